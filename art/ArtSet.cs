@@ -1,0 +1,16 @@
+using Art.Pictures;
+using Art.Shapes;
+
+namespace Art;
+
+/// <summary>Art that belongs together, by name: the weapons, a place, the cards. GameArt finds every set; a name may be in only one.</summary>
+abstract class ArtSet
+{
+    public virtual Dictionary<string, Func<IconKit>> Icons => [];
+
+    /// <summary>Larger painted pieces, and portraits of shapes.</summary>
+    public virtual Dictionary<string, Drawing> Pictures => [];
+
+    public virtual Dictionary<string, Sculpture> Shapes => [];
+    public virtual Dictionary<string, Effect> Effects => [];
+}

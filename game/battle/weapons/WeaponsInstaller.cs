@@ -1,0 +1,5 @@
+namespace Battle;
+
+sealed class WeaponsInstaller : Installer
+{
+}

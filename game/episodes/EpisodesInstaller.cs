@@ -1,0 +1,5 @@
+namespace Episodes;
+
+sealed class EpisodesInstaller : Installer
+{
+}

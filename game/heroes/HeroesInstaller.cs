@@ -1,0 +1,5 @@
+namespace Heroes;
+
+sealed class HeroesInstaller : Installer
+{
+}

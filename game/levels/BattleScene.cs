@@ -1,0 +1,16 @@
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>One stage of a run.</summary>
+public class BattleScene : GameScene
+{
+    protected override void InstallFrom(Installer installer, ServiceList services) => installer.Battle(services);
+
+    protected override void Build(Node root)
+    {
+        Court.Build(root);
+        root.Add(new CameraRig(Looks.Day));
+        root.Scope.Get<Sounds>().Music = "BattleMusic_Loop";
+    }
+}

@@ -1,0 +1,5 @@
+namespace Levels;
+
+sealed class LevelsInstaller : Installer
+{
+}

@@ -1,0 +1,5 @@
+namespace Shell;
+
+sealed class ShellInstaller : Installer
+{
+}

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Moments;
+
+/// <summary>Something that `bench` measures and prints as lines of `name: figure`. Every class of this kind is found by itself.</summary>
+public abstract class Figure
+{
+    public static IEnumerable<Figure> All =>
+        typeof(Figure).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Figure)) && !t.IsAbstract).OrderBy(t => t.Name).Select(t => (Figure)Activator.CreateInstance(t)!);
+
+    /// <summary>`content`: the folder of the game's content.</summary>
+    public abstract void Measure(string content);
+
+    public override string ToString() => GetType().Name.Replace("Figure", "");
+
+    protected static void Print(string name, FormattableString figure) => Console.WriteLine($"{name}: {FormattableString.Invariant(figure)}");
+
+    /// <summary>Seconds that it takes once.</summary>
+    protected static double Time(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    /// <summary>What one call costs after warm-up, as the mean of `times` calls.</summary>
+    protected static (double Seconds, long Bytes) Cost(Action work, int times = 1200)
+    {
+        Action repeat = () => { for (int i = 0; i < times; i++) work(); };
+        repeat();
+        Thread.Sleep(200);          // the compiler improves in the background what ran often
+        repeat();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        double seconds = Time(repeat);
+        return (seconds / times, (GC.GetAllocatedBytesForCurrentThread() - before) / times);
+    }
+}
