@@ -1,0 +1,39 @@
+namespace Util;
+
+/// <summary>A behaviour graph as it is written, shared by all machines that are built from it.</summary>
+public sealed class FSMDataObject : Definition
+{
+    public List<FSMNodeLinkData> Nodes = [];
+
+    protected override void Check(Action<string> fault)
+    {
+        var ids = new HashSet<int>();
+        foreach (var node in Nodes)
+            if (!ids.Add(node.Id)) fault($"{Id} has two nodes with the id {node.Id}");
+        foreach (var node in Nodes)
+            foreach (int to in node.Connections)
+                if (!ids.Contains(to)) fault($"node {node.Id} of {Id} links to {to}, which does not exist");
+    }
+}
+
+/// <summary>One node of a graph, and where it leads.</summary>
+public sealed class FSMNodeLinkData
+{
+    public required int Id;
+    public required FSMStateData Data;
+    public List<int> Connections = [];
+    public bool IsEntry;
+}
+
+/// <summary>The kind of a node, and its settings.</summary>
+public abstract class FSMStateData : Definition;
+
+/// <summary>What all triggers can be told.</summary>
+public abstract class TriggerStateData : FSMStateData
+{
+    /// <summary>Higher is tried first.</summary>
+    public int order;
+    /// <summary>How often it may fire in one machine; 0 is without limit.</summary>
+    public int maxPassCount = 1;
+    public bool shouldInterruptPreviousState;
+}
