@@ -1,5 +1,19 @@
+using Meta.EpisodePassStatisctic;
+using Meta.EpisodeStartStatistic;
+using Meta.LevelPassStatistic;
+using Meta.PlayerDeathModule;
+
 namespace Episodes;
 
 sealed class EpisodesInstaller : Installer
 {
+    public override void Account(ServiceList services) => services
+        .AddModule<LevelPassStatisticModule, LevelPassStatisticState>()
+        .AddModule<EpisodePassStatisticModule, EpisodePassStatiscticState>()
+        .AddModule<EpisodeStartStatisticModule, EpisodeStartStatisticState>()
+        .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
+        .Add<LevelWinsLockEvaluator>()
+        .Add<EpisodeStartsLockEvaluator>()
+        .Add<PrevEpisodeTypeLockEvaluator>()
+        .Add<EpisodeDeathsLockEvaluator>();
 }
