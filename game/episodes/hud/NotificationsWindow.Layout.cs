@@ -10,7 +10,7 @@ partial class NotificationsWindow
         Touchable = false;
         this.With(
             swarm = Banner(Tone.Red, "skull", Letters(Tone.Red, "banner_swarm")),
-            airdrop = Banner(Tone.Blue, "gift", Letters(Tone.Blue, "banner_airdrop")),
+            airdrop = Banner(Tone.Blue, "chest", Letters(Tone.Blue, "banner_airdrop")),
             levelCompleted = Banner(Tone.Green, "star", levelText = Letters(Tone.Green)));
     }
 
