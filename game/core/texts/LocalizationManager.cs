@@ -1,0 +1,75 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Core;
+
+public readonly record struct LocalizationChanged(LanguageType language);
+
+/// <summary>Texts by key, for code that puts them together. A Text element needs none of this: it takes a key and follows the language by itself.</summary>
+public interface ILocalizationManager
+{
+    /// <summary>Those that have a table.</summary>
+    IReadOnlyList<LanguageType> SupportedLanguages { get; }
+    LanguageType CurrentLanguage { get; }
+
+    string Localize(string key);
+    (string Title, string Description) Localize(ILocalizableItem item) => (Localize(item.TitleLocalizationKey), Localize(item.DescLocalizationKey));
+
+    /// <summary>Only in the current language.</summary>
+    bool TryLocalize(string key, out string text);
+    bool IsLocalizedTextEmpty(string key) => string.IsNullOrWhiteSpace(Localize(key));
+    bool IsTextEmptyInEnglish(string key);
+    void ChangeLanguage(LanguageType language);
+    IDisposable SubscribeChanges(MessageHandler<LocalizationChanged> handler);
+}
+
+/// <summary>English stays loaded, and stands in for what another language lacks. A key without any text is an error, and shows as "#key".</summary>
+public sealed class LocalizationManager : ILocalizationManager, ITexts
+{
+    readonly string folder;
+    readonly Log log;
+    readonly MessageBusChannel<LocalizationChanged> changes;
+    readonly Dictionary<string, string> english, missing = [];
+    Dictionary<string, string> current;
+
+    public LocalizationManager(GameFolders folders, GlobalMessageBus bus, Log log)
+    {
+        (folder, this.log, changes) = (Path.Combine(folders.Content, "texts"), log, bus.GetOrCreateChannel<LocalizationChanged>());
+        SupportedLanguages = [.. Enum.GetValues<LanguageType>().Where(l => Directory.Exists(Path.Combine(folder, l.ToGoogleColumnName())))];
+        current = english = Read(LanguageType.en);
+    }
+
+    public IReadOnlyList<LanguageType> SupportedLanguages { get; }
+    public LanguageType CurrentLanguage { get; private set; }
+    public int Version { get; private set; }
+    string ITexts.this[string key] => Localize(key);
+
+    public string Localize(string key)
+    {
+        if (TryLocalize(key, out var text) || InEnglish(key, out text) || missing.TryGetValue(key, out text)) return text;
+        log.Error($"there is no text \"{key}\"");
+        return missing[key] = "#" + key;
+    }
+
+    public bool TryLocalize(string key, out string text) => (text = current.GetValueOrDefault(key, "")).Length > 0;
+    public bool IsTextEmptyInEnglish(string key) => !InEnglish(key, out _);
+
+    public void ChangeLanguage(LanguageType language)
+    {
+        current = language == LanguageType.en ? english : Read(language);
+        CurrentLanguage = language;
+        Version++;
+        changes.Push(new(language));
+    }
+
+    public IDisposable SubscribeChanges(MessageHandler<LocalizationChanged> handler) => changes.Subscribe(handler);
+
+    bool InEnglish(string key, [NotNullWhen(true)] out string? text) => english.TryGetValue(key, out text) && !string.IsNullOrWhiteSpace(text);
+
+    Dictionary<string, string> Read(LanguageType language)
+    {
+        if (!SupportedLanguages.Contains(language)) throw new FileNotFoundException($"Couldn't find localization table for language '{language}'");
+        var (texts, faults) = TextTable.Read(Path.Combine(folder, language.ToGoogleColumnName()));
+        foreach (var fault in faults) log.Error(fault.ToString());
+        return texts;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Util;
+
+public static class CultureUtils
+{
+    static readonly Lazy<Dictionary<string, CultureInfo>> byCurrency = new(() =>
+    {
+        var cultures = new Dictionary<string, CultureInfo>();
+        foreach (var culture in CultureInfo.GetCultures(CultureTypes.SpecificCultures))
+            try { cultures.TryAdd(new RegionInfo(culture.Name).ISOCurrencySymbol, culture); }
+            catch (ArgumentException) { }       // a culture without a region
+        cultures["$"] = CultureInfo.GetCultureInfo("en-US");
+        return cultures;
+    });
+
+    /// <summary>A price in real money, as those write it who pay in that currency. Empty for a currency that nobody has.</summary>
+    public static string FormatPrice(string isoCurrencySymbol, decimal price, Log log)
+    {
+        if (byCurrency.Value.TryGetValue(isoCurrencySymbol, out var culture)) return price.ToString("C2", culture);
+        log.Error($"Could not define culture info (iso currency code {isoCurrencySymbol})");
+        return "";
+    }
+}

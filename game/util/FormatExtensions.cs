@@ -1,0 +1,74 @@
+using System.Text.RegularExpressions;
+
+namespace Util;
+
+/// <summary>How numbers and times are written, in the culture of the player's machine.</summary>
+public static partial class FormatExtensions
+{
+    const int MostPlain = 9999;
+    static readonly string[] abbreviationsInK = ["", "K", "M", "B", "T", "Q"];
+
+    /// <summary>9999, then 12.3K and 2.15B. A plain number has no sign: who shows a loss writes the minus himself.</summary>
+    public static string Prettify(this int value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);
+
+    public static string Prettify(this long value, bool forcePrettify = false) =>
+        value is >= -MostPlain and <= MostPlain && !forcePrettify ? IntToStringCache.GetString(Math.Abs(value)) : Abbreviated(value);
+
+    public static string Prettify(this decimal value, bool forcePrettify = false) =>
+        Math.Abs(value) < MostPlain + 1 && !forcePrettify ? Math.Abs(value).ToString() : Abbreviated((double)value);
+
+    /// <summary>For "have / need": both are abbreviated when one is.</summary>
+    public static (string, string) Prettify(this (int First, int Second) values)
+    {
+        bool force = values.First.CanBePrettified() || values.Second.CanBePrettified();
+        return (values.First.Prettify(force), values.Second.Prettify(force));
+    }
+
+    public static bool CanBePrettified(this int value) => value is > MostPlain or < -MostPlain;
+    public static string ToAbbrInK(int k) => abbreviationsInK.ElementAtOrDefault(k) ?? "";
+    public static string GetSign(bool isNegative) => isNegative ? "-" : "";
+
+    static string Abbreviated(double value)
+    {
+        double amount = Math.Abs(value);
+        int thousands = 0;
+        for (; amount >= 1000; thousands++) amount /= 1000;
+        if (amount >= 100) amount = Math.Round(amount, MidpointRounding.ToEven);
+        if (amount > 999) (amount, thousands) = (amount / 1000, thousands + 1);
+        return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.0", >= 1 => "#.0#", _ => "G" }) + ToAbbrInK(thousands);
+    }
+
+    /// <summary>59:05, 01:02:03, 2d 03:04.</summary>
+    public static string Prettify(this TimeSpan time, bool displaySeconds = false) => time switch
+    {
+        { Days: >= 1 } when displaySeconds => $"{time.Days}d {time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}",
+        { Days: >= 1 } => $"{time.Days}d {time.Hours:00}:{time.Minutes:00}",
+        { Hours: >= 1 } => $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}",
+        _ => $"{time.Minutes:00}:{time.Seconds:00}",
+    };
+
+    /// <summary>05h 07m, 1d 02h.</summary>
+    public static string PrettifyShort(this TimeSpan time) => time.Days >= 1 ? $"{time.Days}d {time.Hours:00}h" : $"{time.Hours:00}h {time.Minutes:00}m";
+
+    /// <summary>`color`: 0xRRGGBB.</summary>
+    public static string Colorize(this object what, uint color) => what.Colorize($"{color:X6}FF");
+    public static string Colorize(this object what, string colorHex) => $"<color=\"#{colorHex}\">{what}</color>";
+
+    /// <summary>Fills the placeholders of a description; one without any gets the first value in front.</summary>
+    public static string TryFormattingAsGadgetInfo(this string? format, params string[] values) =>
+        string.IsNullOrEmpty(format) ? string.Join(' ', values) : format.HasDigitPlaceholder() ? string.Format(format, values) : $"{values.FirstOrDefault()} {format}";
+
+    public static bool HasDigitPlaceholder(this string text) => Placeholder().IsMatch(text);
+
+    /// <summary>+1.26, -0.5, +0.</summary>
+    public static string FixedStyleFloat(this float value) => $"{value:+0.##;-0.##}";
+    public static string FixedStyleFloat(this double value) => $"{value:+0.##;-0.##}";
+
+    public static string AddPctSign(this string text, bool isPct) => isPct ? text + "%" : text;
+
+    /// <summary>29 becomes 30: a scaled reward looks round.</summary>
+    public static int RoundFromX9(this int value) => value is > 9 or < -9 && value % 10 is 9 or -9 ? value + Math.Sign(value) : value;
+
+    [GeneratedRegex(@"{\d+}")]
+    private static partial Regex Placeholder();
+}

@@ -1,0 +1,23 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Util;
+
+/// <summary>For views that write numbers in every frame: one that was shown before costs a lookup. Concurrent, as tests run many games at once.</summary>
+public static class IntToStringCache
+{
+    static readonly ConcurrentDictionary<decimal, string> plain = [], prettified = [];
+    static readonly ConcurrentDictionary<(string Format, decimal Value), string> formatted = [];
+
+    public static string GetString(decimal value) => plain.GetOrAdd(value, static v => v.ToString());
+    public static string GetPretty(decimal value) => prettified.GetOrAdd(value, static v => v.Prettify());
+    public static string GetFormatted(string format, decimal value) => formatted.GetOrAdd((format, value), static key => string.Format(key.Format, key.Value));
+}
+
+public static class FloatToStringCache
+{
+    static readonly ConcurrentDictionary<float, string> cache = [];
+
+    /// <summary>Two decimals after a point, in every culture.</summary>
+    public static string GetString(float value) => cache.GetOrAdd(value, static v => v.ToString("F2", CultureInfo.InvariantCulture));
+}
