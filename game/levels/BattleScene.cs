@@ -3,8 +3,10 @@ using Engine.World;
 namespace Levels;
 
 /// <summary>One stage of a run.</summary>
-public class BattleScene : GameScene
+public class BattleScene(string sceneName = "Yard_Scene") : GameScene
 {
+    public string SceneName => sceneName;
+
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Battle(services);
 
     protected override void Build(Node root)

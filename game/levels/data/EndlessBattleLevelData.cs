@@ -1,0 +1,39 @@
+using Data.GameResources;
+using Levels;
+
+namespace Data.LevelData;
+
+/// <summary>Waves in ever stronger cycles, won by staying up until the time is over.</summary>
+public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResourcesOverrider
+{
+    /// <summary>Entering cycle c adds this to the power of c to the multiplier of all waves.</summary>
+    public float growth = 1;
+    public float LevelDurationSec { get; init; } = 60;
+    public EndlessWaveData[] startSpawnData = [];
+    public EndlessLevelStageData[] levelStagesData = [];
+    public ExtraEndlessStagesDataList[] extraStagesDataList = [];
+    public float minFromPlayerSpawnDistance = 1;
+    public float maxFromPlayerSpawnDistance = 10;
+    public int overridenMaxEnemiesCount;
+    public GameResourceBase? overrideResToCount;
+
+    public GameResourceBase? OverrideMainResource => overrideResToCount;
+
+    public bool TryGetOverrideEnemiesCount(out int count) => (count = overridenMaxEnemiesCount) > 0;
+}
+
+/// <summary>A wave of an endless level: it names its enemies itself.</summary>
+public sealed class EndlessWaveData : ICyclicWave
+{
+    public int waveCapacity;
+    public string? groupName;
+    public int startCycleNum;
+    public int endCycleNum = 10;
+    public SceneObject[] objectsToSpawn = [];
+    public string? objectsGroupName;
+    public string? objectTag;
+    public int objectsSpawnCount;
+    public WaveRegularity? waveRegularity;
+
+    public bool RunsInCycle(int cycle) => cycle >= startCycleNum && cycle <= endCycleNum;
+}

@@ -1,0 +1,24 @@
+namespace Data.LevelData;
+
+public enum StartCondition { WhenFirstWaveSpawned = 0, WhenLevelLoaded = 1 }
+
+public enum TimeOutCondition { None = 0, Lose = 1, Win = 2 }
+
+/// <summary>A rule by which a run ends, beside its levels' own goals.</summary>
+public abstract class FinishScenarioData : Definition;
+
+/// <summary>One countdown over all levels of a run.</summary>
+public sealed class FinishByTimerData : FinishScenarioData
+{
+    public SerializedTime LevelDurationSec { get; init; }
+    /// <summary>From here on the time is shown in the critical colour.</summary>
+    public SerializedTime CriticalTime { get; init; }
+    /// <summary>A revive after a time-out gives the critical time times this.</summary>
+    public float MultiplierOnCritTimeAfterRevive { get; init; } = 1;
+    /// <summary>As RRGGBB.</summary>
+    public string CriticalTextColor { get; init; } = "FFFFFF";
+    /// <summary>When the last level is won, the countdown jumps to the critical time and goes on.</summary>
+    public bool ShouldStartFromCriticalTimeWhenWon { get; init; }
+    public TimeOutCondition WhenTimerOutShould { get; init; }
+    public StartCondition StartCondition { get; init; } = StartCondition.WhenLevelLoaded;
+}

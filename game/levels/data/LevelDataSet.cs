@@ -1,0 +1,18 @@
+using Data.GameResources;
+
+namespace Data.LevelData;
+
+/// <summary>Several levels, played one after another in one scene.</summary>
+public sealed class LevelDataSet : BaseLevelData, IMainResourcesOverrider
+{
+    public BaseLevelDataWithRewards[] LevelDataCollection { get; init; } = [];
+    public GameResourceBase? mainResOverride;
+
+    public GameResourceBase? OverrideMainResource => mainResOverride;
+}
+
+/// <summary>One level of a set.</summary>
+public sealed class BaseLevelDataWithRewards
+{
+    public required BaseLevelData LevelData { get; init; }
+}

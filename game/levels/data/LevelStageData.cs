@@ -1,0 +1,30 @@
+namespace Data.LevelData;
+
+public enum WaveStartConditionType { EnemyLeftCount = 0, TimeDelay = 1, ByTriggerInvoker = 2 }
+
+/// <summary>A wave and what it waits for.</summary>
+public abstract class StageData<TWave>
+{
+    public WaveStartConditionType ConditionType { get; init; }
+    /// <summary>A number of enemies, a number of seconds or the name of a scene object.</summary>
+    public required string ConditionValue { get; init; }
+    public required TWave WaveData { get; init; }
+}
+
+public sealed class LevelStageData : StageData<WaveData>;
+
+public sealed class ExtraLevelStageData : StageData<ExtraWaveData>;
+
+public sealed class EndlessLevelStageData : StageData<EndlessWaveData>;
+
+/// <summary>One queue of extra waves.</summary>
+public sealed class ExtraStagesDataList
+{
+    public ExtraLevelStageData[] ExtraLevelStagesData { get; init; } = [];
+}
+
+/// <summary>One queue of extra waves of an endless level.</summary>
+public sealed class ExtraEndlessStagesDataList
+{
+    public EndlessLevelStageData[] extraEndlessStagesData = [];
+}

@@ -1,0 +1,15 @@
+using Data.Episodes;
+
+namespace Levels;
+
+/// <summary>The first stage of a run has begun. `sceneName` is the level's save name, here and in the other stage events.</summary>
+public readonly record struct EpisodeStartedEvent(string sceneName, EpisodeType type, int starsCount);
+
+/// <summary>The last stage of an episode was won.</summary>
+public readonly record struct EpisodePassedEvent(EpisodeType type, string EpisodeId);
+
+/// <summary>A stage has begun; they count from 0.</summary>
+public readonly record struct StageStartedEvent(string sceneName, EpisodeType type, int starsCount, int stageNumber);
+
+/// <summary>One part of a stage that has several is over.</summary>
+public readonly record struct StageEndedEvent(string sceneName, EpisodeType type, int starsCount, int stageIndex);

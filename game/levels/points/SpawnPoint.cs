@@ -1,0 +1,65 @@
+using Battle;
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>A place where enemies and objects appear.</summary>
+public sealed class SpawnPoint : ScenePoint
+{
+    [Inject] readonly SpawnPointManager manager = null!;
+
+    /// <summary>The enemies it serves. There is no wildcard.</summary>
+    public EnemyTag[] tags = [];
+    public string[] objectTags = [];
+    /// <summary>The name of the nest it belongs to, and goes with.</summary>
+    public string? enemy;
+
+    List<Body> Enemies => field ??= [];
+    public int EnemiesCount => Enemies.Count;
+    public int ObjectsCount { get; set; }
+
+    /// <summary>The game time until which a spawn effect plays here; a point shows one at a time.</summary>
+    public double SpawnEffectUntil { get; set; }
+
+    public void AddEnemy(Body unit) => Enemies.Add(unit);
+    public void RemoveEnemy(Body unit) => Enemies.Remove(unit);
+    public void IncrementObjectCount() => ObjectsCount++;
+
+    public bool ContainsTag(string objectTag) => objectTags.Contains(objectTag, StringComparer.InvariantCultureIgnoreCase);
+
+    protected override void OnEnable() => manager.Add(this);
+    protected override void OnDisable() => manager.Remove(this);
+
+    protected override void Start()
+    {
+    }
+}
+
+/// <summary>Finds spawn points, empty ones first. With a `maxRadius` of 0 distances are not looked at.</summary>
+public sealed class SpawnPointManager(Random random) : PointManager<SpawnPoint>(random)
+{
+    public SpawnPoint? RandomPointInRadius(EnemyTag tag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
+    {
+        foreach (var p in Within(group, from, maxRadius, minRadius))
+            if (p.tags.Contains(tag)) Offer(p, Math.Min(p.EnemiesCount, 1));
+        return Draw();
+    }
+
+    public SpawnPoint? RandomPointInRadius(string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
+    {
+        foreach (var p in Within(group, from, maxRadius, minRadius))
+            if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) Offer(p, Math.Min(p.EnemiesCount, 1));
+        return Draw();
+    }
+
+    /// <summary>One of those with the fewest objects.</summary>
+    public SpawnPoint? RandomPointInRadiusForObjects(string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
+    {
+        foreach (var p in Within(group, from, maxRadius, minRadius))
+            if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) Offer(p, p.ObjectsCount);
+        return Draw();
+    }
+
+    IEnumerable<SpawnPoint> Within(string? group, Vector3 from, float maxRadius, float minRadius) =>
+        Points.Where(p => p.IsIn(group) && (maxRadius == 0 || p.DistanceTo(from) is var far && far <= maxRadius && far >= minRadius));
+}

@@ -1,0 +1,36 @@
+namespace Levels;
+
+/// <summary>A switch of the scene that works once: at the finish, at a time-out, or when an enemy's behaviour asks for it.</summary>
+public sealed class SpecialPoint : ScenePoint
+{
+    [Inject] readonly SpecialPointManager manager = null!;
+    [Inject] readonly Level level = null!;
+
+    public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [], enemiesToActivate = [], enemiesToKill = [];
+    public bool activateOnScenarioFinish, activateOnTimerEnd;
+
+    public bool IsActivated { get; private set; }
+
+    protected override void Awake()
+    {
+        manager.Add(this);
+        if (activateOnScenarioFinish) level.LevelScenario.OnFinished += Activate;
+        if (activateOnTimerEnd) Listen<TimeOutEvent>(Handle);
+    }
+
+    protected override void OnDestroy() => manager.Remove(this);
+
+    void Handle(TimeOutEvent _)
+    {
+    }
+
+    public void Activate()
+    {
+        if (IsActivated) return;
+        IsActivated = true;
+        Switch(gameObjectsToActivate, gameObjectsToDeactivate);
+    }
+}
+
+/// <summary>Finds special points.</summary>
+public sealed class SpecialPointManager(Random random) : PointManager<SpecialPoint>(random);

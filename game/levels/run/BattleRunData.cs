@@ -1,0 +1,51 @@
+using Battle;
+using Data.Episodes;
+using Data.LevelData;
+using Meta.Might;
+
+namespace Levels;
+
+/// <summary>What the stages of one run share. Whoever starts a battle fills it in; the return to the hub begins a fresh one.</summary>
+public sealed partial class BattleRunData
+{
+    public EpisodeConfig? levelsOrderConfig;
+    public EpisodeType episodeType;
+    /// <summary>The difficulty: 0 for the plain episode.</summary>
+    public int starsCount;
+    public int? currentLevelDataIndex;
+    public MightType mightType;
+    public bool shouldDisableEpisodePowerRequirement;
+    public string idForAnalytics = "";
+    public int? trainIndex;
+
+    public FinishScenarioData? finishScenarioData;
+    public TimeSpan timeUntilFinish;
+    /// <summary>Of the stages won so far.</summary>
+    public TimeSpan totalTime;
+
+    /// <summary>The hero has got the boosters with which the run starts.</summary>
+    public bool startBoostersSetup;
+    /// <summary>The hero's hit points, from stage to stage; null is full health.</summary>
+    public double? health;
+    public int revivesCountAds, revivesCountRes, freeRevives;
+    public int adsReRollsCount, freeReRollsCount;
+
+    public float waveCapacityMultiplier = 1;
+
+    object? extraData;
+
+    public EpisodeConfig.LevelData? CurrentLevelData => levelsOrderConfig?.levels[currentLevelDataIndex ?? 0];
+
+    /// <summary>Bonus levels do not count.</summary>
+    public (int Index, int Count) CurrLevelData =>
+        levelsOrderConfig != null && currentLevelDataIndex is { } index ? (index, levelsOrderConfig.levels.Count(l => !l.isBonus)) : (-1, 1);
+
+    public bool IsBonusLevel(EpisodeConfig.LevelData? levelData) => levelsOrderConfig != null && levelData is { isBonus: true };
+
+    public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? waveCapacityMultiplier : 1;
+
+
+    /// <summary>The one object that a mode keeps with its run.</summary>
+    public T? GetExtraData<T>() => extraData is T value ? value : default;
+    public void SetExtraData<T>(T value) => extraData = value;
+}

@@ -1,0 +1,28 @@
+using Data.LevelData;
+
+namespace Levels;
+
+/// <summary>Runs one stage from its start to its end: spawns what its data asks for, tells its progress and says when it is won.</summary>
+public interface ILevelScenario : IDisposable
+{
+    /// <summary>`isSubScenario`: it is one entry of a set.</summary>
+    void Start(Level level, BaseLevelData data, bool isSubScenario);
+
+    bool ShowProgressContainer => true;
+    bool UpdateProgressBar { get; }
+    bool UpdateBulletTimer => false;
+    (float Progress, string Text) ProgressData => (1, "--");
+    event Action? OnProgressChanged;
+
+    /// <summary>The goal is reached, or a time-out has been honoured.</summary>
+    bool IsFinished { get; }
+    bool ShowExitArrow => true;
+    bool AllowRevive => true;
+
+    /// <summary>Raised once, when the goal is reached.</summary>
+    event Action? OnFinished;
+
+
+    /// <summary>Ends the stage as won.</summary>
+    void ForceFinish();
+}

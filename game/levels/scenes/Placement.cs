@@ -1,0 +1,53 @@
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>Where a scene object, or an enemy that waits from the start, stands: once or many times.</summary>
+public sealed class Placement
+{
+    public SceneObject? what;
+
+    /// <summary>By which other objects and waves refer to it.</summary>
+    public string? name;
+    public bool active = true;
+
+    /// <summary>Each place is [x, z], [x, z, degrees] or [x, z, degrees, size].</summary>
+    public float[][] at = [[0, 0]];
+    public float y;
+
+    /// <summary>Each place begins a row of so many, one `step` apart.</summary>
+    public int count = 1;
+    public Vector2 step;
+    /// <summary>Instead of a row: strewn over a rectangle of this size around the place, each turned and sized a little differently.</summary>
+    public Vector2? scatter;
+
+    public void AddTo(Node parent)
+    {
+        foreach (var place in at)
+        {
+            var dice = new Random((int)(place[0] * 7919 + place[1] * 613) + count);         // a place looks the same at every visit
+            for (int i = 0; i < count; i++)
+            {
+                var (spot, turn, size) = (new Vector2(place[0], place[1]), place.ElementAtOrDefault(2), place.Length > 3 ? place[3] : 1);
+                if (scatter is { } area)
+                    (spot, turn, size) = (spot + area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f)), dice.Between(0, 360), size * dice.Between(0.85f, 1.35f));
+                parent.Add(Create(spot + step * i, turn, size));
+            }
+        }
+    }
+
+    Body Create(Vector2 spot, float turn, float size)
+    {
+        var body = what!.Create();
+        (body.Position, body.Heading, body.Active) = (new(spot.X, y, spot.Y), turn, active);
+        body.Scale *= size;
+        if (name != null) body.Name = name;
+        return body;
+    }
+
+    internal void Check(Action<string> fault)
+    {
+        if (what == null) fault("a placement needs either \"what\" or \"enemy\"");
+        if (at.Any(place => place.Length is < 2 or > 4)) fault("a place is [x, z], [x, z, degrees] or [x, z, degrees, size]");
+    }
+}

@@ -1,0 +1,40 @@
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>
+/// A component that scene data can put on an object. Its public fields are its settings; each object gets a copy of the one in the data, so
+/// what it changes while it runs must not be made in a field's initializer. Other objects are referred to by their names.
+/// </summary>
+public abstract class SceneBehaviour : BodyPart
+{
+    public Vector3 Position => Body.WorldPosition;
+    public string Name => Node.Name;
+
+    public SceneBehaviour Copy() => (SceneBehaviour)MemberwiseClone();
+
+    /// <summary>The nearest object of that name: among its own parts first, then further and further out.</summary>
+    protected T? Find<T>(string? name) where T : class
+    {
+        if (name == null) return null;
+        for (var around = Node; around != null; around = around.Parent)
+            if (around.FindNamed(name) is { } found) return found.Get<T>();
+        return null;
+    }
+
+    /// <summary>Those that are gone are skipped.</summary>
+    protected void SetActive(string[] names, bool active)
+    {
+        foreach (var name in names)
+            if (Find<Node>(name) is { Alive: true } found) found.Active = active;
+    }
+
+    protected void Switch(string[] on, string[] off)
+    {
+        SetActive(on, true);
+        SetActive(off, false);
+    }
+
+    /// <summary>Over the ground: heights do not count.</summary>
+    public float DistanceTo(Vector3 place) => ((Position - place) with { Y = 0 }).Length();
+}

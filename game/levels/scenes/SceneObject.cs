@@ -1,0 +1,60 @@
+using Engine.Physics;
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>Something that stands in a scene: a prop, a marker, a gate, or a group of such things.</summary>
+public sealed class SceneObject : Definition
+{
+    public string? shape;
+    /// <summary>The clip that its shape plays all the time.</summary>
+    public string motion = "idle";
+
+    /// <summary>What is in the way: a box of [width, height, depth], or a post of this radius.</summary>
+    public Vector3? box;
+    public float radius;
+    /// <summary>Shots fly over it; only feet are stopped.</summary>
+    public bool low;
+
+    public SceneLight? light;
+    public SceneBehaviour[] behaviours = [];
+    public Placement[] objects = [];
+
+    public Body Create()
+    {
+        var body = new Body { Name = Id };
+        if (shape != null) body.Add(new Model(shape) { Motion = motion });
+        if (box is { } size) Block(body, Solid.Box(size.X, size.Y, size.Z));
+        if (radius > 0) Block(body, Solid.Capsule(radius, 2 + radius * 2).At(0, -radius, 0));
+        light?.AddTo(body);
+        foreach (var behaviour in behaviours) body.Add(behaviour.Copy());
+        foreach (var placement in objects) placement.AddTo(body);
+        return body;
+    }
+
+    void Block(Body body, Solid solid) => body.Add(new Collider(solid.Standing(), low ? Layers.Default : Layers.ObstacleHit));
+
+    protected override void Check(Action<string> fault)
+    {
+        foreach (var placement in objects) placement.Check(fault);
+    }
+}
+
+/// <summary>A lamp of a scene object.</summary>
+public sealed class SceneLight
+{
+    public Vector3 at;
+    /// <summary>As RRGGBB.</summary>
+    public string color = "FFAA38";
+    public float range = 3.2f, power = 0.45f;
+    /// <summary>The size of the glow in the air around it.</summary>
+    public float halo;
+
+    public void AddTo(Body body)
+    {
+        var lamp = body.Add(new Body { Position = at });
+        uint rgb = Convert.ToUInt32(color, 16);
+        lamp.Add(new PointLight(rgb, range, power));
+        if (halo > 0) lamp.Add(new Halo(rgb, halo));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Levels;
+
+/// <summary>Fires triggers for the game's events, and delivers every firing within one scene: at once, in the order of subscription.</summary>
+public sealed class TriggersResolver : IDisposable
+{
+    readonly Dictionary<TriggerBase, MessageBusChannel<string>> channels = [];
+    readonly DefinitionsProvider definitions;
+
+    public TriggersResolver(Scope scope, DefinitionsProvider definitions)
+    {
+        this.definitions = definitions;
+        scope.Listen<StageStartedEvent>(e => CheckTrigger<BeginningStageTrigger>(t => t.Stages.Length == 0 || t.Stages.Contains(e.stageNumber)));
+    }
+
+    public IDisposable Subscribe(TriggerBase trigger, Action handler) => Channel(trigger).Subscribe((in _) => handler());
+
+    /// <summary>The handler is told the invoker's name.</summary>
+    public IDisposable Subscribe(StartWaveTrigger trigger, Action<string> handler) => Channel(trigger).Subscribe((in name) => handler(name));
+
+    public void Push(TriggerBase trigger) => Channel(trigger).Push("");
+
+    public void PushAll(IReadOnlyList<TriggerBase>? triggers)
+    {
+        for (int i = 0; i < triggers?.Count; i++) Push(triggers[i]);
+    }
+
+    public void Handle(IStartWaveTriggerInvoker invoker)
+    {
+        foreach (var trigger in definitions.GetAllOf<StartWaveTrigger>()) Channel(trigger).Push(invoker.TriggerHandlerName);
+    }
+
+    public void Dispose() => channels.Clear();
+
+    void CheckTrigger<T>(Func<T, bool> holds) where T : TriggerBase
+    {
+        foreach (var trigger in definitions.GetAllOf<T>().Where(holds)) Push(trigger);
+    }
+
+    MessageBusChannel<string> Channel(TriggerBase trigger) => channels.TryGetValue(trigger, out var channel) ? channel : channels[trigger] = new();
+}
