@@ -1,0 +1,50 @@
+namespace UI.Battles;
+
+/// <summary>
+/// The battle stands still for as long as a window of this kind is there. Shown by itself, it asks for a touch to go on.
+/// </summary>
+public class InGameAutoPauseWindow : Window, IPausable
+{
+    [Inject] readonly PauseManager pauses = null!;
+
+    ContinuePrompt? prompt;
+
+    protected override Layer Layer => SetAsLastSibling ? Layer.Popup : Layer.Window;
+
+    /// <summary>It lies above the ordinary windows.</summary>
+    protected virtual bool SetAsLastSibling => true;
+
+    /// <summary>
+    /// For the window shown by itself. With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever
+    /// showed it takes it away.
+    /// </summary>
+    public void SetParameters(bool withCloseBtn)
+    {
+        prompt ??= Add(new ContinuePrompt { Clicked = Close });
+        prompt.Touchable = withCloseBtn;
+    }
+
+    protected override void OnEnable() => pauses.Pause(this, true);
+    protected override void OnDisable() => pauses.Pause(this, false);
+}
+
+/// <summary>Veils the battle a little and says how to go on.</summary>
+sealed class ContinuePrompt : Button
+{
+    const float Settle = 0.15f;         // the key that closed the window before must not close this one too
+
+    readonly Text words;
+    float age;
+
+    public ContinuePrompt() : base(Skin.Dim with { FaceAlpha = 0.3f }) => this.FillScreen().With(
+        new Box(Skin.Chip with { Radius = 52, FaceAlpha = 0.9f }).Pad((48, 22)).At(Center, 0, 120).With(
+            words = Heading("pause_continue")));
+
+    protected override void Start() => words.FadeTo(0.55f, 0.6f, Ease.InOutSine).Loop(Repeat.Yoyo);
+
+    protected override void LateUpdate(float dt)
+    {
+        age += dt;
+        if (Touchable && age > Settle && Canvas!.Input is { Pressed: true, Down: false }) Click();
+    }
+}
