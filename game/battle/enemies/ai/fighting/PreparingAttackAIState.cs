@@ -1,0 +1,63 @@
+namespace Battle;
+
+public sealed class PreparingAttackAIStateData : FSMStateData
+{
+    public float preparingTime = 1;
+    /// <summary>Seconds from its end until any wind-up of this enemy may begin.</summary>
+    public float cooldown = 1;
+    public TransitionToPreparationState state;
+    public bool shouldCheckIsNotAttackingToEnter = true;
+    /// <summary>Attachments shown meanwhile, unless the weapon's own indicator is.</summary>
+    public List<string> transformsToActivate = [];
+    public WeaponAttackIndicator? weaponAttackIndicator;
+    public bool rotateToPlayer = true, shouldAttackForwardAfter = true;
+    public string? overrideAnimationClip;
+}
+
+public enum TransitionToPreparationState
+{
+    AlwaysWhenCooldownPassed = 0,
+    AlwaysWhenCooldownPassedAndCanAttack = 1,
+    AlwaysWhenWeaponCooldownPassedAndCanAttack = 2,
+    AlwaysWhenWeaponCooldownPassed = 3,
+}
+
+/// <summary>The wind-up: it stands, turns to the hero and shows what is coming.</summary>
+public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateData data) : BaseEnemyAIState<PreparingAttackAIStateData>(enemy, data)
+{
+    float timeLeft;
+
+    public override bool CanEnter(FSMEntity previous) => !(Data.shouldCheckIsNotAttackingToEnter && Enemy.MainWeapon is { IsAttacking: true }) && Data.state switch
+    {
+        TransitionToPreparationState.AlwaysWhenCooldownPassed => Enemy.PreparingToAttackCooldown <= 0,
+        TransitionToPreparationState.AlwaysWhenCooldownPassedAndCanAttack => Enemy.PreparingToAttackCooldown <= 0 && Weapon.FoundAttackDirection,
+        TransitionToPreparationState.AlwaysWhenWeaponCooldownPassedAndCanAttack => Weapon.delayTime <= 0 && Weapon.FoundAttackDirection,
+        TransitionToPreparationState.AlwaysWhenWeaponCooldownPassed => Weapon.delayTime <= 0,
+        _ => throw new ArgumentOutOfRangeException(nameof(Data.state)),
+    };
+
+    public override void OnEnter(FSMEntity previous)
+    {
+        base.OnEnter(previous);
+        if (Data.weaponAttackIndicator is { } indicator) Weapon.ActivateAttackIndicator(indicator.shouldAlwaysUpdate, indicator.shouldConsiderObstacles);
+        else Enemy.ShowAttachments(Data.transformsToActivate, true);
+        Halt();
+        (timeLeft, Animator.SpecialAnim) = (Data.preparingTime, Data.overrideAnimationClip);
+    }
+
+    public override void OnUpdate()
+    {
+        timeLeft -= Delta;
+        if (Data.rotateToPlayer) Enemy.RotateTo(Hero);
+        if (timeLeft <= 0 && Data.shouldAttackForwardAfter) Weapon.ShouldAttackForward = true;
+    }
+
+    protected override bool IsDone(FSMEntity next) => timeLeft <= 0;
+
+    public override void OnExit(FSMEntity? next)
+    {
+        if (Data.weaponAttackIndicator is { } indicator) Weapon.DeactivateAttackIndicator(indicator.hideDelay);
+        else Enemy.ShowAttachments(Data.transformsToActivate, false);
+        (Enemy.PreparingToAttackCooldown, Animator.SpecialAnim) = (Data.cooldown, null);
+    }
+}

@@ -1,0 +1,93 @@
+using Levels;
+using Mode = Battle.JumpStateData.TargetCalculationMode;
+
+namespace Battle;
+
+/// <summary>Marks a place, winds up, and leaps there.</summary>
+public sealed class JumpState : BaseEnemyAIState<JumpStateData>
+{
+    enum Phase { Done, WindingUp, Flying }
+
+    readonly JumpPlanner planner;
+    readonly TriggersResolver triggers;
+    readonly Action landed;
+    Ref<Attachment> marker;
+    Phase phase;
+    Vector3 target;
+    float elapsed;
+    double lastJumpTime = double.NegativeInfinity;
+
+    public JumpState(Enemy enemy, JumpStateData data, JumpPlanner planner, TriggersResolver triggers) : base(enemy, data) =>
+        (this.planner, this.triggers, landed) = (planner, triggers, () => triggers.PushAll(data.jumpEndTriggers));
+
+    public bool IsReloading => Data.cooldownBetweenJumps > 0 && (IsFlying || Enemy.Loop.GameTime - lastJumpTime < Data.cooldownBetweenJumps);
+
+    bool IsFlying => phase == Phase.Flying && Enemy.IsAirborne;
+
+    public override bool CanEnter(FSMEntity previous) => !IsReloading && planner.CanJump();
+
+    public override void OnEnter(FSMEntity previous)
+    {
+        base.OnEnter(previous);
+        Halt();
+        (phase, elapsed) = (Phase.WindingUp, 0);
+        if (!Aim(isActualJump: Data.targetCalculationMode == Mode.BeforeDelay)) return;
+        Animator.SpecialAnim = Data.overrideAnimationClip;
+        if (Data.targetPositionIndicatorShowMode == Mode.BeforeDelay) ShowMarker();
+    }
+
+    public override void OnUpdate()
+    {
+        if (phase != Phase.WindingUp) return;
+        bool follows = Data.targetCalculationMode == Mode.AfterDelay;
+        if (follows && !Aim(isActualJump: false)) return;
+        Enemy.RotateTo(target);
+        PlaceMarker();
+        if ((elapsed += Delta) < Data.delayBeforeJump || Enemy.IsAirborne || !planner.TryGetLaunchVelocity(target, out var launch)) return;
+        if (follows) Aim(isActualJump: true);
+        TakeOff(launch);
+    }
+
+    protected override bool IsDone(FSMEntity next) => phase != Phase.WindingUp && !IsFlying;
+
+    public override void OnExit(FSMEntity? next)
+    {
+        if (Data.clearPathOnExit) planner.ForgetWayPoints();
+        if (IsFlying) Enemy.CancelJump();
+        (phase, Animator.SpecialAnim) = (Phase.Done, null);
+        marker.Get?.Release();
+    }
+
+    bool Aim(bool isActualJump)
+    {
+        if (planner.TryGetTargetPosition(out var point, isActualJump)) target = planner.LimitTargetPosition(point);
+        else phase = Phase.Done;
+        return phase != Phase.Done;
+    }
+
+    void TakeOff(Vector3 launch)
+    {
+        Enemy.RotateTo(target, instantly: true);
+        if (Data.targetPositionIndicatorShowMode == Mode.AfterDelay) ShowMarker();
+        (phase, lastJumpTime, Animator.SpecialAnim) = (Phase.Flying, Enemy.Loop.GameTime, null);
+        Animator.PlayPreJumpAnimation();
+        Enemy.Jump(launch, planner.Speed, planner.Gravity, landed);
+        triggers.PushAll(Data.jumpStartTriggers);
+    }
+
+    void ShowMarker()
+    {
+        if (Data.targetPositionIndicatorToSpawn is not { } template) return;
+        var shown = Attachment.From(Enemy.Pool, template);
+        marker = shown;
+        PlaceMarker();
+        shown.Active = true;
+    }
+
+    void PlaceMarker()
+    {
+        if (marker.Get is not { } shown) return;
+        shown.Position = Vector3.Lerp(Enemy.Position, target, Data.targetIndicatorPositionDistanceMultiplier);
+        if (Data.shouldRotateTargetIndicator) shown.Rotation = Enemy.Rotation;
+    }
+}

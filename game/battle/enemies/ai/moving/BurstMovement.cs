@@ -1,0 +1,36 @@
+namespace Battle;
+
+/// <summary>The pace of a walking enemy, with a sprint now and then if its kind has one. The time to the next sprint carries over between visits.</summary>
+sealed class BurstMovement(Enemy enemy)
+{
+    readonly EnemyCharacteristics data = enemy.EnemyCharacteristics;
+    float timePassed;
+    bool isBursting, announced;
+
+    /// <summary>Sets the speed for this frame. False when it cannot move at all.</summary>
+    public bool Step(float moveSpeedModifier = 1)
+    {
+        if (enemy.Parameters.MoveSpeed <= 0)
+        {
+            DontMove();
+            return false;
+        }
+        if (data.CanBurst) Alternate();
+        enemy.SetPace(isBursting ? enemy.Parameters.MoveSpeedInBurst : enemy.Parameters.MoveSpeed * (data.CanBurst ? 1 : moveSpeedModifier));
+        return true;
+    }
+
+    public void DontMove() => (isBursting, timePassed, enemy.Mover.Speed) = (false, 0, 0);
+
+    void Alternate()
+    {
+        timePassed += enemy.Loop.Delta;
+        if (isBursting) announced = false;
+        else if (!announced && data.MoveSpeedBurstCooldown - timePassed <= data.BeforeBurstVfxTime)
+        {
+            enemy.PlayEffect(data.BurstVfx, enemy.Position);
+            announced = true;
+        }
+        if (timePassed > (isBursting ? data.MoveSpeedBurstDuration : data.MoveSpeedBurstCooldown)) (isBursting, timePassed) = (!isBursting, 0);
+    }
+}

@@ -1,0 +1,69 @@
+using Engine.Physics;
+
+namespace Battle;
+
+public sealed class DashAIStateData : FSMStateData
+{
+    public float animSpeedMultiplier = 1;
+    public bool enableAnimSpeedMultiplier;
+    public bool withoutRotation = true;
+    /// <summary>What ends it before the burst time is over.</summary>
+    public DashFinishCondition dashFinishCondition;
+    public float offsetForCheckDistance = 1;
+    /// <summary>Sixtieths of a second that it may stand blocked.</summary>
+    public int dontMoveTicks = 50;
+    public float skipDontMoveTimeAfterStart = 0.2f;
+    public string? overrideAnimationClip;
+}
+
+public enum DashFinishCondition { ByBurstDuration = 0, ByObstacles = 1, ByTarget = 2 }
+
+/// <summary>Charges straight ahead at its burst speed.</summary>
+public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAIState<DashAIStateData>(enemy, data)
+{
+    const float Tick = 1 / 60f;
+
+    readonly Colliders colliders = enemy.Scope.Get<Colliders>();
+    readonly EnemyCharacteristics kind = enemy.EnemyCharacteristics;
+    float timeInBurst, blocked;
+    bool isDashing;
+
+    public override bool CanEnter(FSMEntity previous) => Enemy.DashCooldown <= 0;
+
+    public override void OnEnter(FSMEntity previous)
+    {
+        base.OnEnter(previous);
+        if (Enemy.Parameters.MoveSpeedInBurst <= 0 && Enemy.Parameters.MoveSpeed > 0) Enemy.Loop.Log.Error($"MoveSpeedInBurst == {Enemy.Parameters.MoveSpeedInBurst}");
+        (timeInBurst, blocked, isDashing, OwnRotation) = (0, 0, true, false);
+        (Animator.MoveSpeed, Animator.SpecialAnim) = (Data.enableAnimSpeedMultiplier ? Data.animSpeedMultiplier : 1, Data.overrideAnimationClip);
+        PlaySteps(true);
+        Enemy.PlayEffect(kind.BurstVfx, Enemy.Position);
+    }
+
+    public override void OnUpdate()
+    {
+        timeInBurst += Delta;
+        if (timeInBurst > Data.skipDontMoveTimeAfterStart && Mover.Velocity.LengthSquared() < 0.01f) blocked += Delta;
+        if (isDashing && ShouldStop()) (isDashing, Enemy.DashCooldown) = (false, kind.MoveSpeedBurstCooldown);
+        Enemy.SetPace(isDashing ? Enemy.Parameters.MoveSpeedInBurst : Enemy.Parameters.MoveSpeed);
+        GoTo(Enemy.Position + Enemy.Forward * (float)Enemy.Parameters.MoveSpeedInBurst);
+        if (!Data.withoutRotation) Enemy.RotateTo(Hero);
+    }
+
+    protected override bool IsDone(FSMEntity next) => !isDashing;
+
+    public override void OnExit(FSMEntity? next)
+    {
+        (Animator.MoveSpeed, Animator.SpecialAnim) = (1, null);
+        Halt();
+    }
+
+    bool ShouldStop() =>
+        timeInBurst >= kind.MoveSpeedBurstDuration || Enemy.Parameters.MoveSpeed <= 0 || blocked > Data.dontMoveTicks * Tick || Data.dashFinishCondition switch
+        {
+            DashFinishCondition.ByTarget => Vector3.Distance(Enemy.Position, Hero) < Data.offsetForCheckDistance,
+            DashFinishCondition.ByObstacles => colliders.Ray(
+                Enemy.Position + Vector3.UnitY * 0.1f, Enemy.Forward * (Enemy.Size / 2 + Data.offsetForCheckDistance), AttackLayers.DropCollisionLayer, out _),
+            _ => false,
+        };
+}

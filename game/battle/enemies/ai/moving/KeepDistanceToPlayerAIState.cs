@@ -1,0 +1,39 @@
+namespace Battle;
+
+public sealed class KeepDistanceToPlayerAIStateData : FSMStateData
+{
+    public float animSpeedMultiplier = 1, distance = 1, tolerance = 1;
+}
+
+/// <summary>Walks towards the hero or away until it is at its distance.</summary>
+public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlayerAIStateData data) : BaseEnemyAIState<KeepDistanceToPlayerAIStateData>(enemy, data)
+{
+    readonly BurstMovement pace = new(enemy);
+
+    public override void OnEnter(FSMEntity previous)
+    {
+        base.OnEnter(previous);
+        PlaySteps(true);
+        (Animator.MoveSpeed, OwnRotation) = (Data.animSpeedMultiplier, true);
+        Enemy.SetPace(Enemy.Parameters.MoveSpeed);
+        Head();
+    }
+
+    public override void OnUpdate()
+    {
+        if (!pace.Step() || !IsDestinationDue()) return;
+        Head();
+        Enemy.RotateTo(Hero);
+    }
+
+    protected override bool IsDone(FSMEntity next) => MathF.Abs(Vector3.Distance(Enemy.Position, Hero) - Data.distance) < Data.tolerance;
+
+    public override void OnExit(FSMEntity? next)
+    {
+        Animator.MoveSpeed = 1;
+        Halt();
+    }
+
+    // From afar the way to the hero is the way to that point too, and all chasers share it.
+    void Head() => GoTo(Vector3.Distance(Enemy.Position, Hero) > Data.distance + Data.tolerance ? Hero : Enemy.PlaceAwayFrom(Hero, Data.distance));
+}

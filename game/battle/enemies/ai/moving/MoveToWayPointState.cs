@@ -1,0 +1,63 @@
+using Levels;
+
+namespace Battle;
+
+public sealed class MoveToWaypointStateData : FSMStateData
+{
+    /// <summary>Empty: any.</summary>
+    public List<string> wayPointNames = [];
+    public string? waypointGroup;
+    /// <summary>How many legs it walks.</summary>
+    public int moveCount;
+    public float moveSpeedModifier = 1;
+    /// <summary>It forgets where it has just been.</summary>
+    public bool clearPathOnExit;
+}
+
+/// <summary>Walks from way point to way point: always to the nearest that is not one of its last two.</summary>
+public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData data, WayPointManager wayPoints) : BaseEnemyAIState<MoveToWaypointStateData>(enemy, data)
+{
+    const int Remembered = 2;
+    const float ArrivalDistance = 0.25f;
+
+    readonly List<string> visited = [];
+    WayPoint? next;
+    Vector3 place;
+    int legsLeft;
+
+    public override void OnEnter(FSMEntity previous)
+    {
+        base.OnEnter(previous);
+        PlaySteps(true);
+        (legsLeft, OwnRotation) = (Data.moveCount, true);
+    }
+
+    public override void OnUpdate()
+    {
+        if (legsLeft < 1) return;
+        if (next == null)
+        {
+            if (!wayPoints.TryGetNearest(Data.waypointGroup, Enemy.Position, out var found, Data.wayPointNames, visited, Enemy.Tag))
+            {
+                legsLeft = 0;
+                return;
+            }
+            (next, place) = (found, Enemy.NearestWalkable(found.Position));
+        }
+        Enemy.SetPace(Enemy.Parameters.MoveSpeed * Data.moveSpeedModifier);
+        GoTo(place);
+        if (!Mover.Reached && Enemy.Position.FastXZDist(place) >= ArrivalDistance) return;
+        if (visited.Count == Remembered) visited.RemoveAt(0);
+        visited.Add(next.Name);
+        next = null;
+        legsLeft--;
+    }
+
+    protected override bool IsDone(FSMEntity link) => legsLeft < 1;
+
+    public override void OnExit(FSMEntity? link)
+    {
+        if (Data.clearPathOnExit) visited.Clear();
+        Halt();
+    }
+}

@@ -1,0 +1,35 @@
+using Levels;
+
+namespace Battle;
+
+public sealed class EnableDisableSpecialPointStateData : FSMStateData
+{
+    public List<string> objectsToEnable = [], objectsToDisable = [];
+}
+
+/// <summary>Works special points of the scene, or puts them away. Names that the scene does not have are skipped.</summary>
+public sealed class EnableDisableSpecialPointState(EnableDisableSpecialPointStateData data, SpecialPointManager points) : OneShotState
+{
+    protected override void Act()
+    {
+        foreach (var name in data.objectsToEnable)
+            if (points.TryGetByName(name, out var point))
+            {
+                point.Node.Active = true;
+                point.Activate();
+            }
+        foreach (var name in data.objectsToDisable)
+            if (points.TryGetByName(name, out var point)) point.Node.Active = false;
+    }
+}
+
+public sealed class InvokeTriggerStateData : FSMStateData
+{
+    public List<TriggerBase> triggers = [];
+}
+
+/// <summary>Fires triggers of the level.</summary>
+public sealed class InvokeTriggerState(InvokeTriggerStateData data, TriggersResolver triggers) : OneShotState
+{
+    protected override void Act() => triggers.PushAll(data.triggers);
+}

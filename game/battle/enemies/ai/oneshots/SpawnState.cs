@@ -1,0 +1,81 @@
+using Engine.World;
+using Levels;
+using Mode = Battle.SpawnStateData.Mode;
+
+namespace Battle;
+
+/// <summary>Calls other enemies and objects. The stage does not wait for those.</summary>
+public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory factory, SpawnPointManager points) : OneShotState
+{
+    // By their lives: the object of a minion that was beaten may be somebody else's by now.
+    readonly List<Ref<Body>> called = [];
+
+    Random Random => enemy.Parameters.Random;
+
+    protected override void Act()
+    {
+        for (int i = 0; i < data.Count; i++) SpawnEnemy(Random.Pick(data.ToSpawn));
+        for (int i = 0; i < data.CountObjects; i++) SpawnObject(Random.Pick(data.AllObjects));
+    }
+
+    void SpawnEnemy(EnemyTemplate template)
+    {
+        var point = data.EnemySpawnMode switch
+        {
+            Mode.Spawnpoints => points.RandomPointInRadius(template.Tag, data.spawnGroupName, enemy.Position, data.RadiusToSpawn),
+            Mode.SpawnGroup => PointOfGroup(data.spawnGroupName, static p => p.EnemiesCount),
+            _ => null,
+        };
+        if (point == null && data.EnemySpawnMode != Mode.Navmesh) return;
+        var place = point?.Position ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge() : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
+        var (boosters, stacked) = data.applyLevelBoosters ? enemy.Scope.Get<Level>().LevelScenario.GetLevelBoostersForEnemy(template) : default;
+        Keep(factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true));
+    }
+
+    void SpawnObject(SpawnObjectWithTag entry)
+    {
+        var point = data.ObjectSpawnMode switch
+        {
+            Mode.Spawnpoints => points.RandomPointInRadiusForObjects(entry.objectTag, data.objectSpawnGroupName, enemy.Position, data.RadiusToSpawnObjects),
+            Mode.SpawnGroup => PointOfGroup(data.objectSpawnGroupName, static p => p.ObjectsCount),
+            _ => null,
+        };
+        if (point == null && data.ObjectSpawnMode != Mode.Navmesh) return;
+        point?.IncrementObjectCount();
+        var body = enemy.Pool.Get(entry.objectToSpawn, static template => template.Create());
+        body.Position = point?.Position ?? enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawnObjects);
+        if (data.shouldHasParent) enemy.Add(body).Position = Vector3.Transform(body.Position - enemy.Position, Quaternion.Inverse(enemy.Rotation));
+        body.Active = true;
+        Keep(body);
+    }
+
+    Vector3 OnEdge()
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * Random.NextSingle());
+        return enemy.Position + new Vector3(cos, 0, sin) * data.RadiusToSpawn;
+    }
+
+    /// <summary>The first free one, or else any.</summary>
+    SpawnPoint? PointOfGroup(string? name, Func<SpawnPoint, int> load)
+    {
+        var group = points.Points.Where(p => p.group == name).ToList();
+        if (group.Count > 0) return group.Find(p => load(p) == 0) ?? Random.Pick(group);
+        enemy.Loop.Log.Error($"Can not find spawn group with name {name}");
+        return null;
+    }
+
+    void Keep(Body body)
+    {
+        if (!data.shouldRemovedWhenEnemyRemoved) return;
+        if (called.Count == 0) enemy.OnDead += SendHome;
+        called.RemoveAll(static life => life.Get == null);
+        called.Add(body);
+    }
+
+    void SendHome(Enemy _)
+    {
+        enemy.OnDead -= SendHome;
+        foreach (var life in called)
+            if (life.Get is Enemy minion) minion.AutoKill(silently: true); else life.Get?.Release();
+    }
+}

@@ -1,0 +1,45 @@
+using Levels;
+
+namespace Battle;
+
+/// <summary>Whom and what an enemy calls, and where they appear.</summary>
+public sealed class SpawnStateData : FSMStateData
+{
+    /// <summary>On free ground around it; at a spawn point within the radius; at any point of a group.</summary>
+    public enum Mode { Navmesh = 0, Spawnpoints = 1, SpawnGroup = 2 }
+
+    public List<EnemyTemplate> ToSpawn = [];
+    public int Count;
+    public Mode EnemySpawnMode;
+    public string? spawnGroupName;
+    public float RadiusToSpawn;
+    public bool ShouldSpawnOnlyOnEdgeOfRadius;
+    public bool applyLevelBoosters;
+
+    public List<SceneObject> ToSpawnObjects = [];
+    public List<SpawnObjectWithTag> ToSpawnObjectsWithObjectTags = [];
+    public int CountObjects;
+    public Mode ObjectSpawnMode;
+    public string? objectSpawnGroupName;
+    public float RadiusToSpawnObjects;
+
+    /// <summary>The objects go wherever their caller goes.</summary>
+    public bool shouldHasParent;
+    /// <summary>All that it called goes home when it is beaten.</summary>
+    public bool shouldRemovedWhenEnemyRemoved;
+
+    public IReadOnlyList<SpawnObjectWithTag> AllObjects =>
+        field ??= [.. ToSpawnObjectsWithObjectTags, .. ToSpawnObjects.Select(o => new SpawnObjectWithTag { objectToSpawn = o })];
+
+    protected override void Check(Action<string> fault)
+    {
+        if (Count > 0 && ToSpawn.Count == 0 || CountObjects > 0 && AllObjects.Count == 0) fault("there is a count, but nothing to spawn");
+    }
+}
+
+/// <summary>An object, and the tag that its spawn point must have.</summary>
+public sealed class SpawnObjectWithTag
+{
+    public required SceneObject objectToSpawn;
+    public string objectTag = "";
+}
