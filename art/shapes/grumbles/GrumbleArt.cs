@@ -1,0 +1,38 @@
+namespace Art.Shapes;
+
+/// <summary>The Grumbles, their bosses, and what they throw.</summary>
+sealed class GrumbleArt : ArtSet
+{
+    static readonly Dictionary<string, Sculpture> figures = new()
+    {
+        ["fidget"] = new(Fidget.Build, Fidget.Clips),
+        ["snapper"] = new(Snapper.Build, Snapper.Clips),
+        ["backchat"] = new(Backchat.Build, Backchat.Clips),
+        ["tantrum"] = new(Tantrum.Build, Tantrum.Clips),
+        ["huff"] = new(Huff.Build, Huff.Clips),
+        ["queue_jumper"] = new(QueueJumper.Build, QueueJumper.Clips),
+        ["sulk"] = new(Sulk.Build, Sulk.Clips),
+        ["fusspot"] = new(Fusspot.Build, Fusspot.Clips),
+        ["excuse"] = new(Excuse.Build, Excuse.Clips),
+        ["whinge"] = new(Whinge.Build, Whinge.Clips),
+        ["matron_nope"] = new(MatronNope.Build, MatronNope.Clips),
+        ["old_crabby"] = new(OldCrabby.Build, OldCrabby.Clips),
+        ["please_hold"] = new(PleaseHold.Build, PleaseHold.Clips),
+        ["lost_luggage"] = new(LostProperty.Luggage, LostProperty.Clips),
+        ["fizz_barrel"] = new(LostProperty.Barrel, LostProperty.Clips),
+    };
+
+    public override Dictionary<string, Sculpture> Shapes => new(figures)
+    {
+        ["gloom"] = new(GrumbleShots.Gloom),
+        ["bitter_pill"] = new(GrumbleShots.Pill),
+        ["crab_bubble"] = new(GrumbleShots.Bubble),
+        ["hold_note"] = new(GrumbleShots.Note),
+        ["queue_ticket"] = new(GrumbleShots.Ticket),
+    };
+
+    public override Dictionary<string, Drawing> Pictures => new(figures.Keys.ToDictionary(shape => shape + "_icon", Drawing (shape) => new Portrait(shape)))
+    {
+        ["old_crabby_icon"] = new Portrait("old_crabby", Turn: 15, Pitch: 30),
+    };
+}
