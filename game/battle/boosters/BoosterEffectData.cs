@@ -4,20 +4,19 @@ namespace Battle;
 public enum RepeatedAdd { AlwaysNew, ReactivateOnce, ReactivatePerStack }
 
 /// <summary>What a buff or debuff does. A holder makes a live effect from it, which keeps the state for one unit.</summary>
-public abstract class BoosterEffectData : Definition
+public abstract class BoosterEffectData : Definition, ILocalizableItem
 {
     public string? icon { get; init; }
     /// <summary>The hero's buff list and the caption of a taken effect leave it out.</summary>
     public bool dontDisplayWhenEffectTaken { get; init; } = true;
 
-    public string name => Id;
     public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
 
     public virtual bool CanApplyOnDeadUnits => false;
     public virtual bool CanApplyTo(Unit? to) => true;
     public virtual string GetInfoForLevel(int level, bool useParamName) => "";
-    public virtual string GetLocalizedInfoForLevel(int level, bool useParamName, ITexts texts) => "";
+    public virtual string GetLocalizedInfoForLevel(int level, bool useParamName, ILocalizationManager texts) => "";
 
     internal virtual RepeatedAdd Repeat => RepeatedAdd.ReactivateOnce;
     internal virtual bool IsHeroOnly => false;

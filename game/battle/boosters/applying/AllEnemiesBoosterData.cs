@@ -1,3 +1,4 @@
+using Data.Episodes;
 using Data.Locks;
 
 namespace Battle;
@@ -7,7 +8,7 @@ public sealed class AllEnemiesBoosterData : BoosterEffectData
 {
     public Lock? Lock { get; init; }
     public BoosterEffectData[] forAllBoosters { get; init; } = [];
-    public EnemyBooster[] byTagBoosters { get; init; } = [];
+    public Leveling.EnemyBooster[] byTagBoosters { get; init; } = [];
 
     internal override BoosterEffect Create(BoosterGrant grant) => throw new ArgumentOutOfRangeException(GetType().FullName, $"{Id} must go through the applier");
 }

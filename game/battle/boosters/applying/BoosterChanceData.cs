@@ -9,12 +9,12 @@ public sealed class BoosterChanceData
     public int boostersCount { get; init; }
     public BoosterWeighElement[] boosters { get; init; } = [];
 
-    public sealed class BoosterWeighElement : IWeighElement
+    public sealed class BoosterWeighElement : IRandomByWeight
     {
         public int weight { get; init; }
         public BoosterElement[] boosters { get; init; } = [];
 
-        int IWeighElement.Weight => weight;
+        int IRandomByWeight.Weight => weight;
     }
 
     public sealed class BoosterElement

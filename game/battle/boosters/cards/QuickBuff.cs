@@ -3,7 +3,7 @@ using Data.Locks;
 namespace Battle;
 
 /// <summary>A card of the level-up choice.</summary>
-public class QuickBuff : Definition, IWeighElement
+public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
 {
     public int weight { get; init; }
     /// <summary>What analytics calls it.</summary>
@@ -23,13 +23,13 @@ public class QuickBuff : Definition, IWeighElement
     /// <summary>From these counts on it has a description of its own.</summary>
     public PerStackData[] perStackData { get; init; } = [];
 
-    int IWeighElement.Weight => weight;
+    int IRandomByWeight.Weight => weight;
     public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
 
     /// <summary>What is said about taking it for the `stackCount`-th time.</summary>
-    public string GetDescLKeyForStack(ITexts texts, int stackCount) =>
-        perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key && texts[key] != ""
+    public string GetDescLKeyForStack(ILocalizationManager texts, int stackCount) =>
+        perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key && !texts.IsTextEmptyInEnglish(key)
             ? key : DescLocalizationKey;
 
     public sealed class PerStackData

@@ -17,7 +17,7 @@ public sealed class QuickBuffsController(LocksResolver locks, Current<Random> ra
 
     public int GetLevel(QuickBuff buff) => taken.GetValueOrDefault(buff);
     public bool IsMaxLvl(QuickBuff buff) => GetLevel(buff) == buff.maxCountPerSession;
-    public bool CanOffer(QuickBuff buff) => !IsMaxLvl(buff) && buff.locks.All(locks.IsUnlocked);
+    public bool CanOffer(QuickBuff buff) => !IsMaxLvl(buff) && locks.IsUnlocked(buff.locks);
 
     /// <summary>In the order in which they were first taken.</summary>
     public List<(QuickBuff Buff, int Level)> GetActiveQuickBuffs() => [.. taken.Where(t => t.Key.maxCountPerSession > 0).Select(t => (t.Key, t.Value))];
@@ -29,7 +29,7 @@ public sealed class QuickBuffsController(LocksResolver locks, Current<Random> ra
         var offers = new List<(QuickBuff, int)>(Offers);
         while (open.Count > 0 && offers.Count < Offers)
         {
-            var drawn = open.GetRandomByWeight(random.Value!);
+            var drawn = open.RandomElementByWeight(random.Value)!;
             if (open.Count > 1) open.Remove(drawn);
             offers.Add((drawn, GetLevel(drawn)));
         }

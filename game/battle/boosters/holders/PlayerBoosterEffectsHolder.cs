@@ -1,4 +1,6 @@
+using Data.GameResources;
 using Data.Inventory;
+using Meta.AccountProgression;
 using Meta.SlotsUpgradeSystem;
 
 namespace Battle;
@@ -9,15 +11,17 @@ public readonly record struct EffectTakenEvent(BoosterEffect BoosterEffect);
 /// <summary>The hero's boosters, which last for a whole run. Those of the three equipped weapons and the talents count with them.</summary>
 public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
 {
-    readonly IParamSteps? talents;
+    readonly IParamSteps talents;
     readonly WeaponSlotBoosters main, special, ultimate;
     BaseWeaponCharacteristics? currentWeapon;
 
-    public PlayerBoosterEffectsHolder(Scope scope, SlotsUpgradeModule slots) : base(null, scope)
+    public PlayerBoosterEffectsHolder(Scope scope, AccountProgressionTreeModule talents, SlotsUpgradeModule slots) : base(null, scope)
     {
-        talents = null;
+        this.talents = talents;
         var caster = new PlayerBoosterWrapper(this);
-        (main, special, ultimate) = (new(scope, slots, caster), new(scope, slots, caster), new(scope, slots, caster));
+        main = new(EquipType.MainWeapon, scope, slots, caster);
+        special = new(EquipType.SpecialWeapon, scope, slots, caster);
+        ultimate = new(EquipType.UltimateWeapon, scope, slots, caster);
     }
 
     /// <summary>The slot of the weapon that the hero fires now.</summary>

@@ -1,10 +1,11 @@
+using Data.GameResources;
 using Data.Inventory;
 using Meta.SlotsUpgradeSystem;
 
 namespace Battle;
 
 /// <summary>The boosters that the weapon in one of the hero's slots brings, by its grade and level.</summary>
-sealed class WeaponSlotBoosters(Scope scope, SlotsUpgradeModule slots, IParamsModifier caster) : BoosterEffectsHolder(null, scope)
+sealed class WeaponSlotBoosters(EquipType slot, Scope scope, SlotsUpgradeModule slots, IParamsModifier caster) : BoosterEffectsHolder(null, scope)
 {
     IInventoryData? weapon;
     WeaponDataConfigBase? config;
@@ -19,12 +20,11 @@ sealed class WeaponSlotBoosters(Scope scope, SlotsUpgradeModule slots, IParamsMo
             Empty();
             return false;
         }
-        if (!force && ReferenceEquals(item, weapon) && item.Lvl(slots) == level && item.Grade == grade) return false;
-        (weapon, config, level, grade) = (item, itemConfig, item.Lvl(slots), item.Grade);
+        int itemLevel = slots.GetLevelFromEquipTypeAndGrade(slot, item.Grade);
+        if (!force && ReferenceEquals(item, weapon) && itemLevel == level && item.Grade == grade) return false;
+        (weapon, config, level, grade) = (item, itemConfig, itemLevel, item.Grade);
         Clear();
-        foreach (var booster in config.GetMainBoostersSettingsForGrade(grade)?.MainBoosters ?? []) AddEffect(booster, caster);
-        if (config.GetMightSettingsForGrade(grade) is { } might && might.StartPerLevelStacksCount + level is var stacks and > 0)
-            foreach (var booster in might.PerLevelStackableBoosters) AddEffect(booster, caster, stacks);
+        foreach (var (booster, stacks) in config.GetBoosters(grade, level)) AddEffect(booster, caster, stacks);
         return true;
     }
 

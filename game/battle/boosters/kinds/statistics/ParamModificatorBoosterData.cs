@@ -39,8 +39,9 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
 
     public override string GetInfoForLevel(int level, bool useParamName) => Info(level, useParamName ? parameterType.ToPrettyStr() : null);
 
-    public override string GetLocalizedInfoForLevel(int level, bool useParamName, ITexts texts) =>
-        useParamName && parameterType.Localize(texts) is var said && !string.IsNullOrWhiteSpace(said) ? Info(level, said) : GetInfoForLevel(level, useParamName);
+    public override string GetLocalizedInfoForLevel(int level, bool useParamName, ILocalizationManager texts) =>
+        useParamName && !texts.IsTextEmptyInEnglish(parameterType.GetLocalizationKey()) ? Info(level, parameterType.Localize(texts))
+        : GetInfoForLevel(level, useParamName);
 
     internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;
     internal override BoosterEffect Create(BoosterGrant grant) => new ParamModificatorBooster(this, grant);
