@@ -1,0 +1,56 @@
+namespace Battle;
+
+/// <summary>All that an enemy of one kind is made from: its data, its mind, its weapon, and how it looks and sounds.</summary>
+public sealed class EnemyTemplate : Definition
+{
+    public required EnemyCharacteristics enemyData;
+    public FSMDataObject? aiData;
+    public BaseWeaponCharacteristics? weaponData;
+
+    public required string shape;
+    public float scale = 1;
+    /// <summary>Metres, as it stands in the world.</summary>
+    public float radius = 0.5f, height = 1.5f;
+    /// <summary>Who is heavier pushes harder in a crowd; 0 is never pushed.</summary>
+    public float weight = 1;
+    /// <summary>Where its shots start, relative to its feet.</summary>
+    public Vector3 projectileStart = new(0, 0.9f, 0.6f);
+    public EnemyAnimatorData animator = new();
+    public UnitSounds sounds = new();
+    public UnitEffects effects = new();
+    /// <summary>What its mind may show and hide by name: warnings on the ground, steam, a second muzzle.</summary>
+    public List<AttachmentData> attachments = [];
+    public UnitNotificationsSettings? overrideNotifications;
+
+    /// <summary>The attachment that turns towards targets instead of the whole body.</summary>
+    public string? overrideTransformToRotate;
+    public bool canRotateX;
+
+    /// <summary>Together the seconds from its spawn effect until it shows; after death, how long it lies and how long it sinks.</summary>
+    public float burnDelay = 0.75f, burnTime = 1.5f;
+    /// <summary>Below 0: as at the spawn.</summary>
+    public float burnDelayOnDeath = -1, burnTimeOnDeath = -1;
+    public float hitFlashTime = 0.05f, hitFlashIntacity = 0.3f;
+    /// <summary>Attachments that are there while it lives, and those that are left when it bursts.</summary>
+    public List<string> goToHide = [], goToShow = [];
+
+    public bool killNotRequiredForLevelCompletion;
+    public bool canBeTarget = true;
+    public bool noDamagable;
+    public bool disablePooling, disableDisappearAfterDeath;
+    public bool rotateToPlayerOnSpawn = true;
+    /// <summary>A hit with knock-back stops it, and it takes so many seconds to get up to speed again.</summary>
+    public bool canSlowDown;
+    public float slowDownTime = 0.25f;
+
+    public EnemyTag Tag => enemyData.Tag;
+    public int Strength => enemyData.Strength;
+    /// <summary>Its portrait.</summary>
+    public string Icon => shape + "_icon";
+
+    protected override void Check(Action<string> fault)
+    {
+        foreach (var name in goToHide.Concat(goToShow).Append(overrideTransformToRotate))
+            if (name != null && !attachments.Exists(a => a.name == name)) fault($"there is no attachment \"{name}\"");
+    }
+}

@@ -1,0 +1,53 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>Something that an enemy wears or leaves on the ground: a shape, a warning mark, an effect that repeats, or just a place.</summary>
+public sealed class AttachmentData
+{
+    public string name = "";
+    public Vector3 at;
+    public float scale = 1;
+    public string? shape;
+
+    /// <summary>A ring on the ground, which fills in `fillTime` seconds. Pink unless said otherwise: only danger is.</summary>
+    public float markRadius, fillTime;
+    public string markColor = "FF3D8B";
+
+    /// <summary>Played when it is shown, and then every `effectPeriod` seconds if that is above 0.</summary>
+    public string? effect;
+    public float effectPeriod;
+}
+
+/// <summary>Shows an AttachmentData, from the start each time it is switched on.</summary>
+public sealed class Attachment : Body
+{
+    [Inject] readonly View view = null!;
+    readonly AttachmentData data;
+    readonly GroundMark? mark;
+    float shown, nextEffect;
+
+    public Attachment(AttachmentData data)
+    {
+        (this.data, Name, Position, Scale) = (data, data.name, data.at, new(data.scale));
+        if (data.shape != null) Add(new Model(data.shape));
+        if (data.markRadius > 0) mark = Add(new GroundMark(Convert.ToUInt32(data.markColor, 16), data.markRadius));
+    }
+
+    public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));
+
+    protected override void OnEnable()
+    {
+        (shown, nextEffect) = (0, 0);
+        mark?.Fill = 0;
+    }
+
+    protected override void Update(float dt)
+    {
+        shown += dt;
+        if (data.fillTime > 0) mark?.Fill = MathF.Min(1, shown / data.fillTime);
+        if (data.effect == null || shown < nextEffect) return;
+        view.Effects.Play(data.effect, WorldPosition, size: data.scale);
+        nextEffect = data.effectPeriod > 0 ? shown + data.effectPeriod : float.MaxValue;
+    }
+}

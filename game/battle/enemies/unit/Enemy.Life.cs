@@ -1,0 +1,158 @@
+using Levels;
+
+namespace Battle;
+
+// One life: hidden behind its spawn effect, revealed, beaten, sunk, back in the pool.
+partial class Enemy
+{
+    [Inject] readonly FSMFactory<Enemy> aiFactory = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    SpawnPoint? parentPoint;
+    DropData? overrideDropData;
+    Ref<Node> dropDataVfx;
+    float timeUntilDeathLeft;
+    bool isDead;
+
+    /// <summary>The reveal of this life is over.</summary>
+    public bool Initialized { get; private set; }
+
+    public bool HasDrop => overrideDropData != null || EnemyCharacteristics.HasDrop;
+    public DropData? DropSettings => overrideDropData ?? EnemyCharacteristics.DropSettings;
+
+    /// <summary>Other loot for this life, and something that shows it.</summary>
+    public void OverrideDropData(DropData data, AttachmentData? vfx = null)
+    {
+        overrideDropData = data;
+        if (vfx == null) return;
+        dropDataVfx.Get?.Release();
+        var shown = BoosterEffectsTransform.Add(Attachment.From(pool, vfx));
+        shown.Active = true;
+        dropDataVfx = shown;
+    }
+
+    /// <summary>Begins a life. It counts as there from now on, and can be killed, but shows only after the delay and its spawn effect.</summary>
+    public async void Initialize(
+        SpawnPoint? point = null, IEnumerable<BoosterEffectData>? boosters = null, IEnumerable<(BoosterEffectData Data, int Count)>? boosters2 = null,
+        bool shouldBeIgnored = false, float delaySpawnTime = 0, DropData? dropData = null)
+    {
+        ResetForNewLife();
+        (ShouldBeIgnored, overrideDropData) = (shouldBeIgnored, dropData);
+        if (delaySpawnTime > 0) await Wait(delaySpawnTime);
+        if (isDead) return;
+
+        Active = true;
+        (parentPoint = point)?.AddEnemy(this);
+        if (Template.weaponData is { } weaponData) InitializeWeapon(weaponData);
+        float hidden = Template.burnDelay + Template.burnTime;
+        if (point == null || Loop.GameTime >= point.SpawnEffectUntil)
+        {
+            EffectPlayer.PlaySpawnEffect();
+            point?.SpawnEffectUntil = Loop.GameTime + hidden;
+        }
+        if (hidden > 0) await Wait(hidden);
+        if (isDead) return;
+
+        visualRoot.Active = true;
+        ShowAttachments(Template.goToHide, true);
+        SoundPlayer.PlaySpawnSound();
+        if ((OverrideAI ?? Template.aiData) is { } mind) ai = aiFactory.Create(this, mind);
+        await UnitAnimator.PlaySpawnAnimation();
+        if (!isDead) ComeAlive(boosters, boosters2);
+    }
+
+    void ResetForNewLife()
+    {
+        (isDead, Initialized, ai, parentPoint) = (false, false, null, null);
+        (DashCooldown, PreparingToAttackCooldown, CountOfDamageIgnores) = (0, 0, 0);
+        SetInvulnerability(0);
+        holder = new(this, Scope);
+        parameters = new(EnemyCharacteristics, Template.weaponData, holder, Loop, random);
+        ForgetHits();
+        flight.Reset();
+        dodge.Reset();
+        UnitAnimator.Reset();
+        EffectPlayer.Enable();
+        (visualRoot.Active, HitPoint.Collider.Enabled) = (false, false);
+        (Mover.Enabled, Mover.Avoids, Mover.Speed) = (true, true, 0);
+        foreach (var attachment in attachments.Values) attachment.Active = false;
+    }
+
+    void ComeAlive(IEnumerable<BoosterEffectData>? boosters, IEnumerable<(BoosterEffectData Data, int Count)>? boosters2)
+    {
+        // Not from Parameters: that would fix the maximum for this frame, before the boosters below have raised it.
+        var health = new Health(this, EnemyCharacteristics.MaxHealth, UnitAnimator, SoundPlayer, EffectPlayer);
+        health.OnExploded += LeaveDebris;
+        SetupHealth(health);
+        (Initialized, HitPoint.Collider.Enabled) = (true, true);
+        timeUntilDeathLeft = EnemyCharacteristics.TimeInSecUntilDeath;
+        stuckWatch.Reset();
+
+        foreach (var start in EnemyCharacteristics.FromStartBoosters)
+            if (locks.IsUnlocked(start.@lock)) BoosterEffectsApplier.Process(this, start.booster, 1, null);
+        foreach (var resist in parameters.BoosterResists) BoosterEffectsApplier.Process(this, resist, 1, null);
+        foreach (var booster in boosters ?? []) BoosterEffectsApplier.Process(this, booster, 1, null);
+        foreach (var (booster, count) in boosters2 ?? []) BoosterEffectsApplier.Process(this, booster, count, null);
+        health.ResetToMax();
+        OnSpawn?.Invoke(this);
+    }
+
+    protected override void FixedUpdate(float dt)
+    {
+        if (!Initialized || isDead || !EnemyCharacteristics.EnableSelfDestruction || (timeUntilDeathLeft -= dt) > 0) return;
+        GetDamage(null, Health!.MaxValue + 1, 0, CriticalType.None, DamageType.Hidden, HiddenSelfDestruction, HiddenSelfDestruction,
+            ignoreDamageReduceDelimiter: true);
+    }
+
+    /// <summary>It blows itself up.</summary>
+    public void Explode(string? unitDamageTag) => SetDeath(unitDamageTag, DamageType.Weapon);
+
+    protected override void SetDeath(string? unitDamageTag, DamageType damageType) =>
+        SetDeath(unitDamageTag, damageType == DamageType.Hidden && EnemyCharacteristics.ShouldRemoveSilentlyAfterSelfDestruction);
+
+    public override void SetDeath(string? unitDamageTag, bool silently)
+    {
+        if (isDead) return;
+        isDead = true;
+        parentPoint?.RemoveEnemy(this);
+        if (Initialized) OnSetDeath?.Invoke(this);          // who has not shown itself yet takes nobody with it
+        SetActiveTargetIndicator(false);
+        holder.Dispose();
+        if (Initialized) Health!.SetDead();
+        ai?.Stop();
+        (HitPoint.Collider.Enabled, Mover.Enabled) = (false, false);
+        if (visualRoot.ActiveInTree) UnitAnimator.PlayDeathAnimation();
+        Burn();
+        OnDead?.Invoke(this);
+        Publish(new EnemyKilledEvent(this, lastDamageWeapon, unitDamageTag, silently));
+    }
+
+    void LeaveDebris()
+    {
+        ShowAttachments(Template.goToHide, false);
+        ShowAttachments(Template.goToShow, true);
+    }
+
+    /// <summary>It lies for a while and sinks into the ground. That takes a frame at least: whoever hears of its death still finds it.</summary>
+    async void Burn()
+    {
+        await Wait(Template.burnDelayOnDeath >= 0 ? Template.burnDelayOnDeath : Template.burnDelay);
+        for (float left = Template.burnTimeOnDeath >= 0 ? Template.burnTimeOnDeath : Template.burnTime; left > 0; left -= Loop.Delta)
+        {
+            Position -= Vector3.UnitY * Loop.Delta;
+            await NextFrame();
+        }
+        if (weapon != null) { weapon.IsEnable = false; weapon.Dispose(); }
+        if (Template.disableDisappearAfterDeath) return;
+        (OverrideAI, Name, KillNotRequiredForLevelCompletion) = (null, Template.Id, Template.killNotRequiredForLevelCompletion);
+        if (Tag == EnemyTag.Boss || Template.disablePooling) Destroy(); else Release();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!isDead) holder?.Dispose();
+        base.OnDestroy();
+    }
+}
+
+/// <summary>A silent death leaves no loot and counts for nobody.</summary>
+public readonly record struct EnemyKilledEvent(Enemy EnemyUnit, BaseWeaponCharacteristics? KilledByWeapon, string? UnitDamageTag, bool Silently);

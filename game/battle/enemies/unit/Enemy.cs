@@ -1,0 +1,146 @@
+using Engine.Navigation;
+using Engine.World;
+using Levels;
+
+namespace Battle;
+
+/// <summary>
+/// Every unit but the hero: Grumbles, bosses, luggage, barrels, allies. One object lives many lives, each from Initialize until it has
+/// sunk away; EnemyFactory brings it into the scene.
+/// </summary>
+public sealed partial class Enemy : Unit
+{
+    [Inject] readonly BattleGlobals globals = null!;
+    [Inject] readonly Lazy<Player> player = null!;
+    [Inject] readonly Lazy<BoosterEffectsApplier> applier = null!;
+    [Inject] readonly ObjectPool pool = null!;
+    [Inject] readonly TransientMessageBus bus = null!;
+    [Inject] readonly Random random = null!;
+    [Inject] readonly View view = null!;
+    readonly Body visualRoot;
+    readonly Dictionary<string, Attachment> attachments = [];
+    readonly Weapon? weapon;
+    readonly StuckWatch stuckWatch;
+    EnemyBoosterEffectsHolder holder = null!;
+    UnitParameters parameters = null!;
+    FSM? ai;
+
+    public Enemy(EnemyTemplate template)
+    {
+        (Template, Name, UnitDamageTag) = (template, template.Id, template.Tag.ToString());
+        (Size, Height, NoDamagable) = (template.radius, template.height, template.noDamagable);
+        KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;
+        AddHitPoint(template.radius, MathF.Max(template.height, 2 * template.radius));
+
+        visualRoot = Add(new Body { Name = "visual", Scale = new(template.scale) });
+        Model = visualRoot.Add(new Model(template.shape) { Motion = template.animator.idleKey });
+        foreach (var attachment in template.attachments) attachments[attachment.name] = Add(new Attachment(attachment) { Active = false });
+        BallisticBulletsLaunchPoint = Add(new Body { Name = "muzzle", Position = template.projectileStart });
+
+        Mover = Add(new Walker(template.radius) { Weight = template.weight > 0 ? template.weight : float.PositiveInfinity });
+        UnitAnimator = template.animator.Create(this, Model);
+        Add((Component)UnitAnimator);
+        SoundPlayer = Add(new UnitSoundPlayer(template.sounds));
+        EffectPlayer = Add(new UnitEffectPlayer(template.effects, Model));
+        if (template.weaponData != null) weapon = Add(new Weapon { projectileStart = BallisticBulletsLaunchPoint });
+        flight = Add(new EnemyFlight(this));
+        dodge = new(this);
+        stuckWatch = new(this);
+        //BAR
+    }
+
+    /// <summary>It has begun to die, and still has its boosters.</summary>
+    public event Action<Enemy>? OnSetDeath;
+    public event Action<Enemy>? OnDead;
+    /// <summary>It has shown itself and can be hit from now on.</summary>
+    public event Action<Enemy>? OnSpawn;
+
+    public EnemyTemplate Template { get; }
+    public EnemyCharacteristics EnemyCharacteristics => Template.enemyData;
+    public EnemyTag Tag => EnemyCharacteristics.Tag;
+    public int Strength => EnemyCharacteristics.Strength;
+    public Model Model { get; }
+    public Walker Mover { get; }
+    public IUnitAnimator UnitAnimator { get; }
+    public UnitSoundPlayer SoundPlayer { get; }
+    public UnitEffectPlayer EffectPlayer { get; }
+
+    /// <summary>The hero.</summary>
+    public Player P => player.Value;
+    /// <summary>Makes metres a second of a stored speed.</summary>
+    public float SpeedMultiplier => globals.moveActionSpeedMultiplier;
+
+    /// <summary>Set before Initialize: another mind than its template's, for this life.</summary>
+    public FSMDataObject? OverrideAI { get; set; }
+    public FSMState? CurrentState => ai?.CurrentState;
+
+    /// <summary>Seconds, shared by all states of its mind.</summary>
+    public float DashCooldown { get; set; }
+    public float PreparingToAttackCooldown { get; set; }
+
+    public bool KillNotRequiredForLevelCompletion { get; set; }
+    /// <summary>Summoned, or of an extra wave: the stage does not wait for it.</summary>
+    public bool ShouldBeIgnored { get; private set; }
+    public bool RotateToPlayerOnSpawn => Template.rotateToPlayerOnSpawn;
+
+    /// <summary>It has shown itself in this life, and is not away in a teleport.</summary>
+    public bool IsActive => Initialized && ActiveInTree;
+    /// <summary>A fighter, not a thing.</summary>
+    public bool IsAliveEnemy => !Tag.IsObject();
+
+    public override MessageBus UnitEventBus => bus;
+    public override BoosterEffectsHolder EffectsHolder => holder;
+    public override UnitParameters Parameters => parameters;
+    public override Fraction Fraction => EnemyCharacteristics.Fraction;
+    public override bool IsInAttackState => false;//ATTACK
+    public override ISoundPlayerForAttack AudioPlayer => SoundPlayer;
+    public override BoosterEffectsApplier BoosterEffectsApplier => applier.Value;
+    public override Weapon? MainWeapon => weapon;
+    public override ObjectPool Pool => pool;
+    public override bool IsCanBeTarget => Template.canBeTarget;
+    public override bool CanAttack => IsActive && IsAlive;
+    public override string UnitDamageTag { get; }
+    public override UnitNotificationsSettings? OverrideNotifications => Template.overrideNotifications;
+
+    public Attachment? FindAttachment(string? name) => name == null ? null : attachments.GetValueOrDefault(name);
+
+    /// <summary>Names that it does not have are skipped.</summary>
+    public void ShowAttachments(List<string> names, bool show)
+    {
+        foreach (var name in names) FindAttachment(name)?.Active = show;
+    }
+
+    public void PlayEffect(string? effect, Vector3 place) { if (effect != null) view.Effects.Play(effect, place); }
+
+    /// <summary>Whom its weapon would aim at within that range.</summary>
+    public Unit? FindTargetInRange(float range) => weapon?.TargetAttackDirectionBehaviour?.FindTarget(range);
+
+    public void SetupMainWeapon(
+        BaseWeaponCharacteristics data, IReadOnlyDictionary<string, string>? animatorOverrideController = null,
+        string? overrideProjectileStartTr = null, string? overrideGrenadeStartTr = null)
+    {
+        if (weapon == null) throw new InvalidOperationException($"{Name} has no weapon that could be changed");
+        if (animatorOverrideController != null) UnitAnimator.OverrideController = animatorOverrideController;
+        parameters.MainWeaponCharacteristics = data;
+        weapon.Dispose();
+        InitializeWeapon(data, overrideProjectileStartTr, overrideGrenadeStartTr);
+        weapon.TryUpdateTarget(allowStop: false);
+    }
+
+    void InitializeWeapon(BaseWeaponCharacteristics data, string? projectileStart = null, string? grenadeStart = null) =>
+        weapon!.Initialize(parameters, data, this, UnitAnimator, SoundPlayer, Tag == EnemyTag.Boss ? EnemyCharacteristics.Id : UnitDamageTag,
+            WeaponType.Main, projectileStart, grenadeStart);
+
+    protected override void Update(float dt)
+    {
+        if (dt == 0) return;
+        DashCooldown -= dt;
+        PreparingToAttackCooldown -= dt;
+        RecoverFromHits(dt);
+        if (!Initialized || isDead) return;
+        CountInvulnerabilityTime(dt);
+        ai?.Update();
+        if (!isDead) holder.Tick(dt);
+        if (!isDead) stuckWatch.Tick(dt);
+    }
+}
