@@ -1,0 +1,55 @@
+using Data.Locks;
+
+namespace Meta.Locks;
+
+public interface ILockEvaluator
+{
+    Type Kind { get; }
+    bool ClosedOnError { get; }
+    bool IsOpen(ILock condition);
+}
+
+/// <summary>
+/// Answers for one kind of lock. The subsystem that knows the answer adds it to the account's services; what lives in a scene only, it
+/// reaches through Current.
+/// </summary>
+public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
+{
+    /// <summary>True: what goes wrong while it is asked is logged, and the lock is closed. Otherwise it reaches whoever asked.</summary>
+    public virtual bool ClosedOnError => false;
+
+    protected abstract bool IsOpen(T condition);
+    Type ILockEvaluator.Kind => typeof(T);
+    bool ILockEvaluator.IsOpen(ILock condition) => IsOpen((T)condition);
+}
+
+/// <summary>Says whether something is open to the player. Modules ask it while evaluators ask modules, so those are looked up late.</summary>
+public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators, Log log)
+{
+    Dictionary<Type, ILockEvaluator>? byKind;
+
+    Dictionary<Type, ILockEvaluator> ByKind => byKind ??= evaluators.Value.ToDictionary(evaluator => evaluator.Kind);
+
+    public bool CanEvaluate(Type kind) => ByKind.ContainsKey(kind);
+
+    /// <summary>Without a lock everything is open. Fighters ask it in every frame.</summary>
+    public bool IsUnlocked(ILock? condition)
+    {
+        if (condition == null) return true;
+        if (!ByKind.TryGetValue(condition.GetType(), out var evaluator)) throw new ArgumentOutOfRangeException(condition.GetType().FullName);
+        try { return evaluator.IsOpen(condition); }
+        catch (Exception e) when (evaluator.ClosedOnError)
+        {
+            log.Error($"{condition}: {e}");
+            return false;
+        }
+    }
+
+    /// <summary>All of them are open.</summary>
+    public bool IsUnlocked(IReadOnlyList<ILock?>? conditions)
+    {
+        for (int i = 0; i < conditions?.Count; i++)
+            if (!IsUnlocked(conditions[i])) return false;
+        return true;
+    }
+}

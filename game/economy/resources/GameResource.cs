@@ -1,0 +1,19 @@
+namespace Data.GameResources;
+
+/// <summary>Something that is counted: coins, crystals, cards.</summary>
+public class GameResource : GameResourceBase
+{
+    /// <summary>How precious it looks in a cell. Its amounts have no grade.</summary>
+    public Grade Grade { get; init; }
+    public required string icon { get; init; }
+
+    public override string Icon => icon;
+    public virtual string TooltipTextDesc => DescLocalizationKey + "_tooltip";
+    public override IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, TooltipTextDesc)];
+}
+
+/// <summary>Lets the player into something.</summary>
+public sealed class TokenResource : GameResource;
+
+/// <summary>What the levels of a slot are paid with.</summary>
+public sealed class GadgetDetailResource : GameResource;

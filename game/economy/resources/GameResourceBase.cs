@@ -1,0 +1,27 @@
+namespace Data.GameResources;
+
+/// <summary>Whatever the player can have and be given, from a coin to a weapon.</summary>
+public abstract class GameResourceBase : Definition, ITooltipDataList, ILocalizableItem
+{
+    public bool HideInWinLoseScreen { get; init; }
+    public bool disableGetNotification { get; init; }
+    public uint notificationTextColor { get; init; } = Skin.White;
+    public string? inactiveSprite { get; init; }
+
+    public virtual string TitleLocalizationKey => Id + "_title";
+    public virtual string DescLocalizationKey => Id + "_desc";
+    public string LockDescLocalizationKey => Id + "_lock_desc";
+
+    /// <summary>Only items that the inventory shows are marked as new.</summary>
+    public virtual bool ShowInInventory => true;
+    public virtual bool ShowInStorage => true;
+
+    public abstract string Icon { get; }
+    public virtual string ClearIcon => Icon;
+    public string InactiveIcon => inactiveSprite ?? Icon;
+
+    public virtual IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, "emptyDescKey")];
+
+    /// <summary>What analytics calls this kind of reward.</summary>
+    public string ResourceType => GetType().Name;
+}

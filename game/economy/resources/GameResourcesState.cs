@@ -1,0 +1,27 @@
+using Data.GameResources;
+
+namespace Meta.GameResources;
+
+/// <summary>All that the player owns. Items are changed in place by those who hold them, so it is written with every save.</summary>
+public sealed class GameResourcesState : IState, IWithVersionState
+{
+    public Dictionary<string, int> ResourcesData { get; set; } = [];
+    public List<UnStackableGameResourceItem> UnStackableResourcesData { get; set; } = [];
+    public int Version => 1;
+}
+
+sealed class GameResourcesStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultInventoryData defaults)
+    : StateProvider<GameResourcesState>(migrator, serializer, saves)
+{
+    protected override GameResourcesState MakeDefaultState()
+    {
+        var state = new GameResourcesState();
+        foreach (var entry in defaults.defaultInventoryResources)
+        {
+            if (entry.res is IUnStackableItem kind)
+                for (int i = 0; i < entry.count; i++) state.UnStackableResourcesData.Add(UnStackableGameResourceItem.New(kind, entry.grade));
+            else state.ResourcesData[entry.res.Id] = state.ResourcesData.GetValueOrDefault(entry.res.Id) + entry.count;
+        }
+        return state;
+    }
+}

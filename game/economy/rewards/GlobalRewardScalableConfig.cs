@@ -1,0 +1,36 @@
+using Meta.Locks;
+
+namespace Data.GameResources;
+
+public sealed class RewardScalesSettings
+{
+    public required RewardSource rewardSource { get; init; }
+    public required IReadOnlyList<RewardScalesConfig> rewardScalesConfigs { get; init; }
+}
+
+/// <summary>Which scales hold for the rewards of each source. Several multiply.</summary>
+public sealed class GlobalRewardScalableConfig : Definition, IDefinitionSingle
+{
+    public IReadOnlyList<RewardScalesSettings> rewardScalesSettings { get; init; } = [];
+
+    public IReadOnlyList<RewardScalesConfig> GetRewardScalesConfigs(RewardSource source)
+    {
+        for (int i = 0; i < rewardScalesSettings.Count; i++)
+            if (rewardScalesSettings[i].rewardSource == source) return rewardScalesSettings[i].rewardScalesConfigs;
+        return [];
+    }
+
+    public float GetRewardMultiplier(LocksResolver locks, GameResourceBase resource, RewardSource source)
+    {
+        var configs = GetRewardScalesConfigs(source);
+        float product = 1;
+        for (int i = 0; i < configs.Count; i++) product *= configs[i].GetRewardMultiplier(locks, resource);
+        return product;
+    }
+
+    public ResourceRewardData GetScaledReward(LocksResolver locks, ResourceRewardData reward, RewardSource source) =>
+        reward.Scaled(GetRewardMultiplier(locks, reward.resource, source));
+
+    public List<ResourceRewardData> GetScaledRewards(LocksResolver locks, IEnumerable<ResourceRewardData> rewards, RewardSource source) =>
+        [.. rewards.Select(reward => GetScaledReward(locks, reward, source))];
+}

@@ -1,0 +1,28 @@
+namespace Data.GameResources;
+
+public interface IRewardBaseData
+{
+    string Id { get; }
+    Grade Grade => Grade.Common;
+}
+
+/// <summary>What a reward cell shows.</summary>
+public interface IRewardCellData : IRewardBaseData
+{
+    string Icon { get; }
+    int Count { get; }
+    string Text => "x" + Count.Prettify();
+    GameResourceBase Resource { get; }
+    ITooltipDataList? TooltipDataList { get; }
+    string? RewardType => null;
+
+    /// <summary>Of the item that was made when it was given.</summary>
+    Guid Guid { get; }
+}
+
+/// <summary>A reward that stays a surprise: its cell shows another picture.</summary>
+public sealed record HiddenRewardData(
+    string Icon, int Count, GameResourceBase Resource, ITooltipDataList? TooltipDataList = null, Guid Guid = default, Grade Grade = Grade.Common) : IRewardCellData
+{
+    public string Id => "";
+}

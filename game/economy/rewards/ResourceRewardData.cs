@@ -1,0 +1,66 @@
+using System.Diagnostics.CodeAnalysis;
+using Newtonsoft.Json;
+
+namespace Data.GameResources;
+
+/// <summary>An amount of something, or that many items of one grade.</summary>
+public class ResourceRewardDataWithoutWeight : IRewardCellData
+{
+    public required GameResourceBase resource { get; init; }
+    public Grade grade { get; init; }
+    public int resCount { get; init; } = 1;
+
+    [JsonIgnore] public Guid Guid { get; set; }
+    [JsonIgnore] public bool IsGuaranteed { get; init; }
+
+    public string Id => resource.Id;
+    public Grade Grade => grade;
+    public string Icon => resource.Icon;
+    public string InactiveIcon => resource.InactiveIcon;
+    public int Count => resCount;
+    public string Text => "x" + resCount.Prettify();
+    public GameResourceBase Resource => resource;
+    public ITooltipDataList TooltipDataList => resource;
+    public string RewardType => resource.ResourceType;
+}
+
+/// <summary>The one form of a reward. Two are equal when they give the same, whatever their chances.</summary>
+public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRandomByWeight
+{
+    [SetsRequiredMembers]
+    public ResourceRewardData(GameResourceBase resource, int count, Grade grade = Grade.Common) : this(resource, count, 0, grade) { }
+
+    [SetsRequiredMembers]
+    public ResourceRewardData(GameResourceBase resource, int count, Guid guid, Grade grade) : this(resource, count, grade) => Guid = guid;
+
+    [SetsRequiredMembers]
+    public ResourceRewardData(GameResourceBase resource, int count, int weight, Grade grade) : this() =>
+        (this.resource, resCount, this.weight, this.grade) = (resource, count, weight, grade);
+
+    /// <summary>A copy. A count or a weight of 0 keeps the source's.</summary>
+    [SetsRequiredMembers]
+    public ResourceRewardData(ResourceRewardData source, int count = 0, int weight = 0)
+        : this(source.resource, count == 0 ? source.resCount : count, weight == 0 ? source.weight : weight, source.grade) => Guid = source.Guid;
+
+    [SetsRequiredMembers]
+    public ResourceRewardData(ResourceRewardData source, Grade grade) : this(source) => this.grade = grade;
+
+    [SetsRequiredMembers]
+    public ResourceRewardData(ResourceRewardData source, Guid guid) : this(source) => Guid = guid;
+
+    /// <summary>Its chance against the others of its list.</summary>
+    public int weight { get; init; } = 1;
+
+    int IRandomByWeight.Weight => weight;
+
+    /// <summary>A copy with the count multiplied, cut off and made round where it ends in 9.</summary>
+    public ResourceRewardData Scaled(float multiplier) => new(this) { resCount = ((int)(resCount * multiplier)).RoundFromX9() };
+
+    public static ResourceRewardData operator *(ResourceRewardData reward, int times) => new(reward) { resCount = int.CreateSaturating((long)reward.resCount * times) };
+    public static bool operator ==(ResourceRewardData? a, ResourceRewardData? b) => Equals(a, b);
+    public static bool operator !=(ResourceRewardData? a, ResourceRewardData? b) => !Equals(a, b);
+
+    public override bool Equals(object? obj) => obj is ResourceRewardData other && (resource, resCount, grade) == (other.resource, other.resCount, other.grade);
+    public override int GetHashCode() => HashCode.Combine(resource, resCount, grade);
+    public override string ToString() => $"Resource '{Id}': weight {weight}, grade {grade}, count {resCount}";
+}

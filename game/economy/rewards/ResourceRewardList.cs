@@ -1,0 +1,53 @@
+using Meta.Locks;
+
+namespace Data.GameResources;
+
+/// <summary>What a victory or a chest may drop, and how often it draws.</summary>
+public interface IResourceRewardList
+{
+    int DropsCount { get; }
+
+    /// <summary>Draws among the guaranteed entries only, before the others.</summary>
+    int GuaranteedDropsCount { get; }
+    bool ExcludeRepeat { get; }
+
+    /// <summary>Fresh copies of all that is open, each with its whole weight.</summary>
+    List<ResourceRewardData> Rewards(LocksResolver locks);
+}
+
+public sealed class RewardData
+{
+    public int weight { get; init; } = 1;
+    public required RewardsSet rewardsSet { get; init; }
+    public bool guaranteed { get; init; }
+}
+
+public class ResourceRewardList : IResourceRewardList
+{
+    public int dropsCount { get; init; }
+    public int guaranteedDropsCount { get; init; }
+    public bool excludeRepeat { get; init; }
+    public IReadOnlyList<RewardData> rewards { get; init; } = [];
+
+    public virtual int DropsCount => dropsCount;
+    public int GuaranteedDropsCount => guaranteedDropsCount;
+    public bool ExcludeRepeat => excludeRepeat;
+
+    public List<ResourceRewardData> Rewards(LocksResolver locks)
+    {
+        List<ResourceRewardData> candidates = [];
+        foreach (var data in rewards)
+        {
+            if (!locks.IsUnlocked(data.rewardsSet.@lock)) continue;
+            foreach (var entry in data.rewardsSet.list) candidates.Add(new(entry) { weight = entry.weight * data.weight, IsGuaranteed = data.guaranteed });
+        }
+        return candidates;
+    }
+}
+
+public sealed class ChestRewardList : ResourceRewardList
+{
+    public int bonusRewards { get; init; } = 1;
+
+    public override int DropsCount => dropsCount + bonusRewards;
+}

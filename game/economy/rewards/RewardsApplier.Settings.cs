@@ -1,0 +1,79 @@
+using Data.GameResources;
+
+namespace Meta.GameResources;
+
+partial class RewardsApplier
+{
+    public List<ResourceRewardData> PickRandomScaledRewards(IRewardSetting setting, RewardSource source, bool split = false) =>
+        PickRandomScaledRewards([setting], source, split);
+
+    /// <summary>Items come first, as they were picked, then one sum for each resource. `split` keeps every pick apart.</summary>
+    public List<ResourceRewardData> PickRandomScaledRewards(IEnumerable<IRewardSetting> settings, RewardSource source, bool split = false, Random? generator = null)
+    {
+        var roll = new Roll(this, source, split, null, generator ?? random, []);
+        foreach (var setting in settings) roll.TryAdd(setting);
+        return roll.Finish();
+    }
+
+    public bool TryPickRandomScaledRewards(
+        IRewardSetting setting, RewardSource source, IReadOnlyCollection<ResourceRewardData>? banned, out List<ResourceRewardData> picked) =>
+        TryPickRandomScaledRewards([setting], source, banned, picked = []);
+
+    /// <summary>False when a setting had nothing left that is not banned.</summary>
+    public bool TryPickRandomScaledRewards(
+        IEnumerable<IRewardSetting> settings, RewardSource source, IReadOnlyCollection<ResourceRewardData>? banned, List<ResourceRewardData> picked, bool split = false)
+    {
+        var roll = new Roll(this, source, split, banned, random, picked);
+        if (!settings.All(roll.TryAdd)) return false;
+        roll.Finish();
+        return true;
+    }
+
+    List<RewardsSet> OpenSets(IRewardSetting setting) => [.. setting.RewardsSets.Where(set => locks.IsUnlocked(set.@lock))];
+
+    /// <summary>One roll of several settings.</summary>
+    sealed class Roll(
+        RewardsApplier applier, RewardSource source, bool split, IReadOnlyCollection<ResourceRewardData>? banned, Random random, List<ResourceRewardData> result)
+    {
+        readonly List<(GameResourceBase Resource, int Count, Grade Grade)> sums = [];
+
+        public bool TryAdd(IRewardSetting setting)
+        {
+            var sets = applier.OpenSets(setting);
+            // With nothing to choose from, the multiplier applies to the whole and so loses less by being cut off.
+            if (sets is [{ list: [var only] }]) return TryTake(banned?.Contains(only) == true ? null : only, setting.Count);
+            for (int i = 0; i < setting.Count && sets.Count > 0; i++)
+            {
+                var entries = sets.RandomElementByWeight(random)!.list;
+                if (banned != null) entries = [.. entries.Where(entry => !banned.Contains(entry))];
+                if (!TryTake(entries.Count == 0 ? null : entries.RandomElementByWeight(random), 1)) return false;
+            }
+            return true;
+        }
+
+        public List<ResourceRewardData> Finish()
+        {
+            foreach (var (resource, count, grade) in sums) result.Add(new(resource, count, grade));
+            return result;
+        }
+
+        bool TryTake(ResourceRewardData? entry, int times)
+        {
+            if (entry is null) return false;
+            float multiplier = applier.GetRewardMultiplier(entry.resource, source);
+            if (entry.resource is IUnStackableItem)
+                for (int i = 0; i < (int)(multiplier * times); i++) result.Add(new(entry));
+            else if (times > 0) Sum(entry, (int)(multiplier * ((long)entry.resCount * times)));
+            return true;
+        }
+
+        void Sum(ResourceRewardData entry, int amount)
+        {
+            int at = 0;
+            while (at < sums.Count && sums[at].Resource != entry.resource) at++;
+            if (split) result.Add(new(entry.resource, amount, entry.grade));
+            else if (at == sums.Count) sums.Add((entry.resource, amount, entry.grade));
+            else sums[at] = sums[at] with { Count = int.CreateSaturating((long)sums[at].Count + amount) };
+        }
+    }
+}

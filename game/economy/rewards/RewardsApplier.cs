@@ -1,0 +1,65 @@
+using Data.GameResources;
+using Meta.Locks;
+
+namespace Meta.GameResources;
+
+/// <summary>
+/// Turns configured rewards into real ones. What rolls or picks gives nothing: the feature adds the result to the ledger and publishes
+/// RewardsClaimedEvent. This file draws from drop lists.
+/// </summary>
+public sealed partial class RewardsApplier(GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, StartOptions options)
+{
+    readonly Random random = new(options.Get("seed", Environment.TickCount));
+
+    public float GetRewardMultiplier(GameResourceBase resource, RewardSource source) => scales.GetRewardMultiplier(locks, resource, source);
+    public ResourceRewardData PickScaledReward(ResourceRewardData reward, RewardSource source) => scales.GetScaledReward(locks, reward, source);
+    public List<ResourceRewardData> PickScaledRewards(IEnumerable<ResourceRewardData> rewards, RewardSource source) => scales.GetScaledRewards(locks, rewards, source);
+
+    public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IResourceRewardList drops) => ApplyRewards(RollRewards(drops));
+
+    /// <summary>Gives them all, and notes in each which item it became.</summary>
+    public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IEnumerable<ResourceRewardData> rewards)
+    {
+        List<(GameResourceBase, int, Grade)> given = [];
+        foreach (var reward in rewards)
+        {
+            reward.Guid = resources.Add(reward);
+            given.Add((reward.resource, reward.resCount, reward.grade));
+        }
+        return given;
+    }
+
+    public List<ResourceRewardData> RollRewards(IResourceRewardList drops)
+    {
+        List<ResourceRewardData> all = drops.Rewards(locks), picked = [];
+        if (drops.GuaranteedDropsCount > 0) Draw(all.FindAll(entry => entry.IsGuaranteed), drops.GuaranteedDropsCount);
+        Draw(all, drops.DropsCount);
+        return picked;
+
+        void Draw(List<ResourceRewardData> from, int times)
+        {
+            for (int i = 0; i < times && from.RandomElementByWeight(random) is { } pick; i++)
+            {
+                picked.Add(new(pick) { IsGuaranteed = pick.IsGuaranteed });
+                if (!drops.ExcludeRepeat) continue;
+                // By identity: another entry that gives the same is still to be had.
+                from.RemoveAll(entry => ReferenceEquals(entry, pick));
+                all.RemoveAll(entry => ReferenceEquals(entry, pick));
+            }
+        }
+    }
+
+    /// <summary>The places of `count` different cells of a wheel, or of all that are left.</summary>
+    public HashSet<int> RollRewards<T>(IReadOnlyList<T> cells, int count, IReadOnlySet<int>? ignore = null) where T : IRandomByWeight
+    {
+        var left = cells.Select((cell, place) => (cell, place)).Where(entry => ignore?.Contains(entry.place) != true).ToList();
+        HashSet<int> picked = [];
+        while (picked.Count < count && left.Count > 0)
+        {
+            int place = left.RandomElementByWeight(random).Value;
+            left.RemoveAll(entry => entry.place == place);
+            picked.Add(place);
+        }
+        return picked;
+    }
+}

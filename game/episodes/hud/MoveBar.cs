@@ -1,0 +1,58 @@
+namespace UI.Battles;
+
+/// <summary>An upright gauge that fills while the hero runs. Its colour climbs with it, and at the top it burns.</summary>
+public sealed class MoveBar : Element
+{
+    const float High = 340, ColorChangeDuration = 0.5f, Wiggle = 14;
+
+    /// <summary>In ascending order; the last one is for the maximum.</summary>
+    static readonly (float LimitPercent, uint Color)[] bands = [(0.34f, 0x5CBEFF), (0.67f, 0x86E05A), (1, 0xFFDE52), (1, 0xFF8A1F)];
+    static readonly float[] delimiters = [0.34f, 0.67f];
+
+    readonly Box fill;
+    readonly Element counter, counterIcon, fire, headerIcon;
+    readonly Element[] marks;
+    Tween? wiggle, tinting;
+    uint bandColor = bands[0].Color;
+
+    public MoveBar() => this.Size(44, High).With(
+        new Box(Skin.Track with { Radius = 22 }).Fill(),
+        fill = new Box(new(bandColor, bandColor, 0, 0, 17) { Gloss = 0.2f, Rim = 0.5f }).Size(34, High - 10).At(Bottom, 0, 5).Do(b => b.Origin = Bottom),
+        Stack().Fill().With(marks = [.. delimiters.Select(at => new Box(new(Skin.White, Skin.White, 0, 0, 2)).Size(34, 5).At(Bottom, 0, at * High))]),
+        counter = Stack().Size(64).At(Bottom).With(
+            counterIcon = new Box(Skin.Knob).Size(58, 30),
+            fire = Icon("move_flame", 84)),
+        headerIcon = Icon("running_shoe", 92).At(Bottom, 0, -84));
+
+    public void SetFillAmount(float value, bool maxReached)
+    {
+        if (maxReached != (wiggle != null)) Excite(maxReached);
+        fire.Active = maxReached;
+        counterIcon.Active = !maxReached && value != 1;
+        fill.Scale = new(1, value);
+        counter.Position = new(0, value * High - 32);
+        for (int i = 0; i < marks.Length; i++) marks[i].Alpha = value < delimiters[i] ? 0.25f : 0.9f;
+
+        int band = 0;
+        while (band < bands.Length - 1 && (maxReached || bands[band].LimitPercent < value)) band++;
+        if (bands[band].Color != bandColor) Tint(bandColor = bands[band].Color);
+    }
+
+    void Excite(bool on)
+    {
+        wiggle?.Stop();
+        (headerIcon.Turn, headerIcon.Scale) = (0, Vector2.One);
+        wiggle = on ? this.Sequence().Append(headerIcon.Shake(Wiggle)).Join(headerIcon.Punch()).Wait(0.3f).Loop() : null;
+    }
+
+    void Tint(uint to)
+    {
+        tinting?.Stop();
+        uint from = fill.Style.Top;
+        tinting = this.Animate(ColorChangeDuration, t =>
+        {
+            uint color = Skin.Mix(from, to, t);
+            fill.Style = fill.Style with { Top = color, Bottom = color };
+        });
+    }
+}

@@ -1,0 +1,30 @@
+namespace UI.Battles;
+
+/// <summary>How far a run came: a marker for each stage, the reached ones lit, and the goal at the end.</summary>
+public sealed class LevelProgressBar : Element
+{
+    readonly Bar bar;
+    readonly Element markers;
+
+    public LevelProgressBar(float width) => this.Size(width, 84).With(
+        bar = Progress(Tone.Gold).Size(width, 44),
+        markers = Stack().Fill(),
+        Icon("trophy", 84).At(Right, -36));
+
+    /// <summary>Of the whole bar, 0 to 1.</summary>
+    public static float Fill(int passed, int count, float progress) => (Math.Min(passed, count - 1) + progress) / count;
+
+    public void Setup(int passed, int count, float progress)
+    {
+        foreach (var marker in markers.Children.ToArray()) marker.Destroy();
+        bar.Value = 0;
+        if (passed < 0 || passed > count) return;
+        for (int i = 0; i < count; i++)
+        {
+            var tone = passed >= i ? Tone.Gold : Tone.Grey;
+            var marker = markers.Add(new Box(Skin.Button(tone) with { Radius = 36, LipHeight = 7 }).Size(72));
+            marker.With(new Text(Skin.Label.On(tone)) { Value = $"{i + 1}" }.At(Center, 0, 3)).Anchor = new((float)i / count, 0.5f);
+        }
+        bar.FillTo(Fill(passed, count, progress), 0.6f).Delay(0.25f);
+    }
+}
