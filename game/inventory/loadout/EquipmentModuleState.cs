@@ -26,7 +26,7 @@ sealed class EquipmentModuleStateBuilder(StatesMigrator migrator, StatesSerializ
         var state = new EquipmentModuleState();
         foreach (var entry in defaults.defaultEquipment)
             if (entry.item is IUnStackableItem item)
-                state.equippedItems[entry.type] = new() { Guid = Guid.NewGuid(), ItemData = item.ToUnStackableInventoryData(entry.grade) };
+                state.equippedItems[entry.type] = UnStackableGameResourceItem.New(item, entry.grade);
         return state;
     }
 }

@@ -44,3 +44,10 @@ public sealed class SlotsUpgradeModule(
         events.Publish(new EquipmentChanged(EquipType.MainWeapon));
     }
 }
+
+/// <summary>The level of an item is not stored on it.</summary>
+public static class ItemLevels
+{
+    public static int Lvl(this IInventoryData item, SlotsUpgradeModule slots, SlotsUpgradeState? of = null) =>
+        item is IWithLevelData ? slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade, of) : 0;
+}
