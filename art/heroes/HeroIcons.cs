@@ -53,6 +53,17 @@ sealed class HeroIcons : ArtSet
             .Flat(Rect(16, 10, 16, 88, 0), 0x128A8A)
             .Part(Star(70, 54, 26, 5, 0.52f, 3), Gold, 3.5f),
 
+        ["otto_card"] = () => new IconKit().Turn(-8)
+            .Part(Rect(18, 8, 92, 112, 12), Lime, 6)
+            .Part(Disc(64, 80, 27), Orange, 5)
+            .Part("M32 58 A17 17 0 0 1 42 27 A23 23 0 0 1 86 27 A17 17 0 0 1 96 58 Z", White, 5)
+            .Part(Rect(37, 54, 54, 13, 4), Blue, 2)
+            .Part("M64 84 Q78 76 92 86 Q82 104 64 94 Q46 104 36 86 Q50 76 64 84 Z", Wood, 2),
+
+        ["account_exp"] = () => new IconKit()
+            .Part(Poly(8, 64, 6, 115, 35, 115, 93, 64, 122, 13, 93, 13, 35), Blue, 7)
+            .Part(Star(64, 65, 36, 5, 0.52f, 3), White, 4),
+
         ["page_arrow"] = () => new IconKit().Part(Poly(8, 30, 12, 112, 64, 30, 116), White, 6),
     };
 }

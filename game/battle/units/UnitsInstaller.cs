@@ -4,6 +4,10 @@ sealed class UnitsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .Add<StartBoosters>()
+        .Add<ByPlayerHpLockEvaluator>()
+        .Add<ByPlayerShieldLockEvaluator>()
+        .Add<ByPlayerSpeedLockEvaluator>()
+        .Add<ByPlayerMoveBarLockEvaluator>()
         .Add<ByMoveBarMaxReachedLockEvaluator>();
 
     public override void Battle(ServiceList services) => services

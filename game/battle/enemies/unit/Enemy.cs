@@ -46,7 +46,8 @@ public sealed partial class Enemy : Unit
         flight = Add(new EnemyFlight(this));
         dodge = new(this);
         stuckWatch = new(this);
-        //BAR
+        Add(new LocationHealthBar());
+        Add(new TargetIndicator());
     }
 
     /// <summary>It has begun to die, and still has its boosters.</summary>

@@ -34,6 +34,9 @@ public sealed class ControllableMover
     /// <summary>The share of the remaining turn that is made in a second.</summary>
     public float RotationSpeed => SpeedMultiplier * (float)player.Parameters.RotationSpeed;
 
+    /// <summary>Of the last step, after walls took their share.</summary>
+    public Vector3 Velocity { get; private set; }
+
     public bool WasFullRotationDone
     {
         get
@@ -52,7 +55,7 @@ public sealed class ControllableMover
     /// <summary>Stops the hero; with `block` until further notice.</summary>
     public void ResetForces(bool block)
     {
-        (moveDirection, isBlocked) = (default, block);
+        (moveDirection, Velocity, isBlocked) = (default, default, block);
         player.Character.Animator.PlayMoveAnimation(default, 0, false);
     }
 
@@ -69,7 +72,8 @@ public sealed class ControllableMover
         moveDirection = free ? inputProvider.GetMoveDirection() : default;
         moveBar.Step(moveDirection != default && MoveSpeed != 0, dt);
         if (!free) return;
-        player.Position += feet.Reach(GetMovementDirection() * dt);       // also while standing: a closing gate pushes
+        Velocity = feet.Reach(GetMovementDirection() * dt) / dt;        // also while standing: a closing gate pushes
+        player.Position += Velocity * dt;
 
         bool aims = HasLookTarget(true);
         var way = aims ? WayToTarget() : moveDirection;

@@ -1,16 +1,6 @@
-using Data.Locks;
 using Data.Skins;
-using Meta.Locks;
 
 namespace Battle;
-
-/// <summary>Open while the hero's move bar has been full and is not yet empty again.</summary>
-public sealed class ByMoveBarMaxReachedLock : Lock;
-
-sealed class ByMoveBarMaxReachedLockEvaluator(Current<Player> player) : LockEvaluator<ByMoveBarMaxReachedLock>
-{
-    protected override bool IsOpen(ByMoveBarMaxReachedLock condition) => player.OrNull?.Mover.MoveBarMaxReached ?? false;
-}
 
 /// <summary>Fills while the hero runs. Once full it grants boosters, which last until it has drained.</summary>
 public sealed class MoveBar(MoveBarData data, bool isLocked, Action onMaxReached)
