@@ -28,7 +28,8 @@ public interface IStartWindow
 }
 
 /// <summary>Offers the hub's pop-ups one after the other, for as long as the hub stands, and only while the player is not busy with something else.</summary>
-sealed class MetaSceneStarter(Scope hub, UiWindowsManager windows, SceneLoader scenes, UIWindowOrderConfig order, IReadOnlyList<IStartWindow> features, Log log) : IStart
+public sealed class MetaSceneStarter(
+    Scope hub, UiWindowsManager windows, SceneLoader scenes, UIWindowOrderConfig order, IReadOnlyList<IStartWindow> features, Log log) : IStart
 {
     const float Pause = 0.25f;
 
