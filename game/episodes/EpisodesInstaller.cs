@@ -2,6 +2,7 @@ using Meta.EpisodePassStatisctic;
 using Meta.EpisodeStartStatistic;
 using Meta.LevelPassStatistic;
 using Meta.PlayerDeathModule;
+using Meta.StageProgress;
 
 namespace Episodes;
 
@@ -12,6 +13,8 @@ sealed class EpisodesInstaller : Installer
         .AddModule<EpisodePassStatisticModule, EpisodePassStatiscticState>()
         .AddModule<EpisodeStartStatisticModule, EpisodeStartStatisticState>()
         .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
+        .AddModule<LevelScenarioProgressModule, LevelScenarioProgressState>()
+        .Add<ChestsClaimedLockEvaluator>()
         .Add<LevelWinsLockEvaluator>()
         .Add<EpisodeStartsLockEvaluator>()
         .Add<PrevEpisodeTypeLockEvaluator>()
