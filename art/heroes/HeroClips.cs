@@ -23,6 +23,12 @@ static class HeroClips
             .Move("hips", (0, 0, -0.44f, -0.58f), (0.26f, 0, 0.5f, -0.2f, Ease.OutQuad), (0.42f, 0, -0.06f, 0, Ease.InQuad))
             .Turn("legL", (0, -76, -22, 0), (0.26f, 20, 0, 0)).Turn("legR", (0, -76, 22, 0), (0.26f, -20, 0, 0)),
 
+        // with the hand that steadies the weapon
+        ArmedWave = new Clip(1.7f)
+            .Turn("armL", (0.3f, -72, -70, 0, Ease.OutBack), (0.5f, -72, -92, 0), (0.7f, -72, -58, 0), (0.9f, -72, -92, 0), (1.1f, -72, -58, 0), (1.3f, -72, -80, 0))
+            .Turn("head", (0.3f, 0, -6, 9), (1.3f, 0, -6, 8))
+            .Turn("body", (0.3f, 0, 0, 4), (1.3f, 0, 0, 4)),
+
         Cheer = new Clip(1.0f)
             .Size("hips", (0.14f, 0.08f, -0.16f, 0.08f), (0.28f, -0.06f, 0.14f, -0.06f), (0.62f, 0.10f, -0.14f, 0.10f), (0.76f, -0.02f, 0.04f, -0.02f))
             .Move("hips", (0.14f, 0, -0.08f, 0), (0.38f, 0, 0.45f, 0, Ease.OutQuad), (0.60f, 0, 0, 0, Ease.InQuad))

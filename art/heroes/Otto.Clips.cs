@@ -34,6 +34,7 @@ partial class Otto
         ["hurt"] = HeroClips.Hurt,
         ["fall"] = HeroClips.Fall,
         ["rise"] = HeroClips.Rise,
+        ["wave"] = HeroClips.ArmedWave,
     };
 
     public static readonly Dictionary<string, Clip> HomeClips = new()
