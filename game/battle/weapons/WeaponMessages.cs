@@ -17,5 +17,8 @@ public interface IAnimatorForAttack
 public interface ISoundPlayerForAttack
 {
     void PlayStartAttackSound();
-    void PlayAttackSound(BaseWeaponCharacteristics? config);
+    void PlayAttackSound(BaseWeaponCharacteristics config);
 }
+
+/// <summary>On the global bus: the hero has another weapon in this slot.</summary>
+public readonly record struct WeaponUpdated(WeaponType WeaponType);

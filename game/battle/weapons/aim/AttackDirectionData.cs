@@ -58,4 +58,6 @@ public sealed class TargetPriority
     public Fraction[] targetFractions = [];
     /// <summary>None: any.</summary>
     public EnemyTag[]? targetEnemyTags;
+
+    public bool Fits(Enemy unit) => targetFractions.Contains(unit.Fraction) && targetEnemyTags?.Contains(unit.Tag) != false;
 }

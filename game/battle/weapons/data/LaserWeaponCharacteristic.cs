@@ -15,7 +15,7 @@ public sealed class LaserWeaponCharacteristic : BaseWeaponCharacteristics
 
     public float AttackTickTime(IParamsModifier effects) => (float)effects.ProcessParam(ParamType.LaserAttackTickTime, attackTickTime, this);
     public float LaserLength(IParamsModifier effects) => (float)effects.ProcessParam(ParamType.LaserLength, laserLength, this);
-    public override int GetBaseProjectileCount(UnitParameters parameters) => Ticks(laserTime, AttackTickTime(parameters.Effects));
+    public override int GetBaseProjectileCount(UnitParameters parameters) => Ticks(laserTime, AttackTickTime(parameters.ParamsModifier));
 
     protected override void Check(Action<string> fault)
     {

@@ -5,12 +5,16 @@ public sealed class WeaponTemplate : Definition
 {
     public string? shape;
     public string icon = "";
-    /// <summary>The muzzle, relative to the grip. None: shots start at the owner.</summary>
+    /// <summary>Relative to the grip; best well behind the muzzle, so that nobody can stand between. None: shots start at the owner.</summary>
     public Vector3? projectileStart;
+    /// <summary>The muzzle as it is seen. None: where shots start.</summary>
+    public Vector3? effectsTr;
     /// <summary>One of them is played at the muzzle with each attack.</summary>
     public string[] attackEffects = [];
     /// <summary>The clip of the shape that is played with each volley.</summary>
     public string? recoil;
+    /// <summary>Of the further volleys of a burst; the first has the attack's own sound.</summary>
+    public string? volleySound;
     /// <summary>Of special and ultimate weapons.</summary>
     public UltimateWeaponVFXSettings? ultimateEffects;
 }
@@ -21,6 +25,8 @@ public sealed class ProjectileTemplate : Definition
     public required string shape;
     public float size = 1;
     public string? impact, impactSound;
+    /// <summary>In place of the impact: where it goes through somebody, and where it ends without having met anything.</summary>
+    public string? pierceImpact, fizzle;
     public TrailSettings? trail;
     public float lifeTime = 5;
     /// <summary>Above 0 it widens in flight.</summary>
@@ -55,19 +61,10 @@ public sealed class StreamTemplate : Definition
     /// <summary>Played as often where a beam ends.</summary>
     public string? endEffect;
     public float every = 0.04f;
+    /// <summary>How far ahead of the attack's starting point it is first seen.</summary>
+    public float start;
     /// <summary>Of a beam: one metre long, along z.</summary>
     public string? shape;
     public string? sound;
     public float soundEvery = 0.3f;
-}
-
-/// <summary>What a special or ultimate weapon adds to each of its shots.</summary>
-public sealed class UltimateWeaponVFXSettings
-{
-    public enum WeaponType { Special = 0, Ultimate = 1 }
-
-    public string? vfx;
-    public WeaponType weaponType;
-    public ShakeSettings? shakeSettings;
-    public bool forceDisableOnEnableVfx, shakeOnEnable;
 }

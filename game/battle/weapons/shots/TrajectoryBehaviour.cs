@@ -17,7 +17,7 @@ public abstract class TrajectoryBehaviour
     protected Vector3 AtOwner => owner.Get is { } body ? body.WorldPosition with { Y = Body.Position.Y } : Center;
 
     /// <summary>`body` stands at the muzzle and looks along the shot.</summary>
-    public void Initialize(Body owner, Body body)
+    public void Initialize(Body? owner, Body body)
     {
         (this.owner, Body, Center, CenterRotation) = (owner, body, body.Position, body.Rotation);
         Begin();
@@ -35,6 +35,13 @@ public abstract class TrajectoryBehaviour
     {
         Advance(step);
         Body.Position = future;
+    }
+
+    /// <summary>After a bounce: the path starts afresh from where the projectile is.</summary>
+    public void Redirect(Vector3 direction)
+    {
+        Body.Rotation = Bearing.Look(direction);
+        Initialize(owner.Get, Body);
     }
 
     protected virtual void Begin() { }
