@@ -9,6 +9,13 @@ static class HeroClips
             .Turn("head", (0.06f, -18, 8, 10, Ease.OutQuad))
             .Size("eyes", (0.04f, 0.15f, -0.8f, 0), (0.25f, 0.15f, -0.8f, 0)),
 
+        // of the big weapons
+        Recoil = new Clip(0.36f)
+            .Move("hips", (0.05f, 0, -0.04f, -0.16f, Ease.OutQuad))
+            .Turn("body", (0.06f, -12, 0, 0, Ease.OutQuad))
+            .Turn("arms", (0.06f, -14, 0, 0, Ease.OutQuad))
+            .Size("eyes", (0.04f, 0.1f, -0.6f, 0), (0.2f, 0.1f, -0.6f, 0)),
+
         // knocked off the feet, and stays sitting
         Fall = new Clip(0.8f) { Holds = true }
             .Move("hips", (0.18f, 0, 0.35f, -0.25f, Ease.OutQuad), (0.38f, 0, -0.44f, -0.5f, Ease.InQuad), (0.48f, 0, -0.34f, -0.55f), (0.58f, 0, -0.44f, -0.58f))

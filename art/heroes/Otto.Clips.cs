@@ -31,6 +31,7 @@ partial class Otto
             .Size("belly", (0.05f, 0.06f, 0, -0.06f), (0.14f, -0.03f, 0, 0.06f))
             .Turn("tail", (0.06f, 9, 0, 0), (0.16f, -6, 0, 0)),
 
+        ["recoil"] = HeroClips.Recoil,
         ["hurt"] = HeroClips.Hurt,
         ["fall"] = HeroClips.Fall,
         ["rise"] = HeroClips.Rise,

@@ -1,3 +1,5 @@
+using Battle;
+using Engine.Navigation;
 using Engine.World;
 
 namespace Levels;
@@ -12,7 +14,10 @@ public class BattleScene(string sceneName = "Yard_Scene") : GameScene
     protected override void Build(Node root)
     {
         Court.Build(root);
-        root.Add(new CameraRig(Looks.Day));
+        var player = root.Add(root.Scope.Get<Player>());
+        player.Position = new(0, 0, 5);
+        root.Scope.Get<Ground>().Goal = player;
+        root.Add(new CameraRig(Looks.Day) { Ahead = new(0, 0, -5.4f), Limits = (new(-1, 0, -7), new(1, 0, 5)) }).Add(new CameraMover());
         root.Scope.Get<Sounds>().Music = "BattleMusic_Loop";
     }
 }

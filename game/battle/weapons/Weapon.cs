@@ -1,3 +1,4 @@
+using Data.GameResources;
 using Data.Inventory;
 using Engine.World;
 

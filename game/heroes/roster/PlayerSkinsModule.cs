@@ -83,7 +83,7 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     {
         if (!State.claimedSkins.Add(skin.Id)) return;
         State.SetChanged();
-        if (GetSkinCardsCount(skin) is (var owned, > 0 and var needed) && owned >= needed) resources.TrySpend(skin.CardRes!, needed, "skinUnlock");
+        if (GetSkinCardsCount(skin) is (var owned, > 0 and var needed) && owned >= needed) resources.TrySpend(skin.CardRes!.Id, needed);
         analytics.TrackEvent("skinUnlocked", ("skin", skin.Id));
         OnSkinUnlocked?.Invoke();
     }

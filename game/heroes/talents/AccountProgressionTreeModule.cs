@@ -24,11 +24,11 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
 {
     readonly List<(TemplateData Node, int Level)> firstColumn, secondColumn;
     readonly AccountProgressionModule account;
-    readonly GameResourcesModuleWithExchange resources;
+    readonly GameResourcesModule resources;
     readonly EventBroker events;
 
     public AccountProgressionTreeModule(
-        AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
+        AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModule resources,
         EventBroker events) : base(state)
     {
         (this.account, this.resources, this.events) = (account, resources, events);

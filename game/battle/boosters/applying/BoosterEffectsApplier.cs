@@ -37,7 +37,7 @@ public sealed partial class BoosterEffectsApplier(
     public void Process(BoosterTarget target, Vector3 position, Unit? targetUnit, float targetVariable, IReadOnlyList<BoosterEffectData> boosterEffects,
         int stackCount = 1, string? unitDamageTag = null)
     {
-        var receivers = ArrayPool<Unit>.Shared.Rent(Math.Max(MostColliders, enemies.Enemies.Count + enemies.Allies.Count + 1));
+        var receivers = ArrayPool<Unit>.Shared.Rent(Math.Max(MostColliders, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
         try
         {
             int count = Choose(target, position, targetUnit, targetVariable, receivers);
@@ -69,7 +69,7 @@ public sealed partial class BoosterEffectsApplier(
                 if (targetUnit != null) receivers[count++] = targetUnit;
                 return count;
             case BoosterTarget.PlayerAndAllies:
-                for (; count < enemies.Allies.Count; count++) receivers[count] = enemies.Allies[count];
+                for (; count < enemies.GetAvailableAllies.Count; count++) receivers[count] = enemies.GetAvailableAllies[count];
                 goto case BoosterTarget.Player;
             case BoosterTarget.Player:
                 receivers[count++] = targetUnit as Player ?? player.Value;
@@ -82,7 +82,7 @@ public sealed partial class BoosterEffectsApplier(
     /// <summary>The nearest to a place, or without one any. Of two equally near the older comes first.</summary>
     int FirstEnemies(int wanted, Vector3? nearest, Span<Unit> receivers)
     {
-        var all = enemies.Enemies;
+        var all = enemies.GetAvailableEnemies;
         Span<(float Key, int Index)> order = stackalloc (float, int)[all.Count];
         for (int i = 0; i < all.Count; i++)
             order[i] = (nearest is { } place ? ((all[i].WorldPosition - place) with { Y = 0 }).LengthSquared() : random.NextSingle(), i);
@@ -97,12 +97,12 @@ public sealed partial class BoosterEffectsApplier(
         if (!locks.IsUnlocked(data.Lock)) return;
         foreach (var booster in data.forAllBoosters)
         {
-            foreach (var enemy in enemies.Enemies.ToArray()) Process(enemy, booster, 1, unitDamageTag);
+            foreach (var enemy in enemies.GetAvailableEnemies.ToArray()) Process(enemy, booster, 1, unitDamageTag);
             run.AddForAllBooster(booster);
         }
         foreach (var entry in data.byTagBoosters)
         {
-            foreach (var enemy in enemies.Enemies.Where(e => e.Tag == entry.Tag).ToArray())
+            foreach (var enemy in enemies.GetAvailableEnemies.Where(e => e.Tag == entry.Tag).ToArray())
                 foreach (var booster in entry.Boosters) Process(enemy, booster, 1, unitDamageTag);
             if (!run.enemyBoostersByTag.TryGetValue(entry.Tag, out var later)) run.enemyBoostersByTag[entry.Tag] = later = [];
             later.AddRange(entry.Boosters);

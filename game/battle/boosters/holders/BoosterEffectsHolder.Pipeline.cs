@@ -58,7 +58,7 @@ partial class BoosterEffectsHolder
 
     /// <summary>The Abs step knows an enemy by its additional tags too.</summary>
     protected virtual bool AbsMatches(string? enemyTag, Unit enemy) =>
-        Matches(enemyTag, enemy) || (enemy is Enemy foe && foe.Characteristics.AdditionalTags.Contains(enemyTag!));
+        Matches(enemyTag, enemy) || (enemy is Enemy foe && foe.EnemyCharacteristics.AdditionalTags.Contains(enemyTag!));
 
     static bool Matches(string? enemyTag, Unit enemy) => string.IsNullOrEmpty(enemyTag) || enemyTag == enemy.UnitDamageTag;
 

@@ -49,7 +49,7 @@ public sealed class DropSpawnController(Scope scope, DropSpawnSettings dropSpawn
 
     void OnKilled(EnemyKilledEvent e)
     {
-        if (!e.Silently && e.EnemyUnit is { HasDrop: true, DropSettings: { DropSettings.Count: > 0 } drop } enemy && Roll(enemy.Characteristics, drop.DropChance))
+        if (!e.Silently && e.EnemyUnit is { HasDrop: true, DropSettings: { DropSettings.Count: > 0 } drop } enemy && Roll(enemy.EnemyCharacteristics, drop.DropChance))
             Drop(drop, enemy.WorldPosition);
     }
 

@@ -9,6 +9,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     const float RunClipSpeed = 4.9f;
     const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24, HipDegreesASecond = 900;
 
+    IReadOnlyDictionary<string, string>? overrides;
     Vector2 localWay;
     bool attackState, backwards, dead;
     float nullTimer, hips, lowered, flash;
@@ -19,6 +20,9 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     /// <summary>The weapon is raised: while that is wished for, and a second longer.</summary>
     public bool IsAttackReady => attackState || nullTimer > 0;
 
+    /// <summary>Which clips a weapon has played in place of which; null for the hero's own.</summary>
+    public void SetOverrideController(IReadOnlyDictionary<string, string>? controller) => overrides = controller;
+
     public void PlayAttackReadyAnimation(bool play) => (nullTimer, attackState) = (attackState && !play ? ReadyHoldSeconds : nullTimer, play);
 
     /// <summary>`way`: sideways and forwards, in the hero's own frame; `speed` in metres a second.</summary>
@@ -26,16 +30,19 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     {
         (localWay, backwards) = (way, isBack);
         bool moves = way != default;
-        model.Motion = moves ? "run" : "idle";
+        model.Motion = Clip(moves ? "run" : "idle");
         model.Speed = moves ? (isBack ? -speed : speed) / RunClipSpeed : 1;
     }
 
     public ValueTask PlayAttackAnimation()
     {
-        model.Play("shoot");
+        model.Play(Clip("shoot"));
         OnAttackAnimationEventInvoked?.Invoke();
         return default;
     }
+
+    /// <summary>"SpecialShot" or "UltimateShot".</summary>
+    public void PlayShot(string shot) => model.Play(overrides?.GetValueOrDefault(shot) ?? "recoil");
 
     public void PlayHitAnimation()
     {
@@ -56,6 +63,8 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         if (dead) model.Play("rise");
         dead = false;
     }
+
+    string Clip(string name) => overrides?.GetValueOrDefault(name) ?? name;
 
     protected override void Awake() => model.Happened += what => { if (what == "died") OnDeathAnimationEventInvoked?.Invoke(); };
 

@@ -42,7 +42,7 @@ public sealed class ControllableMover
         get
         {
             if (!HasLookTarget(false)) return true;
-            float tolerance = player.AngleToAttackTargetTolerance ?? battleGlobals.angleToAttackTargetTolerance;
+            float tolerance = player.WeaponDataConfig.OverrideAngleToAttackTargetTolerance ?? battleGlobals.angleToAttackTargetTolerance;
             return MathF.Abs(DegreesTo(WayToTarget())) <= tolerance / 2;
         }
     }
@@ -61,7 +61,7 @@ public sealed class ControllableMover
 
     public bool HasLookTarget(bool canUpdateTarget)
     {
-        if (player.DontLookAtTarget) return false;
+        if (player.VisualWeaponDataConfig.DontLookAtTarget) return false;
         if (canUpdateTarget && lookTarget.Get is not { IsAlive: true }) player.TryUpdateTarget();
         return lookTarget.Get is { IsAlive: true };
     }

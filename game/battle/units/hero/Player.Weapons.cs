@@ -24,6 +24,9 @@ partial class Player
     public WeaponDataConfigBase VisualWeaponDataConfig { get; private set; } = null!;
     public bool IsWithSpecialWeapon => CurrentWeaponType != WeaponType.Main;
 
+    /// <summary>Metres within which it does not aim, where that is more than the battle's own minimum.</summary>
+    public float MinRangeGetter() => 0;
+
     public override Weapon? MainWeapon => weapon;
     public override bool IsInAttackState => weapon is { Enabled: true };
 

@@ -37,6 +37,6 @@ public sealed class ShowExitArrow() : ShowArrow("exit_arrow")
     protected override async void Start()
     {
         await Until(() => level.LevelScenario is { IsFinished: true });
-        if (level.LevelScenario.ShowExitArrow) ToLook = scene.Find<ExitPoint>()?.Node as Body;
+        if (level.LevelScenario.ShowExitArrow) ToLook = scene.FindNamed("ExitPoint") as Body;
     }
 }

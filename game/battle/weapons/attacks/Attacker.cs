@@ -29,7 +29,7 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         if (criticalHitChanceIncrement < Battlefield.Random.Between(0, 100)) return CriticalType.None;
 
         criticalHitChanceIncrement -= 100;
-        bool isDouble = parameters.ParamsModifier.DoubleCriticalEnabled(config) && chance - 100 >= Battlefield.Random.Between(1, 100);
+        bool isDouble = Owner.EffectsHolder.DoubleCriticalEnabled(config) && chance - 100 >= Battlefield.Random.Between(1, 100);
         var critical = isDouble ? CriticalType.MultiCritical : CriticalType.Critical;
         damage *= CriticalFactor(critical);
         return critical;
@@ -43,7 +43,7 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
     {
         if (!target.IsCanBeTarget || !target.IsAlive || !CheckAttackDistance(target)) return false;
         bool taken = Hurt(target, damage, config.KnockBackForce, critical, source, despiteOtherHit: false);
-        if (taken && Owner is Enemy { IsAlive: true, EnemyCharacteristics: { EnableReverseDamage: true } own } enemy)
+        if (taken && Owner is Enemy { IsAlive: true, EnemyCharacteristics: { ReverseDamageEnabled: true } own } enemy)
             enemy.GetDamage(enemy, own.ReverseDamage, 0, CriticalType.None, DamageType.Weapon, ReverseDamage, target.UnitDamageTag);
         RollBoosters(target, critical, at);
         return true;

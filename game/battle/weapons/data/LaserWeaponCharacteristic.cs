@@ -13,8 +13,8 @@ public sealed class LaserWeaponCharacteristic : BaseWeaponCharacteristics
 
     public override WeaponTypes WeaponType => WeaponTypes.Laser;
 
-    public float AttackTickTime(IParamsModifier effects) => (float)effects.ProcessParam(ParamType.LaserAttackTickTime, attackTickTime, this);
-    public float LaserLength(IParamsModifier effects) => (float)effects.ProcessParam(ParamType.LaserLength, laserLength, this);
+    public float AttackTickTime(IParamsModifier effects) => (float)effects.Modified(ParamType.LaserAttackTickTime, attackTickTime, this);
+    public float LaserLength(IParamsModifier effects) => (float)effects.Modified(ParamType.LaserLength, laserLength, this);
     public override int GetBaseProjectileCount(UnitParameters parameters) => Ticks(laserTime, AttackTickTime(parameters.ParamsModifier));
 
     protected override void Check(Action<string> fault)

@@ -20,7 +20,7 @@ public class SprayWeaponCharacteristic : BaseWeaponCharacteristics
 
     public override WeaponTypes WeaponType => WeaponTypes.Spray;
 
-    public float AttackTickTime(IParamsModifier effects) => (float)effects.ProcessParam(ParamType.SprayAttackTickTime, attackTickTime, this);
+    public float AttackTickTime(IParamsModifier effects) => (float)effects.Modified(ParamType.SprayAttackTickTime, attackTickTime, this);
     public override int GetBaseProjectileCount(UnitParameters parameters) => Ticks(sprayTime, AttackTickTime(parameters.ParamsModifier));
 
     protected override void Check(Action<string> fault)

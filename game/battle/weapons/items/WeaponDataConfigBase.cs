@@ -1,4 +1,5 @@
 using Battle;
+using Data.GameResources;
 
 namespace Data.Inventory;
 
@@ -32,7 +33,7 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
     public override IReadOnlyList<MainBoostersGradeSettings> PerGradeSettings => field ??=
     [
         .. perGradeSettings
-            .Concat(ladder?.damage.Keys.Where(grade => Settings(grade) == null).Select(grade => new WeaponGradeSettings { Grade = grade }) ?? []),
+            .Concat(ladder?.damage.Keys.Where(grade => Settings(grade) == null).Select(grade => new WeaponGradeSettings { grade = grade }) ?? []),
     ];
 
     public override bool IsAdditionalCheck(ParamType type) => type == ParamType.AWBWeaponDamageMultiplier;
@@ -48,7 +49,7 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
     }
 
     /// <summary>The first entry of a grade decides, also where it overrides nothing.</summary>
-    WeaponGradeSettings? Settings(Grade grade) => Array.Find(perGradeSettings, settings => settings.Grade == grade);
+    WeaponGradeSettings? Settings(Grade grade) => Array.Find(perGradeSettings, settings => settings.grade == grade);
 }
 
 /// <summary>How many times as hard weapons hit at each grade.</summary>
@@ -63,5 +64,5 @@ public sealed class WeaponDataConfig : WeaponDataConfigBase
     public override EquipType EquipType => EquipType.MainWeapon;
 
     /// <summary>For a hero who has nothing equipped, and for weapons that are only lent.</summary>
-    public UnStackableInventoryData AsZeroLevelWeaponData => ToUnStackableInventoryData(Grade.Common);
+    public IInventoryData AsZeroLevelWeaponData => ToUnStackableInventoryData(Grade.Common);
 }
