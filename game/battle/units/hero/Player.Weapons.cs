@@ -24,8 +24,8 @@ partial class Player
     public WeaponDataConfigBase VisualWeaponDataConfig { get; private set; } = null!;
     public bool IsWithSpecialWeapon => CurrentWeaponType != WeaponType.Main;
 
-    /// <summary>Metres within which it does not aim, where that is more than the battle's own minimum.</summary>
-    public float MinRangeGetter() => 0;
+    /// <summary>Metres from the hero to where its shots start: who is nearer cannot be hit by them.</summary>
+    public float MinRangeGetter() => weapon?.ProjectileStartTR?.WorldPosition.FastXZDist(Position) ?? 0;
 
     public override Weapon? MainWeapon => weapon;
     public override bool IsInAttackState => weapon is { Enabled: true };

@@ -29,7 +29,7 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         if (criticalHitChanceIncrement < Battlefield.Random.Between(0, 100)) return CriticalType.None;
 
         criticalHitChanceIncrement -= 100;
-        bool isDouble = Owner.EffectsHolder.DoubleCriticalEnabled(config) && chance - 100 >= Battlefield.Random.Between(1, 100);
+        bool isDouble = parameters.ParamsModifier is BoosterEffectsHolder holder && holder.DoubleCriticalEnabled(config) && chance - 100 >= Battlefield.Random.Between(1, 100);
         var critical = isDouble ? CriticalType.MultiCritical : CriticalType.Critical;
         damage *= CriticalFactor(critical);
         return critical;
