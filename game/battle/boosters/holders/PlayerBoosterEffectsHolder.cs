@@ -15,7 +15,7 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
     readonly WeaponSlotBoosters main, special, ultimate;
     BaseWeaponCharacteristics? currentWeapon;
 
-    public PlayerBoosterEffectsHolder(Scope scope, AccountProgressionTreeModule talents, SlotsUpgradeModule slots, IParamSteps talents) : base(null, scope)
+    public PlayerBoosterEffectsHolder(Scope scope, AccountProgressionTreeModule talents, SlotsUpgradeModule slots) : base(null, scope)
     {
         this.talents = talents;
         var caster = new PlayerBoosterWrapper(this);
