@@ -20,7 +20,7 @@ public class SpecialWeaponConfig : WeaponDataConfigBase
     public float reloadValue;
     public float ReloadCountAtOneTime { get; init; } = 1;
     /// <summary>What must be collected for a refill, and how much of it.</summary>
-    public PriceData? reloadResourceToCollect;
+    public PriceData.PriceElement? reloadResourceToCollect;
 
     public DurationType durationType;
     /// <summary>Seconds or shots of one use.</summary>

@@ -57,7 +57,7 @@ public sealed class BoomerangTrajectoryBehaviour(BoomerangTrajectoryData data) :
     protected override bool TryGetFuturePosition(float step, out Vector3 future)
     {
         var point = OnCircle(data.Radius, AtMuzzle + turned + TurnOfStep, data.InCircle);
-        future = Center + InFrame(new(point.X, 0, point.Y));
+        future = Center + InFrame(new(point.X * data.Width, 0, point.Y));
         return turned + TurnOfStep <= MathF.Tau;
     }
 

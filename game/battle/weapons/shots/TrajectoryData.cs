@@ -50,6 +50,8 @@ public sealed class BoomerangTrajectoryData : TrajectoryData
     /// <summary>Which way it turns.</summary>
     public bool InCircle { get; init; }
     public float Radius { get; init; }
+    /// <summary>Below 1 the circle is squeezed from the sides, so that it goes out and back through whoever stands ahead.</summary>
+    public float Width { get; init; } = 1;
     /// <summary>Radians a second.</summary>
     public float RotationSpeed { get; init; }
 
