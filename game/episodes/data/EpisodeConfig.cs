@@ -18,6 +18,9 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     public Lock? secondStarLock { get; init; }
     public Lock? thirdStarLock { get; init; }
 
+    public IReadOnlyList<Leveling> leveling { get; init; } = [];
+    public PowerRequirement? powerRequirement { get; init; }
+
     public string episodeImage { get; init; } = "";
 
     /// <summary>Pictures of what the episode unlocks, paired by index with <see cref="rewardsKey"/>.</summary>
@@ -39,7 +42,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     public string SOId => Id;
 
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
-        [.. levels.Select(level => level.levelingReward).OfType<LevelingReward>().Select(reward => reward.rewards), quickFarmRewards];
+        [.. levels.Select(level => level.levelingReward).Concat(leveling.Select(entry => entry.reward)).OfType<LevelingReward>().Select(r => r.rewards),
+            quickFarmRewards];
 
     protected override void Check(Action<string> fault)
     {
