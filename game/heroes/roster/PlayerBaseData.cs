@@ -67,6 +67,8 @@ public sealed class CharacterLook
     public required string HomeShape;
     public UnitSounds Sounds = new();
     public UnitEffects Effects = new();
+    /// <summary>How a hit feels in the player's hands.</summary>
+    public EmphasisVibrationSettings? Vibration;
 }
 
 /// <summary>Something a hero can do, as the windows tell it.</summary>

@@ -8,6 +8,7 @@ partial class Player
 {
     [Inject] readonly View view = null!;
     [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly Haptics haptics = null!;
     double lastGetDamageTime = double.NegativeInfinity;
     int lastHitFrame = -1;
 
@@ -64,8 +65,11 @@ partial class Player
 
     protected override void SetDeath(string? unitDamageTag, DamageType damageType) => SetDeath(unitDamageTag, silently: false);
 
-    protected override void OnTakeDamage(double count, double unclampedCount, CriticalType isCritical, string source, string? unitDamageTag) =>
+    protected override void OnTakeDamage(double count, double unclampedCount, CriticalType isCritical, string source, string? unitDamageTag)
+    {
         Publish(new DamageReceiveEvent(this, count, unclampedCount, isCritical, source, unitDamageTag));
+        if (PlayerData.CharacterModel.Vibration is { } jolt) haptics.PlayEmphasis(jolt);
+    }
 
     void SaveHealth() => run.health = Health!.CurrentValue;
 }

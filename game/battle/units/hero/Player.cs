@@ -1,7 +1,9 @@
+using Data.GameResources;
 using Data.Skins;
 using Engine.Physics;
 using Engine.World;
 using Levels;
+using Meta.EquipmentSystem;
 using Meta.Locks;
 using Meta.Skins;
 
@@ -76,7 +78,7 @@ public sealed partial class Player : Unit
     protected override void Awake()
     {
         Hold(skins.SubscribeChanges((in changed) => Setup(changed.Skin)));
-        Listen<Meta.EquipmentSystem.EquipmentChanged>(OnEquipmentChanged);
+        Listen<EquipmentChanged>(OnEquipmentChanged);
         Setup(skins.GetCurrentSkin());
     }
 
@@ -94,7 +96,7 @@ public sealed partial class Player : Unit
     {
         Character?.Destroy();
         (PlayerData, Character) = (skin, Add(new Character(skin.CharacterModel)));
-        parameters = new(Characteristics, skin.weaponData.Characteristics(Data.GameResources.Grade.Common), effectsHolder, Loop, random);
+        parameters = new(Characteristics, skin.weaponData.Characteristics(Grade.Common), effectsHolder, Loop, random);
         Mover = new(this, HitPoint.Collider, skin.MoveBarIndicatorData, !locks.IsUnlocked(skin.MoveBarIndicatorData.DisplayLock), input, globals);
         var health = new Health(this, Character.Animator, Character.CharacterSoundPlayer, Character.CharacterEffectPlayer);
         SetupHealth(health);
