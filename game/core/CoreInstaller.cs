@@ -1,6 +1,5 @@
 using Engine.Files;
 using Meta.OpenedWindowsTracking;
-using Meta.ResettableModule;
 using Meta.Saves;
 using Meta.Settings;
 using Server;
@@ -42,8 +41,7 @@ sealed class CoreInstaller : Installer
         .Add<ByWindowOpenedLockEvaluator>()
         .Add<AnalyticsUIExtensions>()
         .Add<FrameRateReport>()
-        .Add<SceneLoader>()
-        .AddModule<ResettableModule, ResettableModuleState, ResettableModuleStateBuilder>();
+        .Add<SceneLoader>();
 
     public override void Scene(ServiceList services) => services
         .Add<UiWindowsManager>()
