@@ -3,6 +3,8 @@ using Meta.EpisodeStartStatistic;
 using Meta.LevelPassStatistic;
 using Meta.PlayerDeathModule;
 using Meta.StageProgress;
+using UI.Episodes;
+using UI.Hub;
 
 namespace Episodes;
 
@@ -19,4 +21,9 @@ sealed class EpisodesInstaller : Installer
         .Add<EpisodeStartsLockEvaluator>()
         .Add<PrevEpisodeTypeLockEvaluator>()
         .Add<EpisodeDeathsLockEvaluator>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<EpisodeEntry>()
+        .Add(new HubEntry(HubSide.Banner, 10, () => new HubEpisodeBanner()))
+        .Add(new HubEntry(HubSide.Battle, 50, () => new HubBattleButton()));
 }

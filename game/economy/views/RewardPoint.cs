@@ -26,6 +26,7 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
     }
 
     protected Text PointsText { get; }
+    protected string ChestArt { set => chest.Art = value; }
     public Button CollectButton { get; }
 
     public bool ShouldShow => !CanGetRewards();
