@@ -14,7 +14,6 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
 
     [Inject] readonly EpisodeEntry entry = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
-    [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly Sounds sounds = null!;
 
