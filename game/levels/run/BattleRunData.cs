@@ -44,6 +44,16 @@ public sealed partial class BattleRunData
     public (int Index, int Count) CurrLevelData =>
         levelsOrderConfig != null && currentLevelDataIndex is { } index ? (index, levelsOrderConfig.levels.Count(l => !l.isBonus)) : (-1, 1);
 
+    /// <summary>A scene that was opened without an entry window belongs to the first episode that lists it.</summary>
+    public void EnterScene(string sceneName, DefinitionsProvider definitions)
+    {
+        if (episodeType != EpisodeType.GigaGrind)
+            levelsOrderConfig ??= definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
+        if (levelsOrderConfig == null) return;
+        currentLevelDataIndex ??= levelsOrderConfig.levels.ToList().FindIndex(l => l.sceneName == sceneName);
+        if (currentLevelDataIndex < 0) throw new InvalidOperationException($"{levelsOrderConfig} has no level in {sceneName}");
+    }
+
     public bool IsBonusLevel(EpisodeConfig.LevelData? levelData) => levelsOrderConfig != null && levelData is { isBonus: true };
 
     public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? waveCapacityMultiplier : 1;

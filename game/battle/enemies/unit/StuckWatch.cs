@@ -38,6 +38,7 @@ sealed class StuckWatch(Enemy enemy)
         timeFromLastAttack += Math.Max(0, seconds * pace);
         if (timeFromLastAttack < settings.timeUntilKill) return;
         enemy.AutoKill(silently: false);
-        //COLLECTOR enemy.Scope.Get<BattleDataCollector>().OnEnemyAutoKilled();
+        enemy.Scope.Get<BattleDataCollector>().OnEnemyAutoKilled();
+        enemy.Scope.TryGet<KillCountDisplayManager>()?.AddAutoKill(enemy);
     }
 }

@@ -32,11 +32,9 @@ public class ShowArrow : Body
 public sealed class ShowExitArrow() : ShowArrow("exit_arrow")
 {
     [Inject] readonly Level level = null!;
-    [Inject] readonly Node scene = null!;
 
-    protected override async void Start()
+    protected override void Start()
     {
-        await Until(() => level.LevelScenario is { IsFinished: true });
-        if (level.LevelScenario.ShowExitArrow) ToLook = scene.FindNamed("ExitPoint") as Body;
+        if (level.LevelScenario.ShowExitArrow) level.LevelScenario.OnFinished += () => ToLook = level.Find<ExitPoint>()?.Body;
     }
 }
