@@ -2,6 +2,9 @@ using Meta.EpisodePassStatisctic;
 using Meta.EpisodeStartStatistic;
 using Meta.LevelPassStatistic;
 using Meta.PlayerDeathModule;
+using Meta.StageProgress;
+using UI.Episodes;
+using UI.Hub;
 
 namespace Episodes;
 
@@ -12,8 +15,15 @@ sealed class EpisodesInstaller : Installer
         .AddModule<EpisodePassStatisticModule, EpisodePassStatiscticState>()
         .AddModule<EpisodeStartStatisticModule, EpisodeStartStatisticState>()
         .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
+        .AddModule<LevelScenarioProgressModule, LevelScenarioProgressState>()
+        .Add<ChestsClaimedLockEvaluator>()
         .Add<LevelWinsLockEvaluator>()
         .Add<EpisodeStartsLockEvaluator>()
         .Add<PrevEpisodeTypeLockEvaluator>()
         .Add<EpisodeDeathsLockEvaluator>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<EpisodeEntry>()
+        .Add(new HubEntry(HubSide.Banner, 10, () => new HubEpisodeBanner()))
+        .Add(new HubEntry(HubSide.Battle, 50, () => new HubBattleButton()));
 }

@@ -1,18 +1,53 @@
+using Battle;
+using Engine.Navigation;
+using Engine.Physics;
 using Engine.World;
 
 namespace Levels;
 
-/// <summary>One stage of a run.</summary>
+/// <summary>One stage of a run, built from the scene data of that name. What is played in it, the run says.</summary>
 public class BattleScene(string sceneName = "Yard_Scene") : GameScene
 {
+    /// <summary>The camera looks at the ground this far ahead of the hero.</summary>
+    static readonly Vector3 ahead = new(0, 0, -5.4f);
+
     public string SceneName => sceneName;
+
+    public override string ToString() => sceneName;
+
+    protected override void Install(ServiceList services) => base.Install(services.Add(scope => scope.Get<DefinitionsProvider>().Get<SceneData>(sceneName)));
 
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Battle(services);
 
     protected override void Build(Node root)
     {
-        Court.Build(root);
-        root.Add(new CameraRig(Looks.Day));
-        root.Scope.Get<Sounds>().Music = "BattleMusic_Loop";
+        var (scope, data) = (root.Scope, root.Scope.Get<SceneData>());
+        scope.Get<BattleRunData>().EnterScene(sceneName, scope.Get<DefinitionsProvider>());
+        var level = root.Add(scope.Get<Level>());
+        foreach (var placement in data.objects) placement.AddTo(level);
+        Fence(level, data.bounds);
+
+        var hero = scope.Get<Player>();
+        (hero.Position, hero.Heading) = (OnGround(data.heroStart), 180);
+        root.Add(hero);
+        if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
+        scope.Get<Ground>().Goal = hero;
+        var rig = root.Add(new CameraRig(StageLooks.All[data.look]) { Ahead = ahead, Limits = (OnGround(data.cameraLimits.from), OnGround(data.cameraLimits.to)) });
+        rig.Add(new CameraMover());
+        rig.Add(new CameraShake());
+    }
+
+    static Vector3 OnGround(Vector2 place) => new(place.X, 0, place.Y);
+
+    static void Fence(Level level, Area bounds)
+    {
+        const float Thick = 2;
+        var (middle, size) = (OnGround(bounds.from + bounds.to) / 2, bounds.to - bounds.from);
+        var fence = level.Add(new Body { Name = "fence", Position = middle });
+        foreach (float side in new[] { -0.5f, 0.5f })
+        {
+            fence.Add(new Collider(Solid.Box(Thick, 4, size.Y + Thick * 2).Standing().At(side * (size.X + Thick), 0, 0), Layers.Default));
+            fence.Add(new Collider(Solid.Box(size.X, 4, Thick).Standing().At(0, 0, side * (size.Y + Thick)), Layers.Default));
+        }
     }
 }

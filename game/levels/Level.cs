@@ -1,13 +1,72 @@
+using Battle;
 using Data.LevelData;
 using Engine.World;
+using Meta.Locks;
 
 namespace Levels;
 
-/// <summary>The root of a stage: it decides what is played here.</summary>
-public sealed class Level(BattleRunData run) : Body
+/// <summary>The root of a stage, with the scene's objects below it. It decides what is played here, sets that up and starts it.</summary>
+public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<ScenarioResolver> scenarioResolver) : Body
 {
-    public ILevelScenario LevelScenario { get; set; } = null!;
-    public BaseLevelData Data { get; set; } = new MetaLevelData();
-    public float playerSpeedMultiplier = 1;
-    public bool IsLastScenario => run.levelsOrderConfig is not { } episode || run.currentLevelDataIndex == episode.levels.Count - 1;
+    [Inject] readonly EnemiesContainer enemies = null!;
+    [Inject] readonly BattleGlobals globals = null!;
+    [Inject] readonly QuickBuffsController quickBuffs = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    ILevelScenario? levelScenario;
+
+    public SceneData Scene => scene;
+    public float playerSpeedMultiplier => scene.playerSpeedMultiplier;
+
+    public BaseLevelData Data { get; } = run.CurrentLevelData?.overrideLevelData ?? scene.levelData;
+    public ILevelScenario LevelScenario => levelScenario ??= scenarioResolver.Value.Resolve(Data);
+
+    /// <summary>The last level of its episode, or one without an episode.</summary>
+    public bool IsLastScenario { get; } = run.levelsOrderConfig is not { } episode || run.currentLevelDataIndex == episode.levels.Count - 1;
+
+    /// <summary>The cards offered at a level-up.</summary>
+    public QuickBuffsSet? QuickBuffsSet => (Data as IQuickBuffsSetOverride)?.OverrideQuickBuffsSet ?? globals.defaultQuickBuffsSet;
+
+    /// <summary>The object below which the pick-ups lie.</summary>
+    public Node? Boosters => Children.FirstOrDefault(child => child.Name == "Boosters");
+
+    public void Initialize()
+    {
+        sounds.Music = scene.levelMusic;
+        TryConsiderPowerRequirementAtStartOfEpisode();
+        ActivationTransform();
+        var boosters = new EnemyBoosterRule(run, quickBuffs, Data.EnemyStageBoosters, Data.ByStackLvlDependentEnemiesBoosters);
+        foreach (var enemy in FindAll<Enemy>().Where(e => e.ActiveInTree).ToArray())
+        {
+            enemy.Initialize(null, boosters.For(enemy.Template.Tag), run.forAllEnemyBoosters);
+            enemies.TryAddEnemy(enemy);
+        }
+        if (LevelScenario is SetScenario set) set.OnLocalFinished += () => ShowBuffs(set);
+        LevelScenario.Start(this, Data, isSubScenario: false);
+    }
+
+    /// <summary>Brings an enemy into play that waited in the scene, switched off.</summary>
+    public void WakeEnemy(Enemy enemy)
+    {
+        enemy.Active = true;
+        if (enemy.Health == null) enemy.Initialize();
+        enemies.TryAddEnemy(enemy);
+    }
+
+    protected override void OnDestroy() => levelScenario?.Dispose();
+
+    void ActivationTransform()
+    {
+        foreach (var entry in run.CurrentLevelData?.transformActiveList ?? [])
+            if (FindNamed(entry.TransformName) is { } found) found.Active = locks.IsUnlocked(entry.Lock);
+            else Loop.Log.Error($"Объект -{entry.TransformName}- на сцене  не найден {scene.Id}");
+    }
+
+    void ShowBuffs(SetScenario set)
+    {
+//~        if (set.CurrentIndex >= 0 && set.Current.BuffsOnEnd is { } cards)
+//~            windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), IsArena = true }));
+    }
 }

@@ -11,6 +11,26 @@ sealed class LevelsInstaller : Installer
         .Add<TargetingPointManager>()
         .Add<TriggersResolver>();
 
-    public override void Battle(ServiceList services) => services
-        .Add<Level>();
+    public override void Battle(ServiceList services)
+    {
+        services
+            .Add<Level>()
+            .Add<PlayerFinder>()
+            .Add<ScenarioResolver>()
+            .Add<WinLoseController>()
+            .Add<BattleDataCollector>()
+            .Add<AutoKillManager>()
+            .Add<NotificationsManager>()
+            .Add<WaveAnnouncer>()
+            .Add<TargetIndicatorsSwitch>()
+            .Add<AfterPauseWaitController>()
+            .Add<VFXWithDahSpawnController>()
+            .Add<CameraShakeSubscriber>()
+            .Add<LoadoutReport>()
+            .Add<StageAnalytics>()
+            .Add<BattleStarter>();
+#if DEBUG
+        services.Add<KillCountDisplayManager>();
+#endif
+    }
 }

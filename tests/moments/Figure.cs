@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Desktop;
 
 namespace Moments;
 
@@ -21,6 +22,29 @@ public abstract class Figure
         long start = Stopwatch.GetTimestamp();
         work();
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    /// <summary>How many times as much `ours` costs as `plain`: the median of rounds that take turns, so that a busy machine slows both alike.</summary>
+    protected static double Ratio(Action ours, Action plain, Func<Action, double> cost)
+    {
+        double Of(Action work)
+        {
+            work();
+            return cost(() => { for (int i = 0; i < 6; i++) work(); });
+        }
+        return Enumerable.Range(0, 7).Select(_ => Of(ours) / Of(plain)).Order().ElementAt(3);
+    }
+
+    /// <summary>Starts the game in a scene, in a real window of that width.</summary>
+    protected static void InWindow(string content, int width, Scene scene, Action<GameWindow> measure)
+    {
+        var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
+        using (var window = new GameWindow(width, width * 16 / 9, "bench", IronwakeGame.Art, painter => IronwakeGame.Start(painter, new(content, saves), scene)))
+        {
+            new Tester(window.Game).Wait();
+            measure(window);
+        }
+        Directory.Delete(saves, true);
     }
 
     /// <summary>What one call costs after warm-up, as the mean of `times` calls.</summary>

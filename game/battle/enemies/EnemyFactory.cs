@@ -9,10 +9,10 @@ public sealed class EnemyFactory(ObjectPool pool, EnemiesContainer container)
     public Enemy Spawn(
         EnemyTemplate template, Vector3 position, SpawnPoint? point = null, IEnumerable<BoosterEffectData>? boosters = null,
         IEnumerable<(BoosterEffectData Data, int Count)>? stackedBoosters = null, bool shouldBeIgnored = false, float delay = 0, DropData? drop = null,
-        FSMDataObject? overrideAI = null)
+        FSMDataObject? overrideAI = null, float heading = 0)
     {
         var enemy = pool.Get(template, static t => new Enemy(t));
-        (enemy.Position, enemy.OverrideAI) = (enemy.NearestWalkable(position), overrideAI);
+        (enemy.Position, enemy.Heading, enemy.OverrideAI) = (enemy.NearestWalkable(position), heading, overrideAI);
         if (enemy.RotateToPlayerOnSpawn) enemy.RotateTo(enemy.P.Position, instantly: true);
         enemy.Initialize(point, boosters, stackedBoosters, shouldBeIgnored, delay, drop);
         container.TryAddEnemy(enemy);

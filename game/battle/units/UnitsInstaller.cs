@@ -2,4 +2,18 @@ namespace Battle;
 
 sealed class UnitsInstaller : Installer
 {
+    public override void Account(ServiceList services) => services
+        .Add<StartBoosters>()
+        .Add<ByPlayerHpLockEvaluator>()
+        .Add<ByPlayerShieldLockEvaluator>()
+        .Add<ByPlayerSpeedLockEvaluator>()
+        .Add<ByPlayerMoveBarLockEvaluator>()
+        .Add<ByMoveBarMaxReachedLockEvaluator>();
+
+    public override void Battle(ServiceList services) => services
+        .Add<InputProvider>()
+        .Add<Player>()
+        .Add<UnitMarks>()
+        .Add<WorldNotificationsSpawner>()
+        .Add<DropSpawnController>();
 }

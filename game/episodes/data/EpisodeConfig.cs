@@ -1,9 +1,12 @@
+using Data.GameResources;
+using Data.LevelData;
 using Data.Locks;
+using Meta.RewardSave;
 
 namespace Data.Episodes;
 
 /// <summary>One playable battle: its levels in order, what it costs, what opens it and what it pays.</summary>
-public class EpisodeConfig : Definition
+public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
 {
     /// <summary>The key of all its saved statistics: never renamed.</summary>
     public required string id { get; init; }
@@ -15,11 +18,20 @@ public class EpisodeConfig : Definition
     public Lock? secondStarLock { get; init; }
     public Lock? thirdStarLock { get; init; }
 
+    public IReadOnlyList<Leveling> leveling { get; init; } = [];
+    public PowerRequirement? powerRequirement { get; init; }
+
     public string episodeImage { get; init; } = "";
 
     /// <summary>Pictures of what the episode unlocks, paired by index with <see cref="rewardsKey"/>.</summary>
     public IReadOnlyList<string> rewardsImages { get; init; } = [];
     public IReadOnlyList<string> rewardsKey { get; init; } = [];
+
+    /// <summary>None: the entry is free.</summary>
+    public PriceData.PriceElement? enterCost { get; init; }
+    public ResourceRewardList winRewards { get; init; } = new();
+    public IReadOnlyList<ResourceRewardData> firstCompleteRewards { get; init; } = [];
+    public IReadOnlyList<RewardSetting> quickFarmRewards { get; init; } = [];
 
     /// <summary>With fewer enemies alive than this, arrows point to them.</summary>
     public int? enemiesCountToShowTargets { get; init; }
@@ -27,8 +39,15 @@ public class EpisodeConfig : Definition
     public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
 
+    public string SOId => Id;
+
+    public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
+        [.. levels.Select(level => level.levelingReward).Concat(leveling.Select(entry => entry.reward)).OfType<LevelingReward>().Select(r => r.rewards),
+            quickFarmRewards];
+
     protected override void Check(Action<string> fault)
     {
+        if (enterCost is { count: 0 }) fault("a free episode has no enterCost");
         if (levels.All(level => level.isBonus)) fault("it needs a level that is no bonus level");
         if (rewardsImages.Count != rewardsKey.Count) fault("rewardsImages and rewardsKey must be equally long");
     }
@@ -41,12 +60,24 @@ public class EpisodeConfig : Definition
         /// <summary>Not counted among the run's levels for progress.</summary>
         public bool isBonus { get; init; }
         public int expReward { get; init; }
+
+        /// <summary>What its chest holds; that is given once.</summary>
+        public LevelingReward? levelingReward { get; init; }
+
+        /// <summary>Played instead of the scene's own.</summary>
+        public BaseLevelData? overrideLevelData { get; init; }
         public string? overrideSaveName { get; init; }
         public IReadOnlyList<TransformsToActivate> transformActiveList { get; init; } = [];
 
         /// <summary>The key of its wins and deaths; levels of the same save name share them.</summary>
         public string GetSaveName() => overrideSaveName ?? sceneName;
     }
+}
+
+/// <summary>What a stage's chest or a difficulty gives.</summary>
+public sealed class LevelingReward : Definition
+{
+    public required IReadOnlyList<RewardSetting> rewards { get; init; }
 }
 
 /// <summary>An object of a level's scene that is there exactly while the lock is open.</summary>

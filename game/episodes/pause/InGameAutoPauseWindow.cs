@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>
 /// The battle stands still for as long as a window of this kind is there. Shown by itself, it asks for a touch to go on.
 /// </summary>
-public class InGameAutoPauseWindow : Window, IPausable
+public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
 {
     [Inject] readonly PauseManager pauses = null!;
 

@@ -3,6 +3,7 @@ using Meta.EpisodeStartStatistic;
 using Meta.LevelPassStatistic;
 using Meta.Locks;
 using Meta.PlayerDeathModule;
+using Meta.StageProgress;
 
 namespace Episodes;
 
@@ -19,6 +20,12 @@ sealed class EpisodeStartsLockEvaluator(EpisodeStartStatisticModule starts) : Lo
 sealed class PrevEpisodeTypeLockEvaluator(LevelPassStatisticModule wins) : LockEvaluator<ByPrevEpisodeTypeLock>
 {
     protected override bool IsOpen(ByPrevEpisodeTypeLock condition) => wins.PrevEpisodeType == condition.PreviousEpisodeType;
+}
+
+sealed class ChestsClaimedLockEvaluator(LevelScenarioProgressModule progress) : LockEvaluator<ByProgressRewardsClaimedLock>
+{
+    protected override bool IsOpen(ByProgressRewardsClaimedLock condition) =>
+        condition.ComparisonSign.Compare(progress.GetRewardsClaimedCount(condition.EpisodeConfig), condition.RewardsCount);
 }
 
 sealed class EpisodeDeathsLockEvaluator(PlayerDeathCounterModule deaths) : LockEvaluator<ByPlayerDeathOnEpisodeLock>

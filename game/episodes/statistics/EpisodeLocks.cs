@@ -23,6 +23,14 @@ public sealed class ByPrevEpisodeTypeLock : Lock
     public EpisodeType PreviousEpisodeType { get; init; }
 }
 
+/// <summary>Compares the chests taken in an episode with a number.</summary>
+public sealed class ByProgressRewardsClaimedLock : Lock
+{
+    public required EpisodeConfig EpisodeConfig { get; init; }
+    public ComparisonSign ComparisonSign { get; init; }
+    public int RewardsCount { get; init; }
+}
+
 /// <summary>Compares the defeats in an episode with a number.</summary>
 public sealed class ByPlayerDeathOnEpisodeLock : Lock
 {

@@ -1,3 +1,5 @@
+using Data.GameResources;
+
 namespace Data.Inventory;
 
 /// <summary>The slots of the loadout. The numbers lie in saves.</summary>
@@ -29,4 +31,12 @@ public static class EquipTypeExtensions
     public static bool IsWeapon(this EquipType type) => type is >= EquipType.MainWeapon and <= EquipType.UltimateWeapon;
     public static bool IsDefaultGadget(this EquipType type) => type is >= EquipType.AttackGadget and <= EquipType.SupportGadget;
     public static bool IsExtraType(this EquipType type) => type is >= EquipType.ExtraItem1 and <= EquipType.ExtraItem6;
+
+    /// <summary>Whether that is something to wear, and made for this slot.</summary>
+    public static bool CanEquip(this EquipType slot, GameResourceBase? definition) => definition switch
+    {
+        ExtraItemObject => slot.IsExtraType(),
+        InventoryItemConfigBase item => slot == item.EquipType,
+        _ => false,
+    };
 }

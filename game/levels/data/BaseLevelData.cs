@@ -1,3 +1,4 @@
+using Battle;
 using Data.GameResources;
 
 namespace Data.LevelData;
@@ -8,8 +9,14 @@ public abstract class BaseLevelData : Definition
     public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
 
+    /// <summary>Given to every enemy of the stage.</summary>
+    public virtual IReadOnlyList<BoosterEffectData> EnemyStageBoosters => [];
 
+    /// <summary>Given to an enemy once for each level that the hero has gained in the run.</summary>
+    public virtual IReadOnlyList<BoosterEffectData> ByStackLvlDependentEnemiesBoosters => [];
 
+    /// <summary>Given to the hero with each level gained.</summary>
+    public virtual IReadOnlyList<BoosterEffectData> PlayerOnPowerUpBoosters => [];
 }
 
 /// <summary>A place without a fight or a goal.</summary>
@@ -18,6 +25,7 @@ public sealed class MetaLevelData : BaseLevelData;
 /// <summary>Level data that may offer other cards than the battle's usual ones.</summary>
 public interface IQuickBuffsSetOverride
 {
+    QuickBuffsSet? OverrideQuickBuffsSet { get; }
 }
 
 /// <summary>Level data that may have the HUD count something else than coins.</summary>

@@ -1,3 +1,4 @@
+using Battle;
 using Data.GameResources;
 
 namespace Data.LevelData;
@@ -10,13 +11,34 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
     public WaveData[] StartSpawnData { get; init; } = [];
     public LevelStageData[] LevelStagesData { get; init; } = [];
     public ExtraStagesDataList[] ExtraStagesDataList { get; init; } = [];
+    public EnemyTemplate[] EnemyTemplates { get; init; } = [];
+    public QuickBuffsSet? OverrideQuickBuffsSet { get; init; }
     public int overridenMaxEnemiesCount;
+    public BoosterEffectData[] enemyBoostersForStage = [];
+    public BoosterEffectData[] byStackLvlDependentEnemiesBoosters = [];
+    public BoosterEffectData[] playerOnPowerUpBoosters = [];
     public GameResourceBase? overrideResToCount;
 
+    public override IReadOnlyList<BoosterEffectData> EnemyStageBoosters => enemyBoostersForStage;
+    public override IReadOnlyList<BoosterEffectData> ByStackLvlDependentEnemiesBoosters => byStackLvlDependentEnemiesBoosters;
+    public override IReadOnlyList<BoosterEffectData> PlayerOnPowerUpBoosters => playerOnPowerUpBoosters;
     public GameResourceBase? OverrideMainResource => overrideResToCount;
     public bool IsBossWave => StartSpawnData is [{ IsBossWave: true }, ..];
 
     public bool TryGetOverrideEnemiesCount(out int count) => (count = overridenMaxEnemiesCount) > 0;
+
+    protected override void Check(Action<string> fault)
+    {
+        var extra = ExtraStagesDataList.SelectMany(list => list.ExtraLevelStagesData).ToArray();
+        foreach (var stage in LevelStagesData) stage.CheckCondition(fault);
+        foreach (var stage in extra) stage.CheckCondition(fault);
+        foreach (var wave in StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(extra.Select(stage => stage.WaveData)))
+        {
+            if (wave.WaveCapacity > 0 && !wave.TemplatesAmong(EnemyTemplates).Any(template => template.Strength <= wave.WaveCapacity))
+                fault($"no template fits into the wave of {wave.WaveCapacity} from {string.Join(", ", wave.EnemyTags)}");
+            if (wave.objectsSpawnCount > 0 && wave.ObjectsToSpawn.Length == 0) fault("a wave counts objects, but names none");
+        }
+    }
 }
 
 /// <summary>A fight that is won when its last boss is beaten.</summary>

@@ -1,4 +1,6 @@
+using Battle;
 using Data.GameResources;
+using Data.Inventory;
 using Levels;
 
 namespace Data.LevelData;
@@ -14,18 +16,28 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
     public ExtraEndlessStagesDataList[] extraStagesDataList = [];
     public float minFromPlayerSpawnDistance = 1;
     public float maxFromPlayerSpawnDistance = 10;
+    public WeaponDataConfig? overridePlayerWeapon;
     public int overridenMaxEnemiesCount;
+    public QuickBuffsSet? OverrideQuickBuffsSet { get; init; }
+    public BoosterEffectData[] enemyBoostersForStage = [];
     public GameResourceBase? overrideResToCount;
 
+    public override IReadOnlyList<BoosterEffectData> EnemyStageBoosters => enemyBoostersForStage;
     public GameResourceBase? OverrideMainResource => overrideResToCount;
 
     public bool TryGetOverrideEnemiesCount(out int count) => (count = overridenMaxEnemiesCount) > 0;
+
+    protected override void Check(Action<string> fault)
+    {
+        foreach (var stage in levelStagesData.Concat(extraStagesDataList.SelectMany(list => list.extraEndlessStagesData))) stage.CheckCondition(fault);
+    }
 }
 
 /// <summary>A wave of an endless level: it names its enemies itself.</summary>
 public sealed class EndlessWaveData : ICyclicWave
 {
     public int waveCapacity;
+    public EnemyTemplate[] enemies = [];
     public string? groupName;
     public int startCycleNum;
     public int endCycleNum = 10;

@@ -1,3 +1,5 @@
+using Battle;
+using Data.Episodes;
 using Data.GameResources;
 
 namespace Data.LevelData;
@@ -15,4 +17,7 @@ public sealed class LevelDataSet : BaseLevelData, IMainResourcesOverrider
 public sealed class BaseLevelDataWithRewards
 {
     public required BaseLevelData LevelData { get; init; }
+    public LevelingReward? LevelingReward { get; init; }
+    /// <summary>The cards offered when it is won.</summary>
+    public QuickBuffsSet? BuffsOnEnd { get; init; }
 }

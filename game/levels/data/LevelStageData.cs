@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Data.LevelData;
 
 public enum WaveStartConditionType { EnemyLeftCount = 0, TimeDelay = 1, ByTriggerInvoker = 2 }
@@ -9,6 +11,17 @@ public abstract class StageData<TWave>
     /// <summary>A number of enemies, a number of seconds or the name of a scene object.</summary>
     public required string ConditionValue { get; init; }
     public required TWave WaveData { get; init; }
+
+    internal void CheckCondition(Action<string> fault)
+    {
+        bool fits = ConditionType switch
+        {
+            WaveStartConditionType.EnemyLeftCount => uint.TryParse(ConditionValue, CultureInfo.InvariantCulture, out _),
+            WaveStartConditionType.TimeDelay => float.TryParse(ConditionValue, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out _),
+            _ => true,
+        };
+        if (!fits) fault($"\"{ConditionValue}\" is no value for {ConditionType}");
+    }
 }
 
 public sealed class LevelStageData : StageData<WaveData>;

@@ -28,6 +28,11 @@ public class WaveData
 
     public bool IsChestWave => EnemyTags.Contains(EnemyTag.Chest) || EnemyTags.Contains(EnemyTag.Chest2);
     public bool IsBossWave => EnemyTags.Contains(EnemyTag.Boss);
+
+    /// <summary>Those of a level's templates that it draws from. A tag that is listed twice counts twice.</summary>
+    public IEnumerable<EnemyTemplate> TemplatesAmong(IReadOnlyList<EnemyTemplate> templates) => EnemyTags
+        .SelectMany(tag => templates.Distinct().Where(template => template.Tag == tag))
+        .Where(template => MonstersAdditionalTags.Length == 0 || MonstersAdditionalTags.Any(template.enemyData.AdditionalTags.Contains));
 }
 
 /// <summary>A wave of a queue that repeats. Cycles count from 1, and both ends of the range take part.</summary>

@@ -32,6 +32,7 @@ public sealed class SpawnPoint : ScenePoint
 
     protected override void Start()
     {
+        if (Find<Enemy>(enemy) is { } nest) nest.OnDead += _ => Enabled = false;
     }
 }
 

@@ -1,3 +1,5 @@
+using Battle;
+
 namespace Levels;
 
 /// <summary>A switch of the scene that works once: at the finish, at a time-out, or when an enemy's behaviour asks for it.</summary>
@@ -22,6 +24,7 @@ public sealed class SpecialPoint : ScenePoint
 
     void Handle(TimeOutEvent _)
     {
+        if (level.LevelScenario is LevelScenarioWithTimer { ShouldActivateSpecialPointsWhenTimeOut: true }) Activate();
     }
 
     public void Activate()
@@ -29,6 +32,8 @@ public sealed class SpecialPoint : ScenePoint
         if (IsActivated) return;
         IsActivated = true;
         Switch(gameObjectsToActivate, gameObjectsToDeactivate);
+        foreach (var enemy in FindEach<Enemy>(enemiesToActivate)) level.WakeEnemy(enemy);
+        foreach (var enemy in FindEach<Enemy>(enemiesToKill)) enemy.AutoKill(silently: false);
     }
 }
 

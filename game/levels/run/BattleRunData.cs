@@ -30,7 +30,11 @@ public sealed partial class BattleRunData
     public int revivesCountAds, revivesCountRes, freeRevives;
     public int adsReRollsCount, freeReRollsCount;
 
+    public List<BoosterEffectData> playerBoosters = [];
+    public Dictionary<EnemyTag, List<BoosterEffectData>> enemyBoostersByTag = [];
+    public readonly List<(BoosterEffectData Booster, int Count)> forAllEnemyBoosters = [];
     public float waveCapacityMultiplier = 1;
+    public IReadOnlyList<Leveling.RewardMult>? rewardsMultipliers;
 
     object? extraData;
 
@@ -40,10 +44,27 @@ public sealed partial class BattleRunData
     public (int Index, int Count) CurrLevelData =>
         levelsOrderConfig != null && currentLevelDataIndex is { } index ? (index, levelsOrderConfig.levels.Count(l => !l.isBonus)) : (-1, 1);
 
+    /// <summary>A scene that was opened without an entry window belongs to the first episode that lists it.</summary>
+    public void EnterScene(string sceneName, DefinitionsProvider definitions)
+    {
+        if (episodeType != EpisodeType.GigaGrind)
+            levelsOrderConfig ??= definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
+        if (levelsOrderConfig == null) return;
+        currentLevelDataIndex ??= levelsOrderConfig.levels.ToList().FindIndex(l => l.sceneName == sceneName);
+        if (currentLevelDataIndex < 0) throw new InvalidOperationException($"{levelsOrderConfig} has no level in {sceneName}");
+    }
+
     public bool IsBonusLevel(EpisodeConfig.LevelData? levelData) => levelsOrderConfig != null && levelData is { isBonus: true };
 
     public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? waveCapacityMultiplier : 1;
 
+    /// <summary>Changes of a statistic stack in one entry; any other booster is listed again.</summary>
+    public void AddForAllBooster(BoosterEffectData booster)
+    {
+        int at = booster is ParamModificatorBoosterData ? forAllEnemyBoosters.FindIndex(pair => pair.Booster == booster) : -1;
+        if (at < 0) forAllEnemyBoosters.Add((booster, 1));
+        else forAllEnemyBoosters[at] = (booster, forAllEnemyBoosters[at].Count + 1);
+    }
 
     /// <summary>The one object that a mode keeps with its run.</summary>
     public T? GetExtraData<T>() => extraData is T value ? value : default;

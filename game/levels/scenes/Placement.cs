@@ -2,10 +2,10 @@ using Engine.World;
 
 namespace Levels;
 
-/// <summary>Where a scene object, or an enemy that waits from the start, stands: once or many times.</summary>
+/// <summary>Where a scene object stands: once or many times.</summary>
 public sealed class Placement
 {
-    public SceneObject? what;
+    public required SceneObject what;
 
     /// <summary>By which other objects and waves refer to it.</summary>
     public string? name;
@@ -38,7 +38,7 @@ public sealed class Placement
 
     Body Create(Vector2 spot, float turn, float size)
     {
-        var body = what!.Create();
+        var body = what.Create();
         (body.Position, body.Heading, body.Active) = (new(spot.X, y, spot.Y), turn, active);
         body.Scale *= size;
         if (name != null) body.Name = name;
@@ -47,7 +47,6 @@ public sealed class Placement
 
     internal void Check(Action<string> fault)
     {
-        if (what == null) fault("a placement needs either \"what\" or \"enemy\"");
         if (at.Any(place => place.Length is < 2 or > 4)) fault("a place is [x, z], [x, z, degrees] or [x, z, degrees, size]");
     }
 }

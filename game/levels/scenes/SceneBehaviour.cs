@@ -23,10 +23,11 @@ public abstract class SceneBehaviour : BodyPart
     }
 
     /// <summary>Those that are gone are skipped.</summary>
+    protected IEnumerable<T> FindEach<T>(string[] names) where T : Living => names.Select(Find<T>).OfType<T>().Where(found => found.Alive);
+
     protected void SetActive(string[] names, bool active)
     {
-        foreach (var name in names)
-            if (Find<Node>(name) is { Alive: true } found) found.Active = active;
+        foreach (var found in FindEach<Node>(names)) found.Active = active;
     }
 
     protected void Switch(string[] on, string[] off)

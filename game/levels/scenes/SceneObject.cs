@@ -1,3 +1,4 @@
+using Battle;
 using Engine.Physics;
 using Engine.World;
 
@@ -6,6 +7,9 @@ namespace Levels;
 /// <summary>Something that stands in a scene: a prop, a marker, a gate, or a group of such things.</summary>
 public sealed class SceneObject : Definition
 {
+    /// <summary>Makes it an enemy, a chest or a barrel. One that stands in a scene from the start must lie directly in it.</summary>
+    public EnemyTemplate? enemy;
+
     public string? shape;
     /// <summary>The clip that its shape plays all the time.</summary>
     public string motion = "idle";
@@ -22,7 +26,7 @@ public sealed class SceneObject : Definition
 
     public Body Create()
     {
-        var body = new Body { Name = Id };
+        var body = enemy == null ? new Body { Name = Id } : new Enemy(enemy);
         if (shape != null) body.Add(new Model(shape) { Motion = motion });
         if (box is { } size) Block(body, Solid.Box(size.X, size.Y, size.Z));
         if (radius > 0) Block(body, Solid.Capsule(radius, 2 + radius * 2).At(0, -radius, 0));

@@ -15,12 +15,7 @@ public sealed class CameraShakeTrigger : TriggerBase;
 /// <summary>One knock of whatever the player holds, where that can vibrate.</summary>
 public sealed class VibrationTrigger : TriggerBase
 {
-    public EmphasisVibrationSettings settings = new();
-}
-
-public sealed class EmphasisVibrationSettings
-{
-    public float emphasisAmplitude, emphasisFrequency;
+    public required EmphasisVibrationSettings settings;
 }
 
 /// <summary>Fires when one of these stages starts; without any, at every stage.</summary>

@@ -1,3 +1,5 @@
+using Battle;
+
 namespace Levels;
 
 /// <summary>Fires triggers for the game's events, and delivers every firing within one scene: at once, in the order of subscription.</summary>
@@ -6,10 +8,13 @@ public sealed class TriggersResolver : IDisposable
     readonly Dictionary<TriggerBase, MessageBusChannel<string>> channels = [];
     readonly DefinitionsProvider definitions;
 
-    public TriggersResolver(Scope scope, DefinitionsProvider definitions)
+    public TriggersResolver(Scope scope, DefinitionsProvider definitions, Haptics haptics)
     {
         this.definitions = definitions;
         scope.Listen<StageStartedEvent>(e => CheckTrigger<BeginningStageTrigger>(t => t.Stages.Length == 0 || t.Stages.Contains(e.stageNumber)));
+        scope.Listen<NewLevelReachedEvent>(e => CheckTrigger<NLvlsUpTrigger>(t => t.n != 0 && e.NewLevel % t.n == 0));
+        if (definitions.GetAllOf<PlayerHPLessThanTrigger>().Count > 0) scope.Listen<DamageReceiveEvent>(Handle);
+        foreach (var trigger in definitions.GetAllOf<VibrationTrigger>()) Subscribe(trigger, () => haptics.PlayEmphasis(trigger.settings));
     }
 
     public IDisposable Subscribe(TriggerBase trigger, Action handler) => Channel(trigger).Subscribe((in _) => handler());
@@ -30,6 +35,12 @@ public sealed class TriggersResolver : IDisposable
     }
 
     public void Dispose() => channels.Clear();
+
+    void Handle(DamageReceiveEvent hit)
+    {
+        if (hit.Owner is Player || hit.Owner.Scope.Get<Player>().Health is not { } health) return;
+        CheckTrigger<PlayerHPLessThanTrigger>(t => health.CurrentValue < health.MaxValue * (t.percent / 100f));
+    }
 
     void CheckTrigger<T>(Func<T, bool> holds) where T : TriggerBase
     {

@@ -1,3 +1,5 @@
+using Data.Locks;
+
 namespace Battle;
 
 /// <summary>What kind of enemy it is, what it costs in a wave, and which special rules hold for it.</summary>
@@ -25,7 +27,7 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
 
     public bool EnableDrop { get; init; } = true;
     public DropData? DropSettings { get; init; }
-    public bool HasDrop => EnableDrop && DropSettings is { DropSets.Count: > 0 };
+    public bool HasDrop => EnableDrop && DropSettings is { DropSettings.Count: > 0 };
 
     public bool DodgeEnabled { get; init; }
     public DodgeData DodgeSettings { get; init; } = new();

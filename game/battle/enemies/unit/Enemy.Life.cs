@@ -1,4 +1,5 @@
 using Levels;
+using Meta.Locks;
 
 namespace Battle;
 

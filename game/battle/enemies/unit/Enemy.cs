@@ -42,11 +42,12 @@ public sealed partial class Enemy : Unit
         Add((Component)UnitAnimator);
         SoundPlayer = Add(new UnitSoundPlayer(template.sounds));
         EffectPlayer = Add(new UnitEffectPlayer(template.effects, Model));
-        if (template.weaponData != null) weapon = Add(new Weapon { projectileStart = BallisticBulletsLaunchPoint });
+        if (template.weaponData != null) weapon = Add(new Weapon(new() { projectileStart = template.projectileStart }));
         flight = Add(new EnemyFlight(this));
         dodge = new(this);
         stuckWatch = new(this);
-        //BAR
+        Add(new LocationHealthBar());
+        SetupTargetIndicator(Add(new TargetIndicator()));
     }
 
     /// <summary>It has begun to die, and still has its boosters.</summary>

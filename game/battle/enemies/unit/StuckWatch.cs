@@ -26,7 +26,7 @@ sealed class StuckWatch(Enemy enemy)
     {
         var settings = enemy.EnemyCharacteristics.AutoKillSettings;
         view ??= enemy.Scope.Get<View>();
-        if (!settings.enabled || !enemy.IsAliveEnemy || CameraUtils.IsVisibleByCamera(enemy.Position, view.Camera, ScreenSizeModifier)) return;
+        if (!settings.enabled || !enemy.IsAliveEnemy || CameraUtils.IsVisibleByCamera(enemy, view, ScreenSizeModifier)) return;
         if (enemy.IsInAttackState || Vector3.Distance(enemy.Position, lastPosition) >= settings.minDistanceToPass)
         {
             Reset();
@@ -34,10 +34,11 @@ sealed class StuckWatch(Enemy enemy)
         }
         // One that boosters have slowed is given longer.
         double pace = 1;
-        enemy.EffectsHolder.ProcessPct(ParamType.MoveSpeed, enemy.Parameters.MainWeaponCharacteristics?.WeaponTags, null, ref pace);
+        enemy.EffectsHolder.ProcessPct(ParamType.MoveSpeed, enemy.Parameters.MainWeaponCharacteristics?.WeaponTags ?? BoosterEffectsHolder.EmptySet, null, ref pace);
         timeFromLastAttack += Math.Max(0, seconds * pace);
         if (timeFromLastAttack < settings.timeUntilKill) return;
         enemy.AutoKill(silently: false);
         enemy.Scope.Get<BattleDataCollector>().OnEnemyAutoKilled();
+        enemy.Scope.TryGet<KillCountDisplayManager>()?.AddAutoKill(enemy);
     }
 }

@@ -1,0 +1,22 @@
+using System.Diagnostics;
+
+namespace Desktop;
+
+/// <summary>Keeps frames apart where the display does not, and says how long each took.</summary>
+sealed class FramePacer
+{
+    const float Longest = 0.1f;         // after a stall the game goes on where it was, instead of jumping
+    const double Slack = 0.002;         // a display that paces at the same rate is not to be missed by sleeping
+
+    long last = Stopwatch.GetTimestamp();
+
+    /// <summary>Waits for the next frame's turn; gives the seconds since the one before.</summary>
+    public float Next(int frameRate)
+    {
+        double early = 1.0 / frameRate - Stopwatch.GetElapsedTime(last).TotalSeconds;
+        if (early > Slack) Raylib_cs.Raylib.WaitTime(early - Slack / 4);
+        long before = last;
+        last = Stopwatch.GetTimestamp();
+        return MathF.Min((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds, Longest);
+    }
+}

@@ -1,0 +1,86 @@
+#shader quads
+// The whole interface: pieces of the atlas, each with its place, tint and cut. Kept short, as without a graphics card every line counts.
+#ifdef VERTEX
+layout(location = 0) in vec4 box;
+layout(location = 1) in vec4 axes;
+layout(location = 2) in vec4 clipIn;
+layout(location = 3) in vec4 piece;
+layout(location = 4) in vec4 lookIn;
+layout(location = 5) in vec4 stretchIn;
+layout(location = 6) in vec4 tintIn;
+layout(location = 7) in float fade;
+uniform vec4 screen;
+flat out vec4 limits, look, stretch, tint, hand;
+out vec4 place, edges;
+out vec2 stripes;
+void main() {
+    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0, p = corner * box.zw, pixel = box.xy + p.x * axes.xy + p.y * axes.zw;
+    vec2 squeeze = stretchIn.xy - stretchIn.zw, texels = (piece.zw - piece.xy) * 0.5 / (box.zw - squeeze);
+    place = vec4((piece.xy + piece.zw) * 0.5 + p * texels, p);
+    stretch = vec4(stretchIn.xy, squeeze / max(stretchIn.xy, 1e-4) * texels);
+    limits = piece + vec4(1, 1, -1, -1) * 0.5 * screen.z;                   // never a neighbour's edge
+    edges = vec4(pixel - clipIn.xy, clipIn.zw - pixel);
+    edges = fade > 0.0 ? vec4(edges.x + 0.5, edges.y / fade, edges.z + 0.5, edges.w / fade) : edges + 0.5;
+    float turn = (1.0 - lookIn.w) * 6.2831853;
+    hand = vec4(-cos(turn), -sin(turn), turn > 3.1415927 ? 1.0 : -1.0, lookIn.w > 0.0 ? 0.0 : 1.0);
+    stripes = lookIn.x > 0.0 ? vec2((p.x + p.y) / lookIn.x, lookIn.x) : vec2(0.5, 1e4);
+    look = vec4(lookIn.x > 0.0 ? 0.045 : 0.0, lookIn.yzw);
+    tint = vec4(tintIn.rgb * tintIn.a, tintIn.a);
+    gl_Position = vec4(pixel.x / screen.x * 2.0 - 1.0, 1.0 - pixel.y / screen.y * 2.0, 0, 1);
+}
+#else
+uniform sampler2D atlas;
+flat in vec4 limits, look, stretch, tint, hand;
+in vec4 place, edges;
+in vec2 stripes;
+out vec4 result;
+void main() {
+    vec2 p = place.zw, at = place.xy - clamp(p, -stretch.xy, stretch.xy) * stretch.zw;
+    vec4 c = textureLod(atlas, clamp(at, limits.xy, limits.zw), 0.0).bgra * tint;
+    c.rgb += c.a * look.x * clamp((0.25 - abs(fract(stripes.x + 0.25) - 0.5)) * stripes.y + 0.5, 0.0, 1.0);
+    c.rgb = mix(mix(vec3(dot(c.rgb, vec3(0.3, 0.55, 0.15))), c.rgb, look.y), vec3(c.a), look.z);
+    // What the hand of a clock has passed lies between two lines through the middle.
+    float passed = hand.z * max(hand.z * p.x, hand.z * dot(p, hand.xy)) + 0.5;
+    vec2 inside = min(edges.xy, edges.zw);
+    result = c * clamp(min(min(inside.x, inside.y), max(passed, hand.w)), 0.0, 1.0);
+}
+#endif
+
+#shader box
+// Paints a box for the atlas, blue first. Its middle, where nothing happens but a gradient, is squeezed; the quad stretches it again.
+#ifdef VERTEX
+out vec2 corner;
+void main() {
+    corner = vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2.0 - 1.0;
+    gl_Position = vec4(corner, 0, 1);
+}
+#else
+in vec2 corner;
+out vec4 result;
+uniform vec4 sizes;                 // half the box, half its picture
+uniform vec4 squeezed;              // half the middle of the box, and of the picture
+uniform vec4 measures;              // radius, outline, lip, how far the picture's middle lies below the box's
+uniform vec4 shadow;                // strength, blur, drop
+uniform vec4 shine;                 // rim light, gloss
+uniform vec4 faceTop, faceBottom, lineColor, lipColor;
+
+// How much of a pixel a rounded box covers.
+float edge(vec2 p, vec2 h, float r) { r = min(r, min(h.x, h.y)); vec2 q = abs(p) - h + r; return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - r; }
+float cover(vec2 p, vec2 h, float r) { return clamp(0.5 - edge(p, h, r), 0.0, 1.0); }
+vec4 over(vec4 under, vec4 c, float share) { share *= c.a; return vec4(c.rgb * share, share) + under * (1.0 - share); }
+
+void main() {
+    vec2 p = corner * sizes.zw, size = sizes.xy;
+    p += clamp(p, -squeezed.zw, squeezed.zw) * (squeezed.xy / max(squeezed.zw, 1e-4) - 1.0) + vec2(0, measures.w);
+    float radius = measures.x, line = measures.y, lip = measures.z, r = max(radius - line, 0.0);
+    float dark = 1.0 - smoothstep(-shadow.y, shadow.y + 1e-3, edge(p - vec2(0, shadow.z), size, radius));
+    vec4 c = over(vec4(0.04, 0.04, 0.12, 1) * shadow.x * dark * dark, lineColor, cover(p, size, radius));
+    c = over(c, lipColor, cover(p, size - line, r));
+    vec2 face = size - line - vec2(0, lip * 0.5), q = p + vec2(0, lip * 0.5);
+    float t = clamp(q.y / face.y * 0.5 + 0.5, 0.0, 1.0);
+    vec4 color = mix(faceTop, faceBottom, t);
+    color.rgb = mix(color.rgb, vec3(1), shine.y * cover(q + vec2(0, face.y * 0.5), vec2(face.x - r * 0.35, face.y * 0.5 - r * 0.28), r * 0.7));
+    color.rgb = mix(color.rgb, vec3(1), shine.x * (1.0 - cover(q - vec2(0, max(line * 0.8, 2.0)), face, r)) * (1.0 - smoothstep(0.1, 0.75, t)));
+    result = over(c, color, cover(q, face, r)).bgra;
+}
+#endif

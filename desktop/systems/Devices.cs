@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Opens the window and the sound device, and says in one line when the machine has none.</summary>
+static unsafe class Devices
+{
+    public static void OpenWindow(int width, int height, string title)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.InitWindow(width, height, title);
+    }
+
+    public static bool OpenSound()
+    {
+        if (OperatingSystem.IsLinux())
+            try { _ = snd_lib_error_set_handler(&Ignore); }         // or ALSA complains about each device that it tried
+            catch (DllNotFoundException) { }
+        Raylib.InitAudioDevice();
+        return Raylib.IsAudioDeviceReady();
+    }
+
+    /// <summary>Raylib goes on without a window and crashes before its call returns, so this warning is the last chance to end in good order.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* format, sbyte* arguments)
+    {
+        var text = new string(format);
+        if (text.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        {
+            Console.Error.WriteLine(text.EndsWith("GLFW", StringComparison.Ordinal)
+                ? "There is no display to open a window on." : "The display has no OpenGL 3.3. Is a graphics driver installed?");
+            Environment.Exit(1);
+        }
+        if (!text.StartsWith("GLFW: Error", StringComparison.Ordinal) && !text.StartsWith("AUDIO", StringComparison.Ordinal))
+            Console.Error.WriteLine(Logging.GetLogMessage((nint)format, (nint)arguments));
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore() { }
+
+    [DllImport("libasound.so.2")] static extern int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<void> handler);
+}

@@ -1,0 +1,43 @@
+namespace Battle;
+
+/// <summary>What adding a booster does to a holder that has it already.</summary>
+public enum RepeatedAdd { AlwaysNew, ReactivateOnce, ReactivatePerStack }
+
+/// <summary>What a buff or debuff does. A holder makes a live effect from it, which keeps the state for one unit.</summary>
+public abstract class BoosterEffectData : Definition, ILocalizableItem
+{
+    public string? icon { get; init; }
+    /// <summary>The hero's buff list and the caption of a taken effect leave it out.</summary>
+    public bool dontDisplayWhenEffectTaken { get; init; } = true;
+
+    public string TitleLocalizationKey => Id + "_title";
+    public string DescLocalizationKey => Id + "_desc";
+
+    public virtual bool CanApplyOnDeadUnits => false;
+    public virtual bool CanApplyTo(Unit? to) => true;
+    public virtual string GetInfoForLevel(int level, bool useParamName) => "";
+    public virtual string GetLocalizedInfoForLevel(int level, bool useParamName, ILocalizationManager texts) => "";
+
+    internal virtual RepeatedAdd Repeat => RepeatedAdd.ReactivateOnce;
+    internal virtual bool IsHeroOnly => false;
+
+    /// <summary>
+    /// Meets the effects that a holder has, before it is added. True when that settled it: `held` then stands for the booster, or is
+    /// null when it was refused. False when a new effect is to be made.
+    /// </summary>
+    internal virtual bool TryJoin(BoosterEffectsHolder holder, int stackCount, out BoosterEffect? held)
+    {
+        held = Repeat == RepeatedAdd.AlwaysNew ? null : holder.Find(this);
+        if (held == null) return false;
+        for (int times = Repeat == RepeatedAdd.ReactivatePerStack ? stackCount : 1; times > 0; times--) held.Reactivate();
+        return true;
+    }
+
+    internal abstract BoosterEffect Create(BoosterGrant grant);
+}
+
+/// <summary>Names the kind of an effect (burn, slow), for resists and for modifiers that count against those who carry it.</summary>
+public interface IWithTagBooster
+{
+    string? EffectTag { get; }
+}

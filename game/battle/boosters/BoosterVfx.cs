@@ -1,0 +1,60 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>How a booster looks and sounds on its carrier.</summary>
+public sealed class BoosterVfx : Definition
+{
+    /// <summary>Played once, when it appears.</summary>
+    public string? effect { get; init; }
+    public string? sound { get; init; }
+
+    /// <summary>Played `every` so many seconds for as long as it is there.</summary>
+    public string? loop { get; init; }
+    public float every { get; init; } = 0.2f;
+
+    /// <summary>A model that goes with the carrier.</summary>
+    public string? shape { get; init; }
+    public string? motion { get; init; }
+
+    /// <summary>Of effects and shape: metres above the carrier's feet, and their scale.</summary>
+    public float height { get; init; }
+    public float size { get; init; } = 1;
+
+    /// <summary>RRGGBB of the ring on the ground, and of the carrier's own tint.</summary>
+    public string color { get; init; } = "FFFFFF";
+    public float ringRadius { get; init; }
+    public float tint { get; init; }
+
+    internal uint Color => Convert.ToUInt32(color, 16);
+
+    /// <summary>Puts it on a carrier, until it is released.</summary>
+    public BoosterVisual Show(ObjectPool pool, Unit carrier)
+    {
+        var visual = Take(pool, default);
+        visual.MoveTo(carrier.BoosterEffectsTransform);
+        visual.Active = true;
+        return visual;
+    }
+
+    /// <summary>Shows it for a moment at a place of the scene.</summary>
+    public void ShowAt(ObjectPool pool, Vector3 place)
+    {
+        var visual = Take(pool, place);
+        visual.Active = true;
+        visual.EndAfter(0);
+    }
+
+    BoosterVisual Take(ObjectPool pool, Vector3 place)
+    {
+        var visual = pool.Get(this, static look => new BoosterVisual(look));
+        visual.Position = place + Vector3.UnitY * height;
+        return visual;
+    }
+
+    protected override void Check(Action<string> fault)
+    {
+        if (color.Length != 6 || !color.All(char.IsAsciiHexDigit)) fault("color must be six hexadecimal digits");
+        if (every <= 0) fault("every must be above 0");
+    }
+}

@@ -1,0 +1,50 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>A booster's look in the scene.</summary>
+public sealed class BoosterVisual : Body
+{
+    [Inject] readonly View view = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    readonly uint color;
+    Model? tinted;
+    float untilLoop, untilEnd;
+
+    public BoosterVisual(BoosterVfx look)
+    {
+        (Look, color) = (look, look.Color);
+        if (look.ringRadius > 0) Add(new GroundMark(color, look.ringRadius) { Alpha = 0.55f });
+        if (look.shape == null) return;
+        var model = Add(new Body { Scale = new(look.size) }).Add(new Model(look.shape));
+        if (look.motion != null) model.Motion = look.motion;
+    }
+
+    public BoosterVfx Look { get; }
+
+    /// <summary>It goes back to its pool by itself. Effects that it has started play on.</summary>
+    public void EndAfter(float seconds) => untilEnd = seconds;
+
+    protected override void OnEnable()
+    {
+        (untilLoop, untilEnd) = (0, float.PositiveInfinity);
+        if (Look.effect != null) view.Effects.Play(Look.effect, WorldPosition, size: Look.size);
+        if (Look.sound != null) sounds.Play(Look.sound, WorldPosition);
+        tinted = Look.tint > 0 ? FindUp<Unit>()?.Find<Model>() : null;
+    }
+
+    protected override void Update(float dt)
+    {
+        // Every frame, so that it comes back when another visual of the carrier has ended.
+        tinted?.Tint = (color, Look.tint);
+        if (Look.loop != null && dt > 0 && (untilLoop -= dt) <= 0)
+        {
+            untilLoop = Look.every;
+            view.Effects.Play(Look.loop, WorldPosition, size: Look.size);
+        }
+        if ((untilEnd -= dt) < 0) Release();
+    }
+
+    protected override void OnDisable() => tinted?.Tint = default;
+}

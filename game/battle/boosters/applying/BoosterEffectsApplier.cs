@@ -1,0 +1,111 @@
+using System.Buffers;
+using Engine.Physics;
+using Levels;
+using Meta.Locks;
+
+namespace Battle;
+
+/// <summary>The one way by which cards, pick-ups, hits and other boosters hand boosters to units: it chooses who gets them.</summary>
+public sealed partial class BoosterEffectsApplier(
+    EnemiesContainer enemies, Lazy<Player> player, BattleRunData run, LocksResolver locks, ObjectPool pool, Colliders colliders, Random random)
+{
+    internal const int MostColliders = 64;
+
+    // Emptied into a list of the call's own before anybody is served: serving may kill, and a death may ask again.
+    readonly Collider[] found = new Collider[MostColliders];
+
+    public ObjectPool ObjectPool => pool;
+
+    public void Process(Unit target, BoosterEffectData effectData, int stackCount = 1, string? unitDamageTag = null)
+    {
+        if (effectData is AllEnemiesBoosterData forEnemies) BoostAllEnemies(forEnemies, unitDamageTag);
+        else target.AddEffect(effectData, stackCount, unitDamageTag);
+    }
+
+    /// <summary>A group, around the unit that it is about.</summary>
+    public void Process(BoostersForTargets booster, Unit targetUnit, int stackCount = 1, string? unitDamageTag = null) =>
+        Process(booster.target, targetUnit.WorldPosition, targetUnit, booster.targetVariable, booster.boosters, stackCount, unitDamageTag);
+
+    public void Process(BoostersForTargets[] groups, Unit targetUnit) => Process(groups, targetUnit.WorldPosition, targetUnit);
+
+    public void Process(BoostersForTargets[] groups, Vector3 position, Unit? targetUnit, int stackCount = 1, string? unitDamageTag = null)
+    {
+        foreach (var group in groups) Process(group.target, position, targetUnit, group.targetVariable, group.boosters, stackCount, unitDamageTag);
+    }
+
+    /// <summary>Chooses the receivers around a place first, then gives each of them all the boosters.</summary>
+    public void Process(BoosterTarget target, Vector3 position, Unit? targetUnit, float targetVariable, IReadOnlyList<BoosterEffectData> boosterEffects,
+        int stackCount = 1, string? unitDamageTag = null)
+    {
+        var receivers = ArrayPool<Unit>.Shared.Rent(Math.Max(MostColliders, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
+        try
+        {
+            int count = Choose(target, position, targetUnit, targetVariable, receivers);
+            foreach (var receiver in receivers.AsSpan(0, count))
+                for (int i = 0; i < boosterEffects.Count; i++) Process(receiver, boosterEffects[i], stackCount, unitDamageTag);
+        }
+        finally { ArrayPool<Unit>.Shared.Return(receivers, clearArray: true); }
+    }
+
+    /// <summary>The units with a hit volume in a ball, each once.</summary>
+    internal int UnitsWithin(Vector3 centre, float radius, Layers layers, Span<Unit> units)
+    {
+        int count = 0;
+        foreach (var collider in found.AsSpan(0, colliders.Overlap(Solid.Ball(radius).At(centre), layers, found)))
+            if (collider.Unit() is { Alive: true } unit && count < units.Length && !units[..count].Contains(unit)) units[count++] = unit;
+        return count;
+    }
+
+    int Choose(BoosterTarget target, Vector3 position, Unit? targetUnit, float variable, Span<Unit> receivers)
+    {
+        int count = 0;
+        switch (target)
+        {
+            case BoosterTarget.EnemiesInRadius:
+                return UnitsWithin(position, variable, AttackLayers.GetMaskForFraction(Fraction.Player), receivers);
+            case BoosterTarget.RandomEnemies or BoosterTarget.ClosestEnemies:
+                return FirstEnemies((int)variable, target == BoosterTarget.ClosestEnemies ? position : null, receivers);
+            case BoosterTarget.AttackTarget:
+                if (targetUnit != null) receivers[count++] = targetUnit;
+                return count;
+            case BoosterTarget.PlayerAndAllies:
+                for (; count < enemies.GetAvailableAllies.Count; count++) receivers[count] = enemies.GetAvailableAllies[count];
+                goto case BoosterTarget.Player;
+            case BoosterTarget.Player:
+                receivers[count++] = targetUnit as Player ?? player.Value;
+                return count;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(target), target, null);
+        }
+    }
+
+    /// <summary>The nearest to a place, or without one any. Of two equally near the older comes first.</summary>
+    int FirstEnemies(int wanted, Vector3? nearest, Span<Unit> receivers)
+    {
+        var all = enemies.GetAvailableEnemies;
+        Span<(float Key, int Index)> order = stackalloc (float, int)[all.Count];
+        for (int i = 0; i < all.Count; i++)
+            order[i] = (nearest is { } place ? ((all[i].WorldPosition - place) with { Y = 0 }).LengthSquared() : random.NextSingle(), i);
+        order.Sort();
+        int count = Math.Clamp(wanted, 0, all.Count);
+        for (int i = 0; i < count; i++) receivers[i] = all[order[i].Index];
+        return count;
+    }
+
+    void BoostAllEnemies(AllEnemiesBoosterData data, string? unitDamageTag)
+    {
+        if (!locks.IsUnlocked(data.Lock)) return;
+        foreach (var booster in data.forAllBoosters)
+        {
+            foreach (var enemy in enemies.GetAvailableEnemies.ToArray()) Process(enemy, booster, 1, unitDamageTag);
+            run.AddForAllBooster(booster);
+        }
+        foreach (var entry in data.byTagBoosters)
+        {
+            foreach (var enemy in enemies.GetAvailableEnemies.Where(e => e.Tag == entry.Tag).ToArray())
+                foreach (var booster in entry.Boosters) Process(enemy, booster, 1, unitDamageTag);
+            if (!run.enemyBoostersByTag.TryGetValue(entry.Tag, out var later)) run.enemyBoostersByTag[entry.Tag] = later = [];
+            later.AddRange(entry.Boosters);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Data.Locks;
+
+namespace Battle;
+
+/// <summary>A card of the level-up choice.</summary>
+public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
+{
+    public int weight { get; init; }
+    /// <summary>What analytics calls it.</summary>
+    public string id { get; init; } = "";
+    /// <summary>How often it can be taken in a run; below 0 without end.</summary>
+    public int maxCountPerSession { get; init; }
+    public required string icon { get; init; }
+    public BoosterTarget target { get; init; }
+    public float targetVariable { get; init; }
+    public required BoosterEffectData booster { get; init; }
+    public BoosterEffectData[] additionalBoosters { get; init; } = [];
+    /// <summary>It is offered only while all are open.</summary>
+    public Lock[] locks { get; init; } = [];
+    /// <summary>RRGGBB behind its title and its description.</summary>
+    public string cardColorTitle { get; init; } = "2C8EF6";
+    public string cardColorDesc { get; init; } = "26357F";
+    /// <summary>From these counts on it has a description of its own.</summary>
+    public PerStackData[] perStackData { get; init; } = [];
+
+    int IRandomByWeight.Weight => weight;
+    public string TitleLocalizationKey => Id + "_title";
+    public string DescLocalizationKey => Id + "_desc";
+
+    /// <summary>What is said about taking it for the `stackCount`-th time.</summary>
+    public string GetDescLKeyForStack(ILocalizationManager texts, int stackCount) =>
+        perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key && !texts.IsTextEmptyInEnglish(key)
+            ? key : DescLocalizationKey;
+
+    public sealed class PerStackData
+    {
+        public int stackCount { get; init; }
+
+        public string GetOverrideDescLKey(string descKey) => $"{descKey}_{stackCount}";
+    }
+}
+
+/// <summary>A card about enemies: `icon` shows whom it is about, `paramsIcon` what it changes.</summary>
+public sealed class ArenaQuickBuff : QuickBuff
+{
+    public required string paramsIcon { get; init; }
+}
+
+/// <summary>The cards that a level draws from.</summary>
+public sealed class QuickBuffsSet : Definition
+{
+    public QuickBuff[] quickBuffs { get; init; } = [];
+}

@@ -1,0 +1,47 @@
+namespace Battle;
+
+// What others ask of the held effects.
+partial class BoosterEffectsHolder
+{
+    /// <summary>It and the holders whose effects count together with its own. A part may be missing.</summary>
+    internal virtual int PartCount => 1;
+    internal virtual BoosterEffectsHolder? Part(int index) => this;
+
+    /// <summary>Those whose lock is open.</summary>
+    public HeldEffects<WeaponBooster> WeaponBoosters => new(this);
+    public HeldEffects<CriticalBooster> CriticalBoosters => new(this);
+    public HeldEffects<ParamModificatorBooster> ParamModificatorBoosters => new(this);
+
+    public IEnumerable<T> BoostersDataOf<T>() => Enumerable.Range(0, PartCount).SelectMany(i => Part(i)?.Own ?? []).Select(e => e.Data).OfType<T>();
+
+    public bool TeleportEnabled => !Own.Exists(static e => e is NoTeleportBooster);
+
+    public bool PierceEnabled(BaseWeaponCharacteristics? weapon)
+    {
+        foreach (var effect in Own)
+            if (effect is PierceBooster pierce && pierce.Enabled(TagsOf(weapon))) return true;
+        return false;
+    }
+
+    public bool DoubleCriticalEnabled(BaseWeaponCharacteristics? weapon)
+    {
+        foreach (var booster in new HeldEffects<DoubleCriticalBooster>(this))
+            if (booster.Enabled(TagsOf(weapon))) return true;
+        return false;
+    }
+
+    public bool HasBoosterWithTag(string? tag)
+    {
+        if (string.IsNullOrEmpty(tag)) return false;
+        foreach (var effect in new HeldEffects<BoosterEffect>(this))
+            if (effect.Data is IWithTagBooster tagged && tagged.EffectTag == tag) return true;
+        return false;
+    }
+
+    public void ProcessResist(string? tag, ref double value, ResistModifier modifier)
+    {
+        if (string.IsNullOrEmpty(tag)) return;
+        foreach (var effect in Own)
+            if (effect is ResistBooster resist && resist.ResistTag == tag) resist.Process(ref value, modifier);
+    }
+}

@@ -1,0 +1,94 @@
+using Data.Locks;
+using Meta.Locks;
+
+namespace Battle;
+
+/// <summary>
+/// The live boosters of one unit, and through them the modifier of its statistics. One without a unit serves to preview statistics: it
+/// takes only parameter modifiers, since all other kinds act on a carrier.
+/// </summary>
+public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModifier, IDisposable
+{
+    readonly List<BoosterEffect> ticking = [];
+    BoosterEffectsApplier? applier;
+
+    /// <summary>In the order in which they were added.</summary>
+    internal List<BoosterEffect> Own { get; } = [];
+
+    public Unit? Unit { get; private set; } = unit;
+    public Scope Scope { get; private set; } = scope;
+    public virtual IEnumerable<BoosterEffect> Effects => Own;
+
+    internal LocksResolver LocksResolver { get; } = scope.Get<LocksResolver>();
+    internal BoosterEffectsApplier Applier => applier ??= Scope.Get<BoosterEffectsApplier>();
+
+    /// <summary>Gives the effect that now stands for the booster, or null when it was refused.</summary>
+    public BoosterEffect? AddEffect(BoosterEffectData? newEffect, IParamsModifier? casterHolder = null, int stackCount = 1,
+        string? unitDamageTag = null, ILock? runLock = null)
+    {
+        if (newEffect == null)
+        {
+            Scope.Loop.Log.Error($"Try to add null effect for {Unit?.Name}");
+            return null;
+        }
+        if (!newEffect.CanApplyTo(Unit) || (Unit == null && newEffect is not ParamModificatorBoosterData)) return null;
+        if (newEffect.IsHeroOnly && this is not PlayerBoosterEffectsHolder)
+            throw new ArgumentOutOfRangeException(newEffect.GetType().FullName, $"only the hero can carry {newEffect}");
+        if (newEffect.TryJoin(this, stackCount, out var held)) return held;
+
+        var effect = newEffect.Create(new(this, casterHolder ?? EmptyParamsModifier.Instance, stackCount, unitDamageTag, runLock));
+        effect.IsHeld = true;
+        Own.Add(effect);
+        if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Add(modifier);
+        effect.Activate();
+        OnAdd(effect);
+        return effect;
+    }
+
+    /// <summary>The newest first. Effects may add and remove others meanwhile: what is added ticks from the next frame on.</summary>
+    public virtual void Tick(float deltaTime)
+    {
+        if (Own.Count == 0) return;
+        ticking.Clear();
+        ticking.AddRange(Own);
+        for (int i = ticking.Count; i-- > 0;)
+            if (ticking[i] is { IsHeld: true } effect && !effect.Tick(deltaTime)) Drop(effect);
+    }
+
+    /// <summary>The first effect made from this data, if there is one.</summary>
+    public void Remove(BoosterEffectData data) { if (Find(data) is { } effect) Drop(effect); }
+
+    public void Remove(BoosterEffect effect) => Drop(effect);
+
+    public void Clear() { while (Own.Count > 0) Drop(Own[0]); }
+
+    public virtual void Dispose() => Clear();
+
+    /// <summary>Moves a holder that outlives its scene to the unit of the next one.</summary>
+    public virtual void ResetOwner(Unit unit, Scope scope)
+    {
+        (Unit, Scope, applier) = (unit, scope, null);
+        foreach (var effect in Own.ToArray())
+            if (effect.IsHeld) effect.OnScopeChanged();
+    }
+
+    /// <summary>Announces all effects again, for the displays of a new scene.</summary>
+    public void ResetVisualEffects() { foreach (var effect in Own.ToArray()) OnAdd(effect); }
+
+    protected virtual void OnAdd(BoosterEffect effect) { }
+
+    internal BoosterEffect? Find(BoosterEffectData data)
+    {
+        foreach (var effect in Own)
+            if (effect.Data == data) return effect;
+        return null;
+    }
+
+    void Drop(BoosterEffect effect)
+    {
+        if (!Own.Remove(effect)) return;
+        if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Remove(modifier);
+        effect.IsHeld = false;
+        effect.Stop();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Battle;
+
+/// <summary>A holder with which the boosters count that its unit has from the auras it stands in.</summary>
+public class BoosterEffectsHolderWithAura(Unit? unit, Scope scope) : BoosterEffectsHolder(unit, scope)
+{
+    readonly AuraManager auras = scope.Get<AuraManager>();
+
+    protected BoosterEffectsHolder? AuraHolder => auras.GetAuraBoosterEffectsHolder(Unit);
+
+    internal override int PartCount => 2;
+    internal override BoosterEffectsHolder? Part(int index) => index == 0 ? this : AuraHolder;
+
+    public override void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
+        RunSteps([this, AuraHolder], null, type, TagsOf(weapon), enemy, ref value);
+
+    public override void Tick(float deltaTime)
+    {
+        base.Tick(deltaTime);
+        AuraHolder?.Tick(deltaTime);
+    }
+
+    public override void ResetOwner(Unit unit, Scope scope)
+    {
+        auras.DisposeAuraBoosterEffectsHolder(Unit);        // those auras stayed behind in the last scene
+        base.ResetOwner(unit, scope);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        auras.DisposeAuraBoosterEffectsHolder(Unit);
+    }
+}
+
+/// <summary>The boosters of one enemy.</summary>
+public sealed class EnemyBoosterEffectsHolder(Unit unit, Scope scope) : BoosterEffectsHolderWithAura(unit, scope);

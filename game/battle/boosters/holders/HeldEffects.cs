@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Battle;
+
+/// <summary>The effects of one kind in a holder and in those that count with it. Walking it allocates nothing.</summary>
+public readonly struct HeldEffects<T>(BoosterEffectsHolder? holder) : IEnumerable<T> where T : BoosterEffect
+{
+    public Enumerator GetEnumerator() => new(holder);
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public struct Enumerator(BoosterEffectsHolder? holder) : IEnumerator<T>
+    {
+        List<BoosterEffect>? effects;
+        int part, next, count;
+
+        public T Current { get; private set; } = null!;
+        readonly object IEnumerator.Current => Current;
+
+        public bool MoveNext()
+        {
+            while (true)
+            {
+                // Whoever walks may add and remove effects: what is added is not met.
+                while (next < count && next < effects!.Count)
+                    if (effects[next++] is T { IsDormant: false } found)
+                    {
+                        Current = found;
+                        return true;
+                    }
+                if (holder == null || part == holder.PartCount) return false;
+                effects = holder.Part(part++)?.Own;
+                (next, count) = (0, effects?.Count ?? 0);
+            }
+        }
+
+        public void Reset() => (part, next, count) = (0, 0, 0);
+        public readonly void Dispose() { }
+    }
+}

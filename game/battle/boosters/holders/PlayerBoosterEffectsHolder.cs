@@ -1,0 +1,113 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.AccountProgression;
+using Meta.SlotsUpgradeSystem;
+
+namespace Battle;
+
+/// <summary>The hero has got a booster that it did not hold; also told again for each one in a new scene.</summary>
+public readonly record struct EffectTakenEvent(BoosterEffect BoosterEffect);
+
+/// <summary>The hero's boosters, which last for a whole run. Those of the three equipped weapons and the talents count with them.</summary>
+public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
+{
+    readonly IParamSteps talents;
+    readonly WeaponSlotBoosters main, special, ultimate;
+    BaseWeaponCharacteristics? currentWeapon;
+
+    public PlayerBoosterEffectsHolder(Scope scope, AccountProgressionTreeModule talents, SlotsUpgradeModule slots) : base(null, scope)
+    {
+        this.talents = talents;
+        var caster = new PlayerBoosterWrapper(this);
+        main = new(EquipType.MainWeapon, scope, slots, caster);
+        special = new(EquipType.SpecialWeapon, scope, slots, caster);
+        ultimate = new(EquipType.UltimateWeapon, scope, slots, caster);
+    }
+
+    /// <summary>The slot of the weapon that the hero fires now.</summary>
+    public WeaponType CurrentWeaponType { get; private set; }
+
+    public override IEnumerable<BoosterEffect> Effects => Own.Concat(main.Own).Concat(ultimate.Own).Concat(special.Own);
+
+    internal override int PartCount => 5;
+    internal override BoosterEffectsHolder? Part(int index) => index switch { 2 => main, 3 => ultimate, 4 => special, _ => base.Part(index) };
+
+    public override void ResetOwner(Unit unit, Scope scope)
+    {
+        base.ResetOwner(unit, scope);
+        special.ResetOwner(unit, scope);
+        ultimate.ResetOwner(unit, scope);
+        main.ResetOwner(unit, scope);
+    }
+
+    public override void Tick(float deltaTime)
+    {
+        base.Tick(deltaTime);
+        special.Tick(deltaTime);
+        main.Tick(deltaTime);
+        ultimate.Tick(deltaTime);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        special.Empty();
+        ultimate.Empty();
+        main.Empty();
+    }
+
+    protected override void OnAdd(BoosterEffect effect) => Scope.Publish(new EffectTakenEvent(effect));
+
+    public override void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
+        ProcessParam(type, true, ref value, TagsOf(weapon), null, enemy, true);
+
+    public override void ProcessDamageByTag(Unit? enemy, ref double damage)
+    {
+        if (enemy.IsAlive()) ProcessParam(ParamType.Damage, true, ref damage, null, null, enemy, false);
+    }
+
+    /// <summary>The whole pipeline. Without `weaponTags` those of the current weapon count; `additionalBoosters` are those of a previewed item.</summary>
+    public void ProcessParam(ParamType type, bool useWeaponBoosters, ref double value, IReadOnlySet<string>? weaponTags,
+        BoosterEffectsHolder? additionalBoosters = null, Unit? enemy = null, bool useProgressionTree = true)
+    {
+        Span<BoosterEffectsHolder?> holders = [this, additionalBoosters, AuraHolder, main, ultimate, special];
+        RunSteps(useWeaponBoosters ? holders : holders[..3], useProgressionTree ? talents : null, type, weaponTags ?? TagsOf(currentWeapon), enemy, ref value);
+    }
+
+    /// <summary>The hero's own Abs modifiers must name the enemy's tag itself.</summary>
+    protected override bool AbsMatches(string? enemyTag, Unit enemy) => (enemyTag ?? "") == enemy.UnitDamageTag;
+
+    public void UpdateCurrentWeapon(IInventoryData weapon, WeaponDataConfigBase config, WeaponType weaponType)
+    {
+        (CurrentWeaponType, currentWeapon) = (weaponType, config.Characteristics(weapon.Grade));
+        switch (weaponType)
+        {
+            case WeaponType.Main: UpdateMainWeapon(weapon, config); break;
+            case WeaponType.Special: UpdateSpecialWeapon(weapon, config); break;
+            case WeaponType.Ultimate: UpdateUltimateWeapon(weapon, config); break;
+            default: throw new ArgumentOutOfRangeException(nameof(weaponType), weaponType, null);
+        }
+    }
+
+    /// <summary>A change refills the other two slots as well.</summary>
+    public void UpdateMainWeapon(IInventoryData weapon, WeaponDataConfigBase config)
+    {
+        if (!main.Update(weapon, config, force: false)) return;
+        special.Refill();
+        ultimate.Refill();
+    }
+
+    public void UpdateSpecialWeapon(IInventoryData? weapon, WeaponDataConfigBase? config, bool force = false) => special.Update(weapon, config, force);
+    public void UpdateUltimateWeapon(IInventoryData? weapon, WeaponDataConfigBase? config, bool force = false) => ultimate.Update(weapon, config, force);
+}
+
+/// <summary>The hero's statistics without the weapons' boosters: their caster, so that they do not strengthen themselves.</summary>
+sealed class PlayerBoosterWrapper(PlayerBoosterEffectsHolder hero) : IParamsModifier
+{
+    public HeldEffects<WeaponBooster> WeaponBoosters => hero.WeaponBoosters;
+    public bool PierceEnabled(BaseWeaponCharacteristics? weapon) => hero.PierceEnabled(weapon);
+    public void ProcessResist(string? tag, ref double value, ResistModifier modifier) => hero.ProcessResist(tag, ref value, modifier);
+
+    public void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null) =>
+        hero.ProcessParam(type, false, ref value, weapon?.WeaponTags ?? BoosterEffectsHolder.EmptySet);
+}

@@ -1,0 +1,58 @@
+using Data.Locks;
+using Meta.Might;
+
+namespace Battle;
+
+/// <summary>Changes one statistic of its carrier.</summary>
+public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBooster
+{
+    /// <summary>While it is shut the modifier counts as 0, and its time runs on.</summary>
+    public Lock? Lock { get; init; }
+
+    /// <summary>Counts only for weapons with this tag, or never for those.</summary>
+    public string? weaponTag { get; init; }
+    public string? excludeTag { get; init; }
+    /// <summary>Counts only against enemies with this tag, or against those who carry an effect with this tag.</summary>
+    public string? enemyTag { get; init; }
+    public string? enemyEffectTag { get; init; }
+    public string? effectTag { get; init; }
+
+    /// <summary>Seconds and shots of the carrier after which it ends; not above 0: never.</summary>
+    public double time { get; init; }
+    public int maxShotsCount { get; init; } = -1;
+
+    public ModificatorType modificationType { get; init; }
+    public ParamType parameterType { get; init; }
+    /// <summary>For each stack.</summary>
+    public double value { get; init; }
+    public BoosterVfx? activateEffectTemplate { get; init; }
+    /// <summary>Below 1 there is no limit.</summary>
+    public int maxStackCount { get; init; } = 1;
+    public ModificatorType? displayAs { get; init; }
+    public MightAffectSettings? affectedByPlayerMight { get; init; }
+
+    public string? EffectTag => effectTag;
+    public bool IsPct => modificationType != ModificatorType.Abs || parameterType.DisplayAsPct();
+    public bool AddPctSign => displayAs == ModificatorType.Pct || (IsPct && parameterType is not (ParamType.Damage or ParamType.DamageReduceDelimiter));
+
+    public double GetValue(int level) => value * level * (IsPct ? 100 : 1);
+
+    public override string GetInfoForLevel(int level, bool useParamName) => Info(level, useParamName ? parameterType.ToPrettyStr() : null);
+
+    public override string GetLocalizedInfoForLevel(int level, bool useParamName, ILocalizationManager texts) =>
+        useParamName && !texts.IsTextEmptyInEnglish(parameterType.GetLocalizationKey()) ? Info(level, parameterType.Localize(texts))
+        : GetInfoForLevel(level, useParamName);
+
+    internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;
+    internal override BoosterEffect Create(BoosterGrant grant) => new ParamModificatorBooster(this, grant);
+
+    string Info(int level, string? paramName) =>
+        $"{(IsPct ? Math.Round(GetValue(level)) : GetValue(level)):+0.##;-0.##}{(AddPctSign ? "%" : "")}{(paramName == null ? "" : " " + paramName)}";
+}
+
+/// <summary>How the player's might scales a modifier.</summary>
+public sealed class MightAffectSettings
+{
+    public FormulaType formulaType { get; init; }
+    public bool useBaseMight { get; init; }
+}

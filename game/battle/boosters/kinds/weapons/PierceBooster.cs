@@ -1,0 +1,18 @@
+namespace Battle;
+
+/// <summary>The carrier's shots fly on through those they hit: of weapons with the tag, or of all without one.</summary>
+public sealed class PierceBoosterData : BoosterEffectData
+{
+    public float time { get; init; }
+    public BoosterVfx? activateEffectTemplate { get; init; }
+    public string? weaponTag { get; init; }
+
+    internal override BoosterEffect Create(BoosterGrant grant) => new PierceBooster(this, grant);
+}
+
+public sealed class PierceBooster(PierceBoosterData data, BoosterGrant grant) : TimedBooster<PierceBoosterData>(data, grant, data.time)
+{
+    protected override BoosterVfx? Vfx => EffectData.activateEffectTemplate;
+
+    public bool Enabled(IReadOnlySet<string> weaponTags) => string.IsNullOrEmpty(EffectData.weaponTag) || weaponTags.Contains(EffectData.weaponTag);
+}

@@ -1,0 +1,14 @@
+namespace Battle;
+
+/// <summary>The experience it takes the account to get from the level before to this one.</summary>
+public sealed class AccountLevelProgression(int level, float cost)
+{
+    public int Level { get; } = level;
+    public int Cost { get; } = (int)cost;
+}
+
+/// <summary>The levels of the account.</summary>
+public sealed class AccountLevelProgressionTable : Definition, IDefinitionSingle
+{
+    public required AccountLevelProgression[] Rows { get; init; }
+}

@@ -1,0 +1,41 @@
+namespace Battle;
+
+public readonly record struct NewLevelReachedEvent(int NewLevel);
+
+/// <summary>Turns the experience of a run into levels.</summary>
+public sealed class ExperienceController(LevelProgressionTable table, EventBroker events)
+{
+    readonly LevelProgression[] levels = [.. table.Rows.OrderBy(row => row.Level)];
+    int reached;                // rows of the table
+    double previousLevelExp;
+    double experienceCount;
+
+    /// <summary>Levels that were given, not earned.</summary>
+    public int BonusLevels { get; private set; }
+    public int ByExpLevels => reached == 0 ? 0 : levels[reached - 1].Level;
+    public int CurrentLevel => BonusLevels + ByExpLevels;
+    public int ExpCount => (int)experienceCount;
+    public int ExpToNextLevelLeft => IsLastLevel ? 0 : (int)(NextLevelExp - experienceCount);
+
+    /// <summary>Stays full at the last level.</summary>
+    public float NormalizedProgressToNextLevel => IsLastLevel ? 1 : (float)((experienceCount - previousLevelExp) / levels[reached].Cost);
+
+    bool IsLastLevel => reached == levels.Length;
+    double NextLevelExp => previousLevelExp + levels[reached].Cost;
+
+    /// <summary>One level at most: what goes beyond it is lost.</summary>
+    public void AddExp(int count, UnitParameters? parameters = null)
+    {
+        experienceCount += count * (parameters?.ExpModifier ?? 1);
+        if (IsLastLevel || experienceCount < NextLevelExp) return;
+        experienceCount = previousLevelExp = NextLevelExp;
+        reached++;
+        events.Publish(new NewLevelReachedEvent(CurrentLevel));
+    }
+
+    public void AddBonusLvl()
+    {
+        BonusLevels++;
+        events.Publish(new NewLevelReachedEvent(CurrentLevel));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Battle;
+
+/// <summary>What every statistic of a unit is read through.</summary>
+public interface IParamsModifier
+{
+    bool PierceEnabled(BaseWeaponCharacteristics? weapon);
+    void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null);
+    void ProcessResist(string? tag, ref double value, ResistModifier modifier);
+    HeldEffects<WeaponBooster> WeaponBoosters => default;
+    HeldEffects<CriticalBooster> CriticalBoosters => default;
+
+    /// <summary>Adds what only counts against this enemy to a damage that has been through ProcessParam.</summary>
+    void ProcessDamageByTag(Unit? enemy, ref double damage) { }
+}
+
+/// <summary>A source of modifiers that takes part in each of the pipeline's four steps.</summary>
+public interface IParamSteps
+{
+    double GetAbsModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy);
+    double GetPctStackModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy);
+    void ProcessPct(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value);
+    void ProcessInversePlus(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value);
+}
+
+/// <summary>Changes nothing.</summary>
+public sealed class EmptyParamsModifier : IParamsModifier
+{
+    public static readonly EmptyParamsModifier Instance = new();
+
+    public bool PierceEnabled(BaseWeaponCharacteristics? weapon) => false;
+    public void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null) { }
+    public void ProcessResist(string? tag, ref double value, ResistModifier modifier) { }
+}
+
+public static class ParamsModifierExtensions
+{
+    /// <summary>ProcessParam as an expression.</summary>
+    public static double Modified(this IParamsModifier modifier, ParamType type, double value, BaseWeaponCharacteristics? weapon = null)
+    {
+        modifier.ProcessParam(type, ref value, weapon);
+        return value;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Battle;
+
+public readonly record struct BossSpawnedEvent(Enemy Boss);

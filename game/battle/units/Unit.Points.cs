@@ -1,0 +1,59 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine.Physics;
+using Engine.World;
+
+namespace Battle;
+
+// Where a unit is hit, and where things start from it.
+partial class Unit
+{
+    readonly List<HitCollider> hitPoints = [];
+
+    /// <summary>Metres that aiming and walking keep for its body.</summary>
+    public float Size { get; protected set; }
+    public float ColliderRadius { get; set; }
+
+    /// <summary>Metres from its feet to its top, where bars and numbers go.</summary>
+    public float Height { get; protected set; } = 1.8f;
+
+    public HitCollider HitPoint => hitPoints[0];
+    public IReadOnlyList<HitCollider> HitPoints => hitPoints;
+
+    [AllowNull] public Body BallisticBulletsLaunchPoint { get => field ?? this; protected set; }
+    [AllowNull] public Body BoosterEffectsTransform { get => field ?? this; protected set; }
+
+    /// <summary>The first one is the main point; large units have more. `solid` lies around `at`. Fraction must be known by now.</summary>
+    protected HitCollider AddHitPoint(Solid solid, Vector3 at)
+    {
+        var point = Add(new HitCollider(this, solid, Fraction) { Position = at });
+        if (hitPoints.Count == 0) ColliderRadius = point.Radius;
+        hitPoints.Add(point);
+        return point;
+    }
+
+    /// <summary>An upright capsule that stands on the ground.</summary>
+    protected HitCollider AddHitPoint(float radius, float height) => AddHitPoint(Solid.Capsule(radius, height), new(0, height / 2, 0));
+
+    /// <summary>Measured over the ground; of equal ones the earlier.</summary>
+    public (HitCollider Point, float Distance) GetClosestHitPoint(Vector3 position)
+    {
+        var (best, least) = (HitPoint, float.MaxValue);
+        foreach (var point in hitPoints)
+        {
+            float distance = ((point.WorldPosition - position) with { Y = 0 }).LengthSquared();
+            if (distance < least) (best, least) = (point, distance);
+        }
+        return (best, MathF.Sqrt(least));
+    }
+
+    public (HitCollider Own, HitCollider Other) GetClosestHitPoint(Unit other)
+    {
+        var (pair, least) = ((HitPoint, other.HitPoint), float.MaxValue);
+        foreach (var own in hitPoints)
+        {
+            var (theirs, distance) = other.GetClosestHitPoint(own.WorldPosition);
+            if (distance < least) (pair, least) = ((own, theirs), distance);
+        }
+        return pair;
+    }
+}

@@ -1,0 +1,94 @@
+using Data.Episodes;
+using Data.GameResources;
+using Engine.World;
+using Levels;
+using Meta.GameResources;
+
+namespace Battle;
+
+/// <summary>Lies about until the hero comes near, then flies into the hero's bag.</summary>
+public sealed class GameResourceObject : DropItem
+{
+    const float CollectDistance = 0.2f;
+
+    [Inject] readonly Player player = null!;
+    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly View view = null!;
+    [Inject] readonly Random random = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly RewardsApplier rewards = null!;
+    [Inject] readonly ExperienceController experience = null!;
+    [Inject] readonly BattleRunData run = null!;
+    readonly GameResourceObjectData data;
+    float currentLifeTime, heading;
+    bool forceMove;
+
+    public GameResourceObject(GameResourceObjectData data)
+    {
+        (this.data, Name, Scale) = (data, data.Id, new(data.size));
+        Add(new Model(data.shape));
+    }
+
+    public Grade Grade => data.grade;
+    public GameResourceBase? GameRes => data.resource;
+
+    /// <summary>What it gives if it is collected now.</summary>
+    public int GetResCount()
+    {
+        if (data.resource is not { } resource) return 0;
+        float amount = data.count;
+        for (int i = 0; i < run.rewardsMultipliers?.Count; i++)
+            if (run.rewardsMultipliers[i].GameResourceBase == resource) amount *= run.rewardsMultipliers[i].Multiplier;
+        return (int)(GetRewardSource() is { } source ? amount * rewards.GetRewardMultiplier(resource, source) : amount);
+    }
+
+    public RewardSource? GetRewardSource() => data.overrideRewardSource ?? run.episodeType switch
+    {
+        EpisodeType.EpisodeDefault => RewardSource.EpisodeDefault,
+        EpisodeType.BossRush => RewardSource.BossRush,
+        EpisodeType.SupplyRun => RewardSource.SupplyRun,
+        EpisodeType.GoldMine => RewardSource.GoldMine,
+        EpisodeType.GemMine => RewardSource.GemMine,
+        EpisodeType.EpisodeChallenge => RewardSource.EpisodeChallenge,
+        EpisodeType.Mission => RewardSource.DailyMission,
+        EpisodeType.ArenaRush => RewardSource.ArenaRushCore,
+        EpisodeType.EndlessChallenge => RewardSource.EndlessChallenge,
+        EpisodeType.TrainEnter => RewardSource.TrainEnter,
+        _ => null,
+    };
+
+    protected override void Awake() => Listen<ForceCollectResourceEvent>(_ => forceMove = true);
+
+    protected override void OnEnable()
+    {
+        (currentLifeTime, forceMove) = (0, false);
+        Heading = heading = data.rotationSpeed == 0 ? 0 : random.Next(180);
+    }
+
+    protected override void Update(float dt)
+    {
+        base.Update(dt);
+        if (IsDropping || dt == 0 || (currentLifeTime += dt) < data.pickupDelay) return;
+        var way = player.Position - Position;
+        float distance = way.Length(), radius = player.PickUpRadius;
+        if (player.IsAlive && (forceMove || distance < radius))
+        {
+            // Counted as there when this frame's flight ends at the hero: a hero who runs would otherwise keep it trailing for ever.
+            float step = (forceMove ? 2 : 2 - distance / radius) * data.moveSpeed * dt;
+            if (distance <= MathF.Max(step, CollectDistance)) { Collect(); return; }
+            Position += way * (step / distance);
+        }
+        if (currentLifeTime > data.lifeTime && !forceMove) Release();
+        else if (data.rotationSpeed != 0) Heading = heading += data.rotationSpeed * dt;
+    }
+
+    void Collect()
+    {
+        Release();
+        if (data.hpHeal != 0) player.Health!.SetHeal(data.hpHeal);
+        if (data.pickUpSoundName != null) sounds.Play(data.pickUpSoundName);
+        if (data.pickUpEffect != null) view.Effects.Play(data.pickUpEffect, player.Position + Vector3.UnitY * 0.6f);
+        if (data.resource != null) resources.Add(data.resource, GetResCount(), data.grade);
+        if (data.giveExp && data.expCount > 0) experience.AddExp(data.expCount, player.Parameters);
+    }
+}

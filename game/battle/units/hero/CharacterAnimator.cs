@@ -1,0 +1,84 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>Moves a hero's model. The whole of it faces the target, while the hips turn so that the feet go where the hero goes.</summary>
+public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAttack, IAnimatorForHealth
+{
+    /// <summary>Metres a second at which the feet of the "run" clip keep up with the ground.</summary>
+    const float RunClipSpeed = 4.9f;
+    const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24, HipDegreesASecond = 900;
+
+    IReadOnlyDictionary<string, string>? overrides;
+    Vector2 localWay;
+    bool attackState, backwards, dead;
+    float nullTimer, hips, lowered, flash;
+
+    public event Action? OnAttackAnimationEventInvoked;
+    public event Action? OnDeathAnimationEventInvoked;
+
+    /// <summary>The weapon is raised: while that is wished for, and a second longer.</summary>
+    public bool IsAttackReady => attackState || nullTimer > 0;
+
+    /// <summary>Which clips a weapon has played in place of which; null for the hero's own.</summary>
+    public void SetOverrideController(IReadOnlyDictionary<string, string>? controller) => overrides = controller;
+
+    public void PlayAttackReadyAnimation(bool play) => (nullTimer, attackState) = (attackState && !play ? ReadyHoldSeconds : nullTimer, play);
+
+    /// <summary>`way`: sideways and forwards, in the hero's own frame; `speed` in metres a second.</summary>
+    public void PlayMoveAnimation(Vector2 way, float speed, bool isBack)
+    {
+        (localWay, backwards) = (way, isBack);
+        bool moves = way != default;
+        model.Motion = Clip(moves ? "run" : "idle");
+        model.Speed = moves ? (isBack ? -speed : speed) / RunClipSpeed : 1;
+    }
+
+    public ValueTask PlayAttackAnimation()
+    {
+        model.Play(Clip("shoot"));
+        OnAttackAnimationEventInvoked?.Invoke();
+        return default;
+    }
+
+    /// <summary>"SpecialShot" or "UltimateShot".</summary>
+    public void PlayShot(string shot) => model.Play(overrides?.GetValueOrDefault(shot) ?? "recoil");
+
+    public void PlayHitAnimation()
+    {
+        model.Play("hurt");
+        flash = 1;
+    }
+
+    public void PlayDeathAnimation()
+    {
+        PlayMoveAnimation(default, 0, false);
+        model.Play("fall");
+        dead = true;
+    }
+
+    public void Revive()
+    {
+        model.Stop("fall");
+        if (dead) model.Play("rise");
+        dead = false;
+    }
+
+    string Clip(string name) => overrides?.GetValueOrDefault(name) ?? name;
+
+    protected override void Awake() => model.Happened += what => { if (what == "died") OnDeathAnimationEventInvoked?.Invoke(); };
+
+    protected override void Update(float dt)
+    {
+        nullTimer = MathF.Max(0, nullTimer - dt);
+        flash = MathF.Max(0, flash - Loop.RealDelta / FlashSeconds);        // a pause must not leave the hero white
+        model.Flash = flash * FlashStrength;
+
+        var legs = backwards ? -localWay : localWay;
+        float wanted = legs == default ? 0 : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -90, 90);
+        hips += Math.Clamp(wanted - hips, -HipDegreesASecond * dt, HipDegreesASecond * dt);
+        lowered = Math.Clamp(lowered + (IsAttackReady || dead ? -14 : 4) * dt, 0, 1);
+        (model["hips"].Turn.Y, model["body"].Turn.Y) = (hips, -hips);
+        model["arms"].Turn.X = Ease.InOutSine.At(lowered) * LoweredArmsDegrees;
+    }
+}

@@ -1,0 +1,99 @@
+using Data.Skins;
+using Engine.Physics;
+
+namespace Battle;
+
+/// <summary>Walks the hero where the player steers, at full speed from the first step, and turns the hero to the target.</summary>
+public sealed class ControllableMover
+{
+    static readonly ByMoveBarMaxReachedLock whileBarDrains = new();
+
+    readonly Player player;
+    readonly Collider feet;
+    readonly InputProvider inputProvider;
+    readonly BattleGlobals battleGlobals;
+    readonly MoveBarData moveBarData;
+    readonly MoveBar moveBar;
+    Ref<Unit> lookTarget;
+    Vector3 moveDirection;
+    bool isBlocked;
+
+    public ControllableMover(Player player, Collider feet, MoveBarData moveBarData, bool isMoveBarLocked, InputProvider inputProvider, BattleGlobals battleGlobals)
+    {
+        (this.player, this.feet, this.moveBarData, this.inputProvider, this.battleGlobals) = (player, feet, moveBarData, inputProvider, battleGlobals);
+        moveBar = new(moveBarData, isMoveBarLocked, GrantBarBoosters);
+    }
+
+    public bool IsMoveBarLocked => moveBar.IsLocked;
+    public float MoveBarValue => moveBar.Value;
+    public bool MoveBarMaxReached => moveBar.MaxReached;
+
+    public float SpeedMultiplier => battleGlobals.moveActionSpeedMultiplier * player.LevelSpeedMultiplier;
+    /// <summary>Metres a second.</summary>
+    public float MoveSpeed => SpeedMultiplier * (float)player.Parameters.MoveSpeed;
+    /// <summary>The share of the remaining turn that is made in a second.</summary>
+    public float RotationSpeed => SpeedMultiplier * (float)player.Parameters.RotationSpeed;
+
+    /// <summary>Of the last step, after walls took their share.</summary>
+    public Vector3 Velocity { get; private set; }
+
+    public bool WasFullRotationDone
+    {
+        get
+        {
+            if (!HasLookTarget(false)) return true;
+            float tolerance = player.WeaponDataConfig.OverrideAngleToAttackTargetTolerance ?? battleGlobals.angleToAttackTargetTolerance;
+            return MathF.Abs(DegreesTo(WayToTarget())) <= tolerance / 2;
+        }
+    }
+
+    public void SetLookTarget(Unit? target) => lookTarget = target;
+
+    /// <summary>Its velocity, for those who aim ahead of it.</summary>
+    public Vector3 GetMovementDirection() => moveDirection * MoveSpeed;
+
+    /// <summary>Stops the hero; with `block` until further notice.</summary>
+    public void ResetForces(bool block)
+    {
+        (moveDirection, Velocity, isBlocked) = (default, default, block);
+        player.Character.Animator.PlayMoveAnimation(default, 0, false);
+    }
+
+    public bool HasLookTarget(bool canUpdateTarget)
+    {
+        if (player.VisualWeaponDataConfig.DontLookAtTarget) return false;
+        if (canUpdateTarget && lookTarget.Get is not { IsAlive: true }) player.TryUpdateTarget();
+        return lookTarget.Get is { IsAlive: true };
+    }
+
+    public void OnFixedUpdate(float dt)
+    {
+        bool free = !isBlocked && player.IsAlive;
+        moveDirection = free ? inputProvider.GetMoveDirection() : default;
+        moveBar.Step(moveDirection != default && MoveSpeed != 0, dt);
+        if (!free) return;
+        Velocity = feet.Reach(GetMovementDirection() * dt) / dt;        // also while standing: a closing gate pushes
+        player.Position += Velocity * dt;
+
+        bool aims = HasLookTarget(true);
+        var way = aims ? WayToTarget() : moveDirection;
+        player.Face(way, MathF.Abs(DegreesTo(way)) * Math.Clamp(RotationSpeed * dt, 0, 1));
+
+        var local = Vector3.Transform(moveDirection, Quaternion.Conjugate(player.Rotation));
+        player.Character.Animator.PlayMoveAnimation(new(local.X, local.Z), MoveSpeed, isBack: aims && local.Z < -1e-3f);
+    }
+
+    Vector3 WayToTarget() => lookTarget.Get!.GetClosestHitPoint(player.Position).Point.WorldPosition - player.Position;
+
+    /// <summary>The shorter way round, from where the hero looks.</summary>
+    float DegreesTo(Vector3 way)
+    {
+        var now = player.Forward;
+        return float.RadiansToDegrees(MathF.Atan2(way.X * now.Z - way.Z * now.X, way.X * now.X + way.Z * now.Z));
+    }
+
+    void GrantBarBoosters()
+    {
+        foreach (var booster in moveBarData.OnMaxReachedBoosters) player.EffectsHolder.AddEffect(booster, player.EffectsHolder, 1, null, whileBarDrains);
+    }
+}

@@ -1,0 +1,122 @@
+using Data.GameResources;
+using Data.Skins;
+using Engine.Physics;
+using Engine.World;
+using Levels;
+using Meta.EquipmentSystem;
+using Meta.Locks;
+using Meta.Skins;
+
+namespace Battle;
+
+/// <summary>The hero whom the player steers. Hit points and boosters belong to the run, and so go on from stage to stage.</summary>
+public sealed partial class Player : Unit
+{
+    const float Radius = 0.42f;
+
+    [Inject] readonly TransientMessageBus bus = null!;
+    [Inject] readonly PlayerBoosterEffectsHolder effectsHolder = null!;
+    [Inject] readonly BoosterEffectsApplier applier = null!;
+    [Inject] readonly ObjectPool pool = null!;
+    [Inject] readonly BattleGlobals globals = null!;
+    [Inject] readonly InputProvider input = null!;
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly Level level = null!;
+    [Inject] readonly PlayerSkinsModule skins = null!;
+    [Inject] readonly StartBoosters startBoosters = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly Random random = null!;
+    readonly ShowArrow exitArrow, exitArrowGreen;
+    UnitParameters parameters = null!;
+
+    public Player()
+    {
+        (Size, Height, Heading) = (Radius, 2.3f, 180);
+        AddHitPoint(Radius, 1.6f);
+        Add(new GroundMark(0x59D9FF, 0.92f));
+        Add(new LocationHealthBar(alwaysEnabled: true));
+        Add(new EffectTakenIndicator());
+        exitArrow = Add(new ShowExitArrow());
+        exitArrowGreen = Add(new ShowArrow("guide_arrow"));
+    }
+
+    public PlayerBaseData PlayerData { get; private set; } = null!;
+    public Character Character { get; private set; } = null!;
+    public ControllableMover Mover { get; private set; } = null!;
+    public CharacterCharacteristics Characteristics => PlayerData.characterCharacteristics;
+
+    /// <summary>Real seconds in this stage.</summary>
+    public float LifeTime { get; private set; }
+    public float PickUpRadius => (float)parameters.PickUpRadius;
+    public float LevelSpeedMultiplier => level.playerSpeedMultiplier;
+
+    public override MessageBus UnitEventBus => bus;
+    public override PlayerBoosterEffectsHolder EffectsHolder => effectsHolder;
+    public override UnitParameters Parameters => parameters;
+    public override Fraction Fraction => Fraction.Player;
+    public override ISoundPlayerForAttack AudioPlayer => Character.CharacterSoundPlayer;
+    public override BoosterEffectsApplier BoosterEffectsApplier => applier;
+    public override ObjectPool Pool => pool;
+    public override bool IsCanBeTarget => true;
+    public override string UnitDamageTag => "Player";
+    public override bool IsFullRotationToTarget => Mover.WasFullRotationDone;
+
+    public Vector3 GetMovementDirection() => Mover.GetMovementDirection();
+    public void SetActiveArrow(bool isActive, Body? toLook = null) => exitArrow.ToLook = isActive ? toLook : null;
+    public void SetActiveGreenArrow(bool isActive, Body? toLook = null) => exitArrowGreen.ToLook = isActive ? toLook : null;
+
+    public override void RemoveEffect(BoosterEffectData boosterEffectData) => effectsHolder.Remove(boosterEffectData);
+
+    /// <summary>Nothing throws the hero.</summary>
+    public override void HandleImpulse(Vector3 impulsePoint, float impactRadius, WeaponBallisticImpulseSettings throwSettings) { }
+
+    protected override void AddEffectInternal(BoosterEffectData boosterEffectData, int stackCount, string? unitDamageTag)
+    {
+        if (IsAlive || boosterEffectData.CanApplyOnDeadUnits) effectsHolder.AddEffect(boosterEffectData, effectsHolder, stackCount, unitDamageTag);
+    }
+
+    protected override void Awake()
+    {
+        Hold(skins.SubscribeChanges((in changed) => Setup(changed.Skin)));
+        Listen<EquipmentChanged>(OnEquipmentChanged);
+        Setup(skins.GetCurrentSkin());
+    }
+
+    protected override void FixedUpdate(float dt) => Mover.OnFixedUpdate(dt);
+
+    protected override void Update(float dt)
+    {
+        LifeTime += Loop.RealDelta;
+        if (!IsAlive) return;
+        CountInvulnerabilityTime(dt);
+        effectsHolder.Tick(dt);
+    }
+
+    void Setup(PlayerBaseData skin)
+    {
+        Character?.Destroy();
+        (PlayerData, Character) = (skin, Add(new Character(skin.CharacterModel)));
+        parameters = new(Characteristics, skin.weaponData.Characteristics(Grade.Common), effectsHolder, Loop, random);
+        Mover = new(this, HitPoint.Collider, skin.MoveBarIndicatorData, !locks.IsUnlocked(skin.MoveBarIndicatorData.DisplayLock), input, globals);
+        var health = new Health(this, Character.Animator, Character.CharacterSoundPlayer, Character.CharacterEffectPlayer);
+        SetupHealth(health);
+        health.OnValueChanged += (_, _, _) => SaveHealth();
+        effectsHolder.ResetOwner(this, Scope);
+        SetupWeapons();
+        parameters.Forget();            // the weapons' boosters count for the hit points of this very frame
+        health.SetHealth(Math.Max(1, Math.Truncate(run.health ?? parameters.MaxHealth)));
+        LateInitialize();
+    }
+
+    /// <summary>A frame later, when everything that boosters need is in the scene.</summary>
+    async void LateInitialize()
+    {
+        await NextFrame();
+        if (!run.startBoostersSetup)
+        {
+            run.startBoostersSetup = true;
+            startBoosters.Apply(this, run);
+        }
+        effectsHolder.ResetVisualEffects();
+    }
+}

@@ -1,0 +1,38 @@
+using Data.Inventory;
+using Data.Skins;
+using Levels;
+using Meta.AccountProgression;
+using Meta.EquipmentSystem;
+using Meta.Locks;
+using Meta.SkinsProgression;
+using Meta.SlotsUpgradeSystem;
+
+namespace Battle;
+
+/// <summary>What the player has earned between battles, as the boosters with which a hero starts a run.</summary>
+public sealed class StartBoosters(
+    ForAllSkinsBoostersConfig forAll, LocksResolver locks, SkinsProgressionModule progression, EquipmentModule equipment, SlotsUpgradeModule slots,
+    AccountProgressionTreeModule talents)
+{
+    /// <summary>In the order in which they are given. Windows that show a hero's statistics go by the same list.</summary>
+    public IEnumerable<(BoosterEffectData Booster, int Stacks)> For(PlayerBaseData skin)
+    {
+        var (_, level, step, perLevel) = progression.GetDataForSkin(skin);
+        var own = skin.characterCharacteristics;
+        foreach (var entry in forAll.Boosters)
+            if (locks.IsUnlocked(entry.Lock)) yield return (entry.Booster, entry.Count);
+        foreach (var booster in own.BoosterResists.Concat(own.FromStartBoosters).Concat(step.Boosters).Concat(perLevel.StartBoosters)) yield return (booster, 1);
+        if (level > 0)
+            foreach (var booster in perLevel.PerLevelBoosters) yield return (booster, level);
+        foreach (var (gadget, item) in equipment.Worn<GadgetObject>())
+            foreach (var entry in gadget.GetBoosters(item.ItemData.Grade, slots.GetLevelFromEquipTypeAndGrade(gadget.EquipType, item.ItemData.Grade))) yield return entry;
+        foreach (var booster in talents.GetBoosters()) yield return (booster, 1);
+    }
+
+    /// <summary>Hit points keep their share when the maximum grows, so the hero starts with all of them.</summary>
+    public void Apply(Player hero, BattleRunData run)
+    {
+        foreach (var (booster, stacks) in For(hero.PlayerData)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
+        foreach (var booster in run.playerBoosters) hero.AddEffect(booster, 1, hero.UnitDamageTag);
+    }
+}

@@ -1,0 +1,54 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>What a unit sounds like: for each occasion the sounds of which one is picked.</summary>
+public sealed class UnitSounds
+{
+    public string[] spawnSoundNames = [], roarSoundNames = [], moveSoundNames = [];
+    public string[] attackSoundNames = [], attackStartSoundNames = [], reloadSoundNames = [];
+    public string[] hitSoundNames = [], hitAcidSoundNames = [], deathSoundNames = [];
+    public string[]? brutalDeathSound;
+    /// <summary>A hero's greeting.</summary>
+    public string[] enableCharacterSoundNames = [];
+}
+
+/// <summary>Plays a unit's sounds, and none of its lists twice in quick succession: a spray on a swarm would be deafening.</summary>
+public class UnitSoundPlayer(UnitSounds sounds) : BodyPart, ISoundPlayerForAttack, ISoundPlayerForHealth
+{
+    const float SoundBlockPlayTime = 0.075f;
+
+    [Inject] readonly Sounds soundPlayer = null!;
+    [Inject] readonly Random random = null!;
+    readonly Dictionary<IReadOnlyList<string>, double> blockedUntil = [];
+
+    protected UnitSounds Sounds => sounds;
+
+    public void PlayStartAttackSound() => TryPlayOneOfSounds(sounds.attackStartSoundNames);
+    public void PlayAttackSound() => TryPlayOneOfSounds(sounds.attackSoundNames);
+    public void PlayAttackSound(BaseWeaponCharacteristics? weapon) =>
+        TryPlayOneOfSounds(weapon?.AttackSounds.Count > 0 ? weapon.AttackSounds : sounds.attackSoundNames);
+    public void PlayReloadSound() => TryPlayOneOfSounds(sounds.reloadSoundNames);
+    public void PlayHitSound() => TryPlayOneOfSounds(sounds.hitSoundNames);
+    public void PlayAcidHitSound() => TryPlayOneOfSounds(sounds.hitAcidSoundNames);
+    public void PlayDeathSound() => TryPlayOneOfSounds(sounds.deathSoundNames);
+    public void PlayBrutalDeathSound() => TryPlayOneOfSounds(sounds.brutalDeathSound ?? sounds.deathSoundNames);
+    public void PlayMoveSound() => TryPlayOneOfSounds(sounds.moveSoundNames);
+    public void PlayRoarSound() => TryPlayOneOfSounds(sounds.roarSoundNames);
+    public void PlaySpawnSound() => TryPlayOneOfSounds(sounds.spawnSoundNames);
+
+    protected void TryPlayOneOfSounds(IReadOnlyList<string> names)
+    {
+        if (names.Count == 0 || Loop.RealTime < blockedUntil.GetValueOrDefault(names)) return;
+        var name = random.Pick(names);
+        if (name == "") return;
+        soundPlayer.Play(name, Body.WorldPosition);
+        blockedUntil[names] = Loop.RealTime + SoundBlockPlayTime;
+    }
+}
+
+/// <summary>A hero's sounds.</summary>
+public sealed class CharacterSoundPlayer(UnitSounds sounds) : UnitSoundPlayer(sounds)
+{
+    public void PlayEnableCharacterSound() => TryPlayOneOfSounds(Sounds.enableCharacterSoundNames);
+}

@@ -1,0 +1,39 @@
+namespace Battle;
+
+/// <summary>Says above the hero what a booster does that was just taken.</summary>
+public sealed class EffectTakenIndicator : Component
+{
+    const float FadeInTime = 0.2f, ShowTime = 1, FadeOutTime = 0.5f;
+
+    sealed class Caption : UnitMark
+    {
+        public readonly Text Text = new(Skin.Label.Colored(Skin.Highlight));
+
+        public Caption() => this.With(Text);
+
+        public required Unit Over { get; init; }
+
+        protected override void LateUpdate(float dt)
+        {
+            if (Alpha > 0) PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f));
+        }
+    }
+
+    [Inject] readonly UnitMarks marks = null!;
+    Caption caption = null!;
+
+    protected override void Awake()
+    {
+        caption = marks.Add(new Caption { Over = (Unit)Node, Alpha = 0 });
+        Listen<EffectTakenEvent>(e => Show(e.BoosterEffect.Data));
+    }
+
+    void Show(BoosterEffectData booster)
+    {
+        if (booster.dontDisplayWhenEffectTaken) return;
+        caption.StopTweens();
+        caption.Alpha = 0;
+        caption.Text.Say(booster.DescLocalizationKey);
+        caption.Sequence().Append(caption.FadeTo(1, FadeInTime)).Wait(ShowTime).Append(caption.FadeTo(0, FadeOutTime, Ease.InQuad));
+    }
+}

@@ -1,0 +1,40 @@
+using Engine.World;
+using Levels;
+
+namespace Battle;
+
+/// <summary>An arrow on the ground beside the hero that points the way to something.</summary>
+public class ShowArrow : Body
+{
+    const float Orbit = 1.9f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 2.6f;
+
+    readonly Model arrow;
+
+    public ShowArrow(string shape) => arrow = Add(new Model(shape) { Enabled = false });
+
+    /// <summary>Null hides it.</summary>
+    public Body? ToLook { get; set; }
+    public bool IsShown => arrow.Enabled;
+
+    protected override void LateUpdate(float dt)
+    {
+        var hero = (Body)Parent!;
+        var way = ToLook is { Alive: true } goal ? (goal.WorldPosition - hero.ShownPosition) with { Y = 0 } : default;
+        arrow.Enabled = way.Length() > MinShowDistance;
+        if (!arrow.Enabled) return;
+        Forward = Vector3.Transform(way, Quaternion.Conjugate(hero.Rotation));
+        Position = Forward * Orbit;
+        Scale = new(float.Lerp(FromScale, ToScale, 1 - MathF.Abs((float)(Loop.GameTime * PulsationSpeed % 2) - 1)));
+    }
+}
+
+/// <summary>Points to the exit as soon as the stage is won.</summary>
+public sealed class ShowExitArrow() : ShowArrow("exit_arrow")
+{
+    [Inject] readonly Level level = null!;
+
+    protected override void Start()
+    {
+        if (level.LevelScenario.ShowExitArrow) level.LevelScenario.OnFinished += () => ToLook = level.Find<ExitPoint>()?.Body;
+    }
+}

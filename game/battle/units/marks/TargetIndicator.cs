@@ -1,0 +1,39 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>The ring below whom the hero aims at. While it shows, so does that unit's health bar.</summary>
+public sealed class TargetIndicator : Component
+{
+    const float StartScale = 0.8f, EndScale = 1.2f, AppearDuration = 0.12f, DisappearDuration = 0.18f, RadiusSizeCoef = 1.75f, MaxTargetScale = 2.6f;
+
+    readonly GroundMark ring = new(0xFFE45C, 1) { Enabled = false };
+    float shown;
+
+    public bool IsActive { get; private set; }
+
+    public void Activate()
+    {
+        IsActive = true;
+        Node.Get<LocationHealthBar>()?.SetActive();
+    }
+
+    /// <summary>With `force` it is gone at once.</summary>
+    public void Disable(bool force = false)
+    {
+        IsActive = false;
+        Node.Get<LocationHealthBar>()?.SetDisable();
+        if (force) (shown, ring.Enabled) = (0, false);
+    }
+
+    protected override void Awake() => Node.Add(ring);
+    protected override void OnDisable() => Disable(true);
+
+    protected override void LateUpdate(float dt)
+    {
+        if (!IsActive && shown == 0) return;
+        shown = Math.Clamp(shown + (IsActive ? dt / AppearDuration : -dt / DisappearDuration), 0, 1);
+        float radius = MathF.Min(((Unit)Node).ColliderRadius * RadiusSizeCoef, MaxTargetScale);
+        (ring.Enabled, ring.Alpha, ring.Radius) = (shown > 0, 0.8f * shown, radius * float.Lerp(IsActive ? StartScale : EndScale, 1, shown));
+    }
+}

@@ -1,0 +1,31 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>The sheet between the world and the interface on which health bars and floating texts lie.</summary>
+public sealed class UnitMarks : Element, IDisposable
+{
+    public UnitMarks(Canvas canvas, Scope scope)
+    {
+        (Scope, Touchable) = (scope, false);
+        Bars = new(Add(Stack().Fill()), () => new());
+        Texts = new(Add(Stack().Fill()), () => new());
+        canvas.Add(this.Fill()).ToBack();
+        scope.Listen<SceneEnding>(_ => Destroy());
+    }
+
+    public Pool<HealthBarView> Bars { get; }
+    public Pool<WorldNotificationObj> Texts { get; }
+
+    public void Dispose() => Destroy();
+}
+
+/// <summary>Something on that sheet whose middle lies over a point of the world.</summary>
+public abstract class UnitMark : Element
+{
+    [Inject] readonly View view = null!;
+
+    protected UnitMark() => Anchor = BottomLeft;
+
+    protected void PutOver(Vector3 point) => Position = view.ToCanvas(point);
+}

@@ -1,0 +1,55 @@
+namespace Battle;
+
+/// <summary>What a unit is like before any booster.</summary>
+public abstract class UnitCharacteristics : Definition
+{
+    public required long MaxHealth { get; init; }
+    /// <summary>All damage to it is divided by this.</summary>
+    public double DamageReduceDelimiter { get; init; } = 1;
+    /// <summary>Stored speeds; BattleGlobals.moveActionSpeedMultiplier makes metres a second of them.</summary>
+    public double MoveSpeed { get; init; }
+    public double RotationSpeed { get; init; } = 2;
+    /// <summary>A last hit of at least this much bursts it; below 0 none does.</summary>
+    public double DamageForExplosion { get; init; } = -1;
+    /// <summary>Taken off every hit.</summary>
+    public double Armor { get; init; }
+    public double PickUpRadius { get; init; } = 3;
+    public IReadOnlyList<ResistBoosterData> BoosterResists { get; init; } = [];
+    /// <summary>How blasts throw it; without, they don't.</summary>
+    public UnitBallisticJumpSettings? BallisticsSettings { get; init; }
+
+    public virtual bool DontScaleHealth => false;
+
+    protected override void Check(Action<string> fault)
+    {
+        if (MaxHealth < 1) fault("a unit needs at least 1 hit point");
+        if (DamageReduceDelimiter <= 0) fault("the damage divisor must be above 0");
+    }
+}
+
+/// <summary>What a hero is like before gear, levels and talents.</summary>
+public sealed class CharacterCharacteristics : UnitCharacteristics
+{
+    public IReadOnlyList<BoosterEffectData> FromStartBoosters { get; init; } = [];
+    public int BasePower { get; init; }
+    public float? BasePowerPctStack { get; init; }
+}
+
+/// <summary>The flight of a unit that a blast throws.</summary>
+public sealed class UnitBallisticJumpSettings : Definition
+{
+    public double impulseModifier;
+    /// <summary>How fast the flight's time runs.</summary>
+    public float dropSpeed = 1;
+    public float dropGravity = 9.81f;
+}
+
+/// <summary>When an enemy that is stuck out of sight is taken away.</summary>
+public sealed class EnemyAutoKillSettings : Definition
+{
+    public static readonly EnemyAutoKillSettings None = new() { enabled = false };
+
+    public bool enabled = true;
+    public float minDistanceToPass;
+    public float timeUntilKill;
+}

@@ -1,0 +1,28 @@
+using Engine.Navigation;
+using Engine.Physics;
+using Engine.World;
+using Levels;
+
+namespace Battle;
+
+/// <summary>All that attacks, aims and shots need of the scene in which they happen.</summary>
+public sealed record Battlefield(
+    MainLoop Loop, Random Random, Colliders Colliders, Ground Ground, Obstacles Obstacles, EnemiesContainer Enemies, TargetingPointManager TargetingPoints,
+    BattleGlobals Globals, ObjectPool Pool, View View, Sounds Sounds)
+{
+    public static Battlefield Of(Unit unit) => unit.Scope.Get<Battlefield>();
+
+    /// <summary>Shows and sounds whichever of the two is named.</summary>
+    public void Play(string? effect, string? sound, Vector3 at, Vector3 toward = default, float size = 1)
+    {
+        if (effect != null) View.Effects.Play(effect, at, toward, size);
+        if (sound != null) Sounds.Play(sound, at);
+    }
+
+    /// <summary>Something that nobody can walk through lies between the nearest points of two units.</summary>
+    public bool IsBlocked(Unit from, Unit to)
+    {
+        var (own, other) = from.GetClosestHitPoint(to);
+        return Colliders.Ray(own.WorldPosition, other.WorldPosition - own.WorldPosition, AttackLayers.DropCollisionLayer, out _);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Battle;
+
+// The round of an attack: turn to the target, let the animation wind up, fire, reload.
+partial class Weapon
+{
+    enum Phase { Idle, Turning, Animating, Firing }
+
+    Phase phase;
+    ValueTask animation;
+    bool isEnable, isReloading;
+    float delayTime;
+    int volleys;
+
+    public bool IsAttacking => phase != Phase.Idle;
+    /// <summary>Attacks whose animation was completed.</summary>
+    public int AttackCount { get; private set; }
+    public bool FoundAttackDirection { get; private set; }
+    /// <summary>The next attack goes straight ahead, with or without a target.</summary>
+    public bool ShouldAttackForward { get; set; }
+    public bool CanAttack => isEnable && (FoundAttackDirection || IsSpecial || ShouldAttackForward);
+
+    public void TryUpdateTarget(bool allowStop)
+    {
+        FoundAttackDirection = AttackDirectionBehaviour?.TryFindAttackDirection() == true;
+        if (allowStop && !CanAttack) attack?.StopAttack(force: false);
+    }
+
+    protected override void FixedUpdate(float dt) => attack?.FixedTick(dt);
+
+    // Any step can kill the owner or swap its weapon, so each looks at the state anew.
+    protected override void Update(float dt)
+    {
+        if (attack == null || dt == 0) return;
+        AttackDirectionBehaviour!.Tick(dt);
+        attack.Tick(dt);
+        if (phase == Phase.Firing) TryFinish();
+        else CountReload(dt);
+        if (phase == Phase.Idle) TryBegin();
+        if (phase == Phase.Turning && Owner!.IsFullRotationToTarget) WindUp();
+        if (phase == Phase.Animating && animation.IsCompleted) Fire();
+    }
+
+    void TryBegin()
+    {
+        if (attack == null || Owner is not { IsAlive: true } || isReloading && !attack.CanShootWhenReloading) return;
+        TryUpdateTarget(allowStop: true);
+        if (!CanAttack) return;
+        AttackDirectionBehaviour!.TryUpdateAttackDirection();
+        phase = Phase.Turning;
+    }
+
+    void WindUp()
+    {
+        phase = Phase.Animating;
+        soundPlayer?.PlayStartAttackSound();
+        soundPlayer?.PlayAttackSound(parameters.MainWeaponCharacteristics ?? config);
+        Show(onAttack: true, throughoutAttack: true);
+        animation = animator?.PlayAttackAnimation() ?? default;
+    }
+
+    void Fire()
+    {
+        // From here on the attack ends by itself, even if something below throws.
+        (var played, animation, phase, volleys) = (animation, default, Phase.Firing, 0);
+        played.GetAwaiter().GetResult();
+        Show(onAttack: false, throughoutAttack: true);
+        AttackCount++;
+        Owner!.UnitEventBus.PushMessage(new OnShoot(config, WeaponType));
+        if (attack == null || !Owner.IsAlive)
+        {
+            phase = Phase.Idle;
+            Show(onAttack: false, throughoutAttack: false);
+            return;
+        }
+
+        Kick();
+        bool forward = ShouldAttackForward || TargetAttackDirectionBehaviour != null && Target is not { IsAlive: true };
+        ShouldAttackForward = false;
+        if (forward) attack.AttackForward();
+        else attack.Attack(AttackDirectionBehaviour!);
+        TryFinish();
+    }
+
+    void TryFinish()
+    {
+        if (attack is not { IsRunning: false }) return;
+        (phase, isReloading, delayTime) = (Phase.Idle, true, (float)parameters.GetAttackDelay(config));
+        Show(onAttack: false, throughoutAttack: false);
+        OnShoot?.Invoke();
+        CountReload(0);
+    }
+
+    void CountReload(float dt)
+    {
+        if (!isReloading || (delayTime -= dt) > Countdown.Slack) return;
+        isReloading = false;
+        attack?.OnReload();
+    }
+
+    void OnVolley()
+    {
+        if (volleys++ > 0) Kick(template.volleySound);
+        OnAttackBehaviourShoot?.Invoke();
+    }
+
+    /// <summary>Muzzle fire and recoil.</summary>
+    void Kick(string? sound = null)
+    {
+        string? effect = template.attackEffects.Length > 0 ? battlefield.Random.Pick(template.attackEffects) : null;
+        battlefield.Play(effect, sound, MuzzlePosition, Bearing.Facing(this));
+        if (template.recoil != null) model?.Play(template.recoil);
+    }
+
+    /// <summary>Where fire is seen to leave it.</summary>
+    public Vector3 MuzzlePosition => Vector3.Transform(template.effectsTr ?? template.projectileStart ?? default, ToWorld);
+}

@@ -1,0 +1,131 @@
+using Data.GameResources;
+using Data.Inventory;
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>
+/// Makes a unit fire. From its attack data it builds an aim, which finds a target or an angle, and an attack, which does the harm. It is also
+/// what is seen in a hero's hands, and can be shown without ever being initialized.
+/// </summary>
+public sealed partial class Weapon : Body
+{
+    static readonly WeaponTemplate unseen = new();
+
+    readonly WeaponTemplate template;
+    readonly Model? model;
+    readonly AttackIndicator attackIndicator;
+    readonly Action relay;
+    Battlefield battlefield = null!;
+    UnitParameters parameters = null!;
+    BaseWeaponCharacteristics config = null!;
+    IAnimatorForAttack? animator;
+    ISoundPlayerForAttack? soundPlayer;
+    WeaponAttackBehaviour? attack;
+    Node? shownOnAttack;
+    IReadOnlyList<Node> shownThroughoutAttack = [];
+
+    public Weapon(WeaponTemplate? template = null)
+    {
+        this.template = template ??= unseen;
+        if (template.shape != null) model = Add(new Model(template.shape));
+        if (template.projectileStart is { } muzzle) ProjectileStartTR = Add(new Body { Name = "projectile start", Position = muzzle });
+        if (template.ultimateEffects is { } effects) Add(new UltimateWeaponVFXManager(this, effects));
+        attackIndicator = Add(new AttackIndicator());
+        relay = OnVolley;
+    }
+
+    /// <summary>With each volley or shot.</summary>
+    public event Action? OnAttackBehaviourShoot;
+    /// <summary>At the end of each attack.</summary>
+    public event Action? OnShoot;
+
+    public Unit? Owner { get; private set; }
+    public WeaponType WeaponType { get; private set; }
+    public bool IsSpecial => WeaponType is WeaponType.Special or WeaponType.Ultimate;
+    public string Icon => template.icon;
+    public Body? ProjectileStartTR { get; }
+
+    public AttackDirectionBehaviour? AttackDirectionBehaviour { get; private set; }
+    public TargetAttackDirectionBehaviour? TargetAttackDirectionBehaviour => AttackDirectionBehaviour as TargetAttackDirectionBehaviour;
+    public Unit? Target => AttackDirectionBehaviour?.AttackTarget;
+    public float AttackDistance => (float)parameters.GetAttackDistance(config);
+
+    /// <summary>Where the last volley was aimed, or else where the target is.</summary>
+    public Vector3 AttackPosition => attack?.AttackPosition is { } aimed && aimed.LengthSquared() >= 1e-10f ? aimed : Target?.WorldPosition ?? default;
+
+    /// <summary>It may start attacks. Switching it off also stops the one that runs.</summary>
+    public bool IsEnable
+    {
+        get => isEnable;
+        set
+        {
+            if (isEnable && !value)
+            {
+                attack?.StopAttack(force: true);
+                AttackDirectionBehaviour?.ResetAttackDirection();
+            }
+            isEnable = value;
+        }
+    }
+
+    /// <summary>`source` names the weapon in every hit. The two names choose other places of the owner for shots and grenades to start from.</summary>
+    public void Initialize(UnitParameters parameters, BaseWeaponCharacteristics config, Unit owner, IAnimatorForAttack? animator,
+        ISoundPlayerForAttack? soundPlayer, string source, WeaponType weaponType = WeaponType.Main, string? overrideProjectileStartTr = null,
+        string? overrideGrenadeStartTr = null)
+    {
+        (this.parameters, this.config, Owner, this.animator, this.soundPlayer, WeaponType) = (parameters, config, owner, animator, soundPlayer, weaponType);
+        battlefield = Battlefield.Of(owner);
+        var projectileStart = WeaponAttackBehaviour.FindPoint(owner, overrideProjectileStartTr) ?? ProjectileStartTR ?? owner;
+        var grenadeStart = WeaponAttackBehaviour.FindPoint(owner, overrideGrenadeStartTr) ?? owner.BallisticBulletsLaunchPoint;
+
+        isReloading = false;
+        attack?.Dispose();
+        attack = CreatWeaponAttackBehaviour(parameters, config, projectileStart, grenadeStart, owner, source, isMain: true);
+        attack.OnAttackBehaviourShoot += relay;
+        AttackDirectionBehaviour = CreatAttackDirectionBehaviour(config.AttackDirectionData, owner, config);
+        if (phase is Phase.Turning or Phase.Animating) AttackDirectionBehaviour.TryAdvance();
+        attackIndicator.Setup(config, owner, projectileStart);
+    }
+
+    /// <summary>For a weapon that is only shown.</summary>
+    public void SetConfig(WeaponDataConfigBase weaponData, Grade grade, UnitParameters parameters) =>
+        (config, this.parameters) = (weaponData.Characteristics(grade), parameters);
+
+    /// <summary>Stops everything; it does nothing until it is initialized again.</summary>
+    public void Dispose()
+    {
+        attack?.Dispose();
+        Show(onAttack: false, throughoutAttack: false);
+        (attack, phase, animation, isReloading, AttackCount) = (null, Phase.Idle, default, false, 0);
+        attackIndicator.Deactivate();
+        AttackDirectionBehaviour?.ResetAttackDirection();
+    }
+
+    /// <summary>Shown from the start of an attack until its animation allows the shot.</summary>
+    public void SetTransformToActivateOnAttack(Node? shown)
+    {
+        if (shown == null) shownOnAttack?.Active = false;
+        shownOnAttack = shown;
+    }
+
+    /// <summary>Shown from the start of an attack to its end.</summary>
+    public void SetTransformsToActivateThroughoutAttack(IReadOnlyList<Node>? shown)
+    {
+        if (shown == null) foreach (var old in shownThroughoutAttack) old.Active = false;
+        shownThroughoutAttack = shown ?? [];
+    }
+
+    public void ActivateAttackIndicator(bool shouldAlwaysUpdate, bool shouldConsiderObstacles) =>
+        attackIndicator.Activate(shouldAlwaysUpdate, shouldConsiderObstacles);
+
+    public void DeactivateAttackIndicator(float delay) => attackIndicator.DeactivateWithDelay(delay);
+
+    protected override void OnDestroy() => Dispose();
+
+    void Show(bool onAttack, bool throughoutAttack)
+    {
+        shownOnAttack?.Active = onAttack;
+        for (int i = 0; i < shownThroughoutAttack.Count; i++) shownThroughoutAttack[i].Active = throughoutAttack;
+    }
+}

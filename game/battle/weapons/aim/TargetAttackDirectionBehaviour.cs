@@ -1,0 +1,102 @@
+namespace Battle;
+
+/// <summary>Aims at a unit. It searches once a frame, however many ask; the hero sticks to a target for a while.</summary>
+public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner, BaseWeaponCharacteristics config) : AttackDirectionBehaviour(owner, config)
+{
+    readonly Battlefield battlefield = Battlefield.Of(owner);
+    Ref<Unit> target;
+    bool hasTarget;             // as last told; the reference goes empty by itself
+    int lastFrameChecked = -1;
+    double lastTimeTargetUpdated;
+
+    public event Action<Unit?>? OnTargetChanged;
+
+    public override Unit? AttackTarget => target.Get;
+    /// <summary>None: whoever is of another side.</summary>
+    public IReadOnlyList<TargetPriority>? PriorityOfTargets { get; set; }
+    /// <summary>Its target is to be shown a marker.</summary>
+    public virtual bool ShouldInteractWithTargetIndicator => false;
+
+    bool IsOfHero => Owner.Fraction is Fraction.Player or Fraction.Allies;
+
+    float MinRange => Owner.Fraction != Fraction.Player ? 0 : MathF.Max(battlefield.Globals.minimumMinAttackRange, (Owner as Player)?.MinRangeGetter() ?? 0);
+
+    public override bool TryFindAttackDirection()
+    {
+        if (lastFrameChecked != battlefield.Loop.FrameNumber)
+        {
+            lastFrameChecked = battlefield.Loop.FrameNumber;
+            float range = (float)Owner.Parameters.GetAttackDistance(WeaponCharacteristics);
+            if (!SticksToTarget(range)) ChangeTo(FindTarget(range));
+        }
+        return AttackTarget != null;
+    }
+
+    public override bool TryUpdateAttackDirection() => true;
+
+    public Unit? FindTarget(float range) => TryGetUnitInRangeAtPoint(Owner.Fraction, Owner.HitPoint.WorldPosition, MinRange, range);
+
+    public Unit? TryGetUnitInRangeAtPoint(Fraction ownerFraction, Vector3 point, float minRange, float range)
+    {
+        bool checksLines = ChecksLines(ownerFraction) && battlefield.Obstacles.IsAnyInRange(point, range);
+        var search = new TargetSearch(best, point, minRange, range, Owner.Size, checksLines ? battlefield.Colliders : null);
+        Walk(ref search, battlefield.Enemies.GetAvailableEnemies, ownerFraction);
+        Walk(ref search, IsOfHero ? battlefield.Enemies.GetAvailableChests : battlefield.Enemies.GetAvailableAllies, ownerFraction);
+        var (unit, hero) = (search.Found, HeroInRange(point, range));
+        return unit != null && (hero == null || Prefers(unit, hero)) ? unit : hero;
+    }
+
+    protected abstract bool ChecksLines(Fraction ownerFraction);
+    protected abstract bool Prefers(Unit unit, Unit hero);
+
+    void Walk(ref TargetSearch search, IReadOnlyList<Enemy> units, Fraction ownerFraction)
+    {
+        if (PriorityOfTargets is { Count: > 0 } priorities) search.Walk(units, priorities);
+        else search.Walk(units, ownerFraction);
+    }
+
+    Player? HeroInRange(Vector3 point, float range) =>
+        !IsOfHero && WantsHero() && Owner is Enemy { P: { IsAlive: true, IsCanBeTarget: true } hero } && hero.GetClosestHitPoint(point).Distance < hero.Size + range
+            ? hero : null;
+
+    bool WantsHero()
+    {
+        if (PriorityOfTargets is not { Count: > 0 } priorities) return true;
+        for (int i = 0; i < priorities.Count; i++)
+            if (priorities[i].targetFractions.Contains(Fraction.Player)) return true;
+        return false;
+    }
+
+    bool SticksToTarget(float range)
+    {
+        if (Owner.Fraction != Fraction.Player || AttackTarget is not { IsAlive: true, IsCanBeTarget: true } current) return false;
+        float distance = current.WorldPosition.FastXZDist(Owner.WorldPosition);
+        return (distance > MinRange || distance < Owner.Size + current.Size) && distance < range + current.Size
+            && battlefield.Loop.GameTime - lastTimeTargetUpdated <= battlefield.Globals.updateTargetInterval;
+    }
+
+    void ChangeTo(Unit? candidate)
+    {
+        if (candidate == AttackTarget && hasTarget == (candidate != null)) return;
+        (target, hasTarget, lastTimeTargetUpdated) = (candidate, candidate != null, battlefield.Loop.GameTime);
+        OnTargetChanged?.Invoke(candidate);
+    }
+}
+
+/// <summary>The nearest. A creature takes any ally in range before the hero, and does not mind obstacles.</summary>
+public sealed class ClosestTargetAttackDirectionBehaviour(Unit owner, BaseWeaponCharacteristics config)
+    : TargetAttackDirectionBehaviour(TargetType.Closest, owner, config)
+{
+    protected override bool ChecksLines(Fraction ownerFraction) => ownerFraction != Fraction.Enemy;
+    protected override bool Prefers(Unit unit, Unit hero) => true;
+}
+
+/// <summary>The one with the most hit points when unhurt.</summary>
+public sealed class MaxHpTargetAttackDirectionBehaviour(Unit owner, BaseWeaponCharacteristics config)
+    : TargetAttackDirectionBehaviour(TargetType.MaxHp, owner, config)
+{
+    public override bool ShouldInteractWithTargetIndicator => true;
+
+    protected override bool ChecksLines(Fraction ownerFraction) => true;
+    protected override bool Prefers(Unit unit, Unit hero) => unit.Health!.MaxValue > hero.Health!.MaxValue;
+}

@@ -1,0 +1,73 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>Throws a volley of grenades, one after another.</summary>
+public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponCharacteristic config, Body projectileStartTr, Body grenadeLaunchPoint)
+    : WeaponAttackBehaviour(attacker, projectileStartTr)
+{
+    readonly AimPoints aimPoints = new(attacker.Battlefield, config, config);
+    AttackDirectionBehaviour? aim;
+    Countdown pause;
+    int left;
+
+    public override bool IsRunning => left > 0;
+
+    public override void Tick(float dt)
+    {
+        if (left == 0 || !pause.IsOver(dt)) return;
+        if (Attacker.Owner is not { IsAlive: true } || aim is AngleAttackDirectionBehaviour && !aim.TryAdvance()) left = 0;
+        ThrowNext();
+    }
+
+    public override void StopAttack(bool force)
+    {
+        left = 0;
+        base.StopAttack(force);
+    }
+
+    /// <summary>One grenade, outside of any volley.</summary>
+    public void Throw(Vector3 target)
+    {
+        double damage = Parameters.GetAoeDamage(config);
+        var critical = Attacker.CheckCritical(ref damage);
+        BallisticBullet.Throw(Attacker, config, grenadeLaunchPoint.WorldPosition, target, damage, critical);
+    }
+
+    protected override bool CheckCanAttackConditions(AttackDirectionBehaviour? aim) => base.CheckCanAttackConditions(config.AttackRandomIfNoTarget ? null : aim);
+
+    protected override void Begin(AttackDirectionBehaviour? aim)
+    {
+        if (!CheckCanAttackConditions(aim)) return;
+        (this.aim, left, pause) = (aim, Math.Max(0, config.GetBaseProjectileCount(Parameters)), default);
+        ThrowNext();
+    }
+
+    /// <summary>Grenades for which there is no point are skipped without a pause.</summary>
+    void ThrowNext()
+    {
+        while (left > 0)
+        {
+            left--;
+            if ((aim is TargetAttackDirectionBehaviour ? PointAtTarget(aim.AttackTarget) : PointAhead()) is not { } point) continue;
+            pause.Add(config.perShootDelay);
+            Throw(point);
+            return;
+        }
+    }
+
+    Vector3? PointAtTarget(Unit? target)
+    {
+        if (target == null && config is { TargetType: BallisticWeaponCharacteristic.Target.Closest, AttackRandomIfNoTarget: false }) return null;
+        var nearest = target?.GetClosestHitPoint(Attacker.Owner!.WorldPosition).Point.WorldPosition;
+        var point = aimPoints.Choose(grenadeLaunchPoint.WorldPosition, nearest, (float)Parameters.GetAccuracyVar(config));
+        AttackPosition = point ?? AttackPosition;
+        return point;
+    }
+
+    Vector3 PointAhead()
+    {
+        var point = aimPoints.Around(ProjectileStartTr.WorldPosition + Heading(aim) * config.AttackDistance, (float)Parameters.GetAccuracyVar(config));
+        return config.MustAccuracyVarBeWithinPathfinder ? Battlefield.Ground.Nearest(point with { Y = 0 }) : point;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Battle;
+
+/// <summary>The attack kills its own unit; that unit's death, whoever caused it, is the explosion.</summary>
+public sealed class KamikazeWeaponAttack : WeaponAttackBehaviour
+{
+    readonly Enemy? enemy;
+    readonly Victims victims = new();
+    bool exploded;
+
+    public KamikazeWeaponAttack(Attacker attacker) : base(attacker, attacker.Owner!)
+    {
+        enemy = attacker.Owner as Enemy;
+        enemy?.OnSetDeath += ProcessAttack;
+    }
+
+    public override void Dispose()
+    {
+        enemy?.OnSetDeath -= ProcessAttack;
+        base.Dispose();
+    }
+
+    protected override void Begin(AttackDirectionBehaviour? aim)
+    {
+        if (exploded || aim is not TargetAttackDirectionBehaviour || !CheckCanAttackConditions(aim)) return;
+        // It is not wasted on somebody who is safe; but of several who arrive together, the first does not shield the hero from the rest.
+        if (aim.AttackTarget is { IsInvulnerable: false } or Player { WasHitThisFrame: true }) enemy?.Explode(enemy.UnitDamageTag);
+    }
+
+    void ProcessAttack(Enemy dying)
+    {
+        var config = Attacker.Config;
+        float radius = (float)Parameters.GetAoeRadius(config);
+        if (exploded || !config.aoe || radius <= 0) return;
+        exploded = true;
+        dying.Find<UnitSoundPlayer>()?.PlayBrutalDeathSound();
+        dying.Find<UnitEffectPlayer>()?.PlayBrutalHitEffect();
+
+        var at = dying.WorldPosition;
+        victims.Gather(Battlefield, Attacker.Fraction, at, radius);
+        for (int i = 0; i < victims.Count; i++)
+        {
+            if (victims[i] == dying) continue;
+            double damage = Parameters.GetAoeDamage(config);
+            var critical = Attacker.CheckCritical(ref damage);
+            Attacker.HitInArea(victims[i], damage, critical, at, dying.EnemyCharacteristics.Id, isSelfDestruction: true);
+        }
+    }
+}

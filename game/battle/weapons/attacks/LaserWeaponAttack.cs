@@ -1,0 +1,39 @@
+using Engine.Physics;
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>Hurts all in a straight beam, which ends just behind the first thing on its centre line.</summary>
+public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacteristic config, Body attackPoint) : StreamWeaponAttack(attacker, config.effect, attackPoint)
+{
+    const float BehindFirstHit = 0.5f;
+
+    float length;
+
+    protected override float Duration => config.laserTime;
+    protected override float TickTime => config.AttackTickTime(Parameters.ParamsModifier);
+    protected override float OriginOffset => config.laserCalculationPositionOffSet;
+
+    /// <summary>How long a beam is that may be cut short by these layers.</summary>
+    internal static float Cut(Colliders colliders, Vector3 origin, Vector3 forward, float length, Layers layers) =>
+        colliders.Ray(origin, forward * length, layers, out var hit) ? hit.Distance + BehindFirstHit : length;
+
+    protected override void Begin(AttackDirectionBehaviour? aim) => BeginStream(aim, aimsAnew: aim != null);
+
+    protected override void Reach(Vector3 origin, Vector3 forward)
+    {
+        length = config.LaserLength(Parameters.ParamsModifier);
+        if (!config.IgnoreColliding) length = Cut(Battlefield.Colliders, origin, forward, length, AttackLayers.GetMaskForFraction(Attacker.Fraction));
+        Stream?.Length = OriginOffset + length;
+    }
+
+    protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)
+    {
+        var way = (unit.GetClosestHitPoint(Attacker.Owner!.WorldPosition).Point.WorldPosition - origin).XZ();
+        float along = Vector2.Dot(way, forward.XZ()), across = MathF.Abs(way.X * forward.Z - way.Y * forward.X);
+        float beyondEnd = MathF.Max(-along, along - length), beyondSide = across - config.laserWidth / 2;
+        // Its circle must reach the beam squarely, over a side or over an end; a corner does not count.
+        if (MathF.Min(beyondEnd, beyondSide) > 0 || MathF.Max(beyondEnd, beyondSide) > unit.ColliderRadius) return false;
+        return !unit.NoDamagable || !Battlefield.Colliders.Ray(origin, forward * length, AttackLayers.DropCollisionLayer, out _);
+    }
+}

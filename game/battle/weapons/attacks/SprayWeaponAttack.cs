@@ -1,0 +1,89 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>Hurts all in a sector before the muzzle.</summary>
+public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic config, Body attackPoint) : StreamWeaponAttack(attacker, config.effect, attackPoint)
+{
+    float radius;
+
+    protected override float Duration => config.sprayTime;
+    protected override float TickTime => config.AttackTickTime(Parameters.ParamsModifier);
+    protected override float OriginOffset => config.sprayCalculationPositionOffSet;
+    protected override bool ThrowsBack => config.ballisticImpulseSettings is { makeImpulseOnHit: true };
+
+    public override void FixedTick(float dt)
+    {
+        if (IsStreaming && config is { StartSprayLength: { } start, sprayTime: > 0 }) radius += (config.sprayLength - start) * dt / config.sprayTime;
+    }
+
+    protected override void Begin(AttackDirectionBehaviour? aim) => Spray(aim, aimsAnew: aim is AngleAttackDirectionBehaviour);
+
+    protected void Spray(AttackDirectionBehaviour? aim, bool aimsAnew)
+    {
+        OnShoot();
+        float length = (float)Parameters.GetSprayLength(config);
+        radius = config.StartSprayLength ?? length;
+        BeginStream(aim, aimsAnew);
+        Stream?.Size = length / config.sprayLength;
+    }
+
+    protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)
+    {
+        var point = unit.GetClosestHitPoint(origin).Point.WorldPosition;
+        float inner = config.SprayWidth is { } width ? radius - width : 0;
+        if (!InFOV.IsInFOV(origin.XZ(), forward.XZ(), point.XZ(), config.sprayAngle, inner, radius)) return false;
+        bool canHide = unit.NoDamagable || config.enableCollision && point.Y > 0;
+        return !canHide || !Battlefield.IsBlocked(Attacker.Owner!, unit);
+    }
+
+    protected override void OnCovered(Vector3 origin, Unit unit)
+    {
+        if (ThrowsBack) unit.HandleImpulse(origin, radius, config.ballisticImpulseSettings!);
+    }
+}
+
+/// <summary>Several sprays with each attack, with a pause between them.</summary>
+public sealed class BurstSprayWeaponAttack(Attacker attacker, BurstSprayWeaponCharacteristic config, Body attackPoint)
+    : SprayWeaponAttack(attacker, config, attackPoint)
+{
+    readonly Burst burst = new(attacker.Parameters, config);
+    bool pausing;
+
+    public override bool IsRunning => burst.IsRunning;
+    public override bool CanShootWhenReloading => burst.RemainingShots > 0;
+
+    public override void OnReload() => burst.RemainingShots = 0;
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (!burst.IsRunning || IsStreaming) return;
+        if (!pausing && burst.Fired < burst.ShotsPerBurst)
+        {
+            pausing = true;
+            burst.Pause();
+        }
+        else if (!pausing || burst.IsPauseOver(dt)) SprayNext();
+    }
+
+    public override void StopAttack(bool force)
+    {
+        burst.End();
+        base.StopAttack(force);
+    }
+
+    protected override void Begin(AttackDirectionBehaviour? aim)
+    {
+        burst.Begin(aim);
+        SprayNext();
+    }
+
+    void SprayNext()
+    {
+        pausing = false;
+        if (!burst.TryAim() || !CheckCanAttackConditions(burst.Aim)) { burst.End(); return; }
+        burst.CountShot();
+        Spray(burst.Aim, aimsAnew: false);
+    }
+}

@@ -1,0 +1,82 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>What sprays and beams share: a tick at once and then one after each tick time, until their time is used up or they are stopped.</summary>
+public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effect, Body attackPoint) : WeaponAttackBehaviour(attacker, attackPoint)
+{
+    readonly Victims victims = new();
+    AttackDirectionBehaviour? aim;
+    Ref<AttackStream> stream;
+    Countdown pause;
+    bool aimsAnew;
+    float used;
+    double damage;
+
+    public override bool IsRunning => IsStreaming;
+
+    protected bool IsStreaming { get; private set; }
+    protected AttackStream? Stream => stream.Get;
+
+    /// <summary>Below 0: until it is stopped.</summary>
+    protected abstract float Duration { get; }
+    protected abstract float TickTime { get; }
+    protected abstract float OriginOffset { get; }
+    protected virtual bool ThrowsBack => false;
+
+    public override void Tick(float dt)
+    {
+        if (!IsStreaming || !pause.IsOver(dt)) return;
+        used += TickTime;
+        if (GoesOn() && (!aimsAnew || aim!.TryAdvance())) Hurt();
+        else EndStream();
+    }
+
+    public override void StopAttack(bool force)
+    {
+        EndStream();
+        base.StopAttack(force);
+    }
+
+    /// <summary>`aimsAnew`: the aim is asked again before each further tick.</summary>
+    protected void BeginStream(AttackDirectionBehaviour? aim, bool aimsAnew)
+    {
+        (this.aim, this.aimsAnew, used, pause, damage) = (aim, aimsAnew, 0, default, Attacker.Damage);
+        IsStreaming = GoesOn();
+        if (!IsStreaming) return;
+        if (effect != null && Stream == null) stream = AttackStream.Show(Battlefield, effect, ProjectileStartTr, aim as AngleAttackDirectionBehaviour);
+        Hurt();
+    }
+
+    /// <summary>Works out what this tick covers.</summary>
+    protected virtual void Reach(Vector3 origin, Vector3 forward) { }
+    protected abstract bool Covers(Vector3 origin, Vector3 forward, Unit unit);
+    protected virtual void OnCovered(Vector3 origin, Unit unit) { }
+
+    bool GoesOn() => (Duration < 0 || used < Duration - Countdown.Slack) && Attacker.Owner is { IsAlive: true } && ProjectileStartTr.Alive;
+
+    void Hurt()
+    {
+        pause.Add(TickTime);
+        var forward = Heading(aim);
+        var origin = ProjectileStartTr.WorldPosition + forward * OriginOffset;
+        Reach(origin, forward);
+        victims.Gather(Battlefield, Attacker.Fraction);
+        if (ThrowsBack) victims.SortFarthestFirst(origin);
+        for (int i = 0; i < victims.Count && Attacker.Owner != null; i++)
+        {
+            var unit = victims[i];
+            if (!unit.IsAlive || !Covers(origin, forward, unit)) continue;
+            double dealt = damage;
+            var critical = Attacker.CheckCritical(ref dealt);
+            Attacker.HitInArea(unit, dealt, critical, unit.WorldPosition, Attacker.Config.Id);
+            OnCovered(origin, unit);
+        }
+    }
+
+    void EndStream()
+    {
+        IsStreaming = false;
+        Stream?.Release();
+    }
+}

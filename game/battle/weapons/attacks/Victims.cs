@@ -1,0 +1,47 @@
+using System.Runtime.CompilerServices;
+using Engine.Physics;
+
+namespace Battle;
+
+/// <summary>
+/// The units that one blast or tick will hit, each once. They are gathered before the first is hurt, as a hit can change every list and start
+/// other blasts.
+/// </summary>
+sealed class Victims
+{
+    [InlineArray(128)] struct Found { Collider first; }
+
+    readonly List<Unit> units = [];
+
+    public int Count => units.Count;
+    public Unit this[int index] => units[index];
+
+    /// <summary>All whom that side may hit.</summary>
+    public void Gather(Battlefield battlefield, Fraction side)
+    {
+        units.Clear();
+        foreach (var unit in battlefield.Enemies.EnumerateTargetsByOwnerFraction(side)) units.Add(unit);
+    }
+
+    /// <summary>Those of them whose bodies reach into a ball.</summary>
+    public void Gather(Battlefield battlefield, Fraction side, Vector3 middle, float radius)
+    {
+        units.Clear();
+        Found buffer = default;
+        Span<Collider> found = buffer;
+        foreach (var collider in found[..battlefield.Colliders.Overlap(Solid.Ball(radius).At(middle), AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found)])
+            if (collider.Unit() is { } unit && !units.Contains(unit)) units.Add(unit);
+    }
+
+    /// <summary>For throws: those in front then find the way free.</summary>
+    public void SortFarthestFirst(Vector3 from)
+    {
+        for (int i = 1; i < units.Count; i++)
+        {
+            var (unit, at) = (units[i], i);
+            float far = unit.WorldPosition.FastXZSqrDist(from);
+            for (; at > 0 && units[at - 1].WorldPosition.FastXZSqrDist(from) < far; at--) units[at] = units[at - 1];
+            units[at] = unit;
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>How a creature that prepares an attack shows its indicator.</summary>
+public sealed class WeaponAttackIndicator
+{
+    public bool shouldConsiderObstacles, shouldAlwaysUpdate;
+    public float hideDelay;
+}
+
+/// <summary>The warning on the ground before a spray or a beam. Drawn once, it stays where it was drawn.</summary>
+public sealed class AttackIndicator : Component
+{
+    const float AppearSeconds = 0.12f, PulsesASecond = 3;
+
+    readonly List<Vector3> vertices = [];
+    GroundShape? shape;
+    AttackIndicatorDrawer? drawer, drawerInDelay;
+    bool shouldAlwaysUpdate, shouldConsiderObstacles;
+    float shownFor;
+    float? hideIn;
+
+    public bool IsActivated => shape is { Enabled: true };
+    /// <summary>In the world: the apex, then from right to left.</summary>
+    public IReadOnlyList<Vector3> Vertices => vertices;
+
+    /// <summary>`origin` is where the attack starts from. Weapons that are neither sprays nor lasers show nothing.</summary>
+    public void Setup(BaseWeaponCharacteristics config, Unit owner, Body origin)
+    {
+        drawerInDelay = config switch
+        {
+            SprayWeaponCharacteristic spray => new SprayAttackIndicatorDrawer(spray, owner, origin),
+            LaserWeaponCharacteristic laser => new LaserAttackIndicatorDrawer(laser, owner, origin),
+            _ => null,
+        };
+        if (hideIn == null) drawer = drawerInDelay;
+    }
+
+    public void Activate(bool shouldAlwaysUpdate, bool shouldConsiderObstacles)
+    {
+        if (IsActivated || drawer == null) return;
+        (this.shouldAlwaysUpdate, this.shouldConsiderObstacles, shownFor) = (shouldAlwaysUpdate, shouldConsiderObstacles, 0);
+        shape ??= Node.Add(new GroundShape());
+        (shape.Color, shape.Alpha, shape.Enabled) = (drawer.Color, 0, true);
+        Draw();
+    }
+
+    /// <summary>While one hide is pending, further wishes to show or hide change nothing.</summary>
+    public void DeactivateWithDelay(float delay)
+    {
+        if (hideIn != null) return;
+        if (delay <= 0) Deactivate();
+        else hideIn = delay;
+    }
+
+    public void Deactivate()
+    {
+        (hideIn, drawer) = (null, drawerInDelay);
+        shape?.Enabled = false;
+    }
+
+    protected override void LateUpdate(float dt)
+    {
+        if ((hideIn -= dt) <= 0) Deactivate();
+        if (!IsActivated) return;
+        shownFor += dt;
+        shape!.Alpha = MathF.Min(1, shownFor / AppearSeconds) * (0.87f + 0.13f * MathF.Cos(shownFor * PulsesASecond * MathF.Tau));
+        if (shouldAlwaysUpdate) Draw();
+    }
+
+    void Draw()
+    {
+        if (drawer == null) return;
+        vertices.Clear();
+        drawer.CalcVertices(vertices, shouldConsiderObstacles);
+        shape!.Outline.Clear();
+        drawer.Smooth(vertices, shape.Outline);
+    }
+}

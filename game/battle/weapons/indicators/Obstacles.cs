@@ -1,0 +1,46 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>The obstacles of a scene that stop shots: aims ask whether any is near, attack indicators what they hide.</summary>
+public sealed class Obstacles
+{
+    internal readonly List<LocationObstacle> All = [];
+
+    public bool IsAnyInRange(Vector3 point, float range)
+    {
+        foreach (var obstacle in All)
+            if (obstacle.IsInRange(point, range)) return true;
+        return false;
+    }
+
+    /// <summary>Fills `found`, as one sees them from the point when looking along `forward`.</summary>
+    public void GetObstaclesInRangeSortedFromRightToLeft(Vector3 point, Vector3 forward, float range, List<AttackIndicatorObstacle> found)
+    {
+        found.Clear();
+        float behind = Bearing.Yaw(-forward);
+        foreach (var obstacle in All)
+        {
+            if (obstacle is not AttackIndicatorObstacle cover || !cover.IsInRange(point, range)) continue;
+            int at = found.Count;
+            while (at > 0 && Rightness(found[at - 1]) < Rightness(cover)) at--;
+            found.Insert(at, cover);
+        }
+
+        float Rightness(LocationObstacle obstacle) => (Bearing.Yaw(obstacle.Position - point) - behind + 360) % 360;
+    }
+}
+
+/// <summary>Marks its body as something that stops shots, for as long as it is switched on.</summary>
+public class LocationObstacle : BodyPart
+{
+    [Inject] readonly Obstacles obstacles = null!;
+
+    public Vector3 Position => Body.WorldPosition;
+
+    /// <summary>Its middle counts, with a metre to spare for its size.</summary>
+    public bool IsInRange(Vector3 point, float range) => Position.FastXZSqrDist(point) <= (range + 1) * (range + 1);
+
+    protected override void OnEnable() => obstacles.All.Add(this);
+    protected override void OnDisable() => obstacles.All.Remove(this);
+}

@@ -1,0 +1,68 @@
+using Battle;
+using Data.GameResources;
+
+namespace Data.Inventory;
+
+/// <summary>A weapon as an item that a hero can own and carry: how it attacks and looks at each grade.</summary>
+public abstract class WeaponDataConfigBase : InventoryItemConfigBase
+{
+    /// <summary>What is different at one grade.</summary>
+    public sealed class WeaponGradeSettings : MainBoostersGradeSettings
+    {
+        public BaseWeaponCharacteristics? OverrideWeaponCharacteristic { get; init; }
+        public IReadOnlyDictionary<string, string>? OverrideController { get; init; }
+        public WeaponTemplate? OverrideWeaponPrefab { get; init; }
+    }
+
+    public required BaseWeaponCharacteristics weaponCharacteristics;
+    public required WeaponTemplate weaponPrefab;
+    public WeaponGradeSettings[] perGradeSettings = [];
+    /// <summary>The weapon has all grades of this ladder; those without attack data of their own get the base data, so many times as strong.</summary>
+    public WeaponGradeLadder? ladder;
+    /// <summary>Which clips of the hero are played in place of which.</summary>
+    public IReadOnlyDictionary<string, string>? OverrideController { get; init; }
+    /// <summary>Degrees, in place of the battle's own.</summary>
+    public float? OverrideAngleToAttackTargetTolerance { get; init; }
+    public bool DontLookAtTarget { get; init; }
+
+    readonly Dictionary<Grade, BaseWeaponCharacteristics> stronger = [];
+
+    public override string Icon => weaponPrefab.icon;
+    public virtual bool AlwaysUpdateTarget => true;
+
+    public override IReadOnlyList<MainBoostersGradeSettings> PerGradeSettings => field ??=
+    [
+        .. perGradeSettings
+            .Concat(ladder?.damage.Keys.Where(grade => Settings(grade) == null).Select(grade => new WeaponGradeSettings { grade = grade }) ?? []),
+    ];
+
+    public override bool IsAdditionalCheck(ParamType type) => type == ParamType.AWBWeaponDamageMultiplier;
+
+    public WeaponTemplate Prefab(Grade grade) => Settings(grade)?.OverrideWeaponPrefab ?? weaponPrefab;
+    public IReadOnlyDictionary<string, string>? GetOverrideAnimator(Grade grade) => Settings(grade)?.OverrideController ?? OverrideController;
+
+    public BaseWeaponCharacteristics Characteristics(Grade grade)
+    {
+        if (Settings(grade)?.OverrideWeaponCharacteristic is { } own) return own;
+        if (ladder == null || !ladder.damage.TryGetValue(grade, out float factor) || factor == 1) return weaponCharacteristics;
+        return stronger.TryGetValue(grade, out var known) ? known : stronger[grade] = weaponCharacteristics.Stronger(factor);
+    }
+
+    /// <summary>The first entry of a grade decides, also where it overrides nothing.</summary>
+    WeaponGradeSettings? Settings(Grade grade) => Array.Find(perGradeSettings, settings => settings.grade == grade);
+}
+
+/// <summary>How many times as hard weapons hit at each grade.</summary>
+public sealed class WeaponGradeLadder : Definition
+{
+    public required Dictionary<Grade, float> damage;
+}
+
+/// <summary>A main weapon.</summary>
+public sealed class WeaponDataConfig : WeaponDataConfigBase
+{
+    public override EquipType EquipType => EquipType.MainWeapon;
+
+    /// <summary>For a hero who has nothing equipped, and for weapons that are only lent.</summary>
+    public IInventoryData AsZeroLevelWeaponData => ToUnStackableInventoryData(Grade.Common);
+}

@@ -1,0 +1,65 @@
+namespace Battle;
+
+public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : TrajectoryBehaviour
+{
+    float angle, radius, speed;
+
+    bool Orbits => data.Orientation == Orientation.Vertical;
+    float NextSpeed => MathF.Min(speed + data.Acceleration, data.MaxRotationSpeed);
+
+    protected override void Begin()
+    {
+        if (Orbits)
+        {
+            Center = AtOwner;
+            var outwards = Body.Position - Center;
+            (radius, angle) = (outwards.Length(), float.DegreesToRadians(Bearing.Yaw(Body.Forward) - Bearing.Yaw(outwards)) + MathF.PI / 2);
+        }
+        else (Center, radius, angle) = (Body.Position + InFrame(Vector3.UnitY) * data.Radius, data.Radius, -MathF.PI / 2);
+        speed = data.RotationSpeed;
+        TryGetFuturePositionAndRotateBody(0, out _);
+    }
+
+    protected override bool TryGetFuturePosition(float step, out Vector3 future)
+    {
+        float nextRadius = data.ShouldHaveRadiusLimit && radius > data.Radius ? data.Radius : radius + data.RadiusIncreaseDelta;
+        if (data.InFollow) Center = AtOwner;
+        var point = OnCircle(nextRadius, angle + NextSpeed * MainLoop.Step, data.InCircle);
+        future = Center + InFrame(Orbits ? new(point.X, 0, point.Y) : new(point, step));
+        return true;
+    }
+
+    protected override void Advance(float step)
+    {
+        speed = NextSpeed;
+        angle += speed * MainLoop.Step;
+        if (!Orbits) Center += Ahead * step;
+        radius += data.RadiusIncreaseDelta;
+        if (data.ShouldHaveRadiusLimit) radius = MathF.Min(radius, data.Radius);
+    }
+}
+
+public sealed class BoomerangTrajectoryBehaviour(BoomerangTrajectoryData data) : TrajectoryBehaviour
+{
+    const float AtMuzzle = 1.5f * MathF.PI;
+
+    float turned;
+
+    float TurnOfStep => data.RotationSpeed * MainLoop.Step;
+
+    protected override void Begin()
+    {
+        Center = Body.Position + Bearing.Level(Body.Forward) * data.Radius;
+        turned = 0;
+        TryGetFuturePositionAndRotateBody(0, out _);
+    }
+
+    protected override bool TryGetFuturePosition(float step, out Vector3 future)
+    {
+        var point = OnCircle(data.Radius, AtMuzzle + turned + TurnOfStep, data.InCircle);
+        future = Center + InFrame(new(point.X * data.Width, 0, point.Y));
+        return turned + TurnOfStep <= MathF.Tau;
+    }
+
+    protected override void Advance(float step) => turned += TurnOfStep;
+}

@@ -1,0 +1,109 @@
+using System.Runtime.CompilerServices;
+using Engine.Physics;
+
+namespace Battle;
+
+// What a projectile meets, and what follows: it flies on, bounces off, or ends.
+partial class Projectile
+{
+    [InlineArray(24)] struct Hits { Hit first; }
+
+    /// <summary>Whom it has hit in this flight, and when.</summary>
+    readonly Dictionary<Unit, double> damagedUnits = [];
+    Victims? victims;
+    Layers mask;
+    CriticalType critical;
+    double damage;
+    float aoeRadius;
+    int ricochetCount;
+    bool canPierce;
+    Unit? bouncedOff;
+
+    /// <summary>It looks with a box instead of a ray.</summary>
+    bool IsSweeping => canPierce || config.PierceIgnoreObstacle;
+
+    void Arm(CriticalType critical, double damage)
+    {
+        var parameters = attacker.Parameters;
+        (this.critical, this.damage, mask, bouncedOff) = (critical, damage, AttackLayers.GetMaskForFraction(attacker.Fraction), null);
+        (canPierce, ricochetCount) = (parameters.GetCanPierce(config), parameters.GetRicochetCount(config));
+        aoeRadius = config.aoe ? (float)parameters.GetAoeRadius(config) : 0;
+        damagedUnits.Clear();
+    }
+
+    /// <summary>True when it has ended or bounced off, and so does not go this way.</summary>
+    bool TryHit(Vector3 from, Vector3 direction, float length)
+    {
+        bool met = Battlefield.Colliders.Ray(from, direction * length, mask, out var first, except: bouncedOff);
+        if (!IsSweeping) return met && TryDamageWithRemove(first);
+
+        bool blocked = met && !config.PierceIgnoreObstacle && first.Collider.Unit() is null or { NoDamagable: true };
+        if (TryPierceEnemiesWithRemove(from, direction, blocked ? first.Distance : length)) return true;
+        if (blocked) Land(first, null);
+        return blocked;
+    }
+
+    bool TryPierceEnemiesWithRemove(Vector3 from, Vector3 direction, float length)
+    {
+        Hits buffer = default;
+        Span<Hit> hits = buffer;
+        var box = Solid.Box(2 * config.PierceHalfExtents.X, 2 * config.PierceHalfExtents.Y, 0.01f).At(from, Bearing.Look(direction));
+        foreach (var hit in hits[..Battlefield.Colliders.CastAll(box, direction * length, mask & ~AttackLayers.ObstacleHitMask, hits, except: bouncedOff)])
+        {
+            if (hit.Collider.Unit() is not { IsAlive: true } unit) continue;
+            bool mayHit = !damagedUnits.TryGetValue(unit, out double last) || Loop.GameTime - last >= config.MinPierceIntervalSameEnemy;
+            if (mayHit && TryDamageWithRemove(hit)) return true;
+        }
+        return false;
+    }
+
+    bool TryDamageWithRemove(in Hit hit)
+    {
+        float beyond = config.OverDistanceDamageModificator;
+        var unit = hit.Collider.Unit();
+        if (unit is { IsAlive: false } or { IsCanBeTarget: false }) return false;           // those who are on their way out give no cover
+        if (unit != null && !TryTakeDamage(unit, beyond > 0 && movedDistance > beyond ? damage * movedDistance / beyond : damage, hit.Point)) unit = null;
+
+        if (unit != null) damagedUnits[unit] = Loop.GameTime;
+        if (canPierce && (unit != null ? ricochetCount < 1 : config.PierceIgnoreObstacle))
+        {
+            if (unit != null) Battlefield.Play(template.pierceImpact ?? template.impact, null, hit.Point with { Y = Position.Y }, -Forward);
+            return false;
+        }
+        Land(hit, unit);
+        return true;
+    }
+
+    bool TryTakeDamage(Unit unit, double amount, Vector3 at)
+    {
+        if (unit.NoDamagable || !attacker.TryTakeDamage(unit, amount, critical, at)) return false;
+        if (config.ImpulseSettings is { makeImpulseOnHit: true } impulse) unit.HandleImpulse(at, Vector3.Distance(at, unit.HitPoint.WorldPosition), impulse);
+        return true;
+    }
+
+    void Land(in Hit hit, Unit? unit)
+    {
+        var normal = hit.Normal == default ? -Forward : hit.Normal;
+        Position = (IsSweeping ? hit.Point with { Y = Position.Y } : hit.Point) + normal * 0.02f;
+        Burst(unit != null);
+        if (ricochetCount < 1 || !TryRicochet(normal, unit)) Release();
+    }
+
+    void Expire()
+    {
+        Burst(isUnitHit: false, isSpent: true);
+        Release();
+    }
+
+    void Burst(bool isUnitHit, bool isSpent = false)
+    {
+        if (isSpent && template.fizzle != null) Battlefield.Play(template.fizzle, null, Position, Forward);
+        else Battlefield.Play(template.impact, template.impactSound, Position, -Forward);
+        attacker.TellImpact(Position, isUnitHit, critical);
+        if (aoeRadius <= 0) return;
+
+        (victims ??= new()).Gather(Battlefield, attacker.Fraction, Position, aoeRadius);
+        double amount = attacker.Parameters.GetAoeDamage(config) * attacker.CriticalFactor(critical);
+        for (int i = 0; i < victims.Count; i++) TryTakeDamage(victims[i], amount, victims[i].GetClosestHitPoint(Position).Point.Collider.Closest(Position));
+    }
+}

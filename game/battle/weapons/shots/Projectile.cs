@@ -1,0 +1,81 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>One shot of a range weapon. In each step it looks at the way it is about to fly, and hits what is there.</summary>
+public sealed partial class Projectile : Body
+{
+    /// <summary>Makes metres a second of stored speeds.</summary>
+    public const float SpeedMultiplier = 7;
+    /// <summary>A shot that was aimed down at somebody small and missed goes on level at this height, not into the floor.</summary>
+    const float SkimHeight = 0.4f;
+
+    static readonly StraightTrajectoryData straight = new();
+
+    readonly ProjectileTemplate template;
+    readonly Dictionary<TrajectoryData, TrajectoryBehaviour> trajectories = [];
+    Attacker attacker = null!;
+    RangeWeaponCharacteristic config = null!;
+    TrajectoryBehaviour trajectory = null!;
+    Ref<Unit> target;
+    float speed, maxSpeed, distance, movedDistance, age, homingTimer;
+
+    public Projectile(ProjectileTemplate template)
+    {
+        this.template = template;
+        Add(new Model(template.shape));
+        if (template.trail is { } trail) Add(trail.Make());
+    }
+
+    Battlefield Battlefield => attacker.Battlefield;
+    float FullDistance => (float)attacker.Parameters.GetAttackDistance(config) + config.AttackAdditionalDistance;
+
+    /// <summary>Starts a flight from where it stands, along where it looks. `damage` has the critical factor in it.</summary>
+    public void Initialize(Attacker attacker, RangeWeaponCharacteristic config, Unit? target, CriticalType critical, double damage)
+    {
+        (this.attacker, this.config, this.target) = (attacker, config, target);
+        var parameters = attacker.Parameters;
+        (speed, maxSpeed) = ((float)parameters.GetProjectileSpeed(config) * SpeedMultiplier, (float)parameters.GetProjectileMaxSpeed(config) * SpeedMultiplier);
+        (distance, movedDistance, age, homingTimer, Scale) = (FullDistance, 0, 0, 0, new(template.size));
+        Arm(critical, damage);
+
+        var data = config.TrajectoryData ?? straight;
+        if (!trajectories.TryGetValue(data, out trajectory!)) trajectories[data] = trajectory = data.CreateTrajectoryBehaviour();
+        var forward = Forward;
+        if (IsSweeping) Rotation = Bearing.Look(forward with { Y = 0 });
+        trajectory.Initialize(attacker.Owner, this);
+        Active = true;
+
+        // Whoever touches the muzzle stands behind it.
+        TryHit(Position - forward, forward, 1);
+    }
+
+    protected override void FixedUpdate(float dt)
+    {
+        float step = speed * dt, lifeTime = config.OverrideProjectileLifeTime > 0 ? config.OverrideProjectileLifeTime : template.lifeTime;
+        if (!trajectory.TryGetFuturePositionAndRotateBody(step, out var future) || (age += dt) > lifeTime) { Expire(); return; }
+        if (template.scaling > 0) Scale = Scale with { X = float.Lerp(Scale.X, Scale.X * 10, MathF.Min(1, template.scaling * dt)) };
+        if (config.HasHoming) TurnToTarget(dt);
+        speed = MathF.Max(0, MathF.Min(speed + MathF.Max(0, config.ProjectileAcceleration) * dt, maxSpeed));
+
+        var direction = config.RaycastAlwaysTarget && target.Get is { } unit ? Bearing.Unit(unit.HitPoint.WorldPosition - Position) : Forward;
+        if (TryHit(Position, direction, MathF.Max(step, config.MinDistanceToCheck))) return;
+
+        trajectory.DoMoveStep(step, future);
+        if (trajectory.Center.Y < SkimHeight && direction.Y < 0) trajectory.CenterRotation = Bearing.Look(Vector3.Transform(Vector3.UnitZ, trajectory.CenterRotation) with { Y = 0 });
+        movedDistance += step;
+        if ((distance -= step) <= 0) Expire();
+    }
+
+    void TurnToTarget(float dt)
+    {
+        if (homingTimer <= 0 && target.Get is { IsAlive: true } unit)
+        {
+            var (now, wanted) = (trajectory.CenterRotation, Bearing.Look(unit.HitPoint.WorldPosition - trajectory.Center));
+            float apart = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(now, wanted)))));
+            trajectory.CenterRotation = apart <= config.HomingMaxAngle ? wanted : Quaternion.Slerp(now, wanted, config.HomingMaxAngle / apart);
+            homingTimer = config.HomingSpeed;
+        }
+        homingTimer -= dt;
+    }
+}

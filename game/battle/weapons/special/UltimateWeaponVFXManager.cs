@@ -1,0 +1,59 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>What a special or ultimate weapon adds to each of its shots.</summary>
+public sealed class UltimateWeaponVFXSettings
+{
+    public string? vfx;
+    public UltimateWeaponVFXManager.WeaponType weaponType;
+    public ShakeSettings shakeSettings = new();
+    public bool forceDisableOnEnableVfx, shakeOnEnable;
+}
+
+/// <summary>The camera trembles by `amount` times `shakePower` metres.</summary>
+public sealed class ShakeSettings
+{
+    public float amount = 1, duration = 0.2f, shakePower = 0.05f;
+}
+
+/// <summary>Plays the hero's move, the effect and the camera's tremble with each shot of a special or ultimate weapon. It changes no rule.</summary>
+public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSettings settings) : Component
+{
+    public enum WeaponType { Special = 0, Ultimate = 1 }
+
+    [Inject] readonly View view = null!;
+    readonly Shake shake = new(settings.shakeSettings.amount * settings.shakeSettings.shakePower, settings.shakeSettings.duration);
+    int shootsCount;
+    bool onEnableWasSpawn;
+
+    bool IsSpecial => settings.weaponType == WeaponType.Special;
+
+    protected override void Awake() => weapon.OnAttackBehaviourShoot += OnShoot;
+
+    protected override void OnEnable()
+    {
+        shootsCount = 0;
+        if (settings.shakeOnEnable) view.Effects.Shake(shake);
+    }
+
+    /// <summary>A special weapon's first effect comes with the turn to its target.</summary>
+    protected override void Update(float dt)
+    {
+        if (!IsSpecial || settings.forceDisableOnEnableVfx || onEnableWasSpawn || weapon.Owner is not { IsFullRotationToTarget: true }) return;
+        onEnableWasSpawn = true;
+        Spawn();
+    }
+
+    void OnShoot()
+    {
+        (weapon.Owner as Player)?.Character.Animator.PlayShot(IsSpecial ? "SpecialShot" : "UltimateShot");
+        if (++shootsCount > 1 || !IsSpecial) Spawn();
+        view.Effects.Shake(shake);
+    }
+
+    void Spawn()
+    {
+        if (settings.vfx != null) view.Effects.Play(settings.vfx, weapon.MuzzlePosition, Bearing.Facing(weapon));
+    }
+}

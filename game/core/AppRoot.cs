@@ -1,0 +1,15 @@
+namespace Core;
+
+/// <summary>The door from the application to the player's account. Until it is opened, no state can be loaded.</summary>
+public sealed class AppRoot(Scope application)
+{
+    public static readonly Version GameVersion = typeof(AppRoot).Assembly.GetName().Version!;
+
+    /// <summary>For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.</summary>
+    public Scope OpenAccount()
+    {
+        var account = application.Open("account", services => { foreach (var installer in Installer.All) installer.Account(services); });
+        account.Start();
+        return account;
+    }
+}

@@ -1,0 +1,56 @@
+using Engine.Files;
+using Meta.OpenedWindowsTracking;
+using Meta.Saves;
+using Meta.Settings;
+using Server;
+using UI.Hub;
+
+namespace Core;
+
+sealed class CoreInstaller : Installer
+{
+    public override void Application(ServiceList services) => services
+        .Add(scope => new SafeFolder(scope.Get<GameFolders>().Player, scope.Get<Log>()))
+        .Add<PreferencesProvider>()
+        .Add<TimeProvider>()
+        .Add<GlobalMessageBus>()
+        .AddEach<TransientMessageBus>()
+        .Add<LocalizationManager>()
+        .Add<AnalyticsProvider>()
+        .Add<LocalSaveProvider>()
+        .Add<StatesSerializer>()
+        .Add<Haptics>()
+        .Add<GameSettingsProvider>()
+        .Add<ByDeviceIdProvider>()
+        .Add<StaticAbGroup>()
+        .Add<ServerManager>()
+        .Add<ServicesManager>()
+        .Add<AppRating>()
+        .Add<SceneNames>()
+        .Add<SceneLoaderScreen>()
+        .Add<SaveTroubles>()
+        .Add<AppRoot>()
+        .Add<InterfaceSounds>();
+
+    public override void Account(ServiceList services) => services
+        .Add<StatesMigrator>()
+        .Add<SavesCounterStatesBuilder>()
+        .Add<MetaCore>()
+        .Add<SavesManager>()
+        .AddModule<OpenedWindowsTrackingModule, OpenedWindowsTrackingState>()
+        .Add<ByWindowOpenedLockEvaluator>()
+        .Add<AnalyticsUIExtensions>()
+        .Add<FrameRateReport>()
+        .Add<SceneLoader>();
+
+    public override void Scene(ServiceList services) => services
+        .Add<UiWindowsManager>()
+        .Add<PauseManager>()
+        .Add<ScopedMessageBus>()
+        .Add<ObjectPool>()
+        .Add<ScopedClassPoolManager>()
+        .Add<Engine.Physics.Colliders>()
+        .Add<Engine.Navigation.Ground>();
+
+    public override void Hub(ServiceList services) => services.Add<MetaSceneStarter>();
+}

@@ -1,0 +1,31 @@
+using Engine.Files;
+
+namespace Core;
+
+/// <summary>Tells the player once that something of his could not be read, and once that nothing can be written; always in the hub, never in a fight.</summary>
+sealed class SaveTroubles : ITick
+{
+    readonly Scenes scenes;
+    readonly Dictionary<string, List<string>> details = [];
+    readonly Queue<string> untold = [];
+
+    public SaveTroubles(SafeFolder folder, Scenes scenes)
+    {
+        this.scenes = scenes;
+        folder.WasDamaged += name => Note("save_damaged", name);
+        folder.CouldNotWrite += error => Note("save_refused", error.Message);
+    }
+
+    void Note(string key, string detail)
+    {
+        if (details.TryAdd(key, [])) untold.Enqueue(key);
+        if (untold.Contains(key)) details[key].Add(detail);
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (untold.Count == 0 || scenes.Scene is not UI.Hub.HubScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows) return;
+        var key = untold.Dequeue();
+        windows.Show<ErrorWindow>(w => w.SetParameters(string.Join('\n', details[key]), scenes.Scope.Get<ILocalizationManager>().Localize(key)));
+    }
+}

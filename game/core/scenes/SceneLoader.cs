@@ -1,0 +1,73 @@
+using UI.Hub;
+
+namespace Core;
+
+/// <summary>
+/// Every way from one scene to another: the loading screen fades in, the old scene ends, the game is saved, the new scene is built. All scenes lie
+/// within a battle run, which ends with the return from the battle: so the hub can fill in what is to be played, and nothing of it is left over the
+/// next time. Scenes.Load alone would end the run, and the account with it.
+/// </summary>
+public sealed class SceneLoader(Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, FrameRateReport frameRate) : IPausable
+{
+    Scope? run;
+
+    /// <summary>From the first request until the new scene stands. Further requests in that time are dropped: the first decision counts.</summary>
+    public bool IsLoading { get; private set; }
+
+    /// <summary>Another scene of the same run.</summary>
+    public void LoadScene(Scene scene) => Load(scene, run ?? OpenRun(), null);
+
+    /// <summary>Ends the run. `prepare` fills in the new one, before the scene is built.</summary>
+    public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null) => Load(scene, null, prepare);
+
+    public void LoadMeta() => LoadSceneAfterBattle(new HubScene());
+
+    /// <summary>The way in from the start, and back from a battle.</summary>
+    public void LoadMetaOrTutor() => LoadMeta();
+
+    /// <summary>The very first scene, with nothing before it and no loading screen.</summary>
+    public void Enter(Scene scene) => scenes.Load(scene, OpenRun());
+
+    async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
+    {
+        if (IsLoading) return;
+        IsLoading = true;
+        try
+        {
+            frameRate.TrackSceneFps();
+            scenes.Scope.TryGet<PauseManager>()?.Pause(this, true);
+            await screen.Cover();
+            within ??= OpenRun();
+            await Switch(new LoadingScene(), within, progress: 0.3f);
+            prepare?.Invoke(within);
+            _ = saves.Save(sendToServer: true);
+            if (!await Switch(scene, within, progress: 0.7f) && scene is not HubScene) await Switch(new HubScene(), OpenRun(), progress: 0.7f);
+        }
+        finally
+        {
+            IsLoading = false;
+            screen.Uncover();
+        }
+    }
+
+    /// <summary>False when the scene could not be built; the log says why.</summary>
+    async ValueTask<bool> Switch(Scene scene, Scope within, float progress)
+    {
+        bool stands = false;
+        using var listening = account.Loop.Events.Listen<SceneLoaded>(_ => stands = true);
+        screen.SetProgress(progress);
+        scenes.Load(scene, within);
+        await account.EndOfFrame();
+        await account.NextFrame();
+        return stands;
+    }
+
+    Scope OpenRun() => run = account.Open("battle run", services => { foreach (var installer in Installer.All) installer.BattleRun(services); });
+}
+
+/// <summary>What stands behind the loading screen: nothing. The old scene is gone before the game is saved and the next one is built.</summary>
+sealed class LoadingScene : Scene
+{
+    protected override void Install(ServiceList services) => services.Add<UiWindowsManager>();
+    protected override void Build(Node root) { }
+}

@@ -1,0 +1,34 @@
+namespace Core;
+
+/// <summary>The loading screen. It lies over everything, outlives the scenes, and so can fade in over one and out over the next.</summary>
+public sealed class SceneLoaderScreen : Element
+{
+    const float In = 0.16f, Out = 0.25f;
+
+    readonly Bar progress;
+
+    public SceneLoaderScreen(Canvas canvas) => canvas.Add(this.Fill().Hidden().Faded(0).With(
+        new TitlePicture { Solid = true },
+        Column(gap: 18).At(Bottom, 0, 190).With(
+            Heading("loading"),
+            progress = Progress(Tone.Gold).Wide(720))));
+
+    protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());
+
+    public async ValueTask Cover()
+    {
+        (Active, Touchable, progress.Value) = (true, true, 0);
+        ToFront();
+        this.StopTweens();
+        _ = this.FadeTo(1, In);
+        await Until(() => Alpha >= 1);
+    }
+
+    public void SetProgress(float share) => progress.Value = share;
+
+    public void Uncover()
+    {
+        (Touchable, progress.Value) = (false, 1);
+        this.FadeTo(0, Out).Then(() => Active = false);
+    }
+}

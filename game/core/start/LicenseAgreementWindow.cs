@@ -1,0 +1,34 @@
+using Data.Settings;
+
+namespace Core;
+
+/// <summary>The terms, once, in front of the title. Only playing accepts them.</summary>
+public sealed class LicenseAgreementWindow : Window
+{
+    [Inject] readonly Machine machine = null!;
+    [Inject] readonly ContactConfig contact = null!;
+
+    readonly Element panel;
+    readonly Button playBtn, privacyPolicyBtn;
+
+    public LicenseAgreementWindow() => this.With(
+        panel = Panel().Column(gap: 28).Pad(new(36, 44, 36, 52)).Wide(920).At(Bottom, 0, 130).With(
+            Heading("terms_title"),
+            Well().Wide(Full).Pad(28).With(Body("terms_text").Wide(Full)),
+            privacyPolicyBtn = Button(Tone.Blue, "terms_policy").Wide(480),
+            playBtn = Button(Tone.Gold, "terms_play", letters: Skin.Hero).Size(600, 170)));
+
+    public Task AwaitPlayClick() => DisplayTask;
+
+    protected override void Awake()
+    {
+        playBtn.Clicked = Close;
+        privacyPolicyBtn.Active = contact.privacyPolicyUrl != null;
+        privacyPolicyBtn.Clicked = () => machine.Open(contact.privacyPolicyUrl!);
+    }
+
+    protected override void Update(float dt) { if (Canvas!.Input.Enter) Close(); }
+    protected override void HandleBackButton() { }
+    protected override void Appear() => panel.ComeFrom(0, -120, 0.3f);
+    protected override Tween Vanish() => this.FadeTo(0, 0.15f);
+}

@@ -1,0 +1,34 @@
+using Server;
+
+namespace UI;
+
+/// <summary>Says in short what went wrong, and copies all that support would ask for.</summary>
+public sealed class ErrorWindow : PanelWindow
+{
+    [Inject] readonly Machine machine = null!;
+    [Inject] readonly IIdProvider identity = null!;
+
+    readonly Text shortText;
+    readonly Button copy, ok;
+    string fullText = "";
+    bool ends;
+
+    public ErrorWindow() => Frame("error_title", width: 900, closes: false).With(
+        Well().Wide(Full).Pad(28).With(shortText = Body().Wide(Full)),
+        Row(gap: 24).With(
+            copy = Button(Tone.Blue, "error_copy").Wide(380),
+            ok = Button(Tone.Gold, "error_ok").Wide(380)));
+
+    protected override Layer Layer => Layer.Popup;
+
+    /// <summary>`ends`: the game cannot go on, and closes with this window.</summary>
+    public void SetParameters(string errorText, string errorTextShort, bool ends = false) => (fullText, shortText.Value, this.ends) = (errorText, errorTextShort, ends);
+
+    protected override void Awake()
+    {
+        ok.Clicked = Close;
+        copy.Clicked = () => machine.Copy($"{shortText.Value}\n{fullText}\n{identity.GetIdAndNickName().NickName}");
+    }
+
+    protected override void OnClose() { if (ends) machine.End(); }
+}

@@ -1,0 +1,47 @@
+using Data.Episodes;
+
+namespace UI.Battles;
+
+/// <summary>A chest that hops with impatience until it is opened, and then bursts.</summary>
+public sealed class ChestPopPanel : Element
+{
+    const float Chest = 520;
+
+    [Inject] readonly Sounds sounds = null!;
+
+    readonly Picture rays, glow, closed, top, bottom;
+    readonly Element chest;
+    Tween? hopping;
+
+    public ChestPopPanel() => this.Size(Chest).With(
+        rays = Icon("rays", 1300).Faded(0.45f),
+        glow = Icon("glow", 1000).Faded(0.6f),
+        chest = Stack().Size(Chest).With(
+            closed = Icon("chest", Chest),
+            bottom = Icon("chest", Chest).At(Center, 0, -Chest * 0.15f).Hidden(),
+            top = Icon("chest", Chest).At(Center, 0, Chest * 0.21f).Hidden()));
+
+    public void ChestSetupAndAnimate(ChestViewSettings look)
+    {
+        (closed.Art, top.Art, bottom.Art) = (look.ChestIcon, look.ChestTop, look.ChestBottom);
+        rays.Tint = glow.Tint = Skin.GradeColor(look.Rarity);
+        rays.Spin(10);
+        hopping = this.Sequence().Append(chest.Shake(6, 0.5f))
+            .Append(chest.MoveTo(new(0, 60), 0.18f)).Append(chest.MoveTo(Vector2.Zero, 0.4f, Ease.OutBounce)).Wait(0.5f).Loop();
+    }
+
+    /// <summary>The opening; at its end nothing of the panel is left to see.</summary>
+    public Sequence Animate()
+    {
+        hopping?.Stop();
+        (chest.Position, chest.Turn) = (Vector2.Zero, 0);
+        sounds.Play("Chest_Snd");
+        return this.Sequence()
+            .Append(chest.ScaleTo(new Vector2(1.2f, 0.78f), 0.22f))
+            .Call(() => (closed.Active, top.Active, bottom.Active) = (false, true, true))
+            .Append(chest.ScaleTo(1.08f, 0.3f, Ease.OutBack))
+            .Join(top.MoveTo(new(170, 620), 0.45f)).Join(top.TurnTo(-40, 0.45f))
+            .Join(rays.ScaleTo(1.6f, 0.45f)).Join(glow.ScaleTo(1.8f, 0.45f))
+            .Append(this.FadeTo(0, 0.15f));
+    }
+}

@@ -1,0 +1,23 @@
+using System.Diagnostics.CodeAnalysis;
+using Data.GameResources;
+
+namespace Meta.GameResources;
+
+/// <summary>Finds the smallest purchase that covers what the player lacks.</summary>
+public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, GameResourcesModule resources)
+{
+    /// <summary>The first deal that he can pay, or else the last one there is.</summary>
+    public bool TryFindClosestDeal(IPriceElement needed, [NotNullWhen(true)] out ExchangeDeal? deal, out bool isEnough)
+    {
+        (deal, isEnough) = (null, false);
+        long missing = needed.Count - resources.Count(needed.Res);
+        if (missing <= 0) return false;
+        foreach (var unit in config.deals.Where(offer => offer.reward.resource == needed.Res))
+        {
+            deal = unit * (int)Math.Ceiling((double)missing / unit.reward.resCount);
+            isEnough = resources.Has(deal.price);
+            if (isEnough) break;
+        }
+        return deal != null;
+    }
+}

@@ -1,0 +1,47 @@
+using Data.GameResources;
+using Meta.GameResources;
+
+namespace UI.GameResources;
+
+/// <summary>Offers what the player is short of.</summary>
+public sealed class ResourceExchangeWindow : PanelWindow
+{
+    readonly ResourceItemView reward;
+    readonly PriceButton buy;
+
+    public ResourceExchangeWindow()
+    {
+        Frame("exchange_title", width: 800).With(
+            Body("exchange_text").Wide(Full),
+            Well().Wide(Full).Pad(36).With(reward = new(300)),
+            buy = new PriceButton(Tone.Green).Wide(420));
+        CloseOnTapBeside();
+    }
+
+    /// <summary>`buyAction` says whether it was bought.</summary>
+    public void SetParameters(ExchangeDeal deal, Func<bool> buyAction, bool isEnough)
+    {
+        reward.Setup(deal.reward.ToRewardData());
+        buy.Setup(deal.price);
+        buy.Style = Skin.Button(isEnough ? Tone.Green : Tone.Grey);
+        buy.Clicked = () => { if (buyAction()) Close(); };
+    }
+}
+
+/// <summary>Opens the exchange window in whatever scene is shown.</summary>
+sealed class ResourceExchangeRequestHandler(Scope scene, GameResourcesModuleWithExchange exchange, UiWindowsManager windows, GlobalMessageBus bus, Sounds sounds) : IStart
+{
+    public const string HintLockKey = "ResourceExchange_NotEnoughResources";
+
+    public void Start() => scene.Hold(bus.Subscribe((in ResourceExchangeRequest request) => Offer(request.deal, request.isEnough)));
+
+    void Offer(ExchangeDeal deal, bool isEnough) => windows.Show<ResourceExchangeWindow>(w => w.SetParameters(deal, () => Buy(deal), isEnough));
+
+    bool Buy(ExchangeDeal deal)
+    {
+        if (exchange.TryExchange(deal)) return true;
+        sounds.Play("NoMoney_Snd");
+        windows.ShowHint(HintLockKey);
+        return false;
+    }
+}

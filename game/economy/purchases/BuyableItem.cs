@@ -1,0 +1,51 @@
+using Data.Locks;
+using UI.Prompts;
+
+namespace Data.GameResources;
+
+public interface IBuyable
+{
+    string Id { get; }
+    PriceType Type => PriceType.Resources;
+    IPriceData Price { get; }
+}
+
+/// <summary>Something on sale.</summary>
+public abstract class BuyableItem : Definition, IBuyable, ILocalizableItem
+{
+    /// <summary>It cannot be bought before this is open.</summary>
+    public Lock? buyLock { get; init; }
+
+    public virtual PriceType Type => PriceType.Resources;
+    public abstract IPriceData Price { get; }
+}
+
+/// <summary>Bought once, for good: a gate, a shortcut.</summary>
+public sealed class BuyableLocksDefs : BuyableItem, IPurchasePromptData
+{
+    public PriceType priceType { get; init; } = PriceType.Resources;
+    public PriceData price { get; init; } = new();
+    public string? icon { get; init; }
+
+    public override PriceType Type => priceType;
+    public override IPriceData Price => price;
+    public string AdId => Id;
+}
+
+/// <summary>A pack of which there are only a few; they come back one at a time.</summary>
+public sealed class GameResourceShopItem : BuyableItem
+{
+    public PriceType priceType { get; init; } = PriceType.Resources;
+    public PriceData priceData { get; init; } = new();
+    public required ResourceRewardData resourceData { get; init; }
+    public required int maxPurchasesCount { get; init; }
+    public required SerializedTime timeToRestoreOnePurchaseSeconds { get; init; }
+
+    public override PriceType Type => priceType;
+    public override IPriceData Price => priceData;
+
+    protected override void Check(Action<string> fault)
+    {
+        if (timeToRestoreOnePurchaseSeconds.Seconds < 1) fault("it must take a second at least to come back");
+    }
+}

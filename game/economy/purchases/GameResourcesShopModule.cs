@@ -1,0 +1,42 @@
+using Data.GameResources;
+
+namespace Meta.GameResources;
+
+public sealed class GameResourcesShopState : StateBase
+{
+    public Dictionary<string, ItemData> Data { get; set; } = [];
+
+    public sealed record ItemData(DateTime lastPurchaseTime, int availableToBuy);
+}
+
+/// <summary>Sells packs while they last. Each purchase begins the wait for the next one anew.</summary>
+public sealed class GameResourcesShopModule(GameResourcesShopState state, GameResourcesModule resources, ITimeProvider time)
+    : MetaModuleBase<GameResourcesShopState>(state)
+{
+    public int AvailableToBuy(GameResourceShopItem item) => State.Data.TryGetValue(item.Id, out var stock)
+        ? (int)Math.Min(item.maxPurchasesCount, stock.availableToBuy + Since(stock) / (TimeSpan)item.timeToRestoreOnePurchaseSeconds)
+        : item.maxPurchasesCount;
+
+    public TimeSpan GetTimeToNextAvailable(GameResourceShopItem item) =>
+        AvailableToBuy(item) <= 0 && State.Data.TryGetValue(item.Id, out var stock) ? (TimeSpan)item.timeToRestoreOnePurchaseSeconds - Since(stock) : TimeSpan.Zero;
+
+    /// <summary>`grant` false: the caller gives the pack himself.</summary>
+    public bool TryBuy(GameResourceShopItem item, bool grant = true)
+    {
+        if (!Enum.IsDefined(item.priceType)) throw new ArgumentOutOfRangeException(nameof(item), item.priceType, null);
+        if (AvailableToBuy(item) <= 0 || item.priceType == PriceType.Resources && !resources.TrySpend(item.Price, "OldShopWindow")) return false;
+        Buy(item, grant);
+        return true;
+    }
+
+    /// <summary>Takes one from the shelf that is paid already.</summary>
+    public void Buy(GameResourceShopItem item, bool grant = true)
+    {
+        State.Data[item.Id] = new(time.GetTime(), AvailableToBuy(item) - 1);
+        State.SetChanged();
+        if (grant) resources.Add(item.resourceData);
+    }
+
+    /// <summary>A clock that was set back takes nothing from the shelf.</summary>
+    TimeSpan Since(GameResourcesShopState.ItemData stock) => TimeSpan.FromTicks(Math.Max(0, (time.GetTime() - stock.lastPurchaseTime).Ticks));
+}

@@ -1,0 +1,72 @@
+using Meta.ResettableModule;
+
+namespace Core;
+
+public interface IResettable;
+
+/// <summary>A module with something that begins anew each day, at 0:00 UTC. Being a service of the account is all it takes.</summary>
+public interface IDailyResettable : IResettable { void Reset(); }
+
+/// <summary>The same on Mondays.</summary>
+public interface IWeeklyResettable : IResettable { void Reset(); }
+
+public readonly record struct DayResetEvent;
+public readonly record struct WeekResetEvent;
+
+/// <summary>Tells everybody when a day or a week has passed; one reset is enough, however many they were.</summary>
+public sealed class ResettableModule(
+    ResettableModuleState state, ITimeProvider time, EventBroker events, Log log,
+    Lazy<IReadOnlyList<IDailyResettable>> daily, Lazy<IReadOnlyList<IWeeklyResettable>> weekly) : MetaModuleBase<ResettableModuleState>(state), IStart, ITick
+{
+    /// <summary>A clock that is set back earns no second reset. But a date further ahead than this came from a wrong clock, and would stop all resets.</summary>
+    static readonly TimeSpan mostAhead = TimeSpan.FromDays(7);
+
+    public TimeSpan GetTimeUntilDayReset() => NextDay - time.GetTime();
+    public TimeSpan GetTimeUntilWeekReset() => NextWeek - time.GetTime();
+    public TimeSpan GetTimeUntilReset(IResettable resettable) => GetNextResetDate(resettable) - time.GetTime();
+
+    public DateTime GetNextResetDate(IResettable resettable) => resettable switch
+    {
+        IDailyResettable => NextDay,
+        IWeeklyResettable => NextWeek,
+        _ => throw new ArgumentOutOfRangeException(nameof(resettable)),
+    };
+
+    DateTime NextDay => State.lastResetDay.AddDays(1);
+    DateTime NextWeek => State.lastResetWeek.AddDays(7);
+
+    void IStart.Start() => log.Info($"Last daily reset: {State.lastResetDay}. Last weekly reset: {State.lastResetWeek}");
+
+    void ITick.Tick(float dt)
+    {
+        var (today, monday) = (time.GetDay(), time.GetWeekStart());
+        if (State.lastResetDay - today > mostAhead)
+        {
+            (State.lastResetDay, State.lastResetWeek) = (today, monday);
+            State.SetChanged();
+        }
+        if (today > State.lastResetDay)
+        {
+            ResetEach(daily.Value, static module => module.Reset());
+            State.lastResetDay = today;
+            events.Publish(new DayResetEvent());
+        }
+        if (monday > State.lastResetWeek)
+        {
+            ResetEach(weekly.Value, static module => module.Reset());
+            State.lastResetWeek = monday;
+            events.Publish(new WeekResetEvent());
+        }
+    }
+
+    /// <summary>One that fails must not keep the others from theirs, nor make them reset again in every frame.</summary>
+    void ResetEach<T>(IReadOnlyList<T> modules, Action<T> reset)
+    {
+        State.SetChanged();
+        foreach (var module in modules)
+        {
+            try { reset(module); }
+            catch (Exception e) { log.Error(module, e); }
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Meta.ResettableModule;
+
+public sealed class ResettableModuleState : StateBase
+{
+    public DateTime lastResetDay { get; set; }
+    public DateTime lastResetWeek { get; set; }
+}
+
+/// <summary>For a new player nothing begins anew on the first day.</summary>
+sealed class ResettableModuleStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, ITimeProvider time)
+    : StateProvider<ResettableModuleState>(migrator, serializer, saves)
+{
+    protected override ResettableModuleState MakeDefaultState()
+    {
+        var state = new ResettableModuleState { lastResetDay = time.GetDay(), lastResetWeek = time.GetWeekStart() };
+        state.SetChanged();
+        return state;
+    }
+}

@@ -1,0 +1,129 @@
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.Locks;
+
+namespace Meta.RestorableResources;
+
+public readonly record struct RestorableResourceAdOrBuy;
+
+/// <summary>Whoever raises the cap of energy.</summary>
+public interface IEnergySettingsModifier
+{
+    int MaxEnergyModifier { get; }
+}
+
+/// <summary>Refills energy and its like by the clock, and sells batches of them, which come back by the clock as well.</summary>
+public sealed class RestorableResourcesModule(
+    RestorableResourcesModuleState state, DefinitionsProvider definitions, GlobalCurrencySettings currencies, GameResourcesModule resources, RewardsApplier rewards,
+    LocksResolver locks, ITimeProvider time, IReadOnlyList<IEnergySettingsModifier> modifiers, Scope account, EventBroker events)
+    : MetaModuleBase<RestorableResourcesModuleState>(state), IStart, ITick, IDailyResettable
+{
+    readonly RestorableGameResource[] all = [.. definitions.GetAllOf<RestorableGameResource>()];
+
+    public RestorableGameResource Energy => (RestorableGameResource)currencies.energyCurrency;
+
+    public int GetMaxCount(RestorableGameResource resource)
+    {
+        int cap = resource.GetSettings(locks).Cap;
+        for (int i = 0; resource == Energy && i < modifiers.Count; i++) cap += modifiers[i].MaxEnergyModifier;
+        return cap;
+    }
+
+    public bool IsRestoring(RestorableGameResource resource) => resources.Count(resource) < GetMaxCount(resource);
+    public TimeSpan GetTimeToRefresh(RestorableGameResource resource) => Of(resource).StartRefreshTime + resource.GetSettings(locks).Interval - time.GetTime();
+
+    public TimeSpan GetTimeToFull(RestorableGameResource resource) =>
+        IsRestoring(resource) ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource) : default;
+
+    public bool IsRestoringEnergy(out DateTime finishTime)
+    {
+        finishTime = IsRestoring(Energy) ? time.GetTime() + GetTimeToFull(Energy) : DateTime.MinValue;
+        return IsRestoring(Energy);
+    }
+
+    public int GetAdRecoveryPoints(RestorableGameResource resource) => Of(resource).AvailableAdRecoveryPoints;
+    public int GetBuyRecoveryPoints(RestorableGameResource resource) => Of(resource).AvailablePurchases;
+    public bool HasAdRecoveryPoints(RestorableGameResource resource) => GetAdRecoveryPoints(resource) > 0;
+    public bool HasBuyRecoveryPoints(RestorableGameResource resource) => GetBuyRecoveryPoints(resource) > 0;
+    public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) => Of(resource).LastAdRefreshTime + resource.adSettings.timeToRestoreOneAdTimeSec;
+
+    /// <summary>What a batch of `count` really gives.</summary>
+    public ResourceRewardData GetBatch(RestorableGameResource resource, int count) => rewards.PickScaledReward(new(resource, count), RewardSource.Restorable);
+
+    /// <summary>After the advertisement was shown.</summary>
+    public void AddByAd(RestorableGameResource resource)
+    {
+        if (!HasAdRecoveryPoints(resource)) return;
+        var clocks = Of(resource);
+        if (clocks.AvailableAdRecoveryPoints-- == resource.adSettings.maxAdCount) clocks.LastAdRefreshTime = time.GetTime();
+        Give(resource, resource.adSettings.countPerAd);
+    }
+
+    public bool AddByPrice(RestorableGameResource resource)
+    {
+        if (!HasBuyRecoveryPoints(resource) || resource.priceSettings.price is not { } price || !resources.TrySpend(price, "Restore" + resource.Id)) return false;
+        var clocks = Of(resource);
+        if (clocks.AvailablePurchases-- == resource.priceSettings.maxBuyCount) clocks.LastPurchaseRefreshTime = time.GetTime();
+        Give(resource, resource.priceSettings.countPerBuy);
+        return true;
+    }
+
+    public void Reset()
+    {
+        foreach (var resource in all) (Of(resource).AvailableAdRecoveryPoints, Of(resource).AvailablePurchases) = (resource.adSettings.maxAdCount, resource.priceSettings.maxBuyCount);
+        State.SetChanged();
+    }
+
+    // The clock of a full resource runs along in memory only. It must be saved with the first spending, or a restart would refill at once.
+    void IStart.Start() => account.Listen<GameResourceCountChanged>(e => { if (e.Resource is RestorableGameResource) State.SetChanged(); });
+
+    void ITick.Tick(float dt)
+    {
+        var now = time.GetTime();
+        foreach (var resource in all)
+        {
+            var (clocks, ads, buys) = (Of(resource), resource.adSettings, resource.priceSettings);
+            var interval = resource.GetSettings(locks).Interval;
+            if (Due(ref clocks.StartRefreshTime, now, interval, GetMaxCount(resource) - resources.Count(resource)) is > 0 and var units)
+            {
+                clocks.StartRefreshTime += interval * units;
+                resources.Add(resource, units);
+            }
+            RefillStock(ref clocks.AvailableAdRecoveryPoints, ref clocks.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);
+            RefillStock(ref clocks.AvailablePurchases, ref clocks.LastPurchaseRefreshTime, now, buys.timeToRestoreOneBuyTimeSec, buys.maxBuyCount);
+        }
+    }
+
+    /// <summary>Unlike the resource, a stock loses the interval that had begun.</summary>
+    void RefillStock(ref int points, ref DateTime since, DateTime now, TimeSpan interval, int most)
+    {
+        int due = Due(ref since, now, interval, most - points);
+        if (due == 0) return;
+        (points, since) = (points + due, now);
+        State.SetChanged();
+    }
+
+    /// <summary>Whole intervals passed, as far as there is room. The clock begins anew while there is none, and when it lies in the future.</summary>
+    static int Due(ref DateTime since, DateTime now, TimeSpan interval, int room)
+    {
+        if (room > 0 && since <= now) return interval <= TimeSpan.Zero ? room : (int)Math.Min(room, (now - since).Ticks / interval.Ticks);
+        since = now;
+        return 0;
+    }
+
+    void Give(RestorableGameResource resource, int count)
+    {
+        var batch = GetBatch(resource, count);
+        State.SetChanged();
+        resources.Add(batch);
+        events.Publish(new RestorableResourceAdOrBuy());
+        events.Publish(new RewardsClaimedEvent(batch, "Restore" + resource.Id));
+    }
+
+    RestorableResourcesModuleState.Settings Of(RestorableGameResource resource)
+    {
+        if (State.data.TryGetValue(resource.Id, out var clocks)) return clocks;
+        State.SetChanged();
+        return State.data[resource.Id] = new() { AvailableAdRecoveryPoints = resource.adSettings.maxAdCount, AvailablePurchases = resource.priceSettings.maxBuyCount };
+    }
+}

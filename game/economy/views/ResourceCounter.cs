@@ -1,0 +1,75 @@
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.RestorableResources;
+
+namespace UI.GameResources;
+
+/// <summary>How much the player has of one resource; of one that refills also its cap and the countdown. A tap leads to more of it.</summary>
+public sealed class ResourceCounter : Button, ITooltipDataHolder
+{
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
+    [Inject] readonly RestorableResourcesModule refills = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly string id;
+    readonly Picture icon;
+    readonly Text count, countdown;
+    readonly Element plus, clock;
+    GameResourceBase resource = null!;
+    (int Count, int Cap) shown = (-1, -1);
+    int secondsShown;
+
+    public ResourceCounter(string id, float width) : base(default)
+    {
+        this.id = id;
+        this.Size(width, 96).With(
+            clock = new Box(Skin.Chip with { Radius = 20, LineWidth = 4 }).Size(150, 64).Pad(new(0, 20, 0, 0)).At(Bottom, 0, -26).Hidden().With(
+                countdown = Small().Colored(Skin.Gain)),
+            new Box(Skin.Chip).Size(Full, 62).Row().Pad(new(62, 0, 7, 0)).With(
+                count = Number().Wide(Full),
+                plus = new Box(Skin.Button(Tone.Green) with { LipHeight = 5, Radius = 18, LineWidth = 4, Shadow = 0 }).Size(50).With(Icon("plus", 34).At(Center, 0, 2))),
+            icon = Icon("coin", 78).At(Left, -16));
+        Add(new ImageTooltipTouchHandler());
+    }
+
+    public ITooltipDataList TooltipDataList => resource;
+    public bool ShouldShow => !plus.Active;
+
+    PriceData.PriceElement OneMore => new(resource, (uint)resources.Count(resource) + 1);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        resource = definitions.Get<GameResourceBase>(id);
+        icon.Art = resource.Icon;
+        plus.Active = resource is RestorableGameResource || exchange.CanExchangeDeal(OneMore);
+        if (resource is RestorableGameResource) RefreshEvery = 0.25f;
+        Clicked = OfferMore;
+        Listen<GameResourceCountChanged>(e =>
+        {
+            if (e.Resource != resource) return;
+            RefreshSoon();
+            if (e.Diff > 0 && ActiveInTree) icon.Punch();
+        });
+    }
+
+    protected override void Refresh()
+    {
+        var restorable = resource as RestorableGameResource;
+        (int Count, int Cap) now = (resources.Count(resource), restorable == null ? 0 : refills.GetMaxCount(restorable));
+        if (now != shown) count.Value = restorable == null ? now.Count.Prettify() : $"{now.Count.Prettify()}/{now.Cap}";
+        shown = now;
+        clock.Active = now.Count < now.Cap;
+        if (!clock.Active) return;
+        int seconds = (int)Math.Ceiling(refills.GetTimeToRefresh(restorable!).TotalSeconds);
+        if (seconds != secondsShown) countdown.Value = TimeSpan.FromSeconds(secondsShown = seconds).Prettify();
+    }
+
+    void OfferMore()
+    {
+        if (resource is RestorableGameResource restorable) windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
+        else exchange.TryShowExchangeDeal(OneMore);
+    }
+}

@@ -1,0 +1,32 @@
+using Data.GameResources;
+
+namespace UI;
+
+/// <summary>The cell in which every reward of the game is shown. A touch tells more about it.</summary>
+public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolder
+{
+    public ResourceItemView() : this(180) { }
+
+    public ResourceItemView(float size) : base(size) => Add(new ImageTooltipTouchHandler());
+
+    public IRewardCellData? Data { get; private set; }
+    public ITooltipDataList? TooltipDataList => Data?.TooltipDataList ?? Data?.Resource;
+
+    /// <summary>False: a touch does nothing.</summary>
+    public bool ShouldShow { get; set; } = true;
+
+    public void Show(IRewardCellData item) => Setup(item);
+
+    /// <summary>Items show their grade and, one by one, no amount.</summary>
+    public ResourceItemView Setup(IRewardCellData data, string? overrideIcon = null, string? overrideCount = null)
+    {
+        (Data, Active) = (data, true);
+        bool isItem = data.Resource is IUnStackableItem;
+        var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;
+        Show(overrideIcon ?? data.Icon, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
+        return this;
+    }
+
+    /// <summary>Takes its colour, as for what was claimed.</summary>
+    public void UpdateItemView(bool shouldFade) => Grey = shouldFade;
+}

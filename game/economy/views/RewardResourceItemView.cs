@@ -1,0 +1,52 @@
+using Data.GameResources;
+using Meta.RewardSave;
+
+namespace UI;
+
+/// <summary>A reward that is still to come: a fixed one, or a setting, as far as its roll is known.</summary>
+public class RewardResourceItemView : Element, IShows<IRewardCellData>
+{
+    [Inject] readonly RewardSaveModule saved = null!;
+
+    public RewardResourceItemView() : this(180) { }
+    public RewardResourceItemView(float size) => this.Size(size).With(Item = new(size));
+
+    protected ResourceItemView Item { get; }
+
+    public void Show(IRewardCellData item) => UpdateContent(item);
+
+    public void UpdateContent(IRewardCellData? data, bool isTooltipActive = true)
+    {
+        Active = data != null;
+        if (data != null) Item.Setup(data).ShouldShow = isTooltipActive;
+    }
+
+    /// <summary>`multiplier`: by the id of the resource.</summary>
+    public void UpdateContent(
+        IWithRewards owner, IRewardSetting setting, RewardSource source, bool shouldShowRewardSettingsCount = false, bool takeCountFromFirstReward = false,
+        bool isTooltipActive = true, Func<string, float>? multiplier = null)
+    {
+        var first = saved.GetReward(owner, setting, source).FirstOrDefault();
+        Active = first is not null;
+        if (first is null) return;
+        int count = takeCountFromFirstReward ? setting.GetFirstReward().Count : setting.ShouldBeSaved ? first.Count : setting.Count;
+        count = (int)(count * (multiplier?.Invoke(first.Id) ?? 1));
+        Item.Setup(first, setting.HasBaseIcon ? setting.BaseIcon : null, shouldShowRewardSettingsCount ? count.Prettify() : null);
+        Item.ShouldShow = isTooltipActive && !setting.HasBaseIcon;      // a tooltip would give the surprise away
+    }
+}
+
+/// <summary>The same, ticked off once the player has it.</summary>
+public sealed class RewardResourceItemViewWithClaimedIcon : RewardResourceItemView
+{
+    readonly Picture claimedIcon;
+
+    public RewardResourceItemViewWithClaimedIcon() : this(180) { }
+    public RewardResourceItemViewWithClaimedIcon(float size) : base(size) => this.With(claimedIcon = Icon("check", size * 0.55f).At(Center, 0, size * 0.04f).Hidden());
+
+    public bool IsClaimed
+    {
+        get => claimedIcon.Active;
+        set => Item.UpdateItemView(claimedIcon.Active = value);
+    }
+}

@@ -1,0 +1,98 @@
+using Data.GameResources;
+
+namespace UI.GameResources;
+
+/// <summary>
+/// Shows what the player was given, page by page: all amounts on the first, and eight items on each. What is given while it is open waits
+/// for its turn. A tap shows the rest of a page at once, the next one turns it.
+/// </summary>
+public partial class RewardsWindow : Window
+{
+    public const int MAX_REWARDS_COUNT = 8;
+
+    [Inject] readonly Sounds sounds = null!;
+
+    /// <summary>The last page of each showing has its callback. A page without cells is only that.</summary>
+    readonly Queue<(IRewardCellData[] Cells, Action? Seen)> pages = [];
+    Sequence? arrival;
+    int pagesSeen;
+
+    public void SetParameters(IRewardCellData reward, Action? closeCallback = null) => SetParameters([reward], closeCallback);
+
+    /// <summary>`closeCallback` runs once in any case, also when there is nothing to show.</summary>
+    public void SetParameters(IEnumerable<IRewardCellData> rewards, Action? closeCallback = null)
+    {
+        var byKind = rewards.Where(reward => reward.Count > 0).ToLookup(reward => reward.Resource is IUnStackableItem);
+        var items = byKind[true].Chunk(MAX_REWARDS_COUNT).DefaultIfEmpty([]).ToArray();
+        items[0] = [.. items[0], .. byKind[false]];
+        foreach (var page in items) pages.Enqueue((page, page == items[^1] ? closeCallback : null));
+    }
+
+    protected override void Awake()
+    {
+        claim.Clicked = anywhere.Clicked = Next;
+        // Not in OnClose: a callback may want to show this window again.
+        Listen<WindowClosed>(e => { if (e.Window == this) CallBackAll(); });
+    }
+
+    protected override void OnShow()
+    {
+        if (arrival == null) ShowPage();
+    }
+
+    protected override void HandleBackButton() => Next();
+
+    protected override void Refresh()
+    {
+        int all = pagesSeen + pages.Count(page => page.Cells.Length > 0);
+        if (!Open) return;
+        pageNumber.Active = all > 1;
+        pageNumber.Value = $"{pagesSeen + 1} / {all}";
+        claimText.Say(pagesSeen + 1 < all ? "rewards_next" : "claim");
+    }
+
+    void Next()
+    {
+        if (arrival is { Running: true }) arrival.Complete();
+        else if (pages.Count <= 1) Close();
+        else
+        {
+            pagesSeen++;
+            pages.Dequeue().Seen?.Invoke();
+            ShowPage();
+        }
+    }
+
+    void ShowPage()
+    {
+        while (pages.Count > 1 && pages.Peek().Cells.Length == 0) pages.Dequeue().Seen?.Invoke();
+        if (!pages.TryPeek(out var page) || page.Cells.Length == 0)
+        {
+            Close();
+            return;
+        }
+        sounds.Play("Reward_Snd");
+        claim.Alpha = 0;
+        arrival = this.PopInTurn(LayOut(page.Cells)).Call(() => claim.Faded(1).Pop(0.25f));
+        arrival.Delay(0.2f);
+        RefreshSoon();
+    }
+
+    void CallBackAll()
+    {
+        var unseen = pages.ToArray();
+        pages.Clear();
+        arrival?.Stop();
+        (arrival, pagesSeen) = (null, 0);
+        foreach (var page in unseen) page.Seen?.Invoke();
+    }
+
+    protected override void Appear()
+    {
+        Alpha = 0;
+        this.FadeTo(1, 0.12f);
+        Frame.Arrive();
+    }
+
+    protected override Tween? Vanish() => this.FadeTo(0, 0.15f);
+}

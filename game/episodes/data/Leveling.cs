@@ -1,0 +1,29 @@
+using Battle;
+using Data.GameResources;
+using Data.Locks;
+
+namespace Data.Episodes;
+
+/// <summary>One difficulty of an episode. A run with s stars uses entry 3 - s.</summary>
+public sealed class Leveling
+{
+    public Lock? condition { get; init; }
+    public LevelingReward? reward { get; init; }
+    public IReadOnlyList<EnemyBooster> enemyBoosters { get; init; } = [];
+    public IReadOnlyList<BoosterEffectData> foraAllEnemyBoosters { get; init; } = [];
+    public float waveCapacityMultiplier { get; init; } = 1;
+    public IReadOnlyList<RewardMult>? rewardScales { get; init; }
+    public IReadOnlyList<RewardSetting>? overrideQuickFarmsRewards { get; init; }
+
+    public sealed class EnemyBooster
+    {
+        public EnemyTag Tag { get; init; }
+        public IReadOnlyList<BoosterEffectData> Boosters { get; init; } = [];
+    }
+
+    public sealed class RewardMult
+    {
+        public required GameResourceBase GameResourceBase { get; init; }
+        public float Multiplier { get; init; } = 1;
+    }
+}

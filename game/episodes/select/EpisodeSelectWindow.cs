@@ -1,0 +1,89 @@
+using Data.Episodes;
+using Data.GameResources;
+using Episodes;
+using Meta.EpisodePassStatisctic;
+using Meta.GameResources;
+using UI.GameResources;
+
+namespace UI.Episodes;
+
+/// <summary>The episodes side by side, with what each costs and unlocks. One that has just opened is shown off once.</summary>
+public sealed partial class EpisodeSelectWindow : CustomRenderWindow
+{
+    const float ScrollDuration = 0.5f;
+
+    [Inject] readonly EpisodeEntry entry = null!;
+    [Inject] readonly EpisodePassStatisticModule passes = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    EpisodesSet set = null!;
+
+    IReadOnlyList<EpisodeConfig> All => set.levelsOrderConfigs;
+    EpisodeConfig Current => All[carousel.Current];
+    EpisodeConfig? Next => All.ElementAtOrDefault(carousel.Current + 1);
+
+    /// <summary>What the present episode unlocks is the player's.</summary>
+    bool RewardsOpen => Next == null ? passes.Passed(Current.id) : entry.IsUnlocked(Next);
+
+    public void SetParameters(EpisodesSet episodes) => set = episodes;
+
+    protected override void Awake()
+    {
+        startButton.Clicked = StartBattle;
+        exitButton.Clicked = Close;
+        nextButton.Clicked = () => carousel.Next();
+        prevButton.Clicked = () => carousel.Previous();
+        carousel.Placed = (cell, distance) => cell.Place(distance);
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    }
+
+    protected override void OnShow()
+    {
+        int newest = entry.LastUnlocked(All);
+        bool fresh = !passes.WasUnlockAnimationShown(All[newest]);
+        passes.MarkUnlockAnimationShown(All[newest]);
+        carousel.Changed = null;
+        carousel.Show(All);
+        carousel.GoTo(fresh && newest > 0 ? newest - 1 : newest);
+        carousel.Changed = _ => OnActiveChanged();
+        OnActiveChanged();
+        if (fresh) ShowOff(newest);
+    }
+
+    void OnActiveChanged()
+    {
+        unlocks.Setup(Current, Next, RewardsOpen);
+        RefreshSoon();
+    }
+
+    protected override void Refresh()
+    {
+        nextButton.Active = entry.IsUnlocked(Next);
+        prevButton.Active = carousel.Current > 0;
+        startButton.Interactable = entry.IsUnlocked(Current);
+        cost.Show(Current.enterCost);
+    }
+
+    /// <summary>The locks fall off what the last episode gave, the map moves on, and the next prizes are locked up.</summary>
+    async void ShowOff(int newest)
+    {
+        using var blocked = windows.Block();
+        if (newest > 0)
+        {
+            unlocks.Setup(Current, Next, open: false);
+            await Wait(0.4f);
+            sounds.Play("Unlock_Snd");
+            await unlocks.AnimateLockFalling();
+            carousel.GoTo(newest, ScrollDuration);
+            await Wait(ScrollDuration);
+        }
+        if (!RewardsOpen) await unlocks.AnimateIconsAndLocksAppear();
+    }
+
+    void StartBattle()
+    {
+        if (!entry.TryStart(Current, set.episodeType) && Current.enterCost?.Res is RestorableGameResource restorable)
+            windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
+    }
+}

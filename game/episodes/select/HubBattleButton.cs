@@ -1,0 +1,22 @@
+using Episodes;
+
+namespace UI.Episodes;
+
+/// <summary>The hub's one gold button. It leads to the episodes, and says what the newest one costs.</summary>
+public sealed class HubBattleButton : Element
+{
+    [Inject] readonly EpisodeEntry entry = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly EnterCostView cost;
+
+    public HubBattleButton()
+    {
+        RefreshEvery = 0.3f;
+        this.Size(580, 176).With(
+            Button(Tone.Gold, "episode_battle", letters: Skin.Hero).Fill().Column(-12).With(cost = new EnterCostView(Skin.Heading))
+                .Do(b => b.Clicked = () => windows.Show<EpisodeSelectWindow>(w => w.SetParameters(entry.MainSet))));
+    }
+
+    protected override void Refresh() => cost.Show(entry.Newest.enterCost);
+}

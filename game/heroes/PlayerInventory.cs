@@ -1,0 +1,55 @@
+using Battle;
+using Data.GameResources;
+using Data.Inventory;
+using Data.Skins;
+using Engine.World;
+using Meta.EquipmentSystem;
+using Meta.Skins;
+
+namespace Heroes;
+
+/// <summary>The chosen hero with the equipped weapon, to be looked at between battles. `floor`: the height of what it stands on.</summary>
+public sealed class PlayerInventory(float floor = 0) : Body
+{
+    const float GreetEvery = 9;
+
+    [Inject] readonly PlayerSkinsModule skins = null!;
+    [Inject] readonly EquipmentModule equipment = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    Body? figure;
+    Model hero = null!, weapon = null!;
+
+    public PlayerBaseData? PreviewSkin { get; private set; }
+
+    public void ChangeSkin(PlayerBaseData skin)
+    {
+        if (skin == PreviewSkin) return;
+        figure?.Destroy();
+        (PreviewSkin, figure) = (skin, Add(new Body { Name = skin.Id }));
+        hero = figure.Add(new Model(skin.CharacterModel.Shape) { Floor = floor });
+        var hand = figure.Add(new Body { Name = "weapon point" });
+        hand.Add(new Held(hero, "grip"));
+        weapon = hand.Add(new Model(WeaponShape()));
+        if (skin.HeroEnvironment != null) figure.Add(new Body()).Add(new Model(skin.HeroEnvironment));
+    }
+
+    protected override void Awake()
+    {
+        Hold(skins.SubscribeChanges((in changed) => ChangeSkin(changed.Skin)));
+        Listen<EquipmentChanged>(_ => weapon.Shape = WeaponShape());
+        ChangeSkin(skins.GetCurrentSkin());
+    }
+
+    protected override async void Start()
+    {
+        for (float pause = 0.6f; ; pause = GreetEvery)
+        {
+            await Wait(pause);
+            hero.Play("wave");
+        }
+    }
+
+    string WeaponShape() => equipment[EquipType.MainWeapon]?.ItemData is { } item
+        ? definitions.Get<WeaponDataConfig>(item.DefId).Prefab(item.Grade).shape!
+        : PreviewSkin!.weaponData.Prefab(Grade.Common).shape!;
+}

@@ -1,0 +1,68 @@
+using Battle;
+using Data.GameResources;
+
+namespace Meta.AccountProgression;
+
+public enum TreeType { First = 0, Second = 1 }
+
+/// <summary>The talents: two columns, with a row for each account level.</summary>
+public sealed class AccountProgressionTreeData : Definition, IDefinitionSingle
+{
+    public required IReadOnlyList<LvlData> perLvlDataFirstColumn, perLvlDataSecondColumn;
+
+    protected override void Check(Action<string> fault)
+    {
+        if (perLvlDataFirstColumn.DistinctBy(row => row.lvl).Count() != perLvlDataFirstColumn.Count) fault("the first column has two rows of one level");
+        if (perLvlDataFirstColumn.Any(row => row.data.Count == 0)) fault("a row of the first column is empty");
+        if (perLvlDataSecondColumn.Any(row => row.data.Count != 1)) fault("rows of the second column hold one talent each");
+    }
+}
+
+/// <summary>The talents of one column at one account level, in the order of buying.</summary>
+public sealed class LvlData
+{
+    public required int lvl;
+    public required IReadOnlyList<TemplateData> data;
+}
+
+/// <summary>One talent.</summary>
+public sealed class TemplateData
+{
+    public required AccountProgressionTreeTemplate template;
+    public double templateValue;
+    public required PriceData price;
+    /// <summary>Its might.</summary>
+    public int power;
+
+    /// <summary>Its value as the player reads it: shares as percent.</summary>
+    public double ShownValue => template is AccountProgressionTreeTemplateParams { IsPercent: true } ? templateValue * 100 : templateValue;
+}
+
+/// <summary>What a kind of talent does and looks like. One that is not bought shows its icon in grey.</summary>
+public abstract class AccountProgressionTreeTemplate : Definition
+{
+    public required string localizationKey, icon;
+
+    public string TitleKey => localizationKey + "_title";
+    public string DescKey => localizationKey + "_desc";
+}
+
+/// <summary>Changes one of the hero's statistics.</summary>
+public sealed class AccountProgressionTreeTemplateParams : AccountProgressionTreeTemplate
+{
+    public required ParamType parmaType;
+    public required ModificatorType modificatorType;
+    /// <summary>Changes only how its value is written.</summary>
+    public ModificatorType? displayAs;
+
+    public bool IsPercent => modificatorType is ModificatorType.Pct or ModificatorType.PctStack || displayAs is not (null or ModificatorType.Abs);
+}
+
+/// <summary>Gives the hero a booster for every run; in the second column only.</summary>
+public sealed class AccountProgressionTreeTemplateBooster : AccountProgressionTreeTemplate
+{
+    public required BoosterEffectData boosterEffectData;
+}
+
+/// <summary>Does nothing but be bought: locks may ask for it.</summary>
+public sealed class AccountProgressionTreeTemplateEmpty : AccountProgressionTreeTemplate;

@@ -1,0 +1,72 @@
+using System.Diagnostics.CodeAnalysis;
+using Data.GameResources;
+using Data.Locks;
+
+namespace Data.Inventory;
+
+/// <summary>A lucky thing for the six pockets. It fits each of them, and several copies may be worn.</summary>
+public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithEquipTypeDef
+{
+    /// <summary>Its pictures at one grade.</summary>
+    public sealed class IconPerGrade
+    {
+        public required Grade Grade { get; init; }
+        public required string InventoryIcon { get; init; }
+        public required string InfoIcon { get; init; }
+        public required string Icon { get; init; }
+    }
+
+    /// <summary>How likely it is when one is drawn.</summary>
+    public int Weight { get; init; }
+    public IReadOnlyList<IconPerGrade> IconsPerGrade { get; init; } = [];
+
+    /// <summary>None: its picture depends on the grade.</summary>
+    public override string Icon => "";
+    public EquipType EquipType => EquipType.ExtraItem1;
+
+    public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryData(Id, grade);
+
+    public bool GetIcon(Grade grade, [NotNullWhen(true)] out IconPerGrade? icon) => (icon = IconsPerGrade.FirstOrDefault(i => i.Grade == grade)) != null;
+}
+
+/// <summary>All extra items, and the steps by which their slots open.</summary>
+public sealed class GlobalExtraItemConfig : Definition, IDefinitionSingle
+{
+    /// <summary>One step and its price. The first is where everybody starts, and is never paid.</summary>
+    public sealed class UpdateSlotsData
+    {
+        public PriceData.PriceElement? PriceElement { get; init; }
+        public IReadOnlyList<UpdateSlotDataStep> UpdateSlotDataStep { get; init; } = [];
+    }
+
+    /// <summary>The highest grade that a slot accepts from this step on.</summary>
+    public sealed class UpdateSlotDataStep
+    {
+        public required EquipType EquipType { get; init; }
+        public required Grade Grade { get; init; }
+    }
+
+    public IReadOnlyList<ExtraItemObject> AllExtraItemObjects { get; init; } = [];
+    public required IReadOnlyList<UpdateSlotsData> UpgradeSlotsData { get; init; }
+
+    protected override void Check(Action<string> fault)
+    {
+        if (UpgradeSlotsData.Count == 0) fault("the starting step is missing");
+        if (UpgradeSlotsData.Skip(1).Any(step => step.PriceElement == null)) fault("every later step has a price");
+    }
+}
+
+/// <summary>The turrets from which one is chosen when a battle starts.</summary>
+public sealed class ExtraItemTurretConfig : Definition, IDefinitionSingle
+{
+    public Lock? OpenLock { get; init; }
+    public IReadOnlyList<TurretData> TurretsData { get; init; } = [];
+}
+
+/// <summary>A turret as the choice shows it.</summary>
+public sealed class TurretData : Definition
+{
+    public required string Icon { get; init; }
+    public string TitleLocalizationKey => Id + "_title";
+    public string DescLocalizationKey => Id + "_desc";
+}

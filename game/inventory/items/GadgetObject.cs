@@ -1,0 +1,26 @@
+using Battle;
+using Data.GameResources;
+
+namespace Data.Inventory;
+
+/// <summary>An item that works by being worn: all it does is in its boosters.</summary>
+public sealed class GadgetObject : InventoryItemConfigBase
+{
+    public string GadgetTag { get; init; } = "";
+    public required string icon { get; init; }
+    public required IReadOnlyList<MainBoostersGradeSettings> perGradeSettings { get; init; }
+    public EquipType type { get; init; } = EquipType.ArmorGadget;
+
+    public override string Icon => icon;
+    public override EquipType EquipType => type;
+    public override IReadOnlyList<MainBoostersGradeSettings> PerGradeSettings => perGradeSettings;
+
+    public IReadOnlyList<BoosterEffectData> MainBoosters(Grade grade) => GetMainBoostersSettingsForGrade(grade)?.mainBoosters ?? [];
+    public IReadOnlyList<BoosterEffectData> PerLevelStackableBoosters(Grade grade) => GetMightSettingsForGrade(grade)?.PerLevelStackableBoosters ?? [];
+
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (!type.IsDefaultGadget()) fault($"{type} is no gadget slot");
+    }
+}

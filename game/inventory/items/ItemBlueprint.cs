@@ -1,0 +1,20 @@
+using Data.GameResources;
+
+namespace Data.Inventory;
+
+/// <summary>A joker: it stands in for any item of its slot where a merge does not ask for the same item. It is never worn or merged itself.</summary>
+public sealed class ItemBlueprint : GameResourceBase, IUnStackableItem, IWithEquipTypeDef, IMergeItem
+{
+    public required string icon { get; init; }
+    public required EquipType EquipType { get; init; }
+
+    public override string Icon => icon;
+    public override bool ShowInInventory => false;
+
+    public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryDataWithoutLevel(Id, grade);
+    public bool CanMergeTo(Grade grade) => false;
+    public string GetGradeDescKey(Grade grade) => "";
+
+    public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
+        Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts) => [];
+}

@@ -1,0 +1,8 @@
+namespace Data.Inventory;
+
+/// <summary>Forms of text that all item windows share.</summary>
+public static class ItemTexts
+{
+    /// <summary>A value, and in green what it will become.</summary>
+    public static string Step(object now, object next) => $"{now}▶<color=#5BD252FF>{next}</color>";
+}

@@ -1,0 +1,32 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.GameResources;
+
+namespace Meta.EquipmentSystem;
+
+/// <summary>The loadout, or a grade or level in it, has changed. Where no single slot is meant it says MainWeapon.</summary>
+public readonly record struct EquipmentChanged(EquipType equipType);
+
+public readonly record struct StarredExtraItemsChanged;
+
+public sealed class EquipmentModuleState : IState, IWithVersionState
+{
+    /// <summary>A slot that was emptied keeps its key, and with it its place in the order.</summary>
+    public Dictionary<EquipType, UnStackableGameResourceItem?> equippedItems { get; set; } = [];
+    public List<Guid> starredItems { get; set; } = [];
+    public int Version => 1;
+}
+
+/// <summary>A new player wears the default equipment.</summary>
+sealed class EquipmentModuleStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultEquipmentData defaults)
+    : StateProvider<EquipmentModuleState>(migrator, serializer, saves)
+{
+    protected override EquipmentModuleState MakeDefaultState()
+    {
+        var state = new EquipmentModuleState();
+        foreach (var entry in defaults.defaultEquipment)
+            if (entry.item is IUnStackableItem item)
+                state.equippedItems[entry.type] = UnStackableGameResourceItem.New(item, entry.grade);
+        return state;
+    }
+}

@@ -1,0 +1,44 @@
+using Data.GameResources;
+using Data.Locks;
+
+namespace Data.Inventory;
+
+/// <summary>What opens the slots, the pockets and the hub's ways to them. Without a lock a thing is open.</summary>
+public sealed class InventoryConfig : Definition, IDefinitionSingle
+{
+    public sealed class EquipmentLock
+    {
+        public required EquipType equipType { get; init; }
+        public required Lock @lock { get; init; }
+    }
+
+    public Lock? extraInventoryLock { get; init; }
+    public Lock? gearLock { get; init; }
+    public Lock? mergeLock { get; init; }
+    public IReadOnlyList<EquipmentLock> equipmentLocks { get; init; } = [];
+
+    public Lock? GetLock(EquipType slot)
+    {
+        for (int i = 0; i < equipmentLocks.Count; i++) if (equipmentLocks[i].equipType == slot) return equipmentLocks[i].@lock;
+        return null;
+    }
+}
+
+/// <summary>What a new player wears.</summary>
+public sealed class DefaultEquipmentData : Definition, IDefinitionSingle
+{
+    public sealed class Entry
+    {
+        public required EquipType type { get; init; }
+        public required GameResourceBase item { get; init; }
+        public Grade grade { get; init; }
+    }
+
+    public required IReadOnlyList<Entry> defaultEquipment { get; init; }
+
+    protected override void Check(Action<string> fault)
+    {
+        foreach (var entry in defaultEquipment)
+            if (!entry.type.CanEquip(entry.item)) fault($"\"{entry.item}\" does not fit {entry.type}");
+    }
+}

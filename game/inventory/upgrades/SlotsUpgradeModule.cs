@@ -1,0 +1,53 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+
+namespace Meta.SlotsUpgradeSystem;
+
+public sealed class SlotsUpgradeState : StateBase
+{
+    public Dictionary<EquipType, int> levelsBySlot { get; set; } = [];
+}
+
+/// <summary>
+/// Levels belong to slots, not to items: every item has its slot's level, as far as its grade allows. Where a state can be passed, it is
+/// somebody else's.
+/// </summary>
+public sealed class SlotsUpgradeModule(
+    SlotsUpgradeState state, SlotToCardConfig cards, GlobalGradeSettings grades, DefinitionsProvider definitions, EventBroker events)
+    : MetaModuleBase<SlotsUpgradeState>(state)
+{
+    public int GetLevelFromEquipTypeAndGrade(EquipType type, Grade grade, SlotsUpgradeState? of = null) =>
+        Math.Min(grades.GetSettingsForGrade(grade).maxLvl, GetLevelsBySlot(of).GetValueOrDefault(type));
+
+    public int GetLevelFromGradeAndEquipType(string id, Grade grade, SlotsUpgradeState? of = null) =>
+        definitions.TryGet<IWithEquipTypeDef>(id) is { } item ? GetLevelFromEquipTypeAndGrade(item.EquipType, grade, of) : 0;
+
+    public IReadOnlyDictionary<EquipType, int> GetLevelsBySlot(SlotsUpgradeState? of = null) => (of ?? State).levelsBySlot;
+
+    public GameResourceBase? GetCardRes(EquipType type) => cards.slotToCardData.FirstOrDefault(entry => entry.equipType == type)?.card;
+
+    /// <summary>Whoever took the price announces it.</summary>
+    public void Upgrade(EquipType type)
+    {
+        State.levelsBySlot[type] = State.levelsBySlot.GetValueOrDefault(type) + 1;
+        State.SetChanged();
+    }
+
+    /// <summary>For developers: all weapon and gadget slots at that level.</summary>
+    public void HackUpgradeAll(int level)
+    {
+        foreach (var type in EquipTypeExtensions.WeaponsAndGadgets)
+            if (level < 1) State.levelsBySlot.Remove(type);
+            else State.levelsBySlot[type] = level;
+        State.SetChanged();
+        events.Publish(new EquipmentChanged(EquipType.MainWeapon));
+    }
+}
+
+/// <summary>The level of an item is not stored on it.</summary>
+public static class ItemLevels
+{
+    public static int Lvl(this IInventoryData item, SlotsUpgradeModule slots, SlotsUpgradeState? of = null) =>
+        item is IWithLevelData ? slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade, of) : 0;
+}

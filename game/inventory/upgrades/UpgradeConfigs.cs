@@ -1,0 +1,51 @@
+using Data.GameResources;
+
+namespace Data.Inventory;
+
+/// <summary>Which cards pay for the levels of each slot.</summary>
+public sealed class SlotToCardConfig : Definition, IDefinitionSingle
+{
+    public sealed class SlotToCard
+    {
+        public required EquipType equipType { get; init; }
+        public required GameResourceBase card { get; init; }
+    }
+
+    public required IReadOnlyList<SlotToCard> slotToCardData { get; init; }
+}
+
+/// <summary>The price of one slot level.</summary>
+public abstract class ProgressionPriceConfig : Definition
+{
+    /// <summary>The level that it buys.</summary>
+    public required int Level { get; init; }
+
+    /// <summary>How many of the slot's own cards it takes, besides the resources.</summary>
+    public required int CardsCount { get; init; }
+    public IReadOnlyDictionary<string, int> Resources { get; init; } = new Dictionary<string, int>();
+
+    protected override void Check(Action<string> fault)
+    {
+        if (Level < 1 || CardsCount < 0) fault("levels begin at 1, and a price is never negative");
+    }
+}
+
+public sealed class SimpleWeaponProgressionPriceConfig : ProgressionPriceConfig;
+
+public sealed class GadgetProgressionPriceConfig : ProgressionPriceConfig;
+
+/// <summary>What it costs to swap an item for another of its grade. Grades that are not listed cannot be swapped.</summary>
+public sealed class GlobalExchangePriceConfig : Definition, IDefinitionSingle
+{
+    public sealed class PricePerGrade
+    {
+        public required Grade Grade { get; init; }
+        public required PriceData.PriceElement PriceElement { get; init; }
+        public required PriceData.PriceElement STierPriceElement { get; init; }
+    }
+
+    public IReadOnlyList<PricePerGrade> Prices { get; init; } = [];
+
+    public PriceData.PriceElement? GetPriceElement(Grade grade, bool sTier) =>
+        Prices.FirstOrDefault(price => price.Grade == grade) is { } found ? sTier ? found.STierPriceElement : found.PriceElement : null;
+}

@@ -1,0 +1,28 @@
+using Battle;
+using Meta.Might;
+
+namespace Levels;
+
+// An episode's enemies meet a hero who is stronger or weaker than it asks for half way.
+partial class Level
+{
+    [Inject] readonly MightModule might = null!;
+
+    /// <summary>Whole steps in `value`, or in its share of `required`.</summary>
+    public static int GetCountOfStep(ModificatorType kind, float value, float required, float step) => kind switch
+    {
+        ModificatorType.Abs => (int)(value / step),
+        ModificatorType.Pct or ModificatorType.PctStack => (int)(value / required / step),
+        _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, null),
+    };
+
+    void TryConsiderPowerRequirementAtStartOfEpisode()
+    {
+        if (run is not { shouldDisableEpisodePowerRequirement: false, currentLevelDataIndex: null or 0, starsCount: 0, levelsOrderConfig.powerRequirement: { } rule }) return;
+        int above = might.GetCurrentMight().defaultMight - rule.requiredPower;
+        var (kind, step, boosters) = above > 0 ? (rule.buffModificationType, rule.buffStep, rule.buffBoosters) : (rule.debuffModificationType, rule.debuffStep, rule.debuffBoosters);
+        if (step <= 0) return;
+        for (int i = GetCountOfStep(kind, Math.Abs(above), rule.requiredPower, step); i > 0; i--)
+            foreach (var booster in boosters) run.AddForAllBooster(booster);
+    }
+}

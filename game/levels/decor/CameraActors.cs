@@ -1,0 +1,57 @@
+using Battle;
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>Shakes the stage's camera each time it is switched on.</summary>
+public sealed class StartCameraShake : SceneBehaviour
+{
+    [Inject] readonly Node scene = null!;
+
+    protected override void OnEnable()
+    {
+        scene.Find<CameraShake>()?.StartShaking();
+        Node.Active = false;
+    }
+}
+
+/// <summary>Shakes its object about its place.</summary>
+public sealed class CameraShakeController : SceneBehaviour
+{
+    [Inject] readonly Random random = null!;
+
+    Vector3 originalPos;
+    float left, reach;
+
+    /// <summary>Replaces a shake that is running.</summary>
+    public void Shake(float duration, float amount, float shakePower) => (Body.Position, left, reach) = (originalPos, duration, amount * shakePower);
+
+    protected override void Awake() => originalPos = Body.Position;
+
+    protected override void Update(float dt)
+    {
+        if (left <= 0 || dt == 0) return;
+        var jolt = new Vector3(random.Between(-1, 1), random.Between(-1, 1), random.Between(-1, 1));
+        Body.Position = (left -= dt) > 0 ? originalPos + jolt / MathF.Max(1, jolt.Length()) * reach : originalPos;
+    }
+}
+
+/// <summary>Draws the camera to itself for a while.</summary>
+public sealed class CameraCutsceneActor : SceneBehaviour
+{
+    [Inject] readonly Node scene = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    public float time, newCameraSpeed;
+    public bool blockJoystick = true;
+
+    protected override async void Start()
+    {
+        var mover = scene.Find<CameraMover>()!;
+        float speed = mover.Speed;
+        (mover.Target, mover.Speed) = (Body, newCameraSpeed > 0 ? newCameraSpeed : speed);
+        if (blockJoystick) Publish(new MarkToJoystickUpdateEvent());
+        using (blockJoystick ? windows.Block() : null) await Wait(time);
+        (mover.Target, mover.Speed) = (null, speed);
+    }
+}

@@ -1,0 +1,71 @@
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>Keeps its object turned a certain way in the world, however its parent turns.</summary>
+public abstract class WorldFacing : SceneBehaviour
+{
+    [Inject] readonly View view = null!;
+
+    protected Body? Camera => view.Camera?.Body;
+
+    /// <summary>Null leaves it as it is.</summary>
+    protected abstract Quaternion? Wanted { get; }
+
+    protected static Quaternion InWorld(Node? node) => node is Body body ? InWorld(body.Parent) * body.Rotation : Quaternion.Identity;
+
+    /// <summary>Radians about x, y and z that make something look along a way.</summary>
+    protected static Vector3 Angles(Vector3 way) => new(-MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()), MathF.Atan2(way.X, way.Z), 0);
+
+    protected static Quaternion Turn(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
+
+    protected override void LateUpdate(float dt)
+    {
+        if (Wanted is { } wanted) Body.Rotation = Quaternion.Inverse(InWorld(Node.Parent)) * wanted;
+    }
+}
+
+/// <summary>As it was turned when it was switched on, or by constant degrees.</summary>
+public sealed class IgnoreParentRotationComponent : WorldFacing
+{
+    public Vector3? constantRotation;
+    Quaternion cachedRotation;
+
+    protected override Quaternion? Wanted => constantRotation is { } degrees ? Turn(Vector3.DegreesToRadians(degrees)) : cachedRotation;
+
+    protected override void OnEnable() => cachedRotation = InWorld(Node);
+}
+
+/// <summary>Against a way over the ground.</summary>
+public sealed class ObjectRotator : WorldFacing
+{
+    public Vector3 distance;
+
+    protected override Quaternion? Wanted => Turn(Angles(-distance with { Y = 0 }));
+}
+
+/// <summary>With the camera's heading.</summary>
+public sealed class LookAtCameraXZ : WorldFacing
+{
+    protected override Quaternion? Wanted => Camera is { } camera ? Turn(Angles(Body.Forward) with { Y = Angles(camera.Forward).Y }) : null;
+}
+
+/// <summary>Towards the camera, but for one axis: that is set to 0, or without `lookAtCamera` left as it was.</summary>
+public sealed class RotateToCamera : WorldFacing
+{
+    public enum Axis { X = 0, Y = 1, Z = 2 }
+
+    public Axis axisToRotate = Axis.Y;
+    public bool lookAtCamera = true;
+
+    protected override Quaternion? Wanted
+    {
+        get
+        {
+            if (Camera is not { } camera) return null;
+            var angles = Angles(camera.WorldPosition - Position);
+            angles[(int)axisToRotate] = lookAtCamera ? 0 : Angles(Vector3.Transform(Vector3.UnitZ, InWorld(Node)))[(int)axisToRotate];
+            return Turn(angles);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>Moves its object straight ahead.</summary>
+public sealed class LinearMoveScript : SceneBehaviour
+{
+    /// <summary>Without one, where the object looks.</summary>
+    public Vector3? moveVector;
+    public float speed;
+
+    protected override void Update(float dt) => Body.Position += (moveVector ?? Body.Forward) * speed * dt;
+}
+
+/// <summary>Spins its object, in degrees a second.</summary>
+public sealed class Rotate : SceneBehaviour
+{
+    public float rotationSpeed = 50;
+
+    protected override void Update(float dt) =>
+        Body.Rotation = Quaternion.Normalize(Body.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(rotationSpeed * dt)));
+}
+
+/// <summary>Each time it is switched on, it turns its object at random about the chosen axes.</summary>
+public sealed class RandomRotation : SceneBehaviour
+{
+    [Inject] readonly Random random = null!;
+
+    public float degreeLimit = 360;
+    public bool x, y, z;
+
+    protected override async void OnEnable()
+    {
+        await NextFrame();
+        var (pitch, yaw, roll) = (Any(x), Any(y), Any(z));
+        Body.Rotation *= Quaternion.CreateFromYawPitchRoll(yaw, pitch, roll);
+    }
+
+    float Any(bool chosen) => chosen ? float.DegreesToRadians(random.Between(-degreeLimit, degreeLimit) / 2) : 0;
+}
+
+/// <summary>Gives each of its object's parts a random heading, once for each time `rotate` is set.</summary>
+public sealed class ObjectRandomRotator : SceneBehaviour
+{
+    [Inject] readonly Random random = null!;
+
+    public bool rotate = true;
+
+    protected override void Update(float dt)
+    {
+        if (!rotate) return;
+        rotate = false;
+        foreach (var part in Node.Children.OfType<Body>()) part.Heading = random.Between(0, 360);
+    }
+}
+
+/// <summary>An endless conveyor of pieces that pass along the way its object looks.</summary>
+public sealed class InfinityRoad : SceneBehaviour
+{
+    [Inject] readonly Random random = null!;
+    [Inject] readonly ObjectPool pool = null!;
+
+    public SceneObject[] prototypes = [];
+    public SceneObject? firstGo;
+    public float spawnInterval = 1, lifeTime, speed;
+    /// <summary>Relative to the road.</summary>
+    public Vector3 startPoint, firstStartPoint;
+
+    protected override async void Start()
+    {
+        for (Send(firstGo ?? random.Pick(prototypes), firstStartPoint); ; Send(random.Pick(prototypes), startPoint)) await Wait(spawnInterval);
+    }
+
+    void Send(SceneObject template, Vector3 from)
+    {
+        var piece = pool.Get(template, static t => t.Create());
+        piece.MoveTo(Node);
+        (piece.Position, piece.Active) = (from, true);
+        piece.Animate(lifeTime, t => piece.Position = from + Vector3.UnitZ * (speed * lifeTime * t)).Then(piece.Release);
+    }
+}

@@ -1,0 +1,73 @@
+using UI.Prompts;
+
+namespace Levels;
+
+/// <summary>An activation point with seconds that count down above it.</summary>
+public abstract class CountdownActivationPoint : ActivationPoint
+{
+    /// <summary>A text with a place for the time.</summary>
+    public string localizationFormatKey = "stage_countdown";
+    public Vector3 timerPromptDisplayPoint = new(0, 1.5f, 0);
+
+    protected float timeLeft;
+    LocalizedTextPrompt? textPrompt;
+    int shownSeconds;
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        HideCountdown();
+    }
+
+    protected void ShowCountdown(float seconds, string? color)
+    {
+        if (textPrompt != null && shownSeconds == (int)seconds) return;
+        shownSeconds = (int)seconds;
+        if (textPrompt == null) (textPrompt = ui.Show<PromptsContainer>().Get<LocalizedTextPrompt>()).Show(new(Position + timerPromptDisplayPoint));
+        string time = new SerializedTime(shownSeconds).ToString();
+        textPrompt.SetText(localizationFormatKey, color == null ? time : time.Colorize(Convert.ToUInt32(color, 16)));
+    }
+
+    protected void HideCountdown()
+    {
+        if (textPrompt.IsAlive()) textPrompt.Hide();
+        textPrompt = null;
+    }
+}
+
+/// <summary>An activation point that goes when nobody uses it in time.</summary>
+public sealed class ActivationPointWithSelfDestruct : CountdownActivationPoint
+{
+    public SerializedTime selfDestructTime;
+    public bool stopTimerWhenActiveProgress = true, destroyWhenActivated;
+    /// <summary>As RRGGBB.</summary>
+    public string warningColor = "FF8E7A";
+    public float warningTime = 10;
+    public string[] gameObjectsToActivateOnDestroy = [], gameObjectsToDeactivateOnDestroy = [];
+
+    protected override void Start()
+    {
+        base.Start();
+        timeLeft = selfDestructTime.Seconds;
+    }
+
+    protected override void Update(float dt)
+    {
+        base.Update(dt);
+        if (!Node.ActiveInTree || stopTimerWhenActiveProgress && IsActive) HideCountdown();
+        else if ((timeLeft -= dt) <= 0) DestroySelf();
+        else ShowCountdown(timeLeft, (int)timeLeft <= warningTime ? warningColor : null);
+    }
+
+    protected override void Activate()
+    {
+        base.Activate();
+        if (destroyWhenActivated) DestroySelf();
+    }
+
+    void DestroySelf()
+    {
+        Switch(gameObjectsToActivateOnDestroy, gameObjectsToDeactivateOnDestroy);
+        Node.Destroy();
+    }
+}

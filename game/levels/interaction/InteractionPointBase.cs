@@ -1,0 +1,64 @@
+using Battle;
+using Data.Locks;
+using Meta.Locks;
+
+namespace Levels;
+
+/// <summary>A spot that notices the hero coming and leaving. While it cannot open or is locked, it stays as it was.</summary>
+public abstract class InteractionPointBase : SceneBehaviour
+{
+    [Inject] protected readonly UiWindowsManager ui = null!;
+    [Inject] readonly PlayerFinder playerFinder = null!;
+    [Inject] readonly LocksResolver locksResolver = null!;
+
+    public float activateRadius = 3;
+    public Lock? @lock;
+    /// <summary>Where its prompt floats, relative to itself.</summary>
+    public Vector3 promptDisplayPoint = new(0, 3, 0);
+
+    /// <summary>The hero is within its radius.</summary>
+    public bool IsActive { get; private set; }
+    public Player Player => playerFinder.P;
+
+    protected float Dist { get; private set; }
+    protected Vector3 PromptPosition => Position + promptDisplayPoint;
+    protected virtual bool CanOpen => true;
+
+    protected abstract void Show();
+    protected virtual void Hide() { }
+    protected virtual void OnMeasured() { }
+
+    protected override void Update(float dt)
+    {
+        if (!CanOpen || !locksResolver.IsUnlocked(@lock)) return;
+        Dist = DistanceTo(Player.Position);
+        if (IsActive ? Dist > activateRadius : Dist < activateRadius)
+        {
+            IsActive = !IsActive;
+            if (IsActive) Show(); else Hide();
+        }
+        OnMeasured();
+    }
+}
+
+/// <summary>A point that opens a window over the whole screen.</summary>
+public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
+{
+    protected void StopPlayerMove() => Publish(new MarkToJoystickUpdateEvent());
+}
+
+/// <summary>A point with two rings: the outer shows its prompt, the inner opens its window, once for each entry.</summary>
+public abstract class InteractionPointWithActivationOnApproach : OpenFullScreenInteractionPointBase
+{
+    public float interactableRadius = 3;
+    bool interactableState;
+
+    protected abstract void ShowWindowOnInteraction();
+
+    protected override void OnMeasured()
+    {
+        if (interactableState ? Dist <= interactableRadius : Dist >= interactableRadius) return;
+        interactableState = !interactableState;
+        if (interactableState) ShowWindowOnInteraction();
+    }
+}

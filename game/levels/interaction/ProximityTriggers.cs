@@ -1,0 +1,123 @@
+using Battle;
+using Data.Locks;
+using Engine.Physics;
+using Engine.World;
+using Meta.Locks;
+
+namespace Levels;
+
+/// <summary>A box that starts the waves which wait for its name when the hero walks in.</summary>
+public sealed class TriggerCollider : SceneBehaviour, IStartWaveTriggerInvoker
+{
+    [Inject] readonly TriggersResolver triggers = null!;
+
+    public Vector3 size = new(2);
+    public bool isRepeatable = true;
+
+    public string TriggerHandlerName => Name;
+
+    protected override void Awake() => Node.Add(new Zone(Solid.Box(size.X, size.Y, size.Z).Standing(), Layers.Player) { Entered = OnEntered });
+
+    void OnEntered(Collider other)
+    {
+        if (!Alive || other.Node.FindUp<Player>() == null) return;
+        triggers.Handle(this);
+        if (!isRepeatable) Node.Destroy();
+    }
+}
+
+/// <summary>Models play another motion while the hero is near.</summary>
+public sealed class AnimatorTrigger : SceneBehaviour
+{
+    [Inject] readonly PlayerFinder playerFinder = null!;
+
+    public string[] animators = [];
+    public float triggerRadius = 3;
+    /// <summary>The motion.</summary>
+    public string enterExitKey = "idle";
+
+    bool inside;
+
+    /// <summary>From the next entry on.</summary>
+    public void SetAnimKey(string key)
+    {
+        if (key != enterExitKey) Play("idle");
+        enterExitKey = key;
+    }
+
+    /// <summary>At once.</summary>
+    public void ChangeAnimKey(string key) => Play(enterExitKey = key);
+
+    protected override void Update(float dt)
+    {
+        float far = DistanceTo(playerFinder.P.Position);
+        if (inside ? far <= triggerRadius : far >= triggerRadius) return;
+        inside = !inside;
+        Play(inside ? enterExitKey : "idle");
+    }
+
+    void Play(string motion)
+    {
+        foreach (var model in FindEach<Model>(animators)) model.Motion = motion;
+    }
+}
+
+/// <summary>Switches objects, once, when a boss comes near.</summary>
+public sealed class ByDistanceToBossActivationTrigger : SceneBehaviour
+{
+    [Inject] readonly EnemiesContainer enemies = null!;
+
+    public float activateRadius = 3;
+    public string[] toActivateObjects = [], toDisableObjects = [];
+
+    protected override void Update(float dt)
+    {
+        for (int i = 0; i < enemies.GetAvailableBosses.Count && Enabled; i++)
+        {
+            if (DistanceTo(enemies.GetAvailableBosses[i].WorldPosition) >= activateRadius) continue;
+            Enabled = false;
+            SetActive(toDisableObjects, false);
+            SetActive(toActivateObjects, true);
+        }
+    }
+}
+
+/// <summary>While its lock is open, the hero's guide arrow points here.</summary>
+public sealed class ShowGreenArrow : SceneBehaviour
+{
+    [Inject] readonly PlayerFinder playerFinder = null!;
+    [Inject] readonly LocksResolver locks = null!;
+
+    public Lock? @lock;
+
+    protected override async void Start()
+    {
+        await Wait(1);
+        if (locks.IsUnlocked(@lock))
+        {
+            playerFinder.P.SetActiveGreenArrow(true, Body);
+            await Until(() => !locks.IsUnlocked(@lock));
+            playerFinder.P.SetActiveGreenArrow(false, Body);
+        }
+        Node.Active = false;
+    }
+}
+
+/// <summary>The two marks of a point of interest; "new" wins over the other.</summary>
+public sealed class NewNotify : SceneBehaviour
+{
+    public string newText = "", poiImage = "";
+    bool isNew;
+
+    public void DisableAll() => Show(false, false);
+    public void SetNew(bool on) => Show(on, !on && Find<Node>(poiImage) is { Active: true });
+    public void SetPoi(bool on) => Show(isNew, on && !isNew);
+
+    protected override void Awake() => DisableAll();
+
+    void Show(bool label, bool mark)
+    {
+        SetActive([newText], isNew = label);
+        SetActive([poiImage], mark);
+    }
+}

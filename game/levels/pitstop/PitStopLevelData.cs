@@ -1,0 +1,45 @@
+using Battle;
+using Data.GameResources;
+using Data.Locks;
+using Levels;
+
+namespace Data.LevelData;
+
+/// <summary>A rest between fights. One angel and one shop are drawn, and put on the way points of these names.</summary>
+public sealed class PitStopLevelData : BaseLevelData
+{
+    public string angelWayPointNameToSpawn = "";
+    public PitStopAngelData[] angelData = [];
+    public string shopWayPointNameToSpawn = "";
+    public PitStopShopData[] shopData = [];
+}
+
+/// <summary>Somebody who offers three cards, one out of each list.</summary>
+public sealed class PitStopAngelData
+{
+    public required SceneObject unit;
+    public float activateRadius = 1.6f;
+    public QuickBuff[] firstSlot = [], secondSlot = [];
+    /// <summary>Also stands in where another list has nothing left.</summary>
+    public required QuickBuff[] thirdSlot;
+}
+
+/// <summary>Somebody who sells boosters.</summary>
+public sealed class PitStopShopData
+{
+    public required SceneObject unit;
+    public float activateRadius = 1;
+    public BuyableBoosterData[] items = [];
+}
+
+/// <summary>A booster for sale. It is never sold out.</summary>
+public sealed class BuyableBoosterData : Definition
+{
+    public required string icon;
+    public required BoosterEffectData booster;
+    public required PriceData price;
+    public Lock? buyLock;
+
+    public string TitleLocalizationKey => Id + "_title";
+    public string DescLocalizationKey => Id + "_desc";
+}

@@ -1,0 +1,56 @@
+using Battle;
+using Data.LevelData;
+using Engine.World;
+
+namespace Levels;
+
+/// <summary>Somebody at a pit stop: makes an offer when the hero comes near, once, and leaves when its window closes.</summary>
+public abstract class PitStopUnit : OpenFullScreenInteractionPointBase
+{
+    [Inject] readonly View view = null!;
+
+    protected abstract Window ShowWindow();
+
+    protected override async void Show()
+    {
+        Enabled = false;
+        Publish(new PitStopLevelScenario.PitStopInteraction());
+        var window = ShowWindow();
+        StopPlayerMove();
+        await window.DisplayTask;
+        view.Effects.Play("farewell", Position + Vector3.UnitY);
+        Node.Destroy();
+    }
+}
+
+/// <summary>Offers three cards.</summary>
+public sealed class PitStopAngelUnit : PitStopUnit
+{
+    [Inject] readonly QuickBuffsController quickBuffs = null!;
+    [Inject] readonly Random random = null!;
+
+    readonly PitStopAngelData data;
+
+    public PitStopAngelUnit(PitStopAngelData data) => (this.data, activateRadius) = (data, data.activateRadius);
+
+    public List<(QuickBuff Buff, int Level)> PickRandomBuffs()
+    {
+        var fallback = data.thirdSlot.RandomElementByWeight(random)!;
+        var first = Pick(data.firstSlot, null) ?? fallback;
+        return [.. new[] { first, Pick(data.secondSlot, first) ?? fallback, fallback }.Select(buff => (buff, quickBuffs.GetLevel(buff)))];
+    }
+
+    protected override Window ShowWindow() => null!;//~~ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true }));
+
+    QuickBuff? Pick(QuickBuff[] slot, QuickBuff? except) => slot.Where(buff => buff != except && !quickBuffs.IsMaxLvl(buff)).ToArray().RandomElementByWeight(random);
+}
+
+/// <summary>Sells boosters.</summary>
+public sealed class PitStopShopUnit : PitStopUnit
+{
+    readonly PitStopShopData data;
+
+    public PitStopShopUnit(PitStopShopData data) => (this.data, activateRadius) = (data, data.activateRadius);
+
+    protected override Window ShowWindow() => ui.Show<PitStopShopWindow>(w => w.SetParameters(data.items));
+}

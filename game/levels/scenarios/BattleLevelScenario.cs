@@ -1,0 +1,156 @@
+using Battle;
+using Data.Episodes;
+using Data.LevelData;
+
+namespace Levels;
+
+/// <summary>Waves one after another, with extra ones beside them. It is won when all main waves have come and nobody who counts is left.</summary>
+public class BattleLevelScenario : LevelScenarioWithTimer
+{
+    [Inject] protected readonly EnemiesContainer enemies = null!;
+    [Inject] readonly BattleGlobals globals = null!;
+    [Inject] readonly QuickBuffsController quickBuffs = null!;
+    [Inject] readonly TutorData tutorData = null!;
+
+    readonly List<ExtraWavesFlow> extraWavesFlows = [];
+    MainWavesFlow mainWavesFlow = null!;
+    BattleLevelData levelData = null!;
+    int dealtWithStrength;
+    bool checkPending;
+    float progress;
+
+    public override float Progress => progress;
+
+    public override bool UpdateProgressBar => !IsTutorial && (battleRunData.starsCount != 0
+        ? battleRunData.episodeType == EpisodeType.GigaGrind
+        : battleRunData.episodeType is not (EpisodeType.BossRush or EpisodeType.Mission or EpisodeType.EndlessChallenge));
+
+    protected UnitSpawner Spawner { get; private set; } = null!;
+    protected int WavesTotalStrength { get; private set; }
+    protected bool IsTutorial => battleRunData.levelsOrderConfig is { } episode && episode == tutorData.tutorLevels;
+
+    public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) =>
+        Spawner.GetBoosters(enemy);
+
+    public override void Dispose()
+    {
+        enemies.OnEnemyCountChanged -= CheckLevelFinish;
+        enemies.OnEnemyRemoved -= UpdProgress;
+        base.Dispose();
+    }
+
+    protected override void Begin(BaseLevelData data)
+    {
+        enemies.OnEnemyCountChanged += CheckLevelFinish;
+        if (battleRunData.finishScenarioData == null)
+        {
+            progressText = "0%";
+            enemies.OnEnemyRemoved += UpdProgress;
+        }
+        BeginWaves((BattleLevelData)data, null);
+    }
+
+    protected void BeginWaves(BattleLevelData data, FSMDataObject? bossOverrideAI)
+    {
+        levelData = data;
+        TryStartTimer();
+        SetupUnitSpawner(bossOverrideAI);
+        SetupAllWaves();
+        CalculateWavesTotalStrength();
+        StartSpawn();
+    }
+
+    protected override void OnGoalReached()
+    {
+        Spawner.IsActive = false;
+        mainWavesFlow.IsFinished = true;
+        foreach (var flow in extraWavesFlows) flow.IsFinished = true;
+        Level.Publish(new KillAllEnemyEvent());
+        ShowFinalProgress();
+    }
+
+    protected virtual void ShowFinalProgress() => UpdProgress(0, false);
+
+    protected virtual void SetupUnitSpawner(FSMDataObject? bossOverrideAI)
+    {
+        var boosters = battleRunData.episodeType == EpisodeType.GigaGrind
+            ? new(battleRunData, quickBuffs, battleRunData.GetExtraData<GigaGrindBattleRunData>()!.LevelingData.OverrideStageBoosters, [])
+            : new EnemyBoosterRule(battleRunData, quickBuffs, levelData.EnemyStageBoosters, levelData.ByStackLvlDependentEnemiesBoosters);
+        Spawner = new(Life, levelData.EnemyTemplates, levelData.TryGetOverrideEnemiesCount(out int cap) ? cap : globals.MaxEnemiesAtTimeCount, boosters, bossOverrideAI);
+    }
+
+    void SetupAllWaves()
+    {
+        mainWavesFlow = new(levelData.LevelStagesData, SpawnNextWave, CreateConditions(forExtraWaves: false));
+        mainWavesFlow.FillWaves();
+        foreach (var list in levelData.ExtraStagesDataList)
+        {
+            int index = extraWavesFlows.Count;
+            extraWavesFlows.Add(new(list.ExtraLevelStagesData, wave => SpawnExtraWave(extraWavesFlows[index], wave), CreateConditions(forExtraWaves: true)));
+            extraWavesFlows[index].FillWaves();
+        }
+    }
+
+    void CalculateWavesTotalStrength() => WavesTotalStrength = (int)levelData.LevelStagesData.Select(stage => stage.WaveData).Concat(levelData.StartSpawnData)
+        .Where(wave => !wave.IsChestWave).Sum(wave => wave.WaveCapacity * battleRunData.GetWaveCapacityMultiplier(!wave.IsBossWave));
+
+    void UpdProgress(int strength, bool ignored)
+    {
+        if (ignored) return;
+        dealtWithStrength += strength;
+        progress = IsGoalReached ? 1 : Math.Min(1, dealtWithStrength / (float)Math.Max(1, WavesTotalStrength));
+        ShowProgress(battleRunData.finishScenarioData == null ? $"{(int)(progress * 100)}%" : "--");
+    }
+
+    async void StartSpawn()
+    {
+        await Life.NextFrame();
+        foreach (var wave in levelData.StartSpawnData)
+        {
+            FirstWaveSpawned = true;
+            await Spawner.SpawnWave(null, wave, battleRunData.GetWaveCapacityMultiplier(!wave.IsBossWave), isExtraWave: false);
+        }
+        mainWavesFlow.TrySpawnNextWave();
+        CheckLevelFinish(enemies.EnemiesCount);
+        foreach (var flow in extraWavesFlows) flow.TrySpawnNextWave();
+    }
+
+    async void SpawnNextWave(WaveData wave)
+    {
+        if (IsGoalReached) return;
+        int number = mainWavesFlow.CurrentWaveNumber;
+        int unspent = await SpawnWave(mainWavesFlow, wave, isExtraWave: false);
+        FirstWaveSpawned = true;
+        if (IsGoalReached) return;
+        if (!wave.IsChestWave)
+        {
+            Level.Publish(new SpawnNewWaveEvent(wave, number, levelData.LevelStagesData.Length, wave.WaveCapacity, unspent));
+            dealtWithStrength += unspent;
+        }
+        if (wave.showAirdropNotification) Level.Publish(new AirdropEvent());
+        // A last wave that brings nobody who counts changes no count, so nothing else would ask.
+        if (number == levelData.LevelStagesData.Length) CheckLevelFinish(enemies.EnemiesCount);
+    }
+
+    async void SpawnExtraWave(ExtraWavesFlow flow, WaveData wave)
+    {
+        if (!IsGoalReached) await SpawnWave(flow, wave, isExtraWave: true);
+    }
+
+    Task<int> SpawnWave(ISpawnable flow, WaveData wave, bool isExtraWave)
+    {
+        bool regular = !wave.IsBossWave && (!wave.IsChestWave || battleRunData.IsBonusLevel(battleRunData.CurrentLevelData));
+        return Spawner.SpawnWave(flow, wave, battleRunData.GetWaveCapacityMultiplier(regular), isExtraWave);
+    }
+
+    /// <summary>Two frames later, as the last one to fall may still burst into others.</summary>
+    async void CheckLevelFinish(int count)
+    {
+        if (count > 0 || checkPending) return;
+        checkPending = true;
+        await Life.NextFrame();
+        await Life.NextFrame();
+        checkPending = false;
+        if (enemies.EnemiesCount == 0 && mainWavesFlow.WasEnded) Finish();
+    }
+}

@@ -1,0 +1,71 @@
+using Battle;
+using Data.Episodes;
+using Data.LevelData;
+
+namespace Levels;
+
+/// <summary>A battle that is won with its last boss, whoever else is left. Its progress is the damage done to all bosses together.</summary>
+public sealed class BossLevelScenario : BattleLevelScenario
+{
+    [Inject] readonly UiWindowsManager ui = null!;
+
+//~    BossHealth bossHealth = null!;
+    double maxHealth, currentHealth;
+
+    public override bool ShouldActivateSpecialPointsWhenTimeOut => true;
+    public override bool UpdateProgressBar => battleRunData.finishScenarioData == null;
+    public override float Progress => maxHealth > 0 ? (float)Math.Clamp(1 - currentHealth / maxHealth, 0, 1) : 0;
+
+    public override bool ShowProgressContainer =>
+        battleRunData.finishScenarioData != null || !IsTutorial && (battleRunData.starsCount == 0 || battleRunData.episodeType == EpisodeType.GigaGrind);
+
+    protected override void Begin(BaseLevelData data)
+    {
+        var level = (BossLevelData)data;
+//~        bossHealth = ui.Show<BossHealth>();
+        Life.Listen<BossSpawnedEvent>(AddBoss);
+        Life.Listen<EnemyKilledEvent>(Handle);
+        BeginWaves(level, level.BossOverrideAI);
+    }
+
+    protected override void ShowFinalProgress()
+    {
+        if (TimerRule is { WhenTimerOutShould: TimeOutCondition.Lose }) base.ShowFinalProgress();
+    }
+
+    async void AddBoss(BossSpawnedEvent spawned)
+    {
+        var health = spawned.Boss.Health!;
+        await Life.NextFrame();         // its boosters have scaled it by then
+        double counted = health.CurrentValue;
+        maxHealth += health.MaxValue;
+        currentHealth += counted;
+        var (shields, maxShields) = Shields();
+//~        bossHealth.AddBoss(spawned.Boss, currentHealth, maxHealth, shields, maxShields);
+        health.OnValueChanged += (now, _, _) =>
+        {
+            currentHealth += Math.Max(now, 0) - counted;
+            counted = Math.Max(now, 0);
+//~            if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
+        };
+        health.OnShieldsChanged += (_, _, _, _) => OnBossShieldsChanged();
+        health.OnShieldsRemoved += OnBossShieldsChanged;
+    }
+
+    void OnBossShieldsChanged()
+    {
+        var (shields, maxShields) = Shields();
+//~        if (Life.Alive) bossHealth.OnShieldsChanged(shields, maxShields);
+    }
+
+    (double Current, double Max) Shields() =>
+        (enemies.GetAvailableBosses.Sum(boss => boss.Health!.ShieldsValue), enemies.GetAvailableBosses.Sum(boss => boss.Health!.ShieldsMaxValue));
+
+    async void Handle(EnemyKilledEvent killed)
+    {
+        if (killed.EnemyUnit.Tag != EnemyTag.Boss) return;
+        await Life.NextFrame();
+        // Among all enemies, not only the bosses: one that is still appearing is not listed there yet.
+        if (!enemies.GetAvailableEnemies.Any(enemy => enemy.Template.Tag == EnemyTag.Boss && enemy.IsAlive)) ForceFinish();
+    }
+}

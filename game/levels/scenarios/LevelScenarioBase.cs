@@ -1,0 +1,78 @@
+using Battle;
+using Data.LevelData;
+
+namespace Levels;
+
+/// <summary>What all scenarios with a goal share: a life within the level, and a finish that comes once and only for a hero who stands.</summary>
+public abstract class LevelScenarioBase : ILevelScenario
+{
+    [Inject] protected readonly BattleRunData battleRunData = null!;
+    [Inject] protected readonly PlayerFinder playerFinder = null!;
+
+    protected string progressText = "--";
+    bool finishing;
+
+    public event Action? OnProgressChanged;
+    public event Action? OnFinished;
+
+    public abstract bool UpdateProgressBar { get; }
+    public abstract float Progress { get; }
+    public virtual bool ShowProgressContainer => true;
+    public virtual bool UpdateBulletTimer => false;
+    public virtual bool AllowRevive => true;
+    public virtual bool IsFinished => IsGoalReached;
+    public (float Progress, string Text) ProgressData => (Progress, progressText);
+
+    protected Level Level { get; private set; } = null!;
+    /// <summary>Owns the scenario's waits and subscriptions.</summary>
+    protected Node Life { get; } = new() { Name = "scenario" };
+    protected bool IsSubScenario { get; private set; }
+    protected bool IsGoalReached { get; private set; }
+    protected bool IsHeroUp => playerFinder.P.IsAlive;
+
+    public void Start(Level level, BaseLevelData data, bool isSubScenario)
+    {
+        (Level, IsSubScenario) = (level, isSubScenario);
+        level.Add(Life);
+        Begin(data);
+    }
+
+    public virtual (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) => ([], []);
+
+    public virtual void ForceFinish() => Finish();
+
+    public virtual void Dispose() => Life.Destroy();
+
+    protected abstract void Begin(BaseLevelData data);
+
+    /// <summary>Just before the listeners hear of it.</summary>
+    protected virtual void OnGoalReached() { }
+
+    /// <summary>A hero who went down first must be revived before the stage is won: nobody wins and loses at once.</summary>
+    protected async void Finish()
+    {
+        if (finishing) return;
+        finishing = true;
+        if (!IsHeroUp) await Life.Until(() => IsHeroUp);
+        IsGoalReached = true;
+        OnGoalReached();
+        OnFinished?.Invoke();
+    }
+
+    protected void InvokeOnProgressChanged() => OnProgressChanged?.Invoke();
+
+    protected void ShowProgress(string text)
+    {
+        progressText = text;
+        InvokeOnProgressChanged();
+    }
+
+    protected WaveStartConditionCreator CreateConditions(bool forExtraWaves)
+    {
+        var scope = Level.Scope;
+        var trigger = scope.Get<DefinitionsProvider>().GetAllOf<StartWaveTrigger>().First(t => t is StartExtraWaveTrigger == forExtraWaves);
+        return new(Life, scope.Get<EnemiesContainer>(), scope.Get<TriggersResolver>(), trigger);
+    }
+
+    protected static string ClockText(TimeSpan time) => $"{time.Minutes:00}:{time.Seconds:00}";
+}

@@ -1,0 +1,98 @@
+using Data.Episodes;
+using Data.LevelData;
+
+namespace Levels;
+
+/// <summary>A scenario that is played against the run's countdown, if the run has one. The time left carries over from level to level.</summary>
+public abstract class LevelScenarioWithTimer : LevelScenarioBase
+{
+    const int REVIVE_LIMIT_COUNT = 2;
+    static readonly TimeSpan second = TimeSpan.FromSeconds(1);
+
+    TaskTimer? timer;
+    TimeSpan sinceLastSecond;
+    int timerEndedCount;
+    bool isCritical, isTimeOut;
+
+    public event Action? OnTimerPreStarted;
+    public event Action<TaskTimer>? OnTimerStarted;
+
+    public virtual bool ShouldActivateSpecialPointsWhenTimeOut => false;
+    public bool FirstWaveSpawned { get; protected set; }
+
+    public override bool IsFinished => IsGoalReached || isTimeOut;
+    public override bool UpdateBulletTimer => battleRunData.episodeType == EpisodeType.Mission;
+    public override bool AllowRevive => timerEndedCount < (battleRunData.episodeType == EpisodeType.BossRush ? 1 : REVIVE_LIMIT_COUNT);
+
+    /// <summary>The run's rule; an entry of a set has none.</summary>
+    protected FinishByTimerData? TimerRule { get; private set; }
+
+    /// <summary>After a revive from a time-out.</summary>
+    public void AddTimeAfterRevive()
+    {
+        if (TimerRule is not { } rule) return;
+        battleRunData.timeUntilFinish = TimeSpan.FromSeconds(rule.CriticalTime.Seconds * rule.MultiplierOnCritTimeAfterRevive);
+        isTimeOut = false;
+        Timer(rule);
+    }
+
+    protected void TryStartTimer()
+    {
+        if (IsSubScenario || battleRunData.finishScenarioData is not FinishByTimerData rule) return;
+        TimerRule = rule;
+        if (battleRunData.levelsOrderConfig == null) return;
+        if (battleRunData.currentLevelDataIndex == 0) battleRunData.timeUntilFinish = rule.LevelDurationSec;
+        Timer(rule);
+    }
+
+    /// <summary>The time ran out, and the rule says that this wins.</summary>
+    protected virtual void WinByTimeOut() => ForceFinish();
+
+    async void Timer(FinishByTimerData rule)
+    {
+        if (rule.StartCondition == StartCondition.WhenFirstWaveSpawned && !FirstWaveSpawned) await Life.Until(() => FirstWaveSpawned);
+        sinceLastSecond = default;
+        timer?.Stop();
+        OnTimerPreStarted?.Invoke();
+        timer = new(Life, onTick: elapsed => OnTickTimer(rule, elapsed));
+        timer.Invoke();
+        OnTimerStarted?.Invoke(timer);
+        ShowTime(rule);
+    }
+
+    void OnTickTimer(FinishByTimerData rule, TimeSpan elapsed)
+    {
+        if (!IsHeroUp || (sinceLastSecond += elapsed) < second) return;
+        sinceLastSecond -= second;
+        ref var left = ref battleRunData.timeUntilFinish;
+        left = left > second ? left - second : default;
+        if (left == default)
+        {
+            ShowTime(rule);
+            timer!.Stop();
+            OnTimeOut(rule);
+        }
+        else if (IsGoalReached && !rule.ShouldStartFromCriticalTimeWhenWon) timer!.Stop();
+        else
+        {
+            if (IsGoalReached && Level.IsLastScenario && !isCritical && left > (TimeSpan)rule.CriticalTime) (left, isCritical) = (rule.CriticalTime, true);
+            ShowTime(rule);
+        }
+    }
+
+    void OnTimeOut(FinishByTimerData rule)
+    {
+        if (!AllowRevive || Level.IsLastScenario && IsGoalReached) return;
+        timerEndedCount++;
+        if (rule.WhenTimerOutShould == TimeOutCondition.Win) WinByTimeOut();
+        isTimeOut = true;
+        Level.Publish(new TimeOutEvent(rule.WhenTimerOutShould));
+    }
+
+    void ShowTime(FinishByTimerData rule)
+    {
+        var left = battleRunData.timeUntilFinish;
+        bool critical = left <= (TimeSpan)rule.CriticalTime && !Level.LevelScenario.UpdateBulletTimer;
+        ShowProgress(critical ? ClockText(left).Colorize(Convert.ToUInt32(rule.CriticalTextColor, 16)) : ClockText(left));
+    }
+}

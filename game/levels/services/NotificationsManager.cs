@@ -1,0 +1,29 @@
+using Battle;
+using UI.Battles;
+
+namespace Levels;
+
+/// <summary>Turns what happens in a stage into banners and the card choice.</summary>
+public sealed class NotificationsManager(Scope scope, UiWindowsManager windows, BattleRunData run, QuickBuffsController quickBuffs, Level level) : IStart
+{
+    void IStart.Start()
+    {
+        scope.Listen<KillAllEnemyEvent>(_ => { if (StageNumber is { } number) windows.Show<NotificationsWindow>().ShowNewLevel(number + 1); });
+        scope.Listen<SpawnNewWaveEvent>(wave => { if (wave.Data.showSwarmNotification) windows.Show<NotificationsWindow>().ShowSwarm(); });
+        scope.Listen<AirdropEvent>(_ => windows.Show<NotificationsWindow>().ShowAirdrop());
+        scope.Listen<NewLevelReachedEvent>(Handle);
+    }
+
+    int? StageNumber => level.LevelScenario switch
+    {
+        SetScenario set => set.CurrentIndex,
+        GigaGrindLevelScenario grind => grind.GetStageIndex(),
+        _ => run.levelsOrderConfig == null ? null : run.currentLevelDataIndex ?? 0,
+    };
+
+    void Handle(NewLevelReachedEvent _)
+    {
+        if (level is { IsLastScenario: true, LevelScenario.IsFinished: true } || level.QuickBuffsSet is not { } cards) return;
+//~        windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), ShowTakeAll = true }));
+    }
+}

@@ -1,0 +1,22 @@
+using Battle;
+
+namespace Levels;
+
+/// <summary>When only a few enemies are left, arrows at the edge of the screen point to them.</summary>
+sealed class TargetIndicatorsSwitch(BattleRunData run, EnemiesContainer enemies) : IStart
+{
+    bool shown;
+
+    public void Start()
+    {
+        if (run.levelsOrderConfig?.enemiesCountToShowTargets is { } threshold) enemies.OnEnemyCountChanged += count => CheckIfShouldShowTargets(count < threshold);
+    }
+
+    void CheckIfShouldShowTargets(bool show)
+    {
+        if (!show && !shown) return;
+        shown = show;
+        foreach (var enemy in enemies.GetAvailableEnemies)
+            if ((enemy.Get<TargetWithIndicator>() ?? (show ? enemy.Add(new TargetWithIndicator { enableOnSpawn = false }) : null)) is { } indicator) indicator.Enabled = show;
+    }
+}

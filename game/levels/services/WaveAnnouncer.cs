@@ -1,0 +1,25 @@
+using Battle;
+using Data.LevelData;
+
+namespace Levels;
+
+/// <summary>Lets each wave be seen and heard, and gives a boss its music.</summary>
+sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, Sounds sounds) : IStart
+{
+    const string BossMusic = "BossMusic_Loop";
+
+    public void Start()
+    {
+        if (level.Data is BossLevelData) sounds.Prepare(BossMusic);
+        scope.Listen<SpawnNewWaveEvent>(Announce);
+        scope.Listen<BossSpawnedEvent>(_ => sounds.Music = BossMusic);
+        scope.Listen<KillAllEnemyEvent>(_ => sounds.Music = level.Scene.levelMusic);
+    }
+
+    void Announce(SpawnNewWaveEvent wave)
+    {
+        if (wave.Data.IsBossWave) sounds.Music = BossMusic;
+        if (wave.Data.showSwarmNotification) return;            // that has a banner of its own
+        windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, wave.Data.IsBossWave);
+    }
+}

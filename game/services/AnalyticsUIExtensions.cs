@@ -1,0 +1,19 @@
+using Meta.OpenedWindowsTracking;
+
+namespace Core;
+
+/// <summary>Reports every window that opens or closes, and notes that the player has seen it. No window has to do that itself.</summary>
+sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, OpenedWindowsTrackingModule seen) : IStart
+{
+    public void Start()
+    {
+        account.Listen<WindowOpened>(e => analytics.TrackEvent("windowOpened3", ("windowName", e.Window.GetType().Name)));
+        account.Listen<WindowClosed>(e => TrackWindowClosed(e.Window.GetType().Name));
+    }
+
+    void TrackWindowClosed(string windowName)
+    {
+        analytics.TrackEvent("windowClosed3", ("windowName", windowName));
+        seen.OnOpenedWindow(windowName);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Data.Settings;
+
+public sealed class AudioConfig : Definition, IDefinitionSingle
+{
+    /// <summary>Where the sliders stand for a new player.</summary>
+    public float defaultVolumeValue { get; init; } = 0.8f;
+}
+
+/// <summary>Where the makers can be reached. What is not given is not offered.</summary>
+public sealed class ContactConfig : Definition, IDefinitionSingle
+{
+    public string? mail { get; init; }
+    public string? privacyPolicyUrl { get; init; }
+    public string? storeUrl { get; init; }
+}

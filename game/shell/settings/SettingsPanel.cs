@@ -1,0 +1,64 @@
+using Data.Settings;
+using Engine.Files;
+using Meta.Settings;
+using Server;
+
+namespace UI.Settings;
+
+/// <summary>All that the player can choose for this machine. The world stands still while it is open.</summary>
+public sealed partial class SettingsPanel : PanelWindow, IPausable
+{
+    [Inject] readonly IGameSettingsProvider settings = null!;
+    [Inject] readonly PreferencesProvider preferences = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly PauseManager pauses = null!;
+    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly Haptics haptics = null!;
+    [Inject] readonly Machine machine = null!;
+    [Inject] readonly ContactConfig contact = null!;
+    [Inject] readonly IIdProvider identity = null!;
+
+    protected override void Awake()
+    {
+        (soundSlider.Value, musicSlider.Value) = (settings.SoundVolume, settings.MusicVolume);
+        (damage.On, vibrate.On, leftHand.On) = (settings.DmgCounter == DmgCounterType.Numbers, settings.Vibrate, settings.IsLeftHand);
+
+        soundSlider.Changed = volume => { settings.SoundVolume = volume; sounds.Play("Tap_Snd"); };
+        musicSlider.Changed = volume => settings.MusicVolume = volume;
+        damage.Changed = on => settings.DmgCounter = on ? DmgCounterType.Numbers : DmgCounterType.Off;
+        vibrate.Changed = on => settings.Vibrate = on;
+        leftHand.Changed = on => settings.IsLeftHand = on;
+        quality.Clicked = NextQuality;
+        langButton.Clicked = () => windows.Show<LanguagePanel>();
+        copyMailButton.Clicked = () => machine.Copy(contact.mail!);
+
+        vibrate.Parent!.Active = haptics.Supported;
+        copyMailButton.Parent!.Active = contact.mail != null;
+        mailText.Value = contact.mail ?? "";
+        socialIdText.Value = "id: " + identity.GetIdAndNickName().NickName;
+    }
+
+    protected override void OnEnable() => pauses.Pause(this, true);
+    protected override void OnDisable() => pauses.Pause(this, false);
+    protected override void OnClose() => preferences.Save();
+
+    protected override void Refresh()
+    {
+        quality.Find<Text>()!.Say($"quality_{settings.Quality}");
+        langButton.Find<Text>()!.Say(LanguagePanel.NameKey(settings.Language));
+    }
+
+    void NextQuality()
+    {
+        settings.Quality = settings.Quality < GraphicQuality.Ultra ? settings.Quality + 1 : GraphicQuality.Low;
+        RefreshSoon();
+    }
+}
+
+/// <summary>Opens the settings from any screen.</summary>
+public sealed class SettingsBtn : Element
+{
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    public SettingsBtn(float size = 96) => this.With(IconButton(Tone.Blue, "gear", size).Do(button => button.Clicked = () => windows.Show<SettingsPanel>()));
+}

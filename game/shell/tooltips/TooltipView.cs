@@ -1,0 +1,37 @@
+namespace UI;
+
+/// <summary>A bubble beside what the player touched: a title with a description, or a row of amounts. Any touch closes it.</summary>
+public sealed partial class TooltipView : Window
+{
+    static readonly Vector2 padding = new(24), offsetFromTouchPoint = new(24, 20);
+
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    IReadOnlyList<TooltipData> dataList = [];
+    Vector2 position;
+    float clearance;
+
+    protected override Layer Layer => Layer.Tooltip;
+    protected override bool Keeps => true;
+
+    /// <summary>`clearance`: how much above `position` it leaves free, so as not to cover what it explains.</summary>
+    public void SetParameters(Vector2 position, IReadOnlyList<TooltipData> dataList, float clearance = 0) =>
+        (this.position, this.dataList, this.clearance) = (position, dataList, clearance);
+
+    protected override void Awake() => shutter.Pressed = Close;
+
+    protected override void Refresh()
+    {
+        // A text is the last entry that counts.
+        images.Show([.. dataList.TakeWhile(entry => entry is not TooltipTextData).OfType<TooltipImageData>()]);
+        images.Active = images.Cells.Count > 0;
+        title.Active = description.Active = false;
+        if (dataList.OfType<TooltipTextData>().FirstOrDefault() is var (titleKey, descKey))
+        {
+            title.Say(titleKey);
+            description.Say(descKey);
+            (title.Active, description.Active) = (true, !texts.IsTextEmptyInEnglish(descKey));
+        }
+        bubble.CanvasPosition = TooltipExtensions.GetPositionBySize(position, bubble.Size, padding, offsetFromTouchPoint, clearance);
+    }
+}

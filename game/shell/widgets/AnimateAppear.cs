@@ -1,0 +1,34 @@
+namespace UI;
+
+/// <summary>Lets its element swell into place each time it is switched on.</summary>
+public sealed class AnimateAppear(float? overrideAppearTime = null) : Component
+{
+    const float AppearAnimationTime = 0.2f, FadeTime = 0.1f, Small = 0.7f, Large = 1.1f;
+
+    Tween? running;
+    Action? animationFinished;
+
+    public float AppearTime => overrideAppearTime ?? AppearAnimationTime;
+    Element Content => (Element)Node;
+
+    public void SetActionInFinished(Action? finished) => animationFinished = finished;
+
+    protected override void OnEnable()
+    {
+        running?.Stop();
+        (Content.Alpha, Content.Scale, Content.Touchable) = (0, new(Small), true);
+        running = this.Sequence()
+            .Append(Content.ScaleTo(Large, AppearTime * 2 / 3)).Join(Content.FadeTo(1, FadeTime))
+            .Append(Content.ScaleTo(1, AppearTime / 3))
+            .Then(() => animationFinished?.Invoke());
+    }
+
+    public void Disappear(Action? gone = null)
+    {
+        running?.Stop();
+        Content.Touchable = false;
+        running = this.Sequence()
+            .Append(Content.ScaleTo(Small, AppearAnimationTime / 2, Ease.InOutSine)).Join(Content.FadeTo(0, AppearAnimationTime / 2))
+            .Then(() => Content.Touchable = true).Then(() => gone?.Invoke());
+    }
+}

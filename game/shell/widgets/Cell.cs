@@ -1,0 +1,40 @@
+using Data.GameResources;
+
+namespace UI;
+
+/// <summary>A thing with its grade, picture and amount. It can be tapped.</summary>
+public class Cell : Button
+{
+    readonly Box field;
+    readonly Picture glow, icon;
+    readonly Picture[] stars;
+    readonly Text amount;
+
+    public Cell(float size) : base(Skin.Cell(0).Frame)
+    {
+        stars = [.. Enumerable.Range(0, Grade.Mythic_Grade_4.SubGradeStarsCount()).Select(_ => Icon("star", size * 0.2f).Hidden())];
+        var letters = Skin.Number with { Align = Align.Right, Size = Math.Max(Skin.Small.Size, size * 0.17f), LineWidth = Math.Max(4, size * 0.02f) };
+        this.Size(size).With(
+            field = new Box(Skin.Cell(0).Field).Fill(new(size * 0.06f, size * 0.06f, size * 0.06f, size * 0.095f)),
+            glow = Icon("glow", size * 0.84f).Faded(0.75f).At(Center, 0, size * 0.04f),
+            icon = Icon("coin", size * 0.64f).At(Center, 0, size * 0.05f),
+            amount = new Text(letters).Wide(size * 0.8f).At(BottomRight, size * 0.09f, size * 0.1f),
+            Row(gap: -size * 0.03f).At(Bottom, 0, -size * 0.04f).With(stars));
+    }
+
+    /// <summary>`face`: one of the skin's six.</summary>
+    public void Show(string picture, int face, string text)
+    {
+        (Style, field.Style) = Skin.Cell(face);
+        glow.Tint = Skin.GradeColor(face);
+        icon.Art = picture;
+        amount.Value = text;
+        foreach (var star in stars) star.Active = false;
+    }
+
+    public void Show(string picture, Grade grade, string text)
+    {
+        Show(picture, (int)grade.MainGrade(), text);
+        for (int i = 0; i < grade.SubGradeStarsCount(); i++) stars[i].Active = true;
+    }
+}

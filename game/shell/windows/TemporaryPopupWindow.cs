@@ -1,0 +1,40 @@
+using System.Text.RegularExpressions;
+
+namespace UI;
+
+/// <summary>A hint in the middle of the screen. It fades in and out by itself, and takes no touches.</summary>
+public partial class TemporaryPopupWindow : Window
+{
+    const float EnableTime = 0.2f, ShowTime = 1.6f, DisableTime = 0.5f;
+
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    readonly Element bubble;
+    readonly Text text;
+    string lockKey = "";
+    Tween? fades;
+
+    public TemporaryPopupWindow() => this.With(
+        bubble = new Box(Skin.Bubble).Pad(new(44, 30, 44, 36)).At(Center, 0, 240).With(
+            text = new Text(Skin.Label with { Size = 42, Wrap = true }).Wide(780)));
+
+    protected override Layer Layer => Layer.Tooltip;
+
+    public void SetParameters(string lockKey) => this.lockKey = lockKey;
+
+    public static string RemoveColorInText(string text) => ColorTag().Replace(text, "");
+
+    protected override void OnShow()
+    {
+        fades?.Stop();
+        (Alpha, bubble.Scale) = (0, new(0.85f));
+        fades = this.Sequence()
+            .Append(this.FadeTo(1, EnableTime)).Join(bubble.ScaleTo(1, EnableTime, Ease.OutBack))
+            .Wait(ShowTime).Append(this.FadeTo(0, DisableTime)).Then(Close);
+    }
+
+    protected override void Refresh() => text.Value = RemoveColorInText(texts.Localize(lockKey));
+
+    [GeneratedRegex("<color=\"?#.*?>|</color>")]
+    private static partial Regex ColorTag();
+}

@@ -1,0 +1,92 @@
+using Engine.Audio;
+using Meta.Settings;
+using Moments;
+using UI.Hub;
+
+namespace Tests.Game.Core;
+
+public class StartTests
+{
+    [Fact]
+    public void The_terms_come_once_and_before_any_state_and_settings_stay()
+    {
+        var game = new TestGame(new TermsMoment());
+        Assert.Null(game.Host.Scenes.Scope.TryGet<MetaCore>());
+        game.Tester.Back();
+        game.Tester.Tap("PLAY");
+        game.Tester.WaitForScene();
+        Assert.True(game.Get<SceneNames>() is { IsGameScene: true, PrevSceneName: "LoadingScene" });
+        var settings = game.Get<IGameSettingsProvider>();
+        var language = game.Get<ILocalizationManager>().SupportedLanguages[^1];
+        (settings.MusicVolume, settings.Language) = (0, language);
+
+        using var again = game.Restart(new TermsMoment());
+        again.Tester.WaitForScene();
+        Assert.True(again.Get<SceneNames>().IsGameScene);
+        Assert.Equal(language, again.Get<ILocalizationManager>().CurrentLanguage);
+        Assert.All(again.Get<Sounds>().Groups, group => Assert.Equal(group.Name == "music", group.Volume == 0));
+    }
+
+    [Fact]
+    public void A_language_without_a_table_is_never_chosen()
+    {
+        using var game = new TestGame();
+        game.Get<IGameSettingsProvider>().Language = LanguageType.th;
+        Assert.Equal(LanguageType.en, game.Get<ILocalizationManager>().CurrentLanguage);
+    }
+
+    sealed class BrokenScene : Scene
+    {
+        protected override void Build(Node root) => throw new InvalidOperationException("no floor");
+    }
+
+    [Fact]
+    public void A_run_lasts_until_the_return_and_a_broken_scene_leads_back_to_the_hub()
+    {
+        using var game = new TestGame();
+        var (loader, run) = (game.Get<SceneLoader>(), game.Host.Scenes.Scope.Outer!);
+        game.Tester.Do(() => { loader.LoadScene(new HubScene()); loader.LoadMeta(); });         // a second click changes nothing
+        game.Tester.WaitForScene();
+        Assert.Same(run, game.Host.Scenes.Scope.Outer);
+        game.Tester.Do(() => loader.LoadScene(new BrokenScene()));
+        game.Tester.WaitForScene();
+        Assert.True(game.Host.Scenes.Scene is HubScene && !run.Alive && game.Host.Loop.TimeScale == 1);
+        Assert.Single(game.TakeFaults());
+    }
+
+    sealed class PopUp(WindowType type, List<WindowType> shown, bool fails = false) : IStartWindow
+    {
+        public WindowType Type => type;
+        public bool CanShow => fails ? throw new InvalidOperationException("broken") : !shown.Contains(type);
+
+        public Task Show()
+        {
+            shown.Add(type);
+            return Task.CompletedTask;
+        }
+    }
+
+    [Fact]
+    public void Pop_ups_come_in_their_order_wait_for_the_player_and_outlast_a_failing_one()
+    {
+        using var game = new TestGame();
+        var (shown, windows) = (new List<WindowType>(), game.Get<UiWindowsManager>());
+        var order = new UIWindowOrderConfig { Windows = [WindowType.TopUpWindow, WindowType.GiftOffersWindow, WindowType.PiggyBankWindow] };
+        IStartWindow[] features =
+        [
+            new PopUp(WindowType.PiggyBankWindow, shown), new PopUp(WindowType.GiftOffersWindow, shown),
+            new PopUp(WindowType.TopUpWindow, shown, fails: true), new PopUp(WindowType.NoAdsOfferWindow, shown),
+        ];
+        game.Tester.Do(() =>
+        {
+            windows.Show<UI.Settings.SettingsPanel>();
+            new MetaSceneStarter(game.Host.Scenes.Scope, windows, game.Get<SceneLoader>(), order, features, game.Host.Loop.Log).Start();
+        });
+        game.Tester.Wait(2);
+        Assert.Empty(shown);
+        game.Tester.Back();
+        game.Tester.Wait(2);
+        Assert.Equal([WindowType.GiftOffersWindow, WindowType.PiggyBankWindow], shown);
+        Assert.Single(game.TakeFaults());
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Battle;
+using Data.GameResources;
+using Levels;
+using Meta.GameResources;
+
+namespace Tests.Game.Units;
+
+public class DropTests : Yard
+{
+    GameResourceObject[] Lying => [.. Game.Host.Scenes.Root.FindAll<GameResourceObject>().Where(o => o.Active)];
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(0.3f, 29, 31)]
+    [InlineData(1, 100, 100)]
+    public void Luck_evens_out_over_the_kills_of_a_kind(float chance, int least, int most) =>
+        Assert.InRange(Enumerable.Range(0, 100).Count(_ => Game.Get<DropSpawnController>().Roll(Hero.Characteristics, chance)), least, most);
+
+    [Fact]
+    public void Loot_lands_near_its_place_and_waits_until_it_is_called()
+    {
+        var place = Hero.Position + new Vector3(0, 0, -7);
+        Game.Get<BattleRunData>().rewardsMultipliers = [new() { GameResourceBase = Data<GameResourceBase>("Coins_Res"), Multiplier = 1.5f }];
+        int before = Game.Get<GameResourcesModule>().Count("Coins_Res");
+        Game.Tester.Do(() => Hero.Publish(new ResourceDropEvent(Data<DropData>("Luggage_Drop"), place)));
+        Wait(3);
+        Assert.Equal(5, Lying.Length);
+        Assert.All(Lying, coin => Assert.True(coin is { IsDropping: false, Position.Y: 0 } && Vector3.Distance(coin.Position, place) < 3));
+        Hero.Publish(new ForceCollectResourceEvent());
+        Wait(1);
+        Assert.Empty(Lying);
+        Assert.Equal(before + 5 * 7, Game.Get<GameResourcesModule>().Count("Coins_Res"));
+    }
+
+    [Fact]
+    public void Locked_sets_are_left_out_and_what_lies_within_reach_comes_by_itself()
+    {
+        DropData.DropSetSettings Set(string item, Data.Locks.Lock? condition = null) =>
+            new() { Lock = condition, DropSet = new() { Variants = [new() { Items = [new() { Item = Data<DropItemData>(item) }] }] } };
+        var loot = new DropData { DropAll = true, DropSettings = [Set("Heart_Pick"), Set("Coin_Pick", new ByMoveBarMaxReachedLock()), Set("Gem3_Pick")] };
+        int missing = Game.Get<ExperienceController>().ExpToNextLevelLeft;
+        Hit(100);
+        Game.Tester.Do(() => Game.Get<DropSpawnController>().Drop(loot, Hero.Position));
+        Assert.Equal(2, Lying.Length);
+        Wait(1);
+        Assert.Equal((960, missing - 3), (Health.CurrentValue, Game.Get<ExperienceController>().ExpToNextLevelLeft));
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Battle;
+using Levels;
+
+namespace Tests.Game.Units;
+
+public class PlayerTests : Yard
+{
+    [Fact]
+    public void After_a_hit_the_hero_is_safe_for_a_moment()
+    {
+        Assert.Equal([true, false, true], [Hit(10), Hit(10), Hit(10, despiteOtherHit: true)]);
+        Wait(0.1f);
+        Assert.Equal([false, true], [Hit(10, despiteOtherHit: true), Hit(10, certain: true)]);
+        Wait(0.3f);
+        Assert.True(Hit(10));
+        Boost(ParamType.EvadeChance, 1);
+        Wait(0.3f);
+        Assert.Equal([false, true], [Hit(10), Hit(10, certain: true)]);
+    }
+
+    [Theory]
+    [InlineData(0, 1, false, 0, -1)]
+    [InlineData(0.2f, 0, false, 1, 0)]
+    [InlineData(-0.3f, -0.4f, true, 0.6f, -0.8f)]
+    public void The_hero_runs_at_full_speed_where_the_stick_points_and_stops_at_once(float x, float y, bool inverse, float wayX, float wayZ)
+    {
+        var (input, from, way) = (Game.Get<InputProvider>(), Hero.Position, new Vector3(wayX, 0, wayZ));
+        input.SetInverse(inverse);
+        input.SetInput(x, y);
+        Wait(0.3f);
+        Assert.InRange(Vector3.Distance(Hero.Position, from + way * 4.9f * 0.3f), 0, 0.11f);
+        Assert.InRange(Vector3.Dot(Hero.Forward, way), 0.99f, 1.01f);
+        input.SetInput(0, 0);
+        Wait(0.07f);
+        Assert.Equal(Vector3.Zero, Hero.Mover.Velocity);
+    }
+
+    [Fact]
+    public void A_full_move_bar_speeds_up_the_weapon_until_it_has_drained()
+    {
+        double Delay() => Hero.Parameters.GetCooldown(null, 1);
+        Game.Host.Input.Move = Vector2.UnitX;
+        Wait(9.8f);
+        Assert.Equal(1, Delay());
+        Wait(0.4f);
+        Assert.Equal(0.8, Delay(), 3);
+        Wait(6);
+        Assert.Equal(1, Delay());
+    }
+
+    [Fact]
+    public void The_next_stage_begins_with_the_hit_points_and_boosters_of_the_last()
+    {
+        Boost(ParamType.MaxHealth, 500);
+        Hit(1442.1);
+        Game.Tester.Do(() => Game.Get<SceneLoader>().LoadScene(new BattleScene()));
+        Game.Tester.Wait(0.1f);
+        Game.Tester.WaitForScene();
+        Assert.Equal((57, 1500), (Health.CurrentValue, Health.MaxValue));
+    }
+
+    [Fact]
+    public void A_fallen_hero_stays_put_until_revived()
+    {
+        var from = Hero.Position;
+        Game.Host.Input.Move = Vector2.UnitX;
+        Hit(5000);
+        Wait(0.1f);
+        Assert.Equal(from, Hero.Position);
+        Game.Tester.Do(() => Hero.Revive(timeInvulnerability: 2, hpPercent: 0.5f));
+        Wait(0.4f);
+        Assert.NotEqual(from, Hero.Position);
+        Assert.False(Hit(10));
+        Assert.Equal(500, Game.Get<BattleRunData>().health);
+    }
+
+    [Fact]
+    public void Hits_add_up_in_one_number_and_heals_in_another()
+    {
+        foreach (double damage in new[] { 10.9, 0.7, 20 }) Hit(damage, certain: true);
+        Health.SetHeal(7);
+        Wait();
+        Assert.Equal(["30", "+7"], Texts());
+        Wait(1.5f);
+        Game.Get<Meta.Settings.IGameSettingsProvider>().DmgCounter = Meta.Settings.DmgCounterType.Off;
+        Hit(10);
+        Assert.Empty(Texts());
+
+        string[] Texts() => [.. Game.Host.Canvas.FindAll<WorldNotificationObj>().Where(n => n.Active).Select(n => n.Find<Text>()!.Value)];
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Moments;
+
+/// <summary>Plays by touch and key, many times faster than real time.</summary>
+public sealed class Tester(GameHost game, Action<string>? snap = null)
+{
+    const float Frame = 1 / 60f;
+
+    /// <summary>Keeps a picture of this very moment, when pictures are being made.</summary>
+    public void Snap(string name) => snap?.Invoke(name);
+
+    public GameHost Game => game;
+    public T Get<T>() where T : class => game.Scenes.Scope.Get<T>();
+
+    public void Wait(float seconds = 0.5f)
+    {
+        for (int i = (int)MathF.Round(seconds / Frame); i-- > 0;) game.Frame(Frame);
+    }
+
+    /// <summary>Plays on until something is so; fails when that takes longer than `seconds` of the game's time.</summary>
+    public void WaitUntil(Func<bool> condition, float seconds = 10, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (float time = 0; !condition(); time += Frame)
+            if (time < seconds) game.Frame(Frame); else throw new TimeoutException($"waited {seconds} s for {what}");
+    }
+
+    /// <summary>Until the scene that was asked for stands, and the loading screen is gone.</summary>
+    public void WaitForScene() => WaitUntil(() => !game.Application.Get<SceneLoaderScreen>().Active);
+
+    /// <summary>Calls the game between two frames.</summary>
+    public void Do(Action work) => game.Loop.Do(work);
+
+    /// <summary>The element of a kind that is on the screen; `which` tells several apart.</summary>
+    public T Find<T>(Func<T, bool>? which = null) where T : Element =>
+        game.Canvas.FindAll<T>().FirstOrDefault(e => e.ActiveInTree && (which == null || which(e)))
+            ?? throw new InvalidOperationException($"no {typeof(T).Name} is on the screen");
+
+    /// <summary>Taps the middle of an element, as a finger would: whatever lies above it gets the tap.</summary>
+    public void Tap(Element element)
+    {
+        game.Input.Pointer = element.CanvasPosition;
+        game.Input.Down = true;
+        Wait(0.05f);
+        game.Input.Down = false;
+        Wait();
+    }
+
+    /// <summary>Taps the button that says this.</summary>
+    public void Tap(string text) => Tap(Find<Button>(b => b.FindAll<Text>().Any(t => t.Value == text)));
+
+    public void Drag(Element from, Vector2 move, float seconds = 0.3f)
+    {
+        var start = from.CanvasPosition;
+        (game.Input.Pointer, game.Input.Down) = (start, true);
+        for (float t = 0; t < seconds; t += Frame)
+        {
+            game.Input.Pointer = start + move * (t / seconds);
+            game.Frame(Frame);
+        }
+        game.Input.Down = false;
+        Wait(Frame);
+    }
+
+    public void Back()
+    {
+        game.Input.Back = true;
+        Wait();
+    }
+}

@@ -1,0 +1,11 @@
+using Levels;
+
+namespace Moments;
+
+/// <summary>The hero alone among crates. Keys steer.</summary>
+public class YardMoment : Moment
+{
+    public override Scene First => new BattleScene();
+
+    public override void Play(Tester tester) => tester.Wait();
+}

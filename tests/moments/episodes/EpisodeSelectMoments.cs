@@ -1,0 +1,26 @@
+using UI.Episodes;
+
+namespace Moments;
+
+/// <summary>The map as a player sees it who has just won the first episode.</summary>
+public sealed class EpisodeUnlockedMoment : Moment
+{
+    public override void Prepare(Scope account) => account.Reach(2);
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Do(tester.Get<UiWindowsManager>().HideAll);
+        tester.Wait();
+        tester.Snap("hub");
+        tester.Tap("BATTLE");
+        tester.Wait(0.6f);
+        tester.Snap("falling");
+        tester.Wait(3);
+        tester.Tap(tester.Find<EpisodeCell>(cell => cell.Scale.X > 0.9f).Find<EpisodeRewardPoint>()!);
+        tester.Snap("chest");
+        tester.Tap(tester.Find<UnlockGroupView>());
+        tester.Drag(tester.Find<EpisodeCell>(cell => cell.Scale.X > 0.9f), new(-600, 0));
+        tester.Wait(1);
+    }
+}
