@@ -24,22 +24,22 @@ sealed class GrumbleEffects : ArtSet
             new Spray(Dot.Ring, Magenta, 1.2f, 0.5f) { Grow = 0.25f, Flat = true, Fades = false },
             new Spray(Dot.Puff, 0, 0.38f, 0.4f) { Count = 7, Colors = [Magenta, MagentaLight], Speed = 2.4f, Rise = 2, Drag = 4, Delay = 0.4f }),
 
-        // Both drawn for a blast of one metre.
         ["balloon_bang"] = new(
-            new Spray(Dot.Glow, 0xFF6A3A, 1.4f, 0.2f) { Alpha = 0.8f },
-            new Spray(Dot.Star, 0xFFF7C8, 0.7f, 0.14f) { Grow = 1.5f, Spin = 0.4f },
-            new Spray(Dot.Ring, Danger, 0.3f, 0.25f) { Grow = 3.4f, Flat = true },
-            new Spray(Dot.Puff, 0xFFF3DC, 0.26f, 0.45f) { Count = 9, Speed = 3.4f, Drag = 5, Within = 0.2f },
-            new Spray(Dot.Shard, 0, 0.12f, 0.8f) { Count = 16, Colors = [0xE81E2E, RedLight, Yellow], Speed = 5, Rise = 3, Gravity = 10, Drag = 1.5f, Spin = 2 },
-            new Flare(0xFF9050, 2.5f, 0.16f), new Shake(0.12f)),
+            new Spray(Dot.Glow, 0xFF6A3A, 2.4f, 0.2f) { Alpha = 0.8f },
+            new Spray(Dot.Star, 0xFFF7C8, 1.2f, 0.14f) { Grow = 1.5f, Spin = 0.4f },
+            new Spray(Dot.Ring, Danger, 0.5f, 0.25f) { Grow = 3.4f, Flat = true },
+            new Spray(Dot.Puff, 0xFFF3DC, 0.44f, 0.45f) { Count = 9, Speed = 6, Drag = 5, Within = 0.35f },
+            new Spray(Dot.Shard, 0, 0.2f, 0.8f) { Count = 16, Colors = [0xE81E2E, RedLight, Yellow], Speed = 8, Rise = 4, Gravity = 14, Drag = 1.5f, Spin = 2 },
+            new Flare(0xFF9050, 4, 0.16f), new Shake(0.14f)),
 
         ["fizz_bang"] = new(
-            new Spray(Dot.Glow, Amber, 1.3f, 0.22f) { Alpha = 0.8f },
-            new Spray(Dot.Ring, 0xFFF3DC, 0.3f, 0.3f) { Grow = 3.4f, Flat = true },
-            new Spray(Dot.Puff, 0, 0.2f, 0.6f) { Count = 14, Colors = [0xFFF3DC, 0xFFE45C], Speed = 3.6f, Rise = 1, Drag = 4 },
-            new Spray(Dot.Shard, 0, 0.08f, 0.9f) { Count = 10, Colors = [Red, Stone], Speed = 3, Rise = 3, Gravity = 9, Spin = 2 },
-            new Flare(0xFFC060, 2.2f, 0.2f), new Shake(0.18f)),
+            new Spray(Dot.Glow, Amber, 2.9f, 0.22f) { Alpha = 0.8f },
+            new Spray(Dot.Ring, 0xFFF3DC, 0.65f, 0.3f) { Grow = 3.4f, Flat = true },
+            new Spray(Dot.Puff, 0, 0.46f, 0.6f) { Count = 14, Colors = [0xFFF3DC, 0xFFE45C], Speed = 8, Rise = 2, Drag = 4 },
+            new Spray(Dot.Shard, 0, 0.18f, 0.9f) { Count = 10, Colors = [Red, Stone], Speed = 6, Rise = 6, Gravity = 16, Spin = 2 },
+            new Flare(0xFFC060, 5, 0.2f), new Shake(0.2f)),
 
+        // These two are drawn for a blast of one metre.
         ["gloom_hit"] = new(
             new Spray(Dot.Ring, Danger, 0.35f, 0.3f) { Grow = 2.9f, Flat = true },
             new Spray(Dot.Puff, 0, 0.28f, 0.5f) { Count = 7, Colors = [Violet, VioletLight], Speed = 2.6f, Spread = 85, Drag = 4 },

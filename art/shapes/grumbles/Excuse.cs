@@ -46,7 +46,7 @@ static class Excuse
 
         ["vanish"] = new Clip(0.4f) { Holds = true }            // lifts its hat and twirls away
             .Turn("body", (0.4f, 0, 540, 0, Ease.InQuad)).Size("body", (0.12f, 0.1f, -0.1f, 0.1f), (0.4f, -0.85f, 0.3f, -0.85f, Ease.InQuad))
-            .Move("hat", (0.15f, 0, 0.4f, 0)),
+            .Move("hat", (0.15f, 0, 0.4f, 0)).Event(0.25f, "vanish"),
 
         ["hurt"] = Shared.Hurt,
         ["appear"] = Shared.Appear,

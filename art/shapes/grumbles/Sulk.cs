@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Art.Shapes.Tints;
 
 namespace Art.Shapes;

@@ -46,7 +46,7 @@ static class Tantrum
                 (0.62f, 0.75f, 0.55f, 0.75f))
             .Turn("body", (0.1f, -8, 0, 8), (0.2f, -8, 0, -8), (0.3f, -12, 0, 10), (0.38f, -12, 0, -10), (0.45f, -16, 0, 10), (0.52f, -16, 0, -10))
             .Size("tuft", (0.55f, 0.3f, -0.5f, 0.3f))
-            .Event(0.55f, "fuse"),
+            .Event(0.01f, "hiss"),
 
         ["hurt"] = Shared.Hurt,
         ["appear"] = Shared.Appear,

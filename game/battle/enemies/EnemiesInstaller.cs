@@ -5,6 +5,7 @@ sealed class EnemiesInstaller : Installer
     public override void Scene(ServiceList services) => services.Add<EnemiesContainer>();
 
     public override void Battle(ServiceList services) => services
+        .Add<ArcSearch>()
         .Add<EnemyAIStatesResolver>()
         .Add<FSMFactory<Enemy>>()
         .Add<EnemyFactory>();

@@ -23,16 +23,17 @@ partial class Unit
     [AllowNull] public Body BoosterEffectsTransform { get => field ?? this; protected set; }
 
     /// <summary>The first one is the main point; large units have more. `solid` lies around `at`. Fraction must be known by now.</summary>
-    protected HitCollider AddHitPoint(Solid solid, Vector3 at)
+    protected HitCollider AddHitPoint(Solid solid, Vector3 at, Fraction? hitAs = null)
     {
-        var point = Add(new HitCollider(this, solid, Fraction) { Position = at });
+        var point = Add(new HitCollider(this, solid, hitAs ?? Fraction) { Position = at });
         if (hitPoints.Count == 0) ColliderRadius = point.Radius;
         hitPoints.Add(point);
         return point;
     }
 
     /// <summary>An upright capsule that stands on the ground.</summary>
-    protected HitCollider AddHitPoint(float radius, float height) => AddHitPoint(Solid.Capsule(radius, height), new(0, height / 2, 0));
+    protected HitCollider AddHitPoint(float radius, float height, Fraction? hitAs = null) =>
+        AddHitPoint(Solid.Capsule(radius, height), new(0, height / 2, 0), hitAs);
 
     /// <summary>Measured over the ground; of equal ones the earlier.</summary>
     public (HitCollider Point, float Distance) GetClosestHitPoint(Vector3 position)

@@ -26,20 +26,19 @@ sealed class TargetSelector(Enemy enemy, TargetPriority[] priorities, float rang
         float least = range;
         foreach (var fraction in priority.targetFractions)
         {
-            Search(fraction is Fraction.Player or Fraction.Allies ? container.GetAvailableAllies : container.GetAvailableEnemies, fraction);
-            if (fraction != Fraction.Player) Search(container.GetAvailableChests, fraction);
+            Search(fraction is Fraction.Player or Fraction.Allies ? container.GetAvailableAllies : container.GetAvailableEnemies);
+            if (fraction != Fraction.Player) Search(container.GetAvailableChests);
         }
         bool heroIsNearer = priority.targetFractions.AsSpan().Contains(Fraction.Player)
             && enemy.Position.FastXZDist(enemy.P.Position) < (nearest == null ? range + enemy.P.Size : least);
         return heroIsNearer ? enemy.P : nearest;
 
-        void Search(IReadOnlyList<Enemy> units, Fraction fraction)
+        void Search(IReadOnlyList<Enemy> units)
         {
             for (int i = 0; i < units.Count; i++)
             {
                 var unit = units[i];
-                if (unit == enemy || unit.Fraction != fraction || !unit.CanAttack || !unit.IsCanBeTarget || unit.Tag == EnemyTag.Untargetable) continue;
-                if (priority.targetEnemyTags is { } tags && !tags.AsSpan().Contains(unit.Tag)) continue;
+                if (unit == enemy || !priority.Fits(unit) || !unit.CanAttack || !unit.IsCanBeTarget || unit.Tag == EnemyTag.Untargetable) continue;
                 float distance = unit.Position.FastXZDist(enemy.Position);
                 if (distance < least) (nearest, least) = (unit, distance);
             }

@@ -5,7 +5,7 @@ namespace Battle;
 /// <summary>Plays an enemy's clips. Its feet follow the speed at which it really moves, so they slide neither in a crowd nor when it is slowed.</summary>
 public class EnemyAnimator : Component, IUnitAnimator
 {
-    const float AnimDeadline = 3, SlowestStep = 0.25f;
+    const float AnimDeadline = 3, SlowestStep = 0.25f, Coasting = 0.8f;
 
     [Inject] readonly View view = null!;
     [Inject] readonly Sounds sounds = null!;
@@ -85,15 +85,18 @@ public class EnemyAnimator : Component, IUnitAnimator
     protected override void Update(float dt)
     {
         float speed = enemy.Mover.Velocity.Length();
-        var steps = speed < SlowestStep ? null : walking ? data.walkKey ?? data.moveAnimationKey : moving ? data.moveAnimationKey : null;
+        var steps = speed < SlowestStep ? null : walking ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
         var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : steps ?? data.idleKey;
         model.Motion = Clip(motion);
         model.Speed = motion != steps ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < 0 ? -1 : 1);
     }
 
+    /// <summary>A clip that is started while the body is hidden would still be there when it next shows.</summary>
+    bool IsShown => model.Enabled && model.Node.ActiveInTree;
+
     string Clip(string key) => OverrideController?.GetValueOrDefault(key) ?? key;
 
-    float Play(string? key, float speed = 1) => key == null || dead ? 0 : model.Play(Clip(key), speed);
+    float Play(string? key, float speed = 1) => key == null || dead || !IsShown ? 0 : model.Play(Clip(key), speed);
 
     ClipWait Begin(ClipWait wait, string? key, float speed = 1)
     {

@@ -121,17 +121,14 @@ partial class Enemy
         if (Initialized) Health!.SetDead();
         ai?.Stop();
         (HitPoint.Collider.Enabled, Mover.Enabled) = (false, false);
-        if (visualRoot.ActiveInTree) UnitAnimator.PlayDeathAnimation();
+        UnitAnimator.PlayDeathAnimation();
+        foreach (var attachment in attachments.Values) attachment.Active = false;
         Burn();
         OnDead?.Invoke(this);
         Publish(new EnemyKilledEvent(this, lastDamageWeapon, unitDamageTag, silently));
     }
 
-    void LeaveDebris()
-    {
-        ShowAttachments(Template.goToHide, false);
-        ShowAttachments(Template.goToShow, true);
-    }
+    void LeaveDebris() => ShowAttachments(Template.goToShow, true);
 
     /// <summary>It lies for a while and sinks into the ground. That takes a frame at least: whoever hears of its death still finds it.</summary>
     async void Burn()

@@ -30,7 +30,8 @@ public sealed partial class Enemy : Unit
         (Template, Name, UnitDamageTag) = (template, template.Id, template.Tag.ToString());
         (Size, Height, NoDamagable) = (template.radius, template.height, template.noDamagable);
         KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;
-        AddHitPoint(template.radius, MathF.Max(template.height, 2 * template.radius));
+        // The hero's shots fly through neutrals, but a barrel that is on nobody's side must still be hit.
+        AddHitPoint(template.radius, MathF.Max(template.height, 2 * template.radius), Tag.IsObject() ? Fraction.Enemy : Fraction);
 
         visualRoot = Add(new Body { Name = "visual", Scale = new(template.scale) });
         Model = visualRoot.Add(new Model(template.shape) { Motion = template.animator.idleKey });
@@ -93,7 +94,7 @@ public sealed partial class Enemy : Unit
     public override BoosterEffectsHolder EffectsHolder => holder;
     public override UnitParameters Parameters => parameters;
     public override Fraction Fraction => EnemyCharacteristics.Fraction;
-    public override bool IsInAttackState => false;//ATTACK
+    public override bool IsInAttackState => CurrentState is AttackAiState;
     public override ISoundPlayerForAttack AudioPlayer => SoundPlayer;
     public override BoosterEffectsApplier BoosterEffectsApplier => applier.Value;
     public override Weapon? MainWeapon => weapon;
