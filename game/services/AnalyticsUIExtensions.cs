@@ -1,9 +1,12 @@
+using Data.GameResources;
+using Meta.GameResources;
 using Meta.OpenedWindowsTracking;
 
 namespace Core;
 
 /// <summary>Reports every window that opens or closes, and notes that the player has seen it. No window has to do that itself.</summary>
-sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, OpenedWindowsTrackingModule seen) : IStart
+sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, OpenedWindowsTrackingModule seen,
+    GameResourcesModule resources, GlobalCurrencySettings currencies) : IStart
 {
     public void Start()
     {
