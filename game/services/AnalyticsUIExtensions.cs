@@ -10,13 +10,16 @@ sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, 
 {
     public void Start()
     {
-        account.Listen<WindowOpened>(e => analytics.TrackEvent("windowOpened3", ("windowName", e.Window.GetType().Name)));
+        account.Listen<WindowOpened>(e => Track("windowOpened3", e.Window.GetType().Name));
         account.Listen<WindowClosed>(e => TrackWindowClosed(e.Window.GetType().Name));
     }
 
     void TrackWindowClosed(string windowName)
     {
-        analytics.TrackEvent("windowClosed3", ("windowName", windowName));
+        Track("windowClosed3", windowName);
         seen.OnOpenedWindow(windowName);
     }
+
+    void Track(string name, string windowName) =>
+        analytics.TrackEvent(name, ("windowName", windowName), (currencies.energyCurrency.Id + "Balance", resources.Count(currencies.energyCurrency)));
 }
