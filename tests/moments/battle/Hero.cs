@@ -10,8 +10,8 @@ public class HeroInTheYardMoment : YardMoment
 {
     public override void Play(Tester tester)
     {
-        var (hero, all) = (tester.Get<Battle.Player>(), tester.Get<DefinitionsProvider>());
         tester.Wait();
+        var (hero, all) = (tester.Get<Battle.Player>(), tester.Get<DefinitionsProvider>());
         tester.Do(() =>
         {
             hero.Health!.AddShields(0.4f, unDeletable: false);
