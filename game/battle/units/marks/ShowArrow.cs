@@ -6,7 +6,7 @@ namespace Battle;
 /// <summary>An arrow on the ground beside the hero that points the way to something.</summary>
 public class ShowArrow : Body
 {
-    const float Orbit = 1.9f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 2.6f;
+    const float Orbit = 2.4f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 3;
 
     readonly Model arrow;
 
