@@ -30,6 +30,7 @@ public sealed class SceneLoader(Scope account, Scenes scenes, SceneLoaderScreen 
 
     async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
     {
+        if (account.Loop.FrameNumber <= 1) { Enter(scene); return; }       // nothing has been seen yet that would have to fade
         if (IsLoading) return;
         IsLoading = true;
         try
