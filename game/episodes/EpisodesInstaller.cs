@@ -27,4 +27,6 @@ sealed class EpisodesInstaller : Installer
         .Add(new HubEntry(HubSide.Right, 90, () => new HudDropdown()))
         .Add(new HubEntry(HubSide.Banner, 10, () => new HubEpisodeBanner()))
         .Add(new HubEntry(HubSide.Battle, 50, () => new HubBattleButton()));
+
+    public override void Battle(ServiceList services) => services.Add<RunProgress>();
 }
