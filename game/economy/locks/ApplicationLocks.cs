@@ -8,12 +8,6 @@ public sealed class ByCurrentSceneLock : Lock
     public required string sceneName { get; init; }
 }
 
-/// <summary>Open on half of all machines.</summary>
-public sealed class ByStaticAbGroup : Lock
-{
-    public required StaticAbGroup.Group group { get; init; }
-}
-
 /// <summary>Tells the two families of builds apart. A desktop counts with the first.</summary>
 public sealed class ByCurrentPlatformLock : Lock
 {
@@ -37,11 +31,6 @@ public sealed class ByPackageNameLock : Lock
 sealed class ByCurrentSceneLockEvaluator(SceneNames scenes) : LockEvaluator<ByCurrentSceneLock>
 {
     protected override bool IsOpen(ByCurrentSceneLock condition) => scenes.CurrentSceneName == condition.sceneName;
-}
-
-sealed class ByStaticAbGroupEvaluator(StaticAbGroup groups) : LockEvaluator<ByStaticAbGroup>
-{
-    protected override bool IsOpen(ByStaticAbGroup condition) => groups.UserGroup == condition.group;
 }
 
 sealed class ByCurrentPlatformLockEvaluator : LockEvaluator<ByCurrentPlatformLock>
