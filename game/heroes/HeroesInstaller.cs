@@ -15,6 +15,8 @@ sealed class HeroesInstaller : Installer
         .AddModule<AccountPerLvlRewardsModule, AccountPerLvlRewardsModuleState>()
         .AddModule<PlayerSkinsModule, PlayerSkinsState, PlayerSkinsStateProvider>()
         .AddModule<SkinsProgressionModule, SkinsProgressionState>()
+        .Add<SplitLevelAndEvolveMigration>()
+        .Add<AccountSecondLineMigration>()
         .Add<ByAccountLvlLockEvaluator>()
         .Add<ByLvlTreeProgressLockEvaluator>()
         .Add<ByCurrentPlayerSkinLockEvaluator>()

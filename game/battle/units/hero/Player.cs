@@ -79,6 +79,7 @@ public sealed partial class Player : Unit
     {
         Hold(skins.SubscribeChanges((in changed) => Setup(changed.Skin)));
         Listen<EquipmentChanged>(OnEquipmentChanged);
+        Listen<SceneEnding>(_ => SaveHealth());         // a card that raises the maximum moves the hit points without an event
         Setup(skins.GetCurrentSkin());
     }
 

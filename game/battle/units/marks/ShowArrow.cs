@@ -35,6 +35,10 @@ public sealed class ShowExitArrow() : ShowArrow("exit_arrow")
 
     protected override void Start()
     {
-        if (level.LevelScenario.ShowExitArrow) level.LevelScenario.OnFinished += () => ToLook = level.Find<ExitPoint>()?.Body;
+        if (!level.LevelScenario.ShowExitArrow) return;
+        if (level.LevelScenario.IsFinished) PointToExit();
+        else level.LevelScenario.OnFinished += PointToExit;
     }
+
+    void PointToExit() => ToLook = level.Find<ExitPoint>()?.Body;
 }
