@@ -36,6 +36,8 @@ public sealed partial class Player : Unit
         Add(new GroundMark(0x59D9FF, 0.92f));
         Add(new LocationHealthBar(alwaysEnabled: true));
         Add(new EffectTakenIndicator());
+        Add(new RangeVisualizer(this));
+        Add(new TargetVisualizer(this));
         exitArrow = Add(new ShowExitArrow());
         exitArrowGreen = Add(new ShowArrow("guide_arrow"));
     }
