@@ -9,21 +9,6 @@ sealed class BattleEffects : ArtSet
 
     public override Dictionary<string, Effect> Effects => new()
     {
-        ["muzzle"] = new(
-            new Apparition("muzzle_fire", 0.07f, 1.05f),
-            new Spray(Dot.Glow, 0xFF9E2E, 1.15f, 0.10f) { Alpha = 0.7f },
-            new Flare(0xFFA040, 2.8f, 0.09f, 0.8f)),
-
-        ["bolt_hit"] = new(
-            new Spray(Dot.Glow, 0xFF8026, 1, 0.14f) { Alpha = 0.5f },
-            new Spray(Dot.Star, 0xFF9A1F, 0.62f, 0.13f) { Grow = 1.4f, Spin = 0.4f },
-            new Spray(Dot.Star, 0xFFF7C8, 0.40f, 0.11f) { Grow = 1.4f, Spin = 0.4f },
-            new Spray(Dot.Disc, 0, 0.075f, 0.28f)
-            {
-                Count = 8, Colors = [0xFFB52E, 0xFFE45C, 0xFF7A1F], Coat = Coat.Shines,
-                Speed = 8, Spread = 75, Drag = 5, Stretch = 0.04f,
-            }),
-
         ["pop"] = new(
             new Spray(Dot.Glow, 0xFFC060, 1.7f, 0.16f) { Alpha = 0.55f },
             new Spray(Dot.Puff, 0xFFF3DC, 0.42f, 0.42f) { Count = 7, Speed = 3.2f, Drag = 5, Within = 0.35f },

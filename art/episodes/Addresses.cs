@@ -17,9 +17,9 @@ sealed class Addresses : ArtSet
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
-        ["episode_hospital"] = new Portrait("address_hospital", Turn: 24, Pitch: 20),
-        ["episode_harbour"] = new Portrait("address_harbour", Turn: 24, Pitch: 20),
-        ["episode_exchange"] = new Portrait("address_exchange", Turn: 24, Pitch: 20),
+        ["episode_hospital"] = new Portrait("address_hospital", Turn: 24, Pitch: 20) { Line = 0.35f },
+        ["episode_harbour"] = new Portrait("address_harbour", Turn: 24, Pitch: 20) { Line = 0.35f },
+        ["episode_exchange"] = new Portrait("address_exchange", Turn: 24, Pitch: 20) { Line = 0.35f },
     };
 
     static void Hospital(ShapeKit kit)

@@ -38,7 +38,7 @@ static class HeroClips
 
         Cheer = new Clip(1.0f)
             .Size("hips", (0.14f, 0.08f, -0.16f, 0.08f), (0.28f, -0.06f, 0.14f, -0.06f), (0.62f, 0.10f, -0.14f, 0.10f), (0.76f, -0.02f, 0.04f, -0.02f))
-            .Move("hips", (0.14f, 0, -0.08f, 0), (0.38f, 0, 0.45f, 0, Ease.OutQuad), (0.60f, 0, 0, 0, Ease.InQuad))
+            .Move("hips", (0.14f, 0, -0.08f, 0), (0.38f, 0, 0.34f, 0, Ease.OutQuad), (0.60f, 0, 0, 0, Ease.InQuad))
             .Turn("armL", (0.35f, -14, 0, -130, Ease.OutBack), (0.75f, -14, 0, -122))
             .Turn("legL", (0.36f, 40, 0, 0), (0.6f, 0, 0, 0)).Turn("legR", (0.36f, -40, 0, 0), (0.6f, 0, 0, 0));
 

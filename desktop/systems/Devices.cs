@@ -27,15 +27,19 @@ static unsafe class Devices
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* format, sbyte* arguments)
     {
-        var text = new string(format);
-        if (text.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        var text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        var fatal = text.Split(' ') switch
         {
-            Console.Error.WriteLine(text.EndsWith("GLFW", StringComparison.Ordinal)
-                ? "There is no display to open a window on." : "The display has no OpenGL 3.3. Is a graphics driver installed?");
+            ["GLFW:", "Failed", "to", "initialize", ..] => "There is no display to open a window on.",
+            ["GLFW:", "Error:", "65542" or "65543" or "65545", ..] => "The display has no OpenGL 3.3. Is a graphics driver installed?",       // no API, version, format
+            _ => null,
+        };
+        if (fatal != null)
+        {
+            Console.Error.WriteLine(fatal);
             Environment.Exit(1);
         }
-        if (!text.StartsWith("GLFW: Error", StringComparison.Ordinal) && !text.StartsWith("AUDIO", StringComparison.Ordinal))
-            Console.Error.WriteLine(Logging.GetLogMessage((nint)format, (nint)arguments));
+        if (text.Split(':')[0] is not ("GLFW" or "AUDIO")) Console.Error.WriteLine(text);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -1,5 +1,7 @@
+using Data.Locks;
 using Engine.Files;
 using Meta.OpenedWindowsTracking;
+using Meta.OverrideConfigs;
 using Meta.Saves;
 using Meta.Settings;
 using Server;
@@ -38,7 +40,10 @@ sealed class CoreInstaller : Installer
         .Add<MetaCore>()
         .Add<SavesManager>()
         .AddModule<OpenedWindowsTrackingModule, OpenedWindowsTrackingState>()
+        .AddModule<OverrideConfigsModule, OverrideConfigsState>()
         .Add<ByWindowOpenedLockEvaluator>()
+        .Add<ByStaticAbGroupEvaluator>()
+        .Add<ByLoadDateAndAppVersionLockEvaluator>()
         .Add<AnalyticsUIExtensions>()
         .Add<FrameRateReport>()
         .Add<SceneLoader>();

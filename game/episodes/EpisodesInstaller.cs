@@ -24,6 +24,9 @@ sealed class EpisodesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<EpisodeEntry>()
+        .Add(new HubEntry(HubSide.Right, 90, () => new HudDropdown()))
         .Add(new HubEntry(HubSide.Banner, 10, () => new HubEpisodeBanner()))
         .Add(new HubEntry(HubSide.Battle, 50, () => new HubBattleButton()));
+
+    public override void Battle(ServiceList services) => services.Add<RunProgress>();
 }

@@ -2,6 +2,8 @@ using Data.Locks;
 using Meta.AccountProgression;
 using Meta.Skins;
 using Meta.SkinsProgression;
+using UI.AccountProgression;
+using UI.Hub;
 
 namespace Heroes;
 
@@ -13,8 +15,16 @@ sealed class HeroesInstaller : Installer
         .AddModule<AccountPerLvlRewardsModule, AccountPerLvlRewardsModuleState>()
         .AddModule<PlayerSkinsModule, PlayerSkinsState, PlayerSkinsStateProvider>()
         .AddModule<SkinsProgressionModule, SkinsProgressionState>()
+        .Add<SplitLevelAndEvolveMigration>()
+        .Add<AccountSecondLineMigration>()
         .Add<ByAccountLvlLockEvaluator>()
         .Add<ByLvlTreeProgressLockEvaluator>()
         .Add<ByCurrentPlayerSkinLockEvaluator>()
         .Add<BySkinExistLockEvaluator>();
+
+    public override void Hub(ServiceList services) => services
+        .Add(new HubEntry(HubSide.Account, 0, () => new AccountProgressBar()))
+        .Add(new HubEntry(HubSide.Tabs, 60, () => new HeroesTab()))
+        .Add(new HubEntry(HubSide.Tabs, 70, () => new TalentsTab()))
+        .Add<AccountLevelRewardsStarter>();
 }

@@ -27,6 +27,7 @@ public sealed class PlayerInventory(float floor = 0) : Body
         figure?.Destroy();
         (PreviewSkin, figure) = (skin, Add(new Body { Name = skin.Id }));
         hero = figure.Add(new Model(skin.CharacterModel.Shape) { Floor = floor });
+        hero["arms"].Turn = new(16, -38, 0);            // nobody aims at the player
         var hand = figure.Add(new Body { Name = "weapon point" });
         hand.Add(new Held(hero, "grip"));
         weapon = hand.Add(new Model(WeaponShape()));

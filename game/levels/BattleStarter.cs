@@ -1,3 +1,5 @@
+using UI.Battles;
+
 namespace Levels;
 
 /// <summary>Starts a stage when all its services stand: shows the HUD, sets the level going and tells who wants to know.</summary>
@@ -5,7 +7,7 @@ sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager wind
 {
     public void Start()
     {
-//~        windows.Show<HudScreen>();
+        windows.Show<HudScreen>();
         level.Initialize();
         analytics.Begin();
         if (run.CurrentLevelData?.GetSaveName() is not { } name) return;

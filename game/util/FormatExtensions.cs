@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Util;
@@ -8,6 +9,9 @@ public static partial class FormatExtensions
     const int MostPlain = 9999;
     static readonly string[] abbreviationsInK = ["", "K", "M", "B", "T", "Q"];
 
+    /// <summary>Set once, at the start. The process itself keeps the invariant culture, so that no file and no drawing depends on the player's.</summary>
+    public static CultureInfo Culture { get; set; } = CultureInfo.InvariantCulture;
+
     /// <summary>9999, then 12.3K and 2.15B. A plain number has no sign: who shows a loss writes the minus himself.</summary>
     public static string Prettify(this int value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);
 
@@ -15,7 +19,7 @@ public static partial class FormatExtensions
         value is >= -MostPlain and <= MostPlain && !forcePrettify ? IntToStringCache.GetString(Math.Abs(value)) : Abbreviated(value);
 
     public static string Prettify(this decimal value, bool forcePrettify = false) =>
-        Math.Abs(value) < MostPlain + 1 && !forcePrettify ? Math.Abs(value).ToString() : Abbreviated((double)value);
+        Math.Abs(value) < MostPlain + 1 && !forcePrettify ? Math.Abs(value).ToString(Culture) : Abbreviated((double)value);
 
     /// <summary>For "have / need": both are abbreviated when one is.</summary>
     public static (string, string) Prettify(this (int First, int Second) values)
@@ -35,7 +39,7 @@ public static partial class FormatExtensions
         for (; amount >= 1000; thousands++) amount /= 1000;
         if (amount >= 100) amount = Math.Round(amount, MidpointRounding.ToEven);
         if (amount > 999) (amount, thousands) = (amount / 1000, thousands + 1);
-        return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.0", >= 1 => "#.0#", _ => "G" }) + ToAbbrInK(thousands);
+        return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.0", >= 1 => "#.0#", _ => "G" }, Culture) + ToAbbrInK(thousands);
     }
 
     /// <summary>59:05, 01:02:03, 2d 03:04.</summary>
@@ -61,8 +65,8 @@ public static partial class FormatExtensions
     public static bool HasDigitPlaceholder(this string text) => Placeholder().IsMatch(text);
 
     /// <summary>+1.26, -0.5, +0.</summary>
-    public static string FixedStyleFloat(this float value) => $"{value:+0.##;-0.##}";
-    public static string FixedStyleFloat(this double value) => $"{value:+0.##;-0.##}";
+    public static string FixedStyleFloat(this float value) => value.ToString("+0.##;-0.##", Culture);
+    public static string FixedStyleFloat(this double value) => value.ToString("+0.##;-0.##", Culture);
 
     public static string AddPctSign(this string text, bool isPct) => isPct ? text + "%" : text;
 

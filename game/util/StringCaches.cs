@@ -9,9 +9,10 @@ public static class IntToStringCache
     static readonly ConcurrentDictionary<decimal, string> plain = [], prettified = [];
     static readonly ConcurrentDictionary<(string Format, decimal Value), string> formatted = [];
 
-    public static string GetString(decimal value) => plain.GetOrAdd(value, static v => v.ToString());
+    public static string GetString(decimal value) => plain.GetOrAdd(value, static v => v.ToString(FormatExtensions.Culture));
     public static string GetPretty(decimal value) => prettified.GetOrAdd(value, static v => v.Prettify());
-    public static string GetFormatted(string format, decimal value) => formatted.GetOrAdd((format, value), static key => string.Format(key.Format, key.Value));
+    public static string GetFormatted(string format, decimal value) =>
+        formatted.GetOrAdd((format, value), static key => string.Format(FormatExtensions.Culture, key.Format, key.Value));
 }
 
 public static class FloatToStringCache

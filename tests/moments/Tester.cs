@@ -63,6 +63,14 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         Wait(Frame);
     }
 
+    /// <summary>Turns the game's clock.</summary>
+    public void Later(TimeSpan span)
+    {
+        var time = Get<ITimeProvider>();
+        time.SyncTime(SystemTimer.GetTicks(), time.GetTime() + span);
+        Wait();
+    }
+
     public void Back()
     {
         game.Input.Back = true;

@@ -13,15 +13,15 @@ static class Exchange
     {
         var random = Begin(kit, 3);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4A6A6A).At(0, -0.3f, 0);
-        Tiles(kit, new(0.6f, 2.2f), 0, 0x5C6F8C, (_, _) => Mix(0x768CA6, 0x8AA0B4, random.NextSingle()), 0.018f);
+        Tiles(kit, new(0.6f, 2.2f), 0, 0x5C6F8C, (_, _) => Mix(0x788EB0, 0x8CA2C0, random.NextSingle()), 0.018f);
         Patch(kit, 0xB5B896, 4.9f, 19).At(0, 0, 0.2f);
-        Patch(kit, 0x5E8F8A, 4.66f, 18.76f, 2).At(0, 0, 0.2f);
+        Patch(kit, 0x5486A8, 4.66f, 18.76f, 2).At(0, 0, 0.2f);
         for (int i = 0; i < 8; i++)
         {
-            Patch(kit, 0x6EA098, 1.5f, 1.5f, 3).Turn(0, 45, 0).At(0, 0, i * 2.3f - 7.85f);
-            Patch(kit, 0x5E8F8A, 1.1f, 1.1f, 4).Turn(0, 45, 0).At(0, 0, i * 2.3f - 7.85f);
-            Patch(kit, 0x9DB498, 0.3f, 0.3f, 5).Turn(0, 45, 0).At(0, 0, i * 2.3f - 7.85f);
-            Patch(kit, 0x6EA098, 0.4f, 0.4f, 3).Turn(0, 45, 0).At(1.7f, 0, i * 2.3f - 6.7f).Mirror();
+            Patch(kit, 0x6498B6, 1.5f, 1.5f, 3).Turn(0, 45, 0).At(0, 0, i * 2.3f - 7.85f);
+            Patch(kit, 0x5486A8, 1.1f, 1.1f, 4).Turn(0, 45, 0).At(0, 0, i * 2.3f - 7.85f);
+            Patch(kit, 0x90B4C0, 0.3f, 0.3f, 5).Turn(0, 45, 0).At(0, 0, i * 2.3f - 7.85f);
+            Patch(kit, 0x6498B6, 0.4f, 0.4f, 3).Turn(0, 45, 0).At(1.7f, 0, i * 2.3f - 6.7f).Mirror();
         }
         Cables(kit, random);
     }
@@ -31,19 +31,19 @@ static class Exchange
     {
         var random = Begin(kit, 5);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4A6A6A).At(0, -0.3f, 0);
-        Tiles(kit, new(1.5f, 1.5f), 0, 0x5C6F8C, (column, row) => Mix(0x7088A4, 0x98AEC0, ((column + row) % 2 == 0 ? 0.8f : 0) + random.NextSingle() * 0.2f), 0.02f);
-        Disc(kit, 0xC8BC90, 4.1f, 1, 48).At(0, 0, -1);
-        Disc(kit, 0x56827F, 3.9f, 2, 48).At(0, 0, -1);
+        Tiles(kit, new(1.5f, 1.5f), 0, 0x5C6F8C, (column, row) => Mix(0x7490B4, 0x94AECA, ((column + row) % 2 == 0 ? 0.8f : 0) + random.NextSingle() * 0.2f), 0.02f);
+        Disc(kit, 0xBCBCA0, 4.1f, 1, 48).At(0, 0, -1);
+        Disc(kit, 0x52829C, 3.9f, 2, 48).At(0, 0, -1);
         for (int i = 0; i < 10; i++)
         {
             var (x, z) = Around(i + 2.5f, 12, 2.9f);
-            Disc(kit, 0xC8BC90, 0.66f, 3, 22).At(x, 0, z - 1);
+            Disc(kit, 0xBCBCA0, 0.66f, 3, 22).At(x, 0, z - 1);
             Disc(kit, 0xA9C0C8, 0.56f, 4, 22).At(x, 0, z - 1);
             for (int pip = 0; pip <= i % 5; pip++)
-                Disc(kit, 0x56827F, 0.09f, 5, 8).At(0, 0, i % 5 == 0 ? 0 : 0.26f).Turn(0, pip * 360f / (i % 5 + 1), 0).At(x, 0, z - 1);
+                Disc(kit, 0x52829C, 0.09f, 5, 8).At(0, 0, i % 5 == 0 ? 0 : 0.26f).Turn(0, pip * 360f / (i % 5 + 1), 0).At(x, 0, z - 1);
         }
-        Patch(kit, 0xC8BC90, 0.3f, 1.5f, 3).At(0, 0, 3.1f).Turn(0, 32, 0).At(0, 0, -1);
-        Disc(kit, 0xC8BC90, 1.75f, 3).At(0, 0, -1);
+        Patch(kit, 0xBCBCA0, 0.3f, 1.5f, 3).At(0, 0, 3.1f).Turn(0, 32, 0).At(0, 0, -1);
+        Disc(kit, 0xBCBCA0, 1.75f, 3).At(0, 0, -1);
         Disc(kit, 0x8AA6B8, 1.6f, 4).At(0, 0, -1);
         kit.Limb(0xBCD0D4, 8, (-0.85f, 0, 0.2f, 0.24f), (-0.5f, 0, -0.25f, 0.2f), (0.5f, 0, -0.25f, 0.2f), (0.85f, 0, 0.2f, 0.24f)).Scale(1, 0.05f, 1).At(0, 0.036f, -1);
         Disc(kit, 0xBCD0D4, 0.38f, 6, 16).At(0.85f, 0, -0.75f).Mirror();
@@ -54,7 +54,7 @@ static class Exchange
         for (int i = 0; i < 10; i++)
         {
             float side = Sides[i % 2], z = i * 1.9f - 9, bend = 0.5f + random.NextSingle();
-            kit.Limb(i % 3 == 0 ? 0xC8B078u : 0x4A5C84u, 6, (side * 6, 0.03f, z, 0.05f), (side * 4.4f, 0.03f, z + bend, 0.05f), (side * (2.4f + bend * 0.6f), 0.03f, z + 0.9f, 0.05f),
+            kit.Limb(i % 3 == 0 ? 0x9CA8A8u : 0x4A5C84u, 6, (side * 6, 0.03f, z, 0.05f), (side * 4.4f, 0.03f, z + bend, 0.05f), (side * (2.4f + bend * 0.6f), 0.03f, z + 0.9f, 0.05f),
                 (side * 3.6f, 0.03f, z + 2, 0.05f), (side * 6, 0.03f, z + 2.4f + bend, 0.05f));
         }
     }

@@ -10,9 +10,9 @@ static class HospitalRoof
     public static void Floor(ShapeKit kit)
     {
         var random = Begin(kit, 9);
-        Tiles(kit, new(2, 1.5f), 1, 0x62789E, (_, _) => Mix(0x7F9FC0, 0x92AECB, random.NextSingle()));
-        Disc(kit, 0xDCCB9A, 3.7f, 1, 48).At(0, 0, -1);
-        Disc(kit, 0x5F8FA6, 3.48f, 2, 48).At(0, 0, -1);
+        Tiles(kit, new(2, 1.5f), 1, 0x62789E, (_, _) => Mix(0x7CA0CC, 0x90B2D8, random.NextSingle()));
+        Disc(kit, 0xC8D0B8, 3.7f, 1, 48).At(0, 0, -1);
+        Disc(kit, 0x5C90B8, 3.48f, 2, 48).At(0, 0, -1);
         Patch(kit, 0xBCD4DA, 0.55f, 3.3f, 3).At(0.95f, 0, -1).Mirror();
         Patch(kit, 0xBCD4DA, 1.5f, 0.55f, 3).At(0, 0, -1);
         for (int i = 0; i < 20; i++) Patch(kit, 0x9DBFCA, 0.5f, 0.14f, 3).At(0, 0, 2.95f).Turn(0, i * 18, 0).At(0, 0, -1);

@@ -13,13 +13,13 @@ static class Ward
     {
         var random = Begin(kit, 4);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4E9E74).At(0, -0.3f, 0);
-        Tiles(kit, new(1.2f, 1.2f), 0, 0x6A93B2, (column, row) => Mix(0x7AA4C0, 0x97BCCE, ((column + row) % 2 == 0 ? 0.75f : 0) + random.NextSingle() * 0.25f), 0.02f);
-        Line(kit, 0x6CC0A4, 0.2f, new(-0.3f, 11), new(-0.3f, 5.6f), new(-2.9f, 3), new(-2.9f, -3.6f), new(-0.3f, -6.2f), new(-0.3f, -10));
-        Line(kit, 0xDCCB9A, 0.2f, new(0.3f, 11), new(0.3f, 5.6f), new(2.9f, 3), new(2.9f, -3.6f), new(0.3f, -6.2f), new(0.3f, -10));
-        Disc(kit, 0xBCD4DA, 2.2f).At(0, 0, -0.3f);
-        Disc(kit, 0x62A9A8, 1.98f, 2).At(0, 0, -0.3f);
-        Patch(kit, 0xBCD4DA, 2.5f, 0.85f, 3).At(0, 0, -0.3f);
-        Patch(kit, 0xBCD4DA, 0.85f, 2.5f, 3).At(0, 0, -0.3f);
+        Tiles(kit, new(1.2f, 1.2f), 0, 0x6A93B2, (column, row) => Mix(0x78A2C8, 0x92B8D6, ((column + row) % 2 == 0 ? 0.75f : 0) + random.NextSingle() * 0.25f), 0.02f);
+        Line(kit, 0x68B4B4, 0.2f, new(-0.3f, 11), new(-0.3f, 5.6f), new(-2.9f, 3), new(-2.9f, -3.6f), new(-0.3f, -6.2f), new(-0.3f, -10));
+        Line(kit, 0xC4C8A8, 0.2f, new(0.3f, 11), new(0.3f, 5.6f), new(2.9f, 3), new(2.9f, -3.6f), new(0.3f, -6.2f), new(0.3f, -10));
+        Disc(kit, 0xAACADC, 2.2f).At(0, 0, -0.3f);
+        Disc(kit, 0x62A6B8, 1.98f, 2).At(0, 0, -0.3f);
+        Patch(kit, 0xAACADC, 2.5f, 0.85f, 3).At(0, 0, -0.3f);
+        Patch(kit, 0xAACADC, 0.85f, 2.5f, 3).At(0, 0, -0.3f);
     }
 
     public static void Walls(ShapeKit kit)

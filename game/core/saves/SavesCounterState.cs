@@ -1,3 +1,5 @@
+using Meta.AccountProgression;
+
 namespace Meta.Saves;
 
 /// <summary>The number of the last save: of two copies, it tells which is the later one.</summary>
@@ -6,8 +8,9 @@ public sealed class SavesCounterState : IState
     public long SavesIterator { get; set; }
 }
 
-public sealed class SavesCounterStatesBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves)
+public sealed class SavesCounterStatesBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, AccountProgressionTreeModuleState talents)
     : StateProvider<SavesCounterState>(migrator, serializer, saves)
 {
-    protected override SavesCounterState MakeDefaultState() => new();
+    /// <summary>Who got far before saves were counted starts high, so that his copy beats a fresh one.</summary>
+    protected override SavesCounterState MakeDefaultState() => new() { SavesIterator = talents.firstLvl > 2 ? 1000 : 0 };
 }

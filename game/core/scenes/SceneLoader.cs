@@ -1,3 +1,7 @@
+using Data.Episodes;
+using Levels;
+using Meta.LevelPassStatistic;
+using Meta.Locks;
 using UI.Hub;
 
 namespace Core;
@@ -7,7 +11,9 @@ namespace Core;
 /// within a battle run, which ends with the return from the battle: so the hub can fill in what is to be played, and nothing of it is left over the
 /// next time. Scenes.Load alone would end the run, and the account with it.
 /// </summary>
-public sealed class SceneLoader(Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, FrameRateReport frameRate) : IPausable
+public sealed class SceneLoader(
+    Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, FrameRateReport frameRate, TutorData tutor, Lazy<LocksResolver> locks,
+    LevelPassStatisticModule wins) : IPausable
 {
     Scope? run;
 
@@ -20,16 +26,36 @@ public sealed class SceneLoader(Scope account, Scenes scenes, SceneLoaderScreen 
     /// <summary>Ends the run. `prepare` fills in the new one, before the scene is built.</summary>
     public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null) => Load(scene, null, prepare);
 
-    public void LoadMeta() => LoadSceneAfterBattle(new HubScene());
+    /// <summary>A player who leaves the tutorial for the hub is not sent into it again.</summary>
+    public void LoadMeta()
+    {
+        if (!locks.Value.IsUnlocked(tutor.tutorLvlsLock)) wins.OnLevelWin(tutor.tutorLvlsLock.lvlName, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
+        LoadSceneAfterBattle(new HubScene());
+    }
 
-    /// <summary>The way in from the start, and back from a battle.</summary>
-    public void LoadMetaOrTutor() => LoadMeta();
+    /// <summary>The way in from the start, and back from a battle: the hub, or the first level of the tutorial that is still to be won.</summary>
+    public void LoadMetaOrTutor()
+    {
+        bool done = locks.Value.IsUnlocked(tutor.tutorCondition) || locks.Value.IsUnlocked(tutor.tutorLvlsLock);
+        int next = done ? -1 : tutor.tutorLevels.levels.ToList().FindIndex(level => wins.WinCount(level, starsCount: 0) < 1);
+        if (next < 0) LoadSceneAfterBattle(new HubScene());
+        else LoadInFreshRun(tutor.tutorLevels, next, EpisodeType.EpisodeDefault);
+    }
+
+    /// <summary>Ends the run and begins one at that level. Episodes share scenes, so the run is told which one is meant.</summary>
+    public void LoadInFreshRun(EpisodeConfig episode, int levelIndex, EpisodeType type, int starsCount = 0) =>
+        LoadSceneAfterBattle(new BattleScene(episode.levels[levelIndex].sceneName), scope =>
+        {
+            var data = scope.Get<BattleRunData>();
+            (data.levelsOrderConfig, data.currentLevelDataIndex, data.episodeType, data.starsCount) = (episode, levelIndex, type, starsCount);
+        });
 
     /// <summary>The very first scene, with nothing before it and no loading screen.</summary>
     public void Enter(Scene scene) => scenes.Load(scene, OpenRun());
 
     async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
     {
+        if (account.Loop.FrameNumber <= 1) { Enter(scene); return; }       // nothing has been seen yet that would have to fade
         if (IsLoading) return;
         IsLoading = true;
         try

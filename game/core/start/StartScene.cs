@@ -19,7 +19,7 @@ sealed class TitleScreen : Window
 
 /// <summary>From a cold start to the first scene that is played: services, sign-in, the terms, and only then the player's account.</summary>
 sealed class LoadSavedSceneStarter(
-    Scope scene, AppRoot root, UiWindowsManager windows, ServicesManager services, IIdProvider identity, PreferencesProvider preferences,
+    AppRoot root, UiWindowsManager windows, ServicesManager services, IIdProvider identity, PreferencesProvider preferences,
     IAnalyticsProvider analytics, IGameSettingsProvider settings, ILocalizationManager texts, Log log) : IStart
 {
     const string TermsKey = "PrivacyPolicyAccept", BanKey = "IsBannedKey";
@@ -40,7 +40,6 @@ sealed class LoadSavedSceneStarter(
             preferences.Write(TermsKey, 1);
             preferences.Save();
         }
-        await scene.NextFrame();        // the title is on the screen while the states are read
         Continue();
     }
 

@@ -23,12 +23,12 @@ public sealed class EpisodeCell : Element, IShows<EpisodeConfig>
 
     public EpisodeCell() => this.Size(820, 1200).With(
         rays = Icon("rays", 1080).At(Top, 0, -60).Tinted(0xFFC9F0).Faded(0.35f),
-        image = Icon("chest", 680).At(Top, 0, 140),
+        image = Icon("chest", 660).At(Top, 0, 156),
         lockIcon = Icon("lock", 220).At(Top, 0, 370),
         number = Label().Colored(Skin.Highlight).At(Top, 0, 14),
         title = new Text(Skin.Title with { Size = 76 }).Wide(820).At(Top, 0, 56),
         chestCard = new Box(Skin.Panel).Size(820, 340).At(Bottom, 0, 10).With(
-            desc = Body().Wide(740).At(Top, 0, 52),
+            desc = Body().Wide(620).At(Top, 0, 52),
             chests = new Rows<(EpisodeConfig, int), EpisodeProgressRewardView>().Row().At(Bottom, 0, 34)),
         power = new Box(Skin.Chip with { Radius = 36 }).High(72).Row(14).Pad(new(14, 0, 32, 0)).At(Bottom, 0, 314).With(
             Icon("swords", 64), powerText = Number(), modeText = Number()));

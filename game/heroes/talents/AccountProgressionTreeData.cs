@@ -1,5 +1,6 @@
 using Battle;
 using Data.GameResources;
+using Data.Locks;
 
 namespace Meta.AccountProgression;
 
@@ -9,6 +10,8 @@ public enum TreeType { First = 0, Second = 1 }
 public sealed class AccountProgressionTreeData : Definition, IDefinitionSingle
 {
     public required IReadOnlyList<LvlData> perLvlDataFirstColumn, perLvlDataSecondColumn;
+    /// <summary>Opens their window.</summary>
+    public Lock? windowLock;
 
     protected override void Check(Action<string> fault)
     {

@@ -24,11 +24,11 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
 {
     readonly List<(TemplateData Node, int Level)> firstColumn, secondColumn;
     readonly AccountProgressionModule account;
-    readonly GameResourcesModule resources;
+    readonly GameResourcesModuleWithExchange resources;
     readonly EventBroker events;
 
     public AccountProgressionTreeModule(
-        AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModule resources,
+        AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
         EventBroker events) : base(state)
     {
         (this.account, this.resources, this.events) = (account, resources, events);

@@ -17,8 +17,11 @@ public sealed class Rotate : SceneBehaviour
 {
     public float rotationSpeed = 50;
 
-    protected override void Update(float dt) =>
-        Body.Rotation = Quaternion.Normalize(Body.Rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(rotationSpeed * dt)));
+    /// <summary>Turned on about its own upright axis.</summary>
+    public static Quaternion Spun(Quaternion rotation, float degrees) =>
+        Quaternion.Normalize(rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees)));
+
+    protected override void Update(float dt) => Body.Rotation = Spun(Body.Rotation, rotationSpeed * dt);
 }
 
 /// <summary>Each time it is switched on, it turns its object at random about the chosen axes.</summary>

@@ -1,5 +1,6 @@
 using Battle;
 using Data.Episodes;
+using UI.Battles;
 
 namespace Levels;
 
@@ -65,7 +66,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
             else sceneLoader.LoadMetaOrTutor();
         }
         else if (run.levelsOrderConfig == null) sceneLoader.LoadMetaOrTutor();
-        else if (level.IsLastScenario) sceneLoader.LoadMeta();//~~ui.Show<WinScreen>();
+        else if (level.IsLastScenario) ui.Show<WinScreen>();
         else
         {
             run.currentLevelDataIndex++;

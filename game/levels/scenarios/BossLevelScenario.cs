@@ -1,6 +1,7 @@
 using Battle;
 using Data.Episodes;
 using Data.LevelData;
+using UI.Battles;
 
 namespace Levels;
 
@@ -9,7 +10,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
 {
     [Inject] readonly UiWindowsManager ui = null!;
 
-//~    BossHealth bossHealth = null!;
+    BossHealth bossHealth = null!;
     double maxHealth, currentHealth;
 
     public override bool ShouldActivateSpecialPointsWhenTimeOut => true;
@@ -22,7 +23,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
     protected override void Begin(BaseLevelData data)
     {
         var level = (BossLevelData)data;
-//~        bossHealth = ui.Show<BossHealth>();
+        bossHealth = ui.Show<BossHealth>();
         Life.Listen<BossSpawnedEvent>(AddBoss);
         Life.Listen<EnemyKilledEvent>(Handle);
         BeginWaves(level, level.BossOverrideAI);
@@ -41,12 +42,12 @@ public sealed class BossLevelScenario : BattleLevelScenario
         maxHealth += health.MaxValue;
         currentHealth += counted;
         var (shields, maxShields) = Shields();
-//~        bossHealth.AddBoss(spawned.Boss, currentHealth, maxHealth, shields, maxShields);
+        bossHealth.AddBoss(spawned.Boss, currentHealth, maxHealth, shields, maxShields);
         health.OnValueChanged += (now, _, _) =>
         {
             currentHealth += Math.Max(now, 0) - counted;
             counted = Math.Max(now, 0);
-//~            if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
+            if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
         };
         health.OnShieldsChanged += (_, _, _, _) => OnBossShieldsChanged();
         health.OnShieldsRemoved += OnBossShieldsChanged;
@@ -55,7 +56,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
     void OnBossShieldsChanged()
     {
         var (shields, maxShields) = Shields();
-//~        if (Life.Alive) bossHealth.OnShieldsChanged(shields, maxShields);
+        if (Life.Alive) bossHealth.OnShieldsChanged(shields, maxShields);
     }
 
     (double Current, double Max) Shields() =>

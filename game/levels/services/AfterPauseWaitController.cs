@@ -34,8 +34,8 @@ public sealed class AfterPauseWaitController
     void OnPause(GameAside change)
     {
         // Under a card choice or an end screen the battle waits anyway.
-//~        if (change.Aside || !(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<InGameAutoPauseWindow>())) return;
-//~        windows.Get<InGamePauseWindow>()?.Destroy();
+        if (change.Aside || !(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<InGameAutoPauseWindow>())) return;
+        windows.Get<InGamePauseWindow>()?.Destroy();
         wait++;
         windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true));
     }

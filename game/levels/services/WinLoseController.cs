@@ -6,6 +6,7 @@ using Meta.EpisodePassStatisctic;
 using Meta.GameResources;
 using Meta.LevelPassStatistic;
 using Meta.Might;
+using UI.Battles;
 
 namespace Levels;
 
@@ -104,5 +105,5 @@ public sealed class WinLoseController
         _ = saves.Save(sendToServer: false);
     }
 
-    void ShowLoseScreen(LoseState state) { }//~~ => windows.Show<LoseScreen>(w => w.SetParameters(state));
+    void ShowLoseScreen(LoseState state) => windows.Show<LoseScreen>(w => w.SetParameters(state));
 }

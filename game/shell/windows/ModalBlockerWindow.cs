@@ -16,9 +16,7 @@ public sealed class ModalBlockerWindow : Window
 
     void PassOn()
     {
-        if (allowedTargetRect == null) return;
         var point = Canvas!.Input.Pointer;
-        var local = allowedTargetRect.FromCanvas(point);
-        if (Vector2.Clamp(local, default, allowedTargetRect.Size) == local) Canvas.Under(point).OfType<Button>().FirstOrDefault(b => b != blocker)?.Click();
+        if (allowedTargetRect?.Covers(point) == true) Canvas.Under(point).OfType<Button>().FirstOrDefault(button => button != blocker)?.Click();
     }
 }

@@ -54,6 +54,17 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(3 + 2 * 2, Tree.GetUpgradedPower());
     }
 
+    [Fact]
+    public void Old_saves_get_their_second_column_paid_back_and_their_hero_levels_summed()
+    {
+        var (migrator, serializer, before) = (game.Get<StatesMigrator>(), game.Get<StatesSerializer>(), Resources.Count("Crystals_Res"));
+        T Read<T>(string text) => serializer.Deserialize<T>(migrator.ProcessMigration<T>(text));
+        Assert.True(Read<AccountProgressionTreeModuleState>("""{ "firstLvl": 4, "secondLvl": 3 }""") is { firstLvl: 4, secondLvl: 0 });
+        Assert.Equal(before + 110, Resources.Count("Crystals_Res"));
+        var heroes = Read<Meta.SkinsProgression.SkinsProgressionState>("""{ "Data": { "Otto_Hero": { "Evolve": 2, "Level": 3 }, "Penny_Hero": { "Level": 3 } } }""");
+        Assert.Equal([23, 3], heroes.Data.Values.Select(entry => entry.Level));
+    }
+
     [Theory]
     [InlineData(ParamType.Damage, 3, 0, 104.04)]
     [InlineData(ParamType.MaxHealth, 3, 0, 102)]

@@ -17,6 +17,9 @@ public class ToolboxTests
         Assert.Equal((full, brief), (time.Prettify(), time.PrettifyShort()));
     }
 
+    [Theory, InlineData("$", "$1.99"), InlineData("GBP", "£1.99"), InlineData("???", "")]
+    public void Prices_are_written_as_at_home(string currency, string text) => Assert.Equal(text, CultureUtils.FormatPrice(currency, 1.99m, new Log()));
+
     [Fact]
     public void Scaled_counts_look_round() => Assert.Equal([30, -20, 9, 28], new[] { 29, -19, 9, 28 }.Select(n => n.RoundFromX9()));
 

@@ -11,9 +11,9 @@ public abstract class ArenaMoment(string scene) : Moment
 
     public override void Play(Tester tester)
     {
+        tester.Wait(0.2f);
         var hero = tester.Get<Player>();
         hero.SetInvulnerability(float.MaxValue);
-        tester.Wait(0.2f);
         Visit(new(-3, 0, 8), "corner");
         Visit(new(2, 0, 3), "fight", 3.5f);
         tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);

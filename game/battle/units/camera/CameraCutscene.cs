@@ -1,19 +1,25 @@
 using Engine.World;
+using Levels;
 
 namespace Battle;
 
 /// <summary>Sends the camera from place to place. It keeps the last target and speed.</summary>
-public sealed class CameraCutscene(CameraMover camera, params CameraCutscene.CameraPositionsForCutscene[] cutscenePositions) : Component
+public sealed class CameraCutscene : SceneBehaviour
 {
-    /// <summary>`Delay`: seconds to wait before this step. Without a position it only waits.</summary>
-    public readonly record struct CameraPositionsForCutscene(int Delay, Body? Position, float CameraSpeed);
+    /// <summary>`Delay`: seconds to wait before this step. `Position` names an object; without one the step only waits.</summary>
+    public sealed record CameraPositionsForCutscene(int Delay, string? Position, float CameraSpeed);
+
+    [Inject] readonly Node scene = null!;
+
+    public CameraPositionsForCutscene[] CutscenePositions = [];
 
     protected override async void Start()
     {
-        foreach (var step in cutscenePositions)
+        var camera = scene.Find<CameraMover>()!;
+        foreach (var step in CutscenePositions)
         {
             await Wait(step.Delay);
-            if (step.Position != null) (camera.Target, camera.Speed) = (step.Position, step.CameraSpeed);
+            if (Find<Body>(step.Position) is { } place) (camera.Target, camera.Speed) = (place, step.CameraSpeed);
         }
         Enabled = false;
     }

@@ -104,11 +104,5 @@ partial class Player
 
     WeaponDataConfigBase ConfigOf(IInventoryData item) => definitions.Get<WeaponDataConfigBase>(item.DefId);
 
-    IInventoryData? Equipped(WeaponType weaponType) => equipment[weaponType switch
-    {
-        WeaponType.Main => EquipType.MainWeapon,
-        WeaponType.Special => EquipType.SpecialWeapon,
-        WeaponType.Ultimate => EquipType.UltimateWeapon,
-        _ => throw new ArgumentOutOfRangeException(nameof(weaponType)),
-    }]?.ItemData;
+    IInventoryData? Equipped(WeaponType weaponType) => equipment[weaponType.GetEquipType()]?.ItemData;
 }

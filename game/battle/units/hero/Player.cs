@@ -36,6 +36,8 @@ public sealed partial class Player : Unit
         Add(new GroundMark(0x59D9FF, 0.92f));
         Add(new LocationHealthBar(alwaysEnabled: true));
         Add(new EffectTakenIndicator());
+        Add(new RangeVisualizer(this));
+        Add(new TargetVisualizer(this));
         exitArrow = Add(new ShowExitArrow());
         exitArrowGreen = Add(new ShowArrow("guide_arrow"));
     }
@@ -79,6 +81,7 @@ public sealed partial class Player : Unit
     {
         Hold(skins.SubscribeChanges((in changed) => Setup(changed.Skin)));
         Listen<EquipmentChanged>(OnEquipmentChanged);
+        Listen<SceneEnding>(_ => SaveHealth());         // a card that raises the maximum moves the hit points without an event
         Setup(skins.GetCurrentSkin());
     }
 

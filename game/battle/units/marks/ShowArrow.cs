@@ -6,7 +6,7 @@ namespace Battle;
 /// <summary>An arrow on the ground beside the hero that points the way to something.</summary>
 public class ShowArrow : Body
 {
-    const float Orbit = 1.9f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 2.6f;
+    const float Orbit = 2.4f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 3;
 
     readonly Model arrow;
 
@@ -35,6 +35,10 @@ public sealed class ShowExitArrow() : ShowArrow("exit_arrow")
 
     protected override void Start()
     {
-        if (level.LevelScenario.ShowExitArrow) level.LevelScenario.OnFinished += () => ToLook = level.Find<ExitPoint>()?.Body;
+        if (!level.LevelScenario.ShowExitArrow) return;
+        if (level.LevelScenario.IsFinished) PointToExit();
+        else level.LevelScenario.OnFinished += PointToExit;
     }
+
+    void PointToExit() => ToLook = level.Find<ExitPoint>()?.Body;
 }

@@ -33,6 +33,9 @@ public sealed class CharacterCharacteristics : UnitCharacteristics
     public IReadOnlyList<BoosterEffectData> FromStartBoosters { get; init; } = [];
     public int BasePower { get; init; }
     public float? BasePowerPctStack { get; init; }
+
+    /// <summary>What its start boosters do to statistics, as the player reads it.</summary>
+    public List<string> GetAbilityValues() => [.. FromStartBoosters.OfType<ParamModificatorBoosterData>().Select(booster => booster.GetInfoForLevel(1, false))];
 }
 
 /// <summary>The flight of a unit that a blast throws.</summary>

@@ -1,0 +1,82 @@
+using System.Numerics;
+
+namespace Engine.World;
+
+/// <summary>Something painted on the ground.</summary>
+public abstract class GroundPaint : Visible
+{
+    protected const float Height = 0.055f;
+
+    internal abstract void Draw(List<Sprite> sprites);
+
+    protected static Sprite Line(Vector3 from, Vector3 to, float radius, Vector4 color) =>
+        Sprite.Drawn(Dot.Disc, (from + to) / 2, radius, color, Coat.Covers, (to - from) / 2);
+}
+
+/// <summary>A ring on the ground: cyan under the hero, red under a boss, pink where a blow will fall.</summary>
+public sealed class GroundMark(uint color, float radius) : GroundPaint
+{
+    public uint Color { get; set; } = color;
+    public float Radius { get; set; } = radius;
+    /// <summary>How much of it is filled from the middle, to show when the blow falls.</summary>
+    public float Fill { get; set; }
+    public float Alpha { get; set; } = 0.85f;
+
+    internal override void Draw(List<Sprite> sprites)
+    {
+        var place = Body.ShownToWorld.Translation with { Y = Height };
+        sprites.Add(Sprite.Flat(Dot.Ring, place, Radius, Color.Rgba(Alpha)));
+        if (Fill > 0) sprites.Add(Sprite.Flat(Dot.Disc, place, Radius * Fill, Color.Rgba(Alpha * 0.45f)));
+    }
+}
+
+/// <summary>A patch on the ground with a line around it: the sector of a spray, the lane of a beam.</summary>
+public sealed class GroundShape : GroundPaint
+{
+    const float LineRadius = 0.05f;
+
+    /// <summary>In the world. All of it must be in sight of the first corner.</summary>
+    public List<Vector3> Outline { get; } = [];
+    public uint Color { get; set; }
+    public float Alpha { get; set; } = 1;
+
+    internal override void Draw(List<Sprite> sprites)
+    {
+        for (int i = 2; i < Outline.Count; i++) sprites.Add(Sprite.Triangle(Corner(0), Corner(i - 1), Corner(i), Color.Rgba(Alpha * 0.45f)));
+        for (int i = 0; i < Outline.Count; i++)
+        {
+            var (from, to) = (Corner(i), Corner((i + 1) % Outline.Count));
+            if (from != to) sprites.Add(Line(from, to, LineRadius, Color.Rgba(Alpha)));
+        }
+    }
+
+    Vector3 Corner(int index) => Outline[index] with { Y = Height };
+}
+
+/// <summary>A ring of dashes, whose line keeps its width however large it is.</summary>
+public sealed class GroundDashes(int count, float width) : GroundPaint
+{
+    const float Filled = 0.5f;
+    const int LeastPieces = 16;
+
+    public uint Color { get; set; }
+    public float Alpha { get; set; } = 1;
+    public float Radius { get; set; }
+    /// <summary>Degrees.</summary>
+    public float Turn { get; set; }
+
+    internal override void Draw(List<Sprite> sprites)
+    {
+        if (Radius <= 0) return;
+        var middle = Body.ShownToWorld.Translation with { Y = Height };
+        int pieces = Math.Max(1, LeastPieces / count);
+        for (int dash = 0; dash < count; dash++)
+            for (int i = 0; i < pieces; i++) sprites.Add(Line(At(dash + Filled * i / pieces), At(dash + Filled * (i + 1) / pieces), width, Color.Rgba(Alpha)));
+
+        Vector3 At(float dashes)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Turn) + dashes / count * MathF.Tau);
+            return middle + new Vector3(sin, 0, cos) * Radius;
+        }
+    }
+}

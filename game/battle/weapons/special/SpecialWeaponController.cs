@@ -1,0 +1,139 @@
+using Data.GameResources;
+
+namespace Battle;
+
+/// <summary>
+/// One special or ultimate weapon during one run. A use is a start delay, the firing and an exit delay. It lives in the run's data, so its
+/// charges go on from stage to stage; only its aim belongs to a scene.
+/// </summary>
+public sealed partial class SpecialWeaponController
+{
+    const float ShortestExitDelay = 0.01f;
+
+    readonly Action countShot;
+    Ref<Player> player;
+    Ref<Weapon> weapon;
+    Ref<Enemy> marked;
+    AttackDirectionBehaviour? aim;
+    double durationValue, useTimer;
+    float startDelay, exitDelay;
+    int shotsCounter;
+
+    public SpecialWeaponController(Player player, SpecialWeaponConfig config, IInventoryData inventoryData, WeaponType weaponType)
+    {
+        (Config, InventoryData, G, WeaponType) = (config, inventoryData, inventoryData.Grade, weaponType);
+        Characteristics = config.Characteristics(G);
+        countShot = () => (shotsCounter, TotalShotsCount) = (shotsCounter + 1, TotalShotsCount + 1);
+        OnScopeChanged(player);
+        ReadTimes(player);
+        MaxCharges = (int)Modified(player, ParamType.SpecialWeaponChargesCount, config.chargesCount);
+        reloadCountAtOneTime = (int)Modified(player, ParamType.SpecialWeaponReloadCountAtOneTime, config.ReloadCountAtOneTime);
+        CurrentCharges = config.reloadType == ReloadType.Kill ? config.StartChargesCount(G) : MaxCharges;
+        player.Loop.Log.Info($"On start reload param for {config.EquipType} : {reloadValue}");
+    }
+
+    public event Action? OnFinish;
+
+    public SpecialWeaponConfig Config { get; }
+    public IInventoryData InventoryData { get; }
+    public Grade G { get; }
+    public WeaponType WeaponType { get; }
+    public BaseWeaponCharacteristics Characteristics { get; }
+    /// <summary>Of all uses in the run.</summary>
+    public int TotalShotsCount { get; private set; }
+    public bool IsInUse { get; private set; }
+    public bool CanUse => !IsInUse && CurrentCharges > 0;
+
+    /// <summary>Switched off while another weapon takes its place; a use then ends without a word.</summary>
+    public bool Active
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value) EndUse();
+        }
+    } = true;
+
+    /// <summary>The hero of a new stage.</summary>
+    public void OnScopeChanged(Player hero) =>
+        (player, aim) = (hero, Weapon.CreatAttackDirectionBehaviour(Characteristics.AttackDirectionData, hero, Characteristics));
+
+    public void OnLvlEnd()
+    {
+        if (IsInUse) OnFinishUse();
+        (player, aim) = (null, null);
+    }
+
+    /// <summary>Only when CanUse. `held` is what the hero has in hand now.</summary>
+    public void OnUse(Player hero, Weapon held)
+    {
+        (weapon, IsInUse, useTimer) = (held, true, durationValue);
+        (startDelay, exitDelay) = (Config.StartDelay(G), MathF.Max(Config.ExitDelay(G), ShortestExitDelay));
+        CurrentCharges--;
+        if (Config.reloadType == ReloadType.ResCollect) counter = 0;
+        ReadTimes(hero);
+        if (!Config.isFakeWeapon) held.OnShoot += countShot;
+        aim?.TryAdvance();
+        foreach (var group in Config.OnUseBoosters) hero.BoosterEffectsApplier.Process(group, hero);
+    }
+
+    public void Update(float dt)
+    {
+        if (IsInUse) GoOn(dt);
+        else
+        {
+            aim?.TryFindAttackDirection();
+            aim?.Tick(dt);
+        }
+        var aiming = (IsInUse ? weapon.Get?.AttackDirectionBehaviour : aim) as TargetAttackDirectionBehaviour;
+        bool marks = Active && (IsInUse || CurrentCharges > 0) && aiming is { ShouldInteractWithTargetIndicator: true };
+        Mark(marks ? aiming!.AttackTarget as Enemy : null);
+    }
+
+    void GoOn(float dt)
+    {
+        if (weapon.Get is not { } held || player.Get is not { IsAlive: true }) OnFinishUse();
+        else if (startDelay > 0) (held.IsEnable, startDelay) = (false, startDelay - dt);
+        else if (Config.durationType == DurationType.Shots ? shotsCounter < (int)durationValue : (useTimer -= dt) > 0) held.IsEnable = true;
+        else if (exitDelay > 0) (held.IsEnable, exitDelay) = (Config.isFakeWeapon, exitDelay - dt);
+        else OnFinishUse();
+    }
+
+    void OnFinishUse()
+    {
+        EndUse();
+        if (!Active) return;
+        OnFinish?.Invoke();
+        if (player.Get is { } hero)
+            hero.Scope.Get<GlobalMessageBus>().PushMessage(new OnSpecialWeaponFinishUseMessage(hero, WeaponType, Config, Characteristics, CurrentCharges));
+    }
+
+    void EndUse()
+    {
+        if (IsInUse && weapon.Get is { } held)
+        {
+            held.OnShoot -= countShot;
+            held.IsEnable = Config.isFakeWeapon;
+        }
+        (IsInUse, shotsCounter) = (false, 0);
+        Mark(null);
+    }
+
+    void Mark(Enemy? target)
+    {
+        if (target == marked.Get) return;
+        marked.Get?.SetActiveTargetIndicator(false);
+        marked = target;
+        target?.SetActiveTargetIndicator(target.IsAlive);
+    }
+
+    void ReadTimes(Player hero)
+    {
+        double reload = Config.reloadType == ReloadType.ResCollect ? Config.reloadResourceToCollect!.Count : Config.reloadValue;
+        reloadValue = Modified(hero, ParamType.SpecialWeaponReloadValue, reload);
+        durationValue = Modified(hero, ParamType.SpecialWeaponDurationValue, Config.DurationValue(G));
+    }
+
+    double Modified(Player hero, ParamType type, double value) => hero.EffectsHolder.Modified(type, value, Characteristics);
+}

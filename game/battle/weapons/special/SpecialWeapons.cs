@@ -1,0 +1,94 @@
+using Data.Inventory;
+using Levels;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+
+namespace Battle;
+
+/// <summary>
+/// Runs the special and the ultimate weapon in a stage, and is what the HUD's buttons ask and call. So a use goes on, and charges come back,
+/// whether or not the HUD is shown.
+/// </summary>
+public sealed class SpecialWeapons(Scope scope, BattleRunData run, Player player, EquipmentModule equipment, DefinitionsProvider definitions, GlobalMessageBus bus)
+    : IStart, ITick
+{
+    static readonly WeaponType[] slots = [WeaponType.Special, WeaponType.Ultimate];
+
+    SpecialWeaponController? used;
+    bool hasArrived;
+
+    /// <summary>The run's controller of that slot, made from the equipped item if there is none yet. Null for an empty slot.</summary>
+    public SpecialWeaponController? Get(WeaponType type)
+    {
+        if (run.TryGetController(type, out var controller)) return controller;
+        return player.Health != null && equipment[type.GetEquipType()]?.ItemData is { } item
+            ? run.GetOrCreateController(type, player, definitions.Get<SpecialWeaponConfig>(item.DefId), item) : null;
+    }
+
+    /// <summary>The hero has only two hands: the other weapon must be at rest, unless it needs none.</summary>
+    public bool CanUse(WeaponType type) => player.IsAlive && Get(type) is { Active: true, CanUse: true }
+        && Get(type == WeaponType.Special ? WeaponType.Ultimate : WeaponType.Special) is not { IsInUse: true, Config.isFakeWeapon: false };
+
+    public bool Use(WeaponType type)
+    {
+        if (!CanUse(type)) return false;
+        var controller = Get(type)!;
+        if (!controller.Config.isFakeWeapon)
+        {
+            player.SetupCurrentWeapon(controller.InventoryData, type);
+            used?.OnFinish -= GiveMainWeaponBack;
+            (used = controller).OnFinish += GiveMainWeaponBack;
+        }
+        controller.OnUse(player, player.MainWeapon!);
+        bus.PushMessage(new OnSpecialWeaponUseMessage(type, controller.Config, controller.Characteristics));
+        return true;
+    }
+
+    void IStart.Start()
+    {
+        scope.Listen<EnemyKilledEvent>(killed => ForAll(killed, static (controller, e) => controller.Handle(e)));
+        scope.Listen<GameResourceCountChanged>(changed => ForAll(changed, static (controller, e) => controller.Handle(e)));
+        scope.Listen<EquipmentChanged>(OnEquipmentChanged);
+        scope.Listen<SceneEnding>(_ => Leave());
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (player.Health == null) return;
+        if (!hasArrived) ForAll(player, static (controller, hero) => controller.OnScopeChanged(hero));
+        hasArrived = true;
+        ForAll(dt, static (controller, seconds) => controller.PassTime(seconds));
+        foreach (var type in slots) Get(type)?.Update(dt);
+    }
+
+    void Leave()
+    {
+        foreach (var type in slots)
+            if (run.TryGetController(type, out var controller)) controller.OnLvlEnd();
+        used?.OnFinish -= GiveMainWeaponBack;
+    }
+
+    void OnEquipmentChanged(EquipmentChanged e)
+    {
+        if (e.equipType is not (EquipType.SpecialWeapon or EquipType.UltimateWeapon)) return;
+        var type = e.equipType.GetWeaponType();
+        run.RemoveController(type, hardDelete: true);
+        if (player.CurrentWeaponType == type) player.SetupDefaultWeapon(WeaponType.Main, andUse: true);
+        player.SetupDefaultWeapon(type, andUse: false);
+    }
+
+    void GiveMainWeaponBack()
+    {
+        if (used is not { Config.KeepActiveWhileChargesExist: true, CurrentCharges: > 0 }) player.SetupDefaultWeapon(WeaponType.Main, andUse: true);
+    }
+
+    /// <summary>The parked ones, too.</summary>
+    void ForAll<T>(T value, Action<SpecialWeaponController, T> work)
+    {
+        foreach (var type in slots)
+        {
+            if (run.TryGetController(type, out var controller)) work(controller, value);
+            if (run.ParkedController(type) is { } parked) work(parked, value);
+        }
+    }
+}

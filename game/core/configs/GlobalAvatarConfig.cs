@@ -1,0 +1,37 @@
+using Data.Locks;
+using Data.Skins;
+
+namespace Data.Avatars;
+
+/// <summary>The portraits by which players are shown to each other.</summary>
+public sealed class GlobalAvatarConfig : Definition, IDefinitionSingle
+{
+    public IReadOnlyList<AvatarData> AvatarDataList { get; init; } = [];
+    public required AvatarData DefaultAvatarData { get; init; }
+
+    /// <summary>The default one for a name that is not known here: it may come from a newer game.</summary>
+    public AvatarData GetAvatarData(string? avatarName) => AvatarDataList.FirstOrDefault(avatar => avatar.AvatarName == avatarName) ?? DefaultAvatarData;
+}
+
+public sealed class AvatarData : ILocalizableItem
+{
+    /// <summary>As it is stored in a profile.</summary>
+    public required string AvatarName { get; init; }
+    public PlayerBaseData? PlayerData { get; init; }
+    public required string AvatarIcon { get; init; }
+    public Lock? SelectLock { get; init; }
+
+    string ILocalizableItem.Id => AvatarName;
+}
+
+/// <summary>Names for those who have none of their own.</summary>
+public class DefaultNamesConfig : Definition
+{
+    public required IReadOnlyList<string> DefaultNames { get; init; }
+
+    public string GetRandomName(Random random) => random.Pick(DefaultNames);
+
+    protected override void Check(Action<string> fault) { if (DefaultNames.Count == 0) fault("there is no name in it"); }
+}
+
+public sealed class DefaultPlayerNamesConfig : DefaultNamesConfig;

@@ -1,0 +1,38 @@
+using Data.GameResources;
+
+namespace Data.Patrol;
+
+/// <summary>Tram 9 keeps going round without the player: what it brings, and for how long.</summary>
+public sealed class PatrolConfig : Definition, IDefinitionSingle
+{
+    public SerializedTime PatrolTimeLimit { get; init; } = 86_400;
+    /// <summary>The time that a quick patrol pays at once.</summary>
+    public SerializedTime QuickPatrolTime { get; init; } = 10_800;
+    public PriceData? QuickPatrolPrice { get; init; }
+    public int QuickPatrolsForFuel { get; init; } = 3;
+    public int QuickPatrolsForAds { get; init; } = 1;
+    /// <summary>No notification is sent from the one hour to the other.</summary>
+    public int SilenceStartHour { get; init; } = 19;
+    public int EndSilenceHour { get; init; } = 16;
+    /// <summary>From then on it counts as worth claiming.</summary>
+    public SerializedTime MinimalTimeToShowPoi { get; init; } = 18_000;
+    public IReadOnlyList<PatrolReward> Rewards { get; init; } = [];
+
+    public int SilenceIntervalHours => EndSilenceHour - SilenceStartHour + (EndSilenceHour < SilenceStartHour ? 24 : 0);
+}
+
+/// <summary>A reward that grows by whole steps of time. Its Count is that of the last TryUpdateRewardCount.</summary>
+public sealed class PatrolReward : RewardSetting
+{
+    int earned;
+
+    public SerializedTime timeForOneIteration { get; init; }
+    public int countPerIteration { get; init; } = 1;
+
+    public override int Count => earned;
+    public bool IsValid => timeForOneIteration >= 1 && countPerIteration >= 1 && sets.Any(set => set.IsValid);
+
+    /// <summary>`bonusPercent` 0.2: a fifth more. False when nothing was earned.</summary>
+    public bool TryUpdateRewardCount(int patrolTimeSec, float bonusPercent) =>
+        (earned = IsValid ? (int)((1 + bonusPercent) * (patrolTimeSec / timeForOneIteration.Seconds * countPerIteration)) : 0) > 0;
+}

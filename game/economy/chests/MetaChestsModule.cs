@@ -1,0 +1,46 @@
+using Data.GameResources;
+using Data.Locks;
+using Meta.GameResources;
+using Meta.Locks;
+
+namespace Meta.MetaChests;
+
+/// <summary>A chest at the dock that is opened once. They take turns there, by their numbers.</summary>
+public sealed class MetaChest : Definition
+{
+    public required int chestID { get; init; }
+    public Lock? openLock { get; init; }
+    public required IReadOnlyList<RewardSetting> chestRewards { get; init; }
+    public string icon { get; init; } = "key";
+}
+
+public sealed class MetaChestsModuleState : StateBase
+{
+    public Dictionary<int, bool> Data { get; set; } = [];
+}
+
+/// <summary>Opens the chests of the dock, and remembers which are empty.</summary>
+public sealed class MetaChestsModule(MetaChestsModuleState state, DefinitionsProvider definitions, LocksResolver locks, RewardsApplier applier)
+    : MetaModuleBase<MetaChestsModuleState>(state)
+{
+    /// <summary>The one that stands there now; null after the last.</summary>
+    public MetaChest? Next => definitions.GetAllOf<MetaChest>().Where(chest => !CheckChestClaimed(chest.chestID)).MinBy(chest => chest.chestID);
+
+    public bool CheckChestClaimed(int chestId) => State.Data.ContainsKey(chestId);
+
+    public void SetChestClaimed(int chestId)
+    {
+        State.Data[chestId] = true;
+        State.SetChanged();
+    }
+
+    /// <summary>Rolls and gives what is in it, for the caller to show. Null when it is locked or empty.</summary>
+    public List<ResourceRewardData>? Claim(MetaChest chest)
+    {
+        if (CheckChestClaimed(chest.chestID) || !locks.IsUnlocked(chest.openLock)) return null;
+        SetChestClaimed(chest.chestID);
+        var rewards = applier.PickRandomScaledRewards(chest.chestRewards, RewardSource.OpenMetaChest);
+        applier.ApplyRewards(rewards);
+        return rewards;
+    }
+}

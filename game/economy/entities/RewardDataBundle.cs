@@ -1,0 +1,30 @@
+using Data.GameResources;
+using Newtonsoft.Json;
+
+namespace Data.Entities;
+
+/// <summary>A reward by the id of its resource, as it can come from outside.</summary>
+public sealed record RewardDataDTO(string ResourceId, int Count, Grade Grade = Grade.Common);
+
+public sealed record RewardDataBundle(IReadOnlyList<RewardDataDTO> Datas);
+
+public sealed class RewardDataBundleFactory : IEntityFabric
+{
+    public const string TypeName = "RewardDataBundle";
+
+    [JsonProperty("_datas", Required = Required.Always)] public required IReadOnlyList<RewardDataDTO> Datas { get; init; }
+
+    public object Create(EntitiesConfig config) => new RewardDataBundle([.. Datas]);
+    public string GetEntityType() => TypeName;
+}
+
+/// <summary>For presets only: no remote value can name it.</summary>
+public sealed class RewardDataDTOFactory : IEntityFabric
+{
+    public required string resourceId { get; init; }
+    public int count { get; init; } = 1;
+    public Grade grade { get; init; }
+
+    public object Create(EntitiesConfig config) => new RewardDataDTO(resourceId, count, grade);
+    public string GetEntityType() => typeof(RewardDataDTO).FullName!;
+}

@@ -1,0 +1,47 @@
+using Levels;
+
+namespace UI.Battles;
+
+partial class LoseScreen
+{
+    const uint TooDear = 0xFFB0A4;
+
+    readonly RibbonPanel offer;
+    readonly Text offerText, reviveLabel, price, revivesLeft;
+    readonly Picture priceIcon;
+    readonly Button reviveButton, declineButton;
+    readonly SecondStateLoseScreen summary;
+
+    public LoseScreen() => this.With(
+        Backdrop(),
+        offer = new RibbonPanel("mended_heart", "revive_title", light: 0xFF6A7A).Hidden().Holding(
+            offerText = Heading().Wide(Full),
+            Space(8),
+            reviveButton = Button(Tone.Green).Size(600, 196).Column().With(
+                reviveLabel = new Text(Skin.Title.On(Tone.Green)),
+                Row(gap: 10).With(priceIcon = Icon("gem", 60), price = new Text(Skin.Heading.On(Tone.Green)))),
+            revivesLeft = Number().Colored(Skin.Pale),
+            declineButton = Button(Tone.Blue, "revive_decline").Wide(420)),
+        summary = new SecondStateLoseScreen().Hidden());
+
+    void ShowOffer()
+    {
+        if (loseState == LoseState.TimeOut) Word("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
+        else Word("mended_heart", "revive_title", "revive_text", "revive_button");
+        offer.Active = true;
+        offer.Arrive();
+
+        void Word(string emblem, string title, string text, string button)
+        {
+            offer.Head(emblem, title);
+            offerText.Say(text);
+            reviveLabel.Say(button);
+        }
+    }
+
+    protected override void Appear()
+    {
+        Alpha = 0;
+        this.FadeTo(1, 0.2f);
+    }
+}

@@ -1,0 +1,117 @@
+using Battle;
+using Data.Episodes;
+using Data.LevelData;
+using Levels;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.PlayerDeathModule;
+
+namespace UI.Battles;
+
+/// <summary>After a knock-out or a time-out: first the offer to go on, then, when that is declined or used up, the summary of the run.</summary>
+public sealed partial class LoseScreen : InGameAutoPauseWindow
+{
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly Level level = null!;
+    [Inject] readonly Player player = null!;
+    [Inject] readonly ReviveConfig config = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly PlayerDeathCounterModule deaths = null!;
+    [Inject] readonly AfterPauseWaitController afterPause = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly SavesManager saves = null!;
+    [Inject] readonly SceneLoader scenes = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    LoseState loseState;
+    bool gaveUp;
+
+    /// <summary>The run's fate is settled: revived, begun again or lost.</summary>
+    bool decided;
+
+    /// <summary>Revives are free until this lock opens.</summary>
+    bool CostsSomething => locks.IsUnlocked(config.showLock);
+    int PaidRevivesLeft => config.maxRevivesPerSessionRes - run.revivesCountRes;
+
+    /// <summary>`gaveUp`: the player wants to leave, so nothing is offered.</summary>
+    public void SetParameters(LoseState state, bool gaveUp = false) => (loseState, this.gaveUp) = (state, gaveUp);
+
+    protected override void Awake()
+    {
+        reviveButton.Clicked = Revive;
+        declineButton.Clicked = SwitchToSecondState;
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    }
+
+    protected override void OnShow()
+    {
+        if (decided) return;
+        if (gaveUp) SwitchToSecondState();
+        else if (level.Data is BattleLevelData { CanRestartAfterDeath: true }) RestartLevel();
+        else if (level.LevelScenario.AllowRevive && (CostsSomething ? PaidRevivesLeft > 0 : config.isFreeReviveAvailable)) ShowOffer();
+        else SwitchToSecondState();
+    }
+
+    protected override void Refresh()
+    {
+        var cost = config.reviveCost;
+        priceIcon.Active = revivesLeft.Active = CostsSomething;
+        priceIcon.Art = cost.Res.Icon;
+        if (CostsSomething) price.Value = $"{resources.Count(cost.Res).Prettify()}/{cost.Count}";
+        else price.Say("revive_free");
+        price.Colored(!CostsSomething || resources.Has(cost) ? Skin.White : TooDear);
+        revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
+    }
+
+    protected override void HandleBackButton()
+    {
+        if (summary.Active) summary.OnTryAgainBtnPressed();
+    }
+
+    public void SwitchToSecondState()
+    {
+        if (!Decide()) return;
+        if (run.CurrentLevelData is { } entry && run.episodeType != EpisodeType.EpisodeChallenge) deaths.IncrementDeathCountOnLevel(entry);
+        summary.Show(loseState);
+    }
+
+    bool Decide()
+    {
+        if (decided) return false;
+        (decided, offer.Active) = (true, false);
+        return true;
+    }
+
+    void Revive()
+    {
+        if (decided) return;
+        if (CostsSomething && !resources.TrySpend(config.reviveCost, "Revive"))
+        {
+            sounds.Play("NoMoney_Snd");
+            reviveButton.Shake();
+            offerText.Say("revive_too_poor");
+            return;
+        }
+        Decide();
+        analytics.TrackEvent("revive", ("battleNumber", level.BattleNumber), ("level", level.GetCurrentLevel()), ("survivalTime", (int)player.LifeTime),
+            ("paymentMethod", "hard"), ("levelProgress", (int)level.LevelScenario.ProgressData.Progress));
+        if (loseState == LoseState.TimeOut) ((LevelScenarioWithTimer)level.LevelScenario).AddTimeAfterRevive();
+        else player.Revive(config.invulnerabilityTimeAfterRevive, config.hpPercentAfterRevive);
+        run.revivesCountRes++;
+        _ = saves.Save(sendToServer: false);
+        sounds.Play("Revive_Snd");
+        Close();
+        afterPause.StartWaitInput();
+    }
+
+    /// <summary>In a fresh run, which keeps only what the entry had chosen.</summary>
+    async void RestartLevel()
+    {
+        Decide();
+        player.DeathNotRevive();
+        await NextFrame();
+        if (run.levelsOrderConfig is { } episode) scenes.LoadInFreshRun(episode, run.CurrLevelData.Index, run.episodeType, run.starsCount);
+        else scenes.LoadSceneAfterBattle(new BattleScene(level.Scene.Id));
+    }
+}

@@ -1,0 +1,53 @@
+using Battle;
+using Meta.Locks;
+
+namespace UI.Battles;
+
+/// <summary>An icon for each booster that works on the hero, with the time that is left of it.</summary>
+public sealed class BuffsUiContainer : Element
+{
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly PlayerBoosterEffectsHolder holder = null!;
+
+    public BuffsUiContainer() => this.Column(gap: 12);
+
+    protected override void Awake()
+    {
+        foreach (var effect in holder.Effects) Show(effect);       // brought along from the stage before
+        Listen<EffectTakenEvent>(e => Show(e.BoosterEffect));
+    }
+
+    void Show(BoosterEffect effect)
+    {
+        if (effect.Data is not { dontDisplayWhenEffectTaken: false, icon: { } icon } || effect is IWithOwnLock own && !locks.IsUnlocked(own.Lock)) return;
+        var element = Children.OfType<BuffUiElement>().FirstOrDefault(e => !e.Active) ?? Add(new BuffUiElement());
+        element.Setup(effect, icon);
+    }
+}
+
+/// <summary>One booster. It hides when its time is over, and is then used for the next.</summary>
+sealed class BuffUiElement : Element
+{
+    const int NoCountdown = -1;
+
+    readonly Picture progress, icon;
+    readonly Text text;
+    BoosterEffect? effect;
+
+    public BuffUiElement() => this.Size(96).With(
+        new Box(Skin.Chip with { Radius = 48 }).Fill(),
+        progress = Icon("charge_disc", 86).Tinted(0x58C92E).Do(p => p.FillFrom = Side.Around),
+        icon = Icon("star", 72),
+        text = Small().At(BottomRight, -4, -6));
+
+    public void Setup(BoosterEffect shown, string picture) => (effect, icon.Art, Active) = (shown, picture, true);
+
+    protected override void Update(float dt)
+    {
+        if (effect == null) return;
+        int left = effect.TimeLeft;
+        progress.Fill = effect.NormalizedTime;
+        text.Value = left == NoCountdown ? "" : IntToStringCache.GetString(left);
+        if (left != NoCountdown && left < 1 || !effect.IsHeld) (effect, Active) = (null, false);
+    }
+}

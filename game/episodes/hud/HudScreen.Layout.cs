@@ -1,0 +1,34 @@
+using Battle;
+
+namespace UI.Battles;
+
+partial class HudScreen
+{
+    readonly ExpProgressBar expBar;
+    readonly Element progressContainer;
+    readonly LevelRewardProgressBar levelRewardProgressBar;
+    readonly Text progressCompletedText, resourcesCount;
+    readonly Picture resIcon;
+    readonly BulletTimer bulletTimer;
+    readonly MoveBar moveBar;
+    readonly Button settingsButton;
+
+    public HudScreen() => this.With(
+        new DamageVignette(),
+        Joystick = new Joystick(),
+
+        expBar = new ExpProgressBar(900).At(TopLeft, 24, 20),
+        settingsButton = IconButton(Tone.Gold, "pause", 108).At(TopRight, 24, 20),
+        progressContainer = Stack().Size(560, 150).At(Top, 0, 140).With(
+            levelRewardProgressBar = new LevelRewardProgressBar(560).At(Top, 0, 18),
+            progressCompletedText = Label().At(Bottom, 0, 24)),
+        new Box(Skin.Chip).Size(176, 60).At(TopLeft, 48, 146).With(
+            resIcon = Icon("coin", 72).At(Left, -22),
+            resourcesCount = Number().Wide(104).At(Right, 18)),
+        new BuffsUiContainer().At(TopLeft, 24, 270),
+
+        moveBar = new MoveBar().At(BottomLeft, 44, 330).Hidden(),
+        bulletTimer = new BulletTimer());
+
+    public Joystick Joystick { get; }
+}

@@ -1,0 +1,128 @@
+using System.Globalization;
+using Battle;
+using Data.Episodes;
+using Data.GameResources;
+using Data.LevelData;
+using Levels;
+using Meta.StageProgress;
+
+namespace UI.Battles;
+
+/// <summary>The screen of a battle: experience, stage track, loot, the stick and the weapons' buttons. It opens the chest of a cleared stage.</summary>
+public sealed partial class HudScreen : Window
+{
+    const float DelayAfterNotificationsWindow = 1;
+
+    [Inject] readonly RunProgress progress = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly ExperienceController experience = null!;
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly Level level = null!;
+    [Inject] readonly Player player = null!;
+    [Inject] readonly GlobalCurrencySettings currencies = null!;
+    [Inject] readonly TutorData tutor = null!;
+
+    GameResourceBase resourceToCount = null!;
+
+    protected override Layer Layer => Layer.Hud;
+
+    ILevelScenario Scenario => level.LevelScenario;
+
+    /// <summary>For analytics.</summary>
+    public string Progress => Scenario.ProgressData.Progress.ToString(CultureInfo.InvariantCulture);
+
+    protected override void Awake()
+    {
+        resourceToCount = (level.Data as IMainResourcesOverrider)?.OverrideMainResource ?? currencies.softCurrency;
+        resIcon.Art = resourceToCount.Icon;
+        run.OnCollectedResourcesChanged += OnCollected;
+        Listen<MarkToJoystickUpdateEvent>(_ => Joystick.Deactivate());
+        settingsButton.Clicked = HandleBackButton;
+
+        levelRewardProgressBar.Active = Scenario.UpdateProgressBar;
+        SetupMaxProgress();
+        progressCompletedText.Active = !bulletTimer.TryInit(Scenario);
+        progressContainer.Active = Scenario.ShowProgressContainer;
+        Scenario.OnProgressChanged += OnProgressChanged;
+        if (Scenario is SetScenario set) set.OnLocalFinished += TryClaimRewards;
+        else Scenario.OnFinished += TryClaimRewards;
+        if (run.levelsOrderConfig == tutor.tutorLevels && run.CurrLevelData.Index == 0) Add(new MoveHint());
+    }
+
+    protected override void OnShow() => UpdateProgress();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        run.OnCollectedResourcesChanged -= OnCollected;     // the run outlives the scene
+    }
+
+    protected override void HandleBackButton()
+    {
+        if (player.IsAlive) windows.Show<InGamePauseWindow>();
+    }
+
+    protected override void Refresh() => resourcesCount.Value = run.GetCollectedResourceCount(resourceToCount).Prettify();
+
+    protected override void Update(float dt)
+    {
+        expBar.SetProgress(experience.NormalizedProgressToNextLevel, experience.CurrentLevel);
+        var mover = player.Mover;
+        moveBar.Active = !mover.IsMoveBarLocked;
+        if (moveBar.Active) moveBar.SetFillAmount(mover.MoveBarValue, mover.MoveBarMaxReached);
+    }
+
+    /// <summary>Brings the stage track back after a boss, where there is one to bring back.</summary>
+    public bool TryShowProgressBar()
+    {
+        if (Scenario is BossLevelScenario && run.finishScenarioData != null || run.episodeType == EpisodeType.BossRush) return false;
+        levelRewardProgressBar.Active = true;
+        UpdateProgress();
+        return true;
+    }
+
+    public void HideProgressBar() => levelRewardProgressBar.Active = false;
+
+    void OnCollected(GameResourceBase resource)
+    {
+        if (resource != resourceToCount) return;
+        RefreshSoon();
+        resIcon.Punch();
+    }
+
+    void OnProgressChanged()
+    {
+        progress.TryUpdateMaxProgress();
+        UpdateProgress();
+    }
+
+    void UpdateProgress()
+    {
+        var (passed, count, within) = progress.GetLevelData();
+        if (Scenario is SetScenario) levelRewardProgressBar.SetupProgressForSetScenario(passed, count);
+        else levelRewardProgressBar.Setup(passed, count, within);
+        if (bulletTimer.Active) bulletTimer.UpdateTimerText(Scenario.ProgressData.Text);
+        else progressCompletedText.Value = Scenario.ProgressData.Text;
+    }
+
+    void SetupMaxProgress()
+    {
+        var (passed, count, _) = progress.GetLevelData();
+        if (Scenario is SetScenario) levelRewardProgressBar.SetupMaxProgressForSetScenario(count, progress.GetMaxProgress(), passed);
+        else levelRewardProgressBar.SetupMaxProgress(count, progress.GetMaxProgress(), passed, showStageNumber: Scenario is GigaGrindLevelScenario);
+    }
+
+    async void TryClaimRewards()
+    {
+        int index = progress.GetCurrentStageIndex();
+        if (!Scenario.UpdateProgressBar || index < 0) return;
+        OnProgressChanged();
+        if (progress.CanClaimRewards(index))
+        {
+            await WaitGame(DelayAfterNotificationsWindow);
+            await windows.Show<StageCompleteWindow>(w => w.SetParameters(index)).DisplayTask;
+        }
+        else await NextFrame();     // a set moves on to its next entry first
+        SetupMaxProgress();
+    }
+}

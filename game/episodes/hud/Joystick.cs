@@ -1,0 +1,93 @@
+using Battle;
+using Engine.Files;
+
+namespace UI.Battles;
+
+/// <summary>A stick that comes to wherever the player presses and steers the hero. Keys and pad win over it, in the InputProvider.</summary>
+public sealed class Joystick : Element
+{
+    const string AnalyticsKey = "FirstTouch";
+
+    [Inject] readonly InputProvider inputProvider = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly PreferencesProvider preferences = null!;
+
+    readonly JoystickView view;
+    bool held;
+
+    public Joystick()
+    {
+        Solid = true;
+        this.FillScreen().With(view = new JoystickView(rest: new(0, -690)));
+    }
+
+    /// <summary>Lets go of the stick; the rest of this drag is ignored.</summary>
+    public void Deactivate()
+    {
+        held = false;
+        view.ResetPosition();
+        inputProvider.SetInput(0, 0);
+    }
+
+    protected override void OnPress(Vector2 at)
+    {
+        if (preferences.Read(AnalyticsKey, 0) == 0)
+        {
+            preferences.Write(AnalyticsKey, 1);
+            analytics.TrackEvent("StickTouch");
+        }
+        held = true;
+        view.ShowInPosition(at);
+    }
+
+    // The pointer is read directly: as a drag, its first few pixels would be taken for a trembling tap.
+    protected override void Update(float dt)
+    {
+        if (!held) return;
+        var input = Canvas!.Input;
+        if (!input.Down) { Deactivate(); return; }
+        view.SetPointPosition(input.Pointer);
+        var direction = view.GetDirection();
+        inputProvider.SetInput(direction.X, direction.Y);
+    }
+
+    protected override void OnDisable() => Deactivate();
+}
+
+/// <summary>The drawn stick: ring, knob, and an arrow that points the way.</summary>
+sealed class JoystickView : Element
+{
+    const float PointDistance = 95, Idle = 0.55f;
+
+    readonly Vector2 rest;
+    readonly Element point, arrow;
+    Vector2 middle, direction;
+
+    public JoystickView(Vector2 rest)
+    {
+        (this.rest, Position, Alpha) = (rest, rest, Idle);
+        this.Size(260).With(
+            Icon("stick_ring", 260),
+            arrow = Stack().Size(380).Hidden().With(Icon("stick_arrow", 56).At(Top)),
+            point = new Box(Skin.Knob with { Radius = 58 }).Size(116));
+    }
+
+    public void ShowInPosition(Vector2 pointer)
+    {
+        ResetPosition();
+        (CanvasPosition, middle, Alpha) = (pointer, pointer, 1);
+    }
+
+    public void SetPointPosition(Vector2 pointer)
+    {
+        direction = pointer - middle;
+        point.Position = direction.Length() > PointDistance ? GetDirection() * PointDistance : direction;
+        arrow.Active = direction != Vector2.Zero;
+        arrow.Turn = float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
+    }
+
+    public void ResetPosition() => (Position, Alpha, direction, point.Position, arrow.Active) = (rest, Idle, Vector2.Zero, Vector2.Zero, false);
+
+    /// <summary>There is no dead zone: any offset is a full step.</summary>
+    public Vector2 GetDirection() => direction == Vector2.Zero ? direction : Vector2.Normalize(direction);
+}

@@ -1,0 +1,34 @@
+using Battle;
+using UI.Settings;
+
+namespace UI.Battles;
+
+partial class InGamePauseWindow
+{
+    readonly Element panel, noCards;
+    readonly Rows<(QuickBuff Buff, int Level), QuickBuffElementView> cards;
+    readonly RewardsContainer rewardsContainer;
+    readonly Button resumeButton, giveUpButton;
+
+    public InGamePauseWindow() => this.With(
+        Backdrop(),
+        panel = new Box(Skin.Panel) { Solid = true }.Column(16).Pad(new(36, 32, 36, 52)).Wide(964).With(
+            Stack().Wide(Full).With(Title("pause_title"), new SettingsBtn().At(Right)),
+            Label("pause_cards").Colored(Skin.Highlight),
+            Well().Size(Full, 400).With(
+                new Scroll().Fill().Column(align: Top).With(cards = new Rows<(QuickBuff, int), QuickBuffElementView>().Grid(columns: 5, gap: 14)),
+                noCards = Body("pause_no_cards").Wide(Full)),
+            Label("run_loot").Colored(Skin.Highlight),
+            rewardsContainer = new RewardsContainer(columns: 5, mostRows: 2),
+            Space(8),
+            Row(gap: 24).With(
+                giveUpButton = Button(Tone.Red, "pause_give_up").Size(300, 136),
+                resumeButton = Button(Tone.Gold, "pause_resume", letters: Skin.Title).Size(540, 136))));
+
+    protected override void Appear()
+    {
+        (Alpha, panel.Scale) = (0, new(0.8f));
+        this.FadeTo(1, 0.12f);
+        panel.ScaleTo(1, 0.3f, Ease.OutBack);
+    }
+}

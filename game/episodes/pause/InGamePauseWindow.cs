@@ -1,0 +1,76 @@
+using Battle;
+using Levels;
+
+namespace UI.Battles;
+
+/// <summary>The pause menu: the cards taken, the loot so far, and the ways on and out.</summary>
+public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
+{
+    [Inject] readonly QuickBuffsController buffs = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly AfterPauseWaitController afterPause = null!;
+
+    protected override bool SetAsLastSibling => false;
+
+    protected override void Awake()
+    {
+        resumeButton.Clicked = HandleBackButton;
+        giveUpButton.Clicked = KillSelf;
+    }
+
+    protected override void OnShow()
+    {
+        var taken = buffs.GetActiveQuickBuffs();
+        cards.Show(taken);
+        noCards.Active = taken.Count == 0;
+        rewardsContainer.SetupCollected();
+    }
+
+    protected override void HandleBackButton()
+    {
+        Close();
+        afterPause.StartWaitInput();
+    }
+
+    void KillSelf()
+    {
+        windows.Show<LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true));
+        Close();
+    }
+}
+
+/// <summary>A card of the run, with a star for each time it can be taken.</summary>
+public sealed class QuickBuffElementView : Element, IShows<(QuickBuff Buff, int Level)>
+{
+    const int MostStars = 5;        // cards without a real limit show a number instead
+
+    readonly Box bg;
+    readonly Picture icon;
+    readonly Rows<bool, StarElement> stars;
+    readonly Text count;
+
+    public QuickBuffElementView() => this.Size(156, 172).With(
+        bg = new Box(Skin.Card).Size(150).At(Top).With(icon = Icon("star", 116).At(Center, 0, 8)),
+        stars = new Rows<bool, StarElement>().Row(-8).At(Bottom),
+        count = Number().At(Bottom));
+
+    public void Show((QuickBuff Buff, int Level) card)
+    {
+        uint color = Convert.ToUInt32(card.Buff.cardColorTitle, 16);
+        bg.Style = Skin.Card with { Top = Skin.Mix(color, Skin.White, 0.3f), Bottom = color, Lip = Skin.Mix(color, Skin.Ink, 0.5f) };
+        icon.Art = card.Buff.icon;
+        count.Active = card.Buff.maxCountPerSession > MostStars;
+        count.Value = $"x{card.Level}";
+        stars.Show([.. Enumerable.Range(0, count.Active ? 0 : card.Buff.maxCountPerSession).Select(i => i < card.Level)]);
+    }
+}
+
+/// <summary>A star that is lit or not.</summary>
+public sealed class StarElement : Element, IShows<bool>
+{
+    readonly Picture star;
+
+    public StarElement() => this.With(star = Icon("star", 40));
+
+    public void Show(bool isActive) => (star.Grey, star.Tint) = (!isActive, isActive ? Skin.White : 0x606888);
+}

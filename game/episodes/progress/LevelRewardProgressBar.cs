@@ -1,0 +1,83 @@
+using Meta.StageProgress;
+
+namespace UI.Battles;
+
+/// <summary>
+/// The battle's stage track with its chests. Passed stages are packed at the start, coming ones at the end, and the present one stretches
+/// between them. A paler fill shows the best run so far.
+/// </summary>
+public sealed class LevelRewardProgressBar : Element
+{
+    const float OffsetFromStart = 0.13f, OffsetFromEnd = 0.13f;
+
+    [Inject] readonly RunProgress run = null!;
+
+    readonly Bar progress, maxProgress;
+    readonly Rows<StageMark, LevelRewardProgressElement> markers;
+    float goal;
+
+    public LevelRewardProgressBar(float width) => this.Size(width, 36).With(
+        maxProgress = new Bar(Skin.Track with { Radius = 18 }, new(0x7C8AD0, 0x5A68B4, 0, 0, 13)).Fill(),
+        progress = new Bar(new(0, 0, 0, 5, 18) { FaceAlpha = 0 }, Skin.Fill(Tone.Gold) with { Radius = 13 }).Fill(),
+        markers = new Rows<StageMark, LevelRewardProgressElement>().Fill());
+
+    /// <summary>Where on the track, 0 to 1, the point lies that is `within` of the way through `stage`, while `passed` stages are passed.</summary>
+    public static float Place(int stage, float within, int passed, int count) => float.Lerp(Start(stage, passed, count), Start(stage + 1, passed, count), within);
+
+    static float Start(int stage, int passed, int count) => stage <= passed ? OffsetFromStart * stage : 1 - OffsetFromEnd * (count - stage);
+
+    public void Setup(int passed, int count, float within) => goal = passed < 0 || passed > count ? 0 : Place(passed, within, passed, count);
+
+    public void SetupMaxProgress(int count, float best, int passed, bool showStageNumber)
+    {
+        maxProgress.Value = 0;
+        if (passed < 0 || passed > count) return;
+        markers.Show([.. Enumerable.Range(0, count).Select(k =>
+            Mark(k, Place(k, 1, passed, count), k < passed && showStageNumber, showStageNumber ? k + 1 : null))]);
+        int bestPassed = (int)(best * count);
+        if (!showStageNumber) maxProgress.Value = Place(bestPassed, best * count - bestPassed, passed, count);
+    }
+
+    /// <summary>A set is shown one half at a time, evenly spaced.</summary>
+    public void SetupProgressForSetScenario(int passed, int count) => goal = (float)(passed < Half(count) ? passed : passed - Half(count)) / Half(count);
+
+    public void SetupMaxProgressForSetScenario(int count, float best, int passed)
+    {
+        int half = Half(count), first = passed < half ? 0 : half;
+        float border = (float)half / Math.Max(1, count);
+        maxProgress.Value = 2 * (first == 0 ? MathF.Min(best, border) : best - border);
+        markers.Show([.. Enumerable.Range(0, half).Select(k => Mark(first + k, (k + 1f) / half, false, null))]);
+    }
+
+    static int Half(int count) => Math.Max(1, count / 2);
+
+    StageMark Mark(int stage, float at, bool passed, int? number) =>
+        new(at, passed || run.WasRewardsClaimed(stage), run.GetChestViewSettings(stage).ProgressBarIcon, number);
+
+    protected override void Update(float dt) => progress.Value += (goal - progress.Value) * MathF.Min(1, dt * 8);
+}
+
+/// <summary>A stage on a track: where, 0 to 1, and its chest or else its number.</summary>
+public readonly record struct StageMark(float Position, bool Passed, string Icon, int? StageNumber = null);
+
+/// <summary>A stage's chest; once it is taken, a tick.</summary>
+public sealed class LevelRewardProgressElement : Element, IShows<StageMark>
+{
+    readonly Picture image;
+    readonly Element passed;
+    readonly Text number;
+
+    public LevelRewardProgressElement() : this(76) { }
+
+    public LevelRewardProgressElement(float size) => this.Size(size).With(
+        image = Icon("chest", size),
+        number = Label(),
+        passed = new Box(Skin.Button(Tone.Green) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 }).Size(size * 0.72f).With(Icon("check", size * 0.5f)));
+
+    public void Show(StageMark mark)
+    {
+        Anchor = new(mark.Position, 0.5f);
+        (passed.Active, image.Active, number.Active) = (mark.Passed, !mark.Passed && mark.StageNumber == null, !mark.Passed && mark.StageNumber != null);
+        (image.Art, number.Value) = (mark.Icon, $"{mark.StageNumber}");
+    }
+}

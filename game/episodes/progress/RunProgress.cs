@@ -1,0 +1,53 @@
+using Data.Episodes;
+using Data.GameResources;
+using Data.LevelData;
+using Levels;
+
+namespace Meta.StageProgress;
+
+/// <summary>The progress module as one battle scene sees it: where the run stands in its episode, and which chest is due.</summary>
+public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunData run, Level level)
+{
+    ILevelScenario Scenario => level.LevelScenario;
+    EpisodeConfig? Episode => run.levelsOrderConfig;
+
+    public void TryUpdateMaxProgress()
+    {
+        if (Episode != null) module.TryUpdateMaxProgress(Episode, GetTotalProgress());
+    }
+
+    /// <summary>Over all stages, 0 to 1; -1 outside an episode.</summary>
+    public float GetTotalProgress()
+    {
+        if (Scenario is SetScenario) return Scenario.ProgressData.Progress;
+        var (index, count) = run.CurrLevelData;
+        return index < 0 || index > count ? -1 : (Math.Min(index, count - 1) + Scenario.ProgressData.Progress) / count;
+    }
+
+    public float GetMaxProgress() => module.GetMaxProgress(Episode);
+
+    public (int Passed, int Count, float Progress) GetLevelData()
+    {
+        if (Scenario is SetScenario set) return (Math.Max(0, set.CurrentIndex), ((LevelDataSet)level.Data).LevelDataCollection.Length, 0);
+        var (index, count) = run.CurrLevelData;
+        return (index, count, Scenario.ProgressData.Progress);
+    }
+
+    public int GetCurrentStageIndex() => Scenario is SetScenario set ? set.CurrentIndex : run.CurrLevelData.Index;
+
+    public bool CanClaimRewards(int index) => Scenario is not GigaGrindLevelScenario && !WasRewardsClaimed(index) && GetRewardsToClaim(index) != null;
+
+    /// <summary>What the chest of that stage holds, if it has one. Its owner is the run's episode.</summary>
+    public IReadOnlyList<RewardSetting>? GetRewardsToClaim(int index) => Episode == null ? null : level.Data is LevelDataSet set
+        ? set.LevelDataCollection.ElementAtOrDefault(index)?.LevelingReward?.rewards
+        : Episode.levels.ElementAtOrDefault(index)?.levelingReward?.rewards;
+
+    public bool WasRewardsClaimed(int index) => module.WasRewardsClaimed(Episode, index);
+
+    public void MarkRewardsWasClaimed(int index)
+    {
+        if (Episode != null && index >= 0) module.MarkRewardsWasClaimed(Episode, index);
+    }
+
+    public ChestViewSettings GetChestViewSettings(int index) => module.GetChestViewSettings(Scenario is SetScenario, index);
+}

@@ -1,0 +1,28 @@
+namespace UI.Battles;
+
+partial class StageCompleteWindow
+{
+    readonly ChestPopPanel chestPanel;
+    readonly Element closedWords;
+    readonly RibbonPanel rewardsPanel;
+    readonly RewardsContainer rewardsContainer;
+    readonly Button anywhere, claimButton;
+
+    public StageCompleteWindow() => this.With(
+        Backdrop(),
+        anywhere = new Button(default).FillScreen(),
+        chestPanel = new ChestPopPanel(),
+        closedWords = Stack().Size(Full, 1040).With(
+            new Text(Skin.Hero, "stage_chest_title").At(Top),
+            Heading("stage_chest_open").Colored(Skin.Pale).At(Bottom)),
+        rewardsPanel = new RibbonPanel("chest", "stage_chest_title").Hidden().Holding(
+            rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
+            claimButton = Button(Tone.Green, "run_claim", letters: Skin.Title).Size(540, 136)));
+
+    protected override void Appear()
+    {
+        Alpha = 0;
+        this.FadeTo(1, 0.2f);
+        chestPanel.Pop(0.45f);
+    }
+}

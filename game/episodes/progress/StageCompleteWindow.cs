@@ -1,0 +1,66 @@
+using Data.GameResources;
+using Levels;
+using Meta.GameResources;
+using Meta.RewardSave;
+using Meta.StageProgress;
+
+namespace UI.Battles;
+
+/// <summary>The chest of a cleared stage: shaken, opened, claimed. The battle then waits for a touch.</summary>
+public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
+{
+    [Inject] readonly RunProgress progress = null!;
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly RewardSaveModule rolls = null!;
+    [Inject] readonly RewardsApplier applier = null!;
+    [Inject] readonly SavesManager saves = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    int index;
+    List<ResourceRewardData> rewards = [];
+    Sequence? opening;
+
+    public void SetParameters(int stageIndex) => index = stageIndex;
+
+    protected override void Awake()
+    {
+        anywhere.Clicked = GoOn;
+        claimButton.Clicked = ClaimRewards;
+    }
+
+    protected override void OnShow()
+    {
+        rewards = rolls.GetRewards(run.levelsOrderConfig!, progress.GetRewardsToClaim(index) ?? [], RewardSource.StageComplete);
+        chestPanel.ChestSetupAndAnimate(progress.GetChestViewSettings(index));
+    }
+
+    /// <summary>The back button must not leave the chest behind.</summary>
+    protected override void HandleBackButton()
+    {
+        if (opening is { Running: false }) ClaimRewards();
+        else GoOn();
+    }
+
+    /// <summary>The first tap opens it, a second one skips the opening.</summary>
+    void GoOn()
+    {
+        if (opening != null) { opening.Complete(); return; }
+        closedWords.Active = false;
+        opening = chestPanel.Animate().Call(() =>
+        {
+            rewardsPanel.Active = true;
+            rewardsPanel.Arrive();
+            rewardsContainer.SetupAll(rewards);
+        });
+    }
+
+    void ClaimRewards()
+    {
+        if (!progress.CanClaimRewards(index)) return;
+        progress.MarkRewardsWasClaimed(index);
+        applier.ApplyRewards(rewards);
+        _ = saves.Save(sendToServer: false);
+        windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true));
+        Close();
+    }
+}

@@ -1,0 +1,42 @@
+using Meta.AccountProgression;
+
+namespace UI.AccountProgression;
+
+/// <summary>One account level of the ladder: its talents from the bottom up, on two rails that light up as far as they are bought.</summary>
+public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
+{
+    /// <summary>Of the columns, from the middle.</summary>
+    public const float FirstX = -90, SecondX = 280;
+    const float RowHeight = 460;
+
+    static readonly BoxStyle rail = new(0x121644, 0x121644, 0, 0, 0), lit = new(0x4FD8FF, 0x4FD8FF, 0, 0, 0), golden = new(0xFFC93E, 0xFFC93E, 0, 0, 0);
+
+    [Inject] readonly AccountProgressionTreeModule tree = null!;
+    readonly Rows<(TemplateData, TreeType), LevelAbilityTemplate> first, second;
+    readonly Box firstProgress, secondProgress, secondRail, plate, reached;
+    readonly Text level;
+
+    public AccountProgressionTreeLvlTemplate() => this.Size(Full, RowHeight).With(
+        reached = new Box(new(0x3A50B4, 0x3A50B4, 0, 0, 0) { FaceAlpha = 0.55f }).Fill(),
+        new Box(rail with { FaceAlpha = 0.5f }).Size(Full, 4).At(Bottom),
+        new Box(rail).Size(32, Full).At(Bottom, FirstX).With(firstProgress = new Box(lit).Wide(18).At(Bottom)),
+        secondRail = new Box(rail).Size(32, Full).At(Bottom, SecondX).With(secondProgress = new Box(golden).Wide(18).At(Bottom)),
+        plate = new Box(Skin.Chip).Size(190, 96).At(Left, 48).With(level = Heading().Wide(160).At(Center, 0, 4)),
+        first = new Rows<(TemplateData, TreeType), LevelAbilityTemplate>().Size(200, Full).Column().At(Center, FirstX),
+        second = new Rows<(TemplateData, TreeType), LevelAbilityTemplate>().Size(200, Full).Column().At(Center, SecondX));
+
+    public void Show(TreeRow row)
+    {
+        int lvl = row.First.lvl, account = tree.MaxAvailableLvlSection;
+        level.Say("account_level", lvl);
+        (plate.Style, reached.Active) = (lvl == account ? Skin.Button(Tone.Gold) : lvl < account ? Skin.Card : Skin.Chip, lvl <= account);
+        first.Show([.. row.First.data.Reverse().Select(node => (node, TreeType.First))]);
+        second.Show([.. (row.Second?.data ?? []).Select(node => (node, TreeType.Second))]);
+
+        // A rail is lit up to the next talent.
+        var (one, two) = (tree.GetCurrProgress(TreeType.First), tree.GetCurrProgress(TreeType.Second));
+        firstProgress.Height = RowHeight * (one.Next == null || lvl < one.Level ? 1 : lvl == one.Level ? (one.Bought + 0.5f) / row.First.data.Count : 0);
+        secondProgress.Height = RowHeight * (two.Next == null || lvl < two.NextLevel ? 1 : lvl == two.NextLevel ? 0.5f : 0);
+        secondRail.Active = lvl >= tree.GetFirstAvailableLevel(TreeType.Second);
+    }
+}

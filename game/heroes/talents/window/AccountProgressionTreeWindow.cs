@@ -1,0 +1,43 @@
+using Meta.AccountProgression;
+using Meta.GameResources;
+using Meta.Might;
+
+namespace UI.AccountProgression;
+
+/// <summary>The evening classes: a ladder of talents, the highest level on top. Tapping one tells about it, and sells the next.</summary>
+public sealed partial class AccountProgressionTreeWindow : CustomRenderWindow
+{
+    [Inject] readonly AccountProgressionTreeModule tree = null!;
+    [Inject] readonly MightModule might = null!;
+    [Inject] readonly IReadOnlyList<ButtonAbility> buttonsAbility = null!;
+
+    public bool IsConfirmOpened => confirm.Active;
+
+    public void ShowConfirmation(Element beside, TemplateData node, TreeType treeType) => confirm.SetupAndShow(beside, node, treeType);
+    public void ShowButtonConfirmation(Element beside, ButtonAbility ability) => buttonConfirm.SetupAndShow(beside, ability);
+    public void CloseConfirmation() => confirm.Active = buttonConfirm.Active = false;
+
+    protected override void Awake()
+    {
+        close.Clicked = Close;
+        foreach (var ability in buttonsAbility) buttons.Add(new ButtonAbilityTemplate(ability));
+        Listen<AccountProgressionTreeUpdatedEvent>(_ => RefreshSoon());
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    }
+
+    protected override void OnShow()
+    {
+        Refresh();
+        int level = !tree.CanUpgrade(TreeType.Second) ? tree.GetCurrProgress(TreeType.First).Level : tree.GetCurrProgress(TreeType.Second).NextLevel;
+        rows.ScrollToItem(tree.ColumnsData.Count(row => row.First.lvl > level));
+    }
+
+    protected override void OnClose() => might.UpdateMaxMight();
+
+    protected override void HandleBackButton()
+    {
+        if (confirm.Active || buttonConfirm.Active) CloseConfirmation(); else Close();
+    }
+
+    protected override void Refresh() => rows.Show([.. tree.ColumnsData.Reverse()]);
+}

@@ -1,0 +1,82 @@
+using Data.GameResources;
+using Data.Skins;
+using Meta.GameResources;
+using Meta.Skins;
+using Meta.SkinsProgression;
+
+namespace UI.Skins;
+
+/// <summary>A whole screen about one hero, who stands above a sheet that each kind of screen fills in its own way.</summary>
+public abstract partial class HeroScreen : CustomRenderWindow
+{
+    [Inject] protected readonly PlayerSkinsModule Skins = null!;
+    [Inject] protected readonly SkinsProgressionModule Progression = null!;
+    [Inject] protected readonly UiWindowsManager Windows = null!;
+    [Inject] protected readonly Sounds Sounds = null!;
+
+    /// <summary>The hero on display, who need not be the chosen one.</summary>
+    public PlayerBaseData PreviewSkin
+    {
+        get => field ?? Skins.GetCurrentSkin();
+        set
+        {
+            field = value;
+            RefreshSoon();
+        }
+    }
+
+    protected override void Awake()
+    {
+        close.Clicked = Close;
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        Listen<WindowOpened>(_ => RefreshSoon());
+        Listen<WindowClosed>(_ => RefreshSoon());
+    }
+
+    protected override void Appear()
+    {
+        sheet.Position = default;
+        sheet.ComeFrom(0, -120, 0.25f, Ease.OutCubic);
+    }
+
+    protected override void Refresh()
+    {
+        var skin = PreviewSkin;
+        var (evolve, level, _, _) = Progression.GetDataForSkin(skin);
+        var colors = Skin.Cell((int)skin.Grade);
+        sky.Style = new(colors.Frame.Lip, colors.Field.Bottom, 0, 0, 0);
+        title.Say(skin.TitleLocalizationKey);
+        motto.Say(skin.DescLocalizationKey);
+        grade.Say(skin.Grade.GetLocalizationKey());
+        grade.Colored(Skin.GradeColor((int)skin.Grade));
+        levelText.Say("heroes_level", level);
+        stars.Show(evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
+        if (hero.Shape == skin.CharacterModel.HomeShape && hero.Enabled) return;
+        (hero.Shape, hero.Enabled, preview.Heading) = (skin.CharacterModel.HomeShape, true, -10);
+        hero.Play("wave");
+    }
+
+    protected static void ShowPrice(PriceDataView view, PriceData? price)
+    {
+        view.Active = price != null;
+        if (price != null) view.Setup(price);
+    }
+
+    /// <summary>The player is short of that price.</summary>
+    protected void Refuse(PriceDataView price)
+    {
+        Sounds.Play("NoMoney_Snd");
+        price.Shake();
+    }
+
+    /// <summary>Something was bought for the hero.</summary>
+    protected void Celebrate(string sound)
+    {
+        Sounds.Play(sound);
+        hero.Stop("wave");
+        hero.Play("cheer");
+        preview.View.Effects.Play("hero_cheer", Vector3.UnitY * 1.4f);
+        levelText.Punch(0.3f);
+        RefreshSoon();
+    }
+}

@@ -1,0 +1,23 @@
+using Data.Skins;
+
+namespace UI.Skins;
+
+/// <summary>One of a hero's abilities, or the word that there is none.</summary>
+public sealed class SkinAbilityInfo : Box
+{
+    readonly Picture icon;
+    readonly Text title, description;
+
+    public SkinAbilityInfo() : base(Skin.Well) => this.Size(Full, Full).Pad(16).Column(gap: 2).With(
+        Row(gap: 10).With(icon = Icon("star", 64), title = Small().Colored(Skin.Highlight)),
+        description = new Text(Skin.Body with { Size = 28 }).Wide(Full));
+
+    public void SetupAbility(PlayerAbilityData? ability)
+    {
+        icon.Active = title.Active = ability != null;
+        description.Say(ability?.DescLocalizationKey ?? "heroes_no_ability");
+        if (ability == null) return;
+        icon.Art = ability.abilityIcon;
+        title.Say(ability.TitleLocalizationKey);
+    }
+}

@@ -1,0 +1,57 @@
+using Data.GameResources;
+using Data.Skins;
+using Meta.Skins;
+using Meta.SkinsProgression;
+
+namespace UI.Skins;
+
+/// <summary>A hero in the crew's list. Tapping it puts that hero on display.</summary>
+public sealed class SkinCard : Button, IShows<PlayerBaseData>
+{
+    [Inject] readonly PlayerSkinsModule skins = null!;
+    [Inject] readonly SkinsProgressionModule progression = null!;
+    readonly Box face, field, frame;
+    readonly Picture portrait, ability, chosen, padlock;
+    readonly Text title, cardCount;
+    readonly Bar cards;
+    readonly StarRow stars;
+    readonly Badge badge;
+    PlayerBaseData skin = null!;
+
+    public SkinCard() : base(default) => this.Size(290, 400).With(
+        frame = new Box(new(Skin.Highlight, 0xFFB21C, Skin.Ink, 4, 44)).Fill(-13),
+        face = new Box(default).Fill(),
+        field = new Box(default).Fill(new(14, 14, 14, 136)),
+        portrait = Icon("penny_icon", 240).At(Top, 0, 22),
+        ability = Icon("star", 68).At(TopLeft, 18, 18),
+        chosen = Icon("check", 76).At(TopRight, 16, 16),
+        padlock = Icon("lock", 68).At(TopRight, 18, 18),
+        title = Label().Wide(260).At(Bottom, 0, 84),
+        stars = new StarRow(50).At(Bottom, 0, 26),
+        cards = Progress(Tone.Green).Size(240, 48).At(Bottom, 0, 28).With(cardCount = Small()),
+        badge = new Badge());
+
+    public void Show(PlayerBaseData item)
+    {
+        skin = item;
+        var status = skins.GetSkinStatus(skin);
+        var (owned, needed) = skins.GetSkinCardsCount(skin);
+        bool locked = status == SkinStatus.Locked, joins = locked && skins.CanUnlock(skin);
+        (face.Style, field.Style) = Skin.Cell((int)skin.Grade);
+        (portrait.Art, portrait.Grey) = (skin.PortraitImage, locked);
+        (ability.Art, ability.Active) = (skin.AbilityData?.abilityIcon ?? ability.Art, skin.AbilityData != null);
+        (chosen.Active, padlock.Active, cards.Active, stars.Active) = (status == SkinStatus.Selected, locked && !joins, locked, !locked);
+        (cards.Value, cardCount.Value) = (needed > 0 ? (float)owned / needed : 1, $"{owned}/{needed}");
+        title.Say(skin.TitleLocalizationKey);
+        stars.Show(progression.GetDataForSkin(skin).Evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
+        badge.Mark = joins || progression.ShouldShowPoi(skin) ? "!" : null;
+    }
+
+    public void UpdateFrame(PlayerBaseData onDisplay) => frame.Active = skin == onDisplay;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Clicked = () => skins.SelectSkin(skin);
+    }
+}

@@ -1,0 +1,58 @@
+using Data.Skins;
+using Meta.Skins;
+
+namespace UI.Skins;
+
+/// <summary>The crew: look at every hero, invite those who would join, choose who goes into battle.</summary>
+public sealed partial class SkinSelectWindow : HeroScreen
+{
+    protected override void Awake()
+    {
+        base.Awake();
+        Skins.OnSkinSelected += Preview;
+        Skins.OnPoiStateChanged += RefreshSoon;
+        select.Clicked = () => Select("CardTake_Snd");
+        unlock.Clicked = () => { if (Skins.TryUnlockSkin(PreviewSkin)) Select("Unlock_Snd"); };
+        upgrade.Clicked = () => Windows.Show<SkinUpgradeWindow>(w => w.PreviewSkin = PreviewSkin);
+        info.Clicked = () => Windows.Show<SkinInfoWindow>(w => w.PreviewSkin = PreviewSkin);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Skins.OnSkinSelected -= Preview;
+        Skins.OnPoiStateChanged -= RefreshSoon;
+    }
+
+    protected override void OnShow()
+    {
+        Skins.UpdateWindowOpenState();
+        Skins.NotifyPoiStateChanged();
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        Alpha = Windows.IsActive<SkinUpgradeWindow>() || Windows.IsActive<SkinInfoWindow>() ? 0 : 1;          // covered: not worth drawing
+        var skin = PreviewSkin;
+        ability.SetupAbility(skin.AbilityData);
+        grid.Show(Skins.GetAllSkins());
+        foreach (var card in grid.Cells) card.UpdateFrame(skin);
+
+        var status = Skins.GetSkinStatus(skin);
+        bool locked = status == SkinStatus.Locked;
+        (selected.Active, select.Active, upgrade.Active, info.Active) = (status == SkinStatus.Selected, status == SkinStatus.Unlocked, !locked, locked);
+        (unlock.Active, unlock.Interactable) = (locked, Skins.CanUnlock(skin));
+        upgradeBadge.Mark = Progression.ShouldShowPoi(skin) ? "!" : null;
+        var (owned, needed) = Skins.GetSkinCardsCount(skin);
+        (cardIcon.Art, cardCount.Value) = (skin.CardRes?.Icon ?? cardIcon.Art, $"{owned}/{needed}");
+    }
+
+    void Preview(PlayerBaseData skin) => PreviewSkin = skin;
+
+    void Select(string sound)
+    {
+        Skins.ChangeSkin(PreviewSkin);
+        Celebrate(sound);
+    }
+}

@@ -1,0 +1,48 @@
+using Battle;
+using Data.GameResources;
+
+namespace UI.Skins;
+
+/// <summary>Sells a hero's next level, and shows what the levels give.</summary>
+public sealed partial class SkinUpgradeWindow : SkinWindowBase
+{
+    protected override void Awake()
+    {
+        base.Awake();
+        evolve.Clicked = ChangeTo<SkinInfoWindow>;
+        upgrade.Clicked = () =>
+        {
+            if (Progression.TryUpgradeLevel(PreviewSkin)) Celebrate("Upgrade_Snd");
+            else Refuse(price);
+        };
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        var skin = PreviewSkin;
+        var (_, level, step, perLevel) = Progression.GetDataForSkin(skin);
+        bool maxLevel = Progression.IsMaxLevel(skin), needsStar = maxLevel && !Progression.IsMaxEvolve(skin), joined = Skins.IsUnlocked(skin);
+        int cap = step.LevelsPerEvolve;
+        Progression.UpdatePoiStateWhenShow(skin);
+
+        levelBar.FillTo((float)level / cap, 0.45f);
+        levelCount.Value = needsStar ? $"{level}/{cap} {Gain(Progression.GetNextLevelsPerEvolve(skin) - cap)}" : $"{level}/{cap}";
+        foreach (var (type, text) in stats)
+        {
+            double each = Percent(perLevel.PerLevelBoosters, type), sum = Math.Round(Percent(perLevel.StartBoosters, type) + each * level, 1);
+            text.Value = maxLevel ? $"{sum}%" : $"{sum}% {Gain(Math.Round(each, 1))}";
+            text.Parent!.Active = each != 0 || sum != 0;
+        }
+
+        ShowPrice(price, needsStar ? Progression.GetNextEvolvePrice(skin).Price : maxLevel ? null : Progression.GetNextLevelPrice(skin));
+        (upgrade.Active, evolve.Active, upgrade.Interactable, evolve.Interactable) = (!maxLevel, needsStar, joined, joined);
+        note.Active = maxLevel || !joined;
+        note.Say(!joined ? "heroes_locked" : needsStar ? "heroes_needs_star" : "heroes_max");
+    }
+
+    static string Gain(double more) => $"(+{more})".Colorize(Skin.Gain);
+
+    static double Percent(IEnumerable<BoosterEffectData> boosters, ParamType type) =>
+        100 * boosters.OfType<ParamModificatorBoosterData>().Where(booster => booster.parameterType == type).Sum(booster => booster.value);
+}

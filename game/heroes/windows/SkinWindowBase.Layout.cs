@@ -1,0 +1,20 @@
+namespace UI.Skins;
+
+partial class SkinWindowBase
+{
+    readonly SkinAbilityInfo[] abilities = [new(), new(), new()];
+    readonly Button left, right, upgradeTab, infoTab;
+    readonly Badge starBadge;
+
+    protected SkinWindowBase()
+    {
+        Sheet.With(Row(gap: 14).Size(Full, 216).With(abilities));
+        this.With(
+            left = IconButton(Tone.Blue, "page_arrow").At(TopLeft, 32, 590).Do(b => b.Find<Picture>()!.Scale = new(-1, 1)),
+            right = IconButton(Tone.Blue, "page_arrow").At(TopRight, 32, 590),
+            upgradeTab = Tab("heroes_upgrade", this is SkinUpgradeWindow).At(TopLeft, 32, 860),
+            Stack().At(TopRight, 32, 860).With(infoTab = Tab("heroes_info", this is SkinInfoWindow), starBadge = new Badge()));
+    }
+
+    static Button Tab(string key, bool current) => Button(current ? Tone.Blue : Tone.Grey, key).Size(220, 100);
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Tests.Game.Util;
+
+public class WidgetTests
+{
+    [Fact]
+    public void A_looping_motion_takes_half_its_time_each_way_goes_on_in_a_pause_and_stops_where_it_rested()
+    {
+        using var game = new TestGame();
+        var (element, motion) = (new Element(), new MoveNearAnimation(60, 0, moveDuration: 2) { ease = Ease.Linear });
+        element.Add(motion);
+        game.Host.Canvas.Add(element);
+        game.Host.Loop.TimeScale = 0;
+        foreach (var (seconds, x) in new[] { (1f, 60f), (0.5f, 30) })
+        {
+            game.Tester.Wait(seconds);
+            Assert.Equal(x, element.Position.X, 1.1f);
+        }
+        motion.StopAnimate();
+        game.Tester.Wait();
+        Assert.Equal(Vector2.Zero, element.Position);
+    }
+
+    [Theory, InlineData(1.4f, 0), InlineData(1.6f, 1), InlineData(2.45f, 3)]
+    public void A_held_button_repeats_faster_and_faster(float seconds, int repeats)
+    {
+        using var game = new TestGame();
+        int clicks = 0;
+        var button = game.Host.Canvas.Add(new Button(default) { Clicked = () => clicks++ }.Fill());
+        button.Add(new ButtonWithClickOnPress());
+        (game.Host.Input.Pointer, game.Host.Input.Down) = (Canvas.Whole / 2, true);
+        game.Tester.Wait(seconds);
+        Assert.Equal(repeats, clicks);
+    }
+}

@@ -1,0 +1,20 @@
+using UI.DailyRewards;
+using UI.Hub;
+
+namespace Moments;
+
+/// <summary>More offers than one row holds.</summary>
+public sealed class HudDropdownMoment : Moment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Do(tester.Get<UiWindowsManager>().HideAll);
+        var dropdown = tester.Find<ResourcesHud>().Find<HudDropdown>()!;
+        foreach (string offer in new[] { "a", "b", "c", "a", "d", "e", "f" }) dropdown.AddBundle(offer, () => new DailyRewardsButton());
+        dropdown.Remove("b");
+        tester.Wait();
+        tester.Tap(dropdown);
+        tester.WaitUntil(() => tester.Game.Canvas.FindAll<DailyRewardsButton>().Count(button => button.ActiveInTree && button.Parent!.Parent is Box) == 5);
+    }
+}
