@@ -8,7 +8,8 @@ partial class Weapon
     Phase phase;
     ValueTask animation;
     bool isEnable, isReloading;
-    float delayTime;
+    /// <summary>Seconds left of the reload.</summary>
+    public float delayTime { get; private set; }
     int volleys;
 
     public bool IsAttacking => phase != Phase.Idle;
