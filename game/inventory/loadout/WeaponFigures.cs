@@ -1,5 +1,6 @@
 using Battle;
 using Data.GameResources;
+using Data.Inventory;
 
 namespace Meta.EquipmentSystem;
 

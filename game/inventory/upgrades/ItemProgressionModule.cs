@@ -33,8 +33,9 @@ public abstract partial class ItemProgressionModule(ProgressionServices game, IE
     public PriceData GetNextPrice(IInventoryData item)
     {
         if (NextRow(item) is not { } row || game.Slots.GetCardRes(SlotOf(item)) is not { } card) return new();
-        var resources = row.Resources.Where(part => part.Value > 0).Select(part => Modified(game.Definitions.Get<GameResourceBase>(part.Key), part.Value));
-        return new() { price = [.. resources, Modified(card, row.CardsCount)] };
+        var resources = row.Resources.Where(part => part.Value > 0)
+            .Select(part => new PriceData.PriceElement(game.Definitions.Get<GameResourceBase>(part.Key), (uint)part.Value));
+        return game.PriceModifiers.Process(game.Locks, new PriceData([.. resources, new(card, (uint)row.CardsCount)]));
     }
 
     /// <summary>Null when the next level can be bought now.</summary>
@@ -64,12 +65,6 @@ public abstract partial class ItemProgressionModule(ProgressionServices game, IE
     }
 
     protected ProgressionPriceConfig? NextRow(IInventoryData item) => IsMaxLvl(item) ? null : prices.GetValueOrDefault(LevelOf(item) + 1);
-
-    PriceData.PriceElement Modified(GameResourceBase resource, int count)
-    {
-        game.PriceModifiers.Process(game.Locks, resource, ref count);
-        return new(resource, count);
-    }
 
     int LevelOf(IInventoryData item) => game.Slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade);
     EquipType SlotOf(IInventoryData item) => game.Definitions.Get<InventoryItemConfigBase>(item.DefId).EquipType;
