@@ -20,7 +20,7 @@ public sealed class HeroPreview : BoosterEffectsHolder
         AddAll(scene.Get<StartBoosters>().For(hero));
     }
 
-    public int MaxHealth => (int)this.ProcessParam(ParamType.MaxHealth, (double)hero.characterCharacteristics.MaxHealth);
+    public int MaxHealth => (int)this.Modified(ParamType.MaxHealth, hero.characterCharacteristics.MaxHealth);
 
     public HeroPreview With(WeaponDataConfigBase weapon, Grade grade, int level) => AddAll(weapon.GetBoosters(grade, level));
 

@@ -31,6 +31,6 @@ public readonly record struct WeaponFigures(
         return new(damage, delay, chance, critical, Read(ParamType.AttackDistance, attack.AttackDistance), projectiles,
             ranged == null ? null : Read(ParamType.AccuracyAngle, ranged.AccuracyAngle), shots, volley / seconds);
 
-        double Read(ParamType type, double value) => hero.ProcessParam(type, value, attack);
+        double Read(ParamType type, double value) => hero.Modified(type, value, attack);
     }
 }

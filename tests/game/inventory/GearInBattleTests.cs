@@ -34,7 +34,7 @@ public class GearInBattleTests
         var hero = game.Get<Player>();
         var attack = hero.WeaponDataConfig.Characteristics(hero.CurrentData.Grade);
         Assert.Equal((health, health), ((int)hero.Health!.MaxValue, (int)hero.Health.CurrentValue));
-        Assert.Equal(damage, hero.EffectsHolder.ProcessParam(ParamType.Damage, attack.Damage, attack), 3);
+        Assert.Equal(damage, hero.EffectsHolder.Modified(ParamType.Damage, attack.Damage, attack), 3);
 
         using var preview = new HeroPreview(game.Host.Scenes.Scope).WithAllWeapons();
         int weaponLevel = Math.Min(level, hero.CurrentData.Grade == Common ? 5 : level);
@@ -65,6 +65,6 @@ public class GearInBattleTests
     public void Gadgets_change_their_statistics(string id, ParamType type, double before, double after)
     {
         using var game = Battle(id, Common, 0);
-        Assert.Equal(after, game.Get<Player>().EffectsHolder.ProcessParam(type, before), 3);
+        Assert.Equal(after, game.Get<Player>().EffectsHolder.Modified(type, before), 3);
     }
 }

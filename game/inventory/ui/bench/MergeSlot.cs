@@ -1,4 +1,3 @@
-using Data.GameResources;
 using Data.Inventory;
 using static Meta.GameResources.GameResourcesModule;
 
@@ -40,7 +39,7 @@ public sealed class MergeSlot : Element
         var grade = rule.GetLowerItemsGrade(slot);
         (element.Active, element.Alpha, anyItem.Active) = (rule.OnlySameItem, 0.55f, !rule.OnlySameItem);
         if (rule.OnlySameItem) element.Show(GameResourceInventoryElement.Sample(main.resource, grade));
-        else anyItem.Show(types.GetSettingsForEquipType(slot).equipTypeBgIcon, (int)grade.MainGrade(), "");
+        else anyItem.Show(types.GetSettingsForEquipType(slot).equipTypeBgIcon, grade, "");
     }
 
     public void Clear() => (ItemData, element.Active, anyItem.Active) = (null, false, false);

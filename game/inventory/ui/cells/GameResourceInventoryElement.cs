@@ -14,16 +14,10 @@ public class GameResourceInventoryElement : Cell, IShows<ResourceData>
     [Inject] readonly GlobalEquipTypeSettings types = null!;
 
     readonly Picture equipTypeIcon, sIcon;
-    readonly Picture[] stars;
 
-    public GameResourceInventoryElement(float size) : base(size)
-    {
-        stars = [.. Enumerable.Range(0, 4).Select(_ => Icon("star", size * 0.21f))];
-        this.With(
-            equipTypeIcon = Icon("slot_main", size * 0.22f).At(TopLeft, size * 0.07f, size * 0.07f),
-            sIcon = Icon("item_special", size * 0.26f).At(BottomLeft, size * 0.05f, size * 0.08f),
-            Row(gap: -size * 0.035f).At(Top, size * 0.06f, -size * 0.06f).With(stars));
-    }
+    public GameResourceInventoryElement(float size) : base(size) => this.With(
+        equipTypeIcon = Icon("slot_main", size * 0.22f).At(TopLeft, size * 0.07f, size * 0.07f),
+        sIcon = Icon("item_special", size * 0.26f).At(Left, size * 0.03f));
 
     public ResourceData Item { get; private set; }
 
@@ -32,8 +26,7 @@ public class GameResourceInventoryElement : Cell, IShows<ResourceData>
         Item = item;
         var definition = (IWithEquipTypeDef)item.resource;
         string picture = item.resource is ExtraItemObject extra && extra.GetIcon(item.Grade, out var icons) ? icons.InventoryIcon : item.Icon;
-        Show(picture, (int)item.Grade.MainGrade(), Caption(item));
-        for (int i = 0; i < stars.Length; i++) stars[i].Active = i < item.Grade.SubGradeStarsCount();
+        Show(picture, item.Grade, Caption(item));
         string? sign = types.GetSettingsForEquipType(definition.EquipType).equipTypeIcon;
         (equipTypeIcon.Active, equipTypeIcon.Art) = (sign != null, sign ?? "");
         (sIcon.Active, sIcon.Art) = (definition.IsSItem, types.sIcon);

@@ -1,4 +1,7 @@
 using Data.Inventory;
+using Engine.World;
+using Heroes;
+using UI.GameResources;
 using static Meta.GameResources.GameResourcesModule;
 
 namespace UI.Inventory;
@@ -17,9 +20,10 @@ partial class InventoryWindow
             rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
             halo = Icon("glow", 900).At(Center, 0, 70),
             Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 686),
-            new HeroFitting().Size(600, 640).At(Top, 0, 124),
+            new Preview(Looks.Day, height: 2.25f).Size(620, 640).At(Top, 0, 124).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -24),
             Column(gap: 22).At(TopLeft, 32, 150).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 150).With(slots[3..6]),
+            new ResourceCounter("Coins_Res", 270).At(TopLeft, 44, 24),
             Row(gap: 28).At(Top, 0, 780).With(hpText = new StatChip("heart", 250), powerText = new StatChip("might", 250)),
             Row(gap: 18).At(Bottom, 0, 24).With(slots[6..])),
         grid,

@@ -45,6 +45,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         Listen<EquipmentChanged>(_ => RefreshSoon());
         equipBtn.Clicked = EquipItem;
+        CloseOnTapBeside();
     }
 
     protected sealed override void Refresh()
@@ -58,7 +59,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         int face = (int)Item.Grade.MainGrade();
         header.Style = Skin.Cell(face).Field with { Radius = 28, Line = Skin.Ink, LineWidth = 5 };
         InventoryElement.Show(row with { equipped = false });
-        TitleText.Say(Definition.TitleLocalizationKey);
+        Caption.Say(Definition.TitleLocalizationKey);
         gradeText.Say("item_grade_and_slot", texts.Localize(Item.Grade.GetLocalizationKey()), texts.Localize($"EquipType_{Definition.EquipType}"));
         descText.Say(Definition.DescLocalizationKey);
         if (IsFresh) mightChip.Forget();

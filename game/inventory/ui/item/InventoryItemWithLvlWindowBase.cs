@@ -1,5 +1,6 @@
 using Data.GameResources;
 using Meta.ItemProgression;
+using UI.GameResources;
 using static Meta.GameResources.GameResourcesModule;
 
 namespace UI.Inventory;
@@ -81,7 +82,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
             OnUpgraded();
             UpgradeFX();
         }
-        else if (windows.IsTop(this))           // otherwise a deal for what is missing is on offer
+        else if (!windows.IsActive<ResourceExchangeWindow>())           // otherwise a deal for what is missing is on offer
         {
             sounds.Play("NoMoney_Snd");
             upgradeMaterialContainer.Shake(3);

@@ -26,7 +26,11 @@ public sealed class RecycleWindow : PanelWindow
 
     public void SetParameters(IInventoryData data) => item = data;
 
-    protected override void Awake() => deconstructButton.Clicked = Deconstruct;
+    protected override void Awake()
+    {
+        deconstructButton.Clicked = Deconstruct;
+        CloseOnTapBeside();
+    }
 
     protected override void OnShow()
     {
