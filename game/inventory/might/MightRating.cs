@@ -32,12 +32,12 @@ public sealed class MightRating(
         }
         var hero = heroes.GetCurrentSkin(of.Heroes);
         var (_, level, _, perLevel) = progression.GetDataForSkin(hero, of.HeroProgress);
-        might += hero.characterCharacteristics.basePower + talents.GetUpgradedPower(of.Talents);
+        might += hero.characterCharacteristics.BasePower + talents.GetUpgradedPower(of.Talents);
         might += might * (perLevel.StartMight + perLevel.PerLevelMight * level);
         int baseMight = (int)might;
 
         might += might * gearShare;
-        might += might * ((hero.characterCharacteristics.basePowerPctStack ?? 0) + progression.GetPctStackEvolveMight(of.HeroProgress, of.Heroes));
+        might += might * ((hero.characterCharacteristics.BasePowerPctStack ?? 0) + progression.GetPctStackEvolveMight(of.HeroProgress, of.Heroes));
         return new(baseMight, (int)might);
     }
 }

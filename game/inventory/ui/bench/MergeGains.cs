@@ -1,6 +1,7 @@
 using Battle;
 using Data.GameResources;
 using Data.Inventory;
+using Meta.EquipmentSystem;
 using Meta.SlotsUpgradeSystem;
 
 namespace UI.Inventory;
