@@ -116,13 +116,14 @@ public sealed class MergeTests : IDisposable
     }
 
     [Fact]
-    public void A_save_in_the_middle_of_a_merge_or_payment_never_holds_half_of_it()
+    public async Task A_save_in_the_middle_of_a_merge_or_payment_never_holds_half_of_it()
     {
         var (main, partners) = (Account.Give(Knocker, Rare), new[] { Account.Wear(Knocker, Rare).Guid, Account.Give(Knocker, Rare).Guid });
         Account.Get<GameResourcesModule>().Add("Coins_Res", 80);
         Account.Get<GameResourcesModule>().Add("MainCard_Res", 2);
         var (saves, saved) = (game.Get<SavesManager>(), new List<string>());
-        saves.BeforeSave += () => saved.Add(State(game));
+        Action note = () => saved.Add(State(game));
+        saves.BeforeSave += note;
         using var eager = game.Get<EventBroker>().Listen<GameResourceCountChanged>(change => saves.Save());
         foreach (var act in new Func<bool>[] { () => Merging.TryMerge(main.Guid, partners), () => game.Get<SimpleWeaponProgressionModule>().TryUpgrade(main.ItemData) })
         {
@@ -130,7 +131,8 @@ public sealed class MergeTests : IDisposable
             Assert.True(act());
             Assert.Equal([State(game)], saved);
         }
-        Assert.True(saves.Save().Result);
+        saves.BeforeSave -= note;
+        Assert.True(await saves.Save());
         using var next = game.AfterKill();
         Assert.Equal(State(game), State(next));
 
