@@ -56,6 +56,7 @@ public sealed class InventoryEmptyMoment : Moment
 {
     public override void Play(Tester tester)
     {
+        tester.Wait();
         tester.Do(() => tester.Get<UiWindowsManager>().Show<InventoryWindow>());
         tester.Wait();
         tester.Tap(tester.Find<EquipmentSlot>(slot => slot.EquipType == EquipType.SpecialWeapon));
@@ -105,6 +106,7 @@ public sealed class WeaponTooltipMoment : OutfittedMoment
 {
     public override void Play(Tester tester)
     {
+        tester.Wait();
         tester.Do(() => tester.Get<UiWindowsManager>().Show<WeaponTooltipWindow>(w => w.SetParameters(new BaseInventoryData("TwinStapler_Wpn", Grade.Legendary))));
         tester.Wait();
     }
@@ -114,6 +116,7 @@ public sealed class GadgetTooltipMoment : OutfittedMoment
 {
     public override void Play(Tester tester)
     {
+        tester.Wait();
         tester.Do(() => tester.Get<UiWindowsManager>().Show<GadgetTooltipWindow>(w => w.SetParameters(new BaseInventoryData("TeaFlask_Gad", Grade.Rare))));
         tester.Wait();
     }
