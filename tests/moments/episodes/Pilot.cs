@@ -67,14 +67,14 @@ public sealed class Pilot(Tester tester, int seed = 1)
         Input.Move = default;
         switch (top)
         {
-            case ProgressionWindow:
+            case { Name: "ProgressionWindow" }:
                 tester.Wait(0.8f);
-                var cards = top.FindAll<QuickBuffCard>().Where(card => card.ActiveInTree).ToList();
+                var cards = top.FindAll<Button>().Where(card => card.ActiveInTree).ToList();
                 if (cards.Count > 0) tester.Tap(cards[random.Next(cards.Count)]);
                 break;
             case LoseScreen:
                 tester.Wait();
-                tester.Tap(Revives-- > 0 ? "GET UP" : "Home for tea");
+                tester.Tap(top.FindAll<Button>().Where(button => button.ActiveInTree).ElementAt(Revives-- > 0 ? 0 : 1));
                 break;
             case StageCompleteWindow:
                 tester.Back();
