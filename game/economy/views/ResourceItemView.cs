@@ -1,16 +1,26 @@
 using Data.GameResources;
+using Data.Inventory;
+using UI.Inventory;
 
 namespace UI;
 
 /// <summary>The cell in which every reward of the game is shown. A touch tells more about it.</summary>
 public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolder
 {
+    [Inject] readonly UiWindowsManager windows = null!;
+
     public ResourceItemView() : this(180) { }
 
-    public ResourceItemView(float size) : base(size) => Add(new ImageTooltipTouchHandler());
+    public ResourceItemView(float size) : base(size)
+    {
+        Add(new ImageTooltipTouchHandler());
+        Released += () => { if (ShouldShow && !Canvas!.Input.Down && Data?.Resource is InventoryItemConfigBase item) windows.ShowItemTooltip(item, Data.Grade); };
+    }
 
     public IRewardCellData? Data { get; private set; }
-    public ITooltipDataList? TooltipDataList => Data?.TooltipDataList ?? Data?.Resource;
+
+    /// <summary>None for weapons and gadgets: they have a window of their own.</summary>
+    public ITooltipDataList? TooltipDataList => Data?.Resource is InventoryItemConfigBase ? null : Data?.TooltipDataList ?? Data?.Resource;
 
     /// <summary>False: a touch does nothing.</summary>
     public bool ShouldShow { get; set; } = true;

@@ -28,7 +28,11 @@ partial class HudScreen
         new BuffsUiContainer().At(TopLeft, 24, 270),
 
         moveBar = new MoveBar().At(BottomLeft, 44, 330).Hidden(),
+        SpecialWeaponButton = new WeaponButton(WeaponType.Special).At(BottomRight, 36, 150),
+        UltimateWeaponButton = new WeaponButton(WeaponType.Ultimate).At(BottomRight, 36, 390),
         bulletTimer = new BulletTimer());
 
     public Joystick Joystick { get; }
+    public WeaponButton SpecialWeaponButton { get; }
+    public WeaponButton UltimateWeaponButton { get; }
 }

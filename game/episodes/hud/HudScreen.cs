@@ -119,7 +119,9 @@ public sealed partial class HudScreen : Window
         OnProgressChanged();
         if (progress.CanClaimRewards(index))
         {
+            progress.IsChestComing = true;
             await WaitGame(DelayAfterNotificationsWindow);
+            progress.IsChestComing = false;
             await windows.Show<StageCompleteWindow>(w => w.SetParameters(index)).DisplayTask;
         }
         else await NextFrame();     // a set moves on to its next entry first

@@ -11,6 +11,9 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     ILevelScenario Scenario => level.LevelScenario;
     EpisodeConfig? Episode => run.levelsOrderConfig;
 
+    /// <summary>The stage is cleared and its chest about to be shown: the exit waits for that.</summary>
+    public bool IsChestComing { get; set; }
+
     public void TryUpdateMaxProgress()
     {
         if (Episode != null) module.TryUpdateMaxProgress(Episode, GetTotalProgress());

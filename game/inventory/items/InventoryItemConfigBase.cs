@@ -54,6 +54,9 @@ public abstract partial class InventoryItemConfigBase : GameResourceBase, IUnSta
     public float GetPowerPctStack(Grade grade) => MightAt(grade).PowerPctStack ?? 0;
     public bool CanMergeTo(Grade grade) => GetMainBoostersSettingsForGrade(grade) != null;
 
+    /// <summary>There is a grade above this one, and it can have it.</summary>
+    public bool CanRiseFrom(Grade grade) => !grade.IsMaxGrade(EquipType) && CanMergeTo(grade.Increase(EquipType));
+
     /// <summary>All that it gives to who carries it: the grade's boosters once each, then those that grow with the level.</summary>
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetBoosters(Grade grade, int level)
     {

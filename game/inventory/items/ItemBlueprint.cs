@@ -10,6 +10,7 @@ public sealed class ItemBlueprint : GameResourceBase, IUnStackableItem, IWithEqu
 
     public override string Icon => icon;
     public override bool ShowInInventory => false;
+    public override IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, DescLocalizationKey)];
 
     public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryDataWithoutLevel(Id, grade);
     public bool CanMergeTo(Grade grade) => false;

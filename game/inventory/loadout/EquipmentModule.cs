@@ -9,7 +9,7 @@ namespace Meta.EquipmentSystem;
 /// <summary>What the hero wears. An item is in the ledger or in a slot, never in both: equipping moves it.</summary>
 public sealed partial class EquipmentModule(
     EquipmentModuleState state, GameResourcesModule resources, DefinitionsProvider definitions, EventBroker events, GlobalGradeSettings grades,
-    LocksResolver locks, InventoryConfig config, Log log) : MetaModuleBase<EquipmentModuleState>(state)
+    LocksResolver locks, InventoryConfig config, SavesManager saves, Log log) : MetaModuleBase<EquipmentModuleState>(state)
 {
     public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> Data => State.equippedItems;
 
@@ -24,6 +24,7 @@ public sealed partial class EquipmentModule(
         log.Info($"Try equip {slot}");
         if (!resources.TryGetByGuid(guid, out var item) || IsEquipped(guid, out _, out _)) return false;
         if (!slot.CanEquip(definitions.TryGet<GameResourceBase>(item.ItemData.DefId))) return false;
+        using var step = saves.InOneStep();
         UnEquip(slot, silence: true);
         State.equippedItems[slot] = item;
         resources.RemoveUnStackable(item);

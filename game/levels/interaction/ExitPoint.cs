@@ -1,5 +1,6 @@
 using Battle;
 using Data.Episodes;
+using Meta.StageProgress;
 using UI.Battles;
 
 namespace Levels;
@@ -11,6 +12,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     [Inject] readonly SceneLoader sceneLoader = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly Level level = null!;
+    [Inject] readonly RunProgress progress = null!;
 
     /// <summary>The names of its marker and of what opens.</summary>
     public string? viewPoint, decorationOpener;
@@ -35,7 +37,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     protected override void Update(float dt)
     {
-        if (!IsOpen || !Player.IsAlive) return;
+        if (!IsOpen || !Player.IsAlive || progress.IsChestComing) return;
         base.Update(dt);
         if (Dist >= forceCollectResourceDistance || Loop.GameTime < nextPullAt) return;
         nextPullAt = Loop.GameTime + delayBetweenForceCollectCalls;

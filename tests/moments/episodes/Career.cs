@@ -1,6 +1,11 @@
 using Data.Episodes;
+using Data.GameResources;
+using Data.Inventory;
 using Meta.EpisodePassStatisctic;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
 using Meta.LevelPassStatistic;
+using Meta.SlotsUpgradeSystem;
 using Meta.StageProgress;
 
 namespace Moments;
@@ -23,6 +28,23 @@ public static class Career
                 account.Get<LevelPassStatisticModule>().OnLevelWin(level, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
                 account.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, index);
             }
+        }
+    }
+
+    /// <summary>What a player typically wears at the first try of an episode.</summary>
+    public static void DressFor(this Scope account, int number)
+    {
+        if (number < 2) return;
+        Wear(EquipType.MainWeapon, "Riveter_Wpn", Grade.Uncommon, level: number == 2 ? 3 : 6);
+        Wear(EquipType.ArmorGadget, "OvenGlove_Gad", Grade.Common, level: number == 2 ? 2 : 4);
+        if (number < 3) return;
+        Wear(EquipType.SpecialWeapon, "PartyPopper_Spc", Grade.Common, level: 0);
+        Wear(EquipType.AttackGadget, "WindUpKey_Gad", Grade.Common, level: 0);
+
+        void Wear(EquipType slot, string id, Grade grade, int level)
+        {
+            account.Get<EquipmentModule>().Equip(slot, account.Get<GameResourcesModule>().Add(id, 1, grade));
+            for (int i = 0; i < level; i++) account.Get<SlotsUpgradeModule>().Upgrade(slot);
         }
     }
 }

@@ -27,6 +27,8 @@ public sealed partial class Projectile : Body
         if (template.trail is { } trail) Add(trail.Make());
     }
 
+    public Fraction Fraction => attacker.Fraction;
+
     Battlefield Battlefield => attacker.Battlefield;
     float FullDistance => (float)attacker.Parameters.GetAttackDistance(config) + config.AttackAdditionalDistance;
 

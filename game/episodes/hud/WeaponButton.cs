@@ -1,0 +1,67 @@
+using Battle;
+using Data.GameResources;
+
+namespace UI.Battles;
+
+/// <summary>The special or the ultimate weapon with its charges and its reload. A key does the same as a tap, as the mouse may be busy steering.</summary>
+public sealed class WeaponButton : Element
+{
+    const float Round = 200;
+
+    [Inject] readonly SpecialWeapons weapons = null!;
+    [Inject] readonly PauseManager pauses = null!;
+
+    readonly WeaponType weaponType;
+    readonly string key;
+    readonly Button button;
+    readonly Picture icon, fill, useGlow;
+    readonly Text charges;
+    SpecialWeaponController? shown;
+    int shownCharges;
+
+    public WeaponButton(WeaponType weaponType)
+    {
+        this.weaponType = weaponType;
+        key = weaponType == WeaponType.Special ? " " : "e";
+        this.Size(Round).With(
+            useGlow = Icon("glow", Round * 2).Tinted(Skin.Highlight).Hidden(),
+            button = new Button(default) { Pressed = OnUse }.Fill().Hidden().With(
+                icon = Icon("star", Round * 0.74f).At(Center, 0, 6),
+                fill = Icon("charge_disc", Round - 12).Tinted(Skin.Ink).Do(p => p.FillFrom = Side.Around),
+                new Box(Skin.Chip).Size(62).At(TopRight, -4, -4).With(charges = Number()),
+                Small(weaponType == WeaponType.Special ? "key_special" : "key_ultimate").Colored(Skin.Pale).At(Bottom, 0, -24)));
+        Add(new LeftRightHandController());
+    }
+
+    async void OnUse()
+    {
+        if (pauses.IsPause || !weapons.CanUse(weaponType)) return;
+        var controller = weapons.Get(weaponType)!;
+        weapons.Use(weaponType);
+        if (controller.Config is not BoosterSpecialWeaponConfig booster) return;
+        useGlow.Active = true;
+        await WaitGame(booster.GetVFXTime(controller.G));
+        useGlow.Active = false;
+    }
+
+    protected override void Update(float dt)
+    {
+        var controller = weapons.Get(weaponType);
+        button.Active = controller != null;
+        if (controller == null) return;
+        if (controller != shown) Bind(controller);
+        if (Canvas!.Input.Typed.Contains(key, StringComparison.OrdinalIgnoreCase)) OnUse();
+
+        fill.Fill = controller.IsMaxCharges ? 0 : 1 - controller.NormalizedProgressToNextCharge;
+        fill.Alpha = controller.CurrentCharges > 0 ? 0.3f : 0.8f;
+        button.Interactable = weapons.CanUse(weaponType);
+        if (controller.CurrentCharges > shownCharges) button.Punch();
+        charges.Value = IntToStringCache.GetString(shownCharges = controller.CurrentCharges);
+    }
+
+    void Bind(SpecialWeaponController controller)
+    {
+        (shown, icon.Art, shownCharges) = (controller, controller.Config.Icon, controller.CurrentCharges);
+        button.Style = Skin.Cell((int)controller.G.MainGrade()).Frame with { Radius = Round / 2 };
+    }
+}

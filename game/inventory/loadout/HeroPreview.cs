@@ -1,0 +1,42 @@
+using Battle;
+using Data.GameResources;
+using Data.Inventory;
+using Data.Skins;
+using Meta.AccountProgression;
+using Meta.Skins;
+using Meta.SlotsUpgradeSystem;
+
+namespace Meta.EquipmentSystem;
+
+/// <summary>The chosen hero's statistics as a run would begin with them, without a hero to carry the boosters. Weapons are added by who asks.</summary>
+public sealed class HeroPreview : BoosterEffectsHolder
+{
+    readonly PlayerBaseData hero;
+    readonly IParamSteps talents;
+
+    public HeroPreview(Scope scene) : base(null, scene)
+    {
+        (hero, talents) = (scene.Get<PlayerSkinsModule>().GetCurrentSkin(), scene.Get<AccountProgressionTreeModule>());
+        AddAll(scene.Get<StartBoosters>().For(hero));
+    }
+
+    public int MaxHealth => (int)this.Modified(ParamType.MaxHealth, hero.characterCharacteristics.MaxHealth);
+
+    public HeroPreview With(WeaponDataConfigBase weapon, Grade grade, int level) => AddAll(weapon.GetBoosters(grade, level));
+
+    public HeroPreview WithAllWeapons()
+    {
+        foreach (var (weapon, item) in Scope.Get<EquipmentModule>().Worn<WeaponDataConfigBase>())
+            With(weapon, item.ItemData.Grade, item.ItemData.Lvl(Scope.Get<SlotsUpgradeModule>()));
+        return this;
+    }
+
+    public override void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
+        RunSteps([this], talents, type, TagsOf(weapon), enemy, ref value);
+
+    HeroPreview AddAll(IEnumerable<(BoosterEffectData Booster, int Stacks)> boosters)
+    {
+        foreach (var (booster, stacks) in boosters) AddEffect(booster, stackCount: stacks);
+        return this;
+    }
+}

@@ -1,0 +1,42 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.GameResources;
+using Meta.MergeSystem;
+using Meta.SlotsUpgradeSystem;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+// What the two buttons do. All is settled before anything is shown.
+partial class MergeWindow
+{
+    [Inject] readonly SlotsUpgradeModule slots = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+
+    void Merge()
+    {
+        if (selection.Main is not { } main) return;
+        var (before, guids) = (main.Grade, selection.PartnerGuids);
+        ResourceData[] partners = [.. selection.Partners.OfType<ResourceData>()];
+        if (!merging.TryMerge(main.Guid, guids))
+        {
+            windows.ShowHint($"{nameof(MergeRefusal)}_{merging.GetRefusal(main.Guid, guids)}");
+            StartOver();
+            return;
+        }
+        if (main.resource is GadgetObject) analytics.TrackEvent("gadgetMerged", ("ID", main.Id), ("rarity", main.Grade.ToString()));
+        else analytics.TrackEvent("weaponMerged", ("ID", main.Id), ("rarity", main.Grade.ToString()), ("upgradeLevel", main.inventoryData!.ItemData.Lvl(slots)));
+        windows.Show<SuccessMergeWindow>(w => w.SetParameters((InventoryItemConfigBase)main.resource, before, partners));
+    }
+
+    void MergeAll()
+    {
+        var risen = merging.MergeAll(Tabs.Lists).ConvertAll(item => item.ItemData);
+        analytics.TrackEvent("mergeAll2", [.. risen.Select((item, i) => ($"item_{i + 1}", (object)$"{item.Grade}_{item.DefId}_{item.Lvl(slots)}"))]);
+        if (risen.Count == 0) return;
+        sounds.Play("Merge_Snd");
+        Publish(new RewardsClaimedEvent(risen.ConvertAll(item => new ResourceRewardData(definitions.Get<GameResourceBase>(item.DefId), 1, item.Grade)), "MergeAll"));
+    }
+}

@@ -1,0 +1,104 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.MergeSystem;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>The Glue Bench: the player lays out an item and its partners, sees what they would become, and merges them.</summary>
+public sealed partial class MergeWindow : GearScreen
+{
+    [Inject] readonly MergeSystemModule merging = null!;
+    [Inject] readonly EquipmentModule equipment = null!;
+    [Inject] readonly GlobalGradeSettings grades = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
+    [Inject] readonly SavesManager saves = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    MergeSelection selection = null!;
+    MergeStock? stock;
+
+    MergeStock Stock => stock ??= merging.TakeStock();
+
+    protected override void Awake()
+    {
+        selection = new(grades);
+        Listen<GameResourceCountChanged>(change => { if (change.Resource is IUnStackableItem) StartOver(); });
+        Tabs.Changed = StartOver;
+        foreach (var (place, slot) in places.Index()) slot.OnClick = () => ClearMerge(place);
+        (mergeBtn.Clicked, mergeAllBtn.Clicked) = (Merge, MergeAll);
+    }
+
+    protected override void OnClose() => _ = saves.Save();
+
+    protected override void Refresh()
+    {
+        ShowBench();
+        (ResourceData, ElementState)[] cells =
+        [
+            .. equipment.GetAllItems()
+                .Where(row => row.resource is IWithEquipTypeDef item && Tabs.Lists(item.EquipType))
+                .Select(row => (Row: row, State: selection.GetElementState(row, Stock)))
+                .OrderBy(cell => cell.State)
+                .ThenByDescending(cell => cell.Row.equipped)
+                .ThenByDescending(cell => cell.Row.Grade.GetIndex())
+                .ThenBy(cell => ((IWithEquipTypeDef)cell.Row.resource).EquipType)
+                .ThenBy(cell => cell.Row.Id, StringComparer.Ordinal),
+        ];
+        grid.Show(cells);
+        grid.Offset = 0;
+        EmptyHint.Active = cells.Length == 0;
+        EmptyHint.Say("gear_empty");
+        mergeAllBtn.Interactable = merging.HasAnyToMerge((item, kind) => MergeSystemModule.MergesInBulk(item) && Tabs.Lists(kind.EquipType), Stock);
+        mergeAllPoi.Mark = mergeAllBtn.Interactable ? "!" : null;
+        mergeBtn.Interactable = selection.IsComplete;
+    }
+
+    void ShowBench()
+    {
+        infoDefault.Active = selection.Main == null;
+        gains.Active = !infoDefault.Active;
+        places[2].Active = selection.Partners.Count > 1;
+        if (selection is not { Main: { } main, Rule: { } rule })
+        {
+            foreach (var slot in places.Append(resultSlot)) slot.Clear();
+            descText.Say("bench_pick");
+            return;
+        }
+        var item = (InventoryItemConfigBase)main.resource;
+        places[0].Show(main);
+        foreach (var (i, partner) in selection.Partners.Index())
+            if (partner is { } chosen) places[i + 1].Show(chosen);
+            else places[i + 1].Fade(main, rule);
+        resultSlot.Show(GameResourceInventoryElement.Sample(item, main.Grade.Increase(item.EquipType)));
+        gains.Show(item, main.Grade);
+        descText.Say("bench_needs", rule.ItemsCount, texts.Localize(rule.GetLowerItemsGrade(item.EquipType).GetLocalizationKey()),
+            texts.Localize(rule.OnlySameItem ? item.TitleLocalizationKey : $"EquipType_{item.EquipType}"));
+    }
+
+    void SetForMerge(GameResourceMergeElement cell)
+    {
+        if (selection.SetForMerge(cell.Item, Stock) is not { } place) return;
+        ShowBench();
+        places[place].CatchFrom(cell.CanvasPosition);
+        sounds.Play("BenchPlace_Snd");
+        if (place == 0) resultSlot.Pop();
+        if (selection.IsComplete) mergeBtn.Punch(0.12f);
+        RefreshSoon();
+    }
+
+    void ClearMerge(int place)
+    {
+        selection.ClearMerge(place);
+        RefreshSoon();
+    }
+
+    /// <summary>The items, or the tab, are no longer those that the selection was made from.</summary>
+    void StartOver()
+    {
+        stock = null;
+        ClearMerge(0);
+    }
+}

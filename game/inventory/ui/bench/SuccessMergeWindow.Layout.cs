@@ -1,0 +1,31 @@
+namespace UI.Inventory;
+
+partial class SuccessMergeWindow
+{
+    readonly GameResourceInventoryElementWithLvl main = new(340);
+    readonly GameResourceInventoryElement[] partners = [new(240), new(240)];
+    readonly Button blocker;
+    readonly Element light, reveal, ribbon, well;
+    readonly Picture rays, flash, tape;
+    readonly Sparkles sparkles;
+    readonly Text nameText, gradeText, hint;
+    readonly MergeGains gains;
+
+    public SuccessMergeWindow() => this.With(
+        new Box(Skin.Dim with { FaceAlpha = 0.95f }).FillScreen(),
+        Stack().Size(0).At(Center, 0, 250).With(
+            light = Stack().With(rays = Icon("rays", 1200).Faded(0.8f), Icon("glow", 800).Faded(0.7f))).With(partners).With(
+            main,
+            tape = Icon("tape", 500).Turned(18),
+            flash = Icon("glow", 1500).Faded(0),
+            sparkles = new Sparkles(26, 620)),
+        reveal = Stack().Fill().With(
+            ribbon = Stack().At(Top, 0, 230).With(Icon("ribbon", 800), Title("bench_merged").At(Center, 0, 20)),
+            Column(gap: 14).At(Top, 0, 960).With(
+                nameText = Title(),
+                gradeText = Heading(),
+                Space(10),
+                well = Well().Wide(800).Pad((40, 26)).With(gains = new MergeGains())),
+            hint = Label("bench_continue").At(Bottom, 0, 150)),
+        blocker = new Button(default).FillScreen());
+}

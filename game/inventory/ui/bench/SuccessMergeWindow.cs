@@ -1,0 +1,73 @@
+using Data.GameResources;
+using Data.Inventory;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>Shows a merge that is already done: the partners dive into the item, tape goes over it, and the next grade bursts out.</summary>
+public sealed partial class SuccessMergeWindow : Window
+{
+    [Inject] readonly Sounds sounds = null!;
+
+    // Seconds. The sound's tape runs with the dive; its snap and its bell follow.
+    const float Dive = 0.3f, Snap = 0.285f, Bell = 0.4f;
+    const float RaysRotation = 80, RaysRotationTimeScale = 0.15f, RaysRotationTimeScaleDuration = 0.5f;
+
+    InventoryItemConfigBase item = null!;
+    Grade before;
+    IReadOnlyList<ResourceData> used = [];
+    Sequence? show;
+
+    public void SetParameters(InventoryItemConfigBase merged, Grade from, IReadOnlyList<ResourceData> partners) => (item, before, used) = (merged, from, partners);
+
+    protected override void Awake() => blocker.Clicked = () =>
+    {
+        if (show is { Running: true }) show.Complete();
+        else Close();
+    };
+
+    protected override void OnShow()
+    {
+        (Alpha, reveal.Active, light.Active, tape.Active) = (0, false, false, false);
+        this.FadeTo(1, 0.12f);
+        main.Show(GameResourceInventoryElement.Sample(item, before));
+        show?.Stop();
+        show = this.Sequence().CallAt(Dive, () => sounds.Play("Merge_Snd"));
+        foreach (var (i, cell) in partners.Index())
+        {
+            cell.Active = i < used.Count;
+            if (!cell.Active) continue;
+            cell.Show(used[i]);
+            cell.Position = new(i == 0 ? 330 : -330, 0);
+            show.Insert(Dive - 0.1f, cell.MoveTo(Vector2.Zero, Snap + 0.1f, Ease.InBack)).CallAt(Dive + Snap, () => cell.Active = false);
+        }
+        show.CallAt(Dive, () => tape.Active = true).Insert(Dive, tape.Animate(Snap, t => tape.Fill = t))
+            .Insert(Dive + Snap, main.ScaleTo(0.8f, Bell - Snap))
+            .CallAt(Dive + Bell, Reveal)
+            .Wait(0.5f);
+    }
+
+    void Reveal()
+    {
+        var after = before.Increase(item.EquipType);
+        uint color = Skin.GradeColor((int)after.MainGrade());
+        (reveal.Active, light.Active, tape.Active, rays.Tint) = (true, true, false, color);
+        main.Show(GameResourceInventoryElement.Sample(item, after));
+        nameText.Say(item.TitleLocalizationKey);
+        gradeText.Colored(color).Say(after.GetLocalizationKey());
+        gains.Show(item, before);
+
+        main.Scale = new(1.5f);
+        main.ScaleTo(1, 0.45f, Ease.OutBack);
+        flash.Alpha = 1;
+        flash.FadeTo(0, 0.45f);
+        sparkles.Burst(1);
+        light.Pop(0.4f);
+        ribbon.Pop();
+        this.PopInTurn([nameText, gradeText, well, .. gains.Parts, hint], apart: 0.08f);
+        var spin = rays.Spin(RaysRotation);
+        rays.Animate(RaysRotationTimeScaleDuration, t => spin.Speed = float.Lerp(1, RaysRotationTimeScale, t));
+    }
+
+    protected override Tween? Vanish() => this.FadeTo(0, 0.15f);
+}

@@ -1,0 +1,60 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.SlotsUpgradeSystem;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>One item: its picture on the face of its grade, its stars, and the sign of its slot.</summary>
+public class GameResourceInventoryElement : Cell, IShows<ResourceData>
+{
+    /// <summary>Five of them fill a row.</summary>
+    public const float GridSize = 184;
+
+    [Inject] readonly GlobalEquipTypeSettings types = null!;
+
+    readonly Picture equipTypeIcon, sIcon;
+
+    public GameResourceInventoryElement(float size) : base(size) => this.With(
+        equipTypeIcon = Icon("slot_main", size * 0.22f).At(TopLeft, size * 0.07f, size * 0.07f),
+        sIcon = Icon("item_special", size * 0.26f).At(Left, size * 0.03f));
+
+    public ResourceData Item { get; private set; }
+
+    public void Show(ResourceData item)
+    {
+        Item = item;
+        var definition = (IWithEquipTypeDef)item.resource;
+        string picture = item.resource is ExtraItemObject extra && extra.GetIcon(item.Grade, out var icons) ? icons.InventoryIcon : item.Icon;
+        Show(picture, item.Grade, Caption(item));
+        string? sign = types.GetSettingsForEquipType(definition.EquipType).equipTypeIcon;
+        (equipTypeIcon.Active, equipTypeIcon.Art) = (sign != null, sign ?? "");
+        (sIcon.Active, sIcon.Art) = (definition.IsSItem, types.sIcon);
+        OnShown(item);
+    }
+
+    /// <summary>A row for an item that nobody owns: a preview, or a partner that is still missing.</summary>
+    public static ResourceData Sample(GameResourceBase resource, Grade grade) =>
+        new(resource, 1, inventoryData: new(Guid.Empty, ((IUnStackableItem)resource).ToUnStackableInventoryData(grade)));
+
+    protected virtual string Caption(ResourceData item) => "";
+    protected virtual void OnShown(ResourceData item) { }
+}
+
+/// <summary>An item with its level.</summary>
+public class GameResourceInventoryElementWithLvl(float size) : GameResourceInventoryElement(size)
+{
+    [Inject] readonly SlotsUpgradeModule slots = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    // Scrolling shows hundreds of cells a second, and there are few levels.
+    readonly Dictionary<int, string> captions = [];
+
+    protected override string Caption(ResourceData item)
+    {
+        if (item.inventoryData!.ItemData is not IWithLevelData) return "x1";
+        if (item.resource is ExtraItemObject) return "";
+        int level = item.inventoryData.ItemData.Lvl(slots);
+        return captions.TryGetValue(level, out var text) ? text : captions[level] = string.Format(texts.Localize("item_level"), level);
+    }
+}

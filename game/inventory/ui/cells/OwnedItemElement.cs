@@ -1,0 +1,43 @@
+using Data.Inventory;
+using Meta.GameResources;
+using Meta.ItemProgression;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>An item that the player owns. A tap opens its window; marks say that it is new, or worn and can be upgraded.</summary>
+public sealed class OwnedItemElement : GameResourceInventoryElementWithLvl
+{
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly UnSeenResourcesModule unseen = null!;
+    [Inject] readonly CanUpgradeHelper upgrades = null!;
+
+    readonly Badge newPoi;
+    readonly Picture canUpgradePoi;
+
+    public OwnedItemElement() : this(GridSize) { }
+
+    public OwnedItemElement(float size) : base(size)
+    {
+        this.With(newPoi = new Badge(), canUpgradePoi = new Picture("item_up", 64).At(TopRight, -14, -10));
+        Clicked = ShowProgressionUI;
+    }
+
+    protected override void Update(float dt)
+    {
+        base.Update(dt);
+        if (canUpgradePoi.Active) canUpgradePoi.Position = new(14, 14 + 6 * MathF.Sin((float)Loop.RealTime * 6));
+    }
+
+    protected override void OnShown(ResourceData item)
+    {
+        newPoi.Mark = !item.equipped && unseen.Contains(item.Guid) ? "!" : null;
+        canUpgradePoi.Active = item.equipped && upgrades.CanUpgrade(item.inventoryData!.ItemData, ((IWithEquipTypeDef)item.resource).EquipType);
+    }
+
+    void ShowProgressionUI()
+    {
+        if (Item.resource is GadgetObject) windows.Show<GadgetUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
+        else if (Item.resource is InventoryItemConfigBase) windows.Show<WeaponUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
+    }
+}

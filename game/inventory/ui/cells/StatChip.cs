@@ -1,0 +1,39 @@
+namespace UI.Inventory;
+
+/// <summary>A figure of the hero with its icon. A change counts up or down, and floats away above it.</summary>
+public sealed class StatChip : Box
+{
+    readonly Text number, change;
+    int? shown;
+
+    public StatChip(string icon, float width) : base(Skin.Chip) => this.Size(width, 66).With(
+        number = Label().Wide(width - 90).At(Center, 24),
+        Icon(icon, 84).At(Left, -16),
+        change = Heading().Faded(0).At(Center));
+
+    public void Show(int value)
+    {
+        int? before = shown;
+        shown = value;
+        if (before is not { } from) number.Value = value.Prettify();
+        else if (from != value) Count(from, value);
+    }
+
+    /// <summary>The next value is about something else, and is no change.</summary>
+    public void Forget()
+    {
+        number.StopTweens();
+        shown = null;
+    }
+
+    void Count(int from, int to)
+    {
+        number.StopTweens();
+        number.CountTo(from, to, 0.45f, value => value.Prettify());
+        this.Punch();
+        change.StopTweens();
+        change.Value = $"{to - from:+0;-0}";
+        change.Colored(to > from ? Skin.Gain : 0xFF8E7A);
+        change.Animate(1.4f, t => (change.Position, change.Alpha) = (new(24, 56 + 50 * t), MathF.Min(1, 3 * (1 - t))));
+    }
+}

@@ -1,0 +1,72 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>One slot of the loadout: locked, empty, or with its item.</summary>
+public sealed class EquipmentSlot : Element
+{
+    [Inject] readonly EquipmentModule equipment = null!;
+    [Inject] readonly InventoryConfig config = null!;
+    [Inject] readonly GlobalEquipTypeSettings types = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    readonly OwnedItemElement cell;
+    readonly Button sortButton;
+    readonly Picture sign, locked;
+    readonly Badge canEquipPoi;
+    readonly Sparkles sparkles;
+
+    public EquipmentSlot(EquipType equipType, float size)
+    {
+        EquipType = equipType;
+        this.Size(size).With(
+            sortButton = new Button(Skin.Well with { FaceAlpha = 0.7f, Radius = 32, LineWidth = 5, Line = Skin.Ink }).Fill().With(
+                sign = Icon("slot_main", size * 0.52f).Tinted(0x7C8FDC).Faded(0.6f),
+                locked = Icon("lock", size * 0.3f + 16).At(BottomRight, size * 0.04f, size * 0.04f),
+                canEquipPoi = new Badge()),
+            cell = new OwnedItemElement(size).Hidden(),
+            sparkles = new Sparkles(10, size));
+    }
+
+    public EquipType EquipType { get; }
+
+    /// <summary>It is open and empty, and the player wants to see what would fit.</summary>
+    public Action<EquipType>? Asked { get; set; }
+
+    protected override void Awake()
+    {
+        sign.Art = types.GetSettingsForEquipType(EquipType).equipTypeBgIcon;
+        sortButton.Clicked = () =>
+        {
+            if (equipment.IsEquipmentUnlocked(EquipType)) Asked?.Invoke(EquipType);
+            else Refuse();
+        };
+    }
+
+    /// <summary>Shows what is in it now, with a flourish if that is another item than before.</summary>
+    public void Setup(bool animate)
+    {
+        var item = equipment[EquipType];
+        var definition = item == null ? null : definitions.TryGet<GameResourceBase>(item.ItemData.DefId);
+        bool arrived = definition != null && (!cell.Active || cell.Item.inventoryData != item);
+        (cell.Active, sortButton.Active) = (definition != null, definition == null);
+        locked.Active = !equipment.IsEquipmentUnlocked(EquipType);
+        canEquipPoi.Mark = equipment.CanEquip(EquipType) ? "!" : null;
+        if (definition != null) cell.Show(new ResourceData(definition, 1, false, item, equipped: true));
+        if (!arrived || !animate) return;
+        cell.Pop();
+        sparkles.Burst();
+        sounds.Play("Equip_Snd");
+    }
+
+    void Refuse()
+    {
+        locked.Shake(16);
+        windows.ShowHint(config.GetLock(EquipType)!.DescLocalizationKey);
+    }
+}

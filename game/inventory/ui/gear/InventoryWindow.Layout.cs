@@ -1,0 +1,33 @@
+using Data.Inventory;
+using Engine.World;
+using Heroes;
+using UI.GameResources;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+partial class InventoryWindow
+{
+    readonly EquipmentSlot[] slots = [.. EquipTypeExtensions.Slots.Select(type => new EquipmentSlot(type, type.IsExtraType() ? 104 : 196))];
+    readonly ListView<ResourceData, OwnedItemElement> grid = new(columns: 5, gap: 14);
+    readonly StatChip hpText, powerText;
+    readonly Picture rays, halo, mergeLock;
+    readonly Button mergeBtn;
+    readonly Badge mergePoi;
+
+    public InventoryWindow() => Frame("gear_title",
+        show: Stack().High(1000).With(
+            rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
+            halo = Icon("glow", 900).At(Center, 0, 70),
+            Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 686),
+            new Preview(Looks.Day, height: 2.25f).Size(620, 640).At(Top, 0, 124).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -24),
+            Column(gap: 22).At(TopLeft, 32, 150).With(slots[..3]),
+            Column(gap: 22).At(TopRight, 32, 150).With(slots[3..6]),
+            new ResourceCounter("Coins_Res", 270).At(TopLeft, 44, 24),
+            Row(gap: 28).At(Top, 0, 780).With(hpText = new StatChip("heart", 250), powerText = new StatChip("might", 250)),
+            Row(gap: 18).At(Bottom, 0, 24).With(slots[6..])),
+        grid,
+        buttons: mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(520, 124).With(
+            mergeLock = Icon("lock", 56),
+            mergePoi = new Badge()));
+}

@@ -1,0 +1,79 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.Might;
+using Meta.Skins;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>The hero between her slots, with the health and might that she would take into battle, and all that she does not wear.</summary>
+public sealed partial class InventoryWindow : GearScreen
+{
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly UnSeenResourcesModule unseen = null!;
+    [Inject] readonly GlueBenchDoor bench = null!;
+    [Inject] readonly MightModule might = null!;
+    [Inject] readonly PlayerSkinsModule skins = null!;
+    [Inject] readonly SavesManager saves = null!;
+
+    bool shown;
+
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        Listen<EquipmentChanged>(_ => RefreshSoon());
+        Hold(skins.SubscribeChanges((in SkinChanged _) => RefreshSoon()));
+        Tabs.Changed = () =>
+        {
+            grid.Offset = 0;
+            RefreshSoon();
+        };
+        foreach (var slot in slots) slot.Asked = type => Tabs.Current = type;
+        mergeBtn.Clicked = bench.Enter;
+        rays.Spin(6);
+    }
+
+    protected override void Refresh()
+    {
+        foreach (var slot in slots) slot.Setup(animate: shown);
+        ShowHero();
+        ShowItems();
+        mergePoi.Mark = bench.HasWork ? "!" : null;
+        (mergeLock.Active, mergeBtn.Grey) = (!bench.IsOpen, !bench.IsOpen);
+        shown = true;
+    }
+
+    void ShowHero()
+    {
+        var (_, field) = Skin.Cell((int)skins.GetCurrentSkin().Grade.MainGrade());
+        halo.Tint = field.Bottom;
+        using var preview = new HeroPreview(Scope).WithAllWeapons();
+        hpText.Show(preview.MaxHealth);
+        powerText.Show(might.GetCurrentMight().defaultMight);
+    }
+
+    void ShowItems()
+    {
+        ResourceData[] content =
+        [
+            .. resources.GetAllResources()
+                .Where(row => row.resource is IWithEquipTypeDef item && row.resource.ShowInInventory && Tabs.Lists(item.EquipType))
+                .OrderByDescending(row => row.Grade.GetIndex())
+                .ThenBy(row => ((IWithEquipTypeDef)row.resource).EquipType)
+                .ThenByDescending(row => row.Id, StringComparer.Ordinal),
+        ];
+        grid.Show(content);
+        EmptyHint.Active = content.Length == 0;
+        EmptyHint.Say("gear_empty");
+    }
+
+    protected override void OnClose()
+    {
+        Guid[] looked = [.. resources.GetAllUnStackableWithDataOf<InventoryItemConfigBase>().Select(owned => owned.Item.Guid)];
+        if (looked.Length > 0) unseen.MarkResourcesAsSeen(looked);
+        might.UpdateMaxMight();
+        _ = saves.Save(sendToServer: true);
+    }
+}

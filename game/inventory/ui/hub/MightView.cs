@@ -1,0 +1,26 @@
+using Meta.Might;
+
+namespace UI.Inventory;
+
+/// <summary>The player's might at the hero's feet. It waits until no window hides it, so that a gain is seen.</summary>
+public sealed class MightView : Element
+{
+    [Inject] readonly MightModule might = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly StatChip chip = new("might", 280);
+
+    public MightView() => this.With(chip);
+
+    protected override void Awake()
+    {
+        chip.Show(might.GetCurrentMight().defaultMight);
+        // Might changes only in windows: gear, heroes, talents.
+        Listen<WindowClosed>(_ => RefreshSoon());
+    }
+
+    protected override void Refresh()
+    {
+        if (windows.IsHudOnTop) chip.Show(might.GetCurrentMight().defaultMight);
+    }
+}

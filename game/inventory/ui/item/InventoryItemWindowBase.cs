@@ -1,0 +1,94 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.SlotsUpgradeSystem;
+using static Meta.GameResources.GameResourcesModule;
+
+namespace UI.Inventory;
+
+/// <summary>One weapon or gadget: what it is, what each grade adds, and the way into its slot. It follows every change of the player's means.</summary>
+public abstract partial class InventoryItemWindowBase : PanelWindow
+{
+    [Inject] readonly EquipmentModule equipment = null!;
+    [Inject] readonly SlotsUpgradeModule slots = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    ResourceData row;
+    SlotsUpgradeState? slotLevels;
+    bool canEquip;
+
+    protected override bool Keeps => true;
+
+    protected InventoryItemConfigBase Definition => (InventoryItemConfigBase)row.resource;
+    protected IInventoryData Item => row.inventoryData!.ItemData;
+    protected int Level => Item.Lvl(slots, slotLevels);
+
+    /// <summary>The numbers on it are still those of an earlier showing, and nothing should count on from them.</summary>
+    protected bool IsFresh { get; private set; }
+
+    bool CanShowEquipButton => canEquip && equipment.CanEquip(Definition.EquipType, Definition) && equipment.IsEquipmentUnlocked(Definition.EquipType);
+
+    /// <summary>An item that the player owns.</summary>
+    protected void SetItem(ResourceData item, bool mayEquip) => (row, canEquip, slotLevels, IsFresh) = (item, mayEquip, null, true);
+
+    /// <summary>An item only to look at, with the player's slot levels or somebody else's.</summary>
+    protected void SetItem(IInventoryData item, SlotsUpgradeState? levels)
+    {
+        SetItem(new(definitions.Get<InventoryItemConfigBase>(item.DefId), 1, inventoryData: new(Guid.Empty, item)), mayEquip: false);
+        slotLevels = levels;
+    }
+
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        Listen<EquipmentChanged>(_ => RefreshSoon());
+        equipBtn.Clicked = EquipItem;
+        CloseOnTapBeside();
+    }
+
+    protected sealed override void Refresh()
+    {
+        Setup();
+        IsFresh = false;
+    }
+
+    protected virtual void Setup()
+    {
+        int face = (int)Item.Grade.MainGrade();
+        header.Style = Skin.Cell(face).Field with { Radius = 28, Line = Skin.Ink, LineWidth = 5 };
+        InventoryElement.Show(row with { equipped = false });
+        Caption.Say(Definition.TitleLocalizationKey);
+        gradeText.Say("item_grade_and_slot", texts.Localize(Item.Grade.GetLocalizationKey()), texts.Localize($"EquipType_{Definition.EquipType}"));
+        descText.Say(Definition.DescLocalizationKey);
+        if (IsFresh) mightChip.Forget();
+        mightChip.Show(Definition.GetPowerForLevel(Level, Item.Grade));
+        paramsText.Value = PerLevelText();
+        gradeTexts.Show(
+        [
+            .. from settings in Definition.PerGradeSettings
+               let key = settings.GetDescLocalizationKey(Definition.DescLocalizationKey)
+               where !settings.grade.IsSubGrade() && !texts.IsTextEmptyInEnglish(key)
+               select new GradeInfoText.Line(key, settings.grade, Item.Grade.IsGreatOrEqual(settings.grade)),
+        ]);
+        gradeWell.Active = gradeTexts.Cells.Count > 0;
+        equipBtn.Active = CanShowEquipButton;
+        lockText.Active = canEquip && !equipment.IsEquipmentUnlocked(Definition.EquipType);
+        if (lockText.Active) lockText.Say(definitions.Get<InventoryConfig>().GetLock(Definition.EquipType)!.DescLocalizationKey);
+    }
+
+    protected virtual void OnEquipped() { }
+
+    string PerLevelText()
+    {
+        var (key, values) = Definition.GetTextsDataForLevel(Level, Item.Grade, texts);
+        return (texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key)).TryFormattingAsGadgetInfo([.. values]);
+    }
+
+    void EquipItem()
+    {
+        Close();
+        if (equipment.Equip(Definition.EquipType, row.Guid)) OnEquipped();
+    }
+}

@@ -1,0 +1,64 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+
+namespace Meta.ItemProgression;
+
+public readonly record struct ItemDeconstructedEvent;
+public readonly record struct ItemExchangedEvent;
+
+// The two ways back from a choice: undoing the merges within a grade, and swapping an item for another.
+partial class ItemProgressionModule
+{
+    public static bool CanDeconstruct(IInventoryData item) => item.Grade.IsSubGrade();
+
+    /// <summary>The partners that its sub-grades used up, the last first. Where any item of the slot would have done, a blueprint comes back.</summary>
+    public List<(string Id, Grade Grade)> GetDeconstructResources(IInventoryData item, out Grade newGrade)
+    {
+        var slot = SlotOf(item);
+        var back = new List<(string, Grade)>();
+        for (newGrade = item.Grade; newGrade.IsSubGrade();)
+        {
+            newGrade = newGrade.Decrease(slot);
+            var rule = game.Grades.GetSettingsForGrade(newGrade).GetMergeRule(slot);
+            // At the grade that the rule asked for, which may be lower than the item's own: else merging and recycling would make grades of nothing.
+            var grade = rule.ItemsGrade.Contains(newGrade) && rule.OnlySameItem ? newGrade : rule.GetLowerItemsGrade(slot);
+            string id = rule.OnlySameItem ? item.DefId : game.Definitions.GetAllOf<ItemBlueprint>().Single(joker => joker.EquipType == slot).Id;
+            back.AddRange(Enumerable.Repeat((id, grade), rule.ItemsCount));
+        }
+        return back;
+    }
+
+    /// <summary>The item stays where it is, at its main grade. One that the player no longer has gives nothing.</summary>
+    public (bool Done, IReadOnlyList<(string Id, Grade Grade, Guid Guid)> Created) Deconstruct(IInventoryData item)
+    {
+        if (!CanDeconstruct(item) || game.Equipment.GetAllItems().All(row => row.inventoryData!.ItemData != item)) return (false, []);
+        var back = GetDeconstructResources(item, out var newGrade);
+        List<(string, Grade, Guid)> created;
+        using (game.Saves.InOneStep())
+        {
+            item.Grade = newGrade;
+            created = [.. back.Select(part => (part.Id, part.Grade, game.Resources.Add(part.Id, 1, part.Grade)))];
+        }
+        game.Events.Publish(new ItemDeconstructedEvent());
+        game.Events.Publish(new EquipmentChanged(EquipType.MainWeapon));
+        return (true, created);
+    }
+
+    public PriceData.PriceElement? GetExchangePrice(string id, Grade grade) =>
+        game.ExchangePrices.GetPriceElement(grade, game.Definitions.Get<InventoryItemConfigBase>(id).isSItem);
+
+    public bool CanExchange(string id, Grade grade) => GetExchangePrice(id, grade) != null && !game.Definitions.Get<InventoryItemConfigBase>(id).isEventItem;
+
+    /// <summary>The caller has taken the price. The new item goes into the ledger, even if the old one was worn.</summary>
+    public void Exchange(Guid old, InventoryItemConfigBase wanted, Grade grade)
+    {
+        if (game.Equipment.Find(old) == null) throw new ArgumentOutOfRangeException(nameof(old), old, "the player has no such item");
+        using (game.Saves.InOneStep())
+        {
+            game.Resources.Add(wanted, 1, grade);
+            game.Equipment.Discard(old);
+        }
+        game.Events.Publish(new ItemExchangedEvent());
+    }
+}

@@ -1,0 +1,103 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.ItemProgression;
+using Meta.SlotsUpgradeSystem;
+using Moments;
+using static Data.GameResources.Grade;
+
+namespace Tests.Game.Inventory;
+
+public sealed class LoadoutTests : IDisposable
+{
+    TestGame game = new();
+
+    Scope Account => game.Host.Scenes.Scope;
+    EquipmentModule Equipment => game.Get<EquipmentModule>();
+    GameResourcesModule Resources => game.Get<GameResourcesModule>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void An_item_is_in_its_slot_or_in_the_ledger_also_after_a_restart()
+    {
+        var (old, knocker) = (Equipment[EquipType.MainWeapon]!, Account.Give("DoorKnocker_Wpn", Epic_Grade_1));
+        var changes = new List<EquipType>();
+        using var listener = game.Get<EventBroker>().Listen<EquipmentChanged>(change => changes.Add(change.equipType));
+        Assert.False(Equipment.Equip(EquipType.SpecialWeapon, knocker.Guid) || Equipment.Equip(EquipType.MainWeapon, Account.Give("Main_Joker", Epic).Guid));
+        Assert.True(Equipment.Equip(EquipType.MainWeapon, knocker.Guid));
+        Assert.False(Equipment.Equip(EquipType.MainWeapon, knocker.Guid));
+        Assert.Equal([EquipType.MainWeapon], changes);
+
+        game = game.Restart();
+        Assert.Equal((knocker.Guid, Epic_Grade_1), (Equipment[EquipType.MainWeapon]!.Guid, Equipment[EquipType.MainWeapon]!.ItemData.Grade));
+        Assert.Equal((true, false), (Resources.TryGetByGuid(old.Guid, out _), Resources.TryGetByGuid(knocker.Guid, out _)));
+    }
+
+    [Fact]
+    public void An_empty_slot_asks_to_be_filled_only_when_it_is_open_and_something_fits()
+    {
+        Account.Give("Armor_Joker", Epic);
+        Account.Give("PartyPopper_Spc");
+        Assert.DoesNotContain(EquipTypeExtensions.Slots, Equipment.CanEquip);
+        Account.OpenDoors();
+        Assert.Equal([EquipType.SpecialWeapon], EquipTypeExtensions.Slots.Where(Equipment.CanEquip));
+        Assert.False(Equipment.IsExtraInventoryUnlocked() || Equipment.IsEquipmentUnlocked(EquipType.ExtraItem1));
+    }
+
+    [Theory]
+    [InlineData(Common, Mythic, Mythic, Mythic)]
+    [InlineData(Rare, Rare, Epic, Rare, Legendary, Common)]
+    [InlineData(Epic, Legendary, Mythic, Legendary, Epic_Grade_2)]
+    public void The_actual_grade_is_what_four_worn_items_reach(Grade expected, params Grade[] worn)
+    {
+        string[] ids = ["Riveter_Wpn", "OvenGlove_Gad", "TeaFlask_Gad", "WindUpKey_Gad", "PartyPopper_Spc"];
+        foreach (var (id, grade) in ids.Zip(worn)) Account.Wear(id, grade);
+        Assert.Equal(expected, Equipment.GetActualGrade());
+    }
+
+    [Theory]
+    [InlineData("Riveter_Wpn", Common, 0, "80 Coins_Res, 2 MainCard_Res")]
+    [InlineData("OvenGlove_Gad", Common, 4, "700 Coins_Res, 6 ArmorCard_Res")]
+    [InlineData("PartyPopper_Spc", Epic, 19, "4570 Coins_Res, 21 SpecialCard_Res")]
+    [InlineData("OvenGlove_Gad", Common, 7, "")]
+    [InlineData("TeaFlask_Gad", Mythic_Grade_4, 53, "")]
+    public void A_level_costs_coins_and_the_slots_cards_up_to_the_grades_cap(string id, Grade grade, int slotLevel, string expected)
+    {
+        Account.RaiseSlots(slotLevel);
+        var item = Account.Give(id, grade).ItemData;
+        var (progression, slots) = (game.Get<CanUpgradeHelper>().ProgressionOf(item)!, game.Get<SlotsUpgradeModule>());
+        var price = progression.GetNextPrice(item).price;
+        Assert.Equal(expected, string.Join(", ", price.Select(part => $"{part.count} {part.res}")));
+        Assert.Equal(expected == "" ? UpgradeRefusal.MaxLevel : UpgradeRefusal.NotEnough, progression.GetRefusal(item));
+        Assert.False(progression.TryUpgrade(item));
+        if (expected == "") return;
+
+        int[] before = [.. price.Select(part => Resources.Count(part.res))];
+        foreach (var part in price) Resources.Add(part.res, (int)part.count);
+        Assert.True(progression.TryUpgrade(item));
+        Assert.Equal(slotLevel + 1, item.Lvl(slots));
+        Assert.Equal(before, price.Select(part => Resources.Count(part.res)));
+    }
+
+    sealed class Gappy(ProgressionServices game) : ItemProgressionModule(game, game.Definitions.GetAllOf<GadgetProgressionPriceConfig>().Skip(1), "Test");
+
+    [Fact]
+    public void A_missing_price_row_is_refused()
+    {
+        var (progression, item) = (new Gappy(game.Get<ProgressionServices>()), Account.Give("OvenGlove_Gad").ItemData);
+        Assert.Equal(UpgradeRefusal.NoPrice, progression.GetRefusal(item));
+        Assert.False(progression.TryUpgrade(item));
+    }
+
+    [Fact]
+    public void An_exchange_needs_the_old_item()
+    {
+        var (gadgets, cushion) = (game.Get<GadgetProgressionModule>(), game.Get<DefinitionsProvider>().Get<GadgetObject>("SofaCushion_Gad"));
+        var old = Account.Wear("OvenGlove_Gad", Epic).Guid;
+        gadgets.Exchange(old, cushion, Epic);
+        Assert.Throws<ArgumentOutOfRangeException>(() => gadgets.Exchange(old, cushion, Epic));
+        Assert.Equal((1, null, false), (Resources.Count(cushion), Equipment.Find(old), Equipment.IsEquipped(EquipType.ArmorGadget)));
+    }
+}

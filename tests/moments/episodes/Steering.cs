@@ -1,0 +1,81 @@
+using System.Numerics;
+using Battle;
+using Engine.Navigation;
+using Engine.World;
+using Levels;
+
+namespace Moments;
+
+/// <summary>
+/// Where a fair player would walk in one battle scene: away from teeth, shots and warning marks, near enough to hit, over the loot, and at last
+/// to the exit. It looks only at what a player sees.
+/// </summary>
+public sealed class Steering(Scope scene)
+{
+    const float Stride = 1.4f, Safe = 3.6f, Reach = 5.5f;
+
+    static readonly Vector3[] ways = [default, .. Enumerable.Range(0, 16).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)))];
+
+    readonly Player hero = scene.Get<Player>();
+    readonly Level level = scene.Get<Level>();
+    readonly EnemiesContainer enemies = scene.Get<EnemiesContainer>();
+    readonly Ground ground = scene.Get<Ground>();
+    readonly Node root = scene.Get<Node>();
+    readonly Vector3[] corners = new Vector3[8];
+    readonly List<(Vector3 At, float Radius, float Weight)> dangers = [];
+    readonly List<Vector3> loot = [];
+    Vector3 last;
+
+    public Scope Scene => scene;
+
+    /// <summary>As the keys take it: up is away from the camera.</summary>
+    public Vector2 Choose()
+    {
+        Look();
+        var wish = Wish();
+        last = ways.Where(way => way == default || ground.IsStraight(ground.Nearest(hero.Position), hero.Position + way * 0.8f))
+            .MaxBy(way => Vector3.Dot(way, wish) + 0.15f * Vector3.Dot(way, last) - Danger(hero.Position + way * Stride) - Cramped(way));
+        if (dangers.Count == 0 && wish != default) last = wish;
+        return new(last.X, -last.Z);
+    }
+
+    void Look()
+    {
+        dangers.Clear();
+        loot.Clear();
+        foreach (var enemy in enemies.GetAvailableEnemies)
+            if (enemy.IsAlive) dangers.Add((enemy.Position, Safe + enemy.Template.radius - 0.5f, 3));
+        foreach (var body in root.FindAll<Body>())
+        {
+            if (!body.ActiveInTree) continue;
+            if (body is GameResourceObject) loot.Add(body.WorldPosition);
+            else if (body is Projectile { Fraction: Fraction.Enemy } shot) dangers.Add((shot.WorldPosition + shot.Forward * 1.5f, 1.8f, 3));
+            else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 8));
+        }
+    }
+
+    /// <summary>Where it would go if nothing were dangerous; 1 long or none.</summary>
+    Vector3 Wish()
+    {
+        var nearest = enemies.GetAvailableEnemies.Where(enemy => enemy.IsAlive).MinBy(enemy => Distance(enemy.Position));
+        if (nearest != null && (Distance(nearest.Position) > Reach || !ground.IsStraight(hero.Position, nearest.Position) && !hero.IsInAttackState))
+            return Towards(nearest.Position);
+        if (level.Find<ExitPoint>() is { IsOpen: true } exit) return Distance(exit.Position) < 0.5f ? default : Towards(exit.Position);
+        return loot.Count > 0 ? Towards(loot.MinBy(Distance)) : default;
+    }
+
+    Vector3 Towards(Vector3 goal)
+    {
+        int count = ground.FindPath(hero.Position, goal, corners);
+        var way = (corners.Take(count).FirstOrDefault(corner => Distance(corner) > 0.3f, goal) - hero.Position) with { Y = 0 };
+        return way.Length() < 0.01f ? default : Vector3.Normalize(way);
+    }
+
+    float Danger(Vector3 place) => dangers.Sum(d => d.Weight * MathF.Max(0, 1 - Flat(d.At - place) / d.Radius));
+
+    /// <summary>Who runs into a corner stays there.</summary>
+    float Cramped(Vector3 way) => way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.4f : 0;
+
+    float Distance(Vector3 place) => Flat(place - hero.Position);
+    static float Flat(Vector3 v) => (v with { Y = 0 }).Length();
+}

@@ -1,0 +1,40 @@
+using Data.Episodes;
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using Meta.SlotsUpgradeSystem;
+
+namespace Moments;
+
+/// <summary>Gives a made-up player gear.</summary>
+public static class Outfitter
+{
+    public static UnStackableGameResourceItem Give(this Scope account, string id, Grade grade = Grade.Common, int count = 1) =>
+        account.Get<GameResourcesModule>().AddUnStackable(id, count, grade)[^1].inventoryData!;
+
+    public static UnStackableGameResourceItem Wear(this Scope account, string id, Grade grade = Grade.Common)
+    {
+        var item = account.Give(id, grade);
+        account.Get<EquipmentModule>().Equip(account.Get<DefinitionsProvider>().Get<InventoryItemConfigBase>(id).EquipType, item.Guid);
+        return item;
+    }
+
+    public static void RaiseSlots(this Scope account, int level) => account.Get<SlotsUpgradeModule>().HackUpgradeAll(level);
+
+    /// <summary>Opens the Glue Bench and every slot that can be opened.</summary>
+    public static void OpenDoors(this Scope account)
+    {
+        foreach (string level in new[] { "E00_L1", "E01_L3", "E02_L4", "E03_L4" })
+            account.Get<LevelPassStatisticModule>().OnLevelWin(level, 0, silence: true, EpisodeType.EpisodeDefault);
+    }
+
+    /// <summary>Items of every kind, of the first `rungs` grades.</summary>
+    public static void GiveHoard(this Scope account, int count, int rungs)
+    {
+        var kinds = account.Get<DefinitionsProvider>().GetAllOf<InventoryItemConfigBase>().Where(kind => kind.isActiveItem).ToArray();
+        var random = new Random(3);
+        for (int i = 0; i < count; i++) account.Give(kinds[random.Next(kinds.Length)].Id, GradeUtils.GetGrade(random.Next(rungs)));
+    }
+}
