@@ -17,7 +17,7 @@ partial class LoseScreen
         offer = new RibbonPanel("mended_heart", "revive_title", light: 0xFF6A7A).Hidden().Holding(
             offerText = Heading().Wide(Full),
             Space(8),
-            reviveButton = Button(Tone.Green).Size(600, 196).Column().With(
+            reviveButton = Button(Tone.Green).Size(600, 184).Column(align: Center).With(
                 reviveLabel = new Text(Skin.Title.On(Tone.Green)),
                 Row(gap: 10).With(priceIcon = Icon("gem", 60), price = new Text(Skin.Heading.On(Tone.Green)))),
             revivesLeft = Number().Colored(Skin.Pale),

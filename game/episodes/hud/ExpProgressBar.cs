@@ -13,7 +13,7 @@ public sealed class ExpProgressBar : Element
 
     public ExpProgressBar(float width = 860) => this.Size(width, 108).With(
         bar = Progress(Tone.Blue).Size(width - 70, 46).At(Right),
-        flashCover = new Bar(new(0, 0, 0, 5, 26) { FaceAlpha = 0 }, new(Skin.White, Skin.White, 0, 0, 21)) { Alpha = 0 }.Size(width - 70, 46).At(Right),
+        flashCover = new Bar(default, new(Skin.White, Skin.White, 0, 0, 18)) { Alpha = 0 }.Size(width - 80, 36).At(Right, 5),
         Icon("level_badge", 108).At(Left).With(
             levelText = Heading().Wide(70).At(Center, 0, 3)));
 

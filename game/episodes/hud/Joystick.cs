@@ -18,7 +18,7 @@ public sealed class Joystick : Element
     public Joystick()
     {
         Solid = true;
-        this.FillScreen().With(view = new JoystickView(rest: new(0, -690)));
+        this.FillScreen().With(view = new JoystickView(rest: new(0, -808)));
     }
 
     /// <summary>Lets go of the stick; the rest of this drag is ignored.</summary>

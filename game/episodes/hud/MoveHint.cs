@@ -19,11 +19,11 @@ public sealed class MoveHint : Element
             new Box(Skin.Panel).Column(4).Wide(760).Pad(new(36, 20, 36, 40)).At(Top, 0, 330).With(
                 Title("hint_move").Colored(Skin.Highlight),
                 Body("hint_move_how").Wide(Full).Colored(Skin.White)),
-            Stack().Size(170).At(Center, 40, -765).With(hand = Icon("pointing_hand", 170)));
+            Stack().Size(170).At(Center, 40, -865).With(hand = Icon("pointing_hand", 170)));
     }
 
     protected override void Start() =>
-        this.Animate(2.4f, t => hand.Position = new(130 * MathF.Sin(t * MathF.Tau), 60 * MathF.Sin(2 * t * MathF.Tau))).Loop();
+        this.Animate(2.4f, t => hand.Position = new(130 * MathF.Sin(t * MathF.Tau), 30 * MathF.Sin(2 * t * MathF.Tau))).Loop();
 
     protected override void Update(float dt)
     {

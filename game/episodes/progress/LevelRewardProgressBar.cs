@@ -18,7 +18,7 @@ public sealed class LevelRewardProgressBar : Element
 
     public LevelRewardProgressBar(float width) => this.Size(width, 36).With(
         maxProgress = new Bar(Skin.Track with { Radius = 18 }, new(0x7C8AD0, 0x5A68B4, 0, 0, 13)).Fill(),
-        progress = new Bar(new(0, 0, 0, 5, 18) { FaceAlpha = 0 }, Skin.Fill(Tone.Gold) with { Radius = 13 }).Fill(),
+        progress = new Bar(default, Skin.Fill(Tone.Gold) with { Radius = 13 }).Fill(5),
         markers = new Rows<StageMark, LevelRewardProgressElement>().Fill());
 
     /// <summary>Where on the track, 0 to 1, the point lies that is `within` of the way through `stage`, while `passed` stages are passed.</summary>

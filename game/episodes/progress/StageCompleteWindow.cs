@@ -31,7 +31,9 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
     protected override void OnShow()
     {
         rewards = rolls.GetRewards(run.levelsOrderConfig!, progress.GetRewardsToClaim(index) ?? [], RewardSource.StageComplete);
-        chestPanel.ChestSetupAndAnimate(progress.GetChestViewSettings(index));
+        var look = progress.GetChestViewSettings(index);
+        chestPanel.ChestSetupAndAnimate(look);
+        rewardsPanel.Head(look.ChestIcon, "stage_chest_title");
     }
 
     /// <summary>The back button must not leave the chest behind.</summary>
