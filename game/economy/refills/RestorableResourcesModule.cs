@@ -74,10 +74,16 @@ public sealed class RestorableResourcesModule(
         State.SetChanged();
     }
 
-    // The clock of a full resource runs along in memory only. It must be saved with the first spending, or a restart would refill at once.
-    void IStart.Start() => account.Listen<GameResourceCountChanged>(e => { if (e.Resource is RestorableGameResource) State.SetChanged(); });
+    void IStart.Start()
+    {
+        // The clock of a full resource runs along in memory only. It must be saved with the first spending, or a restart would refill at once.
+        account.Listen<GameResourceCountChanged>(e => { if (e.Resource is RestorableGameResource) State.SetChanged(); });
+        Refill();
+    }
 
-    void ITick.Tick(float dt)
+    void ITick.Tick(float dt) => Refill();
+
+    void Refill()
     {
         var now = time.GetTime();
         foreach (var resource in all)

@@ -8,6 +8,9 @@ namespace UI;
 public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolder
 {
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly GlobalEquipTypeSettings slots = null!;
+
+    bool isDisguised;
 
     public ResourceItemView() : this(180) { }
 
@@ -30,7 +33,8 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>Items show their grade and, one by one, no amount.</summary>
     public ResourceItemView Setup(IRewardCellData data, string? overrideIcon = null, string? overrideCount = null)
     {
-        (Data, Active) = (data, true);
+        (Data, Active, isDisguised) = (data, true, overrideIcon != null);
+        RefreshSoon();
         bool isItem = data.Resource is IUnStackableItem;
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;
         Show(overrideIcon ?? data.Icon, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
@@ -39,4 +43,6 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
 
     /// <summary>Takes its colour, as for what was claimed.</summary>
     public void UpdateItemView(bool shouldFade) => Grey = shouldFade;
+
+    protected override void Refresh() => ShowMarks(isDisguised ? null : Data?.Resource as IWithEquipTypeDef, slots);
 }

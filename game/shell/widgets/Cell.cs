@@ -1,4 +1,5 @@
 using Data.GameResources;
+using Data.Inventory;
 
 namespace UI;
 
@@ -6,7 +7,7 @@ namespace UI;
 public class Cell : Button
 {
     readonly Box field;
-    readonly Picture glow, icon;
+    readonly Picture glow, icon, equipTypeIcon, sIcon;
     readonly Picture[] stars;
     readonly Text amount;
 
@@ -19,6 +20,8 @@ public class Cell : Button
             glow = Icon("glow", size * 0.84f).Faded(0.75f).At(Center, 0, size * 0.04f),
             icon = Icon("coin", size * 0.64f).At(Center, 0, size * 0.05f),
             amount = new Text(letters).Wide(size * 0.8f).At(BottomRight, size * 0.09f, size * 0.1f),
+            equipTypeIcon = Icon("slot_main", size * 0.22f).At(TopLeft, size * 0.07f, size * 0.07f).Hidden(),
+            sIcon = Icon("item_special", size * 0.26f).At(Left, size * 0.03f).Hidden(),
             Row(gap: -size * 0.03f).At(Bottom, 0, -size * 0.04f).With(stars));
     }
 
@@ -36,5 +39,13 @@ public class Cell : Button
     {
         Show(picture, (int)grade.MainGrade(), text);
         for (int i = 0; i < grade.SubGradeStarsCount(); i++) stars[i].Active = true;
+    }
+
+    /// <summary>The signs of an item's slot and of its being special; none without an item.</summary>
+    protected void ShowMarks(IWithEquipTypeDef? item, GlobalEquipTypeSettings slots)
+    {
+        string? sign = item is null or { EquipType: EquipType.None } ? null : slots.GetSettingsForEquipType(item.EquipType).equipTypeIcon;
+        (equipTypeIcon.Active, equipTypeIcon.Art) = (sign != null, sign ?? "");
+        (sIcon.Active, sIcon.Art) = (item?.IsSItem == true, slots.sIcon);
     }
 }
