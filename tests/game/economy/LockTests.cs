@@ -1,6 +1,7 @@
 using Data.Locks;
 using Meta.Locks;
 using static Data.Locks.CompositeLock.Type;
+using Lock = Data.Locks.Lock;
 
 namespace Tests.Game.Economy;
 

@@ -5,6 +5,7 @@ using Meta.GameResources;
 using Meta.Locks;
 using UI;
 using UI.GameResources;
+using Lock = Data.Locks.Lock;
 
 namespace Tests.Game.Economy;
 

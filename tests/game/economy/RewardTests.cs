@@ -1,9 +1,9 @@
 using Data.Entities;
 using Data.GameResources;
-using Data.Locks;
 using Meta.GameResources;
 using Meta.Locks;
 using Meta.RewardSave;
+using Lock = Data.Locks.Lock;
 
 namespace Tests.Game.Economy;
 

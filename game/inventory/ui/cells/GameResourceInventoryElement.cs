@@ -6,30 +6,21 @@ using static Meta.GameResources.GameResourcesModule;
 namespace UI.Inventory;
 
 /// <summary>One item: its picture on the face of its grade, its stars, and the sign of its slot.</summary>
-public class GameResourceInventoryElement : Cell, IShows<ResourceData>
+public class GameResourceInventoryElement(float size) : Cell(size), IShows<ResourceData>
 {
     /// <summary>Five of them fill a row.</summary>
     public const float GridSize = 184;
 
     [Inject] readonly GlobalEquipTypeSettings types = null!;
 
-    readonly Picture equipTypeIcon, sIcon;
-
-    public GameResourceInventoryElement(float size) : base(size) => this.With(
-        equipTypeIcon = Icon("slot_main", size * 0.22f).At(TopLeft, size * 0.07f, size * 0.07f),
-        sIcon = Icon("item_special", size * 0.26f).At(Left, size * 0.03f));
-
     public ResourceData Item { get; private set; }
 
     public void Show(ResourceData item)
     {
         Item = item;
-        var definition = (IWithEquipTypeDef)item.resource;
         string picture = item.resource is ExtraItemObject extra && extra.GetIcon(item.Grade, out var icons) ? icons.InventoryIcon : item.Icon;
         Show(picture, item.Grade, Caption(item));
-        string? sign = types.GetSettingsForEquipType(definition.EquipType).equipTypeIcon;
-        (equipTypeIcon.Active, equipTypeIcon.Art) = (sign != null, sign ?? "");
-        (sIcon.Active, sIcon.Art) = (definition.IsSItem, types.sIcon);
+        ShowMarks((IWithEquipTypeDef)item.resource, types);
         OnShown(item);
     }
 
