@@ -31,7 +31,7 @@ public sealed class EpisodeCell : Element, IShows<EpisodeConfig>
             desc = Body().Wide(620).At(Top, 0, 52),
             chests = new Rows<(EpisodeConfig, int), EpisodeProgressRewardView>().Row().At(Bottom, 0, 34)),
         power = new Box(Skin.Chip with { Radius = 36 }).High(72).Row(14).Pad(new(14, 0, 32, 0)).At(Bottom, 0, 314).With(
-            Icon("swords", 64), powerText = Number(), modeText = Number()));
+            Icon("might", 64), powerText = Number(), modeText = Number()));
 
     protected override void Awake() => rays.Spin(5);
 

@@ -6,7 +6,7 @@ namespace Meta.EquipmentSystem;
 
 /// <summary>What a weapon would do in the hero's hands when a run begins. Null: that kind of weapon has no such figure.</summary>
 public readonly record struct WeaponFigures(
-    double Damage, double AttackDelay, double CriticalChance, double CriticalMultiplier, double AttackDistance, double Projectiles, double? AccuracyAngle,
+    double Damage, double AttacksPerSecond, double CriticalChance, double CriticalMultiplier, double AttackDistance, double Projectiles, double? Spread,
     double? ShotsPerBurst, double DamagePerSecond)
 {
     public static WeaponFigures Of(Scope scene, WeaponDataConfigBase weapon, Grade grade, int level)
@@ -19,17 +19,20 @@ public readonly record struct WeaponFigures(
         double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance), critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
         double projectiles = ranged == null ? 1 : Read(ParamType.ProjectileCount, ranged.ProjectileCount);
         double? shots = burst == null ? null : Read(ParamType.ShotsPerBurst, burst.ShotsPerBurst);
+        // A stream has no pause worth naming: it hits with every tick.
+        double? tick = (attack as SprayWeaponCharacteristic)?.AttackTickTime(hero) ?? (attack as LaserWeaponCharacteristic)?.AttackTickTime(hero);
+        double? spread = ranged == null ? null : Read(ParamType.AccuracyAngle, ranged.AccuracyAngle) * (ranged.SplitProjectilesByAccuracyAngle ? 1 : 2);
 
         double volley = Math.Truncate(damage) * (1 + chance / 100 * Math.Abs(1 - critical)) * (attack.aoe ? 2 : 1) * projectiles;
         double seconds = attack switch
         {
             BurstRangedWeaponCharacteristic b => (delay + (shots!.Value - 1) * Read(ParamType.InBurstDelay, b.InBurstDelay)) / shots.Value,
             RangeWeaponCharacteristic => delay,
-            SprayWeaponCharacteristic spray => spray.AttackTickTime(hero),
+            SprayWeaponCharacteristic => tick!.Value,
             _ => 1,
         };
-        return new(damage, delay, chance, critical, Read(ParamType.AttackDistance, attack.AttackDistance), projectiles,
-            ranged == null ? null : Read(ParamType.AccuracyAngle, ranged.AccuracyAngle), shots, volley / seconds);
+        double reach = Read(ParamType.AttackDistance, attack.AttackDistance);
+        return new(damage, 1 / (tick ?? delay), chance, critical, reach, projectiles, spread, shots, volley / seconds);
 
         double Read(ParamType type, double value) => hero.Modified(type, value, attack);
     }

@@ -141,3 +141,21 @@ public sealed class InfoEquipMoment : OutfittedMoment
         tester.Wait();
     }
 }
+
+/// <summary>The pictures of all gadgets and jokers, on the faces of all grades.</summary>
+public sealed class GearIconsMoment : Moment
+{
+    public override void Prepare(Scope account)
+    {
+        account.OpenDoors();
+        var all = account.Get<DefinitionsProvider>();
+        foreach (var (i, kind) in all.GetAllOf<GadgetObject>().Concat<GameResourceBase>(all.GetAllOf<ItemBlueprint>()).Index())
+            account.Give(kind.Id, GradeUtils.GetGrade(i));
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Tap(tester.Find<GlueBenchButton>());
+    }
+}

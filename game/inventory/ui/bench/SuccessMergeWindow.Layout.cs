@@ -6,15 +6,15 @@ partial class SuccessMergeWindow
     readonly GameResourceInventoryElement[] partners = [new(240), new(240)];
     readonly Button blocker;
     readonly Element light, reveal, ribbon, well;
-    readonly Picture rays, flash, tape;
+    readonly Picture rays, glow, flash, tape;
     readonly Sparkles sparkles;
     readonly Text nameText, gradeText, hint;
     readonly MergeGains gains;
 
     public SuccessMergeWindow() => this.With(
-        new Box(Skin.Dim with { FaceAlpha = 0.95f }).FillScreen(),
+        new Box(Skin.Dim with { FaceAlpha = 0.98f }).FillScreen(),
         Stack().Size(0).At(Center, 0, 250).With(
-            light = Stack().With(rays = Icon("rays", 1200).Faded(0.8f), Icon("glow", 800).Faded(0.7f))).With(partners).With(
+            light = Stack().With(rays = Icon("rays", 1400), glow = Icon("glow", 1300))).With(partners).With(
             main,
             tape = Icon("tape", 500).Turned(18),
             flash = Icon("glow", 1500).Faded(0),

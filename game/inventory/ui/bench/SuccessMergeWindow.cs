@@ -50,11 +50,11 @@ public sealed partial class SuccessMergeWindow : Window
     void Reveal()
     {
         var after = before.Increase(item.EquipType);
-        uint color = Skin.GradeColor((int)after.MainGrade());
-        (reveal.Active, light.Active, tape.Active, rays.Tint) = (true, true, false, color);
+        var (frame, field) = Skin.Cell((int)after.MainGrade());
+        (reveal.Active, light.Active, tape.Active, rays.Tint, glow.Tint) = (true, true, false, field.Bottom, field.Top);
         main.Show(GameResourceInventoryElement.Sample(item, after));
         nameText.Say(item.TitleLocalizationKey);
-        gradeText.Colored(color).Say(after.GetLocalizationKey());
+        gradeText.Colored(frame.Top).Say(after.GetLocalizationKey());
         gains.Show(item, before);
 
         main.Scale = new(1.5f);

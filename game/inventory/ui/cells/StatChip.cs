@@ -4,18 +4,27 @@ namespace UI.Inventory;
 public sealed class StatChip : Box
 {
     readonly Text number, change;
+    readonly string? textKey;
     int? shown;
 
-    public StatChip(string icon, float width) : base(Skin.Chip) => this.Size(width, 66).With(
-        number = Label().Wide(width - 90).At(Center, 24),
-        Icon(icon, 84).At(Left, -16),
-        change = Heading().Faded(0).At(Center));
+    /// <summary>`textKey`: words around the figure.</summary>
+    public StatChip(string icon, float width, string? textKey = null) : base(Skin.Chip)
+    {
+        this.textKey = textKey;
+        this.Size(width, 66).With(
+            number = Label().Wide(width - 90).At(Center, 24),
+            Icon(icon, 84).At(Left, -16),
+            change = Heading().Faded(0).At(Center));
+    }
+
+    /// <summary>Where a change starts to float, from the middle.</summary>
+    public Vector2 ChangeAt { get; init; } = new(24, 56);
 
     public void Show(int value)
     {
         int? before = shown;
         shown = value;
-        if (before is not { } from) number.Value = value.Prettify();
+        if (before is not { } from) number.Value = Words(value);
         else if (from != value) Count(from, value);
     }
 
@@ -26,14 +35,16 @@ public sealed class StatChip : Box
         shown = null;
     }
 
+    string Words(int value) => textKey == null ? value.Prettify() : string.Format(Canvas!.Texts[textKey], value.Prettify());
+
     void Count(int from, int to)
     {
         number.StopTweens();
-        number.CountTo(from, to, 0.45f, value => value.Prettify());
+        number.CountTo(from, to, 0.45f, Words);
         this.Punch();
         change.StopTweens();
         change.Value = $"{to - from:+0;-0}";
         change.Colored(to > from ? Skin.Gain : 0xFF8E7A);
-        change.Animate(1.4f, t => (change.Position, change.Alpha) = (new(24, 56 + 50 * t), MathF.Min(1, 3 * (1 - t))));
+        change.Animate(1.4f, t => (change.Position, change.Alpha) = (ChangeAt + new Vector2(0, 36 * t), MathF.Min(1, 3 * (1 - t))));
     }
 }

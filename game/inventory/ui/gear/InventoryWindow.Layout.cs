@@ -20,14 +20,15 @@ partial class InventoryWindow
             rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
             halo = Icon("glow", 900).At(Center, 0, 70),
             Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 686),
-            new Preview(Looks.Day, height: 2.25f).Size(620, 640).At(Top, 0, 124).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -24),
+            new Preview(Looks.Day, height: 2.25f).Size(800, 640).At(Top, 0, 124).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
             Column(gap: 22).At(TopLeft, 32, 150).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 150).With(slots[3..6]),
             new ResourceCounter("Coins_Res", 270).At(TopLeft, 44, 24),
-            Row(gap: 28).At(Top, 0, 780).With(hpText = new StatChip("heart", 250), powerText = new StatChip("might", 250)),
+            Row(gap: 40).At(Top, 8, 780).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
             Row(gap: 18).At(Bottom, 0, 24).With(slots[6..])),
         grid,
-        buttons: mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(520, 124).With(
-            mergeLock = Icon("lock", 56),
+        buttons: Stack().With(
+            mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(520, 124),
+            mergeLock = Icon("lock", 64).At(TopRight, -14, -14),
             mergePoi = new Badge()));
 }

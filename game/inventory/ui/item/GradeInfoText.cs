@@ -7,6 +7,8 @@ public sealed class GradeInfoText : Element, IShows<GradeInfoText.Line>
 {
     public readonly record struct Line(string TextKey, Grade Grade, bool IsActive);
 
+    [Inject] readonly ILocalizationManager texts = null!;
+
     readonly Box gem;
     readonly Picture icon;
     readonly Text desc;
@@ -19,6 +21,6 @@ public sealed class GradeInfoText : Element, IShows<GradeInfoText.Line>
     {
         gem.Style = Skin.Cell((int)line.Grade).Field with { Radius = 16, Line = Skin.Ink, LineWidth = 4, Stripes = 0 };
         icon.Art = line.IsActive ? "check" : "lock";
-        desc.Colored(line.IsActive ? Skin.White : 0x8FA0DC).Say(line.TextKey);
+        desc.Colored(line.IsActive ? Skin.White : 0x8FA0DC).Say("item_at_grade", texts.Localize(line.Grade.GetLocalizationKey()), texts.Localize(line.TextKey));
     }
 }

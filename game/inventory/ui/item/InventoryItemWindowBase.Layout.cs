@@ -20,7 +20,7 @@ partial class InventoryItemWindowBase
             Stack().With(InventoryElement, Glitter),
             Beside.Wide(Full).With(
                 gradeText = Label(),
-                Row().With(Space(16), mightChip = new StatChip("might", 220)))),
+                Row().With(Space(16), mightChip = new StatChip("might", 220) { ChangeAt = new(170, -20) }))),
         descText = Body().Wide(Full),
         Details.Wide(Full).With(paramsText = Label().Colored(Skin.Highlight).Wide(Full)),
         gradeWell = Well().Wide(Full).Pad((24, 18)).With(gradeTexts.Wide(Full).Column(8)),

@@ -28,6 +28,9 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     /// <summary>The numbers on it are still those of an earlier showing, and nothing should count on from them.</summary>
     protected bool IsFresh { get; private set; }
 
+    /// <summary>The text of the levels also says what the next one gives.</summary>
+    protected virtual bool ShowsNextLevel => false;
+
     bool CanShowEquipButton => canEquip && equipment.CanEquip(Definition.EquipType, Definition) && equipment.IsEquipmentUnlocked(Definition.EquipType);
 
     /// <summary>An item that the player owns.</summary>
@@ -83,6 +86,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     string PerLevelText()
     {
         var (key, values) = Definition.GetTextsDataForLevel(Level, Item.Grade, texts);
+        if (ShowsNextLevel) values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
         return (texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key)).TryFormattingAsGadgetInfo([.. values]);
     }
 

@@ -26,12 +26,12 @@ public abstract class WeaponWindowBase : InventoryItemWithLvlWindowBase
         WeaponCharacteristicView.Figure?[] figures =
         [
             Figure("damage", "0", f => Math.Truncate(f.Damage)),
-            Figure("rate", "0.0#", f => 1 / f.AttackDelay),
+            Figure("rate", "0.0#", f => f.AttacksPerSecond),
             Figure("critical_chance", "0.#'%'", f => f.CriticalChance),
             Figure("critical_damage", "0'%'", f => f.CriticalMultiplier * 100),
             Figure("reach", "0.#' m'", f => f.AttackDistance),
             Math.Max(Now.Projectiles, Next.Projectiles) > 1 ? Figure("pellets", "0", f => Math.Truncate(f.Projectiles)) : null,
-            Now.AccuracyAngle != null ? Figure("spread", "0'°'", f => f.AccuracyAngle * 2 ?? 0) : null,
+            Now.Spread != null ? Figure("spread", "0'°'", f => f.Spread ?? 0) : null,
             Now.ShotsPerBurst != null ? Figure("burst", "0", _ => Math.Truncate(Now.ShotsPerBurst ?? 0)) : null,
         ];
         rows.Show([.. figures.OfType<WeaponCharacteristicView.Figure>()]);
