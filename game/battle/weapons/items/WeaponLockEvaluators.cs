@@ -1,0 +1,30 @@
+using Data.Locks;
+using Levels;
+using Meta.Locks;
+
+namespace Battle;
+
+sealed class ByMainWeaponLockEvaluator(Current<Player> player) : LockEvaluator<ByMainWeaponLock>
+{
+    public override bool ClosedOnError => true;
+
+    // By id: the data of a higher grade is a stronger copy of the one that the lock names.
+    protected override bool IsOpen(ByMainWeaponLock condition) => player.Value.Parameters.MainWeaponCharacteristics is { } weapon
+        && (condition.availableTypes.Length == 0 || condition.availableTypes.Contains(weapon.WeaponType))
+        && (condition.availableWeapons.Length == 0 || Array.Exists(condition.availableWeapons, allowed => allowed.Id == weapon.Id));
+}
+
+sealed class BySpecialWeaponChargesCountLockEvaluator(Current<BattleRunData> run) : LockEvaluator<BySpecialWeaponChargesCountLock>
+{
+    protected override bool IsOpen(BySpecialWeaponChargesCountLock condition) =>
+        run.Value.TryGetController(condition.WeaponType == BySpecialWeaponChargesCountLock.Type.Special ? WeaponType.Special : WeaponType.Ultimate, out var controller)
+        && controller.CurrentCharges == condition.ChargesCount;
+}
+
+sealed class EveryNSpecialWeaponShootLockEvaluator(Current<BattleRunData> run) : LockEvaluator<EveryNSpecialWeaponShootLock>
+{
+    protected override bool IsOpen(EveryNSpecialWeaponShootLock condition) =>
+        run.Value.TryGetController(condition.TypeOfWeapon == EveryNSpecialWeaponShootLock.WeaponType.Special ? WeaponType.Special : WeaponType.Ultimate, out var controller)
+        && controller.TotalShotsCount - condition.FirstShotNumber is var since and >= 0
+        && (condition.EveryShotNumber == 0 ? since : since % condition.EveryShotNumber) == 0;
+}

@@ -1,0 +1,30 @@
+using Battle;
+
+namespace Data.Locks;
+
+/// <summary>Open while the hero fires one of these kinds and one of these weapons. An empty list allows all.</summary>
+public sealed class ByMainWeaponLock : Lock
+{
+    public WeaponTypes[] availableTypes = [];
+    public BaseWeaponCharacteristics[] availableWeapons = [];
+}
+
+/// <summary>Open while the special or the ultimate weapon has exactly so many charges.</summary>
+public sealed class BySpecialWeaponChargesCountLock : Lock
+{
+    public enum Type { Special = 0, Ultimate = 1 }
+
+    public Type WeaponType { get; init; }
+    public int ChargesCount { get; init; }
+}
+
+/// <summary>Open at one shot of the special or the ultimate weapon in a run, and then at every so many.</summary>
+public sealed class EveryNSpecialWeaponShootLock : Lock
+{
+    public enum WeaponType { Special = 0, Ultimate = 1 }
+
+    public WeaponType TypeOfWeapon { get; init; }
+    public int FirstShotNumber { get; init; }
+    /// <summary>0: never again.</summary>
+    public int EveryShotNumber { get; init; }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Battle;
+using Data.GameResources;
+using Data.Inventory;
+using Levels;
+
+namespace Moments;
+
+/// <summary>Dummies in the yard, and the means to give the hero any weapon.</summary>
+public sealed class FiringRange(Scope scene)
+{
+    public static readonly EnemyTemplate Dummy = DummyOf(health: 1_000_000);
+
+    public Battle.Player Hero { get; } = scene.Get<Battle.Player>();
+
+    public static EnemyTemplate DummyOf(long health, BaseWeaponCharacteristics? weapon = null, Fraction side = Fraction.Enemy, bool canBeThrown = false) => new()
+    {
+        shape = "practice_dummy",
+        weaponData = weapon,
+        animator = new() { spawnKey = null, moveAnimationKey = null, deadAnimationKey = null },
+        sounds = new() { hitSoundNames = ["FoeHit_Snd"] },
+        enemyData = new()
+        {
+            Tag = EnemyTag.Regular, Fraction = side, MaxHealth = health, EnableDrop = false,
+            BallisticsSettings = canBeThrown ? new() { impulseModifier = 1, dropSpeed = 2 } : null,
+        },
+    };
+
+    /// <summary>So many metres to the right of the hero, and ahead.</summary>
+    public Vector3 Place(float right, float ahead) => Hero.Position + new Vector3(right, 0, -ahead);
+
+    public Enemy Stand(float right, float ahead, EnemyTemplate? template = null) =>
+        scene.Get<EnemyFactory>().Spawn(template ?? Dummy, Place(right, ahead), shouldBeIgnored: true);
+
+    /// <summary>A row for what pierces, a huddle for blasts, and one on each flank.</summary>
+    public Enemy[] StandAll(EnemyTemplate? template = null) =>
+        [.. new (float Right, float Ahead)[] { (0, 3.6f), (0.1f, 5.2f), (-0.1f, 6.8f), (-1.4f, 4.2f), (1.5f, 4.1f), (-3.2f, 6), (3.2f, 6.4f) }.Select(p => Stand(p.Right, p.Ahead, template))];
+
+    /// <summary>A main weapon is taken in hand; a special or ultimate one is charged and used.</summary>
+    public void Take(WeaponDataConfigBase weapon, Grade grade = Grade.Common)
+    {
+        var (item, type) = (weapon.ToUnStackableInventoryData(grade), weapon.EquipType.GetWeaponType());
+        if (weapon is not SpecialWeaponConfig special) { Hero.SetupCurrentWeapon(item, type); return; }
+        var run = scene.Get<BattleRunData>();
+        if (Hero.IsWithSpecialWeapon) return;
+        run.RemoveController(type, hardDelete: true);
+        run.GetOrCreateController(type, Hero, special, item).Reload(special.chargesCount, allowExtraCharges: false);
+        scene.Get<SpecialWeapons>().Use(type);
+    }
+
+    public void Take(string weaponId) => Take(scene.Get<DefinitionsProvider>().Get<WeaponDataConfigBase>(weaponId));
+}
