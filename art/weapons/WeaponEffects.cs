@@ -43,11 +43,11 @@ sealed class WeaponEffects : ArtSet
             new Flare(0x7DD8FF, 2.4f, 0.06f, 0.6f)),
         ["staple_hit"] = new(Star(Cyan, 0.45f, 0.09f), Sparks(5, [Cyan, 0xFFFFFF], 8, 60, 0.05f), Bits(2, [0xFFFFFF], 4, 80)),
 
-        // One puff of a jet that reaches 2.9 m from where it is first seen.
+        // One puff of a jet that reaches 2.7 m from where it is first seen.
         ["sauce_jet"] = new(
-            new Spray(Dot.Puff, 0, 0.14f, 0.36f) { Count = 4, Colors = [0xFF5A14, 0xFF7A1F, 0xFF9A1F], Speed = 13, Spread = 26, Drag = 3, Grow = 3.2f, Fades = true, Coat = Coat.Shines },
-            new Spray(Dot.Puff, 0, 0.11f, 0.24f) { Count = 2, Colors = [0xFFD23E, 0xFFF2A8], Speed = 11, Spread = 14, Drag = 3, Grow = 2.4f, Fades = true, Coat = Coat.Shines },
-            Sparks(1, [0xE8341A, 0xFFE45C], 19, 26, 0.05f),
+            new Spray(Dot.Puff, 0, 0.1f, 0.3f) { Count = 3, Colors = [0xF0481A, 0xFF7A1F], Speed = 17, Spread = 27, Drag = 3.5f, Grow = 3.4f, Fades = true, Coat = Coat.Shines },
+            new Spray(Dot.Disc, 0, 0.2f, 0.24f) { Count = 3, Colors = [0xFF9A1F, 0xFFC42E], Speed = 16, Spread = 20, Drag = 3, Stretch = 0.045f, Coat = Coat.Shines },
+            new Spray(Dot.Disc, 0xFFF2A8, 0.14f, 0.15f) { Speed = 13, Spread = 8, Drag = 3, Stretch = 0.05f, Coat = Coat.Shines },
             new Flare(0xFF7A28, 3.6f, 0.05f, 0.45f)),
 
         ["beam_on"] = new(new Spray(Dot.Rays, 0xFFF2A8, 1.5f, 0.22f) { Coat = Coat.Adds, Spin = 0.6f }),
@@ -69,7 +69,7 @@ sealed class WeaponEffects : ArtSet
             new Shake(0.04f, 0.16f)),
 
         ["plate_muzzle"] = new(new Spray(Dot.Ring, 0xC8E4FF, 0.4f, 0.2f) { Grow = 2.4f, Flat = true }, Sparks(4, [White, 0x9CCBFF], 10, 30, 0.05f)),
-        ["plate_hit"] = new(Star(0x66B0FF, 0.7f, 0.13f), Star(0xFFFFFF, 0.48f, 0.12f), Bits(5, [0xFFFFFF, 0xFFFFFF, Blue], 6, 120, 0.5f)),
+        ["plate_hit"] = new(Star(0x66B0FF, 0.5f, 0.12f), Star(0xFFFFFF, 0.32f, 0.1f), Bits(5, [0xFFFFFF, 0xFFFFFF, Blue], 6, 120, 0.5f)),
         ["plate_catch"] = new(Star(0xFFFFFF, 0.45f, 0.14f)),
 
         ["popper_muzzle"] = new(

@@ -28,6 +28,7 @@ public sealed partial class Weapon : Body
     public Weapon(WeaponTemplate? template = null)
     {
         this.template = template ??= unseen;
+        Scale = new(template.size);
         if (template.shape != null) model = Add(new Model(template.shape));
         if (template.projectileStart is { } muzzle) ProjectileStartTR = Add(new Body { Name = "projectile start", Position = muzzle });
         if (template.ultimateEffects is { } effects) Add(new UltimateWeaponVFXManager(this, effects));

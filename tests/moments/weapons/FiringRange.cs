@@ -17,6 +17,8 @@ public sealed class FiringRange(Scope scene)
     {
         shape = "practice_dummy",
         weaponData = weapon,
+        burnDelay = 0,
+        burnTime = 0,
         animator = new() { spawnKey = null, moveAnimationKey = null, deadAnimationKey = null },
         sounds = new() { hitSoundNames = ["FoeHit_Snd"] },
         enemyData = new()

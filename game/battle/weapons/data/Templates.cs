@@ -4,6 +4,7 @@ namespace Battle;
 public sealed class WeaponTemplate : Definition
 {
     public string? shape;
+    public float size = 1;
     public string icon = "";
     /// <summary>Relative to the grip; best well behind the muzzle, so that nobody can stand between. None: shots start at the owner.</summary>
     public Vector3? projectileStart;
