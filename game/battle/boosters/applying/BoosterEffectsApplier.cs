@@ -6,7 +6,7 @@ using Meta.Locks;
 namespace Battle;
 
 /// <summary>The one way by which cards, pick-ups, hits and other boosters hand boosters to units: it chooses who gets them.</summary>
-public sealed partial class BoosterEffectsApplier(
+public sealed class BoosterEffectsApplier(
     EnemiesContainer enemies, Lazy<Player> player, BattleRunData run, LocksResolver locks, ObjectPool pool, Colliders colliders, Random random)
 {
     internal const int MostColliders = 64;
@@ -15,6 +15,9 @@ public sealed partial class BoosterEffectsApplier(
     readonly Collider[] found = new Collider[MostColliders];
 
     public ObjectPool ObjectPool => pool;
+
+    /// <summary>Damage is being thrown back just now. That is not thrown back again.</summary>
+    internal bool IsReflecting { get; set; }
 
     public void Process(Unit target, BoosterEffectData effectData, int stackCount = 1, string? unitDamageTag = null)
     {

@@ -1,0 +1,53 @@
+namespace Battle;
+
+/// <summary>Burn, poison, itch: damage in ticks, which may hand the carrier further boosters on the way.</summary>
+public sealed class DotHealthChangeBoosterData : HealthOverTimeBoosterData
+{
+    public BoosterEffectData[] EveryNTicksBoosters { get; init; } = [];
+    /// <summary>The N; below 1 never.</summary>
+    public int WhichEveryTickShouldApplyBoosters { get; init; }
+    public BoosterEffectData[] LastTickBoosters { get; init; } = [];
+    public bool ShouldApplyBoostersOnLastTick { get; init; }
+    /// <summary>Below 1 there is no limit.</summary>
+    public int MaxStackCount { get; init; } = 1;
+    public bool StackShouldSumCount { get; init; }
+    public bool StackShouldReduceTickDelay { get; init; }
+    public bool StackShouldIncreaseBoosterApplyCount { get; init; }
+
+    internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;
+    internal override BoosterEffect Create(BoosterGrant grant) => new DotHealthChangeBooster(this, grant);
+}
+
+public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChangeBoosterData>
+{
+    readonly string? unitDamageTag;
+    int ticksOfRun;
+
+    public DotHealthChangeBooster(DotHealthChangeBoosterData data, BoosterGrant grant) : base(data, grant) =>
+        (unitDamageTag, StackCount) = (grant.UnitDamageTag, grant.StackCount - 1);      // activation adds the last stack
+
+    protected override float TotalTime => EffectData.TotalTime;
+
+    public override void Reactivate()
+    {
+        StackCount = Stacked(StackCount, EffectData.MaxStackCount);
+        base.Reactivate();
+        ticksOfRun = TicksLeft;
+    }
+
+    protected override double OnTick()
+    {
+        var data = EffectData;
+        var (number, isLast) = (ticksOfRun - TicksLeft + 1, TicksLeft == 1);
+        double damage = Amount(ParamType.Damage, data.StackShouldSumCount ? StackCount : 1);
+        Unit.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, data.Id, unitDamageTag);
+        if (data.WhichEveryTickShouldApplyBoosters >= 1 && number % data.WhichEveryTickShouldApplyBoosters == 0) HandOn(data.EveryNTicksBoosters);
+        if (data.ShouldApplyBoostersOnLastTick && isLast) HandOn(data.LastTickBoosters);
+        return NextDelay / (data.StackShouldReduceTickDelay ? Math.Max(StackCount, 1) : 1);
+    }
+
+    void HandOn(BoosterEffectData[] boosters)
+    {
+        foreach (var booster in boosters) Unit.AddEffect(booster, EffectData.StackShouldIncreaseBoosterApplyCount ? StackCount : 1, unitDamageTag);
+    }
+}

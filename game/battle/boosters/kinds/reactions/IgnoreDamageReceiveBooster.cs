@@ -1,0 +1,46 @@
+namespace Battle;
+
+/// <summary>The next few hits do no damage. With a time, those that were not used are taken back when it is over.</summary>
+public sealed class IgnoreDamageReceiveBoosterData : BoosterEffectData
+{
+    public int ToIgnoreAttackCount { get; init; }
+    public BoosterVfx? ActivateEffectTemplate { get; init; }
+    public float Time { get; init; }
+
+    internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;
+    internal override BoosterEffect Create(BoosterGrant grant) => new IgnoreDamageReceiveBooster(this, grant);
+}
+
+public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData data, BoosterGrant grant)
+    : TimedBooster<IgnoreDamageReceiveBoosterData>(data, grant, data.Time)
+{
+    int unused;
+
+    protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
+
+    public override void Reactivate()
+    {
+        base.Reactivate();
+        unused += EffectData.ToIgnoreAttackCount;
+        Unit.CountOfDamageIgnores += EffectData.ToIgnoreAttackCount;
+    }
+
+    public override bool Tick(float deltaTime)
+    {
+        if (base.Tick(deltaTime)) return unused > 0;
+        if (SecondsLeft < 0) Unit.CountOfDamageIgnores -= unused;
+        return false;
+    }
+
+    /// <summary>The hero of the new scene starts with an empty counter.</summary>
+    public override void OnScopeChanged()
+    {
+        base.OnScopeChanged();
+        Unit.CountOfDamageIgnores += unused;
+    }
+
+    protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe((in OnDamageReceiveMessage hit) =>
+    {
+        if (!hit.ShouldIgnoreDamageReceiveIgnore && unused > 0) unused--;
+    });
+}

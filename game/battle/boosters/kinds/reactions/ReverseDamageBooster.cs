@@ -1,0 +1,31 @@
+using Data.Locks;
+
+namespace Battle;
+
+/// <summary>Whoever hurts the carrier gets a part of it back, and these boosters.</summary>
+public sealed class ReverseDamageBoosterData : BoosterEffectData
+{
+    public Lock? ActivationLock { get; init; }
+    /// <summary>0.3 is thirty percent.</summary>
+    public double DamagePct { get; init; }
+    public BoostersForTargets[] Boosters { get; init; } = [];
+
+    internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;
+    internal override BoosterEffect Create(BoosterGrant grant) => new ReverseDamageBooster(this, grant);
+}
+
+public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterGrant grant) : BoosterEffect<ReverseDamageBoosterData>(data, grant), IWithOwnLock
+{
+    public Lock? Lock => EffectData.ActivationLock;
+
+    protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe<OnDamageReceiveMessage>(OnHit);
+
+    void OnHit(in OnDamageReceiveMessage hit)
+    {
+        if (hit.FromUnit is not { Alive: true } attacker || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock)) return;
+        Applier.IsReflecting = true;
+        try { attacker.GetDamage(Unit, hit.Damage * EffectData.DamagePct, 0, CriticalType.None, DamageType.Weapon, Data.Id, Unit.UnitDamageTag); }
+        finally { Applier.IsReflecting = false; }
+        Applier.Process(EffectData.Boosters, attacker);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Battle;
+
+/// <summary>Gives its carrier's health a shield, and refills it. What the shield takes is Health's business.</summary>
+public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) : TimedBooster<ShieldsBoosterData>(data, grant, data.time)
+{
+    double untilRegen;
+    bool isRegenerating, hasBroken;
+
+    protected override BoosterVfx? Vfx => Unit.Health is { ShieldsValue: > 0 } ? EffectData.activateEffectTemplate : null;
+
+    public override void Reactivate()
+    {
+        base.Reactivate();
+        Raise();
+        if (Unit is Enemy enemy && enemy.Characteristics.AdditionalTags.Overlaps(EffectData.excludeEnemiesAdditionalTagsFromEffect)) SecondsLeft = 0;
+    }
+
+    public override void OnScopeChanged()
+    {
+        base.OnScopeChanged();
+        Raise();
+    }
+
+    public override bool Tick(float deltaTime)
+    {
+        if (!base.Tick(deltaTime) || !LocksResolver.IsUnlocked(EffectData.@lock)) return false;
+        bool wasRegenerating = isRegenerating;
+        isRegenerating = untilRegen <= 0;
+        if (!isRegenerating) untilRegen -= deltaTime;
+        else Unit.Health!.RestoreShields(Unit.EffectsHolder.Modified(ParamType.ShieldsRegenSpeed, EffectData.regenPercentPerSecond) * deltaTime, false);
+        if (isRegenerating && !wasRegenerating) Flash(EffectData.vfxOnRegenStart, EffectData.vfxOnRegenStartDuration);
+        return true;
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        if (Unit.Alive) Unit.Health?.RemoveShields(EffectData.unDeletable);
+    }
+
+    protected override IDisposable Subscribe()
+    {
+        var health = Unit.Health!;
+        DamageTaken onHit = (_, _, _, _, _) => PauseRegen();
+        health.OnTakeDamage += onHit;
+        health.OnShieldsChanged += OnShieldsChanged;
+        return new Undo(() =>
+        {
+            health.OnTakeDamage -= onHit;
+            health.OnShieldsChanged -= OnShieldsChanged;
+        });
+    }
+
+    void Raise()
+    {
+        hasBroken = false;
+        if (LocksResolver.IsUnlocked(EffectData.@lock)) Unit.Health!.AddShields(EffectData.shieldsValueInPercentOfHp, EffectData.unDeletable);
+    }
+
+    void PauseRegen() => untilRegen = Unit.EffectsHolder.Modified(ParamType.ShieldsRegenDelay, EffectData.timeUntilRegenStart);
+
+    void OnShieldsChanged(double shields, double capacity, double change, bool instant)
+    {
+        if (change >= 0) return;
+        PauseRegen();
+        if (shields > 0) return;
+        Flash(EffectData.vfxOnFullBreak, EffectData.vfxOnFullBreakDuration);
+        if (hasBroken) return;
+        hasBroken = true;
+        Applier.Process(EffectData.boostersOnBreak, Unit);
+    }
+}

@@ -1,0 +1,50 @@
+using Data.Locks;
+
+namespace Battle;
+
+/// <summary>A second pool of hit points that is hit first, and fills up again after a while without hits.</summary>
+public sealed class ShieldsBoosterData : BoosterEffectData
+{
+    public float time { get; init; } = -1;
+    /// <summary>0.3 is thirty percent of the most hit points.</summary>
+    public float shieldsValueInPercentOfHp { get; init; }
+    public float timeUntilRegenStart { get; init; }
+    /// <summary>A part of the shield's capacity.</summary>
+    public double regenPercentPerSecond { get; init; }
+    /// <summary>Handed out at the first break only.</summary>
+    public BoostersForTargets[] boostersOnBreak { get; init; } = [];
+    public BoosterVfx? vfxOnFullBreak { get; init; }
+    public float vfxOnFullBreakDuration { get; init; }
+    public BoosterVfx? vfxOnRegenStart { get; init; }
+    public float vfxOnRegenStartDuration { get; init; }
+    /// <summary>It waits below a shield that is not, and comes back after it.</summary>
+    public bool unDeletable { get; init; }
+    /// <summary>On enemies with one of these a timed shield ends at once.</summary>
+    public string[] excludeEnemiesAdditionalTagsFromEffect { get; init; } = [];
+    public BoosterVfx? activateEffectTemplate { get; init; }
+    public Lock? @lock { get; init; }
+
+    internal override BoosterEffect Create(BoosterGrant grant) => new ShieldsBooster(this, grant);
+
+    /// <summary>It replaces a shield that has less left, or as much and less time; a better one stays instead.</summary>
+    internal override bool TryJoin(BoosterEffectsHolder holder, int stackCount, out BoosterEffect? held)
+    {
+        held = null;
+        if (!holder.LocksResolver.IsUnlocked(@lock)) return true;
+        var health = holder.Unit!.Health!;
+        double offered = health.MaxValue * shieldsValueInPercentOfHp, present = health.ShieldsValue;
+        bool equal = Math.Abs(offered - present) <= 1e-6 * Math.Max(offered, present);
+        foreach (var shield in holder.Own.OfType<ShieldsBooster>().Where(s => unDeletable || !s.EffectData.unDeletable).Reverse().ToArray())
+        {
+            if (shield.Data == this) shield.Reactivate();
+            else if (equal ? shield.HasTime && time > shield.TimeLeft : offered > present)
+            {
+                holder.Remove(shield);
+                continue;
+            }
+            held = shield;
+            return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,36 @@
+using Data.Locks;
+
+namespace Battle;
+
+/// <summary>Gives the carrier boosters now, and again at the start of every stage.</summary>
+public sealed class AddBoostersEveryStageBoosterData : BoosterEffectData
+{
+    public BoosterConfig[] Boosters { get; init; } = [];
+
+    internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;
+    internal override BoosterEffect Create(BoosterGrant grant) => new AddBoostersEveryStageBooster(this, grant);
+
+    public sealed class BoosterConfig
+    {
+        public Lock? Lock { get; init; }
+        public required BoosterEffectData Booster { get; init; }
+        /// <summary>Stacks.</summary>
+        public int Count { get; init; } = 1;
+    }
+}
+
+public sealed class AddBoostersEveryStageBooster(AddBoostersEveryStageBoosterData data, BoosterGrant grant)
+    : BoosterEffect<AddBoostersEveryStageBoosterData>(data, grant)
+{
+    public override float NormalizedTime => 0;
+
+    public override void Activate() => AddSoon();
+    public override void OnScopeChanged() => AddSoon();
+
+    async void AddSoon()
+    {
+        await Unit.NextFrame();
+        foreach (var config in EffectData.Boosters)
+            if (IsHeld && LocksResolver.IsUnlocked(config.Lock)) Applier.Process(Unit, config.Booster, config.Count);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Battle;
+
+/// <summary>What the boosters that count kills share.</summary>
+public abstract class KillBoosterData : BoosterEffectData
+{
+    public int killCount { get; init; } = 1;
+    /// <summary>Handed out where the enemy fell, a frame later.</summary>
+    public BoostersForTargets[] boostersForTargets { get; init; } = [];
+    /// <summary>When there are any, only kills by a weapon with one of them count.</summary>
+    public string[] WeaponTags { get; init; } = [];
+}
+
+/// <summary>Hands out boosters after every so many kills.</summary>
+public sealed class EnemyKilledBoosterData : KillBoosterData
+{
+    internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledBooster(this, grant);
+}
+
+/// <summary>Hands out boosters after every so many kills by drones.</summary>
+public sealed class EnemyKilledByDroneBoosterData : KillBoosterData
+{
+    internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledByDroneBooster(this, grant);
+}
+
+public class EnemyKilledBooster(KillBoosterData data, BoosterGrant grant) : BoosterEffect<KillBoosterData>(data, grant)
+{
+    int enemiesKilled;
+
+    public override void Reactivate() => enemiesKilled = 0;
+
+    protected virtual bool Counts(EnemyKilledEvent kill) => Admits(EffectData.WeaponTags, kill.KilledByWeapon?.WeaponTags);
+
+    protected override IDisposable Subscribe() => Scope.Loop.Events.Listen<EnemyKilledEvent>(kill =>
+    {
+        if (Counts(kill) && ++enemiesKilled >= EffectData.killCount) ApplySoon(kill.EnemyUnit.WorldPosition, kill.EnemyUnit);
+    });
+
+    // By then the enemy may be back in its pool.
+    async void ApplySoon(Vector3 place, Ref<Unit> enemy)
+    {
+        await Scope.NextFrame();
+        enemiesKilled = 0;
+        Applier.Process(EffectData.boostersForTargets, place, enemy.Get);
+    }
+}
+
+public sealed class EnemyKilledByDroneBooster(EnemyKilledByDroneBoosterData data, BoosterGrant grant) : EnemyKilledBooster(data, grant)
+{
+    protected override bool Counts(EnemyKilledEvent kill) => kill.UnitDamageTag == nameof(EnemyTag.Drone) && base.Counts(kill);
+}
