@@ -1,16 +1,23 @@
+using Data.Locks;
+
 namespace Battle;
 
 sealed class BoostersInstaller : Installer
 {
     public override void Account(ServiceList services) => services
-        .Add<ByContainsInAuraLockEvaluator>();
+        .Add<ByContainsInAuraLockEvaluator>()
+        .Add<ByQuickBuffTakenLockEvaluator>()
+        .Add<ByPlayerLvlLockEvaluator>()
+        .Add<ExtraItemTurretChosenLockEvaluator>();
 
     public override void BattleRun(ServiceList services) => services
         .Add<AuraManager>()
         .Add<PlayerBoosterEffectsHolder>()
         .Add<ExperienceController>()
-        .Add<QuickBuffsController>();
+        .Add<QuickBuffsController>()
+        .Add<ExtraItemTurretController>();
 
     public override void Battle(ServiceList services) => services
-        .Add<BoosterEffectsApplier>();
+        .Add<BoosterEffectsApplier>()
+        .Add<BoosterSpawner>();
 }

@@ -20,6 +20,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     /// <summary>RRGGBB behind its title and its description.</summary>
     public string cardColorTitle { get; init; } = "2C8EF6";
     public string cardColorDesc { get; init; } = "26357F";
+    /// <summary>It grows out of two others, and is offered with a flourish.</summary>
+    public bool isGold { get; init; }
     /// <summary>From these counts on it has a description of its own.</summary>
     public PerStackData[] perStackData { get; init; } = [];
 

@@ -20,7 +20,7 @@ public sealed class MobDeathBooster(MobDeathBoosterData data, BoosterGrant grant
 
     protected override IDisposable? Subscribe()
     {
-        if (Unit.Health is not { IsZero: false } health) return null;
+        if (Unit.Health is not { } health) return null;
         health.OnPreDeath += Fire;
         return new Undo(() => health.OnPreDeath -= Fire);
     }

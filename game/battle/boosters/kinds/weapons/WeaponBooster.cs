@@ -7,8 +7,9 @@ public sealed class WeaponBoosterData : BoosterEffectData
 {
     public Lock? @lock { get; init; }
     public float time { get; init; } = -1;
-    /// <summary>From 0 to 1, for each hit.</summary>
+    /// <summary>From 0 to 1: for each stack, and once on top of that.</summary>
     public float chance { get; init; }
+    public float baseChance { get; init; }
     public BoosterEffectData[] booster { get; init; } = [];
     public BoosterTarget target { get; init; }
     public float targetVariable { get; init; }
@@ -29,7 +30,7 @@ public sealed class WeaponBooster(WeaponBoosterData data, BoosterGrant grant) : 
 
     /// <summary>With how many stacks its boosters are handed out.</summary>
     public int StackCount => EffectData.sumBoostersOnStack ? stacks : 1;
-    public float Chance => EffectData.chance * (EffectData.sumChanceOnStack ? stacks : 1);
+    public float Chance => EffectData.baseChance + EffectData.chance * (EffectData.sumChanceOnStack ? stacks : 1);
 
     internal override bool IsDormant => !LocksResolver.IsUnlocked(EffectData.@lock);
     protected override BoosterVfx? Vfx => EffectData.activateEffectTemplate;

@@ -1,0 +1,35 @@
+using Battle;
+
+namespace UI.Battles;
+
+/// <summary>One card on offer: what it does when it is taken now, and how often it was taken before.</summary>
+public sealed partial class ProgressionElement : Button
+{
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    int lastLvl;
+
+    public QuickBuff Buff { get; private set; } = null!;
+
+    public void SetData(QuickBuff buff, int level)
+    {
+        (Buff, lastLvl) = (buff, level);
+        Paint(Convert.ToUInt32(buff.cardColorTitle, 16), Convert.ToUInt32(buff.cardColorDesc, 16));
+        titleText.Say(buff.TitleLocalizationKey);
+        descText.Say(buff.GetDescLKeyForStack(texts, level + 1));
+        (icon.Art, shine.Active, paramIcon.Active) = (buff.icon, buff.isGold, buff is ArenaQuickBuff);
+        if (buff is ArenaQuickBuff arena) paramIcon.Art = arena.paramsIcon;
+        tag.Active = level == 0;
+        tagText.Say(buff.isGold ? "cards_gold" : "cards_new");
+        for (int i = 0; i < stars.Length; i++) (stars[i].Parent!.Active, stars[i].Alpha) = (i < buff.maxCountPerSession, i < level ? 1 : 0);
+        isOffered = true;
+    }
+
+    /// <summary>Lights the star that it has earned.</summary>
+    public void ShowTaken()
+    {
+        isOffered = false;
+        if (lastLvl < stars.Length) stars[lastLvl].Faded(1).Punch(1.1f, 0.45f);
+        icon.Animate(0.35f, t => icon.Flash = 1 - t);
+    }
+}

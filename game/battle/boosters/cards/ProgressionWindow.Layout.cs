@@ -1,0 +1,74 @@
+namespace UI.Battles;
+
+partial class ProgressionWindow
+{
+    const float CardsApart = 348, CardsHeight = -30;
+
+    readonly ProgressionElement[] cards = [new(1), new(2), new(3)];
+    readonly Element backdrop, banner, cardRow, extras, hint;
+    readonly Picture rays;
+    readonly Text header, extrasLeft;
+    readonly ExpProgressBar expBar;
+    readonly Confetti confetti;
+    readonly Button reRollBtn, takeAllBtn;
+
+    public ProgressionWindow() => this.With(
+        backdrop = Stack().Fill().With(
+            Backdrop(),
+            rays = Icon("rays", 1700).At(Center, 0, 560).Tinted(0xFFC93A).Faded(0.42f),
+            Icon("glow", 1000).At(Center, 0, 560).Tinted(0xFFB520).Faded(0.45f),
+            expBar = new ExpProgressBar().At(Top, 0, 150)),
+        confetti = new Confetti().At(Center, 0, 560),
+        banner = Stack().At(Center, 0, 540).With(
+            Icon("ribbon", 880),
+            header = new Text(Skin.Hero with { Line = 0x6E0C2C }).Wide(600).At(Top, 0, 32)),
+        hint = Heading("cards_choose").Colored(Skin.Highlight).At(Center, 0, 392),
+        cardRow = Stack().Fill().With(cards.Select(card => card.At(Center)).ToArray()),
+        extras = Column(14, Center).At(Center, 0, -640).With(
+            reRollBtn = Button(Tone.Blue, "cards_reroll", "reroll", Skin.Heading).Size(460, 132),
+            takeAllBtn = Button(Tone.Gold, "cards_take_all", "star", Skin.Heading).Size(460, 132),
+            extrasLeft = Number().Colored(Skin.Gain)));
+
+    protected override void Start()
+    {
+        rays.Spin(12);
+        expBar.ProgressBarColorLoop();
+    }
+
+    void Celebrate()
+    {
+        if (!hasChosen) backdrop.Faded(0).FadeTo(1, 0.2f);
+        banner.Pop(0.45f);
+        confetti.Throw();
+    }
+
+    /// <summary>The cards come up as one pack, and spread.</summary>
+    Sequence FanOut()
+    {
+        var fan = this.Sequence();
+        for (int i = 0; i < cards.Length; i++)
+        {
+            var card = cards[i];
+            (card.Position, card.Scale, card.Turn, card.Alpha) = (new(0, -520), new(0.4f), (1 - i) * 24, 0);
+            fan.Insert(0.06f * i, card.MoveTo(new((i - 1) * CardsApart, CardsHeight), 0.4f, Ease.OutBack))
+                .Join(card.ScaleTo(1, 0.4f, Ease.OutBack)).Join(card.TurnTo(0, 0.4f, Ease.OutCubic)).Join(card.FadeTo(1, 0.12f));
+        }
+        return fan.Insert(0.25f, hint.Faded(0).FadeTo(1, 0.2f)).Join(extras.Faded(0).FadeTo(1, 0.2f));
+    }
+
+    /// <summary>The others go, what was taken swells and then flies to the hero.</summary>
+    Sequence Stamp(ProgressionElement[] taken)
+    {
+        var stamp = this.Sequence().Append(hint.FadeTo(0, 0.15f)).Join(extras.FadeTo(0, 0.15f));
+        foreach (var card in cards.Except(taken)) stamp.Insert(0, card.ScaleTo(0, 0.2f, Ease.InBack));
+        foreach (var card in taken)
+        {
+            card.ShowTaken();
+            if (taken.Length == 1) stamp.Insert(0.05f, card.MoveTo(new(0, CardsHeight), 0.3f));
+            stamp.Insert(0, card.ScaleTo(taken.Length == 1 ? 1.18f : 1.05f, 0.4f, Ease.OutBack))
+                .Insert(0.5f, card.FlyTo(view.ToCanvas(player.WorldPosition + Vector3.UnitY), 0.2f)).Join(card.ScaleTo(0, 0.2f, Ease.InCubic));
+        }
+        if (waiting.Count == 0) stamp.Insert(0.45f, banner.ScaleTo(0, 0.2f, Ease.InBack)).Join(backdrop.FadeTo(0, 0.25f));
+        return stamp;
+    }
+}

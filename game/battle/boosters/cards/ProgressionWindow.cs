@@ -1,0 +1,144 @@
+using Battle;
+using Data.Locks;
+using Engine.World;
+using Levels;
+using Meta.Locks;
+
+namespace UI.Battles;
+
+/// <summary>When the window offers all three cards in place of new ones.</summary>
+public sealed class ProgressionWindowConfig : Definition, IDefinitionSingle
+{
+    public Lock? takeAllLock { get; init; }
+}
+
+/// <summary>
+/// The choice of one card in three. Choices that come up while it is open wait their turn, so the battle stays paused through all of them and
+/// through a re-roll. One for which no card is left is passed over.
+/// </summary>
+public sealed partial class ProgressionWindow : InGameAutoPauseWindow
+{
+    /// <summary>`Buffs` draws the offers, anew for a re-roll. `CloseCallback` runs when the choice is made.</summary>
+    public readonly record struct Data(
+        Func<IReadOnlyList<(QuickBuff Buff, int Level)>> Buffs, Action? CloseCallback = null, bool IsReRoll = false, bool IsArena = false, bool ShowTakeAll = false);
+
+    [Inject] readonly ProgressionWindowConfig config = null!;
+    [Inject] readonly QuickBuffsController buffs = null!;
+    [Inject] readonly ExperienceController experience = null!;
+    [Inject] readonly BoosterEffectsApplier applier = null!;
+    [Inject] readonly AfterPauseWaitController afterPause = null!;
+    [Inject] readonly BattleGlobals globals = null!;
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly Level level = null!;
+    [Inject] readonly Player player = null!;
+    [Inject] readonly View view = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+
+    readonly Queue<Data> waiting = [];
+    Data? choice;
+    bool hasChosen;
+
+    /// <summary>The cards lie still and can be taken.</summary>
+    public bool IsReady { get => cardRow.Touchable; private set => cardRow.Touchable = extras.Touchable = value; }
+    public IReadOnlyList<ProgressionElement> Cards => cards;
+
+    protected override bool SetAsLastSibling => false;
+
+    public void SetParameters(Data data) => waiting.Enqueue(data);
+
+    protected override void Awake()
+    {
+        foreach (var card in cards) card.Clicked = () => Take(card);
+        reRollBtn.Clicked = ReRoll;
+        takeAllBtn.Clicked = TakeAll;
+    }
+
+    protected override void OnShow() { if (choice == null) Next(); }
+
+    /// <summary>A card must be taken.</summary>
+    protected override void HandleBackButton() { }
+
+    protected override void Update(float dt)
+    {
+        if (Canvas!.Input.Typed is [var key and >= '1' and <= '3'] && Scope.Get<UiWindowsManager>().IsLastActiveSibling<ProgressionWindow>()) Take(cards[key - '1']);
+    }
+
+    void Next()
+    {
+        while (waiting.TryDequeue(out var data))
+            if (Deal(data))
+            {
+                sounds.Play("LevelUp_Snd");
+                Celebrate();
+                return;
+            }
+        Close();
+        if (hasChosen) afterPause.StartWaitInput();
+    }
+
+    bool Deal(Data data)
+    {
+        if (data.Buffs() is not { Count: >= 3 } offers) return false;
+        choice = data;
+        for (int i = 0; i < cards.Length; i++) cards[i].SetData(offers[i].Buff, offers[i].Level);
+        header.Say(data.IsArena ? "cards_arena_title" : "cards_title");
+        expBar.SetProgress(1, experience.CurrentLevel);
+
+        bool takeAll = data.ShowTakeAll && locks.IsUnlocked(config.takeAllLock);
+        (extras.Active, reRollBtn.Active, takeAllBtn.Active) = (!data.IsReRoll && run.freeReRollsCount > 0, !takeAll, takeAll);
+        extrasLeft.Active = !data.IsArena;
+        extrasLeft.Say("cards_free_left", run.freeReRollsCount);
+
+        sounds.Play("CardsOpen_Snd");
+        IsReady = false;
+        FanOut().Then(() => IsReady = true);
+        return true;
+    }
+
+    void Take(ProgressionElement card)
+    {
+        if (!IsReady) return;
+        buffs.Choose(card.Buff, player, applier);
+        Finish([card], card.Buff.id);
+    }
+
+    void TakeAll()
+    {
+        if (!SpendFreeReRoll()) return;
+        buffs.ChooseAll(cards[0].Buff, cards[1].Buff, cards[2].Buff, player, applier);
+        Finish(cards, "all");
+    }
+
+    void ReRoll() { if (SpendFreeReRoll() && !Deal(choice!.Value with { IsReRoll = true })) Next(); }
+
+    bool SpendFreeReRoll()
+    {
+        if (!IsReady || run.freeReRollsCount < 1) return false;
+        run.freeReRollsCount--;
+        analytics.TrackEvent("adRerollQuickBuff", ("card1", cards[0].Buff.Id), ("card2", cards[1].Buff.Id), ("card3", cards[2].Buff.Id));
+        return true;
+    }
+
+    void Finish(ProgressionElement[] taken, string selected)
+    {
+        (IsReady, hasChosen) = (false, true);
+        Stamp(taken).Then(Next);
+        analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id), ("buff2", cards[1].Buff.id), ("buff3", cards[2].Buff.id), ("selected", selected),
+            ("battleNumber", level.BattleNumber), ("mode", choice!.Value.IsArena ? "arena" : "main"));
+        sounds.Play(taken.Any(card => card.Buff.isGold) ? "GoldCard_Snd" : "CardTake_Snd");
+        PowerUp();
+        choice.Value.CloseCallback?.Invoke();
+    }
+
+    /// <summary>Game time stands still, so all of it begins when the battle goes on.</summary>
+    void PowerUp()
+    {
+        var settings = globals.afterLevelUpSettings;
+        player.SetInvulnerability(settings.invulnerabilityTime);
+        if (settings.vfx != null) view.Effects.Play(settings.vfx, player.WorldPosition + Vector3.UnitY * 0.1f);
+        if (level.Data is global::Data.LevelData.BattleLevelData battle)
+            foreach (var booster in battle.PlayerPowerUpBoosters) applier.Process(player, booster);
+    }
+}

@@ -1,0 +1,66 @@
+using Data.Locks;
+using Engine.Navigation;
+using Engine.World;
+using Levels;
+using Meta.Locks;
+
+namespace Battle;
+
+/// <summary>Another list of enemies, for as long as its lock is open.</summary>
+public sealed class OverrideSpawnListEnemy
+{
+    public Lock? Lock { get; init; }
+    public EnemyTemplate[] List { get; init; } = [];
+}
+
+/// <summary>Which of the carrier's boosters those get whom it spawns.</summary>
+readonly record struct Inheritance(bool ParamBoosters, bool AdditionalWeapons, bool WeaponBoosters);
+
+/// <summary>Puts what the spawn boosters call up into the scene. It belongs to the stage from then on.</summary>
+sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Level level, Ground ground, ObjectPool pool, LocksResolver locks, Random random)
+{
+    /// <summary>The first override that is open, or else the list itself.</summary>
+    public EnemyTemplate[] Resolve(EnemyTemplate[] list, OverrideSpawnListEnemy[] overrides)
+    {
+        foreach (var other in overrides)
+            if (locks.IsUnlocked(other.Lock)) return other.List;
+        return list;
+    }
+
+    /// <summary>So many of a list: by chance, or in turn.</summary>
+    public IEnumerable<T> Draw<T>(T[] list, int count, bool inTurn = false) =>
+        list.Length == 0 || count <= 0 ? [] : Enumerable.Range(0, count).Select(i => inTurn ? list[i % list.Length] : random.Pick(list));
+
+    /// <summary>Null when it wants a spawn point and there is none.</summary>
+    public Enemy? SpawnEnemy(EnemyTemplate template, SpawnBoosterData.Mode mode, Vector3 from, float radius, bool applyLevelBoosters,
+        Unit? carrier = null, Inheritance inherits = default, bool shouldBeIgnored = true)
+    {
+        var point = mode == SpawnBoosterData.Mode.SpawnPoints ? points.RandomPointInRadius(template.Tag, null, from, radius) : null;
+        if (mode == SpawnBoosterData.Mode.SpawnPoints && point == null) return null;
+
+        var ofLevel = applyLevelBoosters ? level.LevelScenario?.GetLevelBoostersForEnemy(template) : null;
+        List<BoosterEffectData> boosters = [.. ofLevel?.Boosters ?? []];
+        List<(BoosterEffectData, int)> stacked = [.. ofLevel?.ForAll ?? []];
+        if (carrier is { IsAlive: true, EffectsHolder: var holder })
+        {
+            if (inherits.ParamBoosters) stacked.AddRange(holder.ParamModificatorBoosters.Select(held => (held.Data, held.StackCount)));
+            if (inherits.AdditionalWeapons) boosters.AddRange(holder.BoostersDataOf<AdditionalWeaponBoosterData>());
+            if (inherits.WeaponBoosters) boosters.AddRange(holder.BoostersDataOf<WeaponBoosterData>());
+        }
+        return factory.Spawn(template, point?.Position ?? Place(mode, from, radius), point, boosters, stacked, shouldBeIgnored);
+    }
+
+    public Body SpawnObject(SceneObject template, SpawnBoosterData.Mode mode, Vector3 from, float radius)
+    {
+        var thing = pool.Get(template, static t => t.Create());
+        (thing.Position, thing.Active) = (Place(mode, from, radius), true);
+        return thing;
+    }
+
+    Vector3 Place(SpawnBoosterData.Mode mode, Vector3 from, float radius) => mode switch
+    {
+        SpawnBoosterData.Mode.UnderOwner => from with { Y = 0 },
+        SpawnBoosterData.Mode.Navmesh when random.InCircle(radius) is var off => ground.Nearest(new(from.X + off.X, 0, from.Z + off.Y)),
+        _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, null),
+    };
+}

@@ -1,0 +1,59 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>Its spawn goes on after it has left the holder, and after the carrier's death.</summary>
+public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : InstantBooster<SpawnBoosterData>(data, grant)
+{
+    public override async void Activate()
+    {
+        // In a frame the carrier may be back in its pool.
+        var (data, scope, from, life) = (EffectData, Scope, Unit.WorldPosition, new Ref<Unit>(Unit));
+        await scope.NextFrame();
+        var (spawner, carrier) = (scope.Get<BoosterSpawner>(), life.Get);
+        from = carrier?.WorldPosition ?? from;
+
+        foreach (var template in spawner.Draw(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count, data.shouldSpawnWithoutRandom))
+            Tie(spawner.SpawnEnemy(template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored), carrier);
+
+        foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))
+        {
+            var thing = spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects);
+            Tie(thing, carrier);
+            if (!data.shouldHasParent || carrier == null || !Matrix4x4.Invert(carrier.ToWorld, out var toCarrier)) continue;
+            thing.MoveTo(carrier);
+            thing.Position = Vector3.Transform(thing.Position, toCarrier);
+        }
+    }
+
+    void Tie(Ref<Body> spawned, Unit? carrier)
+    {
+        if (EffectData.shouldRemovedWhenEnemyRemoved && carrier is Enemy enemy) enemy.OnDead += TakeAlong;
+
+        void TakeAlong(Enemy dead)
+        {
+            dead.OnDead -= TakeAlong;
+            if (spawned.Get is not Enemy follower) spawned.Get?.Release();
+            else if (follower.IsAlive) follower.AutoKill(silently: true);
+        }
+    }
+}
+
+public sealed class SpawnEveryStageBooster(SpawnEveryStageBoosterData data, BoosterGrant grant) : BoosterEffect<SpawnEveryStageBoosterData>(data, grant)
+{
+    public override float NormalizedTime => 0;
+
+    public override void OnScopeChanged() => Activate();
+
+    public override async void Activate()
+    {
+        var (data, scope, from, life) = (EffectData, Scope, Unit.WorldPosition, new Ref<Unit>(Unit));
+        await scope.NextFrame();
+        var spawner = scope.Get<BoosterSpawner>();
+        from = life.Get?.WorldPosition ?? from;
+        foreach (var template in spawner.Draw(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count))
+            spawner.SpawnEnemy(template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, life.Get, data.Inherits);
+        foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects))
+            spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects);
+    }
+}

@@ -1,0 +1,61 @@
+using Levels;
+
+namespace Battle;
+
+/// <summary>Enemies and objects appear where the carrier's shots land.</summary>
+public sealed class SpawnOnImpactBoosterData : BoosterEffectData
+{
+    public float cooldownTime { get; init; }
+    /// <summary>Impacts that spawn; not above 0: without end.</summary>
+    public int maxSpawnCount { get; init; }
+    /// <summary>Only impacts of the attack data with this id count.</summary>
+    public string? weaponCharacteristicName { get; init; }
+
+    public float radiusToSpawn { get; init; }
+    public EnemyTemplate[] toSpawn { get; init; } = [];
+    public OverrideSpawnListEnemy[] ToSpawnOverrides { get; init; } = [];
+    public int count { get; init; }
+    public bool applyLevelBoosters { get; init; }
+    public bool copyParamBoostersFromSpawner { get; init; }
+    public bool copyAwbBoostersFromSpawner { get; init; }
+    public bool copyWeaponBoostersFromSpawner { get; init; }
+
+    public float radiusToSpawnObjects { get; init; }
+    public SceneObject[] toSpawnObjects { get; init; } = [];
+    public int countObjects { get; init; }
+
+    internal override BoosterEffect Create(BoosterGrant grant) => new SpawnOnImpactBooster(this, grant);
+}
+
+public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterGrant grant) : BoosterEffect<SpawnOnImpactBoosterData>(data, grant)
+{
+    float cooldown;
+    int spawns;
+
+    bool IsUsedUp => EffectData.maxSpawnCount > 0 && spawns >= EffectData.maxSpawnCount;
+
+    public override void Reactivate() => cooldown = 0;
+
+    public override bool Tick(float deltaTime)
+    {
+        if (cooldown > 0) cooldown -= deltaTime;
+        return base.Tick(deltaTime) && !IsUsedUp;
+    }
+
+    protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe<OnImpactMessage>(OnImpact);
+
+    void OnImpact(in OnImpactMessage impact)
+    {
+        var data = EffectData;
+        if (cooldown > 0 || IsUsedUp) return;
+        if (data.weaponCharacteristicName is { Length: > 0 } only && !only.Equals(impact.WeaponCharacteristic.Id, StringComparison.OrdinalIgnoreCase)) return;
+        (cooldown, spawns) = (data.cooldownTime, spawns + 1);
+
+        var spawner = Scope.Get<BoosterSpawner>();
+        var inherits = new Inheritance(data.copyParamBoostersFromSpawner, data.copyAwbBoostersFromSpawner, data.copyWeaponBoostersFromSpawner);
+        foreach (var template in spawner.Draw(spawner.Resolve(data.toSpawn, data.ToSpawnOverrides), data.count))
+            spawner.SpawnEnemy(template, SpawnBoosterData.Mode.Navmesh, impact.Position, data.radiusToSpawn, data.applyLevelBoosters, Unit, inherits);
+        foreach (var template in spawner.Draw(data.toSpawnObjects, data.countObjects))
+            spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, impact.Position, data.radiusToSpawnObjects);
+    }
+}

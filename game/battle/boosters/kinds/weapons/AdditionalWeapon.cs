@@ -1,0 +1,97 @@
+using Engine.World;
+
+namespace Battle;
+
+/// <summary>The muzzle of a booster's weapon, with its round of aiming, firing and reloading. It turns to its own target, wherever its owner looks.</summary>
+sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, BaseWeaponCharacteristics config) : Body
+{
+    enum Phase { Idle, Animating, Firing, Reloading }
+
+    WeaponAttackBehaviour attack = null!;
+    AttackDirectionBehaviour aim = null!;
+    Phase phase;
+    ValueTask animation;
+    float reload;
+    Ref<Enemy> marked;
+
+    public bool IsIdle => phase == Phase.Idle;
+    public Unit? Target => (aim as TargetAttackDirectionBehaviour)?.AttackTarget;
+
+    /// <summary>True when an attack has just ended. It never begins one in the frame in which it becomes idle.</summary>
+    public bool Tick(float dt, bool mayFire)
+    {
+        aim.Tick(dt);
+        attack.Tick(dt);
+        if (!Alive) return false;           // its own shot has ended its owner
+        if (phase == Phase.Idle) TryBegin(mayFire);
+        if (phase == Phase.Animating && animation.IsCompleted) Fire();
+        if (phase == Phase.Firing && !attack.IsRunning)
+        {
+            (phase, reload) = (Phase.Reloading, (float)owner.Parameters.GetAttackDelay(config));
+            return true;
+        }
+        if (phase != Phase.Reloading) return false;
+        if (aim is TargetAttackDirectionBehaviour { ShouldInteractWithTargetIndicator: true }) FindTarget();
+        if ((reload -= dt) > 0) return false;
+        phase = Phase.Idle;
+        attack.OnReload();
+        return false;
+    }
+
+    protected override void Awake()
+    {
+        attack = Weapon.CreatWeaponAttackBehaviour(owner.Parameters, config, this, this, owner, data.Id, isMain: false);
+        aim = Weapon.CreatAttackDirectionBehaviour(data.overrideAttackDirectionData ?? config.AttackDirectionData, owner, config);
+    }
+
+    protected override void FixedUpdate(float dt) => attack.FixedTick(dt);
+
+    protected override void LateUpdate(float dt) { if (phase == Phase.Firing) FaceTarget(); }
+
+    protected override void OnDisable()
+    {
+        Mark(null);
+        if (phase == Phase.Firing) attack.StopAttack(force: true);
+    }
+
+    protected override void OnDestroy() => attack.Dispose();
+
+    void TryBegin(bool mayFire)
+    {
+        bool found = FindTarget();
+        if (!mayFire || !(found || data.AttackWithoutTarget)) return;
+        aim.TryUpdateAttackDirection();
+        if (config.AttackSounds.Count > 0 || owner is Enemy) owner.AudioPlayer.PlayAttackSound(config);
+        (phase, animation) = (Phase.Animating, (owner as Enemy)?.UnitAnimator.PlayAWBAttackAnimation() ?? default);
+    }
+
+    void Fire()
+    {
+        (var played, animation, phase) = (animation, default, Phase.Firing);
+        played.GetAwaiter().GetResult();
+        FaceTarget();
+        if (aim is TargetAttackDirectionBehaviour && Target is not { IsAlive: true }) attack.AttackForward();
+        else attack.Attack(aim);
+    }
+
+    bool FindTarget()
+    {
+        bool found = aim.TryFindAttackDirection();
+        if (aim is TargetAttackDirectionBehaviour { ShouldInteractWithTargetIndicator: true }) Mark(Target as Enemy);
+        return found;
+    }
+
+    void Mark(Enemy? target)
+    {
+        if (marked.Get != target) marked.Get?.SetActiveTargetIndicator(false);
+        marked = target;
+        if (target is { IsAlive: true }) target.SetActiveTargetIndicator(true);
+    }
+
+    void FaceTarget()
+    {
+        if (Target is { IsAlive: true } target && Matrix4x4.Invert(((Body)Parent!).ToWorld, out var toParent))
+            Face(Vector3.TransformNormal(target.WorldPosition - WorldPosition, toParent));
+        else if (phase == Phase.Firing && !attack.IsRunning) Rotation = Quaternion.Identity;
+    }
+}

@@ -1,0 +1,46 @@
+using Battle;
+using Data.Inventory;
+
+namespace UI.Battles;
+
+/// <summary>The choice of a turret at the start of a run: a row for each that there is.</summary>
+public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
+{
+    [Inject] readonly ExtraItemTurretConfig config = null!;
+    [Inject] readonly ExtraItemTurretController controller = null!;
+
+    readonly Element panel, elements;
+
+    public ExtraItemTurretChooseWindow() => this.With(
+        Backdrop(),
+        panel = Panel().Column(28).Pad(new(36, 36, 36, 52)).Wide(940).At(Center).With(
+            Title("turrets_title"),
+            elements = Column(18).Wide(Full)));
+
+    protected override void Awake()
+    {
+        foreach (var turret in config.TurretsData) elements.Add(new ExtraItemTurretElement(turret) { Clicked = () => Choose(turret) });
+    }
+
+    protected override void Appear() => panel.Pop();
+    protected override void OnShow() { if (config.TurretsData.Count == 0) Close(); }
+
+    /// <summary>A turret must be chosen.</summary>
+    protected override void HandleBackButton() { }
+
+    void Choose(TurretData turret)
+    {
+        controller.ChosenTurretData = turret;
+        Close();
+    }
+}
+
+/// <summary>One turret on offer.</summary>
+public sealed class ExtraItemTurretElement : Button
+{
+    public ExtraItemTurretElement(TurretData turret) : base(Skin.Card) => this.Wide(Full).Pad(new(24, 20, 24, 30)).Row(24).With(
+        Icon(turret.Icon, 170),
+        Column(6, Left).With(
+            Heading(turret.TitleLocalizationKey),
+            Body(turret.DescLocalizationKey).Aligned(Align.Left).Wide(600)));
+}
