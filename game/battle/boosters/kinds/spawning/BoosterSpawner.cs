@@ -59,7 +59,7 @@ sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Leve
 
     Vector3 Place(SpawnBoosterData.Mode mode, Vector3 from, float radius) => mode switch
     {
-        SpawnBoosterData.Mode.UnderOwner => from with { Y = 0 },
+        SpawnBoosterData.Mode.UnderOwner => new(from.X, 0, from.Z),
         SpawnBoosterData.Mode.Navmesh when random.InCircle(radius) is var off => ground.Nearest(new(from.X + off.X, 0, from.Z + off.Y)),
         _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, null),
     };
