@@ -139,6 +139,6 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         player.SetInvulnerability(settings.invulnerabilityTime);
         if (settings.vfx != null) view.Effects.Play(settings.vfx, player.WorldPosition + Vector3.UnitY * 0.1f);
         if (level.Data is global::Data.LevelData.BattleLevelData battle)
-            foreach (var booster in battle.PlayerPowerUpBoosters) applier.Process(player, booster);
+            foreach (var booster in battle.PlayerOnPowerUpBoosters) applier.Process(player, booster);
     }
 }

@@ -12,7 +12,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
     {
         base.Reactivate();
         Raise();
-        if (Unit is Enemy enemy && enemy.Characteristics.AdditionalTags.Overlaps(EffectData.excludeEnemiesAdditionalTagsFromEffect)) SecondsLeft = 0;
+        if (Unit is Enemy enemy && enemy.EnemyCharacteristics.AdditionalTags.Overlaps(EffectData.excludeEnemiesAdditionalTagsFromEffect)) SecondsLeft = 0;
     }
 
     public override void OnScopeChanged()
