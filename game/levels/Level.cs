@@ -2,6 +2,7 @@ using Battle;
 using Data.LevelData;
 using Engine.World;
 using Meta.Locks;
+using UI.Battles;
 
 namespace Levels;
 
@@ -66,7 +67,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
 
     void ShowBuffs(SetScenario set)
     {
-//~        if (set.CurrentIndex >= 0 && set.Current.BuffsOnEnd is { } cards)
-//~            windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), IsArena = true }));
+        if (set.CurrentIndex >= 0 && set.Current.BuffsOnEnd is { } cards)
+            windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), IsArena = true }));
     }
 }

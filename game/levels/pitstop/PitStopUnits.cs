@@ -1,6 +1,7 @@
 using Battle;
 using Data.LevelData;
 using Engine.World;
+using UI.Battles;
 
 namespace Levels;
 
@@ -40,7 +41,7 @@ public sealed class PitStopAngelUnit : PitStopUnit
         return [.. new[] { first, Pick(data.secondSlot, first) ?? fallback, fallback }.Select(buff => (buff, quickBuffs.GetLevel(buff)))];
     }
 
-    protected override Window ShowWindow() => null!;//~~ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true }));
+    protected override Window ShowWindow() => ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true }));
 
     QuickBuff? Pick(QuickBuff[] slot, QuickBuff? except) => slot.Where(buff => buff != except && !quickBuffs.IsMaxLvl(buff)).ToArray().RandomElementByWeight(random);
 }

@@ -24,6 +24,6 @@ public sealed class NotificationsManager(Scope scope, UiWindowsManager windows, 
     void Handle(NewLevelReachedEvent _)
     {
         if (level is { IsLastScenario: true, LevelScenario.IsFinished: true } || level.QuickBuffsSet is not { } cards) return;
-//~        windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), ShowTakeAll = true }));
+        windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), ShowTakeAll = true }));
     }
 }

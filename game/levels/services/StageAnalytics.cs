@@ -47,5 +47,5 @@ sealed class StageAnalytics(
         }
     }
 
-    int GetHealBoosterCount() => 0;//~~ level.Boosters?.FindAll<Booster>().Count(b => b.IsShown && b.Effects.Any(e => e is InstantHealthChangeBoosterData)) ?? 0;
+    int GetHealBoosterCount() => level.Boosters?.FindAll<Booster>().Count(b => b.IsShown && b.boosterEffects.Any(e => e is InstantHealthChangeBoosterData or InstantHealthChangePctBoosterData)) ?? 0;
 }

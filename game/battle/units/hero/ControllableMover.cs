@@ -25,7 +25,7 @@ public sealed class ControllableMover
     }
 
     public bool IsMoveBarLocked => moveBar.IsLocked;
-    public float MoveBarValue => moveBar.Value;
+    public float MoveBarValue { get => moveBar.Value; set => moveBar.Value = value; }
     public bool MoveBarMaxReached => moveBar.MaxReached;
 
     public float SpeedMultiplier => battleGlobals.moveActionSpeedMultiplier * player.LevelSpeedMultiplier;

@@ -7,7 +7,7 @@ public sealed class MoveBar(MoveBarData data, bool isLocked, Action onMaxReached
 {
     public bool IsLocked => isLocked;
     /// <summary>0 to 1.</summary>
-    public float Value { get; private set; }
+    public float Value { get; set; }
     public bool MaxReached { get; private set; }
 
     public void Step(bool moves, float dt)

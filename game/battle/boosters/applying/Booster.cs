@@ -1,0 +1,37 @@
+using Data.Locks;
+using Levels;
+using Meta.Locks;
+
+namespace Battle;
+
+/// <summary>A pick-up in a stage that hands out boosters.</summary>
+public sealed class Booster : LocationObject
+{
+    [Inject] readonly BoosterEffectsApplier applier = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly Random random = null!;
+
+    /// <summary>While it is shut the pick-up does not show up, and one that is there cannot be taken.</summary>
+    public Lock? activationLock;
+    public string? collectSoundClip;
+    public BoosterEffectData[] boosterEffects = [];
+    /// <summary>A surprise: only one of them, by chance.</summary>
+    public bool givesOneAtRandom;
+    public BoosterTarget target;
+    public float targetVariable;
+
+    public override void TryActivate()
+    {
+        if (locks.IsUnlocked(activationLock)) base.TryActivate();
+        else Deactivate();
+    }
+
+    public override void ActivateBooster(Player player) { if (locks.IsUnlocked(activationLock)) base.ActivateBooster(player); }
+
+    protected override void ActivateAction(Player player)
+    {
+        if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
+        applier.Process(target, Position, player, targetVariable, givesOneAtRandom ? [random.Pick(boosterEffects)] : boosterEffects);
+    }
+}

@@ -1,0 +1,86 @@
+using Data.GameResources;
+using Levels;
+using Meta.EquipmentSystem;
+
+namespace Battle;
+
+/// <summary>Keeps a lent weapon in its slot, also from stage to stage, and gives the equipped one back when it ends.</summary>
+public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant grant) : BoosterEffect<TempWeaponBoosterData>(data, grant), IWithTimer
+{
+    readonly WeaponType slot = data.WeaponType;
+    IInventoryData item = null!;
+    float left = data.DurationValue;        // seconds or shots
+    bool isUsedUp;
+
+    public bool HasTime => EffectData.DurationValue > 0;
+    public override int TimeLeft => (int)MathF.Ceiling(left);
+    public override float NormalizedTime => HasTime ? left / EffectData.DurationValue : 1;
+
+    bool IsCharged => slot != WeaponType.Main;
+    Player Hero => (Player)Unit;
+
+    public override void Reactivate()
+    {
+        var equipped = EffectData.CopyGradeFromCurrentEquip ? Scope.Get<EquipmentModule>()[slot.GetEquipType()] : null;
+        item = EffectData.Config.ToUnStackableInventoryData(equipped?.ItemData.Grade ?? EffectData.WeaponGrade);
+        if (IsCharged)
+        {
+            var run = Scope.Get<BattleRunData>();
+            run.RemoveController(slot, hardDelete: false);
+            run.GetOrCreateController(slot, Hero, (SpecialWeaponConfig)EffectData.Config, item, dontUseOld: true);
+        }
+        SwitchOthers(on: false);
+        Equip(inHand: EffectData.ImmediateUse);
+        if (IsCharged && EffectData.ImmediateUse) Scope.Get<SpecialWeapons>().Use(slot);
+    }
+
+    public override bool Tick(float deltaTime)
+    {
+        if (!base.Tick(deltaTime)) return false;
+        if (IsCharged) return !isUsedUp;
+        if (EffectData.TypeOfDuration == TempWeaponBoosterData.DurationType.Time) left -= deltaTime;
+        return left > 0;
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        left = 0;
+        if (!Hero.Alive) return;            // the run has ended
+        if (IsCharged) Scope.Get<BattleRunData>().RemoveController(slot, hardDelete: true);
+        Hero.SetupDefaultWeapon(slot, andUse: false);
+        if (IsCharged) Hero.SetupDefaultWeapon(WeaponType.Main, andUse: true);
+        SwitchOthers(on: true);
+    }
+
+    /// <summary>The new hero takes up the equipment first.</summary>
+    public override async void OnScopeChanged()
+    {
+        base.OnScopeChanged();
+        await Hero.NextFrame();
+        if (IsHeld) Equip(inHand: true);
+    }
+
+    protected override IDisposable? Subscribe() =>
+        IsCharged ? Scope.Get<GlobalMessageBus>().Subscribe<OnSpecialWeaponFinishUseMessage>(OnUseFinished)
+        : EffectData.TypeOfDuration == TempWeaponBoosterData.DurationType.ShotsCount ? Hero.UnitEventBus.Subscribe<OnShoot>(OnShoot)
+        : null;
+
+    void OnShoot(in OnShoot shot) { if (shot.WeaponType == slot) left--; }
+
+    void OnUseFinished(in OnSpecialWeaponFinishUseMessage use) =>
+        isUsedUp |= use.type == slot && !(use.ChargesLeft > 0 && EffectData.Config is SpecialWeaponConfig { KeepActiveWhileChargesExist: true });
+
+    void Equip(bool inHand)
+    {
+        Hero.UpdateWeapon(slot, item, EffectData.Config, EffectData.LockOtherWeapons);
+        if (inHand && !IsCharged) Hero.SetupCurrentWeapon(item, slot);
+    }
+
+    void SwitchOthers(bool on)
+    {
+        if (!EffectData.LockOtherWeapons) return;
+        foreach (var other in (ReadOnlySpan<WeaponType>)[WeaponType.Special, WeaponType.Ultimate])
+            if (other != slot) Scope.Get<SpecialWeapons>().Get(other)?.Active = on;
+    }
+}

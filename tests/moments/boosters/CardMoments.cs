@@ -1,0 +1,56 @@
+using Battle;
+using UI.Battles;
+
+namespace Moments;
+
+/// <summary>Ways to get at cards without earning them.</summary>
+public static class Cards
+{
+    public static QuickBuff Card(this Tester tester, string name) => tester.Get<DefinitionsProvider>().Get<QuickBuff>(name + "_QB");
+
+    /// <summary>The hero takes these, in this order.</summary>
+    public static void TakeCards(this Tester tester, params string[] names) => tester.Do(() =>
+    {
+        foreach (var name in names) tester.Get<QuickBuffsController>().Choose(tester.Card(name), tester.Get<Battle.Player>(), tester.Get<BoosterEffectsApplier>());
+    });
+
+    /// <summary>Opens the window with just these three.</summary>
+    public static void Offer(this Tester tester, params string[] names) => tester.Do(() => tester.Get<UiWindowsManager>().Show<ProgressionWindow>(w =>
+        w.SetParameters(new(() => [.. names.Select(tester.Card).Select(card => (card, tester.Get<QuickBuffsController>().GetLevel(card)))]))));
+}
+
+/// <summary>A level is reached, a card is taken, and the next level offers a gold card.</summary>
+public sealed class CardChoiceMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.TakeCards("5_Grenade", "5_Grenade", "5_Grenade", "5_Grenade", "3_TwoForOne", "9_Breakfast", "9_Breakfast");
+        tester.Do(() => tester.Get<ExperienceController>().AddExp(100));
+        tester.Wait(0.2f);
+        tester.Snap("dealt");
+        tester.Wait(0.5f);
+        tester.Snap("offered");
+        tester.Game.Input.Typed = "3";
+        tester.Wait(0.3f);
+        tester.Snap("taken");
+        tester.Get<Levels.BattleRunData>().freeReRollsCount = 1;
+        tester.Offer("9_Breakfast", "5_GrenadeEvo", "17_Skunk");
+        tester.Wait(1.2f);
+    }
+}
+
+/// <summary>The pictures of all cards, large and small.</summary>
+public sealed class CardIconsMoment : YardMoment
+{
+    sealed class Sheet : Window;
+
+    public override void Play(Tester tester)
+    {
+        string[] icons = [.. tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.Select(c => c.icon), "cocoa", "mystery_parcel", "reroll"];
+        tester.Get<UiWindowsManager>().Show<Sheet>().With(Art.Kit.Panel().Fill().Column(40, Parts.Center).With(Grid(5, 190), Grid(17, 44)));
+        tester.Wait();
+
+        Element Grid(int columns, float size) => Parts.Grid(columns, 14).With([.. icons.Select(icon => new Picture(icon, size))]);
+    }
+}
