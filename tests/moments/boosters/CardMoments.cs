@@ -47,6 +47,7 @@ public sealed class CardIconsMoment : YardMoment
 
     public override void Play(Tester tester)
     {
+        tester.Wait();
         string[] icons = [.. tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.Select(c => c.icon), "cocoa", "mystery_parcel", "reroll"];
         tester.Get<UiWindowsManager>().Show<Sheet>().With(Art.Kit.Panel().Fill().Column(40, Parts.Center).With(Grid(5, 190), Grid(17, 44)));
         tester.Wait();
