@@ -14,6 +14,18 @@ public static class Cards
         foreach (var name in names) tester.Get<QuickBuffsController>().Choose(tester.Card(name), tester.Get<Battle.Player>(), tester.Get<BoosterEffectsApplier>());
     });
 
+    /// <summary>Sends in sturdy Grumbles from all sides, which drop nothing, until there are so many. Always true, for use in a condition.</summary>
+    public static bool KeepCrowd(this Tester tester, int count)
+    {
+        var (all, random) = (tester.Get<DefinitionsProvider>(), tester.Get<Random>());
+        for (int missing = count - tester.Get<EnemiesContainer>().GetAvailableEnemies.Count; missing > 0; missing--)
+            tester.Do(() => tester.Get<EnemyFactory>().Spawn(
+                all.Get<EnemyTemplate>(random.Pick(["Snapper_Enemy", "Snapper_Enemy", "Fidget_Enemy", "Backchat_Enemy", "Huff_Enemy"])),
+                tester.Get<Battle.Player>().Position + Bearing.Along(random.Between(110, 250)) * 6.5f,
+                stackedBoosters: [(all.Get<BoosterEffectData>("Breakfast_Boost"), 30)], drop: new DropData()));
+        return true;
+    }
+
     /// <summary>Opens the window with just these three.</summary>
     public static void Offer(this Tester tester, params string[] names) => tester.Do(() => tester.Get<UiWindowsManager>().Show<ProgressionWindow>(w =>
         w.SetParameters(new(() => [.. names.Select(tester.Card).Select(card => (card, tester.Get<QuickBuffsController>().GetLevel(card)))]))));

@@ -16,7 +16,7 @@ partial class ProgressionElement
     {
         phase = key * 0.9f;
         this.Size(332, 720).With(
-            titleText = new Text(Skin.Label with { Wrap = true, LineHeight = 1 }).Size(296, 104).At(Top, 0, 20),
+            titleText = new Text(Skin.Label with { Wrap = true, LineHeight = 1 }).Size(270, 104).At(Top, 0, 20),
             field = new Box(default) { Clips = true }.Size(292, 262).At(Top, 0, 128).With(
                 shine = Icon("rays", 440).At(Center).Faded(0.8f),
                 Icon("glow", 300).At(Center).Faded(0.5f),
@@ -24,7 +24,7 @@ partial class ProgressionElement
                 paramIcon = Icon("star", 92).At(BottomRight, 8, 8)),
             descField = new Box(default).Size(292, 280).At(Bottom, 0, 32).With(
                 descText = new Text(Skin.Body with { Size = 32, Top = Skin.White, Bottom = Skin.White }).Wide(264).At(Center, 0, -10)),
-            Row(-2).At(Top, 0, 370).With(stars.Select(star => Stack().With(Icon("star", 56).Tinted(0x39406E), star)).ToArray()),
+            Row(-2).At(Top, 0, 370).With(stars.Select(star => Stack().With(Icon("star", 56).Tinted(0x7480B8).Do(slot => slot.Grey = true), star)).ToArray()),
             tag = new Box(Skin.Badge).Pad((18, 7)).At(TopRight, -6, -30).Turned(-7).With(tagText = Small()),
             new Box(Skin.Knob with { Radius = 16 }).Size(64, 68).At(Bottom, 0, -86).With(
                 new Text(Skin.Number with { LineWidth = 0, Drop = 0 }) { Value = key.ToString() }.Colored(Skin.Ink).At(Center, 0, 3)));

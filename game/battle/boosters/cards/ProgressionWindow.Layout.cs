@@ -13,7 +13,7 @@ partial class ProgressionWindow
     readonly Button reRollBtn, takeAllBtn;
 
     public ProgressionWindow() => this.With(
-        backdrop = Stack().Fill().With(
+        backdrop = Stack().Fill().Faded(0).With(
             Backdrop(),
             rays = Icon("rays", 1700).At(Center, 0, 560).Tinted(0xFFC93A).Faded(0.42f),
             Icon("glow", 1000).At(Center, 0, 560).Tinted(0xFFB520).Faded(0.45f),
@@ -37,7 +37,7 @@ partial class ProgressionWindow
 
     void Celebrate()
     {
-        if (!hasChosen) backdrop.Faded(0).FadeTo(1, 0.2f);
+        backdrop.FadeTo(1, 0.2f);
         banner.Pop(0.45f);
         confetti.Throw();
     }
