@@ -5,7 +5,7 @@ namespace Moments;
 /// <summary>The hero holds some cards against Grumbles who keep coming. Pictures are taken when the cards have just acted.</summary>
 public abstract class CardFightMoment(params string[] cards) : YardMoment
 {
-    /// <summary>The sources of damage whose first hit is worth a picture, and the seconds after it.</summary>
+    /// <summary>The attacks or sources of damage whose next hit is worth a picture, and the seconds after it.</summary>
     protected abstract (string Source, float Later)[] Sights { get; }
 
     public override void Play(Tester tester)
@@ -15,6 +15,7 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
         tester.TakeCards(cards);
         string? awaited = null;
         using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => { if (hit.SourceName == awaited) awaited = null; });
+        using var impacts = tester.Get<Battle.Player>().UnitEventBus.Subscribe((in OnImpactMessage at) => { if (at.WeaponCharacteristic.Id == awaited) awaited = null; });
         foreach (var (source, later) in Sights)
         {
             awaited = source;
@@ -31,7 +32,7 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
 
 public sealed class ThrownCardsMoment() : CardFightMoment("5_Grenade", "21_Molotov", "8_Shocker", "10_Umbrella")
 {
-    protected override (string, float)[] Sights => [("WoollyJumper_Boost", 0.12f), ("Popcorn_Boost", 0.15f), ("DamageHub", 0.1f)];
+    protected override (string, float)[] Sights => [("WoollyJumper_Boost", 0.12f), ("Popcorn1_Atk", 0.15f), ("DamageHub", 0.1f)];
 }
 
 public sealed class CloseCardsMoment() : CardFightMoment("17_Skunk", "20_Punch", "34_Laser", "22_Firestarter", "25_Blizard", "26_VoidAura")
@@ -42,7 +43,7 @@ public sealed class CloseCardsMoment() : CardFightMoment("17_Skunk", "20_Punch",
 public sealed class GoldThrownCardsMoment()
     : CardFightMoment([.. Full("5_Grenade"), .. Full("21_Molotov"), .. Full("34_Laser"), "5_GrenadeEvo", "21_MolotovEVO", "34_LaserEVOFreeze"])
 {
-    protected override (string, float)[] Sights => [("Popcorn_Boost", 0.4f), ("IceLighthouse_Atk", 0.1f), ("DamageHub", 0.1f)];
+    protected override (string, float)[] Sights => [("PopcornFestival_Atk", 0.4f), ("IceLighthouse_Atk", 0.1f), ("DamageHub", 0.1f)];
 }
 
 public sealed class GoldCloseCardsMoment() : CardFightMoment([.. Full("17_Skunk"), "20_Punch", "17_SkunkEVO", "20_FirePunchEvo", "20_VenomPunchEvo", "26_VoidAuraEVO"])
