@@ -2,8 +2,6 @@ using Data.Episodes;
 using Data.GameResources;
 using Data.Inventory;
 using Meta.EpisodePassStatisctic;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
 using Meta.LevelPassStatistic;
 using Meta.SlotsUpgradeSystem;
 using Meta.StageProgress;
@@ -43,7 +41,7 @@ public static class Career
 
         void Wear(EquipType slot, string id, Grade grade, int level)
         {
-            account.Get<EquipmentModule>().Equip(slot, account.Get<GameResourcesModule>().Add(id, 1, grade));
+            account.Wear(id, grade);
             for (int i = 0; i < level; i++) account.Get<SlotsUpgradeModule>().Upgrade(slot);
         }
     }
