@@ -5,7 +5,7 @@ namespace Art.Shapes;
 /// <summary>The sea chest that waits at the dock.</summary>
 sealed class DockChest : ArtSet
 {
-    const uint Wood = 0xA8562A, WoodLight = 0xD98A48, Brass = 0xE89A14;
+    const uint Wood = 0xD07A3C, WoodLight = 0xEBA45C, Brass = 0xFFB82A;
     const float Rim = 0.42f, Half = 0.28f;
 
     public override Dictionary<string, Sculpture> Shapes => new()

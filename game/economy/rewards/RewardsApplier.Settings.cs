@@ -29,7 +29,14 @@ partial class RewardsApplier
         return true;
     }
 
-    List<RewardsSet> OpenSets(IRewardSetting setting) => [.. setting.RewardsSets.Where(set => locks.IsUnlocked(set.@lock))];
+    /// <summary>Mostly all are, and no list need be made.</summary>
+    IReadOnlyList<RewardsSet> OpenSets(IRewardSetting setting)
+    {
+        var sets = setting.RewardsSets;
+        for (int i = 0; i < sets.Count; i++)
+            if (!locks.IsUnlocked(sets[i].@lock)) return [.. sets.Where(set => locks.IsUnlocked(set.@lock))];
+        return sets;
+    }
 
     /// <summary>One roll of several settings.</summary>
     sealed class Roll(
