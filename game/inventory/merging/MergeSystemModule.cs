@@ -81,21 +81,22 @@ public sealed class MergeSystemModule(
     {
         var risen = new List<UnStackableGameResourceItem>();
         using var step = saves.InOneStep();
-        while (true)
+        var stock = TakeStock();
+        while (NextInBulk(stock, wanted) is { } main)
         {
-            var stock = TakeStock();
-            if (NextInBulk(stock, wanted) is not { } main) return risen;
             var partners = stock.ChoosePartners(main);
-            if (!TryMerge(main.Guid, partners)) return risen;
+            if (!TryMerge(main.Guid, partners)) break;
+            stock.NoteMerge(main, partners);
             risen.RemoveAll(item => partners.Contains(item.Guid));
             if (!risen.Contains(main)) risen.Add(main);
         }
+        return risen;
     }
 
     /// <summary>What is worn goes first, then what has the highest level.</summary>
     UnStackableGameResourceItem? NextInBulk(MergeStock stock, Func<EquipType, bool> wanted)
     {
-        return Best(WornItems) ?? Best(resources.GetAllUnStackableResources());
+        return Best(WornItems) ?? Best(stock.Tops);
 
         UnStackableGameResourceItem? Best(IEnumerable<UnStackableGameResourceItem> items) => items
             .Where(item => MergesInBulk(item) && stock.CanMerge(item) && wanted(DefinitionOf(item)!.EquipType))

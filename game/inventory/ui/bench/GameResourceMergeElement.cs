@@ -6,14 +6,15 @@ namespace UI.Inventory;
 public sealed class GameResourceMergeElement : GameResourceInventoryElementWithLvl, IShows<(ResourceData Item, ElementState State)>
 {
     readonly Box shade;
-    readonly Picture mark;
+    readonly Picture selectedImg, lockImg;
     readonly Element equippedGo;
     readonly Badge canMergePoi;
 
     public GameResourceMergeElement() : base(GridSize) => this.With(
         equippedGo = new Box(Skin.Badge with { Top = 0x74D4FF, Bottom = 0x2C8EF6, Radius = 14, LineWidth = 4 }).Size(46).At(BottomLeft, -6, 4).With(Small("item_worn")),
-        shade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.62f }).Fill(),
-        mark = Icon("check", 84),
+        shade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.55f }).Fill(),
+        selectedImg = Icon("check", 84),
+        lockImg = Icon("lock", 56).At(TopRight, -8, -8),
         canMergePoi = new Badge());
 
     public ElementState State { get; private set; }
@@ -25,7 +26,6 @@ public sealed class GameResourceMergeElement : GameResourceInventoryElementWithL
         equippedGo.Active = cell.Item.equipped;
         canMergePoi.Mark = State == ElementState.ActiveForMerge ? "!" : null;
         shade.Active = State is ElementState.Selected or ElementState.Locked or ElementState.Blocked;
-        mark.Active = State is ElementState.Selected or ElementState.Locked;
-        mark.Art = State == ElementState.Selected ? "check" : "lock";
+        (selectedImg.Active, lockImg.Active) = (State == ElementState.Selected, State == ElementState.Locked);
     }
 }

@@ -16,16 +16,16 @@ partial class InventoryWindow
     readonly Badge mergePoi;
 
     public InventoryWindow() => Frame("gear_title",
-        show: Stack().High(1000).With(
+        show: Stack().High(956).With(
             rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
             halo = Icon("glow", 900).At(Center, 0, 70),
-            Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 686),
-            new Preview(Looks.Day, height: 2.25f).Size(800, 640).At(Top, 0, 124).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
-            Column(gap: 22).At(TopLeft, 32, 150).With(slots[..3]),
-            Column(gap: 22).At(TopRight, 32, 150).With(slots[3..6]),
+            Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 660),
+            new Preview(Looks.Day, height: 2.25f).Size(800, 640).At(Top, 0, 100).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
+            Column(gap: 22).At(TopLeft, 32, 144).With(slots[..3]),
+            Column(gap: 22).At(TopRight, 32, 144).With(slots[3..6]),
             new ResourceCounter("Coins_Res", 270).At(TopLeft, 44, 24),
-            Row(gap: 40).At(Top, 8, 780).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
-            Row(gap: 18).At(Bottom, 0, 24).With(slots[6..])),
+            Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
+            Row(gap: 18).At(Bottom, 0, 18).With(slots[6..])),
         grid,
         buttons: Stack().With(
             mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(520, 124),
