@@ -1,0 +1,167 @@
+using static Tests.Game.Stages.Stage;
+
+namespace Tests.Game.Stages;
+
+public sealed class ScenarioTests : IDisposable
+{
+    readonly Stage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    BattleLevelData OneFidget => stage.Battle(WhenLeft(0, Wave(1)));
+
+    static Action<BattleRunData> Timed(int seconds, TimeOutCondition outcome) => run => run.finishScenarioData =
+        new FinishByTimerData { LevelDurationSec = seconds, CriticalTime = 2, MultiplierOnCritTimeAfterRevive = 1.5f, WhenTimerOutShould = outcome };
+
+    [Theory]
+    [InlineData(TimeOutCondition.Win, 1)]
+    [InlineData(TimeOutCondition.None, 0)]
+    [InlineData(TimeOutCondition.Lose, 0)]
+    public void A_time_out_ends_as_its_rule_says(TimeOutCondition outcome, int finishes)
+    {
+        var timeOuts = stage.Record<TimeOutEvent>();
+        stage.Play(OneFidget, Timed(3, outcome));
+        Assert.Equal("00:03", stage.Scenario.ProgressData.Text);
+        stage.Tester.WaitUntil(() => timeOuts.Count > 0, 4);
+        Assert.Equal((outcome, finishes, true), (timeOuts[0].TimeOutCondition, stage.Finishes, stage.Scenario.IsFinished));
+        Assert.Equal(outcome == TimeOutCondition.Lose, stage.Get<UiWindowsManager>().IsActive<LoseScreen>());
+    }
+
+    [Fact]
+    public void After_a_time_out_there_is_one_more_chance_and_the_stage_can_still_be_won()
+    {
+        var timeOuts = stage.Record<TimeOutEvent>();
+        stage.Play(OneFidget, Timed(1, TimeOutCondition.None));
+        stage.Tester.WaitUntil(() => timeOuts.Count == 1);
+        Assert.True(stage.Scenario.AllowRevive);
+        stage.Tester.Do(((LevelScenarioWithTimer)stage.Scenario).AddTimeAfterRevive);
+        Assert.Equal((3, false), (stage.Run.timeUntilFinish.TotalSeconds, stage.Scenario.IsFinished));
+        stage.Tester.WaitUntil(() => timeOuts.Count == 2);
+        Assert.False(stage.Scenario.AllowRevive);
+        stage.Beat();
+        Assert.Equal(1, stage.Finishes);
+    }
+
+    [Fact]
+    public void The_countdown_rests_while_the_hero_is_down_and_carries_over_to_the_next_level()
+    {
+        stage.Play([OneFidget, OneFidget], Timed(60, TimeOutCondition.Lose));
+        stage.KnockOutHero();
+        stage.Tester.Wait(1.3f);
+        Assert.Equal(60, stage.Run.timeUntilFinish.TotalSeconds);
+        stage.ReviveHero();
+        stage.Tester.Wait(3);
+        stage.Beat();
+        var left = stage.Run.timeUntilFinish;
+        Assert.InRange(left.TotalSeconds, 55, 57);
+        stage.Stand(0, 0, 3);
+        stage.Hero.Position = stage.Level.Find<ExitPoint>()!.Position;
+        stage.AwaitNextScene();
+        Assert.Equal(left, stage.Run.timeUntilFinish);
+    }
+
+    [Fact]
+    public void A_boss_level_ends_with_its_last_boss_whoever_else_is_left()
+    {
+        stage.Play(new BossLevelData { EnemyTemplates = stage.Foes, StartSpawnData = [Wave(stage.Foe("MatronNope").Strength * 2, EnemyTag.Boss), Wave(2)] });
+        stage.Tester.WaitUntil(() => stage.Enemies.GetAvailableBosses.Count == 2);
+        stage.Tester.Wait(0.1f);
+        stage.Beat(1, enemy => enemy.Tag == EnemyTag.Boss);
+        Assert.Equal((0.5f, 0), (stage.Scenario.ProgressData.Progress, stage.Finishes));
+        stage.Beat(1, enemy => enemy.Tag == EnemyTag.Boss);
+        Assert.Equal((1f, 1, 0), (stage.Scenario.ProgressData.Progress, stage.Finishes, stage.Enemies.EnemiesCount));
+    }
+
+    [Fact]
+    public void An_endless_level_grows_by_cycles_and_is_won_by_lasting_even_after_a_revive()
+    {
+        var wave = new EndlessWaveData { waveCapacity = 1, enemies = [stage.Foe("Fidget")], endCycleNum = 3 };
+        stage.Play(new EndlessBattleLevelData
+        {
+            growth = 2,
+            LevelDurationSec = 5,
+            levelStagesData = [new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = "0.5", WaveData = wave }],
+        });
+        Assert.Equal("00:04", stage.Scenario.ProgressData.Text);
+        stage.Tester.Wait(3.6f);
+        Assert.Equal(1 + 5 + 13, stage.Enemies.EnemiesCount);
+        stage.KnockOutHero();
+        stage.Tester.Wait(1.4f);
+        Assert.Equal(0, stage.Finishes);
+        stage.ReviveHero();
+        stage.Tester.Wait(1.2f);
+        stage.Tester.Do(stage.Scenario.ForceFinish);
+        Assert.Equal((1, 0), (stage.Finishes, stage.Enemies.EnemiesCount));
+    }
+
+    [Fact]
+    public void A_set_plays_its_entries_in_turn()
+    {
+        var ended = stage.Record<StageEndedEvent>();
+        stage.Play(new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = stage.Battle(WhenLeft(0, Wave(2))) }] });
+        stage.Beat();
+        Assert.Equal(((0.5f, "1/2"), 2, 0), (stage.Scenario.ProgressData, stage.Enemies.EnemiesCount, stage.Finishes));
+        stage.Beat();
+        Assert.Equal(((1f, "2/2"), 1), (stage.Scenario.ProgressData, stage.Finishes));
+        Assert.Equal([0, 1], ended.Select(e => e.stageIndex));
+    }
+
+    [Fact]
+    public void A_winning_time_out_ends_the_whole_set()
+    {
+        stage.Play(new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] }, Timed(3, TimeOutCondition.Win));
+        stage.Tester.Wait(4);
+        Assert.Equal((1, 0), (stage.Finishes, stage.Enemies.EnemiesCount));
+    }
+
+    [Fact]
+    public void The_giga_grind_deals_its_drops_over_its_stages_and_adds_one_guest_to_each()
+    {
+        var drop = stage.Def<DropData>("Boss_Drop");
+        var grind = new GigaGrindBattleRunData
+        {
+            LevelNumber = 7,
+            Levels = ["Yard_Scene", "Yard_Scene"],
+            RewardsByGrade = [new(Grade.Rare, drop, null)],
+            LevelingData = new() { StagesCount = 2, Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = [new(stage.Foe("Snapper"), 1)] },
+        };
+        stage.Play(stage.Battle(WhenLeft(0, Wave(3))), run =>
+        {
+            run.episodeType = EpisodeType.GigaGrind;
+            run.SetExtraData(grind);
+        });
+        foreach (int carriers in new[] { 3, 2 })
+        {
+            Assert.Equal((4, carriers), (stage.Enemies.EnemiesCount, stage.Enemies.GetAvailableEnemies.Count(enemy => enemy.DropSettings == drop)));
+            if (grind.CurrentStage == 1) break;
+            stage.Beat();
+            stage.Hero.Position = stage.Level.Find<ExitPoint>()!.Position;
+            stage.AwaitNextScene();
+        }
+        Assert.Equal("P_7_S-1", stage.Level.GetCurrentLevel());
+    }
+
+    [Fact]
+    public void A_pit_stop_is_finished_by_the_first_visit_and_its_shop_sells()
+    {
+        var (resources, coins) = (stage.Get<GameResourcesModule>(), "Coins_Res");
+        stage.Play([stage.Def<BaseLevelData>("PitStop_Level"), OneFidget], scene: "PitStop_Scene");
+        stage.Tester.Do(() => resources.Add(coins, 100 - resources.Count(coins)));
+        double health = stage.Hero.Health!.MaxValue;
+        var shop = stage.Level.Find<PitStopShopUnit>()!;
+        stage.Stand(shop.Position.X, shop.Position.Z + 1.5f, 1);
+        Assert.Equal(1, stage.Finishes);
+
+        var socks = stage.Get<UiWindowsManager>().Get<PitStopShopWindow>()!.FindAll<PriceButton>().Last();
+        stage.Tester.Tap(socks);
+        stage.Tester.Tap(socks);
+        Assert.Equal((40, Math.Round(health * 1.1)), (resources.Count(coins), stage.Hero.Health.MaxValue));
+        stage.Tester.Back();
+        Assert.False(shop.Alive);
+
+        var angel = stage.Level.Find<PitStopAngelUnit>()!;
+        Assert.Equal(3, angel.PickRandomBuffs().Distinct().Count());
+        stage.Stand(angel.Position.X, angel.Position.Z, 1);
+        Assert.Equal((true, 1), (stage.Get<UiWindowsManager>().IsActive<ProgressionWindow>(), stage.Finishes));
+    }
+}

@@ -1,0 +1,111 @@
+using static Tests.Game.Stages.Stage;
+
+namespace Tests.Game.Stages;
+
+public sealed class WinLoseTests : IDisposable
+{
+    readonly Stage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    BattleLevelData Fidgets(int count) => stage.Battle(WhenLeft(0, Wave(count)));
+    UiWindowsManager Windows => stage.Get<UiWindowsManager>();
+
+    [Fact]
+    public void An_episode_leads_through_its_exits_to_the_win_screen()
+    {
+        var (episodes, stages, passed) = (stage.Record<EpisodeStartedEvent>(), stage.Record<StageStartedEvent>(), stage.Record<EpisodePassedEvent>());
+        stage.Play([Fidgets(1), Fidgets(2)]);
+        var exit = stage.Level.Find<ExitPoint>()!.Position;
+        stage.Stand(exit.X, exit.Z, 2);
+        Assert.Equal(0, stage.Run.currentLevelDataIndex);          // shut while the fight lasts
+        stage.Beat();
+        Assert.Equal((1, 0), (stage.Get<LevelPassStatisticModule>().WinCount("L0", 0), passed.Count));
+
+        stage.AwaitNextScene();
+        Assert.Equal(("E-4_L-1_D-0", 2), (stage.Level.GetCurrentLevel(), stage.Enemies.EnemiesCount));
+        stage.Beat();
+        Assert.True(stage.Get<EpisodePassStatisticModule>().Passed("Test"));
+        stage.Stand(exit.X, exit.Z, 1);
+        Assert.True(Windows.IsActive<WinScreen>());
+        Assert.Equal((1, 1), (episodes.Count, passed.Count));
+        Assert.Equal([("L0", 0), ("L1", 1)], stages.Select(e => (e.sceneName, e.stageNumber)));
+    }
+
+    [Theory]
+    [InlineData(0, 1f, 10)]
+    [InlineData(0, 2f, 10)]         // a quarter of twice as much
+    [InlineData(1, 1f, 0)]
+    public void A_defeat_pays_for_the_progress_once(int stars, float multiplier, int exp)
+    {
+        stage.Play(Fidgets(4), run => (run.starsCount, run.waveCapacityMultiplier) = (stars, multiplier));
+        stage.Beat(2);
+        var paid = stage.Record<GameResourceCountChanged>();
+        stage.Tester.Do(() => stage.Level.Publish(new DefeatEvent()));
+        stage.Beat();
+        Assert.Equal(exp, paid.Where(e => e.Resource == stage.Get<WinLoseController>().ExpRes).Sum(e => e.Diff));
+        Assert.Equal(0, stage.Get<LevelPassStatisticModule>().WinCount("L0", stars));
+    }
+
+    [Fact]
+    public void A_free_revive_comes_before_the_lose_screen()
+    {
+        stage.Play(Fidgets(1), run => run.freeRevives = 1);
+        foreach (bool lost in new[] { false, true })
+        {
+            stage.KnockOutHero();
+            stage.Tester.Wait(1.7f);
+            Assert.Equal((lost, !lost, 0), (Windows.IsActive<LoseScreen>(), stage.Hero.IsAlive, stage.Run.freeRevives));
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_hero_and_last_enemy_fall_together_the_first_outcome_stands(bool heroFirst)
+    {
+        stage.Play(Fidgets(1));
+        stage.Tester.Wait(3);
+        if (heroFirst) stage.KnockOutHero();
+        stage.Beat();
+        if (!heroFirst) stage.KnockOutHero();
+        stage.Tester.Wait(2);
+        Assert.Equal((heroFirst, heroFirst ? 0 : 1), (Windows.IsActive<LoseScreen>(), stage.Finishes));
+    }
+
+    [Fact]
+    public void What_is_gained_in_a_stage_is_the_loot_of_the_run()
+    {
+        stage.Play(Fidgets(1));
+        var resources = stage.Get<GameResourcesModule>();
+        stage.Tester.Do(() =>
+        {
+            resources.Add("Coins_Res", 3);
+            resources.TrySpend("Coins_Res", 2);
+            resources.Add("Coins_Res", 3);
+            resources.Add("Riveter_Wpn", 2, Grade.Rare);
+        });
+        Assert.Equal(6, stage.Run.collectedResources["Coins_Res"]);
+        Assert.Equal([("Riveter_Wpn", Grade.Rare), ("Riveter_Wpn", Grade.Rare)], stage.Run.collectedItems.Select(item => (item.Id, item.Grade)));
+    }
+
+    [Fact]
+    public void After_a_pause_only_a_new_press_goes_on()
+    {
+        var input = stage.Tester.Game.Input;
+        input.Move = new(1, 0);
+        stage.Tester.Do(stage.Get<AfterPauseWaitController>().StartWaitInput);
+        stage.Tester.Wait();
+        Assert.True(stage.Get<PauseManager>().IsPause);
+        input.Move = new(0, 1);
+        stage.Tester.Wait();
+        Assert.False(stage.Get<PauseManager>().IsPause);
+    }
+
+    [Theory]
+    [InlineData(ModificatorType.Abs, 250, 100, 2)]
+    [InlineData(ModificatorType.Pct, 150, 0.1f, 1)]
+    [InlineData(ModificatorType.PctStack, 0, 0.1f, 0)]
+    public void A_power_requirement_counts_whole_steps(ModificatorType kind, float difference, float step, int steps) =>
+        Assert.Equal(steps, Level.GetCountOfStep(kind, difference, 1000, step));
+}
