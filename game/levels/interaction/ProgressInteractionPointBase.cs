@@ -16,6 +16,9 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
 
     public virtual bool IsExit => false;
 
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => activeTime / activationTime;
+
     protected abstract void Activate();
 
     protected override void Update(float dt)
@@ -29,7 +32,7 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
             Activate();
         }
         else if (activeTime <= 0 && !IsActive) Disarm();
-        else prompt?.UpdateProgressBar(activeTime / activationTime);
+        else prompt?.UpdateProgressBar(Progress);
     }
 
     protected override void OnDisable() => ResetProgress();

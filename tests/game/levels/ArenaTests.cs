@@ -1,4 +1,7 @@
+using Data.Episodes;
+using Data.LevelData;
 using Engine.Navigation;
+using Levels;
 
 namespace Tests.Game.Stages;
 

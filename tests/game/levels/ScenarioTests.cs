@@ -1,3 +1,11 @@
+using Battle;
+using Data.Episodes;
+using Data.GameResources;
+using Data.LevelData;
+using Levels;
+using Meta.GameResources;
+using UI;
+using UI.Battles;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;

@@ -1,3 +1,7 @@
+using Battle;
+using Engine.World;
+using Levels;
+
 namespace Tests.Game.Stages;
 
 public sealed class SceneBehaviourTests : IDisposable

@@ -1,3 +1,7 @@
+using Battle;
+using Data.LevelData;
+using Engine.World;
+using Levels;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;

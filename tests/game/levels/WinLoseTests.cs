@@ -1,3 +1,11 @@
+using Battle;
+using Data.GameResources;
+using Data.LevelData;
+using Levels;
+using Meta.EpisodePassStatisctic;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using UI.Battles;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;
