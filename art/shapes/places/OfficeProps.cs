@@ -80,6 +80,13 @@ static class OfficeProps
         Paving.Disc(kit, Dark, 0.13f, around: 10).At(0, 0.86f, 0).Line(0);
     }
 
+    public static void Alarm(ShapeKit kit)
+    {
+        kit.Cylinder(0.32f, 0.3f, 0.14f, 0.03f, 12, Iron);
+        kit.Lathe(Red, 12, (0.25f, 0.14f), (0.25f, 0.42f), (0.15f, 0.58f), (0, 0.62f)).Fade(RedLight).Glow();
+        kit.Ball(0.13f, 8, Paper).Glow().At(0, 0.34f, 0.17f).Line(0);
+    }
+
     public static void Papers(ShapeKit kit)
     {
         (kit.Ground, kit.Creases) = (true, 0);

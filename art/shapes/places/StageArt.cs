@@ -62,6 +62,7 @@ sealed class StageArt : ArtSet
         ["exchange_chair"] = new(OfficeProps.Chair),
         ["exchange_files"] = new(OfficeProps.FilingCabinet),
         ["exchange_drum"] = new(OfficeProps.CableDrum),
+        ["exchange_alarm"] = new(OfficeProps.Alarm),
         ["exchange_papers"] = new(OfficeProps.Papers),
         ["exchange_rope"] = new(OfficeProps.QueueRope),
 

@@ -7,7 +7,7 @@ public sealed class Placement
 {
     public required SceneObject what;
 
-    /// <summary>By which other objects and waves refer to it.</summary>
+    /// <summary>By which other objects and waves refer to it. A "#" stands for the number of each copy.</summary>
     public string? name;
     public bool active = true;
 
@@ -23,6 +23,7 @@ public sealed class Placement
 
     public void AddTo(Node parent)
     {
+        int number = 0;
         foreach (var place in at)
         {
             var dice = new Random((int)(place[0] * 7919 + place[1] * 613) + count);         // a place looks the same at every visit
@@ -31,17 +32,17 @@ public sealed class Placement
                 var (spot, turn, size) = (new Vector2(place[0], place[1]), place.ElementAtOrDefault(2), place.Length > 3 ? place[3] : 1);
                 if (scatter is { } area)
                     (spot, turn, size) = (spot + area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f)), dice.Between(0, 360), size * dice.Between(0.85f, 1.35f));
-                parent.Add(Create(spot + step * i, turn, size));
+                parent.Add(Create(spot + step * i, turn, size, ++number));
             }
         }
     }
 
-    Body Create(Vector2 spot, float turn, float size)
+    Body Create(Vector2 spot, float turn, float size, int number)
     {
         var body = what.Create();
         (body.Position, body.Heading, body.Active) = (new(spot.X, y, spot.Y), turn, active);
         body.Scale *= size;
-        if (name != null) body.Name = name;
+        if (name != null) body.Name = name.Replace("#", $"{number}");
         return body;
     }
 

@@ -170,6 +170,6 @@ public sealed class ScenarioTests : IDisposable
         var angel = stage.Level.Find<PitStopAngelUnit>()!;
         Assert.Equal(3, angel.PickRandomBuffs().Distinct().Count());
         stage.Stand(angel.Position.X, angel.Position.Z, 1);
-        Assert.Equal((true, 1), (stage.Get<UiWindowsManager>().IsActive<ProgressionWindow>(), stage.Finishes));
+        Assert.Equal((true, 1), (stage.Get<UiWindowsManager>().IsActive<WinScreen>()/*PW*/, stage.Finishes));
     }
 }
