@@ -43,14 +43,16 @@ public sealed class BossLevelScenario : BattleLevelScenario
         currentHealth += counted;
         var (shields, maxShields) = Shields();
         bossHealth.AddBoss(spawned.Boss, currentHealth, maxHealth, shields, maxShields);
-        health.OnValueChanged += (now, _, _) =>
-        {
-            currentHealth += Math.Max(now, 0) - counted;
-            counted = Math.Max(now, 0);
-            if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
-        };
+        health.OnValueChanged += (now, _, _) => OnBossHealthChanged(Math.Max(now, 0));
+        health.OnDied += () => OnBossHealthChanged(0);
         health.OnShieldsChanged += (_, _, _, _) => OnBossShieldsChanged();
         health.OnShieldsRemoved += OnBossShieldsChanged;
+
+        void OnBossHealthChanged(double now)
+        {
+            (currentHealth, counted) = (currentHealth + now - counted, now);
+            if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
+        }
     }
 
     void OnBossShieldsChanged()

@@ -31,7 +31,7 @@ public sealed class WinLoseController
     readonly Scope scope;
     readonly Level level;
     readonly double loadedAt;
-    bool expReceived, won, defeated;
+    bool expReceived, defeated;
     int fall;               // counts up, so that a delayed lose screen knows when it is no longer meant
 
     public WinLoseController(Scope scope, Level level)
@@ -61,7 +61,6 @@ public sealed class WinLoseController
     void FinishLogic()
     {
         if (defeated) return;
-        won = true;
         if (globals.killAllMonstersAudioClip is { } sound) sounds.Play(sound);
         if (run is not { levelsOrderConfig: { } episode, CurrentLevelData: { } levelData }) return;
         AddLevelCompletionProgressRewards(levelData);
@@ -83,13 +82,12 @@ public sealed class WinLoseController
         windows.HideAll();
         await scope.WaitGame(LoseDelay);
         if (own != fall || defeated) return;
-        if (!won && run.freeRevives < 1)
+        if (run.freeRevives < 1)
         {
             ShowLoseScreen(LoseState.PlayerDead);
             return;
         }
-        // A last shot cannot take back a stage that is won.
-        if (!won) run.freeRevives--;
+        run.freeRevives--;
         playerFinder.P.Revive(reviveConfig.invulnerabilityTimeAfterRevive, reviveConfig.hpPercentAfterRevive);
     }
 

@@ -2,6 +2,8 @@ using Battle;
 using Engine.World;
 using Levels;
 
+using Moments;
+
 namespace Tests.Game.Stages;
 
 public sealed class SceneBehaviourTests : IDisposable
@@ -27,7 +29,7 @@ public sealed class SceneBehaviourTests : IDisposable
     [Fact]
     public void A_point_that_is_undone_takes_its_enemies_out_of_the_count()
     {
-        stage.Hero.Enabled = false;
+        stage.Tester.Truce();
         stage.Tester.Do(() => new Placement { what = new() { enemy = stage.Foe("Snapper") }, name = "Guard", active = false }.AddTo(stage.Level));
         var point = stage.Put(new ReActivationPoint { activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"], activationDurationTimer = new() }, 0, 9);
         for (int round = 0; round < 2; round++)

@@ -44,6 +44,7 @@ sealed class Stage : IDisposable
             episodeNumber = 4,
             levels = [.. levels.Select((data, i) => new EpisodeConfig.LevelData { sceneName = scene, overrideLevelData = data, overrideSaveName = $"L{i}", expReward = 20 })],
         };
+        typeof(Definition).GetProperty(nameof(Definition.Id))!.SetValue(episode, "E01_Hospital");           // the end screens look up its title
         Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(scene), run =>
         {
             run.Get<BattleRunData>().levelsOrderConfig = episode;
@@ -58,9 +59,8 @@ sealed class Stage : IDisposable
         Tester.WaitUntil(() => !old.Alive && game.Host.Scenes.Scene is BattleScene);
         Finishes = 0;
         Scenario.OnFinished += () => Finishes++;
+        Tester.HoldFire();
         Hero.SetInvulnerability(float.MaxValue);
-        Hero.Enabled = false;
-        Tester.Do(() => Get<Scope>().Listen<NewLevelReachedEvent>(_ => Get<UiWindowsManager>().HideAll()));
         Tester.Wait(0.1f);
     }
 
@@ -81,7 +81,8 @@ sealed class Stage : IDisposable
         Tester.Wait(0.1f);
     }
 
-    public void KnockOutHero() => Tester.Do(() => Hero.AutoKill(silently: false));
+    public void KnockOutHero() =>
+        Tester.Do(() => Hero.GetDamage(null, 1e6, 0, CriticalType.None, DamageType.Weapon, "test", null, definitelyTakeDamageIfAlive: true));
 
     public void ReviveHero() => Tester.Do(() =>
     {

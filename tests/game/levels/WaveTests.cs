@@ -116,6 +116,7 @@ public sealed class WaveTests : IDisposable
         });
         var enemy = stage.Enemies.GetAvailableEnemies[0];
         stage.Tester.WaitUntil(() => enemy.IsActive);
-        Assert.Equal(stage.Foe("Snapper").enemyData.MaxHealth * 2 * 1.5 * 2, enemy.Health!.MaxValue, 1);
+        stage.Tester.Wait(0.1f);
+        Assert.Equal(stage.Foe("Snapper").enemyData.MaxHealth * 2 * 1.5 * 2, enemy.Health!.CurrentValue, 1);
     }
 }
