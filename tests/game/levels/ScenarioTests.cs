@@ -60,9 +60,9 @@ public sealed class ScenarioTests : IDisposable
         stage.ReviveHero();
         stage.Tester.Wait(3);
         stage.Beat();
+        stage.Stand(0, 0, 5);
         var left = stage.Run.timeUntilFinish;
         Assert.InRange(left.TotalSeconds, 55, 57);
-        stage.Stand(0, 0, 3);
         stage.Hero.Position = stage.Level.Find<ExitPoint>()!.Position;
         stage.AwaitNextScene();
         Assert.Equal(left, stage.Run.timeUntilFinish);
@@ -170,6 +170,6 @@ public sealed class ScenarioTests : IDisposable
         var angel = stage.Level.Find<PitStopAngelUnit>()!;
         Assert.Equal(3, angel.PickRandomBuffs().Distinct().Count());
         stage.Stand(angel.Position.X, angel.Position.Z, 1);
-        Assert.Equal((true, 1), (stage.Get<UiWindowsManager>().IsActive<WinScreen>()/*PW*/, stage.Finishes));
+        Assert.Equal((true, 1), (stage.Get<UiWindowsManager>().IsActive<ProgressionWindow>(), stage.Finishes));
     }
 }
