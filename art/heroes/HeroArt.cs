@@ -38,7 +38,7 @@ sealed class HeroArt : ArtSet
 
         ["flour_cloud"] = new(
             new Spray(Dot.Ring, White, 0.6f, 0.3f) { Grow = 4.6f, Flat = true },
-            new Spray(Dot.Puff, 0xFFF8EA, 0.3f, 0.5f) { Count = 14, Speed = 11, Spread = 100, Drag = 5, Within = 0.5f, Alpha = 0.85f }),
+            new Spray(Dot.Puff, 0xFFF8EA, 0.3f, 0.5f) { Count = 18, Speed = 14, Drag = 5, Within = 0.5f, Alpha = 0.85f }),
     };
 
     /// <summary>Lies on the ground and points along z.</summary>

@@ -28,7 +28,8 @@ public sealed class SkinProgressionData
 /// <summary>Sells the heroes' levels, and the stars that raise their highest level.</summary>
 public sealed class SkinsProgressionModule(
     SkinsProgressionState state, SkinProgressionPriceTable prices, SkinsUpgradePriceModifierData priceModifier, Lazy<LocksResolver> locks,
-    GameResourcesModule resources, PlayerSkinsModule skins, IAnalyticsProvider analytics, EventBroker events) : MetaModuleBase<SkinsProgressionState>(state)
+    GameResourcesModule resources, PlayerSkinsModule skins, Lazy<SavesManager> saves, IAnalyticsProvider analytics, EventBroker events)
+    : MetaModuleBase<SkinsProgressionState>(state)
 {
     public (int Evolve, int Level, EvolveSettings Settings, PerLevelEvolveData PerLevel) GetDataForSkin(PlayerBaseData skin, SkinsProgressionState? state = null)
     {
@@ -69,6 +70,7 @@ public sealed class SkinsProgressionModule(
 
     public bool TryUpgradeLevel(PlayerBaseData skin)
     {
+        using var step = saves.Value.InOneStep();
         if (IsMaxLevel(skin) || GetNextLevelPrice(skin) is not { } price || !resources.TrySpend(price, "characterUpgrade")) return false;
         int level = ++Entry(skin).Level;
         analytics.TrackEvent("characterUpgraded", ("character", skin.Id), ("levelNew", level));
@@ -78,6 +80,7 @@ public sealed class SkinsProgressionModule(
 
     public bool TryEvolve(PlayerBaseData skin)
     {
+        using var step = saves.Value.InOneStep();
         if (GetNextEvolvePrice(skin).Price is not { } price || !resources.TrySpend(price, "characterEvolve")) return false;
         analytics.TrackEvent("characterEvolved", ("character", skin.Id), ("evolutionNew", ++Entry(skin).Evolve));
         return true;

@@ -25,13 +25,14 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     readonly List<(TemplateData Node, int Level)> firstColumn, secondColumn;
     readonly AccountProgressionModule account;
     readonly GameResourcesModuleWithExchange resources;
+    readonly Lazy<SavesManager> saves;
     readonly EventBroker events;
 
     public AccountProgressionTreeModule(
         AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
-        EventBroker events) : base(state)
+        Lazy<SavesManager> saves, EventBroker events) : base(state)
     {
-        (this.account, this.resources, this.events) = (account, resources, events);
+        (this.account, this.resources, this.saves, this.events) = (account, resources, saves, events);
         ColumnsData = [.. data.perLvlDataFirstColumn.OrderBy(row => row.lvl).Select(row => new TreeRow(row, data.perLvlDataSecondColumn.FirstOrDefault(r => r.lvl == row.lvl)))];
         firstColumn = Nodes(ColumnsData.Select(row => row.First));
         secondColumn = Nodes(ColumnsData.Select(row => row.Second).OfType<LvlData>());
@@ -64,6 +65,7 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
 
     public bool Upgrade(TreeType treeType)
     {
+        using var step = saves.Value.InOneStep();
         if (GetCurrProgress(treeType) is not { Available: true, Next: { } next } || !resources.TrySpend(next.price, "AccountProgressionUpgrade")) return false;
         HackUpgrade(treeType, GetProgress(treeType) + 1);
         return true;

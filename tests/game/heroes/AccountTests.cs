@@ -1,6 +1,8 @@
 using Battle;
+using Data.Locks;
 using Meta.AccountProgression;
 using Meta.GameResources;
+using UI.AccountProgression;
 
 namespace Tests.Game.Heroes;
 
@@ -52,6 +54,23 @@ public sealed class AccountTests : IDisposable
         Account.AddExp(50);
         Assert.True(Tree.Upgrade(TreeType.First));
         Assert.Equal(3 + 2 * 2, Tree.GetUpgradedPower());
+    }
+
+    [Fact]
+    public void A_way_out_of_the_ladder_is_taken_only_while_its_lock_is_open()
+    {
+        var (windows, opened) = (game.Get<UiWindowsManager>(), new List<string>());
+        game.Tester.Do(() => windows.Show<AccountProgressionTreeWindow>());
+        foreach (var (name, condition) in new (string, Data.Locks.Lock?)[] { ("locked", new ByAccountLvlLockCondition { lvl = 9 }), ("open", null) })
+        {
+            game.Tester.Wait();
+            game.Tester.Do(() => windows.Get<AccountProgressionTreeWindow>()!.ShowButtonConfirmation(
+                game.Tester.Find<LevelAbilityTemplate>(), new("shop", "talents_title", condition, () => opened.Add(name))));
+            game.Tester.Wait();
+            game.Tester.Tap("Go");
+        }
+        Assert.Equal(["open"], opened);
+        Assert.False(windows.IsActive<AccountProgressionTreeWindow>());
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Battle;
 using Levels;
+using Moments;
 
 namespace Tests.Game.Units;
 
@@ -47,6 +48,22 @@ public class PlayerTests : Yard
         Assert.Equal(0.8, Delay(), 3);
         Wait(6);
         Assert.Equal(1, Delay());
+    }
+
+    [Fact]
+    public void Otto_bowls_over_who_is_near_each_time_his_bar_is_full()
+    {
+        Game.Tester.Do(() => OttoInTheYardMoment.Choose(Hero.Scope));
+        Game.Tester.Truce();
+        var huff = Game.Tester.Spawn("Huff", 0, 3);
+        var hits = new List<double>();
+        Hero.Listen<DamageReceiveEvent>(e => { if (e.Owner == huff) hits.Add(e.DamageValue); });
+        for (int turn = 0; turn < 48; turn++)
+        {
+            Game.Host.Input.Move = new(turn % 2 * 2 - 1, 0);
+            Wait(0.2f);
+        }
+        Assert.Equal([45, 45], hits);
     }
 
     [Fact]

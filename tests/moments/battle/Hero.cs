@@ -51,3 +51,47 @@ public sealed class OttoInTheYardMoment : HeroInTheYardMoment
         skins.ChangeSkin(otto);
     }
 }
+
+/// <summary>Otto runs circles in a crowd, until his flour bowls it over.</summary>
+public sealed class OttoInACrowdMoment : YardMoment
+{
+    public override void Prepare(Scope account) => OttoInTheYardMoment.Choose(account);
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.SpawnCrowd(50);
+        var hero = tester.Hero();
+        hero.SetInvulnerability(3);
+        for (float turn = 0; !hero.Mover.MoveBarMaxReached; turn += 0.35f)
+        {
+            tester.Game.Input.Move = new(MathF.Cos(turn), MathF.Sin(turn));
+            tester.Wait(0.05f);
+        }
+        tester.Film("flour", 3, 0.09f);
+        tester.Game.Input.Move = default;
+        tester.Wait(0.5f);
+    }
+}
+
+/// <summary>The hero with a hundred things lying about.</summary>
+public sealed class HeroFigure : Figure
+{
+    public override void Measure(string content) => new YardMoment().Start(content, game =>
+    {
+        var tester = new Tester(game);
+        tester.Wait();
+        var hero = tester.Hero();
+        tester.Do(() =>
+        {
+            for (int i = 0; i < 20; i++) hero.Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Luggage_Drop"), new(0, 0, -5)));
+        });
+        tester.Wait(2);
+        var (seconds, bytes) = Cost(() =>
+        {
+            game.Input.Move = new(game.Loop.FrameNumber / 20 % 2 * 2 - 1, 0);
+            game.Frame(1 / 60f);
+        });
+        Print("a frame of a running hero and 100 pick-ups", $"{seconds * 1000:0.000} ms, {bytes} bytes");
+    });
+}
