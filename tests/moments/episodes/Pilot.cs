@@ -67,10 +67,9 @@ public sealed class Pilot(Tester tester, int seed = 1)
         Input.Move = default;
         switch (top)
         {
-            case { Name: "ProgressionWindow" }:
-                tester.Wait(0.8f);
-                var cards = top.FindAll<Button>().Where(card => card.ActiveInTree).ToList();
-                if (cards.Count > 0) tester.Tap(cards[random.Next(cards.Count)]);
+            case ProgressionWindow choice:
+                if (choice.IsReady) tester.Tap(choice.Cards.Where(card => card.ActiveInTree).MaxBy(_ => random.Next())!);
+                else tester.Wait(Reaction);
                 break;
             case LoseScreen:
                 tester.Wait();

@@ -1,0 +1,180 @@
+using Battle;
+using Data.Episodes;
+using Levels;
+using Meta.EpisodeStartStatistic;
+using Meta.GameResources;
+using Meta.PlayerDeathModule;
+using Moments;
+using UI.Battles;
+using UI.Episodes;
+using UI.GameResources;
+using UI.Hub;
+
+namespace Tests.Game.Episodes;
+
+/// <summary>From the hub into a battle and back, by taps and keys.</summary>
+public class RunTests
+{
+    sealed class Veteran(int episode, int stage = 1) : RunMoment(episode, stage)
+    {
+        public override void Play(Tester tester) => Enter(tester);
+    }
+
+    [Theory]
+    [InlineData(1, 1), InlineData(1, 2), InlineData(2, 1), InlineData(2, 2), InlineData(3, 1), InlineData(3, 2)]
+    public void Every_stage_of_an_episode_can_be_played_to_its_end(int episode, int seed)
+    {
+        using var game = Enter(episode, seed: seed);
+        game.Host.Scenes.Scope.Get<BattleRunData>().freeRevives = 99;
+
+        var run = new Pilot(game.Tester, seed).PlayRun();
+
+        Assert.True(run.Won);
+        Assert.InRange(run.Cards, 5, 40);
+    }
+
+    [Fact]
+    public void A_new_player_goes_from_the_terms_into_the_tutorial_and_only_once()
+    {
+        var game = new TestGame(new TermsMoment());
+        game.Host.Input.Enter = true;
+        game.Tester.WaitUntil(() => game.Host.Canvas.Find<MoveHint>() != null);
+
+        Assert.True(new Pilot(game.Tester).PlayRun().Won);
+        Leave(game, "CLAIM");
+        int coins = Count(game, "Coins_Res");
+
+        using var again = game.Restart(new TermsMoment());
+        again.Tester.WaitUntil(() => again.Host.Canvas.Find<ResourcesHud>() != null);
+        Assert.Equal(coins, Count(again, "Coins_Res"));
+        Assert.InRange(coins, 150, 600);
+    }
+
+    [Fact]
+    public void The_entry_is_paid_once_and_without_energy_a_refill_is_offered()
+    {
+        using var game = new TestGame(new Veteran(2));
+        var resources = game.Get<GameResourcesModule>();
+        game.Tester.Do(game.Get<UiWindowsManager>().HideAll);
+        game.Tester.Wait();
+        game.Tester.Tap("BATTLE");
+        game.Tester.Wait(4);
+        game.Tester.Do(() => resources.TrySpend("Energy_Res", resources.Count("Energy_Res") - 4));
+
+        game.Tester.Tap("START");
+        Assert.True(game.Get<UiWindowsManager>().IsActive<BuyRestorableResourceWindow>());
+        game.Tester.Back();
+        var start = game.Tester.Find<EpisodeSelectWindow>().Find<EnterCostView>()!.FindUp<Button>()!;
+        game.Tester.Do(() => { resources.Add("Energy_Res", 8); start.Click(); start.Click(); });
+        game.Tester.WaitForScene();
+
+        Assert.Equal((7, 1), (resources.Count("Energy_Res"), game.Get<EpisodeStartStatisticModule>().GetEpisodeStartedCount("Harbour")));
+        Assert.Equal("E02_L1", game.Get<Level>().Data.Id);
+    }
+
+    [Fact]
+    public void One_revive_can_be_bought_and_the_next_fall_ends_the_run()
+    {
+        using var game = Enter(2);
+        RunMoment.KnockOut(game.Tester);
+        game.Tester.Tap("GET UP");
+        Assert.False(game.Get<Player>().IsAlive);
+
+        game.Tester.Do(() => game.Get<GameResourcesModule>().Add("Crystals_Res", 50));
+        game.Tester.Tap("GET UP");
+        Assert.Equal((true, 30, true), (game.Get<Player>().IsAlive, Count(game, "Crystals_Res"), game.Get<PauseManager>().IsPause));
+
+        new Pilot(game.Tester).PlayFor(1);
+        RunMoment.KnockOut(game.Tester);
+        Leave(game, "TO THE DOCK");
+        Assert.Equal(1, game.Get<PlayerDeathCounterModule>().GetDeathCountOnEpisode("Harbour"));
+    }
+
+    [Fact]
+    public void The_first_episode_revives_for_free_and_the_tutorial_begins_again()
+    {
+        using var hospital = Enter(1);
+        RunMoment.KnockOut(hospital.Tester);
+        hospital.Tester.Tap("GET UP");
+        Assert.True(hospital.Get<Player>().IsAlive);
+
+        using var tutorial = Enter(0);
+        var fallen = tutorial.Get<Player>();
+        RunMoment.KnockOut(tutorial.Tester);
+        tutorial.Tester.WaitForScene();
+        Assert.NotSame(fallen, tutorial.Get<Player>());
+        Assert.Equal("E00_L1", tutorial.Get<Level>().Data.Id);
+    }
+
+    [Fact]
+    public void Giving_up_is_one_defeat_without_an_offer()
+    {
+        using var game = Enter(1);
+        int defeats = 0;
+        game.Host.Scenes.Scope.Listen<DefeatEvent>(_ => defeats++);
+
+        game.Tester.Back();
+        game.Tester.Tap("Give up");
+        game.Tester.Do(() => game.Get<UiWindowsManager>().Show<LoseScreen>().SwitchToSecondState());
+
+        Assert.Equal((1, 1), (defeats, game.Get<PlayerDeathCounterModule>().GetAllDeathsCount()));
+        Leave(game, "TO THE DOCK");
+    }
+
+    [Fact]
+    public void Quitting_on_the_way_loses_no_first_reward_and_doubles_no_chest()
+    {
+        const int Chest = 20, FirstWin = 30;
+        var game = Enter(1, stage: 3);
+        game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
+        new Pilot(game.Tester).PlayUntil(() => Count(game, "Crystals_Res") > 0);
+
+        using var again = game.Restart();
+        Assert.Equal(Chest, Count(again, "Crystals_Res"));
+        for (int run = 0; run < 2; run++)
+        {
+            new Veteran(1, 3).Enter(again.Tester);
+            again.Tester.Do(again.Get<Level>().LevelScenario.ForceFinish);
+            new Pilot(again.Tester).PlayRun();
+            again.Tester.Do(() => again.Get<UiWindowsManager>().Show<WinScreen>());
+            Assert.Equal(Chest + FirstWin, Count(again, "Crystals_Res"));
+            Leave(again, "CLAIM");
+        }
+    }
+
+    [Fact]
+    public void The_stick_steers_from_the_first_pixel_and_lets_go_when_a_window_opens()
+    {
+        using var game = Enter(1);
+        var (input, steering) = (game.Host.Input, game.Get<InputProvider>());
+        (input.Pointer, input.Down) = (new(500, 500), true);
+        game.Tester.Wait(0.2f);
+        Assert.False(steering.IsInputPressed);
+
+        input.Pointer = new(503, 500);
+        game.Tester.Wait(0.2f);
+        Assert.Equal(1, steering.GetMoveDirection().X, 0.001f);
+
+        game.Tester.Do(() => game.Get<UiWindowsManager>().Show<InGamePauseWindow>().Close());
+        game.Tester.Wait();
+        Assert.False(steering.IsInputPressed);
+    }
+
+    static TestGame Enter(int episode, int stage = 1, int seed = 1)
+    {
+        var veteran = new Veteran(episode, stage);
+        var game = new TestGame(veteran, options: new("--seed", $"{seed}"));
+        veteran.Play(game.Tester);
+        return game;
+    }
+
+    static int Count(TestGame game, string id) => game.Get<GameResourcesModule>().Count(id);
+
+    static void Leave(TestGame game, string button)
+    {
+        game.Tester.Wait(1);
+        game.Tester.Tap(button);
+        game.Tester.WaitForScene();
+        Assert.NotNull(game.Host.Canvas.Find<ResourcesHud>());
+    }
+}
