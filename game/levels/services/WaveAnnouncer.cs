@@ -19,7 +19,7 @@ sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, S
     void Announce(SpawnNewWaveEvent wave)
     {
         if (wave.Data.IsBossWave) sounds.Music = BossMusic;
-        if (wave.Data.showSwarmNotification) return;            // that has a banner of its own
+        if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification) return;           // those have banners of their own
         windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, wave.Data.IsBossWave);
     }
 }

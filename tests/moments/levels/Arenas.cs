@@ -4,7 +4,7 @@ using Levels;
 
 namespace Moments;
 
-/// <summary>A stage in its first fight; on the way, its corners and its open exit are photographed.</summary>
+/// <summary>A stage from its first wave to the opening of its gate.</summary>
 public abstract class ArenaMoment(string scene) : Moment
 {
     public override Scene First => new BattleScene(scene);
@@ -12,19 +12,20 @@ public abstract class ArenaMoment(string scene) : Moment
     public override void Play(Tester tester)
     {
         tester.Wait(0.2f);
-        var hero = tester.Get<Player>();
+        var (hero, level) = (tester.Hero(), tester.Get<Level>());
         hero.SetInvulnerability(float.MaxValue);
-        Visit(new(-3, 0, 8), "corner");
-        Visit(new(2, 0, 3), "fight", 3.5f);
-        tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
-        Visit(new(0, 0, -5), null, 3);
+        tester.HoldFire();
+        tester.Wait(1.2f);
+        tester.Snap("start");
+        hero.Position = new(1.8f, 0, 3.5f);
+        tester.Wait(3);
+        tester.HoldFire(false);
+        tester.Wait(0.6f);
+        tester.Snap("fight");
 
-        void Visit(Vector3 place, string? picture, float seconds = 0.8f)
-        {
-            hero.Position = place;
-            tester.Wait(seconds);
-            if (picture != null) tester.Snap(picture);
-        }
+        tester.Do(level.LevelScenario.ForceFinish);
+        hero.Position = new(0, 0, -6);
+        tester.Wait(1);
     }
 }
 

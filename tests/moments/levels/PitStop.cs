@@ -1,0 +1,41 @@
+using System.Numerics;
+using Battle;
+using Levels;
+using Meta.GameResources;
+using UI;
+using UI.Battles;
+
+namespace Moments;
+
+/// <summary>A rest between two fights: the kiosk, then the teapot, then the open gate.</summary>
+public sealed class PitStopMoment : Moment
+{
+    public override Scene First => new BattleScene("PitStop_Scene");
+
+    public override void Prepare(Scope account) => account.Get<GameResourcesModule>().Add("Coins_Res", 150);
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(1);
+        var level = tester.Get<Level>();
+        tester.Snap("arrival");
+        WalkTo(level.Find<PitStopShopUnit>()!);
+        tester.Tap(tester.Find<PriceButton>());
+        tester.Snap("kiosk");
+        tester.Back();
+        WalkTo(level.Find<PitStopAngelUnit>()!);
+        tester.Wait(1);
+        tester.Snap("teapot");
+        tester.Tap(tester.Find<ProgressionWindow>().Cards[0]);
+        tester.Wait(1.5f);
+
+        void WalkTo(PitStopUnit unit)
+        {
+            var way = Vector3.Normalize(unit.Position - tester.Get<Player>().Position);
+            tester.Game.Input.Move = new(way.X, -way.Z);
+            tester.WaitUntil(() => unit.IsActive);
+            tester.Game.Input.Move = default;
+            tester.Wait(0.6f);
+        }
+    }
+}
