@@ -1,4 +1,5 @@
 using Battle;
+using Data.Inventory;
 using Data.LevelData;
 using Engine.World;
 using Meta.Locks;
@@ -14,6 +15,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     [Inject] readonly QuickBuffsController quickBuffs = null!;
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly ExtraItemTurretConfig turrets = null!;
     [Inject] readonly Sounds sounds = null!;
 
     ILevelScenario? levelScenario;
@@ -46,6 +48,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
         }
         if (LevelScenario is SetScenario set) set.OnLocalFinished += () => ShowBuffs(set);
         LevelScenario.Start(this, Data, isSubScenario: false);
+        TryShowExtraItemTurretChooseWindow();
     }
 
     /// <summary>Brings an enemy into play that waited in the scene, switched off.</summary>
@@ -63,6 +66,13 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
         foreach (var entry in run.CurrentLevelData?.transformActiveList ?? [])
             if (FindNamed(entry.TransformName) is { } found) found.Active = locks.IsUnlocked(entry.Lock);
             else Loop.Log.Error($"Объект -{entry.TransformName}- на сцене  не найден {scene.Id}");
+    }
+
+    /// <summary>Once in a run, at its start.</summary>
+    void TryShowExtraItemTurretChooseWindow()
+    {
+        bool isFirst = (run.GetExtraData<GigaGrindBattleRunData>()?.CurrentStage ?? run.currentLevelDataIndex ?? 0) == 0;
+        if (isFirst && turrets.TurretsData.Count > 0 && locks.IsUnlocked(turrets.OpenLock)) windows.Show<ExtraItemTurretChooseWindow>();
     }
 
     void ShowBuffs(SetScenario set)

@@ -11,8 +11,8 @@ public abstract class DecorationOpener : SceneBehaviour
 /// <summary>Slides the leaves of a gate aside, with a rattle and some glitter.</summary>
 public sealed class GateOpener : DecorationOpener
 {
-    /// <summary>The bells of the won stage ring first.</summary>
-    const float Delay = 0.6f;
+    /// <summary>The banner of the won stage has its turn first.</summary>
+    const float Delay = 1.4f;
 
     [Inject] readonly Sounds sounds = null!;
     [Inject] readonly View view = null!;

@@ -1,4 +1,5 @@
 using Data.LevelData;
+using UI.GameResources;
 
 namespace Levels;
 
@@ -7,11 +8,15 @@ public sealed class PitStopShopWindow : PanelWindow, IPausable
 {
     [Inject] readonly PauseManager pauses = null!;
 
-    readonly Element shelf;
+    readonly Element wallet, shelf;
 
-    public PitStopShopWindow() => Frame("pitstop_shop_title", width: 940).With(shelf = Column(gap: 18).Wide(Full));
+    public PitStopShopWindow() => Frame("pitstop_shop_title", width: 940).With(wallet = Row(gap: 24), shelf = Column(gap: 18).Wide(Full));
 
-    public void SetParameters(IEnumerable<BuyableBoosterData> items) => shelf.With([.. items.Select(item => new BoosterShopElement(item))]);
+    public void SetParameters(IReadOnlyList<BuyableBoosterData> items)
+    {
+        wallet.With([.. items.SelectMany(item => item.price.Price).Select(part => part.Res.Id).Distinct().Select(id => new ResourceCounter(id, 300))]);
+        shelf.With([.. items.Select(item => new BoosterShopElement(item))]);
+    }
 
     protected override void OnEnable() => pauses.Pause(this, true);
     protected override void OnDisable() => pauses.Pause(this, false);

@@ -44,7 +44,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         enemies.OnEnemyCountChanged += CheckLevelFinish;
         if (battleRunData.finishScenarioData == null)
         {
-            progressText = "0%";
+            ShowProgress("0%");
             enemies.OnEnemyRemoved += UpdProgress;
         }
         BeginWaves((BattleLevelData)data, null);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Battle;
+using Data.LevelData;
 using Levels;
 
 namespace Moments;
@@ -17,6 +18,7 @@ public abstract class ArenaMoment(string scene) : Moment
         tester.HoldFire();
         tester.Wait(1.2f);
         tester.Snap("start");
+        if (level.Data is BossLevelData) SkipToBoss(tester);
         hero.Position = new(1.8f, 0, 3.5f);
         tester.Wait(3);
         tester.HoldFire(false);
@@ -25,7 +27,16 @@ public abstract class ArenaMoment(string scene) : Moment
 
         tester.Do(level.LevelScenario.ForceFinish);
         hero.Position = new(0, 0, -6);
-        tester.Wait(1);
+        tester.Wait(2.2f);
+    }
+
+    static void SkipToBoss(Tester tester)
+    {
+        var enemies = tester.Get<EnemiesContainer>().GetAvailableEnemies;
+        tester.Wait(8);
+        while (!enemies.Any(enemy => enemy.Tag == EnemyTag.Boss)) tester.Do(() => enemies[0].AutoKill(silently: true));
+        tester.Wait(0.9f);
+        tester.Snap("boss");
     }
 }
 
