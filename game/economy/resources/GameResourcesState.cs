@@ -25,3 +25,9 @@ sealed class GameResourcesStateBuilder(StatesMigrator migrator, StatesSerializer
         return state;
     }
 }
+
+/// <summary>Nothing marks the ledger as changed, so a purchase that touches no other state would wait for a save until the scene ends.</summary>
+sealed class LedgerSaver(Scope account, SavesManager saves) : IStart
+{
+    public void Start() => account.Listen<GameResourceCountChanged>(_ => saves.SaveSoon());
+}

@@ -1,5 +1,6 @@
 using Data.GameResources;
 using Data.Inventory;
+using Engine.Files;
 using Meta.GameResources;
 
 namespace Tests.Game.Economy;
@@ -23,6 +24,17 @@ public class LedgerTests : EconomyTest
         Assert.Equal(before + 4, Ledger.Count(Weapon));
         var kept = Ledger.GetAllResources().Single(row => row.Guid == rows[0].Guid);
         Assert.Equal((Grade.Epic_Grade_1, true), (kept.Grade, kept.isNew));
+    }
+
+    [Fact]
+    public void A_change_is_on_the_disk_within_seconds()
+    {
+        Game.Tester.Wait(6);
+        Ledger.Add(Sandwich, 7);
+        Game.Tester.Wait(6);
+        Game.Get<SafeFolder>().Flush();
+        using var survivor = Game.AfterKill();
+        Assert.Equal(7, survivor.Get<GameResourcesModule>().Count(Sandwich));
     }
 
     [Fact]
