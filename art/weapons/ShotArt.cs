@@ -54,8 +54,8 @@ sealed class ShotArt : ArtSet
     {
         (kit.Footprint, kit.Creases) = (0.3f, 0);
         kit.Blob(0.29f, 14, Jam, 0.1f, 3).Fade(JamLight).Gloss().Glow(0.15f);
-        kit.Ball(0.13f, 8, JamLight).Gloss().At(0.05f, 0, -0.36f);
-        for (int i = 0; i < 7; i++) kit.Ball(0.04f, 6, 0xFFE27A).At(0, 0, 0.28f).Turn(i * 53, i * 137, 0).Line(0);
+        for (int i = 0; i < 5; i++) kit.Tube(0x3FB84A, 6, (0, 0, -0.28f, 0.05f), (0, 0.16f, -0.3f, 0.08f), (0, 0.34f, -0.26f, 0)).Turn(0, 0, i * 72);
+        for (int i = 0; i < 14; i++) kit.Ball(0.04f, 6, 0xFFE27A).At(0, 0, 0.29f).Turn(25 + i * 6, 0, i * 137).Line(0);
     }
 
     static void SoundWave(ShapeKit kit)
@@ -71,7 +71,7 @@ sealed class ShotArt : ArtSet
     /// <summary>A metre of it; it is stretched to its length. The white core lies on top, where the camera sees it.</summary>
     static void LightBeam(ShapeKit kit)
     {
-        kit.Creases = 0;
+        (kit.Creases, kit.Ground) = (0, true);         // light throws no shadow
         kit.Tube(0xFFC83C, 8, (0, 0, 0, 0.1f), (0, 0, 0.06f, 0.17f), (0, 0, 0.96f, 0.27f), (0, 0, 1, 0.05f)).Scale(1, 0.3f, 1).Glow().Line(0);
         kit.Tube(0xFFFFF0, 8, (0, 0.04f, 0, 0.06f), (0, 0.04f, 0.06f, 0.09f), (0, 0.04f, 0.95f, 0.13f), (0, 0.04f, 0.99f, 0.02f)).Glow().Line(0);
     }

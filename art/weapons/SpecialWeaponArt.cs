@@ -9,9 +9,9 @@ sealed class SpecialWeaponArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
     {
-        ["party_popper"] = Held(PartyPopper, Recoil(0.45f, back: 0.3f, up: 30).Size("cone", (0.05f, 0.4f, 0.4f, -0.2f), (0.2f, -0.1f, -0.1f, 0.08f))),
+        ["party_popper"] = Held(PartyPopper, Recoil(0.45f, back: 0.3f, up: 12).Size("cone", (0.05f, 0.25f, 0.25f, -0.15f), (0.2f, -0.1f, -0.1f, 0.08f))),
         ["seltzer"] = Held(Seltzer, new Clip(0.5f).Move("body", [.. Enumerable.Range(1, 9).Select(i => new Key(i * 0.05f, i % 2 * 0.05f - 0.025f, 0, -0.06f))])),
-        ["foghorn"] = Held(Foghorn, Recoil(0.65f, back: 0.12f, up: 20).Size("horn", (0.08f, 0.45f, 0.45f, 0.1f), (0.4f, 0.2f, 0.2f, 0))),
+        ["foghorn"] = Held(Foghorn, Recoil(0.65f, back: 0.1f, up: 8).Size("horn", (0.08f, 0.25f, 0.25f, 0.1f), (0.4f, 0.1f, 0.1f, 0))),
     };
 
     static void PartyPopper(ShapeKit kit)

@@ -59,13 +59,15 @@ sealed class WeaponEffects : ArtSet
 
         ["jam_muzzle"] = new(
             new Spray(Dot.Ring, White, 0.25f, 0.2f) { Grow = 2.6f },
-            new Spray(Dot.Puff, 0, 0.1f, 0.5f) { Count = 7, Colors = [Jam, JamLight], Speed = 3, Spread = 50, Rise = 4.5f, Gravity = 16 }),
-        // For a blast of one metre.
+            new Spray(Dot.Puff, 0, 0.1f, 0.5f) { Count = 7, Colors = [White, JamLight], Speed = 3, Spread = 50, Rise = 4.5f, Gravity = 16 }),
+        // For a blast of one metre. With cream and leaves: red alone would look like a wound.
         ["jam_splat"] = new(
-            new Spray(Dot.Disc, Jam, 0.62f, 1) { Flat = true, Grow = 1.15f, Fades = true, Alpha = 0.85f },
-            new Spray(Dot.Puff, 0, 0.2f, 0.9f) { Count = 14, Colors = [Jam, 0xD8321E], Flat = true, Speed = 13, Spread = 90, Drag = 14, Grow = 1, Fades = true },
-            new Spray(Dot.Ring, 0xFFD0B0, 0.35f, 0.22f) { Grow = 2.85f, Flat = true },
-            new Spray(Dot.Puff, 0, 0.11f, 0.55f) { Count = 18, Colors = [Jam, JamLight, JamLight, 0xFFE27A], Speed = 2.6f, Spread = 85, Rise = 2.2f, Gravity = 22 },
+            new Spray(Dot.Disc, White, 0.6f, 0.9f) { Flat = true, Grow = 1.1f, Fades = true },
+            new Spray(Dot.Puff, White, 0.24f, 0.8f) { Count = 16, Flat = true, Speed = 13, Spread = 90, Drag = 14, Grow = 1, Fades = true },
+            new Spray(Dot.Puff, 0, 0.15f, 0.8f) { Count = 9, Colors = [JamLight, 0xFF8A4A], Flat = true, Speed = 10, Spread = 90, Drag = 14, Grow = 1, Fades = true },
+            new Spray(Dot.Ring, 0xFFFFFF, 0.35f, 0.22f) { Grow = 2.85f, Flat = true },
+            new Spray(Dot.Puff, 0, 0.11f, 0.55f) { Count = 16, Colors = [White, White, JamLight, 0xFFB23C], Speed = 2.6f, Spread = 85, Rise = 2.2f, Gravity = 22 },
+            Bits(5, [0x3FB84A, 0x7FE02B], 3, 85, 0.7f) with { Size = 0.08f, Rise = 1.6f },
             new Shake(0.04f, 0.16f)),
 
         ["plate_muzzle"] = new(new Spray(Dot.Ring, 0xC8E4FF, 0.4f, 0.2f) { Grow = 2.4f, Flat = true }, Sparks(4, [White, 0x9CCBFF], 10, 30, 0.05f)),
@@ -74,7 +76,7 @@ sealed class WeaponEffects : ArtSet
 
         ["popper_muzzle"] = new(
             new Spray(Dot.Puff, 0xFFF3DC, 0.36f, 0.4f) { Count = 7, Speed = 8, Spread = 50, Drag = 7 },
-            Star(Yellow, 1.5f, 0.13f), Star(0xFFFFFF, 0.9f, 0.11f),
+            Star(Yellow, 1.1f, 0.13f), Star(0xFFFFFF, 0.7f, 0.11f),
             Bits(90, Confetti, 17, 38, 1.3f) with { Gravity = 4, Rise = 3 },
             new Flare(0xFFE08A, 5, 0.16f)),
         ["confetti_hit"] = new(Star(0xFFFFFF, 0.4f, 0.1f), Bits(7, Confetti, 5, 180, 0.8f)),

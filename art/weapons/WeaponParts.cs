@@ -6,7 +6,7 @@ namespace Art.Weapons;
 /// <summary>What weapons and their shots have in common.</summary>
 static class WeaponParts
 {
-    public const uint Wood = 0xB8703A, WoodLight = 0xE59B57, Brass = 0xF0A31E, Jam = 0xB81E1E, JamLight = 0xF0482A, Foam = 0xE8FBFF, Soda = 0x38C8F0;
+    public const uint Wood = 0xB8703A, WoodLight = 0xE59B57, Brass = 0xF0A31E, Jam = 0xE0301E, JamLight = 0xFF6038, Foam = 0xE8FBFF, Soda = 0x38C8F0;
 
     public static readonly uint[] Confetti = [Yellow, 0x3FD0FF, 0x7FE02B, White, 0xFF9A1F];
 

@@ -79,6 +79,7 @@ public sealed partial class Weapon : Body
         battlefield = Battlefield.Of(owner);
         var projectileStart = WeaponAttackBehaviour.FindPoint(owner, overrideProjectileStartTr) ?? ProjectileStartTR ?? owner;
         var grenadeStart = WeaponAttackBehaviour.FindPoint(owner, overrideGrenadeStartTr) ?? owner.BallisticBulletsLaunchPoint;
+        if (grenadeStart == owner) grenadeStart = projectileStart;          // rather than from between its feet
 
         isReloading = false;
         attack?.Dispose();

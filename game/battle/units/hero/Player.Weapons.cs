@@ -53,7 +53,11 @@ partial class Player
             aim.OnTargetChanged += SetNewTarget;
             SetNewTarget(held.Target);
         }
-        else Mover.SetLookTarget(null);
+        else
+        {
+            Mover.SetLookTarget(null);
+            OnTargetChanged?.Invoke(null);
+        }
     }
 
     /// <summary>Brings a slot's boosters up to date. With `lockOther` a special or ultimate weapon is drawn, too.</summary>
