@@ -44,7 +44,7 @@ public sealed class AttackTests : IDisposable
             [0, 2], [60]),
         ["a beam ends behind the first"] = new(Laser(through: false), [0, 2, 0, 4], [40, 0]),
         ["or takes the row, and whoever it grazes"] = new(Laser(through: true), [0, 2, 0.7f, 4, 1, 5.2f, 0, 6.4f, 0, 7.6f], [40, 40, 0, 40, 0]),
-        ["a grenade flies over a wall and blasts all around"] = new(Grenade(), [0, 5, 1.5f, 5.2f, 3, 5.2f], [10, 10, 0], Wall: 2.5f),
+        ["a grenade flies over a wall and blasts all around"] = new(Grenade(), [0, 5, 0, 6.4f, 0, 7.8f], [10, 10, 0], Wall: 2.5f),
         ["a volley of grenades"] = new(Grenade(count: 3), [0, 5], [30]),
         ["a grenade explodes with each bounce"] = new(Grenade(bounces: 3, radius: 6), [0, 5], [30]),
         ["but only once when its time runs out"] = new(Grenade(bounces: 3, lifeTime: 0.2f, radius: 9), [0, 5], [10]),

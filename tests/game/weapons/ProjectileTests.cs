@@ -1,4 +1,5 @@
 using Battle;
+using Engine.World;
 using static Tests.Game.Weapons.TestRange;
 
 namespace Tests.Game.Weapons;
@@ -17,7 +18,7 @@ public sealed class ProjectileTests : IDisposable
         {
             projectilePrefab = Shot, Damage = 10, AttackDistance = reach, DamageDistance = damageDistance, ProjectileSpeed = path == null ? 2 : 0.2f,
             CanPierce = pierce, PierceIgnoreObstacle = throughWalls, MinPierceIntervalSameEnemy = again, PierceHalfExtents = new(0.1f, 3),
-            RicochetCount = ricochets, RicochetAngle = cone, ShouldRicochetByAttackDuration = byDuration, OverrideProjectileLifeTime = byDuration ? 0.5f : 0,
+            RicochetCount = ricochets, RicochetAngle = cone, ShouldRicochetByAttackDuration = byDuration, OverrideProjectileLifeTime = byDuration ? 0.56f : 0,
             AttackDirectionData = byDuration ? new TargetAttackDirectionData() : null,
             aoe = blast > 0, aoeRadius = blast, aoeDamage = 4, OverDistanceDamageModificator = overDistance, CriticalHitChance = crit, CriticalHitMultiplier = 3,
             TrajectoryData = path, MinDistanceToCheck = path == null ? 0 : 0.4f, HomingSpeed = 0.02f, HomingMaxAngle = homing,
@@ -120,7 +121,7 @@ public sealed class ProjectileTests : IDisposable
         {
             Orientation = orientation, InCircle = true, Radius = 2, RadiusIncreaseDelta = 0.1f, ShouldHaveRadiusLimit = true, RotationSpeed = 9, MaxRotationSpeed = 3,
         };
-        var (path, body) = (data.CreateTrajectoryBehaviour(), new Engine.World.Body { Position = range.Hero.Position + new System.Numerics.Vector3(0, 1, 1) });
+        var (path, body) = (data.CreateTrajectoryBehaviour(), new Body { Position = range.Hero.Position + new System.Numerics.Vector3(0, 1, 1) });
         path.Initialize(range.Hero, body);
         var start = path.Center;
         for (int i = 0; i < 30; i++)

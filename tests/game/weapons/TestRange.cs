@@ -1,5 +1,6 @@
 using System.Numerics;
 using Battle;
+using Engine.World;
 using Levels;
 using Moments;
 
@@ -47,9 +48,9 @@ sealed class TestRange : IDisposable
     /// <summary>Pairs of right and ahead.</summary>
     public Enemy[] Stand(float[] places) => [.. places.Chunk(2).Select(place => Stand(place[0], place[1]))];
 
-    public Engine.World.Body Put(float right, float ahead, params Component[] parts)
+    public Body Put(float right, float ahead, params Component[] parts)
     {
-        var body = new Engine.World.Body { Position = Place(right, ahead) };
+        var body = new Body { Position = Place(right, ahead) };
         foreach (var part in parts) body.Add(part);
         return game.Host.Scenes.Root.Add(body);
     }

@@ -51,7 +51,7 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
 
     void Walk(ref TargetSearch search, IReadOnlyList<Enemy> units, Fraction ownerFraction)
     {
-        if (PriorityOfTargets is { Count: > 0 } priorities) search.Walk(units, priorities);
+        if (PriorityOfTargets is { Count: > 0 } priorities) search.Walk(units, priorities, except: Owner);
         else search.Walk(units, ownerFraction);
     }
 

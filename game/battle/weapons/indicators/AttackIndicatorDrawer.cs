@@ -106,12 +106,10 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
     void AddVertexWithRemovingExtraVertices(List<Vector3> vertices, Vector3 point)
     {
         float angle = AngleOf(point), far = point.FastXZSqrDist(from);
+        for (int i = 2; i < vertices.Count; i++)
+            if (angle >= AngleOf(vertices[i]) && far >= vertices[i].FastXZSqrDist(from)) return;
         for (int i = vertices.Count; --i > 1;)
-        {
-            if (angle < AngleOf(vertices[i])) continue;
-            if (far >= vertices[i].FastXZSqrDist(from)) return;
-            vertices.RemoveAt(i);
-        }
+            if (angle >= AngleOf(vertices[i])) vertices.RemoveAt(i);
         vertices.Add(point);
     }
 }
