@@ -11,7 +11,6 @@ public sealed class GadgetUpgradeWindow : InventoryItemWithLvlWindowBase
 
     public void SetParameters(ResourceData item, bool canEquip) => SetOwnedItem(item, canEquip);
 
-    protected override bool ShowsNextLevel => !Progression.IsMaxLvl(Item);
     protected override void OnUpgraded() => Track("gadgetUpgraded");
     protected override void OnEquipped() => Track("gadgetEquipped");
 

@@ -31,6 +31,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
     }
 
     protected ItemProgressionModule Progression => upgrades.ProgressionOf(Item)!;
+    protected override bool ShowsNextLevel => owned && !Progression.IsMaxLvl(Item);
 
     protected void SetOwnedItem(ResourceData item, bool canEquip)
     {
