@@ -1,6 +1,5 @@
 using Data.GameResources;
 using Data.Inventory;
-using Meta.GameResources;
 using static Meta.GameResources.GameResourcesModule;
 
 namespace Meta.EquipmentSystem;

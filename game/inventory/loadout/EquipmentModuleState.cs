@@ -1,6 +1,5 @@
 using Data.GameResources;
 using Data.Inventory;
-using Meta.GameResources;
 
 namespace Meta.EquipmentSystem;
 

@@ -55,7 +55,8 @@ public sealed class MergeStock
 
     /// <summary>The first items that will do as its partners; fewer than needed if there are no more.</summary>
     public List<Guid> ChoosePartners(UnStackableGameResourceItem item) => RisingPile(item) is { } own
-        ? [.. own.Partners.SelectMany(pile => pile.Items.Where(other => other != item).Take(own.Needed)).OrderBy(PlaceOf).Take(own.Needed).Select(other => other.Guid)]
+        ? [.. own.Partners.SelectMany(pile => pile.Items.Where(other => other != item).Take(own.Needed))
+            .OrderBy(PlaceOf).Take(own.Needed).Select(other => other.Guid)]
         : [];
 
     /// <summary>Whether `partner` may go into a merge of `item`.</summary>

@@ -125,7 +125,8 @@ public sealed class MergeTests : IDisposable
         Action note = () => saved.Add(State(game));
         saves.BeforeSave += note;
         using var eager = game.Get<EventBroker>().Listen<GameResourceCountChanged>(change => saves.Save());
-        foreach (var act in new Func<bool>[] { () => Merging.TryMerge(main.Guid, partners), () => game.Get<SimpleWeaponProgressionModule>().TryUpgrade(main.ItemData) })
+        Func<bool>[] acts = [() => Merging.TryMerge(main.Guid, partners), () => game.Get<SimpleWeaponProgressionModule>().TryUpgrade(main.ItemData)];
+        foreach (var act in acts)
         {
             saved.Clear();
             Assert.True(act());

@@ -1,4 +1,3 @@
-using Battle;
 using Data.GameResources;
 using Data.Inventory;
 using Meta.EquipmentSystem;
@@ -26,7 +25,8 @@ public sealed class MergeGains : Element
         List<(string, string)> gains = [Line("MergeWindow_MaxLvl", grade => grades.GetSettingsForGrade(grade).maxLvl)];
         gains.Add(Line("item_might", grade => item.GetPowerForLevel(LevelAt(grade), grade)));
         // What a weapon's levels give is part of its damage.
-        if (item is WeaponDataConfigBase weapon) gains.Add(Line("weapon_figure_damage", grade => (int)WeaponFigures.Of(Scope, weapon, grade, LevelAt(grade)).Damage));
+        if (item is WeaponDataConfigBase weapon)
+            gains.Add(Line("weapon_figure_damage", grade => (int)WeaponFigures.Of(Scope, weapon, grade, LevelAt(grade)).Damage));
         else gains.AddRange(item.GetGradeInfoString(to, item.EquipType, LevelAt(from), withNextVal: true, texts).Where(_ => LevelAt(from) > 0));
         lines.Show(gains);
 

@@ -36,7 +36,8 @@ public sealed class RecycleWindow : PanelWindow
     {
         element.Show(GameResourceInventoryElement.Sample(Resource(item.DefId), item.Grade));
         var back = upgrades.ProgressionOf(item)!.GetDeconstructResources(item, out var newGrade);
-        container.Show([.. back.Append((Id: item.DefId, Grade: newGrade)).CountBy(part => part).Select(p => new RecycleData(Resource(p.Key.Id), p.Value, p.Key.Grade))]);
+        back.Add((item.DefId, newGrade));
+        container.Show([.. back.CountBy(part => part).Select(kind => new RecycleData(Resource(kind.Key.Id), kind.Value, kind.Key.Grade))]);
     }
 
     void Deconstruct()
