@@ -5,7 +5,7 @@ namespace UI;
 /// <summary>A hint in the middle of the screen. It fades in and out by itself, and takes no touches.</summary>
 public partial class TemporaryPopupWindow : Window
 {
-    const float EnableTime = 0.2f, ShowTime = 1.6f, DisableTime = 0.5f;
+    const float EnableTime = 0.2f, ShowTime = 1.6f, DisableTime = 0.5f, Widest = 820;
 
     [Inject] readonly ILocalizationManager texts = null!;
 
@@ -16,7 +16,7 @@ public partial class TemporaryPopupWindow : Window
 
     public TemporaryPopupWindow() => this.With(
         bubble = new Box(Skin.Bubble).Pad(new(44, 30, 44, 36)).At(Center, 0, 240).With(
-            text = new Text(Skin.Label with { Size = 42, Wrap = true }).Wide(780)));
+            text = new Text(Skin.Label with { Size = 42, Wrap = true })));
 
     protected override Layer Layer => Layer.Tooltip;
 
@@ -33,7 +33,11 @@ public partial class TemporaryPopupWindow : Window
             .Wait(ShowTime).Append(this.FadeTo(0, DisableTime)).Then(Close);
     }
 
-    protected override void Refresh() => text.Value = RemoveColorInText(texts.Localize(lockKey));
+    protected override void Refresh()
+    {
+        (text.Value, text.Width) = (RemoveColorInText(texts.Localize(lockKey)), Fit);
+        text.Width = MathF.Min(Widest, text.Size.X + 8);        // a little slack, or its last word may wrap
+    }
 
     [GeneratedRegex("<color=\"?#.*?>|</color>")]
     private static partial Regex ColorTag();
