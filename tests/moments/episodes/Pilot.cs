@@ -68,7 +68,7 @@ public sealed class Pilot(Tester tester, int seed = 1)
         switch (top)
         {
             case ProgressionWindow choice:
-                if (choice.IsReady) tester.Tap(choice.Cards.Where(card => card.ActiveInTree).MaxBy(_ => random.Next())!);
+                if (choice.IsReady) tester.Tap(Choose(choice.Cards));
                 else tester.Wait(Reaction);
                 break;
             case LoseScreen:
@@ -85,6 +85,14 @@ public sealed class Pilot(Tester tester, int seed = 1)
                 break;
         }
         return true;
+    }
+
+    /// <summary>Any card, but healing only when it is hurt, and then first.</summary>
+    ProgressionElement Choose(IReadOnlyList<ProgressionElement> cards)
+    {
+        var health = tester.Get<Player>().Health!;
+        int healing = health.CurrentValue < health.MaxValue * 0.6 ? 1 : -1;
+        return cards.MaxBy(card => random.NextDouble() + (card.Buff.Id is "12_Plaster_QB" or "9_Breakfast_QB" ? healing : 0))!;
     }
 
     string Stalled()

@@ -12,7 +12,7 @@ namespace Moments;
 /// </summary>
 public sealed class Steering(Scope scene)
 {
-    const float Stride = 1.4f, Safe = 3.6f, Reach = 5.5f;
+    const float Stride = 1.4f, Safe = 3.8f, Reach = 5.5f;
 
     static readonly Vector3[] ways = [default, .. Enumerable.Range(0, 16).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)))];
 
@@ -44,13 +44,13 @@ public sealed class Steering(Scope scene)
         dangers.Clear();
         loot.Clear();
         foreach (var enemy in enemies.GetAvailableEnemies)
-            if (enemy.IsAlive) dangers.Add((enemy.Position, Safe + enemy.Template.radius - 0.5f, 3));
+            if (enemy.IsAlive) dangers.Add((enemy.Position, Safe + enemy.Template.radius + (enemy.Template.Tag == EnemyTag.Kamikaze ? 1 : -0.5f), 5));
         foreach (var body in root.FindAll<Body>())
         {
             if (!body.ActiveInTree) continue;
             if (body is GameResourceObject) loot.Add(body.WorldPosition);
-            else if (body is Projectile { Fraction: Fraction.Enemy } shot) dangers.Add((shot.WorldPosition + shot.Forward * 1.5f, 1.8f, 3));
-            else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 8));
+            else if (body is Projectile { Fraction: Fraction.Enemy } shot) dangers.Add((shot.WorldPosition + shot.Forward * 1.5f, 1.8f, 4));
+            else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 14));
         }
     }
 
@@ -74,7 +74,7 @@ public sealed class Steering(Scope scene)
     float Danger(Vector3 place) => dangers.Sum(d => d.Weight * MathF.Max(0, 1 - Flat(d.At - place) / d.Radius));
 
     /// <summary>Who runs into a corner stays there.</summary>
-    float Cramped(Vector3 way) => way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.4f : 0;
+    float Cramped(Vector3 way) => way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0;
 
     float Distance(Vector3 place) => Flat(place - hero.Position);
     static float Flat(Vector3 v) => (v with { Y = 0 }).Length();
