@@ -1,5 +1,5 @@
 using Battle;
-using Data.Episodes;
+using Engine.Navigation;
 using Levels;
 using Meta.EpisodeStartStatistic;
 using Meta.GameResources;
@@ -31,6 +31,20 @@ public class RunTests
 
         Assert.True(run.Won);
         Assert.InRange(run.Cards, 5, 40);
+    }
+
+    [Theory, InlineData(0, 0), InlineData(2.8f, -9.2f), InlineData(-4.9f, -8)]
+    public void A_hero_who_stands_still_in_the_open_or_at_a_wall_hits_those_who_bite_her(float x, float z)
+    {
+        using var game = Enter(1);
+        game.Tester.Hero().Position = game.Get<Ground>().Nearest(new(x, 0, z));
+        game.Tester.Hero().Health!.CanIgnoreDamage = true;
+        game.Tester.HoldFire();
+        Ref<Enemy>[] biters = [.. Enumerable.Range(0, 5).Select(i => new Ref<Enemy>(game.Tester.Spawn("Fidget", x / 2 + i * 0.3f, z / 2 + 1)))];
+        game.Tester.Wait(3);
+
+        game.Tester.HoldFire(false);
+        game.Tester.WaitUntil(() => biters.All(biter => biter.Get is not { IsAlive: true }), seconds: 12);
     }
 
     [Fact]

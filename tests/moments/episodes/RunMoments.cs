@@ -26,7 +26,7 @@ public abstract class RunMoment(int episode, int stage = 1) : Moment
 
     public static void KnockOut(Tester tester)
     {
-        tester.Do(() => tester.Get<Player>().SetDeath(null, silently: false));
+        tester.Do(() => tester.Hero().GetDamage(null, 1e6, 0, default, default, "moment", null, definitelyTakeDamageIfAlive: true));
         tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<LoseScreen>);
         tester.Wait(0.7f);
     }
