@@ -69,6 +69,7 @@ sealed class WeaponEffects : ArtSet
             new Spray(Dot.Puff, 0, 0.11f, 0.55f) { Count = 16, Colors = [White, White, JamLight, 0xFFB23C], Speed = 2.6f, Spread = 85, Rise = 2.2f, Gravity = 22 },
             Bits(5, [0x3FB84A, 0x7FE02B], 3, 85, 0.7f) with { Size = 0.08f, Rise = 1.6f },
             new Shake(0.04f, 0.16f)),
+        ["cream_drip"] = new(new Spray(Dot.Puff, White, 0.12f, 0.55f) { Count = 2, Within = 0.55f, Speed = 0.6f, Gravity = 7 }),
 
         ["plate_muzzle"] = new(new Spray(Dot.Ring, 0xC8E4FF, 0.4f, 0.2f) { Grow = 2.4f, Flat = true }, Sparks(4, [White, 0x9CCBFF], 10, 30, 0.05f)),
         ["plate_hit"] = new(Star(0x66B0FF, 0.5f, 0.12f), Star(0xFFFFFF, 0.32f, 0.1f), Bits(5, [0xFFFFFF, 0xFFFFFF, Blue], 6, 120, 0.5f)),

@@ -35,6 +35,7 @@ public sealed class FiringRangeMoment : YardMoment
         tester.Wait(1.5f);
         tester.Tap(tester.Find<Cell>(cell => cell.Name == "TwinStapler_Wpn"));
         tester.Tap("Cards");
+        foreach (var card in new[] { "3_TwoForOne_QB", "6_Bouncy_QB" }) tester.Tap(tester.Find<Cell>(cell => cell.Name == card));
         tester.Snap("cards");
         tester.Tap("Cards");
         tester.Wait(2.2f);
@@ -110,5 +111,34 @@ public sealed class GroundWarningsMoment : YardMoment
             body.Add(hub);
             root.Add(body);
         }
+    }
+}
+
+/// <summary>All weapons side by side: their icons, and the models that are held.</summary>
+public sealed class ArmouryMoment : HubMoment
+{
+    sealed class ArmouryWindow : PanelWindow
+    {
+        [Inject] readonly DefinitionsProvider definitions = null!;
+        readonly Element grid;
+
+        public ArmouryWindow() => Frame("Riveter_Wpn_title", width: 1000).With(grid = Parts.Grid(columns: 4, gap: 12));
+
+        protected override void Awake()
+        {
+            foreach (var (face, weapon) in definitions.GetAllOf<Data.Inventory.WeaponDataConfigBase>().Index())
+            {
+                grid.Add(new Cell(220)).Show(weapon.Icon, face % 6, "");
+                var model = grid.Add(new Preview(Art.Looks.Day).Size(220)).Show(weapon.weaponPrefab.shape!);
+                (model.Body.Position, model.Body.Heading, model.Body.Scale) = (new(-0.5f, 1, 0), 65, new(1.6f));
+            }
+        }
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Get<UiWindowsManager>().Show<ArmouryWindow>();
+        tester.Wait(1);
     }
 }

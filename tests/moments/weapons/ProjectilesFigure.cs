@@ -11,6 +11,7 @@ sealed class ProjectilesFigure : Figure
     {
         var tester = new Tester(game);
         tester.Wait(1);
+        tester.Get<Meta.Settings.IGameSettingsProvider>().DmgCounter = Meta.Settings.DmgCounterType.Off;        // each new number is a new text
         var range = new FiringRange(game.Scenes.Scope);
         range.Hero.MainWeapon!.IsEnable = false;
         tester.Do(() => range.StandAll(FiringRange.DummyOf(health: long.MaxValue / 2048)));

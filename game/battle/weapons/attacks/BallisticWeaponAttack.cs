@@ -26,14 +26,6 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
         base.StopAttack(force);
     }
 
-    /// <summary>One grenade, outside of any volley.</summary>
-    public void Throw(Vector3 target)
-    {
-        double damage = Parameters.GetAoeDamage(config);
-        var critical = Attacker.CheckCritical(ref damage);
-        BallisticBullet.Throw(Attacker, config, grenadeLaunchPoint.WorldPosition, target, damage, critical);
-    }
-
     protected override bool CheckCanAttackConditions(AttackDirectionBehaviour? aim) => base.CheckCanAttackConditions(config.AttackRandomIfNoTarget ? null : aim);
 
     protected override void Begin(AttackDirectionBehaviour? aim)
@@ -51,7 +43,9 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
             left--;
             if ((aim is TargetAttackDirectionBehaviour ? PointAtTarget(aim.AttackTarget) : PointAhead()) is not { } point) continue;
             pause.Add(config.perShootDelay);
-            Throw(point);
+            double damage = Parameters.GetAoeDamage(config);
+            var critical = Attacker.CheckCritical(ref damage);
+            BallisticBullet.Throw(Attacker, config, grenadeLaunchPoint.WorldPosition, point, damage, critical);
             return;
         }
     }
