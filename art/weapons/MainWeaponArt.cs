@@ -22,7 +22,7 @@ sealed class MainWeaponArt : ArtSet
     static void Riveter(ShapeKit kit)
     {
         Stock(kit);
-        kit.Box(0.20f, 0.27f, 0.58f, 0.06f, Steel).Fade(0x6A769C).At(0, 0, 0.04f);
+        kit.Box(0.20f, 0.27f, 0.58f, 0.06f, Navy).Fade(Blue).At(0, 0, 0.04f);
         kit.Box(0.25f, 0.13f, 0.48f, 0.05f, White).Fade(0xFFFFFF).Gloss(0.6f).At(0, 0.15f, 0.06f);
         kit.Box(0.08f, 0.06f, 0.36f, 0.02f, Cyan).Glow().At(0, 0.22f, 0.06f).Line(0);
         kit.Cylinder(0.12f, 0.12f, 0.17f, 0.035f, 16, Yellow).Gloss(0.6f).Turn(0, 0, 90).At(0.085f, -0.17f, 0.07f);
