@@ -70,7 +70,8 @@ public sealed class RestorableResourcesModule(
 
     public void Reset()
     {
-        foreach (var resource in all) (Of(resource).AvailableAdRecoveryPoints, Of(resource).AvailablePurchases) = (resource.adSettings.maxAdCount, resource.priceSettings.maxBuyCount);
+        foreach (var resource in all)
+            (Of(resource).AvailableAdRecoveryPoints, Of(resource).AvailablePurchases) = (resource.adSettings.maxAdCount, resource.priceSettings.maxBuyCount);
         State.SetChanged();
     }
 
