@@ -1,4 +1,3 @@
-using Data.GameResources;
 using Data.Skins;
 using Meta.Skins;
 using Meta.SkinsProgression;

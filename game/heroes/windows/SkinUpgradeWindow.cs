@@ -1,5 +1,4 @@
 using Battle;
-using Data.GameResources;
 
 namespace UI.Skins;
 

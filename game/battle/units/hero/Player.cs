@@ -1,6 +1,5 @@
 using Data.GameResources;
 using Data.Skins;
-using Engine.Physics;
 using Engine.World;
 using Levels;
 using Meta.EquipmentSystem;
