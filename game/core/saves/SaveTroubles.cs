@@ -25,7 +25,9 @@ sealed class SaveTroubles : ITick
     void ITick.Tick(float dt)
     {
         if (untold.Count == 0 || scenes.Scene is not UI.Hub.HubScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows) return;
-        var key = untold.Dequeue();
-        windows.Show<ErrorWindow>(w => w.SetParameters(string.Join('\n', details[key]), scenes.Scope.Get<ILocalizationManager>().Localize(key)));
+        Tell(windows, untold.Dequeue());
     }
+
+    void Tell(UiWindowsManager windows, string key) =>
+        windows.Show<ErrorWindow>(w => w.SetParameters(string.Join('\n', details[key]), scenes.Scope.Get<ILocalizationManager>().Localize(key)));
 }

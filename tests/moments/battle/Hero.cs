@@ -52,6 +52,23 @@ public sealed class OttoInTheYardMoment : HeroInTheYardMoment
     }
 }
 
+/// <summary>Penny keeps her aim while she runs sideways and then backwards.</summary>
+public sealed class HeroStrafingMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Spawn("Sulk", 0, 0);
+        tester.Do(() => tester.Hero().Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Boss_Drop"), new(-3, 0, 1))));
+        tester.WaitUntil(() => tester.Hero().MainWeapon!.Target != null);
+        tester.Game.Input.Move = Vector2.UnitX;
+        tester.Film("sideways", 4, 0.1f);
+        tester.Game.Input.Move = -Vector2.UnitY;
+        tester.Film("backwards", 3, 0.1f);
+        tester.Game.Input.Move = default;
+    }
+}
+
 /// <summary>Otto runs circles in a crowd, until his flour bowls it over.</summary>
 public sealed class OttoInACrowdMoment : YardMoment
 {
