@@ -13,10 +13,12 @@ public abstract class TreePopup : Element
 
     protected void ShowBeside(Element thing)
     {
-        (Active, Body.Scale) = (true, Vector2.One);
         var at = thing.CanvasPosition;
-        float apart = (thing.Size.Y + Body.Size.Y) / 2 + 12, edge = PanelWidth / 2 + ScreenMargin;
-        Body.CanvasPosition = new(Math.Clamp(at.X, edge, Canvas.Whole.X - edge), at.Y + (at.Y < Canvas.Whole.Y / 2 ? apart : -apart));
+        bool above = at.Y < Canvas.Whole.Y / 2;
+        float apart = thing.Size.Y / 2 + 16, edge = PanelWidth / 2 + ScreenMargin;
+        (Active, Body.Anchor) = (true, BottomLeft);
+        Body.Origin = Body.Pivot = above ? Bottom : Top;
+        Body.Position = new(Math.Clamp(at.X, edge, Canvas.Whole.X - edge), at.Y + (above ? apart : -apart));
         Body.Pop(0.2f);
     }
 }
