@@ -17,7 +17,7 @@ static class Faces
 
     /// <summary>Each boss sits on one.</summary>
     public static void BellShard(this ShapeKit kit, float x, float y, float z, float size, float lean = -25) =>
-        kit.Plate(Lava, 0.22f, (-0.42f, -0.36f), (0.1f, -0.5f), (0.48f, -0.22f), (0.26f, 0.12f), (0.2f, 0.58f), (-0.12f, 0.3f), (-0.36f, 0.36f))
+        kit.Plate(Lava, 0.22f, (-0.5f, -0.44f), (0.34f, -0.44f), (0.14f, -0.14f), (0.34f, 0.08f), (0.06f, 0.6f), (-0.2f, 0.38f), (-0.28f, -0.18f))
             .Glow().Scale(size, size, size).Turn(lean, 0, 0).At(x, y, z).Line(0.6f);
 
     /// <summary>A boss draws breath and bellows; the event comes at the loudest.</summary>

@@ -14,7 +14,8 @@ static class MatronNope
         kit.Box(0.66f, 0.86f, 0.14f, 0.06f, Bone).Taper(0.8f, 1).Turn(-12, 0, 0).At(0, 0.76f, 0.46f);
         kit.Box(0.14f, 0.06f, 0.80f, 0.02f, Bone).At(0.34f, 1.42f, 0).Line(0.4f).Mirror();
         kit.Ball(0.17f, 8, Bone).Scale(1.4f, 0.8f, 0.5f).At(0.2f, 0.86f, -0.44f).Mirror();
-        kit.BellShard(0, 0.74f, 0.58f, 0.4f, lean: -12);
+        kit.Cylinder(0.26f, 0.24f, 0.06f, 0.02f, 12, BossDark).Turn(78, 0, 0).At(0, 0.74f, 0.53f).Line(0.4f);
+        kit.BellShard(0.02f, 0.74f, 0.6f, 0.34f, lean: -12);
 
         kit.Part("head", 0, 1.34f, 0.24f);
         kit.Box(0.66f, 0.52f, 0.52f, 0.17f, BossLight).Fade(0xFF9468).At(0, 1.54f, 0.36f);
@@ -34,7 +35,7 @@ static class MatronNope
     static void Side(ShapeKit kit, int s, string side)
     {
         kit.Part("arm" + side, 0.60f * s, 1.25f, 0);
-        kit.Ball(0.31f, 14, BossDark).Fade(StoneLight).At(0.68f * s, 1.28f, 0.02f);
+        kit.Ball(0.31f, 14, BossDark).Fade(Boss).Gloss(0.6f).At(0.68f * s, 1.28f, 0.02f);
         kit.Tube(Boss, 10, (0.74f * s, 1.16f, 0.02f, 0.18f), (0.86f * s, 0.88f, 0.06f, 0.19f), (0.84f * s, 0.60f, 0.16f, 0.22f)).Fade(BossLight);
         kit.Cylinder(0.27f, 0.25f, 0.13f, 0.03f, 12, Bone).Turn(-14, 0, 0).At(0.85f * s, 0.70f, 0.12f);
         kit.Box(0.56f, 0.48f, 0.56f, 0.18f, Orange).Fade(Amber).Gloss().At(0.84f * s, 0.44f, 0.20f);                          // rubber gloves

@@ -80,8 +80,7 @@ partial class Enemy
 
     void ComeAlive(IEnumerable<BoosterEffectData>? boosters, IEnumerable<(BoosterEffectData Data, int Count)>? boosters2)
     {
-        // Not from Parameters: that would fix the maximum for this frame, before the boosters below have raised it.
-        var health = new Health(this, EnemyCharacteristics.MaxHealth, UnitAnimator, SoundPlayer, EffectPlayer);
+        var health = new Health(this, parameters.MaxHealth, UnitAnimator, SoundPlayer, EffectPlayer);
         health.OnExploded += LeaveDebris;
         SetupHealth(health);
         (Initialized, HitPoint.Collider.Enabled) = (true, true);
@@ -93,6 +92,7 @@ partial class Enemy
         foreach (var resist in parameters.BoosterResists) BoosterEffectsApplier.Process(this, resist, 1, null);
         foreach (var booster in boosters ?? []) BoosterEffectsApplier.Process(this, booster, 1, null);
         foreach (var (booster, count) in boosters2 ?? []) BoosterEffectsApplier.Process(this, booster, count, null);
+        parameters.ForgetMaxHealth();
         health.ResetToMax();
         OnSpawn?.Invoke(this);
     }
