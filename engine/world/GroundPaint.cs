@@ -5,7 +5,7 @@ namespace Engine.World;
 /// <summary>Something painted on the ground.</summary>
 public abstract class GroundPaint : Visible
 {
-    protected const float Height = 0.055f;
+    protected internal const float Height = 0.055f;
 
     internal abstract void Draw(List<Sprite> sprites);
 

@@ -99,7 +99,7 @@ public sealed partial class Enemy : Unit
     public override BoosterEffectsApplier BoosterEffectsApplier => applier.Value;
     public override Weapon? MainWeapon => weapon;
     public override ObjectPool Pool => pool;
-    public override bool IsCanBeTarget => Template.canBeTarget;
+    public override bool IsCanBeTarget => Template.canBeTarget && ActiveInTree;
     public override bool CanAttack => IsActive && IsAlive;
     public override string UnitDamageTag { get; }
     public override UnitNotificationsSettings? OverrideNotifications => Template.overrideNotifications;

@@ -21,6 +21,8 @@ public sealed class AttackMoveAIStateData : ChaseStateData
 /// <summary>Walks up to the best target of its list.</summary>
 public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(enemy, data) where T : ChaseStateData
 {
+    const float Elbowroom = 0.15f;
+
     readonly BurstMovement pace = new(enemy);
     readonly TargetSelector selector = new(enemy, data.priorityOfTargets);
 
@@ -47,7 +49,7 @@ public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(e
         Halt();
     }
 
-    void Follow() { if (selector.Target is { } target) GoTo(target.Position, Enemy.Size + target.ColliderRadius); }
+    void Follow() { if (selector.Target is { } target) GoTo(target.Position, Enemy.Size + target.Size + Elbowroom); }
 
     void SelectTarget() { if (!selector.Select() && Data.shouldAutoKillIfNoTargets) Enemy.AutoKill(silently: false); }
 }

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Battle;
+using Moments;
+
+namespace Tests.Game.Enemies;
+
+public class EnemyLifeTests : EnemyTest
+{
+    [Fact]
+    public void One_that_is_killed_before_it_shows_never_comes_and_its_object_lives_again()
+    {
+        var first = Tester.Spawn("Tantrum", 0, 4.5f);
+        Tester.Wait(0.3f);
+        Assert.False(Hit(first, 1, definitely: true));
+        Tester.Do(() => first.AutoKill(silently: true));
+        Tester.Wait(2);
+        Assert.Equal((0, false, 1000), (Container.EnemiesCount, first.Active, Hero.Health!.CurrentValue));
+
+        var second = Living("Tantrum");
+        Assert.Same(first, second);
+        Assert.Equal(65, second.Health!.CurrentValue);
+        Hit(second, 100);
+        Assert.Equal([true, false], Kills.Select(kill => kill.Silently));
+    }
+
+    [Fact]
+    public void The_register_counts_only_who_must_be_beaten_and_reports_each_death_once()
+    {
+        List<(int, bool)> removed = [];
+        Container.OnEnemyRemoved += (strength, ignored) => removed.Add((strength, ignored));
+        var (snapper, luggage, huff) = (Living("Snapper"), Living("LostLuggage", 2), Living("Huff", -2));
+        var drone = Living(new EnemyCharacteristics { Tag = EnemyTag.Drone, Fraction = Fraction.Allies, MaxHealth = 10 }, 0, -3);
+        huff.KillNotRequiredForLevelCompletion = true;
+        Container.TryAddEnemy(snapper);
+
+        Assert.Equal((1, 2), (Container.EnemiesCount, Container.CurrentEnemiesStrength));
+        Assert.Equal([snapper, huff, drone, luggage], Container.GetAllAvailableEnemies);
+        Assert.Equal([Hero], Strike(Fraction.Enemy, 0));
+        Assert.Equal([huff, snapper, luggage], Strike(Fraction.Player, 1000));
+        Assert.Equal([(8, true), (2, false)], removed);
+
+        List<Unit> Strike(Fraction side, double damage)
+        {
+            List<Unit> found = [];
+            foreach (var unit in Container.EnumerateTargetsByOwnerFraction(side))
+            {
+                found.Add(unit);
+                if (unit is Enemy enemy) Hit(enemy, damage);
+            }
+            return found;
+        }
+    }
+
+    [Fact]
+    public void Its_time_runs_out_whatever_its_armor()
+    {
+        var enemy = Living(new EnemyCharacteristics
+        {
+            Tag = EnemyTag.Regular, MaxHealth = 50, Armor = 100, EnableSelfDestruction = true, TimeInSecUntilDeath = 1, ShouldRemoveSilentlyAfterSelfDestruction = true,
+        });
+        Tester.Wait(0.9f);
+        Assert.True(enemy.IsAlive);
+        Tester.Wait(0.2f);
+        Assert.True(Assert.Single(Kills).Silently);
+    }
+
+    [Fact]
+    public void Only_a_fighter_that_stands_out_of_sight_is_taken_away()
+    {
+        var (seen, stuck, luggage) = (Living("Snapper"), Living("Snapper"), Living("LostLuggage"));
+        stuck.Mover.Enabled = luggage.Mover.Enabled = false;
+        stuck.Position = luggage.Position = new(40, 0, 0);
+        Tester.Wait(21);
+
+        Assert.Equal((true, false, true), (seen.IsAlive, stuck.IsAlive, luggage.IsAlive));
+        Assert.Equal(Unit.AutoKillTag, Assert.Single(Kills).UnitDamageTag);
+    }
+
+    [Fact]
+    public void It_dodges_at_each_threshold_in_every_life_and_does_not_come_back_from_the_dead()
+    {
+        for (int life = 0; life < 2; life++)
+        {
+            var excuse = Living("Excuse", 0, 2.5f);
+            Hit(excuse, 70);
+            Assert.True(excuse.IsActive);
+            Hit(excuse, 10);
+            Assert.False(Hit(excuse, 1, definitely: true));
+            if (life == 0)
+            {
+                Tester.WaitUntil(() => excuse.IsActive, seconds: 1);
+                Assert.True(excuse.Position.Z > Hero.Position.Z);
+            }
+            Tester.Do(() => excuse.AutoKill(silently: true));
+            Tester.Wait(1);
+            Assert.False(excuse.Active);
+        }
+    }
+
+    [Theory, InlineData(0, 0, 0, -1), InlineData(-2.6f, -2.6f, 0, -1), InlineData(4.5f, 0, 1, 0)]
+    public void A_blast_throws_it_onto_free_ground_also_towards_a_crate_or_the_fence(float x, float z, float wayX, float wayZ)
+    {
+        var snapper = Living("Snapper", x, z);
+        var (from, way) = (snapper.Position, new Vector3(wayX, 0, wayZ));
+        snapper.HandleImpulse(from - way, 3, new() { throwHeight = 1.5f, throwDistance = 1 });
+        Tester.WaitUntil(() => snapper.Position.Y > 0.3f, seconds: 1);
+        Tester.WaitUntil(() => !snapper.IsAirborne, seconds: 2);
+
+        Assert.True(Vector3.Dot(snapper.Position - from, way) > 0.1f);
+        Assert.True(Vector3.Distance(snapper.NearestWalkable(snapper.Position), snapper.Position) < 0.01f);
+    }
+
+    [Fact]
+    public void A_knock_back_stops_it_for_a_quarter_of_a_second()
+    {
+        var snapper = Living("Snapper");
+        Hit(snapper, 1, knockBack: 1);
+        Tester.Wait(1 / 60f);
+        Assert.Equal(0, snapper.moveModifier);
+        Tester.Wait(0.28f);
+        Assert.Equal(1, snapper.moveModifier);
+    }
+
+    [Fact]
+    public void A_barrel_that_the_hero_shoots_hurts_both_sides()
+    {
+        var (barrel, huff) = (Living("FizzBarrel", 0, 3.6f), Living("Huff", 1, 1.8f));
+        Tester.HoldFire(false);
+        Tester.WaitUntil(() => !barrel.IsAlive);
+
+        Assert.Equal((850, 270), (Hero.Health!.CurrentValue, huff.Health!.CurrentValue));
+    }
+}

@@ -1,0 +1,105 @@
+using Battle;
+using Engine.Content;
+using Engine.World;
+using Levels;
+using Moments;
+using Util;
+
+namespace Tests.Game.Enemies;
+
+/// <summary>What must hold for the Grumbles that the game really has.</summary>
+public class GrumbleTests
+{
+    const float Frame = 1 / 60f;
+
+    sealed class StageMoment(string scene) : YardMoment
+    {
+        public override Scene First => new BattleScene(scene);
+    }
+
+    [Theory]
+    [InlineData("Fidget"), InlineData("Snapper"), InlineData("Backchat"), InlineData("Tantrum"), InlineData("Huff"), InlineData("QueueJumper"), InlineData("Sulk")]
+    [InlineData("Excuse"), InlineData("MatronNope"), InlineData("OldCrabby"), InlineData("PleaseHold")]
+    public void Every_blow_is_announced_and_a_heavy_one_is_marked_on_the_ground(string kind)
+    {
+        using var game = new TestGame(new YardMoment());
+        var (tester, hero) = (game.Tester, game.Tester.Hero());
+        tester.HoldFire();
+        var enemy = tester.Spawn(kind, 1, -1);
+        float woundUp = 0, marked = 0;
+        int blows = 0;
+        for (float time = 0; time < (enemy.Tag == EnemyTag.Boss ? 45 : 8); time += Frame)
+        {
+            if (enemy.MainWeapon!.IsAttacking || enemy.CurrentState is PreparingAttackAIState or JumpState) woundUp += Frame;
+            bool onMark = hero.Parent!.FindAll<GroundMark>().Any(mark =>
+                mark is { Fill: > 0, Enabled: true, Node.ActiveInTree: true } && mark.Body.WorldPosition.FastXZDist(hero.Position) <= mark.Radius + hero.Size);
+            marked = onMark ? marked + Frame : 0;
+            tester.Wait(Frame);
+            double lost = hero.Health!.MaxValue - hero.Health.CurrentValue;
+            if (lost == 0) continue;
+            Assert.True(woundUp >= 0.25f * ++blows, $"blow {blows} came after {woundUp} s of wind-up in all");
+            Assert.True(lost <= 100 || marked >= 0.5f, $"{lost} were lost after {marked} s on a mark");
+            hero.Health.ResetToMax();
+        }
+        Assert.True(blows > 0);
+    }
+
+    [Fact]
+    public void The_minds_use_every_kind_of_node()
+    {
+        using var game = new TestGame();
+        var used = game.Get<DefinitionsProvider>().GetAllOf<FSMDataObject>().SelectMany(mind => mind.Nodes).Select(node => node.Data.GetType());
+
+        Assert.Empty(typeof(Enemy).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(FSMStateData)) && !type.IsAbstract).Except(used));
+    }
+
+    [Theory]
+    [InlineData("Ward_Scene"), InlineData("WardGarden_Scene"), InlineData("Quay_Scene"), InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
+    public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
+    {
+        using var game = new TestGame(new StageMoment(scene));
+        var tester = game.Tester;
+        tester.Truce();
+        foreach (var kind in new[] { "Snapper", "Huff" })
+        {
+            var walkers = game.Get<SpawnPointManager>().Points.Where(p => p.tags.Contains(EnemyTag.Tank)).Select(p => tester.Spawn(kind, p.Position.X, p.Position.Z)).ToList();
+            Assert.NotEmpty(walkers);
+            tester.WaitUntil(seconds: 30, condition: () =>
+            {
+                // Who has arrived makes room for the others.
+                foreach (var there in walkers.Where(w => w.IsInAttackState).ToArray())
+                {
+                    tester.Do(() => there.AutoKill(silently: true));
+                    walkers.Remove(there);
+                }
+                return walkers.Count == 0;
+            });
+        }
+    }
+
+    [Fact]
+    public void One_seed_gives_the_same_battle_twice()
+    {
+        Assert.Equal(Battle(seed: 7), Battle(seed: 7));
+        Assert.NotEqual(Battle(seed: 7), Battle(seed: 8));
+
+        static string Battle(int seed)
+        {
+            using var game = new TestGame(new YardMoment(), options: new("--seed", $"{seed}"));
+            var tester = game.Tester;
+            double lost = 0;
+            tester.SpawnCrowd(14);
+            foreach (var kind in new[] { "Tantrum", "Fusspot", "Excuse", "Whinge", "PleaseHold" }) tester.Spawn(kind, kind.Length - 8, -5);
+            for (int i = 0; i < 150; i++)
+            {
+                var (x, y) = MathF.SinCos(i * 0.2f);
+                game.Get<InputProvider>().SetInput(x, y);
+                tester.Wait(0.1f);
+                lost += tester.Hero().Health!.MaxValue - tester.Hero().Health!.CurrentValue;
+                tester.Hero().Health!.ResetToMax();
+            }
+            Assert.True(lost > 0);
+            return $"{lost} {tester.Hero().Position} " + string.Join(' ', game.Get<EnemiesContainer>().GetAvailableEnemies.Select(e => (e.Name, e.Position, e.Health?.CurrentValue)));
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Battle;
+using Engine.Physics;
+
+namespace Moments;
+
+/// <summary>A whole frame of the yard with a crowd that chases, leaps, spits and bites; and the dearest search for a jump's arc.</summary>
+sealed class EnemiesFigure : Figure
+{
+    public override void Measure(string content)
+    {
+        foreach (int count in new[] { 60, 150 })
+            new YardMoment().Start(content, game =>
+            {
+                var tester = new Tester(game);
+                tester.Wait();
+                tester.Truce();
+                tester.SpawnCrowd(count);
+                var (input, frame) = (tester.Get<InputProvider>(), 0);
+                var (seconds, bytes) = Cost(() =>
+                {
+                    var (x, y) = MathF.SinCos(frame++ / 80f);
+                    input.SetInput(x, y);
+                    game.Frame(1 / 60f);
+                });
+                Print($"{tester.Get<EnemiesContainer>().EnemiesCount} enemies with minds and animation", $"{seconds * 1000:0.00} ms and {bytes} bytes a frame");
+                if (count == 150) MeasureArcSearch(tester);
+            });
+    }
+
+    /// <summary>Into the crate: all forty arcs are tried, and each is flown almost to its end.</summary>
+    static void MeasureArcSearch(Tester tester)
+    {
+        var (colliders, crate) = (tester.Get<Colliders>(), new Vector3(-2.6f, 0, -4.6f));
+        var jump = tester.Template("QueueJumper").aiData!.Nodes.Select(node => node.Data).OfType<JumpStateData>().Single();
+        var (seconds, _) = Cost(times: 200, work: () => BallisticsUtils.FindBestVelocityXYZ(
+            colliders, crate + Vector3.UnitZ * jump.maxJumpDistanceLimit, crate, jump.velocity, 9.81f, jump.overrideJumpSpeed ?? 1, jump.offsetForSafeArch,
+            AttackLayers.DropCollisionLayer, out var _));
+        Print("a failing arc search, of which a frame has one at most", $"{seconds * 1000:0.000} ms");
+    }
+}
