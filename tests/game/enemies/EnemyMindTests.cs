@@ -107,7 +107,7 @@ public class EnemyMindTests : EnemyTest
     public void A_dash_ends_at_the_hero_or_with_its_time(DashFinishCondition finish, float start, float leastZ, float mostZ)
     {
         var data = new EnemyCharacteristics { Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3, MoveSpeedInBurst = 1.4f, MoveSpeedBurstDuration = 1, MoveSpeedBurstCooldown = 5 };
-        var enemy = Living(data, 0, start, Mind((new DashAIStateData { dashFinishCondition = finish, offsetForCheckDistance = 2 }, [1]), (Idle(), [0])));
+        var enemy = Living(data, 0, start, Mind((Idle(0.1f), [1]), (new DashAIStateData { dashFinishCondition = finish, offsetForCheckDistance = 2 }, [0])));
 
         Assert.Equal(1, Entries<DashAIState>(enemy, 3));
         Assert.InRange(enemy.Position.Z, leastZ, mostZ);

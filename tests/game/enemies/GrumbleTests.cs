@@ -66,7 +66,8 @@ public class GrumbleTests
             Assert.NotEmpty(walkers);
             tester.WaitUntil(seconds: 30, condition: () =>
             {
-                // Who has arrived makes room for the others.
+                // The stage's own wave is in nobody's way, and who has arrived makes room for the others.
+                foreach (var other in game.Get<EnemiesContainer>().GetAvailableEnemies.Except(walkers)) other.Mover.Avoids = false;
                 foreach (var there in walkers.Where(w => w.IsInAttackState).ToArray())
                 {
                     tester.Do(() => there.AutoKill(silently: true));
@@ -94,6 +95,7 @@ public class GrumbleTests
             {
                 var (x, y) = MathF.SinCos(i * 0.2f);
                 game.Get<InputProvider>().SetInput(x, y);
+                tester.HoldFire(i < 80);
                 tester.Wait(0.1f);
                 lost += tester.Hero().Health!.MaxValue - tester.Hero().Health!.CurrentValue;
                 tester.Hero().Health!.ResetToMax();
