@@ -3,7 +3,7 @@ using Levels;
 
 namespace UI;
 
-/// <summary>Rewards in a well, items above and resources below. They arrive one after the other, and scroll when there are many.</summary>
+/// <summary>Rewards in a well, items before resources. They arrive one after the other; when there are many they are smaller, and then scroll.</summary>
 public sealed class RewardsContainer : Box
 {
     const float Inner = 860, Gap = 14, Edge = 16;
@@ -11,31 +11,31 @@ public sealed class RewardsContainer : Box
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
 
-    readonly RewardsGridView topRewards, bottomRewards;
+    readonly Element rows;
     readonly Text noRewardsText;
-    readonly int mostRows;
-    readonly float cellSize;
+    readonly int fewestColumns, mostRows;
 
     public RewardsContainer(int columns, int mostRows) : base(Skin.Well)
     {
-        (this.mostRows, cellSize) = (mostRows, (Inner + Gap) / columns - Gap);
+        (fewestColumns, this.mostRows) = (columns, mostRows);
         this.Wide(Inner + 2 * Edge).With(
-            new Scroll().Fill().Pad(Edge).Column(Gap, Top).With(
-                topRewards = new RewardsGridView(columns, cellSize, Gap),
-                bottomRewards = new RewardsGridView(columns, cellSize, Gap)),
+            new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
             noRewardsText = Body("run_no_loot").Wide(Inner));
     }
 
     public void SetupAll(IEnumerable<IRewardCellData> rewards)
     {
-        var byKind = rewards.ToLookup(reward => reward.Resource is IUnStackableItem);
-        topRewards.UpdateContents([.. byKind[true]]);
-        bottomRewards.UpdateContents([.. byKind[false]]);
-        int rows = topRewards.RowCount + bottomRewards.RowCount;
-        noRewardsText.Active = rows == 0;
+        foreach (var row in rows.Children.ToArray()) row.Destroy();
+        var sorted = rewards.OrderBy(reward => reward.Resource is not IUnStackableItem).ToArray();
+        int columns = sorted.Length > fewestColumns * mostRows ? fewestColumns + 1 : fewestColumns;
+        float step = (Inner + Gap) / columns;
+        var cells = Array.ConvertAll(sorted, reward => new ResourceItemView(step - Gap).Setup(reward));
+        foreach (var chunk in cells.Chunk(columns)) rows.Add(Row(Gap).With(chunk));
+
+        noRewardsText.Active = cells.Length == 0;
         // A part of the next row peeps out, to show that there is more.
-        Height = Math.Clamp(rows, 1, mostRows + 0.35f) * (cellSize + Gap) - Gap + 2 * Edge;
-        this.PopInTurn([.. topRewards.Cells, .. bottomRewards.Cells]).Delay(0.25f);
+        Height = Math.Clamp(MathF.Ceiling((float)cells.Length / columns), 1, mostRows + 0.35f) * step - Gap + 2 * Edge;
+        this.PopInTurn(cells).Delay(0.25f);
     }
 
     /// <summary>All that the run has brought so far.</summary>
@@ -43,27 +43,4 @@ public sealed class RewardsContainer : Box
         run.GetCollectedItemsDefinitions(definitions).Select(item => new ResourceRewardData(item.Resource, 1, item.Grade))
             .Concat(run.GetCollectedResourcesDefinitions(definitions).Select(amount => new ResourceRewardData(amount.Resource, amount.Count)))
             .Where(reward => !reward.resource.HideInWinLoseScreen));
-}
-
-/// <summary>Reward cells in rows; a row that is not full stands in the middle.</summary>
-public sealed class RewardsGridView(int columns, float cellSize, float gap) : Element
-{
-    public List<ResourceItemView> Cells { get; } = [];
-    public int RowCount => (Cells.Count + columns - 1) / columns;
-
-    public void UpdateContents(IReadOnlyList<IRewardCellData> rewards)
-    {
-        foreach (var row in Children.ToArray()) row.Destroy();
-        Cells.Clear();
-        this.Column(gap).Active = rewards.Count > 0;
-        foreach (var chunk in rewards.Chunk(columns))
-        {
-            var row = Add(Row(gap));
-            foreach (var reward in chunk)
-            {
-                Cells.Add(row.Add(new ResourceItemView(cellSize)));
-                Cells[^1].Setup(reward);
-            }
-        }
-    }
 }

@@ -23,7 +23,7 @@ public sealed class SecondStateLoseScreen : Element
         panel = new RibbonPanel("cracked_bell", "lose_title", light: 0x7C9BFF, sparkles: false).Holding(
             stageNameText = Label().Wide(Full).Colored(Skin.Highlight),
             progressBar = new LevelProgressBar(760),
-            rewardsContainer = new RewardsContainer(columns: 4, mostRows: 2),
+            rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
             Body("lose_keep").Wide(Full),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
 

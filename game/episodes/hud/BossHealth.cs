@@ -18,7 +18,7 @@ public sealed class BossHealth : Window
     public BossHealth()
     {
         Touchable = false;
-        this.With(Stack().Size(800, 130).At(Top, 20, 128).With(
+        this.With(Stack().Size(800, 130).At(TopRight, 32, 128).With(
             shield = Progress(Tone.Blue).Size(660, 32).At(Right, 30, -42).Hidden(),
             health = Progress(Tone.Red).Size(730, 64).At(Right).With(nameText = Label().Wide(600).Hidden()),
             new Box(Skin.Button(Tone.Red) with { Radius = 62, LipHeight = 8 }).Size(124).At(Left).With(face = Icon("skull", 116).At(Center, 0, 6))));

@@ -12,6 +12,7 @@ namespace UI.Battles;
 public sealed partial class HudScreen : Window
 {
     const float DelayAfterNotificationsWindow = 1;
+    const string NoProgress = "--";
 
     [Inject] readonly RunProgress progress = null!;
     [Inject] readonly UiWindowsManager windows = null!;
@@ -102,7 +103,7 @@ public sealed partial class HudScreen : Window
         if (Scenario is SetScenario) levelRewardProgressBar.SetupProgressForSetScenario(passed, count);
         else levelRewardProgressBar.Setup(passed, count, within);
         if (bulletTimer.Active) bulletTimer.UpdateTimerText(Scenario.ProgressData.Text);
-        else progressCompletedText.Value = Scenario.ProgressData.Text;
+        else progressCompletedText.Value = Scenario.ProgressData.Text is var text and not NoProgress ? text : "";
     }
 
     void SetupMaxProgress()

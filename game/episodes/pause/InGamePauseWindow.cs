@@ -51,7 +51,7 @@ public sealed class QuickBuffElementView : Element, IShows<(QuickBuff Buff, int 
 
     public QuickBuffElementView() => this.Size(156, 172).With(
         bg = new Box(Skin.Card).Size(150).At(Top).With(icon = Icon("star", 116).At(Center, 0, 8)),
-        stars = new Rows<bool, StarElement>().Row(-8).At(Bottom),
+        stars = new Rows<bool, StarElement>().Row(-6).At(Bottom),
         count = Number().At(Bottom));
 
     public void Show((QuickBuff Buff, int Level) card)
@@ -70,7 +70,7 @@ public sealed class StarElement : Element, IShows<bool>
 {
     readonly Picture star;
 
-    public StarElement() => this.With(star = Icon("star", 40));
+    public StarElement() => this.With(star = Icon("star", 36));
 
     public void Show(bool isActive) => (star.Grey, star.Tint) = (!isActive, isActive ? Skin.White : 0x606888);
 }

@@ -33,15 +33,15 @@ public class RunTests
         Assert.InRange(run.Cards, 5, 40);
     }
 
-    [Theory, InlineData(0, 0), InlineData(2.8f, -9.2f), InlineData(-4.9f, -8)]
+    [Theory, InlineData(0, 0), InlineData(2.8f, -30), InlineData(-30, -8)]
     public void A_hero_who_stands_still_in_the_open_or_at_a_wall_hits_those_who_bite_her(float x, float z)
     {
-        using var game = Enter(1);
+        using var game = new TestGame(new YardMoment());
         game.Tester.Hero().Position = game.Get<Ground>().Nearest(new(x, 0, z));
         game.Tester.Hero().Health!.CanIgnoreDamage = true;
         game.Tester.HoldFire();
-        Ref<Enemy>[] biters = [.. Enumerable.Range(0, 5).Select(i => new Ref<Enemy>(game.Tester.Spawn("Fidget", x / 2 + i * 0.3f, z / 2 + 1)))];
-        game.Tester.Wait(3);
+        Ref<Enemy>[] biters = [.. Enumerable.Range(0, 5).Select(i => new Ref<Enemy>(game.Tester.Spawn("Fidget", i * 0.3f, 2)))];
+        game.Tester.Wait(6);
 
         game.Tester.HoldFire(false);
         game.Tester.WaitUntil(() => biters.All(biter => biter.Get is not { IsAlive: true }), seconds: 12);

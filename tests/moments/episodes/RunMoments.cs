@@ -91,9 +91,11 @@ public sealed class VictoryMoment() : RunMoment(1, 3)
     public override void Play(Tester tester)
     {
         Enter(tester);
-        tester.Wait(3);
-        tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
-        new Pilot(tester).PlayRun();
+        tester.Get<BattleRunData>().freeRevives = 9;
+        var pilot = new Pilot(tester);
+        pilot.PlayUntil(() => tester.Get<EnemiesContainer>().GetAvailableBosses is [{ Health: { } health }] && health.CurrentValue < health.MaxValue * 0.7);
+        tester.Snap("boss");
+        pilot.PlayRun();
         tester.Wait(2);
     }
 }
