@@ -1,0 +1,40 @@
+using Battle;
+
+namespace Data.GameResources;
+
+/// <summary>Something that the player owns, whose boosters the hero has in every battle. Each one has the grade of its kind.</summary>
+public class PersistentBuffItem : GameResource, IUnStackableItem
+{
+    public BoosterEffectData[] Boosters { get; init; } = [];
+
+    public override bool ShowInInventory => false;
+
+    public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryDataWithoutLevel(Id, Grade);
+}
+
+/// <summary>A drone that follows the hero.</summary>
+public abstract class BaseDronePersistentBuffItem : PersistentBuffItem
+{
+    /// <summary>The shape that is seen beside the hero in the hub.</summary>
+    public string? DronePrefab { get; init; }
+}
+
+/// <summary>A drone for some time after its activation, or for good.</summary>
+public sealed class DronePersistentBuffItem : BaseDronePersistentBuffItem
+{
+    public SerializedTime? ExpiredTime { get; init; }
+    public bool ShouldDisplayKillCount { get; init; }
+}
+
+/// <summary>A drone for as long as a subscription runs. It always counts its kills.</summary>
+public sealed class BySubscriptionDronePersistentBuffItem : BaseDronePersistentBuffItem;
+
+/// <summary>A frame around the player's portrait.</summary>
+public sealed class FramePersistentBuffItem : PersistentBuffItem
+{
+    public SerializedTime? ExpiredTime { get; init; }
+    /// <summary>Added to the account's base power while it is worn.</summary>
+    public float BasePowerPctStack { get; init; }
+
+    public override string TooltipTextDesc => DescLocalizationKey;
+}

@@ -1,0 +1,34 @@
+using Battle;
+
+namespace Moments;
+
+/// <summary>What it costs to read a statistic through the hero's boosters, and to carry them.</summary>
+sealed class BoostersFigure : Figure
+{
+    const int Reads = 1000;
+
+    public override void Measure(string content) => new YardMoment().Start(content, game =>
+    {
+        var tester = new Tester(game);
+        tester.Wait();
+        var (holder, weapon) = (tester.Hero().EffectsHolder, tester.Hero().Parameters.MainWeaponCharacteristics);
+        Add(i => i % 6 == 0 ? ParamType.Damage : ParamType.CriticalHitChance + i % 10);
+        Read("30 boosters, 5 of them about the statistic");
+        Print("ticking 30 boosters", $"{Cost(() => holder.Tick(0.001f)).Seconds * 1e9:0} ns");
+        holder.Clear();
+        Add(_ => ParamType.Damage);
+        Read("30 boosters, all about the statistic");
+
+        void Add(Func<int, ParamType> about)
+        {
+            for (int i = 0; i < 30; i++)
+                holder.AddEffect(new ParamModificatorBoosterData { parameterType = about(i), modificationType = (ModificatorType)(i / 6 % 4), value = 0.1 });
+        }
+
+        void Read(string what)
+        {
+            var (seconds, bytes) = Cost(() => { for (int i = 0; i < Reads; i++) holder.Modified(ParamType.Damage, 22, weapon); });
+            Print(what, $"{seconds / Reads * 1e9:0} ns a read, {bytes} bytes in {Reads} reads");
+        }
+    });
+}
