@@ -1,5 +1,4 @@
 using Battle;
-using Data.Inventory;
 using Levels;
 using Moments;
 using UI.Battles;
@@ -67,7 +66,7 @@ public sealed class CardChoiceTests : BoosterBench
         Tester.Tap(window.Cards[0]);
         Wait(1);
         Assert.Equal((2, 1, false, time), (Cards.TotalLvlUps, Game.Get<BattleRunData>().freeReRollsCount, window.Alive, Game.Host.Loop.GameTime));
-        Game.Host.Input.Pressed = true;
+        Game.Host.Input.Move = System.Numerics.Vector2.UnitX;
         Wait(0.3f);
         Assert.True(!IsPaused && Hero.IsInvulnerable);
     }
@@ -86,12 +85,9 @@ public sealed class CardChoiceTests : BoosterBench
     }
 
     [Fact]
-    public void Without_a_card_or_a_turret_to_offer_the_battle_just_goes_on()
+    public void Without_a_card_to_offer_the_battle_just_goes_on()
     {
         Tester.Do(() => Windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => Cards.TakeThreeRandom([])))));
-        Assert.False(IsPaused);
-        Assert.Empty(Game.Get<ExtraItemTurretConfig>().TurretsData);
-        Tester.Do(() => Windows.Show<ExtraItemTurretChooseWindow>());
         Assert.False(IsPaused);
     }
 

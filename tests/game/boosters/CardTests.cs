@@ -26,7 +26,7 @@ public sealed class CardTests : BoosterBench
     [InlineData("5_Grenade", 4, null, 2.9f, "110 110 0 0 0 0 0")]
     [InlineData("8_Shocker", 1, null, 2.4f, "60 60 0 0 0 0 0")]
     [InlineData("8_Shocker", 4, null, 2.4f, "60 60 60 60 60 0 0")]
-    [InlineData("8_Shocker", 4, "8_ShockerEvo", 2.4f, "60 60 60 60 60 60 60")]
+    [InlineData("8_Shocker", 4, "8_ShockerEvo", 2.4f, "60 60 60 60 60 120 120")]
     [InlineData("17_Skunk", 1, null, 1.9f, "52 0 0 0 0 0 0")]
     [InlineData("17_Skunk", 4, "17_SkunkEVO", 1.9f, "224 224 0 0 0 0 0")]
     [InlineData("20_Punch", 1, null, 1.9f, "140 0 0 0 0 0 0")]

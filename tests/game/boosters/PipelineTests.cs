@@ -89,7 +89,6 @@ public sealed class PipelineTests : BoosterBench
         {
             weaponCharacteristics = Spoon,
             weaponPrefab = new(),
-            sprite = "",
             mightGradeSettingsConfig = Defined<MightGradeSettingsConfig>("Main_Might"),
             perGradeSettings = [new() { grade = Grade.Common, mainBoosters = [Mark] }],
         };

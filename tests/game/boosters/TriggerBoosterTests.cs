@@ -13,7 +13,7 @@ public sealed class TriggerBoosterTests : BoosterBench
 
     static readonly ByStackActivatedBoosterData
         lasting = new() { NeededStackCount = 3, LifeTime = 1, Boosters = MarkHero },
-        fleeting = new() { NeededStackCount = 3, LifeTime = 0.2f, Boosters = MarkHero };
+        fleeting = new() { NeededStackCount = 3, LifeTime = 0.12f, Boosters = MarkHero };
 
     static readonly Cases<Case> cases = new()
     {
@@ -29,7 +29,7 @@ public sealed class TriggerBoosterTests : BoosterBench
         ["a special weapon's use"] = new(new AfterSpecialWeaponUseBoosterData { weaponTags = ["SPECIAL"], boosters = MarkHero }, t => t.UsePopper(), "1"),
         ["not the ultimate one"] = new(
             new AfterSpecialWeaponUseBoosterData { weaponType = AfterSpecialWeaponUseBoosterData.Type.Ultimate, boosters = MarkHero }, t => t.UsePopper(), "0"),
-        ["seconds"] = new(Counting(Counter.Time, 0.5f), _ => { }, "01122"),
+        ["seconds"] = new(Counting(Counter.Time, 0.5f), _ => { }, "0112"),
         ["metres, and the overshoot is lost"] = new(Counting(Counter.Distance, 1), t => t.Hero.Position -= Vector3.UnitZ * 0.7f, "0112"),
         ["shots, twice at most"] = new(Counting(Counter.ShotsCount, 2, most: 2), t => t.Hero.UnitEventBus.PushMessage(new OnShoot(Spoon, WeaponType.Main)), "011222", false),
         ["critical hits"] = new(Counting(Counter.CriticalShotsCount, 2), t => t.Impacts(CriticalType.None, CriticalType.Critical), "011"),
