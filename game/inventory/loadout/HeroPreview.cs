@@ -32,7 +32,7 @@ public sealed class HeroPreview : BoosterEffectsHolder
     }
 
     public override void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
-        RunSteps([this], talents, type, TagsOf(weapon), enemy, ref value);
+        value = (GetSteps(type, TagsOf(weapon), enemy) + talents.GetSteps(type, TagsOf(weapon), enemy)).ApplyTo(value);
 
     HeroPreview AddAll(IEnumerable<(BoosterEffectData Booster, int Stacks)> boosters)
     {

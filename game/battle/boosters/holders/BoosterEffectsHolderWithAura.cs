@@ -11,7 +11,7 @@ public class BoosterEffectsHolderWithAura(Unit? unit, Scope scope) : BoosterEffe
     internal override BoosterEffectsHolder? Part(int index) => index == 0 ? this : AuraHolder;
 
     public override void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
-        RunSteps([this, AuraHolder], null, type, TagsOf(weapon), enemy, ref value);
+        value = Together([this, AuraHolder], type, TagsOf(weapon), enemy).ApplyTo(value);
 
     public override void Tick(float deltaTime)
     {

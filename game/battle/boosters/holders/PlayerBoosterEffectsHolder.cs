@@ -70,12 +70,12 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
     public void ProcessParam(ParamType type, bool useWeaponBoosters, ref double value, IReadOnlySet<string>? weaponTags,
         BoosterEffectsHolder? additionalBoosters = null, Unit? enemy = null, bool useProgressionTree = true)
     {
-        Span<BoosterEffectsHolder?> holders = [this, additionalBoosters, AuraHolder, main, ultimate, special];
-        RunSteps(useWeaponBoosters ? holders : holders[..3], useProgressionTree ? talents : null, type, weaponTags ?? TagsOf(currentWeapon), enemy, ref value);
+        weaponTags ??= TagsOf(currentWeapon);
+        ReadOnlySpan<BoosterEffectsHolder?> holders = [this, additionalBoosters, AuraHolder, main, ultimate, special];
+        var steps = Together(useWeaponBoosters ? holders : holders[..3], type, weaponTags, enemy);
+        if (useProgressionTree) steps += talents.GetSteps(type, weaponTags, enemy);
+        value = steps.ApplyTo(value);
     }
-
-    /// <summary>The hero's own Abs modifiers must name the enemy's tag itself.</summary>
-    protected override bool AbsMatches(string? enemyTag, Unit enemy) => (enemyTag ?? "") == enemy.UnitDamageTag;
 
     public void UpdateCurrentWeapon(IInventoryData weapon, WeaponDataConfigBase config, WeaponType weaponType)
     {

@@ -13,15 +13,6 @@ public interface IParamsModifier
     void ProcessDamageByTag(Unit? enemy, ref double damage) { }
 }
 
-/// <summary>A source of modifiers that takes part in each of the pipeline's four steps.</summary>
-public interface IParamSteps
-{
-    double GetAbsModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy);
-    double GetPctStackModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy);
-    void ProcessPct(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value);
-    void ProcessInversePlus(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value);
-}
-
 /// <summary>Changes nothing.</summary>
 public sealed class EmptyParamsModifier : IParamsModifier
 {

@@ -13,7 +13,7 @@ public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, Bo
     public ParamType ParameterType { get; } = data.parameterType;
     public ModificatorType ModificationType { get; } = data.modificationType;
     /// <summary>Activation adds the last one.</summary>
-    public int StackCount { get; set; } = grant.StackCount - 1;
+    public int StackCount { get; private set; } = grant.StackCount - 1;
     public Lock? Lock => EffectData.Lock;
     public bool HasShotsLimit => EffectData.maxShotsCount > 0;
 
@@ -22,13 +22,8 @@ public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, Bo
     MightModule Might => field ??= Scope.Get<MightModule>();
     BattleRunData Run => field ??= Scope.Get<BattleRunData>();
 
-    public static void Process(double modifier, ModificatorType modificationType, ref double value) => value = modificationType switch
-    {
-        ModificatorType.Abs => value + modifier,
-        ModificatorType.Pct or ModificatorType.PctStack => value + value * modifier,
-        ModificatorType.InversePlus => value / (1 + modifier),
-        _ => throw new ArgumentOutOfRangeException(nameof(modificationType), modificationType, null),
-    };
+    public static void Process(double modifier, ModificatorType modificationType, ref double value) =>
+        value = ParamSteps.Of(modificationType, modifier).ApplyTo(value);
 
     public double GetModifier()
     {
@@ -43,6 +38,7 @@ public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, Bo
         SecondsLeft = HasTime ? Resisted(EffectData.effectTag, EffectData.time, ResistModifier.Time) : 0;
         StackCount = Stacked(StackCount, EffectData.maxStackCount);
         shotsFired = 0;
+        Holder.ModifiersOf(ParameterType).Forget();
     }
 
     public override bool Tick(float deltaTime) => base.Tick(deltaTime) && (!HasShotsLimit || shotsFired < EffectData.maxShotsCount);

@@ -1,0 +1,58 @@
+namespace Battle;
+
+/// <summary>
+/// The modifiers of one statistic in one holder. What the steady ones do together is kept until they change or another weapon asks; those
+/// that depend on locks, might, resists or the enemy are asked every time.
+/// </summary>
+sealed class StatisticModifiers(BoosterEffectsHolder holder)
+{
+    readonly List<ParamModificatorBooster> steady = [], changing = [], againstEnemies = [];
+    IReadOnlySet<string>? keptFor;
+    ParamSteps kept;
+
+    public void Add(ParamModificatorBooster modifier)
+    {
+        ListOf(modifier.EffectData).Add(modifier);
+        Forget();
+    }
+
+    public void Remove(ParamModificatorBooster modifier)
+    {
+        ListOf(modifier.EffectData).Remove(modifier);
+        Forget();
+    }
+
+    public void Forget() => keptFor = null;
+
+    public ParamSteps GetSteps(IReadOnlySet<string> tags, Unit? enemy)
+    {
+        if (enemy != null) return Sum(againstEnemies, tags, enemy);
+        if (keptFor != tags) (kept, keptFor) = (Sum(steady, tags, null), tags);
+        return changing.Count == 0 ? kept : kept + Sum(changing, tags, null);
+    }
+
+    List<ParamModificatorBooster> ListOf(ParamModificatorBoosterData data) =>
+        !string.IsNullOrEmpty(data.enemyTag) || !string.IsNullOrEmpty(data.enemyEffectTag) ? againstEnemies
+        : data is { Lock: null, affectedByPlayerMight: null, effectTag: null or "" } ? steady
+        : changing;
+
+    ParamSteps Sum(List<ParamModificatorBooster> modifiers, IReadOnlySet<string> tags, Unit? enemy)
+    {
+        ParamSteps sum = default;
+        foreach (var modifier in modifiers)
+            if (FitsWeapon(modifier.EffectData, tags) && (enemy == null || FitsEnemy(modifier.EffectData, enemy)))
+                sum += ParamSteps.Of(modifier.ModificationType, modifier.GetModifier());
+        return sum;
+    }
+
+    static bool FitsWeapon(ParamModificatorBoosterData data, IReadOnlySet<string> tags) =>
+        (string.IsNullOrEmpty(data.weaponTag) || tags.Contains(data.weaponTag)) && (string.IsNullOrEmpty(data.excludeTag) || !tags.Contains(data.excludeTag));
+
+    bool FitsEnemy(ParamModificatorBoosterData data, Unit enemy) =>
+        FitsEnemyTag(data.enemyTag ?? "", data.modificationType == ModificatorType.Abs, enemy)
+        && (string.IsNullOrEmpty(data.enemyEffectTag) || enemy.EffectsHolder.HasBoosterWithTag(data.enemyEffectTag));
+
+    /// <summary>The Abs step knows an enemy by its additional tags too; but the hero's own Abs modifiers must name the enemy's tag itself.</summary>
+    bool FitsEnemyTag(string tag, bool isAbs, Unit enemy) => tag == enemy.UnitDamageTag
+        || (!(isAbs && holder is PlayerBoosterEffectsHolder) && (tag == "" || (isAbs && enemy is Enemy foe && foe.EnemyCharacteristics.AdditionalTags.Contains(tag))));
+}
