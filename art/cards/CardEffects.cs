@@ -24,7 +24,7 @@ sealed class CardEffects : ArtSet
             new Spray(Dot.Disc, 0, 0.08f, 0.5f) { Count = 14, Colors = flames, Speed = 2.6f, Rise = 2.5f, Gravity = 14, Coat = Coat.Shines },
             new Spray(Dot.Shard, Frost, 0.07f, 0.5f) { Count = 7, Speed = 2.5f, Rise = 3, Gravity = 16, Spin = 2 }),
 
-        ["chili_simmer"] = new(Flames(4, 0.13f) with { Within = 0.9f, Rise = 1.1f }),
+        ["chili_simmer"] = new(Flames(4, 0.08f) with { Within = 0.9f, Rise = 1.1f }),
 
         ["spark_hit"] = new(
             new Spray(Dot.Glow, Cyan, 1.2f, 0.2f) { Alpha = 0.7f },
@@ -43,8 +43,8 @@ sealed class CardEffects : ArtSet
         ["torch_glare"] = new(new Spray(Dot.Glow, 0xFFF0A0, 1, 0.14f) { Alpha = 0.6f }, new Flare(0xFFF0A0, 4, 0.12f, 0.5f)),
         ["ice_beam_end"] = new(new Spray(Dot.Star, 0, 0.24f, 0.7f) { Count = 3, Colors = [Ice, Frost], Speed = 3, Spread = 25, Drag = 2, Within = 0.6f, Spin = 0.5f }),
 
-        ["card_ignite"] = new(new Spray(Dot.Glow, 0xFF8A1F, 0.9f, 0.22f) { Alpha = 0.6f }, Flames(7, 0.26f) with { Speed = 2 }),
-        ["card_burn"] = new(Flames(2, 0.24f)),
+        ["card_ignite"] = new(new Spray(Dot.Glow, 0xFF8A1F, 0.9f, 0.22f) { Alpha = 0.6f }, Flames(6, 0.18f) with { Speed = 2.5f }),
+        ["card_burn"] = new(Flames(2, 0.16f) with { Within = 0.55f }),
         ["card_chill"] = new(new Spray(Dot.Star, Frost, 0.14f, 0.6f) { Within = 0.8f, Rise = 0.6f, Gravity = 3, Spin = 0.5f }),
         ["card_freeze"] = new(new Spray(Dot.Shard, 0, 0.12f, 0.5f) { Count = 9, Colors = [Ice, Frost], Speed = 3, Rise = 4, Gravity = 14, Spin = 1.5f }),
         ["nettle_sting"] = new(new Spray(Dot.Shard, Nettle, 0.15f, 0.6f) { Count = 8, Speed = 4, Rise = 2, Gravity = 8, Drag = 2, Spin = 1.5f }),
@@ -58,7 +58,7 @@ sealed class CardEffects : ArtSet
             new Spray(Dot.Star, 0xFFF6C0, 0.18f, 1.1f) { Count = 18, Speed = 9, Spread = 95, Drag = 2.5f, Spin = 0.3f }),
 
         ["umbrella_open"] = new(new Spray(Dot.Ring, Cyan, 0.4f, 0.3f) { Grow = 2.8f }),
-        ["umbrella_break"] = new(new Spray(Dot.Shard, 0, 0.16f, 0.7f) { Count = 10, Colors = [Yellow, White], Speed = 4, Rise = 2, Gravity = 12, Spin = 1.5f }),
+        ["umbrella_break"] = new(new Spray(Dot.Shard, 0, 0.16f, 0.7f) { Count = 10, Colors = [Cyan, White], Speed = 4, Rise = 2, Gravity = 12, Spin = 1.5f }),
 
         ["card_heal"] = new(
             new Spray(Dot.Glow, Mint, 1.4f, 0.4f) { Alpha = 0.5f },

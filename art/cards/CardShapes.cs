@@ -19,7 +19,7 @@ sealed class CardShapes : ArtSet
         ["torch_beam"] = new(kit => Beam(kit, 0xFFE45C, 0.3f)),
         ["ice_beam"] = new(kit => Beam(kit, 0x5FD0FF, 0.24f)),
         ["ice_cage"] = new(IceCage),
-        ["umbrella"] = new(Umbrella, new() { ["float"] = new Clip(2.6f, loops: true).Swing("all", 4, 40, 5) }),
+        ["umbrella"] = new(Umbrella, new() { ["float"] = new Clip(2.6f, loops: true).Swing("all", 6, 0, 7) }),
         ["snores"] = new(Snores, new() { ["float"] = new Clip(1.2f, loops: true).Swing("all", 0, 0, 14) }),
     };
 
@@ -90,13 +90,16 @@ sealed class CardShapes : ArtSet
         }
     }
 
-    /// <summary>Small, and tipped back, so that the hero's face stays free.</summary>
+    /// <summary>It floats beside the hero, who would be hidden below it.</summary>
     static void Umbrella(ShapeKit kit)
     {
-        kit.Part("all");
-        kit.Tube(Navy, 6, (0, -0.3f, 0, 0.035f), (0, 0.62f, 0, 0.035f));
-        kit.Lathe(Yellow, 8, (0, 0.26f), (0.52f, 0.22f), (0.4f, 0.42f), (0.2f, 0.52f)).Facets();
-        kit.Lathe(White, 8, (0.21f, 0.515f), (0, 0.57f)).Facets().Line(0);
+        const float Aside = 0.72f;
+        kit.Part("all", Aside, -0.7f, 0);
+        Put(kit.Limb(Navy, 6, (0.2f, -0.42f, 0, 0.045f), (0.1f, -0.56f, 0, 0.045f), (0, -0.4f, 0, 0.045f), (0, 0.66f, 0, 0.04f)));
+        Put(kit.Lathe(Cyan, 8, (0, 0.26f), (0.5f, 0.2f), (0.4f, 0.41f), (0.24f, 0.5f)).Facets());
+        Put(kit.Lathe(White, 8, (0.25f, 0.495f), (0, 0.57f)).Facets().Line(0));
+
+        static void Put(Solid solid) => solid.Turn(0, 0, -32).At(Aside + 0.2f, -0.5f, 0);
     }
 
     static void Snores(ShapeKit kit)

@@ -15,7 +15,7 @@ public sealed class BoosterVisual : Body
     public BoosterVisual(BoosterVfx look)
     {
         (Look, color) = (look, look.Color);
-        if (look.ringRadius > 0) Add(new GroundMark(color, look.ringRadius) { Alpha = 0.55f });
+        if (look.ringRadius > 0) Add(new GroundMark(color, look.ringRadius) { Alpha = 0.35f });
         if (look.shape == null) return;
         var model = Add(new Body { Scale = new(look.size) }).Add(new Model(look.shape));
         if (look.motion != null) model.Motion = look.motion;

@@ -7,11 +7,13 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
 {
     /// <summary>The attacks or sources of damage whose next hit is worth a picture, and the seconds after it.</summary>
     protected abstract (string Source, float Later)[] Sights { get; }
+    protected virtual bool Shoots => false;
 
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Get<Battle.Player>().Health!.CanIgnoreDamage = true;
+        tester.Hero().Health!.CanIgnoreDamage = true;
+        tester.HoldFire(!Shoots);
         tester.TakeCards(cards);
         string? awaited = null;
         using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => { if (hit.SourceName == awaited) awaited = null; });
@@ -37,6 +39,7 @@ public sealed class ThrownCardsMoment() : CardFightMoment("5_Grenade", "21_Molot
 
 public sealed class CloseCardsMoment() : CardFightMoment("17_Skunk", "20_Punch", "34_Laser", "22_Firestarter", "25_Blizard", "26_VoidAura")
 {
+    protected override bool Shoots => true;
     protected override (string, float)[] Sights => [("Torch1_Atk", 0.1f), ("Glove1_Atk", 0.09f), ("ExtraHotBurn_Boost", 0.1f)];
 }
 
@@ -48,7 +51,7 @@ public sealed class GoldThrownCardsMoment()
 
 public sealed class GoldCloseCardsMoment() : CardFightMoment([.. Full("17_Skunk"), "20_Punch", "17_SkunkEVO", "20_FirePunchEvo", "20_VenomPunchEvo", "26_VoidAuraEVO"])
 {
-    protected override (string, float)[] Sights => [("Fridge_Atk", 0.2f), ("Itch_Boost", 0.1f), ("OvenMittBurn_Boost", 0.1f)];
+    protected override (string, float)[] Sights => [("Glove1_Atk", 0.1f), ("Fridge_Atk", 0.2f), ("Itch_Boost", 0.1f), ("OvenMittBurn_Boost", 0.1f)];
 }
 
 /// <summary>The three pick-ups, and the hero walking into two of them.</summary>
