@@ -5,7 +5,7 @@ using Levels;
 
 namespace Moments;
 
-/// <summary>A stage from its first wave to the opening of its gate.</summary>
+/// <summary>A stage in its first fight, or with its boss.</summary>
 public abstract class ArenaMoment(string scene) : Moment
 {
     public override Scene First => new BattleScene(scene);
@@ -23,11 +23,6 @@ public abstract class ArenaMoment(string scene) : Moment
         tester.Wait(3);
         tester.HoldFire(false);
         tester.Wait(0.6f);
-        tester.Snap("fight");
-
-        tester.Do(level.LevelScenario.ForceFinish);
-        hero.Position = new(0, 0, -6);
-        tester.Wait(2.2f);
     }
 
     static void SkipToBoss(Tester tester)
@@ -37,6 +32,23 @@ public abstract class ArenaMoment(string scene) : Moment
         while (!enemies.Any(enemy => enemy.Tag == EnemyTag.Boss)) tester.Do(() => enemies[0].AutoKill(silently: true));
         tester.Wait(0.9f);
         tester.Snap("boss");
+    }
+}
+
+/// <summary>The ward is won: its doors slide open, and the hero steps into the ring.</summary>
+public sealed class OpenGateMoment : Moment
+{
+    public override Scene First => new BattleScene("Ward_Scene");
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(0.2f);
+        tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
+        tester.Hero().Position = new(0, 0, -4);
+        tester.Wait(1.2f);
+        tester.Film("opening", 3, 0.4f);
+        tester.Game.Input.Move = Vector2.UnitY;
+        tester.WaitUntil(() => tester.Get<Level>().Find<ExitPoint>()!.Progress > 0.5f);
     }
 }
 
