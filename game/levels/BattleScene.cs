@@ -33,7 +33,8 @@ public class BattleScene(string sceneName = "Yard_Scene") : GameScene
         if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
         var ground = scope.Get<Ground>();
         (ground.Goal, ground.GoalRadius) = (hero, hero.Size);
-        var rig = root.Add(new CameraRig(StageLooks.All[data.look]) { Ahead = ahead, Limits = (OnGround(data.cameraLimits.from), OnGround(data.cameraLimits.to)) });
+        var rig = root.Add(new CameraRig(StageLooks.All[data.look]) { Ahead = ahead });
+        rig.Limits = (OnGround(data.cameraLimits.from), OnGround(data.cameraLimits.to));
         rig.Add(new CameraMover());
         rig.Add(new CameraShake());
     }

@@ -18,7 +18,8 @@ partial class Level
     /// <summary>"E-4_L-2_D-1" is the third level of episode 4 at difficulty 1.</summary>
     public string GetCurrentLevel()
     {
-        if (run.episodeType == EpisodeType.GigaGrind && run.GetExtraData<GigaGrindBattleRunData>() is { } grind) return $"P_{grind.LevelNumber}_S-{grind.CurrentStage}";
+        if (run.episodeType == EpisodeType.GigaGrind && run.GetExtraData<GigaGrindBattleRunData>() is { } grind)
+            return $"P_{grind.LevelNumber}_S-{grind.CurrentStage}";
         if (run.levelsOrderConfig is not { episodeNumber: var number }) return "NA";
         var (episode, index) = ($"{run.episodeType.ToString()[0]}-{number}", run.currentLevelDataIndex ?? 0);
         return run.episodeType switch

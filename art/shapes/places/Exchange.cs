@@ -31,7 +31,8 @@ static class Exchange
     {
         var random = Begin(kit, 5);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4A6A6A).At(0, -0.3f, 0);
-        Tiles(kit, new(1.5f, 1.5f), 0, 0x5C6F8C, (column, row) => Mix(0x7490B4, 0x94AECA, ((column + row) % 2 == 0 ? 0.8f : 0) + random.NextSingle() * 0.2f), 0.02f);
+        Tiles(kit, new(1.5f, 1.5f), 0, 0x5C6F8C, (column, row) =>
+            Mix(0x7490B4, 0x94AECA, ((column + row) % 2 == 0 ? 0.8f : 0) + random.NextSingle() * 0.2f), 0.02f);
         Disc(kit, 0xBCBCA0, 4.1f, 1, 48).At(0, 0, -1);
         Disc(kit, 0x52829C, 3.9f, 2, 48).At(0, 0, -1);
         for (int i = 0; i < 10; i++)
@@ -45,7 +46,8 @@ static class Exchange
         Patch(kit, 0xBCBCA0, 0.3f, 1.5f, 3).At(0, 0, 3.1f).Turn(0, 32, 0).At(0, 0, -1);
         Disc(kit, 0xBCBCA0, 1.75f, 3).At(0, 0, -1);
         Disc(kit, 0x8AA6B8, 1.6f, 4).At(0, 0, -1);
-        kit.Limb(0xBCD0D4, 8, (-0.85f, 0, 0.2f, 0.24f), (-0.5f, 0, -0.25f, 0.2f), (0.5f, 0, -0.25f, 0.2f), (0.85f, 0, 0.2f, 0.24f)).Scale(1, 0.05f, 1).At(0, 0.036f, -1);
+        kit.Limb(0xBCD0D4, 8, (-0.85f, 0, 0.2f, 0.24f), (-0.5f, 0, -0.25f, 0.2f), (0.5f, 0, -0.25f, 0.2f), (0.85f, 0, 0.2f, 0.24f)).Scale(1, 0.05f, 1)
+            .At(0, 0.036f, -1);
         Disc(kit, 0xBCD0D4, 0.38f, 6, 16).At(0.85f, 0, -0.75f).Mirror();
     }
 
@@ -54,7 +56,8 @@ static class Exchange
         for (int i = 0; i < 10; i++)
         {
             float side = Sides[i % 2], z = i * 1.9f - 9, bend = 0.5f + random.NextSingle();
-            kit.Limb(i % 3 == 0 ? 0x9CA8A8u : 0x4A5C84u, 6, (side * 6, 0.03f, z, 0.05f), (side * 4.4f, 0.03f, z + bend, 0.05f), (side * (2.4f + bend * 0.6f), 0.03f, z + 0.9f, 0.05f),
+            kit.Limb(i % 3 == 0 ? 0x9CA8A8u : 0x4A5C84u, 6, (side * 6, 0.03f, z, 0.05f), (side * 4.4f, 0.03f, z + bend, 0.05f),
+                (side * (2.4f + bend * 0.6f), 0.03f, z + 0.9f, 0.05f),
                 (side * 3.6f, 0.03f, z + 2, 0.05f), (side * 6, 0.03f, z + 2.4f + bend, 0.05f));
         }
     }
@@ -84,13 +87,15 @@ static class Exchange
         for (int i = 0; i < 3; i++)
         {
             float x = i * 0.52f - 0.52f;
-            kit.Limb(new[] { Yellow, Blue, Paper }[i], 5, (x, 0.92f, 0.36f, 0.035f), (x + 0.12f, 1.1f, 0.42f, 0.035f), (x + 0.13f, 1.45f + i % 2 * 0.28f, 0.08f, 0.035f)).Line(0.4f);
+            kit.Limb(new[] { Yellow, Blue, Paper }[i], 5, (x, 0.92f, 0.36f, 0.035f), (x + 0.12f, 1.1f, 0.42f, 0.035f),
+                (x + 0.13f, 1.45f + i % 2 * 0.28f, 0.08f, 0.035f)).Line(0.4f);
         }
         for (int group = 0; group < 2; group++)
         {
             kit.Part($"lamps{group}", 0, 1.5f, 0);
             for (int i = group; i < 18; i += 2)
-                kit.Ball(0.075f, 6, new uint[] { 0xFFD65A, 0x7DF3FF, 0xFFF0C8 }[i * 7 / 3 % 3]).Glow().At(i / 3 * 0.27f - 0.675f, 1.25f + i % 3 * 0.32f, 0.08f).Line(0);
+                kit.Ball(0.075f, 6, new uint[] { 0xFFD65A, 0x7DF3FF, 0xFFF0C8 }[i * 7 / 3 % 3]).Glow()
+                    .At(i / 3 * 0.27f - 0.675f, 1.25f + i % 3 * 0.32f, 0.08f).Line(0);
         }
     }
 

@@ -5,7 +5,8 @@ namespace Art.Shapes;
 /// <summary>Parts that the buildings of all places have. They face the camera.</summary>
 static class Fittings
 {
-    public const uint Iron = 0x3B4566, Brass = 0xE2B04A, Wood = 0xB9804E, WoodLight = 0xDDA768, Paper = 0xF4F1E6, Glass = 0xA8E4F5, Leaf = 0x1F8F6B, LeafLight = 0x7FD858;
+    public const uint Iron = 0x3B4566, Brass = 0xE2B04A, Wood = 0xB9804E, WoodLight = 0xDDA768, Paper = 0xF4F1E6, Glass = 0xA8E4F5, Leaf =
+        0x1F8F6B, LeafLight = 0x7FD858;
 
     /// <summary>Half the width of a doorway, and its height.</summary>
     public const float Door = 1.3f, DoorHeight = 2.7f;
@@ -49,7 +50,8 @@ static class Fittings
         kit.Footprint = 0.45f;
         kit.Lathe(0xC9714E, 12, (0, 0), (0.25f, 0), (0.34f, 0.44f), (0.39f, 0.45f), (0.39f, 0.56f), (0.3f, 0.56f), (0, 0.5f)).Fade(0xE8936A);
         for (int i = 0; i < 7; i++)
-            kit.Ball(0.42f, 8, Leaf).Scale(0.42f, 1, 0.14f).Fade(LeafLight).At(0, 0.4f, 0).Turn(i == 0 ? 5 : 30 + i % 2 * 22, i * 60, 0).At(0, 0.52f, 0).Sway(0.6f, 1.6f);
+            kit.Ball(0.42f, 8, Leaf).Scale(0.42f, 1, 0.14f).Fade(LeafLight).At(0, 0.4f, 0).Turn(i == 0 ? 5 : 30 + i % 2 * 22, i * 60, 0).At(0, 0.52f, 0)
+                .Sway(0.6f, 1.6f);
     }
 
     public static void Bench(ShapeKit kit)

@@ -29,7 +29,8 @@ static class Gates
 
     public static void PlankLeaf(ShapeKit kit)
     {
-        for (int i = 0; i < 4; i++) kit.Box(Door / 4, DoorHeight, 0.12f, 0.03f, i % 2 == 0 ? 0x2E7F8Fu : 0x3793A0u).At((i - 1.5f) * Door / 4, DoorHeight / 2, 0).Line(0.5f);
+        for (int i = 0; i < 4; i++)
+            kit.Box(Door / 4, DoorHeight, 0.12f, 0.03f, i % 2 == 0 ? 0x2E7F8Fu : 0x3793A0u).At((i - 1.5f) * Door / 4, DoorHeight / 2, 0).Line(0.5f);
         foreach (float y in new[] { 0.4f, 2.2f }) kit.Box(Door - 0.06f, 0.2f, 0.1f, 0.03f, Paper).At(0, y, 0.07f).Line(0.5f);
         foreach (int side in Sides) kit.Box(0.16f, 2f, 0.08f, 0.03f, Paper).Turn(0, 0, 31 * side).At(0, 1.3f, 0.07f).Line(0.5f);
     }
@@ -60,7 +61,8 @@ static class Gates
             kit.Plate(Go, 0.03f, (0, 0.42f), (0.62f, -0.1f), (0.62f, -0.42f), (0, 0.06f)).Glow(0.8f).Turn(-90, 0, 0).At(0, 0.08f, 0.3f - i * 0.62f).Mirror();
     }
 
-    public static readonly Dictionary<string, Clip> MarkerClips = new() { ["idle"] = new Clip(0.9f, loops: true).Move("arrows", (0, 0, 0, 0.16f), (0.45f, 0, 0, -0.16f)) };
+    public static readonly Dictionary<string, Clip> MarkerClips =
+        new() { ["idle"] = new Clip(0.9f, loops: true).Move("arrows", (0, 0, 0, 0.16f), (0.45f, 0, 0, -0.16f)) };
 
     /// <summary>Stand on it and something happens.</summary>
     public static void Plate(ShapeKit kit)

@@ -100,5 +100,6 @@ static class HospitalRoof
         }
     }
 
-    public static readonly Dictionary<string, Clip> WashingClips = new() { ["idle"] = new Clip(2.6f, loops: true).Turn("sheets", (0, -8, 0, 0), (1.3f, -34, 0, 0)) };
+    public static readonly Dictionary<string, Clip> WashingClips =
+        new() { ["idle"] = new Clip(2.6f, loops: true).Turn("sheets", (0, -8, 0, 0), (1.3f, -34, 0, 0)) };
 }

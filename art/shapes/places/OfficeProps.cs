@@ -37,7 +37,8 @@ static class OfficeProps
         Put(kit.Cylinder(0.17f, 0.17f, 0.05f, 0.015f, 12, Paper).Turn(42, 0, 0).At(0, 0.19f, 0.17f).Line(0.4f));
         Put(kit.Cylinder(0.06f, 0.06f, 0.07f, 0.01f, 8, Dark).Turn(42, 0, 0).At(0, 0.19f, 0.17f).Line(0));
         kit.Part("receiver", x, y + 0.35f * size, 0);
-        Put(kit.Limb(color, 8, (-0.3f, 0.33f, -0.05f, 0.07f), (-0.16f, 0.42f, -0.05f, 0.06f), (0.16f, 0.42f, -0.05f, 0.06f), (0.3f, 0.33f, -0.05f, 0.07f)).Gloss(0.6f));
+        Put(kit.Limb(color, 8, (-0.3f, 0.33f, -0.05f, 0.07f), (-0.16f, 0.42f, -0.05f, 0.06f), (0.16f, 0.42f, -0.05f, 0.06f), (0.3f, 0.33f, -0.05f, 0.07f))
+            .Gloss(0.6f));
         foreach (int side in Sides) Put(kit.Cylinder(0.13f, 0.09f, 0.13f, 0.03f, 10, color).At(side * 0.31f, 0.22f, -0.05f));
 
         void Put(Solid solid) => solid.Scale(size, size, size).At(x, y, 0);
@@ -99,7 +100,8 @@ static class OfficeProps
     public static void QueueRope(ShapeKit kit)
     {
         foreach (int side in Sides)
-            kit.Lathe(Brass, 10, (0, 0), (0.24f, 0), (0.06f, 0.12f), (0.05f, 0.8f), (0.12f, 0.88f), (0.09f, 0.98f), (0, 1.01f)).Fade(0xFFE8A0).Gloss().At(0, 0, side * 0.9f);
+            kit.Lathe(Brass, 10, (0, 0), (0.24f, 0), (0.06f, 0.12f), (0.05f, 0.8f), (0.12f, 0.88f), (0.09f, 0.98f), (0, 1.01f)).Fade(0xFFE8A0).Gloss()
+                .At(0, 0, side * 0.9f);
         kit.Limb(Blue, 6, (0, 0.78f, -0.9f, 0.06f), (0, 0.5f, -0.4f, 0.06f), (0, 0.5f, 0.4f, 0.06f), (0, 0.78f, 0.9f, 0.06f));
     }
 }

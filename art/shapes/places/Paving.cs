@@ -32,7 +32,8 @@ static class Paving
 
     /// <summary>Paint on the floor. Higher layers lie on lower ones.</summary>
     public static Solid Patch(ShapeKit kit, uint color, float width, float length, int layer = 1) =>
-        kit.Slab(color, 0.02f, 0.004f, (-width / 2, -length / 2), (width / 2, -length / 2), (width / 2, length / 2), (-width / 2, length / 2)).At(0, layer * 0.008f, 0);
+        kit.Slab(color, 0.02f, 0.004f, (-width / 2, -length / 2), (width / 2, -length / 2), (width / 2, length / 2), (-width / 2, length / 2))
+            .At(0, layer * 0.008f, 0);
 
     public static Solid Disc(ShapeKit kit, uint color, float radius, int layer = 1, int around = 36) =>
         kit.Lathe(color, around, (radius, -0.02f), (radius, 0), (radius - 0.01f, 0.001f), (0, 0.001f)).At(0, layer * 0.008f, 0);
@@ -49,7 +50,8 @@ static class Paving
         int seed = (int)(x * 7 + z * 3);
         Blot(kit, edge, radius + 0.1f, seed, 2).At(x, 0, z);
         Blot(kit, water, radius, seed, 3).At(x, 0, z);
-        for (int i = 0; i < 2; i++) Patch(kit, 0xCDEBF2, radius * (0.6f - i * 0.3f), 0.06f, 4).Turn(0, 20, 0).At(x - radius * 0.15f + i * 0.2f, 0, z - 0.15f + i * 0.2f);
+        for (int i = 0; i < 2; i++)
+            Patch(kit, 0xCDEBF2, radius * (0.6f - i * 0.3f), 0.06f, 4).Turn(0, 20, 0).At(x - radius * 0.15f + i * 0.2f, 0, z - 0.15f + i * 0.2f);
     }
 
     /// <summary>A painted line through points (x, z), with round corners.</summary>

@@ -23,7 +23,8 @@ static class TeaStop
         {
             kit.Part(side < 0 ? "left" : "right", side * 0.3f, 1.5f, -0.45f);
             for (int i = 0; i < 3; i++)
-                kit.Ball(0.5f - i * 0.07f, 8, Glass).Scale(1, 0.32f, 0.16f).Fade(0xFFFFFF).At(side * 0.5f, 0, 0).Turn(-30, 0, side * (48 - i * 24)).At(side * 0.3f, 1.55f, -0.45f);
+                kit.Ball(0.5f - i * 0.07f, 8, Glass).Scale(1, 0.32f, 0.16f).Fade(0xFFFFFF).At(side * 0.5f, 0, 0).Turn(-30, 0, side * (48 - i * 24))
+                    .At(side * 0.3f, 1.55f, -0.45f);
         }
     }
 

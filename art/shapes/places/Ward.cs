@@ -13,7 +13,8 @@ static class Ward
     {
         var random = Begin(kit, 4);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4E9E74).At(0, -0.3f, 0);
-        Tiles(kit, new(1.2f, 1.2f), 0, 0x6A93B2, (column, row) => Mix(0x78A2C8, 0x92B8D6, ((column + row) % 2 == 0 ? 0.75f : 0) + random.NextSingle() * 0.25f), 0.02f);
+        Tiles(kit, new(1.2f, 1.2f), 0, 0x6A93B2, (column, row) =>
+            Mix(0x78A2C8, 0x92B8D6, ((column + row) % 2 == 0 ? 0.75f : 0) + random.NextSingle() * 0.25f), 0.02f);
         Line(kit, 0x68B4B4, 0.2f, new(-0.3f, 11), new(-0.3f, 5.6f), new(-2.9f, 3), new(-2.9f, -3.6f), new(-0.3f, -6.2f), new(-0.3f, -10));
         Line(kit, 0xC4C8A8, 0.2f, new(0.3f, 11), new(0.3f, 5.6f), new(2.9f, 3), new(2.9f, -3.6f), new(0.3f, -6.2f), new(0.3f, -10));
         Disc(kit, 0xAACADC, 2.2f).At(0, 0, -0.3f);
@@ -58,7 +59,8 @@ static class Ward
         kit.Ball(0.4f, 12, Paper).Scale(1.05f, 0.32f, 0.62f).Fade(0xFFFFFF).At(0, 0.7f, -0.66f);
         foreach (var (z, high) in new[] { (-1f, 1.15f), (1f, 0.85f) })
         {
-            kit.Tube(Chrome, 8, (-0.54f, 0.1f, z, 0.05f), (-0.54f, high - 0.12f, z, 0.05f), (-0.42f, high, z, 0.05f), (0.42f, high, z, 0.05f), (0.54f, high - 0.12f, z, 0.05f),
+            kit.Tube(Chrome, 8, (-0.54f, 0.1f, z, 0.05f), (-0.54f, high - 0.12f, z, 0.05f), (-0.42f, high, z, 0.05f), (0.42f, high, z, 0.05f),
+                (0.54f, high - 0.12f, z, 0.05f),
                 (0.54f, 0.1f, z, 0.05f));
             kit.Box(0.9f, high - 0.6f, 0.06f, 0.02f, Mint).At(0, high / 2 + 0.2f, z);
             kit.Ball(0.1f, 8, Dark).At(0.54f, 0.1f, z).Mirror();
@@ -77,7 +79,8 @@ static class Ward
         else for (int i = 0; i < 2; i++) kit.Box(1.17f, 0.27f, 0.08f, 0.03f, Paper).At(0, 0.57f, 0.52f + i * 0.18f).Line(0);
     }
 
-    public static readonly Dictionary<string, Clip> SleeperClips = new() { ["idle"] = new Clip(3.2f, loops: true).Size("blanket", (0, 0, 0, 0), (1.6f, 0.02f, 0.22f, 0)) };
+    public static readonly Dictionary<string, Clip> SleeperClips =
+        new() { ["idle"] = new Clip(3.2f, loops: true).Size("blanket", (0, 0, 0, 0), (1.6f, 0.02f, 0.22f, 0)) };
 
     public static void Cabinet(ShapeKit kit)
     {
@@ -106,7 +109,8 @@ static class Ward
             kit.Box(0.62f, 1.15f, 0.06f, 0.02f, 0x7FD6C0).Fade(0xC8F2E4).Turn(0, i == 0 ? -22 : 22, 0).At(i * 0.6f, 0.85f, 0);
             kit.Box(0.66f, 0.08f, 0.09f, 0.03f, Chrome).Turn(0, i == 0 ? -22 : 22, 0).At(i * 0.6f, 1.45f, 0);
         }
-        for (int i = 0; i < 4; i++) kit.Tube(Chrome, 6, (i * 0.6f - 0.9f, 0, 0.12f - i % 2 * 0.24f, 0.045f), (i * 0.6f - 0.9f, 1.52f, 0.12f - i % 2 * 0.24f, 0.045f));
+        for (int i = 0; i < 4; i++)
+            kit.Tube(Chrome, 6, (i * 0.6f - 0.9f, 0, 0.12f - i % 2 * 0.24f, 0.045f), (i * 0.6f - 0.9f, 1.52f, 0.12f - i % 2 * 0.24f, 0.045f));
     }
 
     public static void Trolley(ShapeKit kit)

@@ -35,7 +35,8 @@ public class ActivationPoint : ProgressInteractionPointBase, IStartWaveTriggerIn
         Switch(gameObjectsToActivate, gameObjectsToDeactivate);
         foreach (var enemy in FindEach<Enemy>(enemiesToActivate)) level.WakeEnemy(enemy);
         foreach (var enemy in FindEach<Enemy>(enemiesToKill)) enemy.AutoKill(silently: false);
-        if (dropData != null) Publish(new ResourceDropEvent(dropData, (Find<Body>(dropPoint) ?? Body).WorldPosition, Find<Body>(toDropPoint)?.WorldPosition ?? default));
+        if (dropData != null) Publish(new ResourceDropEvent(dropData, (Find<Body>(dropPoint) ?? Body).WorldPosition,
+            Find<Body>(toDropPoint)?.WorldPosition ?? default));
         Node.Active = !disableSelfAfterActivation;
     }
 }

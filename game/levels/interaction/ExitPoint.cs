@@ -55,8 +55,12 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     protected override void Activate()
     {
         IsOpen = false;
-        analytics.TrackEvent("ExitLevel", [.. numberOfBoosters > 0 ? new (string, object?)[] { ("numberOfBoosters", numberOfBoosters) } : [], ("Level", level.GetCurrentLevel()),
-            ("HeroCurrentHp", Player.Health!.CurrentValue), ("TravelTime", (int)(Loop.RealTime - openedAt)), ("TotalHeal", (int)totalHeal)]);
+        (string, object?)[] boosters = numberOfBoosters > 0 ? [("numberOfBoosters", numberOfBoosters)] : [];
+        analytics.TrackEvent("ExitLevel",
+        [
+            .. boosters, ("Level", level.GetCurrentLevel()), ("HeroCurrentHp", Player.Health!.CurrentValue),
+            ("TravelTime", (int)(Loop.RealTime - openedAt)), ("TotalHeal", (int)totalHeal),
+        ]);
         DoExitAction();
     }
 

@@ -1,5 +1,4 @@
 using Battle;
-using Data.Inventory;
 using Engine.World;
 using UI.Prompts;
 
@@ -100,19 +99,4 @@ public abstract class LocationObject : SceneBehaviour
 public sealed class TimerSettings
 {
     public bool spawnTimer, useRadialProgress;
-}
-
-/// <summary>A main weapon that lies in a stage.</summary>
-public sealed class LocationWeapon : LocationObject
-{
-    [Inject] readonly Sounds sounds = null!;
-
-    public required WeaponDataConfig data;
-    public string? collectSoundClip;
-
-    protected override void ActivateAction(Player player)
-    {
-        if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
-        player.SetupCurrentWeapon(data.AsZeroLevelWeaponData, WeaponType.Main);
-    }
 }

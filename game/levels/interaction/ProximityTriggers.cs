@@ -1,8 +1,6 @@
 using Battle;
-using Data.Locks;
 using Engine.Physics;
 using Engine.World;
-using Meta.Locks;
 
 namespace Levels;
 
@@ -79,45 +77,5 @@ public sealed class ByDistanceToBossActivationTrigger : SceneBehaviour
             SetActive(toDisableObjects, false);
             SetActive(toActivateObjects, true);
         }
-    }
-}
-
-/// <summary>While its lock is open, the hero's guide arrow points here.</summary>
-public sealed class ShowGreenArrow : SceneBehaviour
-{
-    [Inject] readonly PlayerFinder playerFinder = null!;
-    [Inject] readonly LocksResolver locks = null!;
-
-    public Lock? @lock;
-
-    protected override async void Start()
-    {
-        await Wait(1);
-        if (locks.IsUnlocked(@lock))
-        {
-            playerFinder.P.SetActiveGreenArrow(true, Body);
-            await Until(() => !locks.IsUnlocked(@lock));
-            playerFinder.P.SetActiveGreenArrow(false, Body);
-        }
-        Node.Active = false;
-    }
-}
-
-/// <summary>The two marks of a point of interest; "new" wins over the other.</summary>
-public sealed class NewNotify : SceneBehaviour
-{
-    public string newText = "", poiImage = "";
-    bool isNew;
-
-    public void DisableAll() => Show(false, false);
-    public void SetNew(bool on) => Show(on, !on && Find<Node>(poiImage) is { Active: true });
-    public void SetPoi(bool on) => Show(isNew, on && !isNew);
-
-    protected override void Awake() => DisableAll();
-
-    void Show(bool label, bool mark)
-    {
-        SetActive([newText], isNew = label);
-        SetActive([poiImage], mark);
     }
 }

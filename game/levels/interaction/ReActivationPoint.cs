@@ -31,7 +31,8 @@ public sealed class ReActivationPoint : CountdownActivationPoint
     {
         base.Update(dt);
         if (timeLeft <= 0) return;
-        if ((coolingDown ? activationCooldownTimer : activationDurationTimer) is { } timer) ShowCountdown(coolingDown ? timeLeft : timeLeft - activationCooldown, timer.colorTimer);
+        if ((coolingDown ? activationCooldownTimer : activationDurationTimer) is { } timer)
+            ShowCountdown(coolingDown ? timeLeft : timeLeft - activationCooldown, timer.colorTimer);
         else HideCountdown();
         timeLeft -= dt;
         if (!coolingDown && timeLeft <= activationCooldown) BeginCooldown();

@@ -1,5 +1,4 @@
 using Data.LevelData;
-using Engine.World;
 using Meta.GameResources;
 using Meta.Locks;
 

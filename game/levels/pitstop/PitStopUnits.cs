@@ -43,7 +43,8 @@ public sealed class PitStopAngelUnit : PitStopUnit
 
     protected override Window ShowWindow() => ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true }));
 
-    QuickBuff? Pick(QuickBuff[] slot, QuickBuff? except) => slot.Where(buff => buff != except && !quickBuffs.IsMaxLvl(buff)).ToArray().RandomElementByWeight(random);
+    QuickBuff? Pick(QuickBuff[] slot, QuickBuff? except) =>
+        slot.Where(buff => buff != except && !quickBuffs.IsMaxLvl(buff)).ToArray().RandomElementByWeight(random);
 }
 
 /// <summary>Sells boosters.</summary>

@@ -76,7 +76,8 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         var boosters = battleRunData.episodeType == EpisodeType.GigaGrind
             ? new(battleRunData, quickBuffs, battleRunData.GetExtraData<GigaGrindBattleRunData>()!.LevelingData.OverrideStageBoosters, [])
             : new EnemyBoosterRule(battleRunData, quickBuffs, levelData.EnemyStageBoosters, levelData.ByStackLvlDependentEnemiesBoosters);
-        Spawner = new(Life, levelData.EnemyTemplates, levelData.TryGetOverrideEnemiesCount(out int cap) ? cap : globals.MaxEnemiesAtTimeCount, boosters, bossOverrideAI);
+        int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeCount;
+        Spawner = new(Life, levelData.EnemyTemplates, cap, boosters, bossOverrideAI);
     }
 
     void SetupAllWaves()

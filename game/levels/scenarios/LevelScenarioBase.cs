@@ -37,7 +37,8 @@ public abstract class LevelScenarioBase : ILevelScenario
         Begin(data);
     }
 
-    public virtual (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) => ([], []);
+    public virtual (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) =>
+        ([], []);
 
     public virtual void ForceFinish() => Finish();
 

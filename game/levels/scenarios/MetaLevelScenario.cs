@@ -1,4 +1,3 @@
-using Battle;
 using Data.LevelData;
 
 namespace Levels;

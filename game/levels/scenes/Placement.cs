@@ -31,7 +31,8 @@ public sealed class Placement
             {
                 var (spot, turn, size) = (new Vector2(place[0], place[1]), place.ElementAtOrDefault(2), place.Length > 3 ? place[3] : 1);
                 if (scatter is { } area)
-                    (spot, turn, size) = (spot + area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f)), dice.Between(0, 360), size * dice.Between(0.85f, 1.35f));
+                    (spot, turn, size) = (spot + area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f)), dice.Between(0, 360),
+                        size * dice.Between(0.85f, 1.35f));
                 parent.Add(Create(spot + step * i, turn, size, ++number));
             }
         }

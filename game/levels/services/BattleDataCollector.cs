@@ -70,7 +70,8 @@ public sealed class BattleDataCollector
     {
         analytics.TrackEvent("LevelFailed",
             [.. General(), ("currentWeapon", playerFinder.P.WeaponDataConfig.Id), ("levelProgress", level.LevelScenario.ProgressData.Progress)]);
-        analytics.TrackEvent("LevelFailedEnemies2", [.. ByEnemies(), ("currentEnemiesPower", enemies.CurrentEnemiesStrength), ("defeatReason", defeat.defeatReason)]);
+        analytics.TrackEvent("LevelFailedEnemies2",
+            [.. ByEnemies(), ("currentEnemiesPower", enemies.CurrentEnemiesStrength), ("defeatReason", defeat.defeatReason)]);
         TrackRewardsAnalytics("LevelFailed");
     }
 

@@ -9,7 +9,8 @@ using Meta.SlotsUpgradeSystem;
 namespace Levels;
 
 /// <summary>What the hero brings into a stage, in the words of the reports.</summary>
-sealed class LoadoutReport(GameResourcesModule resources, MightModule might, SkinsProgressionModule skins, EquipmentModule equipment, SlotsUpgradeModule slots, Player player)
+sealed class LoadoutReport(
+    GameResourcesModule resources, MightModule might, SkinsProgressionModule skins, EquipmentModule equipment, SlotsUpgradeModule slots, Player player)
 {
     public IEnumerable<(string, object?)> Describe()
     {

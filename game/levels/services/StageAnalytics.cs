@@ -5,8 +5,8 @@ namespace Levels;
 
 /// <summary>Reports with what the hero begins a stage, and every ten seconds how it goes.</summary>
 sealed class StageAnalytics(
-    Scope scope, Level level, Player player, IAnalyticsProvider analytics, BattleDataCollector collector, EnemiesContainer enemies, ExperienceController experience,
-    PreferencesProvider preferences, LoadoutReport loadout)
+    Scope scope, Level level, Player player, IAnalyticsProvider analytics, BattleDataCollector collector, EnemiesContainer enemies,
+    ExperienceController experience, PreferencesProvider preferences, LoadoutReport loadout)
 {
     const string SecondEpisodeKey = "af_start_E2_key";
     const float ProgressInterval = 10;
@@ -24,7 +24,8 @@ sealed class StageAnalytics(
     void TrackLevelStartAnalytics()
     {
         string name = level.GetCurrentLevel();
-        analytics.TrackEvent("LevelStart", [("Level", name), ("CurrentHp", player.Health?.CurrentValue), ("BattleNumber", level.BattleNumber), .. loadout.Describe()]);
+        analytics.TrackEvent("LevelStart",
+            [("Level", name), ("CurrentHp", player.Health?.CurrentValue), ("BattleNumber", level.BattleNumber), .. loadout.Describe()]);
         if (!name.Equals("E-2_L-0_D-0", StringComparison.OrdinalIgnoreCase) || preferences.Read(SecondEpisodeKey, 0) != 0) return;
         preferences.Write(SecondEpisodeKey, 1);
         analytics.TrackEvent("af_start_E2");
@@ -47,5 +48,6 @@ sealed class StageAnalytics(
         }
     }
 
-    int GetHealBoosterCount() => level.Boosters?.FindAll<Booster>().Count(b => b.IsShown && b.boosterEffects.Any(e => e is InstantHealthChangeBoosterData or InstantHealthChangePctBoosterData)) ?? 0;
+    int GetHealBoosterCount() => level.Boosters?.FindAll<Booster>()
+        .Count(b => b.IsShown && b.boosterEffects.Any(e => e is InstantHealthChangeBoosterData or InstantHealthChangePctBoosterData)) ?? 0;
 }

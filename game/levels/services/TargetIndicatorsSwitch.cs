@@ -17,6 +17,6 @@ sealed class TargetIndicatorsSwitch(BattleRunData run, EnemiesContainer enemies)
         if (!show && !shown) return;
         shown = show;
         foreach (var enemy in enemies.GetAvailableEnemies)
-            if ((enemy.Get<TargetWithIndicator>() ?? (show ? enemy.Add(new TargetWithIndicator { enableOnSpawn = false }) : null)) is { } indicator) indicator.Enabled = show;
+            (enemy.Get<TargetWithIndicator>() ?? enemy.Add(new TargetWithIndicator { enableOnSpawn = false })).Enabled = show;
     }
 }

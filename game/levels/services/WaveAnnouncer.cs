@@ -1,10 +1,11 @@
 using Battle;
+using Data.Episodes;
 using Data.LevelData;
 
 namespace Levels;
 
 /// <summary>Lets each wave be seen and heard, and gives a boss its music.</summary>
-sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, Sounds sounds) : IStart
+sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, Sounds sounds, BattleRunData run, TutorData tutor) : IStart
 {
     const string BossMusic = "BossMusic_Loop";
 
@@ -20,6 +21,7 @@ sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, S
     {
         if (wave.Data.IsBossWave) sounds.Music = BossMusic;
         if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification) return;           // those have banners of their own
+        if (wave.Current == 1 && run.levelsOrderConfig == tutor.tutorLevels) return;                // the hint how to move stands there
         windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, wave.Data.IsBossWave);
     }
 }

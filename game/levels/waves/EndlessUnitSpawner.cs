@@ -4,7 +4,8 @@ using Data.LevelData;
 namespace Levels;
 
 /// <summary>Spawns the waves of an endless level, in a ring around the hero.</summary>
-public sealed class EndlessUnitSpawner(Node owner, EndlessBattleLevelData data, int maxEnemiesCount, EnemyBoosterRule boosters) : WaveSpawner(owner, maxEnemiesCount)
+public sealed class EndlessUnitSpawner(Node owner, EndlessBattleLevelData data, int maxEnemiesCount, EnemyBoosterRule boosters)
+    : WaveSpawner(owner, maxEnemiesCount)
 {
     /// <summary>Gives the budget that was left over.</summary>
     public Task<int> SpawnWave(EndlessWaveData wave, float capacityMultiplier, bool isExtraWave)
@@ -16,7 +17,8 @@ public sealed class EndlessUnitSpawner(Node owner, EndlessBattleLevelData data, 
 
     void SpawnEnemy(EndlessWaveData wave, EnemyTemplate template, bool isExtraWave)
     {
-        var point = points.RandomPointInRadius(template.Tag, wave.groupName, playerFinder.P.Position, data.maxFromPlayerSpawnDistance, data.minFromPlayerSpawnDistance);
+        var point = points.RandomPointInRadius(template.Tag, wave.groupName, playerFinder.P.Position, data.maxFromPlayerSpawnDistance,
+            data.minFromPlayerSpawnDistance);
         if (point == null || !CanUse(point, template)) return;
         factory.Spawn(template, point.Position, point, boosters.For(template.Tag), run.forAllEnemyBoosters, isExtraWave, wave.waveRegularity?.RegularityTime ?? 0,
             heading: random.Between(0, 360));

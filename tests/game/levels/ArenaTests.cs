@@ -21,7 +21,8 @@ public sealed class ArenaTests
                 var own = points.Where(point => point.tags.Contains(template.Tag)).ToArray();
                 Assert.True(own.Length > 0, $"{entry.sceneName} has no point for {template}");
                 foreach (var point in own)
-                    Assert.True(point.DistanceTo(ground.Nearest(point.Position, template.radius)) < 1, $"{template} does not fit at {point.Position} in {entry.sceneName}");
+                    Assert.True(point.DistanceTo(ground.Nearest(point.Position, template.radius)) < 1,
+                        $"{template} does not fit at {point.Position} in {entry.sceneName}");
             }
             var exit = stage.Level.Find<ExitPoint>()!;
             Assert.True(exit.DistanceTo(ground.Nearest(exit.Position, 0.5f)) < 0.5f, $"the exit of {entry.sceneName} is blocked");

@@ -131,7 +131,8 @@ public sealed class ScenarioTests : IDisposable
             LevelNumber = 7,
             Levels = ["Yard_Scene", "Yard_Scene"],
             RewardsByGrade = [new(Grade.Rare, drop, null)],
-            LevelingData = new() { StagesCount = 2, Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = [new(stage.Foe("Snapper"), 1)] },
+            LevelingData = new() { StagesCount = 2, Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1,
+                RandomEnemies = [new(stage.Foe("Snapper"), 1)] },
         };
         stage.Play(stage.Battle(WhenLeft(0, Wave(3))), run =>
         {

@@ -31,7 +31,8 @@ public sealed class SceneBehaviourTests : IDisposable
     {
         stage.Tester.Truce();
         stage.Tester.Do(() => new Placement { what = new() { enemy = stage.Foe("Snapper") }, name = "Guard", active = false }.AddTo(stage.Level));
-        var point = stage.Put(new ReActivationPoint { activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"], activationDurationTimer = new() }, 0, 9);
+        var point = stage.Put(new ReActivationPoint { activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"],
+            activationDurationTimer = new() }, 0, 9);
         for (int round = 0; round < 2; round++)
         {
             stage.Stand(0, 9, 0.7f);
@@ -45,7 +46,8 @@ public sealed class SceneBehaviourTests : IDisposable
     [Fact]
     public void A_point_that_runs_out_keeps_its_time_while_the_hero_stands_in_it()
     {
-        var point = stage.Put(new ActivationPointWithSelfDestruct { selfDestructTime = 2, activationTime = 10, gameObjectsToDeactivateOnDestroy = ["Bell"] }, 0, 0);
+        var point = stage.Put(new ActivationPointWithSelfDestruct { selfDestructTime = 2, activationTime = 10, gameObjectsToDeactivateOnDestroy = ["Bell"] },
+            0, 0);
         stage.Stand(0, 0, 3);
         stage.Stand(0, 6, 1.8f);
         Assert.True(point.Alive);
@@ -87,7 +89,8 @@ public sealed class SceneBehaviourTests : IDisposable
         var wayPoints = stage.Get<WayPointManager>();
         stage.Put(new WayPoint { group = "test", tags = [EnemyTag.Boss] }, 1, 0, "throne");
         stage.Put(new WayPoint { group = "test" }, 2, 0, "stool");
-        Assert.Equal(["throne", "throne", "stool", "stool"], new[] { Nearest(EnemyTag.Boss), Nearest(EnemyTag.All), Nearest(EnemyTag.Ranged), Nearest(EnemyTag.Boss, "throne") });
+        Assert.Equal(["throne", "throne", "stool", "stool"],
+            new[] { Nearest(EnemyTag.Boss), Nearest(EnemyTag.All), Nearest(EnemyTag.Ranged), Nearest(EnemyTag.Boss, "throne") });
 
         var (targets, target) = (stage.Get<TargetingPointManager>(), stage.Put(new TargetingPoint { weaponTags = ["X", "Y"] }, 3, 0));
         Assert.Same(target, targets.RandomPointInRadius(["x"], null, default, 3));
@@ -108,6 +111,21 @@ public sealed class SceneBehaviourTests : IDisposable
         Assert.Equal(0, Gulls());
 
         int Gulls() => stage.Get<Node>().FindAll<Body>().Count(body => body is { Name: "Gull_Thing", Active: true });
+    }
+
+    [Fact]
+    public void Triggers_reach_their_subscribers_until_these_leave()
+    {
+        var (resolver, heard) = (stage.Get<TriggersResolver>(), new List<string>());
+        var shake = stage.Def<CameraShakeTrigger>("BossFury_Trigger");
+        var subscription = resolver.Subscribe(shake, () => heard.Add("shake"));
+        resolver.Subscribe(stage.Def<StartWaveTrigger>("StartExtraWave_Trigger"), heard.Add);
+        var invoker = stage.Put(new TriggerInvokerOnEnable { triggers = [shake] }, 0, 0);
+        stage.Put(new TriggerCollider { isRepeatable = false }, 3, 0, "Door");
+        foreach (float x in new[] { 3, -3, 3 }) stage.Stand(x, 0, 0.2f);
+        subscription.Dispose();
+        invoker.Node.Active = true;
+        Assert.Equal(["shake", "Door"], heard);
     }
 
     sealed class Counted : LocationObject

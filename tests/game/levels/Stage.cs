@@ -27,7 +27,8 @@ sealed class Stage : IDisposable
 
     public static WaveData Wave(int capacity, EnemyTag tag = EnemyTag.Swarm) => new() { WaveCapacity = capacity, EnemyTags = [tag] };
     public static LevelStageData WhenLeft(int count, WaveData wave) => new() { ConditionValue = $"{count}", WaveData = wave };
-    public static LevelStageData After(string seconds, WaveData wave) => new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = seconds, WaveData = wave };
+    public static LevelStageData After(string seconds, WaveData wave) =>
+        new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = seconds, WaveData = wave };
 
     /// <summary>Swarms are Fidgets of strength 1, regular ones Snappers of strength 2.</summary>
     public EnemyTemplate[] Foes => [Foe("Fidget"), Foe("Snapper"), Foe("MatronNope")];
@@ -42,7 +43,8 @@ sealed class Stage : IDisposable
         {
             id = "Test",
             episodeNumber = 4,
-            levels = [.. levels.Select((data, i) => new EpisodeConfig.LevelData { sceneName = scene, overrideLevelData = data, overrideSaveName = $"L{i}", expReward = 20 })],
+            levels = [.. levels.Select((data, i) =>
+                new EpisodeConfig.LevelData { sceneName = scene, overrideLevelData = data, overrideSaveName = $"L{i}", expReward = 20 })],
         };
         typeof(Definition).GetProperty(nameof(Definition.Id))!.SetValue(episode, "E01_Hospital");           // the end screens look up its title
         Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(scene), run =>

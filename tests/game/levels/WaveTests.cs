@@ -53,7 +53,8 @@ public sealed class WaveTests : IDisposable
         {
             EnemyTemplates = stage.Foes,
             StartSpawnData = [Wave(1)],
-            ExtraStagesDataList = [new() { ExtraLevelStagesData = [new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = "0.5", WaveData = extra }] }],
+            ExtraStagesDataList = [new() { ExtraLevelStagesData = [new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = "0.5",
+                WaveData = extra }] }],
         });
         stage.Tester.Wait(4);
         Assert.Equal((1, 3), (stage.Enemies.EnemiesCount, stage.Enemies.GetAvailableEnemies.Count));

@@ -1,5 +1,4 @@
 using Levels;
-using Moments.Desk;
 
 namespace Moments;
 

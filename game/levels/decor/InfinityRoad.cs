@@ -1,0 +1,27 @@
+namespace Levels;
+
+/// <summary>An endless conveyor of pieces that pass along the way its object looks.</summary>
+public sealed class InfinityRoad : SceneBehaviour
+{
+    [Inject] readonly Random random = null!;
+    [Inject] readonly ObjectPool pool = null!;
+
+    public SceneObject[] prototypes = [];
+    public SceneObject? firstGo;
+    public float spawnInterval = 1, lifeTime, speed;
+    /// <summary>Relative to the road.</summary>
+    public Vector3 startPoint, firstStartPoint;
+
+    protected override async void Start()
+    {
+        for (Send(firstGo ?? random.Pick(prototypes), firstStartPoint); ; Send(random.Pick(prototypes), startPoint)) await Wait(spawnInterval);
+    }
+
+    void Send(SceneObject template, Vector3 from)
+    {
+        var piece = pool.Get(template, static t => t.Create());
+        piece.MoveTo(Node);
+        (piece.Position, piece.Active) = (from, true);
+        piece.Animate(lifeTime, t => piece.Position = from + Vector3.UnitZ * (speed * lifeTime * t)).Then(piece.Release);
+    }
+}
