@@ -125,14 +125,13 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void The_giga_grind_deals_its_drops_over_its_stages_and_adds_one_guest_to_each()
     {
-        var drop = stage.Def<DropData>("Boss_Drop");
+        var (drop, guest) = (stage.Def<DropData>("Boss_Drop"), stage.Foe("Snapper"));
         var grind = new GigaGrindBattleRunData
         {
             LevelNumber = 7,
             Levels = ["Yard_Scene", "Yard_Scene"],
             RewardsByGrade = [new(Grade.Rare, drop, null)],
-            LevelingData = new() { StagesCount = 2, Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1,
-                RandomEnemies = [new(stage.Foe("Snapper"), 1)] },
+            LevelingData = new() { StagesCount = 2, Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = [new(guest, 1)] },
         };
         stage.Play(stage.Battle(WhenLeft(0, Wave(3))), run =>
         {

@@ -31,8 +31,8 @@ public sealed class SceneBehaviourTests : IDisposable
     {
         stage.Tester.Truce();
         stage.Tester.Do(() => new Placement { what = new() { enemy = stage.Foe("Snapper") }, name = "Guard", active = false }.AddTo(stage.Level));
-        var point = stage.Put(new ReActivationPoint { activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"],
-            activationDurationTimer = new() }, 0, 9);
+        var point = new ReActivationPoint { activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"] };
+        stage.Put(point, 0, 9).activationDurationTimer = new();
         for (int round = 0; round < 2; round++)
         {
             stage.Stand(0, 9, 0.7f);
