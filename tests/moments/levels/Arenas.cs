@@ -35,11 +35,9 @@ public abstract class ArenaMoment(string scene) : Moment
     }
 }
 
-/// <summary>The ward is won: its doors slide open, and the hero steps into the ring.</summary>
-public sealed class OpenGateMoment : Moment
+/// <summary>The yard is won: its gate slides open, and the hero steps into the ring.</summary>
+public sealed class OpenGateMoment : YardMoment
 {
-    public override Scene First => new BattleScene("Ward_Scene");
-
     public override void Play(Tester tester)
     {
         tester.Wait(0.2f);
