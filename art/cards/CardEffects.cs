@@ -36,7 +36,7 @@ sealed class CardEffects : ArtSet
         ["fridge_cloud"] = Cloud(3.5f, 4),
 
         ["glove_punch"] = new(
-            new Apparition("spring_glove", 0.3f, 1.1f),
+            new Apparition("spring_glove", 0.5f, 1.2f) { Upright = true },
             new Spray(Dot.Disc, White, 0.05f, 0.22f) { Count = 8, Speed = 17, Spread = 36, Drag = 4, Stretch = 0.05f, Within = 0.3f },
             new Shake(0.04f, 0.12f)),
 

@@ -64,13 +64,13 @@ sealed class CardShapes : ArtSet
         kit.Tube(Frost, 6, (0, 0, -0.8f, 0), (0.2f, 0, -0.4f, 0.08f), (-0.2f, 0, -0.2f, 0.11f), (0.16f, 0, 0.16f, 0.11f), (0, 0, 0.55f, 0)).Glow();
     }
 
-    /// <summary>Stretched out along z.</summary>
+    /// <summary>Stretched out along z, and upwards, so that it is seen above those it hits.</summary>
     static void SpringGlove(ShapeKit kit)
     {
-        kit.Tube(0xD4E0F2, 6, [.. Enumerable.Range(0, 9).Select(i => (i % 8 == 0 ? 0 : i % 2 * 0.4f - 0.2f, 0f, 0.3f + i * 0.14f, 0.06f))]);
-        kit.Cylinder(0.3f, 0.3f, 0.24f, 0.05f, 12, White).Turn(90, 0, 0).At(0, 0, 1.4f);
-        kit.Ball(0.5f, 14, Blue).Scale(1, 0.88f, 1.08f).Fade(0x74C4FF).At(0, 0, 2.02f).Gloss();
-        kit.Ball(0.22f, 10, Blue).Scale(1, 1, 1.4f).Fade(0x74C4FF).At(0.45f, 0.06f, 1.88f);
+        kit.Tube(0xD4E0F2, 6, [.. Enumerable.Range(0, 9).Select(i => (i % 8 == 0 ? 0 : i % 2 * 0.4f - 0.2f, 0.1f + i * 0.07f, 0.3f + i * 0.13f, 0.07f))]);
+        kit.Cylinder(0.3f, 0.3f, 0.24f, 0.05f, 12, White).Turn(90, 0, 0).At(0, 0.7f, 1.28f);
+        kit.Ball(0.56f, 14, Blue).Scale(1, 0.88f, 1.08f).Fade(0x3F9BFF).At(0, 0.75f, 1.98f).Gloss();
+        kit.Ball(0.22f, 10, Blue).Scale(1, 1, 1.4f).Fade(0x3F9BFF).At(0.52f, 0.82f, 1.82f);
     }
 
     /// <summary>One metre along z, and wider at its far end.</summary>
