@@ -3,7 +3,6 @@ using Battle;
 using Data.GameResources;
 using Data.Inventory;
 using UI;
-using Util;
 using static Art.Kit;
 using static Engine.Ui.Parts;
 
