@@ -11,10 +11,12 @@ sealed class MainWeaponArt : ArtSet
     {
         ["riveter"] = Held(Riveter, Recoil(0.22f, back: 0.11f, up: 5).Move("nose", (0.03f, 0, 0, -0.12f, Ease.OutQuad))),
         ["door_knocker"] = Held(DoorKnocker, Recoil(0.55f, back: 0.26f, up: 24).Turn("ring", (0.05f, -80, 0, 0), (0.25f, 12, 0, 0), (0.4f, -20, 0, 0))),
-        ["twin_stapler"] = Held(TwinStapler, Recoil(0.11f, back: 0.06f, up: 2).Turn("left", (0.025f, 13, 0, 0)).Turn("right", (0.03f, 0, 0, 0), (0.06f, 13, 0, 0))),
+        ["twin_stapler"] = Held(TwinStapler, Recoil(0.11f, back: 0.06f, up: 2)
+            .Turn("left", (0.025f, 13, 0, 0)).Turn("right", (0.03f, 0, 0, 0), (0.06f, 13, 0, 0))),
         ["hot_sauce"] = Held(HotSauce, new Clip(0.45f).Size("bottle", (0.08f, -0.16f, 0.12f, 0.08f), (0.22f, -0.04f, 0.02f, 0), (0.33f, -0.16f, 0.12f, 0.08f))),
         ["pocket_lighthouse"] = Held(PocketLighthouse, Recoil(0.4f, back: 0.04f, up: 0).Size("lamp", (0.08f, 0.35f, 0.35f, 0.15f))),
-        ["jam_lobber"] = Held(JamLobber, Recoil(0.6f, back: 0.14f, up: 16).Size("jar", (0.05f, -0.2f, 0.3f, 0.2f), (0.2f, 0.2f, -0.15f, -0.1f), (0.36f, -0.06f, 0.06f, 0))),
+        ["jam_lobber"] = Held(JamLobber, Recoil(0.6f, back: 0.14f, up: 16)
+            .Size("jar", (0.05f, -0.2f, 0.3f, 0.2f), (0.2f, 0.2f, -0.15f, -0.1f), (0.36f, -0.06f, 0.06f, 0))),
         ["plate_rack"] = Held(PlateRack, new Clip(0.88f).Turn("body", (0.07f, 0, -32, 0, Ease.OutQuad), (0.35f, 0, 0, 0))
             .Size("plate", (0.01f, -0.99f, -0.99f, -0.99f), (0.82f, -0.99f, -0.99f, -0.99f))),
     };
@@ -28,7 +30,8 @@ sealed class MainWeaponArt : ArtSet
         kit.Cylinder(0.12f, 0.12f, 0.17f, 0.035f, 16, Yellow).Gloss(0.6f).Turn(0, 0, 90).At(0.085f, -0.17f, 0.07f);
         kit.Part("nose", 0, 0.04f, 0.3f);
         kit.Cylinder(0.095f, 0.095f, 0.40f, 0.02f, 16, Dark).Ahead(0.30f);
-        kit.Lathe(Yellow, 18, (0, 0), (0.12f, 0), (0.15f, 0.04f), (0.15f, 0.12f), (0.115f, 0.24f), (0.07f, 0.24f), (0.07f, 0.16f), (0, 0.16f)).Gloss(0.7f).Ahead(0.60f);
+        kit.Lathe(Yellow, 18, (0, 0), (0.12f, 0), (0.15f, 0.04f), (0.15f, 0.12f), (0.115f, 0.24f), (0.07f, 0.24f), (0.07f, 0.16f), (0, 0.16f))
+            .Gloss(0.7f).Ahead(0.60f);
     }
 
     /// <summary>A piece of front door with its brass ring.</summary>
@@ -57,7 +60,8 @@ sealed class MainWeaponArt : ArtSet
         foreach (int side in Sides)
         {
             kit.Part(side < 0 ? "left" : "right", side * 0.15f, 0.06f, -0.1f);
-            kit.Box(0.23f, 0.16f, 0.84f, 0.07f, side < 0 ? Blue : Yellow).Fade(side < 0 ? 0x66B0FFu : 0xFFE27Au).Gloss(0.7f).Turn(-10, 0, 0).At(side * 0.15f, 0.2f, 0.28f);
+            kit.Box(0.23f, 0.16f, 0.84f, 0.07f, side < 0 ? Blue : Yellow).Fade(side < 0 ? 0x66B0FFu : 0xFFE27Au).Gloss(0.7f)
+                .Turn(-10, 0, 0).At(side * 0.15f, 0.2f, 0.28f);
             kit.Box(0.13f, 0.05f, 0.2f, 0.02f, White).Turn(-10, 0, 0).At(side * 0.15f, 0.32f, 0.52f).Line(0);
         }
     }
@@ -67,7 +71,8 @@ sealed class MainWeaponArt : ArtSet
         Stock(kit);
         kit.Box(0.16f, 0.14f, 0.5f, 0.04f, Navy).At(0, -0.14f, 0.05f);
         kit.Part("bottle", 0, 0.04f, 0.2f);
-        kit.Lathe(0xE8541A, 16, (0, 0), (0.17f, 0), (0.21f, 0.05f), (0.21f, 0.5f), (0.15f, 0.62f), (0.09f, 0.7f), (0.09f, 0.8f), (0, 0.8f)).Fade(0xFF9A1F).Gloss().Ahead(-0.16f);
+        kit.Lathe(0xE8541A, 16, (0, 0), (0.17f, 0), (0.21f, 0.05f), (0.21f, 0.5f), (0.15f, 0.62f), (0.09f, 0.7f), (0.09f, 0.8f), (0, 0.8f))
+            .Fade(0xFF9A1F).Gloss().Ahead(-0.16f);
         kit.Cylinder(0.222f, 0.222f, 0.27f, 0.01f, 16, White).Ahead(0);
         kit.Ball(0.085f, 10, 0xE8341A).Scale(0.9f, 0.5f, 1.35f).At(0, 0.255f, 0.13f).Line(0);
         kit.Lathe(0x3FB84A, 12, (0, 0), (0.125f, 0), (0.125f, 0.11f), (0.07f, 0.14f), (0.04f, 0.28f), (0, 0.28f)).Gloss().Ahead(0.58f);
@@ -77,7 +82,8 @@ sealed class MainWeaponArt : ArtSet
     {
         Stock(kit);
         kit.Cylinder(0.24f, 0.23f, 0.09f, 0.03f, 16, Steel).Ahead(-0.22f);
-        for (int i = 0; i < 4; i++) kit.Cylinder(0.2f - i * 0.016f, 0.184f - i * 0.016f, 0.16f, 0.005f, 16, i % 2 == 0 ? White : Blue).Gloss(0.4f).Ahead(-0.14f + i * 0.16f);
+        for (int i = 0; i < 4; i++)
+            kit.Cylinder(0.2f - i * 0.016f, 0.184f - i * 0.016f, 0.16f, 0.005f, 16, i % 2 == 0 ? White : Blue).Gloss(0.4f).Ahead(-0.14f + i * 0.16f);
         kit.Cylinder(0.21f, 0.23f, 0.06f, 0.02f, 16, Navy).Ahead(0.48f);
         kit.Part("lamp", 0, 0.04f, 0.62f);
         kit.Cylinder(0.14f, 0.14f, 0.18f, 0.02f, 8, 0xFFF2A8).Glow().Ahead(0.53f);

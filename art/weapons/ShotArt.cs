@@ -14,7 +14,8 @@ sealed class ShotArt : ArtSet
             .Paint((p, c) => Vector4.Lerp(c, 0xFFF7C8u.Rgba(0), Math.Clamp(p.Z * 3.5f + 0.35f, 0, 1))).Glow()),
         ["knuckle"] = Glowing(kit => kit.Ball(0.14f, 10, Brass).Fade(0xFFF2A8).Glow(0.7f)),
         ["staple"] = Glowing(kit => kit.Tube(0xC8FAFF, 6,
-            (-0.16f, 0, 0.2f, 0.045f), (-0.16f, 0, -0.1f, 0.05f), (-0.11f, 0, -0.15f, 0.05f), (0.11f, 0, -0.15f, 0.05f), (0.16f, 0, -0.1f, 0.05f), (0.16f, 0, 0.2f, 0.045f)).Glow(0.7f)),
+            (-0.16f, 0, 0.2f, 0.045f), (-0.16f, 0, -0.1f, 0.05f), (-0.11f, 0, -0.15f, 0.05f),
+            (0.11f, 0, -0.15f, 0.05f), (0.16f, 0, -0.1f, 0.05f), (0.16f, 0, 0.2f, 0.045f)).Glow(0.7f)),
         ["plate"] = new(Plate, Idle(new Clip(0.3f, loops: true).Turn("body", (0, 0, 0, 0, Ease.Linear), (0.299f, 0, 360, 0, Ease.Linear)))),
         ["jam_blob"] = new(JamBlob, Idle(new Clip(0.3f, loops: true).Size("body", (0, 0.18f, 0.18f, -0.15f), (0.15f, -0.12f, -0.12f, 0.25f)))),
         ["blue_streamer"] = Streamer(0x3FD0FF),
@@ -41,7 +42,8 @@ sealed class ShotArt : ArtSet
     static Sculpture Streamer(uint color) => Glowing(kit =>
     {
         kit.Ball(0.17f, 8, color).Glow(0.5f).At(0, 0, 0.1f);
-        kit.Tube(color, 6, [.. Enumerable.Range(0, 14).Select(i => (MathF.Sin(i * 1.1f) * 0.13f, MathF.Cos(i * 1.1f) * 0.13f, -i * 0.075f, 0.06f - i * 0.002f))]).Glow(0.4f);
+        kit.Tube(color, 6, [.. Enumerable.Range(0, 14).Select(i => (MathF.Sin(i * 1.1f) * 0.13f, MathF.Cos(i * 1.1f) * 0.13f, -i * 0.075f, 0.06f - i * 0.002f))])
+            .Glow(0.4f);
     });
 
     static void Plate(ShapeKit kit)

@@ -19,7 +19,8 @@ sealed class SpecialWeaponArt : ArtSet
         Stock(kit);
         kit.Part("cone", 0, 0.04f, -0.2f);
         uint[] stripes = [Blue, Yellow, Blue, Yellow, Blue];
-        for (int i = 0; i < stripes.Length; i++) kit.Cylinder(0.08f + i * 0.055f, 0.135f + i * 0.055f, 0.2f, 0.004f, 16, stripes[i]).Gloss(0.6f).Ahead(-0.22f + i * 0.2f);
+        for (int i = 0; i < stripes.Length; i++)
+            kit.Cylinder(0.08f + i * 0.055f, 0.135f + i * 0.055f, 0.2f, 0.004f, 16, stripes[i]).Gloss(0.6f).Ahead(-0.22f + i * 0.2f);
         kit.Hoop(0.35f, 0.05f, White).Ahead(0.78f);
         for (int i = 0; i < Confetti.Length; i++) kit.Ball(0.11f, 8, Confetti[i]).At(0.18f, 0, 0).Turn(0, i * 72, 0).Ahead(0.82f);
     }

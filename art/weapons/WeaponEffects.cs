@@ -45,8 +45,14 @@ sealed class WeaponEffects : ArtSet
 
         // One puff of a jet that reaches 2.7 m from where it is first seen.
         ["sauce_jet"] = new(
-            new Spray(Dot.Puff, 0, 0.1f, 0.3f) { Count = 3, Colors = [0xF0481A, 0xFF7A1F], Speed = 17, Spread = 27, Drag = 3.5f, Grow = 3.4f, Fades = true, Coat = Coat.Shines },
-            new Spray(Dot.Disc, 0, 0.2f, 0.24f) { Count = 3, Colors = [0xFF9A1F, 0xFFC42E], Speed = 16, Spread = 20, Drag = 3, Stretch = 0.045f, Coat = Coat.Shines },
+            new Spray(Dot.Puff, 0, 0.1f, 0.3f)
+            {
+                Count = 3, Colors = [0xF0481A, 0xFF7A1F], Speed = 17, Spread = 27, Drag = 3.5f, Grow = 3.4f, Fades = true, Coat = Coat.Shines,
+            },
+            new Spray(Dot.Disc, 0, 0.2f, 0.24f)
+            {
+                Count = 3, Colors = [0xFF9A1F, 0xFFC42E], Speed = 16, Spread = 20, Drag = 3, Stretch = 0.045f, Coat = Coat.Shines,
+            },
             new Spray(Dot.Disc, 0xFFF2A8, 0.14f, 0.15f) { Speed = 13, Spread = 8, Drag = 3, Stretch = 0.05f, Coat = Coat.Shines },
             new Flare(0xFF7A28, 3.6f, 0.05f, 0.45f)),
 
@@ -64,9 +70,15 @@ sealed class WeaponEffects : ArtSet
         ["jam_splat"] = new(
             new Spray(Dot.Disc, White, 0.6f, 0.9f) { Flat = true, Grow = 1.1f, Fades = true },
             new Spray(Dot.Puff, White, 0.24f, 0.8f) { Count = 16, Flat = true, Speed = 13, Spread = 90, Drag = 14, Grow = 1, Fades = true },
-            new Spray(Dot.Puff, 0, 0.15f, 0.8f) { Count = 9, Colors = [JamLight, 0xFF8A4A], Flat = true, Speed = 10, Spread = 90, Drag = 14, Grow = 1, Fades = true },
+            new Spray(Dot.Puff, 0, 0.15f, 0.8f)
+            {
+                Count = 9, Colors = [JamLight, 0xFF8A4A], Flat = true, Speed = 10, Spread = 90, Drag = 14, Grow = 1, Fades = true,
+            },
             new Spray(Dot.Ring, 0xFFFFFF, 0.35f, 0.22f) { Grow = 2.85f, Flat = true },
-            new Spray(Dot.Puff, 0, 0.11f, 0.55f) { Count = 16, Colors = [White, White, JamLight, 0xFFB23C], Speed = 2.6f, Spread = 85, Rise = 2.2f, Gravity = 22 },
+            new Spray(Dot.Puff, 0, 0.11f, 0.55f)
+            {
+                Count = 16, Colors = [White, White, JamLight, 0xFFB23C], Speed = 2.6f, Spread = 85, Rise = 2.2f, Gravity = 22,
+            },
             Bits(5, [0x3FB84A, 0x7FE02B], 3, 85, 0.7f) with { Size = 0.08f, Rise = 1.6f },
             new Shake(0.04f, 0.16f)),
         ["cream_drip"] = new(new Spray(Dot.Puff, White, 0.12f, 0.55f) { Count = 2, Within = 0.55f, Speed = 0.6f, Gravity = 7 }),
@@ -82,10 +94,15 @@ sealed class WeaponEffects : ArtSet
             new Flare(0xFFE08A, 5, 0.16f)),
         ["confetti_hit"] = new(Star(0xFFFFFF, 0.4f, 0.1f), Bits(7, Confetti, 5, 180, 0.8f)),
 
-        ["foam_burst"] = new(new Spray(Dot.Ring, Foam, 0.3f, 0.2f) { Grow = 3 }, new Spray(Dot.Puff, Foam, 0.2f, 0.4f) { Count = 5, Speed = 5, Spread = 80, Drag = 5 }),
+        ["foam_burst"] = new(
+            new Spray(Dot.Ring, Foam, 0.3f, 0.2f) { Grow = 3 },
+            new Spray(Dot.Puff, Foam, 0.2f, 0.4f) { Count = 5, Speed = 5, Spread = 80, Drag = 5 }),
         // One puff of a jet that reaches 4.7 m.
         ["foam_jet"] = new(
-            new Spray(Dot.Puff, 0, 0.15f, 0.45f) { Count = 5, Colors = [Foam, Foam, 0x9CE8FF, Soda], Speed = 19, Spread = 22, Drag = 3, Gravity = 4, Grow = 2.8f, Fades = true },
+            new Spray(Dot.Puff, 0, 0.15f, 0.45f)
+            {
+                Count = 5, Colors = [Foam, Foam, 0x9CE8FF, Soda], Speed = 19, Spread = 22, Drag = 3, Gravity = 4, Grow = 2.8f, Fades = true,
+            },
             new Spray(Dot.Ring, 0xFFFFFF, 0.16f, 0.9f) { Speed = 14, Spread = 28, Drag = 3, Rise = 1.5f, Grow = 1.5f },
             Sparks(2, [Soda, Cyan], 28, 16, 0.06f)),
 

@@ -28,7 +28,8 @@ static class WeaponParts
 
     /// <summary>A ring that lies flat.</summary>
     public static Solid Hoop(this ShapeKit kit, float radius, float thick, uint color) => kit.Lathe(color, 16,
-        (radius, -thick), (radius + thick, -thick / 2), (radius + thick, thick / 2), (radius, thick), (radius - thick, thick / 2), (radius - thick, -thick / 2), (radius, -thick));
+        (radius, -thick), (radius + thick, -thick / 2), (radius + thick, thick / 2), (radius, thick),
+        (radius - thick, thick / 2), (radius - thick, -thick / 2), (radius, -thick));
 
     /// <summary>Grandma's: white, with a blue rim and a flower.</summary>
     public static List<Solid> BestPlate(this ShapeKit kit, float radius)
@@ -39,7 +40,8 @@ static class WeaponParts
             kit.Lathe(Blue, 20, (radius * 0.94f, 0.112f), (radius * 0.76f, 0.09f)).Line(0),
             kit.Ball(radius * 0.14f, 8, Yellow).Scale(1, 0.3f, 1).At(0, 0.075f, 0).Line(0),
         ];
-        for (int i = 0; i < 5; i++) pieces.Add(kit.Ball(radius * 0.15f, 8, Blue).Scale(0.8f, 0.25f, 1.2f).At(0, 0.068f, radius * 0.31f).Turn(0, i * 72, 0).Line(0));
+        for (int i = 0; i < 5; i++)
+            pieces.Add(kit.Ball(radius * 0.15f, 8, Blue).Scale(0.8f, 0.25f, 1.2f).At(0, 0.068f, radius * 0.31f).Turn(0, i * 72, 0).Line(0));
         return pieces;
     }
 }

@@ -8,7 +8,8 @@ partial class BattleRunData
 {
     readonly Dictionary<WeaponType, SpecialWeaponController> specialWeaponControllers = [], usedControllers = [];
 
-    public bool TryGetController(WeaponType weaponType, out SpecialWeaponController controller) => specialWeaponControllers.TryGetValue(weaponType, out controller!);
+    public bool TryGetController(WeaponType weaponType, out SpecialWeaponController controller) =>
+        specialWeaponControllers.TryGetValue(weaponType, out controller!);
 
     public SpecialWeaponController? ParkedController(WeaponType weaponType) => usedControllers.GetValueOrDefault(weaponType);
 
@@ -16,7 +17,8 @@ partial class BattleRunData
         WeaponType weaponType, Player player, SpecialWeaponConfig config, IInventoryData inventoryData, bool dontUseOld = false)
     {
         if (TryGetController(weaponType, out var controller)) return controller;
-        if (dontUseOld || !usedControllers.Remove(weaponType, out var parked)) return specialWeaponControllers[weaponType] = new(player, config, inventoryData, weaponType);
+        if (dontUseOld || !usedControllers.Remove(weaponType, out var parked))
+            return specialWeaponControllers[weaponType] = new(player, config, inventoryData, weaponType);
         parked.Active = true;
         parked.OnScopeChanged(player);
         return specialWeaponControllers[weaponType] = parked;

@@ -39,7 +39,8 @@ public sealed class AttackTests : IDisposable
         ["a burst of sprays"] = new(
             new BurstSprayWeaponCharacteristic
             {
-                Damage = 10, AttackDistance = 9, sprayLength = 4, sprayAngle = 90, attackTickTime = 0.1f, sprayTime = 0.2f, ShotsPerBurst = 3, InBurstDelay = 0.2f,
+                Damage = 10, AttackDistance = 9, sprayLength = 4, sprayAngle = 90, attackTickTime = 0.1f, sprayTime = 0.2f,
+                ShotsPerBurst = 3, InBurstDelay = 0.2f,
             },
             [0, 2], [60]),
         ["a beam ends behind the first"] = new(Laser(through: false), [0, 2, 0, 4], [40, 0]),
@@ -146,7 +147,8 @@ public sealed class AttackTests : IDisposable
     public void Critical_hits_keep_closely_to_their_chance(float chance, bool mayDouble, int criticals, int doubles)
     {
         if (mayDouble) range.Boost(new DoubleCriticalBoosterData());
-        var attacker = new Attacker(range.Hero, range.Hero.Parameters, new MeleeWeaponCharacteristic { CriticalHitChance = chance, CriticalHitMultiplier = 3 }, "test", true);
+        var bite = new MeleeWeaponCharacteristic { CriticalHitChance = chance, CriticalHitMultiplier = 3 };
+        var attacker = new Attacker(range.Hero, range.Hero.Parameters, bite, "test", isMain: true);
         var dealt = Enumerable.Range(0, 1000).Select(_ =>
         {
             double damage = 10;

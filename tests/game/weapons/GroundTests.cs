@@ -52,7 +52,8 @@ public sealed class GroundTests : IDisposable
     public void An_area_acts_on_the_sides_it_names_once_for_each_area_they_stand_in()
     {
         var dummies = range.Stand([0, 2, 2, 2.5f, -3, 5]);
-        range.Put(0, 2, new DamageArea { radius = 2.5f }, new DamageArea { box = new(1, 2, 1) }, new DamageAreaHub { damage = -5, damageInterval = 1, canDamageEnemy = true });
+        range.Put(0, 2, new DamageArea { radius = 2.5f }, new DamageArea { box = new(1, 2, 1) },
+            new DamageAreaHub { damage = -5, damageInterval = 1, canDamageEnemy = true });
         range.Wait(2.5f);
         Assert.Equal([20, 10, 0, 0], Lost([.. dummies, range.Hero]));
 

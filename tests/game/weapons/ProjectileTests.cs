@@ -119,7 +119,8 @@ public sealed class ProjectileTests : IDisposable
     {
         var data = new SpiralTrajectoryData
         {
-            Orientation = orientation, InCircle = true, Radius = 2, RadiusIncreaseDelta = 0.1f, ShouldHaveRadiusLimit = true, RotationSpeed = 9, MaxRotationSpeed = 3,
+            Orientation = orientation, InCircle = true, Radius = 2, RadiusIncreaseDelta = 0.1f, ShouldHaveRadiusLimit = true,
+            RotationSpeed = 9, MaxRotationSpeed = 3,
         };
         var (path, body) = (data.CreateTrajectoryBehaviour(), new Body { Position = range.Hero.Position + new System.Numerics.Vector3(0, 1, 1) });
         path.Initialize(range.Hero, body);

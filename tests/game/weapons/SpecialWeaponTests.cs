@@ -104,7 +104,8 @@ public sealed class SpecialWeaponTests : IDisposable
         foreach (var weapon in game.Get<DefinitionsProvider>().GetAllOf<WeaponDataConfigBase>())
         {
             Assert.Equal(Enum.GetValues<Grade>().Length, weapon.PerGradeSettings.Count);
-            var damages = weapon.PerGradeSettings.Select(settings => weapon.Characteristics(settings.grade)).Select(data => data.Damage + data.aoeDamage).ToList();
+            var damages = weapon.PerGradeSettings.Select(settings => weapon.Characteristics(settings.grade))
+                .Select(data => data.Damage + data.aoeDamage).ToList();
             Assert.Equal(damages.Distinct().Order(), damages);
         }
     }

@@ -11,6 +11,9 @@ public sealed class FiringRange(Scope scene)
 {
     public static readonly EnemyTemplate Dummy = DummyOf(health: 1_000_000);
 
+    /// <summary>A row for what pierces, a huddle for blasts, and one on each flank.</summary>
+    static readonly (float Right, float Ahead)[] places = [(0, 3.6f), (0.1f, 5.2f), (-0.1f, 6.8f), (-1.4f, 4.2f), (1.5f, 4.1f), (-3.2f, 6), (3.2f, 6.4f)];
+
     public Battle.Player Hero { get; } = scene.Get<Battle.Player>();
 
     public static EnemyTemplate DummyOf(long health, BaseWeaponCharacteristics? weapon = null, Fraction side = Fraction.Enemy, bool canBeThrown = false) => new()
@@ -34,9 +37,7 @@ public sealed class FiringRange(Scope scene)
     public Enemy Stand(float right, float ahead, EnemyTemplate? template = null) =>
         scene.Get<EnemyFactory>().Spawn(template ?? Dummy, Place(right, ahead), shouldBeIgnored: true);
 
-    /// <summary>A row for what pierces, a huddle for blasts, and one on each flank.</summary>
-    public Enemy[] StandAll(EnemyTemplate? template = null) =>
-        [.. new (float Right, float Ahead)[] { (0, 3.6f), (0.1f, 5.2f), (-0.1f, 6.8f), (-1.4f, 4.2f), (1.5f, 4.1f), (-3.2f, 6), (3.2f, 6.4f) }.Select(p => Stand(p.Right, p.Ahead, template))];
+    public Enemy[] StandAll(EnemyTemplate? template = null) => [.. places.Select(place => Stand(place.Right, place.Ahead, template))];
 
     /// <summary>A main weapon is taken in hand; a special or ultimate one is charged and used.</summary>
     public void Take(WeaponDataConfigBase weapon, Grade grade = Grade.Common)

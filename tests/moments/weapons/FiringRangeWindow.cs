@@ -62,7 +62,8 @@ sealed class FiringRangeWindow : Window
             cell.Show(weapon.Icon, grade, "");
             cell.Alpha = weapon == range.Hero.WeaponDataConfig ? 1 : 0.7f;
         }
-        foreach (var (cell, card) in cardCells) cell.Show(card.icon, cards.GetLevel(card) > 0 ? 4 : 0, cards.GetLevel(card) is var level and > 0 ? level.Prettify() : "");
+        foreach (var (cell, card) in cardCells)
+            cell.Show(card.icon, cards.GetLevel(card) > 0 ? 4 : 0, cards.GetLevel(card) is var level and > 0 ? level.Prettify() : "");
     }
 
     void Take(WeaponDataConfigBase weapon)

@@ -16,7 +16,7 @@ sealed class ProjectilesFigure : Figure
         range.Hero.MainWeapon!.IsEnable = false;
         tester.Do(() => range.StandAll(FiringRange.DummyOf(health: long.MaxValue / 2048)));
         tester.Wait(1);
-        var (idle, idleBytes) = Cost(Step);
+        double idle = Cost(Step).Seconds;
 
         // All round: some end in dummies and walls, the others fly their distance.
         var hail = new RangeWeaponCharacteristic
@@ -31,13 +31,13 @@ sealed class ProjectilesFigure : Figure
             all.AddRange(game.Scenes.Root.FindAll<Projectile>());
             Action topUp = () => { for (int i = CountFlying(all); i < Flying; i++) attack.AttackForward(); };
             var (seconds, bytes) = Cost(() => { game.Loop.Do(topUp); Step(); });
-            Print($"{Flying} projectiles with their launches and hits", $"{(seconds - idle) * 1000:0.000} ms a fixed step, {bytes - idleBytes} bytes");
+            Print($"{Flying} projectiles with their launches and hits", $"{(seconds - idle) * 1000:0.000} ms a fixed step, {bytes} bytes");
         }
 
         foreach (var weapon in tester.Get<DefinitionsProvider>().GetAllOf<Data.Inventory.WeaponDataConfig>())
         {
             tester.Do(() => range.Take(weapon));
-            Print($"{weapon} on seven dummies", $"{Cost(Step, times: 500).Bytes - idleBytes} bytes a frame");
+            Print($"{weapon} on seven dummies", $"{Cost(Step, times: 500).Bytes} bytes a frame");
         }
 
         void Step() => game.Frame(MainLoop.Step);

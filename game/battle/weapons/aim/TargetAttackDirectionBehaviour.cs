@@ -56,8 +56,8 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
     }
 
     Player? HeroInRange(Vector3 point, float range) =>
-        !IsOfHero && WantsHero() && Owner is Enemy { P: { IsAlive: true, IsCanBeTarget: true } hero } && hero.GetClosestHitPoint(point).Distance < hero.Size + range
-            ? hero : null;
+        !IsOfHero && WantsHero() && Owner is Enemy { P: { IsAlive: true, IsCanBeTarget: true } hero }
+            && hero.GetClosestHitPoint(point).Distance < hero.Size + range ? hero : null;
 
     bool WantsHero()
     {

@@ -51,6 +51,7 @@ public sealed class DamageAreaHub : SceneBehaviour
     float timerDamage, timerHeal, timerBoosters;
 
     Sides Hurts => new(canDamageFractions, canDamagePlayer, canDamageEnemy, canDamageOthers);
+    Sides Heals => new(canHealFractions, canHealPlayer, canHealEnemy, canHealOthers);
     Sides Boosts => new(canAddBoosterFractions, canAddBoosterPlayer, canAddBoosterEnemy, canAddBoosterOthers);
 
     uint Color => damage != 0 && Hurts.Hero || boostersHarm && Boosts.Hero ? MarkColors.Danger
@@ -74,7 +75,7 @@ public sealed class DamageAreaHub : SceneBehaviour
             area.Show(Color, 0.8f + 0.15f * MathF.Sin((float)Loop.GameTime * 4));
         }
         if (damage != 0 && IsDue(ref timerDamage, damageInterval)) Pass(Hurts, static (hub, unit) => hub.Damage(unit));
-        if (heal != 0 && IsDue(ref timerHeal, healInterval)) Pass(new(canHealFractions, canHealPlayer, canHealEnemy, canHealOthers), static (hub, unit) => hub.Heal(unit));
+        if (heal != 0 && IsDue(ref timerHeal, healInterval)) Pass(Heals, static (hub, unit) => hub.Heal(unit));
         if (boosters.Length > 0 && IsDue(ref timerBoosters, addBoosterInterval)) Pass(Boosts, static (hub, unit) => hub.Boost(unit));
 
         bool IsDue(ref float timer, float interval)

@@ -29,7 +29,8 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         if (criticalHitChanceIncrement < Battlefield.Random.Between(0, 100)) return CriticalType.None;
 
         criticalHitChanceIncrement -= 100;
-        bool isDouble = parameters.ParamsModifier is BoosterEffectsHolder holder && holder.DoubleCriticalEnabled(config) && chance - 100 >= Battlefield.Random.Between(1, 100);
+        bool isDouble = parameters.ParamsModifier is BoosterEffectsHolder holder && holder.DoubleCriticalEnabled(config)
+            && chance - 100 >= Battlefield.Random.Between(1, 100);
         var critical = isDouble ? CriticalType.MultiCritical : CriticalType.Critical;
         damage *= CriticalFactor(critical);
         return critical;
@@ -67,6 +68,9 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
     void RollBoosters(Unit target, CriticalType critical, Vector3 at) =>
         parameters.ProcessWeaponBoosters(config, owner.BoosterEffectsApplier, at, target, isMain, critical, owner);
 
-    bool CheckAttackDistance(Unit target) =>
-        parameters.GetDamageDistance(config) is var most && (most < 0 || Owner is not { } from || most + target.Size >= target.GetClosestHitPoint(from.WorldPosition).Distance);
+    bool CheckAttackDistance(Unit target)
+    {
+        double most = parameters.GetDamageDistance(config);
+        return most < 0 || Owner is not { } from || most + target.Size >= target.GetClosestHitPoint(from.WorldPosition).Distance;
+    }
 }

@@ -4,7 +4,8 @@ using Engine.World;
 namespace Battle;
 
 /// <summary>Hurts all in a straight beam, which ends just behind the first thing on its centre line.</summary>
-public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacteristic config, Body attackPoint) : StreamWeaponAttack(attacker, config.effect, attackPoint)
+public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacteristic config, Body attackPoint)
+    : StreamWeaponAttack(attacker, config.effect, attackPoint)
 {
     const float BehindFirstHit = 0.5f;
 

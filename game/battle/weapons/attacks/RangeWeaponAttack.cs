@@ -65,7 +65,8 @@ public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic conf
     {
         double damage = Attacker.Damage;
         var critical = Attacker.CheckCritical(ref damage);
-        var template = (critical == CriticalType.None ? null : config.ProjectilePrefabCritical(Battlefield.Random)) ?? config.ProjectilePrefab(Battlefield.Random);
+        var template = (critical == CriticalType.None ? null : config.ProjectilePrefabCritical(Battlefield.Random))
+            ?? config.ProjectilePrefab(Battlefield.Random);
         var projectile = Battlefield.Pool.Get(template, static t => new Projectile(t));
         (projectile.Position, projectile.Rotation) = (start, rotation);
         projectile.Initialize(Attacker, config, target, critical, damage);

@@ -29,7 +29,8 @@ sealed class Victims
         units.Clear();
         Found buffer = default;
         Span<Collider> found = buffer;
-        foreach (var collider in found[..battlefield.Colliders.Overlap(Solid.Ball(radius).At(middle), AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found)])
+        int count = battlefield.Colliders.Overlap(Solid.Ball(radius).At(middle), AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found);
+        foreach (var collider in found[..count])
             if (collider.Unit() is { } unit && !units.Contains(unit)) units.Add(unit);
     }
 

@@ -62,7 +62,8 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
         {
             if (IsOnRim(vertices[i - 1]) && IsOnRim(vertices[i]))
             {
-                float start = i == 2 ? config.sprayAngle / 2 : AngleOf(vertices[i - 1]), end = i == vertices.Count - 1 ? -config.sprayAngle / 2 : AngleOf(vertices[i]);
+                float start = i == 2 ? config.sprayAngle / 2 : AngleOf(vertices[i - 1]);
+                float end = i == vertices.Count - 1 ? -config.sprayAngle / 2 : AngleOf(vertices[i]);
                 for (float angle = start - ArcStepDegrees; angle > end; angle -= ArcStepDegrees) drawn.Add(OnRim(angle));
             }
             drawn.Add(vertices[i]);

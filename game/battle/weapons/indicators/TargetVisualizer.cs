@@ -13,7 +13,8 @@ public sealed class TargetVisualizer : Component
     Ref<Unit> target;
     float sinceChange;
 
-    public TargetVisualizer(Player player) => (this.player, ring) = (player, marker.Add(new GroundDashes(count: 4, width: 0.07f) { Color = MarkColors.Friendly }));
+    public TargetVisualizer(Player player) =>
+        (this.player, ring) = (player, marker.Add(new GroundDashes(count: 4, width: 0.07f) { Color = MarkColors.Friendly }));
 
     public bool HasTarget => target.Get is { IsAlive: true };
 

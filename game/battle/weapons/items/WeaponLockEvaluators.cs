@@ -17,14 +17,14 @@ sealed class ByMainWeaponLockEvaluator(Current<Player> player) : LockEvaluator<B
 sealed class BySpecialWeaponChargesCountLockEvaluator(Current<BattleRunData> run) : LockEvaluator<BySpecialWeaponChargesCountLock>
 {
     protected override bool IsOpen(BySpecialWeaponChargesCountLock condition) =>
-        run.Value.TryGetController(condition.WeaponType == BySpecialWeaponChargesCountLock.Type.Special ? WeaponType.Special : WeaponType.Ultimate, out var controller)
+        run.Value.TryGetController(WeaponType.Special + (int)condition.WeaponType, out var controller)
         && controller.CurrentCharges == condition.ChargesCount;
 }
 
 sealed class EveryNSpecialWeaponShootLockEvaluator(Current<BattleRunData> run) : LockEvaluator<EveryNSpecialWeaponShootLock>
 {
     protected override bool IsOpen(EveryNSpecialWeaponShootLock condition) =>
-        run.Value.TryGetController(condition.TypeOfWeapon == EveryNSpecialWeaponShootLock.WeaponType.Special ? WeaponType.Special : WeaponType.Ultimate, out var controller)
+        run.Value.TryGetController(WeaponType.Special + (int)condition.TypeOfWeapon, out var controller)
         && controller.TotalShotsCount - condition.FirstShotNumber is var since and >= 0
         && (condition.EveryShotNumber == 0 ? since : since % condition.EveryShotNumber) == 0;
 }

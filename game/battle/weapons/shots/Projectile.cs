@@ -64,7 +64,7 @@ public sealed partial class Projectile : Body
         if (TryHit(Position, direction, MathF.Max(step, config.MinDistanceToCheck))) return;
 
         trajectory.DoMoveStep(step, future);
-        if (trajectory.Center.Y < SkimHeight && direction.Y < 0) trajectory.CenterRotation = Bearing.Look(Vector3.Transform(Vector3.UnitZ, trajectory.CenterRotation) with { Y = 0 });
+        if (trajectory.Center.Y < SkimHeight && direction.Y < 0) trajectory.LevelOff();
         movedDistance += step;
         if ((distance -= step) <= 0) Expire();
     }

@@ -37,6 +37,8 @@ public abstract class TrajectoryBehaviour
         Body.Position = future;
     }
 
+    public void LevelOff() => CenterRotation = Bearing.Look(Ahead with { Y = 0 });
+
     /// <summary>After a bounce: the path starts afresh from where the projectile is.</summary>
     public void Redirect(Vector3 direction)
     {
