@@ -24,8 +24,8 @@ public sealed class RadialProgressUpdater(GroundMark ring, float time) : Compone
         passedTime += dt;
         float share = passedTime / time, late = MathF.Max(0, passedTime - time + timeBeforeEndToAnimateScale);
         float pulse = 1 - MathF.Abs(late / animationDuration % 2 - 1);
-        var color = Vector3.Lerp(startColor.Rgb(), endColor.Rgb(), MathF.Min(1, share / criticalPercentForColor)) * 255;
-        (ring.Fill, ring.Alpha, ring.Color) = (MathF.Max(0, 1 - share), float.Lerp(1, endAlpha, pulse), (uint)color.X << 16 | (uint)color.Y << 8 | (uint)color.Z);
+        (ring.Fill, ring.Alpha) = (MathF.Max(0, 1 - share), float.Lerp(1, endAlpha, pulse));
+        ring.Color = Skin.Mix(startColor, endColor, MathF.Min(1, share / criticalPercentForColor));
         ((Body)Node).Scale = new(float.Lerp(1, endScale, pulse));
         if (passedTime > time) Node.Active = false;
     }

@@ -14,7 +14,7 @@ public sealed class ChestPopPanel : Element
     Tween? hopping;
 
     public ChestPopPanel() => this.Size(Chest).With(
-        rays = Icon("rays", 1300).Faded(0.45f),
+        rays = Icon("rays", 1300).Faded(0.45f).Do(light => light.Add(new RotateUI(10))),
         glow = Icon("glow", 1000).Faded(0.6f),
         chest = Stack().Size(Chest).With(
             closed = Icon("chest", Chest),
@@ -25,9 +25,8 @@ public sealed class ChestPopPanel : Element
     {
         (closed.Art, top.Art, bottom.Art) = (look.ChestIcon, look.ChestTop, look.ChestBottom);
         rays.Tint = glow.Tint = Skin.GradeColor(look.Rarity);
-        rays.Spin(10);
-        hopping = this.Sequence().Append(chest.Shake(6, 0.5f))
-            .Append(chest.MoveTo(new(0, 60), 0.18f)).Append(chest.MoveTo(Vector2.Zero, 0.4f, Ease.OutBounce)).Wait(0.5f).Loop();
+        hopping?.Stop();
+        hopping = chest.Rattle(degrees: 6, height: 60);
     }
 
     /// <summary>The opening; at its end nothing of the panel is left to see.</summary>

@@ -18,6 +18,9 @@ public sealed class PriceDataView : Element
         this.Row(gap: 22);
     }
 
+    /// <summary>"3/5" instead of "5".</summary>
+    public bool ShowsOwned { get; init; }
+
     public void Setup(IPriceData price)
     {
         this.price = price;
@@ -31,8 +34,9 @@ public sealed class PriceDataView : Element
         while (views.Count < price.Price.Count) views.Add(Add(new PriceElementView(letters)));
         foreach (var (i, view) in views.Index())
         {
-            if (price.Price.ElementAtOrDefault(i) is { Count: > 0 } element) view.Setup(element, resources.Count(element.Res) >= price.Total(element.Res));
-            else view.Active = false;
+            if (price.Price.ElementAtOrDefault(i) is not { Count: > 0 } element) view.Active = false;
+            else if (ShowsOwned) view.Setup(element.Res, resources.Count(element.Res), (int)element.Count);
+            else view.Setup(element, resources.Count(element.Res) >= price.Total(element.Res));
         }
     }
 }

@@ -28,7 +28,7 @@ partial class RewardsWindow
     /// <summary>The fewer they are, the larger; a few have room for their names. The panel is as large as they need.</summary>
     List<Element> LayOut(IRewardCellData[] rewards)
     {
-        foreach (var old in grid.Children.ToArray()) old.Destroy();
+        grid.DestroyAllChild();
         int columns = rewards.Length <= 3 ? rewards.Length : (int)Math.Ceiling(Math.Sqrt(rewards.Length));
         float size = Math.Min(rewards.Length == 1 ? 400 : 320, (GridWidth + Gap) / columns - Gap);
         grid.Grid(columns, Gap).Wide(Math.Max(660, columns * (size + Gap) + 24));

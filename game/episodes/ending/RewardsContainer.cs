@@ -25,7 +25,7 @@ public sealed class RewardsContainer : Box
 
     public void SetupAll(IEnumerable<IRewardCellData> rewards)
     {
-        foreach (var row in rows.Children.ToArray()) row.Destroy();
+        rows.DestroyAllChild();
         var sorted = rewards.OrderBy(reward => reward.Resource is not IUnStackableItem).ToArray();
         int columns = sorted.Length > fewestColumns * mostRows ? fewestColumns + 1 : fewestColumns;
         float step = (Inner + Gap) / columns;

@@ -16,7 +16,7 @@ public sealed class LevelProgressBar : Element
 
     public void Setup(int passed, int count, float progress)
     {
-        foreach (var marker in markers.Children.ToArray()) marker.Destroy();
+        markers.DestroyAllChild();
         bar.Value = 0;
         if (passed < 0 || passed > count) return;
         for (int i = 0; i < count; i++)

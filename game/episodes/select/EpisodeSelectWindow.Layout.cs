@@ -13,7 +13,7 @@ partial class EpisodeSelectWindow
     public EpisodeSelectWindow() => this.With(
         new Box(new(0x1B1560, 0x7A3CB0, 0, 0, 0)) { Solid = true }.Fill((-2000, 0)),
         Title("episodes_title").At(TopLeft, 40, 40),
-        new ResourceCounter("Energy_Res", 290).At(TopRight, 32, 26),
+        new GameResourceView("Energy_Res", 290).At(TopRight, 32, 26),
 
         carousel = new Carousel<EpisodeConfig, EpisodeCell>(step: 720).Size(Full, 1230).At(Top, 0, 130),
         prevButton = IconButton(Tone.Blue, "page_back", 112).At(TopLeft, 20, 620),

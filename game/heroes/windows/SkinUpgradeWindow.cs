@@ -1,4 +1,5 @@
 using Battle;
+using UI.Inventory;
 
 namespace UI.Skins;
 
@@ -34,7 +35,9 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
             text.Parent!.Active = each != 0 || sum != 0;
         }
 
-        ShowPrice(price, needsStar ? Progression.GetNextEvolvePrice(skin).Price : maxLevel ? null : Progression.GetNextLevelPrice(skin));
+        var next = needsStar ? Progression.GetNextEvolvePrice(skin).Price : maxLevel ? null : Progression.GetNextLevelPrice(skin);
+        ShowPrice(price, next);
+        if (next != null) Publish(new UpgradeWindowShownEvent(next.price));
         (upgrade.Active, evolve.Active, upgrade.Interactable, evolve.Interactable) = (!maxLevel, needsStar, joined, joined);
         note.Active = maxLevel || !joined;
         note.Say(!joined ? "heroes_locked" : needsStar ? "heroes_needs_star" : "heroes_max");

@@ -14,7 +14,7 @@ public sealed class PitStopShopWindow : PanelWindow, IPausable
 
     public void SetParameters(IReadOnlyList<BuyableBoosterData> items)
     {
-        wallet.With([.. items.SelectMany(item => item.price.Price).Select(part => part.Res.Id).Distinct().Select(id => new ResourceCounter(id, 300))]);
+        wallet.With([.. items.SelectMany(item => item.price.Price).Select(part => part.Res.Id).Distinct().Select(id => new GameResourceView(id, 300))]);
         shelf.With([.. items.Select(item => new BoosterShopElement(item))]);
     }
 

@@ -23,7 +23,7 @@ public sealed class WaveBanner : Window
     public void Announce(int number, int total, bool isBoss)
     {
         title.Say(isBoss ? "stage_boss_wave" : number == total ? "stage_last_wave" : "stage_wave", number);
-        foreach (var old in pips.Children.ToArray()) old.Destroy();
+        pips.DestroyAllChild();
         Element[] marks = [.. Enumerable.Range(1, total).Select(i => pips.Add(Pip(i < number ? Tone.Green : i == number ? Tone.Gold : Tone.Grey)))];
         showing?.Stop();
         sign.Alpha = 1;

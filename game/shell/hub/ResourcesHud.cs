@@ -16,7 +16,7 @@ public sealed partial class ResourcesHud : Window
     protected override void Awake()
     {
         RefreshEvery = 0.3f;
-        foreach (var currency in new[] { currencies.softCurrency, currencies.hardCurrency, currencies.energyCurrency }) counters.Add(new ResourceCounter(currency.Id, 270));
+        foreach (var currency in new[] { currencies.softCurrency, currencies.hardCurrency, currencies.energyCurrency }) counters.Add(new GameResourceView(currency.Id, 270));
         foreach (var entry in entries.OrderBy(e => e.Place)) places[entry.Side].Add(entry.Make());
         (features, inMenu) = ([.. FindAll<HubFeature>()], [.. menuPanel.FindAll<HubFeature>()]);
         menuButton.Clicked = menuPanel.Show;

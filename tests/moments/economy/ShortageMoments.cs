@@ -9,7 +9,7 @@ public sealed class BuyEnergyMoment : HubMoment
     {
         tester.Wait();
         tester.Later(TimeSpan.FromMinutes(8));
-        tester.Tap(tester.Find<ResourceCounter>(counter => counter.TooltipDataList.ToString() == "Energy_Res"));
+        tester.Tap(tester.Find<GameResourceView>(counter => counter.TooltipDataList.ToString() == "Energy_Res"));
     }
 }
 
@@ -19,7 +19,7 @@ public sealed class ExchangeMoment : Moment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Tap(tester.Find<ResourceCounter>(counter => counter.TooltipDataList.ToString() == "Coins_Res"));
+        tester.Tap(tester.Find<GameResourceView>(counter => counter.TooltipDataList.ToString() == "Coins_Res"));
         tester.Snap("offer");
         tester.Tap(tester.Find<PriceButton>(button => button.FindUp<ResourceExchangeWindow>() != null));
     }

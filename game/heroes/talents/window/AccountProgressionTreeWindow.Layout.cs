@@ -18,7 +18,7 @@ partial class AccountProgressionTreeWindow
             Title("talents_title").At(Bottom, 0, 104),
             Label("talents_first").Colored(Skin.Pale).At(Bottom, AccountProgressionTreeLvlTemplate.FirstX, 36),
             Label("talents_second").Colored(Skin.Highlight).At(Bottom, AccountProgressionTreeLvlTemplate.SecondX, 36)),
-        Row(gap: 36).At(TopLeft, 44, 36).With(new ResourceCounter("Coins_Res", 270), new ResourceCounter("Crystals_Res", 270)),
+        Row(gap: 36).At(TopLeft, 44, 36).With(new GameResourceView("Coins_Res", 270), new GameResourceView("Crystals_Res", 270)),
         close = IconButton(Tone.Red, "close").At(TopRight, 24, 24),
         buttons = Column(gap: 20).At(BottomRight, 24, 40),
         confirm = new TreeConfirmationWindow(),

@@ -23,7 +23,7 @@ partial class InventoryWindow
             new Preview(Looks.Day, height: 2.25f).Size(800, 640).At(Top, 0, 100).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
             Column(gap: 22).At(TopLeft, 32, 144).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 144).With(slots[3..6]),
-            new ResourceCounter("Coins_Res", 270).At(TopLeft, 44, 24),
+            new GameResourceView("Coins_Res", 270).At(TopLeft, 44, 24),
             Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
             Row(gap: 18).At(Bottom, 0, 18).With(slots[6..])),
         grid,

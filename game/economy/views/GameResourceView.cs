@@ -5,7 +5,7 @@ using Meta.RestorableResources;
 namespace UI.GameResources;
 
 /// <summary>How much the player has of one resource; of one that refills also its cap and the countdown. A tap leads to more of it.</summary>
-public sealed class ResourceCounter : Button, ITooltipDataHolder
+public sealed class GameResourceView : Button, ITooltipDataHolder
 {
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
@@ -21,7 +21,7 @@ public sealed class ResourceCounter : Button, ITooltipDataHolder
     (int Count, int Cap) shown = (-1, -1);
     int secondsShown;
 
-    public ResourceCounter(string id, float width) : base(default)
+    public GameResourceView(string id, float width) : base(default)
     {
         this.id = id;
         this.Size(width, 96).With(
