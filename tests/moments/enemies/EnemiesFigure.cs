@@ -9,21 +9,23 @@ sealed class EnemiesFigure : Figure
 {
     public override void Measure(string content)
     {
-        foreach (int count in new[] { 60, 150 })
+        foreach (int count in new[] { 0, 60, 150 })
             new YardMoment().Start(content, game =>
             {
                 var tester = new Tester(game);
                 tester.Wait();
                 tester.Truce();
                 tester.SpawnCrowd(count);
-                var (input, frame) = (tester.Get<InputProvider>(), 0);
+                var (input, enemies, frame) = (tester.Get<InputProvider>(), tester.Get<EnemiesContainer>().GetAvailableEnemies, 0);
                 var (seconds, bytes) = Cost(() =>
                 {
                     var (x, y) = MathF.SinCos(frame++ / 80f);
                     input.SetInput(x, y);
                     game.Frame(1 / 60f);
+                    // Without a screen nobody asks where the parts are.
+                    for (int i = 0; i < enemies.Count; i++) enemies[i].Model.Point("body");
                 });
-                Print($"{tester.Get<EnemiesContainer>().EnemiesCount} enemies with minds and animation", $"{seconds * 1000:0.00} ms and {bytes} bytes a frame");
+                Print($"{enemies.Count} enemies with minds and animation", $"{seconds * 1000:0.00} ms and {bytes} bytes a frame");
                 if (count == 150) MeasureArcSearch(tester);
             });
     }

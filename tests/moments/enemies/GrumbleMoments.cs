@@ -67,25 +67,6 @@ public sealed class WhingeMoment() : GrumbleMoment("Whinge", "Huff")
     protected override bool HasBegun(Enemy first) => first.CurrentState is HealAIState;
 }
 
-/// <summary>A boss against the hero, who cannot be hurt while the pictures are taken.</summary>
-public abstract class BossMoment(string kind) : GrumbleMoment(kind)
-{
-    protected override bool HasBegun(Enemy first) => first.Initialized;
-
-    protected override void Show(Tester tester)
-    {
-        tester.Truce();
-        tester.Film("pattern", 15, 0.9f);
-        tester.Truce(false);
-    }
-}
-
-public sealed class MatronNopeMoment() : BossMoment("MatronNope");
-
-public sealed class OldCrabbyMoment() : BossMoment("OldCrabby");
-
-public sealed class PleaseHoldMoment() : BossMoment("PleaseHold");
-
 /// <summary>A barrel goes off among Grumbles and luggage.</summary>
 public sealed class FizzBarrelMoment : YardMoment
 {

@@ -1,0 +1,59 @@
+using Battle;
+
+namespace Moments;
+
+/// <summary>A boss against the hero, who cannot be hurt while its own trick is shown.</summary>
+public abstract class BossMoment(string kind) : GrumbleMoment(kind)
+{
+    protected override bool HasBegun(Enemy first) => first.Initialized;
+
+    protected abstract bool ShowsTrick(Enemy boss);
+
+    protected override void Show(Tester tester)
+    {
+        var boss = tester.Get<EnemiesContainer>().GetAvailableBosses[0];
+        tester.Truce();
+        tester.Film("roar", 1, 0.6f);
+        tester.WaitUntil(() => ShowsTrick(boss), seconds: 90);
+        tester.Film("trick", 5, 0.42f);
+        tester.Truce(false);
+    }
+}
+
+public sealed class MatronNopeMoment() : BossMoment("MatronNope")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.Parameters.MainWeaponCharacteristics is RangeWeaponCharacteristic;
+}
+
+public sealed class OldCrabbyMoment() : BossMoment("OldCrabby")
+{
+    protected override bool ShowsTrick(Enemy boss)
+    {
+        if (boss.CurrentState is not PreparingAttackAIState) return false;
+        boss.P.Position = boss.NearestWalkable(boss.Position + new System.Numerics.Vector3(2, 0, -7));          // room for a run-up
+        return true;
+    }
+}
+
+public sealed class PleaseHoldMoment() : BossMoment("PleaseHold")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is AttackRandomMoveState;
+}
+
+/// <summary>Old Crabby calls for help and shuts his shell; it does not save him.</summary>
+public sealed class BossBeatenMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Truce();
+        var boss = tester.Spawn("OldCrabby", 0, -1);
+        tester.WaitUntil(() => boss.CurrentState is MoveToTargetAIState);
+        Strike(boss.Health!.MaxValue / 2);
+        tester.Film("shell", 2, 0.8f);
+        Strike(boss.Health.MaxValue * 2);
+        tester.Film("beaten", 4, 0.46f);
+
+        void Strike(double damage) => tester.Do(() => boss.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, "moment", null));
+    }
+}
