@@ -18,9 +18,11 @@ static class Excuse
         kit.Glare(0.18f, 1.24f, 0.31f, 0.15f, Plum, frown: 10);
         kit.Part("jaw", 0, 0.98f, 0.36f);
         kit.Ball(0.30f, 12, 0x4A1030).Scale(1.05f, 0.45f, 0.55f).At(0, 0.95f, 0.33f).Line(0.4f);
-        for (int i = -2; i <= 2; i++) kit.Tube(Bone, 5, (i * 0.11f, 1.05f, 0.46f - i * i * 0.02f, 0.06f), (i * 0.11f, 0.88f + i * i * 0.01f, 0.52f - i * i * 0.022f, 0)).Line(0.4f);
+        for (int i = -2; i <= 2; i++)
+            kit.Tube(Bone, 5, (i * 0.11f, 1.05f, 0.46f - i * i * 0.02f, 0.06f), (i * 0.11f, 0.88f + i * i * 0.01f, 0.52f - i * i * 0.022f, 0)).Line(0.4f);
         kit.Part("hat", 0, 1.42f, -0.1f);
-        kit.Lathe(Plum, 14, (0, 0), (0.42f, 0), (0.44f, 0.07f), (0.28f, 0.07f), (0.28f, 0.26f), (0.18f, 0.40f), (0, 0.44f)).Fade(Stone).Gloss().Turn(-22, 0, 10).At(0, 1.44f, -0.16f);
+        kit.Lathe(Plum, 14, (0, 0), (0.42f, 0), (0.44f, 0.07f), (0.28f, 0.07f), (0.28f, 0.26f), (0.18f, 0.40f), (0, 0.44f)).Fade(Stone).Gloss()
+            .Turn(-22, 0, 10).At(0, 1.44f, -0.16f);
         kit.Cylinder(0.295f, 0.295f, 0.09f, 0.01f, 14, Orange).At(0, 0.07f, 0).Turn(-22, 0, 10).At(0, 1.44f, -0.16f).Line(0);
         kit.Part("tail", 0, 0.7f, -0.05f);
         kit.Limb(Magenta, 8, (0, 0.76f, -0.02f, 0.30f), (0.05f, 0.46f, -0.16f, 0.21f), (-0.12f, 0.30f, -0.46f, 0.13f), (0.10f, 0.40f, -0.80f, 0));
@@ -28,7 +30,8 @@ static class Excuse
         {
             kit.Part(s < 0 ? "handL" : "handR", 0.4f * s, 0.95f, 0.1f);
             kit.Ball(0.14f, 8, Bone).Scale(1.1f, 0.6f, 1).At(0.74f * s, 1.0f, 0.22f);
-            for (int i = -1; i <= 1; i++) kit.Tube(Bone, 5, (0.78f * s, 1.0f, 0.22f + i * 0.07f, 0.05f), (0.98f * s, 1.08f, 0.24f + i * 0.13f, 0.035f)).Line(0.6f);
+            for (int i = -1; i <= 1; i++)
+                kit.Tube(Bone, 5, (0.78f * s, 1.0f, 0.22f + i * 0.07f, 0.05f), (0.98f * s, 1.08f, 0.24f + i * 0.13f, 0.035f)).Line(0.6f);
         }
     }
 

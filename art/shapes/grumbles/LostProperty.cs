@@ -30,7 +30,8 @@ static class LostProperty
     {
         kit.Footprint = 0.66f;
         kit.Part("body");
-        kit.Lathe(Red, 14, (0, 0), (0.40f, 0), (0.50f, 0.3f), (0.52f, 0.55f), (0.50f, 0.8f), (0.40f, 1.1f), (0.34f, 1.1f), (0.33f, 1.04f), (0, 1.04f)).Fade(RedLight).Gloss();
+        kit.Lathe(Red, 14, (0, 0), (0.40f, 0), (0.50f, 0.3f), (0.52f, 0.55f), (0.50f, 0.8f), (0.40f, 1.1f), (0.34f, 1.1f), (0.33f, 1.04f), (0, 1.04f))
+            .Fade(RedLight).Gloss();
         foreach (float y in new[] { 0.16f, 0.84f }) kit.Cylinder(0.51f, 0.51f, 0.1f, 0.02f, 14, Stone).At(0, y, 0).Line(0.4f);
         kit.Cylinder(0.535f, 0.535f, 0.3f, 0.02f, 14, Amber).At(0, 0.4f, 0).Line(0.3f);
         for (int i = 0; i < 7; i++) kit.Box(0.13f, 0.3f, 0.03f, 0.005f, Stone).Turn(0, 0, 25).At(0, 0.55f, 0.525f).Turn(0, i * 360f / 7, 0).Line(0);

@@ -20,11 +20,14 @@ static class PleaseHold
         foreach (int group in Sides)
         {
             kit.Part(group < 0 ? "lampsA" : "lampsB", 0, 1.5f, 0.72f);
-            for (int i = 0; i < 6; i++) kit.Ball(0.105f, 8, Lava).Glow().At((i - 2.5f) * 0.38f, 1.54f + (i % 2 * 2 - 1) * group * 0.03f, 0.74f - (i % 2 * 2 - 1) * group * 0.16f).Line(0.5f);
+            for (int i = 0; i < 6; i++)
+                kit.Ball(0.105f, 8, Lava).Glow().At((i - 2.5f) * 0.38f, 1.54f + (i % 2 * 2 - 1) * group * 0.03f, 0.74f - (i % 2 * 2 - 1) * group * 0.16f).Line(0.5f);
         }
         kit.Part("receiver", 0, 3.0f, -0.5f);
-        kit.Limb(BossDark, 10, (-1.05f, 3.18f, -0.5f, 0.2f), (-0.55f, 3.42f, -0.5f, 0.2f), (0.55f, 3.42f, -0.5f, 0.2f), (1.05f, 3.18f, -0.5f, 0.2f)).Fade(StoneLight).Gloss();
-        kit.Lathe(BossDark, 12, (0, 0), (0.42f, 0), (0.44f, 0.14f), (0.26f, 0.40f), (0, 0.46f)).Fade(StoneLight).Gloss().Turn(0, 0, 16).At(1.16f, 2.86f, -0.5f).Mirror();
+        kit.Limb(BossDark, 10, (-1.05f, 3.18f, -0.5f, 0.2f), (-0.55f, 3.42f, -0.5f, 0.2f), (0.55f, 3.42f, -0.5f, 0.2f), (1.05f, 3.18f, -0.5f, 0.2f))
+            .Fade(StoneLight).Gloss();
+        kit.Lathe(BossDark, 12, (0, 0), (0.42f, 0), (0.44f, 0.14f), (0.26f, 0.40f), (0, 0.46f)).Fade(StoneLight).Gloss().Turn(0, 0, 16)
+            .At(1.16f, 2.86f, -0.5f).Mirror();
         kit.BellShard(0, 3.82f, -0.56f, 0.75f);
         foreach (int s in Sides) Side(kit, s, s < 0 ? "L" : "R");
     }
@@ -48,7 +51,8 @@ static class PleaseHold
             .Gloss().Fade(Amber).Turn(28, 0, -52 * s).At(1.0f * s, 2.15f, -0.55f);
         kit.Ball(0.24f, 8, BossDark).At(0, 1.0f, 0).Turn(28, 0, -52 * s).At(1.0f * s, 2.15f, -0.55f).Line(0);
         kit.Part("arm" + side, 1.3f * s, 1.2f, 0.2f);
-        kit.Limb(Boss, 8, (1.25f * s, 1.2f, 0.2f, 0.15f), (1.9f * s, 1.45f, 0.3f, 0.14f), (2.2f * s, 0.95f, 0.7f, 0.14f), (2.0f * s, 0.9f, 1.25f, 0.14f)).Fade(BossLight);
+        kit.Limb(Boss, 8, (1.25f * s, 1.2f, 0.2f, 0.15f), (1.9f * s, 1.45f, 0.3f, 0.14f), (2.2f * s, 0.95f, 0.7f, 0.14f), (2.0f * s, 0.9f, 1.25f, 0.14f))
+            .Fade(BossLight);
         kit.Cylinder(0.28f, 0.36f, 0.7f, 0.1f, 10, BossDark).Turn(90, 0, 0).Fade(StoneLight).At(2.0f * s, 0.9f, 1.2f);
         kit.Tube(Amber, 8, (2.0f * s, 0.9f, 1.85f, 0.14f), (2.0f * s, 0.9f, 2.2f, 0.11f), (2.0f * s, 0.9f, 2.32f, 0.17f), (2.0f * s, 0.9f, 2.52f, 0)).Gloss();
         foreach (int z in Sides)

@@ -24,7 +24,8 @@ static class Sulk
         kit.Part("jaw", 0, 0.56f, 0.56f);
         kit.Limb(VioletDark, 7, (-0.22f, 0.48f, 0.55f, 0.05f), (0, 0.60f, 0.62f, 0.085f), (0.22f, 0.48f, 0.55f, 0.05f));
         kit.Part("cloud", 0, 1.75f, -0.45f);
-        (float X, float Y, float Z, float Size)[] puffs = [(0, 1.84f, -0.48f, 0.36f), (-0.38f, 1.72f, -0.42f, 0.27f), (0.40f, 1.73f, -0.44f, 0.29f), (0.1f, 1.68f, -0.24f, 0.23f)];
+        (float X, float Y, float Z, float Size)[] puffs =
+            [(0, 1.84f, -0.48f, 0.36f), (-0.38f, 1.72f, -0.42f, 0.27f), (0.40f, 1.73f, -0.44f, 0.29f), (0.1f, 1.68f, -0.24f, 0.23f)];
         foreach (var (x, y, z, size) in puffs) kit.Ball(size, 10, Cloud).Scale(1, 0.8f, 1).Fade(CloudLight).At(x, y, z);
         kit.Part("rain", 0, 1.4f, -0.3f, on: "cloud");
         for (int i = -1; i <= 1; i++)

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>All units of the scene but the hero, from their spawn to their death, by side. The lists are live: killing changes them.</summary>

@@ -56,7 +56,8 @@ public class EnemyLifeTests : EnemyTest
     {
         var enemy = Living(new EnemyCharacteristics
         {
-            Tag = EnemyTag.Regular, MaxHealth = 50, Armor = 100, EnableSelfDestruction = true, TimeInSecUntilDeath = 1, ShouldRemoveSilentlyAfterSelfDestruction = true,
+            Tag = EnemyTag.Regular, MaxHealth = 50, Armor = 100, EnableSelfDestruction = true, TimeInSecUntilDeath = 1,
+                ShouldRemoveSilentlyAfterSelfDestruction = true,
         });
         Tester.Wait(0.9f);
         Assert.True(enemy.IsAlive);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Battle;
 using Moments;
-using Util;
 
 namespace Tests.Game.Enemies;
 
@@ -46,7 +45,8 @@ public abstract class EnemyTest : IDisposable
     protected bool Hit(Enemy enemy, double damage, int knockBack = 0, bool definitely = false)
     {
         bool taken = false;
-        Tester.Do(() => taken = enemy.GetDamage(Hero, damage, knockBack, CriticalType.None, DamageType.Weapon, "test", "Player", definitelyTakeDamageIfAlive: definitely));
+        Tester.Do(() => taken =
+            enemy.GetDamage(Hero, damage, knockBack, CriticalType.None, DamageType.Weapon, "test", "Player", definitelyTakeDamageIfAlive: definitely));
         return taken;
     }
 

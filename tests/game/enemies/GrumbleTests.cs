@@ -1,9 +1,7 @@
 using Battle;
-using Engine.Content;
 using Engine.World;
 using Levels;
 using Moments;
-using Util;
 
 namespace Tests.Game.Enemies;
 
@@ -18,7 +16,8 @@ public class GrumbleTests
     }
 
     [Theory]
-    [InlineData("Fidget"), InlineData("Snapper"), InlineData("Backchat"), InlineData("Tantrum"), InlineData("Huff"), InlineData("QueueJumper"), InlineData("Sulk")]
+    [InlineData("Fidget"), InlineData("Snapper"), InlineData("Backchat")]
+    [InlineData("Tantrum"), InlineData("Huff"), InlineData("QueueJumper"), InlineData("Sulk")]
     [InlineData("Excuse"), InlineData("MatronNope"), InlineData("OldCrabby"), InlineData("PleaseHold")]
     public void Every_blow_is_announced_and_a_heavy_one_is_marked_on_the_ground(string kind)
     {
@@ -54,7 +53,8 @@ public class GrumbleTests
     }
 
     [Theory]
-    [InlineData("Ward_Scene"), InlineData("WardGarden_Scene"), InlineData("Quay_Scene"), InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
+    [InlineData("Ward_Scene"), InlineData("WardGarden_Scene"), InlineData("Quay_Scene")]
+    [InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
     public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
     {
         using var game = new TestGame(new StageMoment(scene));
@@ -62,7 +62,8 @@ public class GrumbleTests
         tester.Truce();
         foreach (var kind in new[] { "Snapper", "Huff" })
         {
-            var walkers = game.Get<SpawnPointManager>().Points.Where(p => p.tags.Contains(EnemyTag.Tank)).Select(p => tester.Spawn(kind, p.Position.X, p.Position.Z)).ToList();
+            var walkers = game.Get<SpawnPointManager>().Points.Where(p =>
+                p.tags.Contains(EnemyTag.Tank)).Select(p => tester.Spawn(kind, p.Position.X, p.Position.Z)).ToList();
             Assert.NotEmpty(walkers);
             tester.WaitUntil(seconds: 30, condition: () =>
             {
@@ -101,7 +102,8 @@ public class GrumbleTests
                 tester.Hero().Health!.ResetToMax();
             }
             Assert.True(lost > 0);
-            return $"{lost} {tester.Hero().Position} " + string.Join(' ', game.Get<EnemiesContainer>().GetAvailableEnemies.Select(e => (e.Name, e.Position, e.Health?.CurrentValue)));
+            return $"{lost} {tester.Hero().Position} "
+                + string.Join(' ', game.Get<EnemiesContainer>().GetAvailableEnemies.Select(e => (e.Name, e.Position, e.Health?.CurrentValue)));
         }
     }
 }

@@ -1,5 +1,3 @@
-using Util;
-
 namespace Tests.Game;
 
 public class StateMachineTests

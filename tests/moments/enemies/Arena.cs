@@ -1,6 +1,5 @@
 using System.Numerics;
 using Battle;
-using Engine.Content;
 
 namespace Moments;
 
@@ -8,7 +7,8 @@ namespace Moments;
 public static class Arena
 {
     /// <summary>The fighters of the first three episodes, the common ones more often.</summary>
-    static readonly string[] mix = ["Fidget", "Snapper", "Fidget", "Snapper", "Backchat", "Fidget", "Snapper", "QueueJumper", "Fidget", "Huff", "Snapper", "Backchat"];
+    static readonly string[] mix =
+        ["Fidget", "Snapper", "Fidget", "Snapper", "Backchat", "Fidget", "Snapper", "QueueJumper", "Fidget", "Huff", "Snapper", "Backchat"];
 
     public static Player Hero(this Tester tester) => tester.Get<Player>();
 

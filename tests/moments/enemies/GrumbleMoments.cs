@@ -86,7 +86,8 @@ public sealed class FizzBarrelMoment : YardMoment
 /// <summary>All kinds side by side, without minds.</summary>
 public sealed class GrumbleParadeMoment : YardMoment
 {
-    static readonly string[] kinds = ["Fidget", "Snapper", "Backchat", "Tantrum", "QueueJumper", "Excuse", "Whinge", "Fusspot", "Sulk", "Huff", "LostLuggage", "FizzBarrel"];
+    static readonly string[] kinds =
+        ["Fidget", "Snapper", "Backchat", "Tantrum", "QueueJumper", "Excuse", "Whinge", "Fusspot", "Sulk", "Huff", "LostLuggage", "FizzBarrel"];
 
     public override void Play(Tester tester)
     {

@@ -46,7 +46,8 @@ partial class Enemy
         if (impactRadius <= 0 || modifier <= 0) return;
         var away = Position - impulsePoint;
         float force = Math.Clamp((float)modifier * (1 - away.Length() * throwSettings.distanceInfluenceFactor / impactRadius), 0, 1);
-        var launch = BallisticsUtils.LaunchVelocity(away with { Y = 0 }, force * throwSettings.throwDistance, force * throwSettings.throwHeight, settings.dropGravity);
+        var launch = BallisticsUtils.LaunchVelocity(away with { Y = 0 }, force * throwSettings.throwDistance,
+            force * throwSettings.throwHeight, settings.dropGravity);
         flight.Launch(launch, settings.dropSpeed, settings.dropGravity, null);
     }
 

@@ -1,6 +1,5 @@
 using Engine.Navigation;
 using Engine.World;
-using Levels;
 
 namespace Battle;
 

@@ -34,7 +34,8 @@ sealed class StuckWatch(Enemy enemy)
         }
         // One that boosters have slowed is given longer.
         double pace = 1;
-        enemy.EffectsHolder.ProcessPct(ParamType.MoveSpeed, enemy.Parameters.MainWeaponCharacteristics?.WeaponTags ?? BoosterEffectsHolder.EmptySet, null, ref pace);
+        enemy.EffectsHolder.ProcessPct(ParamType.MoveSpeed,
+            enemy.Parameters.MainWeaponCharacteristics?.WeaponTags ?? BoosterEffectsHolder.EmptySet, null, ref pace);
         timeFromLastAttack += Math.Max(0, seconds * pace);
         if (timeFromLastAttack < settings.timeUntilKill) return;
         enemy.AutoKill(silently: false);

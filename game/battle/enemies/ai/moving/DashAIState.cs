@@ -33,7 +33,8 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
     public override void OnEnter(FSMEntity previous)
     {
         base.OnEnter(previous);
-        if (Enemy.Parameters.MoveSpeedInBurst <= 0 && Enemy.Parameters.MoveSpeed > 0) Enemy.Loop.Log.Error($"MoveSpeedInBurst == {Enemy.Parameters.MoveSpeedInBurst}");
+        if (Enemy.Parameters.MoveSpeedInBurst <= 0 && Enemy.Parameters.MoveSpeed > 0)
+            Enemy.Loop.Log.Error($"MoveSpeedInBurst == {Enemy.Parameters.MoveSpeedInBurst}");
         (timeInBurst, blocked, isDashing, OwnRotation) = (0, 0, true, false);
         (Animator.MoveSpeed, Animator.SpecialAnim) = (Data.enableAnimSpeedMultiplier ? Data.animSpeedMultiplier : 1, Data.overrideAnimationClip);
         PlaySteps(true);

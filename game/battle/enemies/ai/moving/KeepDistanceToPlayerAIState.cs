@@ -6,7 +6,8 @@ public sealed class KeepDistanceToPlayerAIStateData : FSMStateData
 }
 
 /// <summary>Walks towards the hero or away until it is at its distance.</summary>
-public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlayerAIStateData data) : BaseEnemyAIState<KeepDistanceToPlayerAIStateData>(enemy, data)
+public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlayerAIStateData data)
+    : BaseEnemyAIState<KeepDistanceToPlayerAIStateData>(enemy, data)
 {
     readonly BurstMovement pace = new(enemy);
 

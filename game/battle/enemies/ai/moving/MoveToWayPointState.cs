@@ -15,7 +15,8 @@ public sealed class MoveToWaypointStateData : FSMStateData
 }
 
 /// <summary>Walks from way point to way point: always to the nearest that is not one of its last two.</summary>
-public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData data, WayPointManager wayPoints) : BaseEnemyAIState<MoveToWaypointStateData>(enemy, data)
+public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData data, WayPointManager wayPoints)
+    : BaseEnemyAIState<MoveToWaypointStateData>(enemy, data)
 {
     const int Remembered = 2;
     const float ArrivalDistance = 0.25f;

@@ -1,0 +1,30 @@
+using Battle;
+using static Art.Kit;
+using static Engine.Ui.Parts;
+
+namespace Moments;
+
+/// <summary>The portrait and the name of every enemy.</summary>
+public sealed class GrumblePortraitsMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Get<UiWindowsManager>().Show<GrumblePortraitsWindow>();
+        tester.Wait();
+    }
+}
+
+sealed class GrumblePortraitsWindow : UI.PanelWindow
+{
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    readonly Element grid;
+
+    public GrumblePortraitsWindow() => Frame("MatronNope_Enemy_desc", width: 1000).With(grid = Grid(columns: 4, gap: 12));
+
+    protected override void Awake()
+    {
+        foreach (var template in definitions.GetAllOf<EnemyTemplate>())
+            grid.Add(Column().With(Icon(template.Icon, 210), Small(template.enemyData.Name)));
+    }
+}
