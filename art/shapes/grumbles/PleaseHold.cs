@@ -21,7 +21,10 @@ static class PleaseHold
         {
             kit.Part(group < 0 ? "lampsA" : "lampsB", 0, 1.5f, 0.72f);
             for (int i = 0; i < 6; i++)
-                kit.Ball(0.105f, 8, Lava).Glow().At((i - 2.5f) * 0.38f, 1.54f + (i % 2 * 2 - 1) * group * 0.03f, 0.74f - (i % 2 * 2 - 1) * group * 0.16f).Line(0.5f);
+            {
+                int row = Sides[i % 2] * group;
+                kit.Ball(0.105f, 8, Lava).Glow().At((i - 2.5f) * 0.38f, 1.54f + row * 0.03f, 0.74f - row * 0.16f).Line(0.5f);
+            }
         }
         kit.Part("receiver", 0, 3.0f, -0.5f);
         kit.Limb(BossDark, 10, (-1.05f, 3.18f, -0.5f, 0.2f), (-0.55f, 3.42f, -0.5f, 0.2f), (0.55f, 3.42f, -0.5f, 0.2f), (1.05f, 3.18f, -0.5f, 0.2f))

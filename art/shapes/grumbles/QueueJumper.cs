@@ -35,7 +35,7 @@ static class QueueJumper
     {
         ["idle"] = new Clip(0.8f, loops: true)
             .Turn("body", (0, -6, 0, 3), (0.4f, -6, 0, -3)).Swing("finger", 0, 0, 16)
-                .Turn("shinL", (0, 0, 0, 0), (0.2f, -8, 0, 0), (0.4f, 0, 0, 0), (0.6f, -8, 0, 0)),
+            .Turn("shinL", (0, 0, 0, 0), (0.2f, -8, 0, 0), (0.4f, 0, 0, 0), (0.6f, -8, 0, 0)),
 
         ["run"] = new Clip(0.56f, loops: true)
             .Move("body", (0, 0, -0.07f, 0), (0.14f, 0, 0.08f, 0), (0.28f, 0, -0.07f, 0), (0.42f, 0, 0.08f, 0))

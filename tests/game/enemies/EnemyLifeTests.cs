@@ -57,7 +57,7 @@ public class EnemyLifeTests : EnemyTest
         var enemy = Living(new EnemyCharacteristics
         {
             Tag = EnemyTag.Regular, MaxHealth = 50, Armor = 100, EnableSelfDestruction = true, TimeInSecUntilDeath = 1,
-                ShouldRemoveSilentlyAfterSelfDestruction = true,
+            ShouldRemoveSilentlyAfterSelfDestruction = true,
         });
         Tester.Wait(0.9f);
         Assert.True(enemy.IsAlive);

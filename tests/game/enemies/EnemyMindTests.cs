@@ -25,8 +25,10 @@ public class EnemyMindTests : EnemyTest
     [Theory, InlineData(true, true, 3), InlineData(false, true, 2), InlineData(true, false, 0)]
     public void A_periodic_trigger_passes_at_once_or_after_its_period_and_ends_a_state_only_if_it_interrupts(bool atOnce, bool interrupts, int passes)
     {
-        var trigger = new PeriodicTriggerData { period = 1, maxPassCount = 0, globalTimer = true, firstEnterThenPeriod = atOnce,
-            shouldInterruptPreviousState = interrupts };
+        var trigger = new PeriodicTriggerData
+        {
+            period = 1, maxPassCount = 0, globalTimer = true, firstEnterThenPeriod = atOnce, shouldInterruptPreviousState = interrupts,
+        };
         var enemy = Living("Snapper", mind: Mind((Idle(100), [1]), (trigger, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0])));
 
         Assert.Equal(passes, Entries<PlaySpecialAnimationState>(enemy, 2.5f));
@@ -108,8 +110,10 @@ public class EnemyMindTests : EnemyTest
     [Theory, InlineData(DashFinishCondition.ByTarget, 0, 3.4f, 4.6f), InlineData(DashFinishCondition.ByBurstDuration, -9, 0, 2)]
     public void A_dash_ends_at_the_hero_or_with_its_time(DashFinishCondition finish, float start, float leastZ, float mostZ)
     {
-        var data = new EnemyCharacteristics { Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3, MoveSpeedInBurst = 1.4f,
-            MoveSpeedBurstDuration = 1, MoveSpeedBurstCooldown = 5 };
+        var data = new EnemyCharacteristics
+        {
+            Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3, MoveSpeedInBurst = 1.4f, MoveSpeedBurstDuration = 1, MoveSpeedBurstCooldown = 5,
+        };
         var enemy = Living(data, 0, start, Mind((Idle(0.1f), [1]), (new DashAIStateData { dashFinishCondition = finish, offsetForCheckDistance = 2 }, [0])));
 
         Assert.Equal(1, Entries<DashAIState>(enemy, 3));

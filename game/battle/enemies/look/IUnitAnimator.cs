@@ -9,7 +9,6 @@ public interface IUnitAnimator : IAnimatorForAttack, IAnimatorForHealth
 
     /// <summary>The clip in the special slot: a loop stands in for idle and run, any other plays once. Null empties the slot.</summary>
     string? SpecialAnim { get; set; }
-    bool IsSpecialAnim => SpecialAnim != null;
 
     /// <summary>Clips that are played in place of others, by name; null for none.</summary>
     IReadOnlyDictionary<string, string>? OverrideController { get; set; }

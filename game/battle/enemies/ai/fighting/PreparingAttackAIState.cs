@@ -27,8 +27,9 @@ public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateDa
 {
     float timeLeft;
 
-    public override bool CanEnter(FSMEntity previous) =>
-        !(Data.shouldCheckIsNotAttackingToEnter && Enemy.MainWeapon is { IsAttacking: true }) && Data.state switch
+    public override bool CanEnter(FSMEntity previous) => !(Data.shouldCheckIsNotAttackingToEnter && Enemy.MainWeapon is { IsAttacking: true }) && IsReady;
+
+    bool IsReady => Data.state switch
     {
         TransitionToPreparationState.AlwaysWhenCooldownPassed => Enemy.PreparingToAttackCooldown <= 0,
         TransitionToPreparationState.AlwaysWhenCooldownPassedAndCanAttack => Enemy.PreparingToAttackCooldown <= 0 && Weapon.FoundAttackDirection,
