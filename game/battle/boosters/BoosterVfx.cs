@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>How a booster looks and sounds on its carrier.</summary>
