@@ -86,7 +86,8 @@ sealed class CardShapes : ArtSet
         for (int i = 0; i < 7; i++)
         {
             float height = 0.6f + i % 3 * 0.2f;
-            kit.Lathe(Ice, 5, (0, 0), (0.17f, 0), (0.22f, height * 0.6f), (0, height)).Fade(Frost).Facets().Turn(18, 0, 0).At(0, 0, 0.45f).Turn(0, i * 51.4f, 0).Glow(0.15f);
+            kit.Lathe(Ice, 5, (0, 0), (0.17f, 0), (0.22f, height * 0.6f), (0, height)).Fade(Frost).Facets()
+                .Turn(18, 0, 0).At(0, 0, 0.45f).Turn(0, i * 51.4f, 0).Glow(0.15f);
         }
     }
 

@@ -52,7 +52,8 @@ sealed class StatisticCardIcons : ArtSet
 
         ["card_plaster"] = () => new IconKit().Turn(42)
             .Part(Rect(0, 42, 128, 44, 20), Wood, 5).Turn(-42)
-            .Part(Rect(0, 42, 128, 44, 20), Orange, 5).Flat(Joined(Disc(16, 57, 3), Disc(16, 71, 3), Disc(28, 64, 3), Disc(112, 57, 3), Disc(112, 71, 3), Disc(100, 64, 3)), 0x9A3E10)
+            .Part(Rect(0, 42, 128, 44, 20), Orange, 5)
+            .Flat(Joined(Disc(16, 57, 3), Disc(16, 71, 3), Disc(28, 64, 3), Disc(112, 57, 3), Disc(112, 71, 3), Disc(100, 64, 3)), 0x9A3E10)
             .Part(Rect(41, 44, 46, 40, 6), White, 3).Turn(0).Flat(Put("M0 18 C-30 0 -18 -24 0 -10 C18 -24 30 0 0 18 Z", 64, 63, 0.85f), 0xF23A45),
 
         ["card_encore"] = () => new IconKit()

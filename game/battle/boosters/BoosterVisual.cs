@@ -31,7 +31,7 @@ public sealed class BoosterVisual : Body
         (untilLoop, untilEnd) = (0, float.PositiveInfinity);
         if (Look.effect != null) view.Effects.Play(Look.effect, WorldPosition, size: Look.size);
         if (Look.sound != null) sounds.Play(Look.sound, WorldPosition);
-        tinted = Look.tint > 0 ? FindUp<Unit>()?.Find<Model>() : null;
+        tinted = Look.tint <= 0 ? null : FindUp<Unit>() switch { Enemy enemy => enemy.Model, Player hero => hero.Character.Model, _ => null };
     }
 
     protected override void Update(float dt)

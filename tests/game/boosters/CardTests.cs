@@ -76,13 +76,14 @@ public sealed class CardTests : BoosterBench
         var cards = Defined<QuickBuffsSet>("RunCards_Set").quickBuffs;
         Tester.TakeCards([.. cards.SelectMany(card => Enumerable.Repeat(card.Id[..^3], Math.Min(card.maxCountPerSession, 4)))]);
         var hurt = new InstantDamageHealthChangeBoosterData { amount = 20 };
+        var lastWord = new MobDeathBoosterData { boostersOnDeath = To(BoosterTarget.ClosestEnemies, hurt, 3) };
         BoosterEffectData[] others =
         [
             new VampireBoosterData(), new ReverseDamageBoosterData { DamagePct = 1 }, new DoubleCriticalBoosterData(),
             new CriticalBoosterData { boosters = To(BoosterTarget.AttackTarget, new ExtraDamageOnDamageReceiveBoosterData { Damage = 3, Time = 2 }) },
             new EnemyKilledBoosterData { boostersForTargets = To(BoosterTarget.EnemiesInRadius, hurt, 2) },
             new OnHitBoosterData { boosters = To(BoosterTarget.Player, new HotHealthChangeBoosterData()) },
-            new WeaponBoosterData { chance = 0.2f, target = BoosterTarget.AttackTarget, booster = [new MobDeathBoosterData { boostersOnDeath = To(BoosterTarget.ClosestEnemies, hurt, 3) }] },
+            new WeaponBoosterData { chance = 0.2f, target = BoosterTarget.AttackTarget, booster = [lastWord] },
         ];
         foreach (var booster in others) Give(Hero, booster);
         Hit(Dummy, 1000);

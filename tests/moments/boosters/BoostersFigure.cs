@@ -20,7 +20,8 @@ sealed class BoostersFigure : Figure
         Read("30 boosters, all about the statistic");
         holder.Clear();
         tester.Do(() => new FiringRange(tester.Get<Scope>()).StandAll());
-        tester.TakeCards("1_Bolts", "2_Espresso", "3_TwoForOne", "4_Elbows", "6_Bouncy", "7_LuckySock", "10_Umbrella", "5_Grenade", "8_Shocker", "17_Skunk", "26_VoidAura", "34_Laser");
+        tester.TakeCards("1_Bolts", "2_Espresso", "3_TwoForOne", "4_Elbows", "6_Bouncy", "7_LuckySock", "10_Umbrella");
+        tester.TakeCards("5_Grenade", "8_Shocker", "17_Skunk", "26_VoidAura", "34_Laser");
         Fight("a frame of shooting with 12 cards");
         tester.TakeCards("21_Molotov", "22_Firestarter", "25_Blizard");
         Fight("with three more that burn and slow");

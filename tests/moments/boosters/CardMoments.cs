@@ -11,7 +11,7 @@ public static class Cards
     /// <summary>The hero takes these, in this order.</summary>
     public static void TakeCards(this Tester tester, params string[] names) => tester.Do(() =>
     {
-        foreach (var name in names) tester.Get<QuickBuffsController>().Choose(tester.Card(name), tester.Get<Battle.Player>(), tester.Get<BoosterEffectsApplier>());
+        foreach (var name in names) tester.Get<QuickBuffsController>().Choose(tester.Card(name), tester.Hero(), tester.Get<BoosterEffectsApplier>());
     });
 
     /// <summary>Sends in sturdy Grumbles from all sides, which drop nothing, until there are so many. Always true, for use in a condition.</summary>
@@ -21,7 +21,7 @@ public static class Cards
         for (int missing = count - tester.Get<EnemiesContainer>().GetAvailableEnemies.Count; missing > 0; missing--)
             tester.Do(() => tester.Get<EnemyFactory>().Spawn(
                 all.Get<EnemyTemplate>(random.Pick(["Snapper_Enemy", "Snapper_Enemy", "Fidget_Enemy", "Backchat_Enemy", "Huff_Enemy"])),
-                tester.Get<Battle.Player>().Position + Bearing.Along(random.Between(110, 250)) * 6.5f,
+                tester.Hero().Position + Bearing.Along(random.Between(110, 250)) * 6.5f,
                 stackedBoosters: [(all.Get<BoosterEffectData>("Breakfast_Boost"), 30)], drop: new DropData()));
         return true;
     }

@@ -31,8 +31,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
 
     /// <summary>What is said about taking it for the `stackCount`-th time.</summary>
     public string GetDescLKeyForStack(ILocalizationManager texts, int stackCount) =>
-        perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key && !texts.IsTextEmptyInEnglish(key)
-            ? key : DescLocalizationKey;
+        perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key
+        && !texts.IsTextEmptyInEnglish(key) ? key : DescLocalizationKey;
 
     public sealed class PerStackData
     {

@@ -14,7 +14,11 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
         from = carrier?.WorldPosition ?? from;
 
         foreach (var template in spawner.Draw(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count, data.shouldSpawnWithoutRandom))
-            Tie(spawner.SpawnEnemy(template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored), carrier);
+        {
+            var enemy = spawner.SpawnEnemy(
+                template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored);
+            Tie(enemy, carrier);
+        }
 
         foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))
         {

@@ -52,5 +52,6 @@ public sealed class AdditionalWeaponBooster(AdditionalWeaponBoosterData data, Bo
     }
 
     bool WearsGadgets() => EffectData.gadgetsCondition is not { count: >= 1, gadgetTag.Length: > 0 } needed
-        || Scope.Get<EquipmentModule>().GetGadgets().Count(worn => worn.Gadget.GadgetTag == needed.gadgetTag && worn.Data.Grade.IsGreatOrEqual(needed.grade)) >= needed.count;
+        || Scope.Get<EquipmentModule>().GetGadgets()
+            .Count(worn => worn.Gadget.GadgetTag == needed.gadgetTag && worn.Data.Grade.IsGreatOrEqual(needed.grade)) >= needed.count;
 }
