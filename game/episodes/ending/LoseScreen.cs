@@ -69,6 +69,12 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         if (summary.Active) summary.OnTryAgainBtnPressed();
     }
 
+    protected override void HandleEnterKey()
+    {
+        if (offer.Active) Revive();
+        else HandleBackButton();
+    }
+
     public void SwitchToSecondState()
     {
         if (!Decide()) return;

@@ -46,6 +46,7 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     }
 
     protected override void HandleBackButton() => OnClaim();
+    protected override void HandleEnterKey() => OnClaim();
 
     void OnClaim()
     {

@@ -9,6 +9,7 @@ public sealed class BossHealth : Window
 
     [Inject] readonly UiWindowsManager windows = null!;
 
+    readonly Element bars;
     readonly Bar health, shield;
     readonly Text nameText;
     readonly Picture face;
@@ -18,20 +19,21 @@ public sealed class BossHealth : Window
     public BossHealth()
     {
         Touchable = false;
-        this.With(Stack().Size(800, 130).At(TopRight, 32, 128).With(
+        this.With(bars = Stack().Size(800, 130).At(TopRight, 32, 128).Hidden().With(
             shield = Progress(Tone.Blue).Size(660, 32).At(Right, 30, -42).Hidden(),
-            health = Progress(Tone.Red).Size(730, 64).At(Right).With(nameText = Label().Wide(600).Hidden()),
+            health = Progress(Tone.Red).Size(730, 64).At(Right).With(nameText = Label().Wide(600)),
             new Box(Skin.Button(Tone.Red) with { Radius = 62, LipHeight = 8 }).Size(124).At(Left).With(face = Icon("skull", 116).At(Center, 0, 6))));
     }
 
     protected override Layer Layer => Layer.Hud;
     protected override bool IgnoreAsSibling => true;
 
-    protected override void Start() => windows.Get<HudScreen>()?.HideProgressBar();
-
     public void AddBoss(Enemy boss, double currentHealth, double maxHealth, double currentShield, double maxShield)
     {
-        nameText.Active = true;
+        // Not before: through the waves that come first, the stage track says more than an empty bar.
+        windows.Get<HudScreen>()?.HideProgressBar();
+        if (!bars.Active) bars.Pop();
+        bars.Active = true;
         nameText.Say(boss.Template.enemyData.Name);
         face.Art = boss.Template.Icon;
         UpdateHealthBar(currentHealth, maxHealth, StartFillSpeed);

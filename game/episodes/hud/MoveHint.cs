@@ -16,7 +16,7 @@ public sealed class MoveHint : Element
     {
         Touchable = false;
         this.Fill().With(
-            new Box(Skin.Panel).Column(4).Wide(760).Pad(new(36, 20, 36, 40)).At(Top, 0, 330).With(
+            new Box(Skin.Panel).Column(4).Wide(760).Pad(new(36, 20, 36, 40)).At(Top, 0, 480).With(
                 Title("hint_move").Colored(Skin.Highlight),
                 Body("hint_move_how").Wide(Full).Colored(Skin.White)),
             Stack().Size(170).At(Center, 40, -865).With(hand = Icon("pointing_hand", 170)));

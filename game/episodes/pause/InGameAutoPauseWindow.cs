@@ -8,6 +8,7 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
     [Inject] readonly PauseManager pauses = null!;
 
     ContinuePrompt? prompt;
+    bool wasOnTop;
 
     protected override Layer Layer => SetAsLastSibling ? Layer.Popup : Layer.Window;
 
@@ -22,6 +23,16 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
     {
         prompt ??= Add(new ContinuePrompt { Clicked = Close });
         prompt.Touchable = withCloseBtn;
+    }
+
+    /// <summary>The Enter key, while it is on top: for those who play without a mouse.</summary>
+    protected virtual void HandleEnterKey() { }
+
+    protected override void LateUpdate(float dt)
+    {
+        // The key that opened it must not go on to answer it.
+        if (Canvas!.Input.Enter && wasOnTop) HandleEnterKey();
+        wasOnTop = Open && Parent!.Children[^1] == this;
     }
 
     protected override void OnEnable() => pauses.Pause(this, true);

@@ -37,7 +37,9 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
     }
 
     /// <summary>The back button must not leave the chest behind.</summary>
-    protected override void HandleBackButton()
+    protected override void HandleBackButton() => HandleEnterKey();
+
+    protected override void HandleEnterKey()
     {
         if (opening is { Running: false }) ClaimRewards();
         else GoOn();
