@@ -29,12 +29,12 @@ public static class Career
         }
     }
 
-    /// <summary>What a player typically wears at the first try of an episode.</summary>
+    /// <summary>What the first wins of the episodes before pay for: the gear of a first try.</summary>
     public static void DressFor(this Scope account, int number)
     {
         if (number < 2) return;
-        Wear(EquipType.MainWeapon, "Riveter_Wpn", Grade.Uncommon, level: number == 2 ? 3 : 6);
-        Wear(EquipType.ArmorGadget, "OvenGlove_Gad", Grade.Common, level: number == 2 ? 2 : 4);
+        Wear(EquipType.MainWeapon, "Riveter_Wpn", Grade.Uncommon, level: number == 2 ? 3 : 5);
+        Wear(EquipType.ArmorGadget, "OvenGlove_Gad", Grade.Common, level: number == 2 ? 1 : 2);
         if (number < 3) return;
         Wear(EquipType.SpecialWeapon, "PartyPopper_Spc", Grade.Common, level: 0);
         Wear(EquipType.AttackGadget, "WindUpKey_Gad", Grade.Common, level: 0);
