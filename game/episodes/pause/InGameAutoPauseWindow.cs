@@ -10,11 +10,6 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
     ContinuePrompt? prompt;
     bool wasOnTop;
 
-    protected override Layer Layer => SetAsLastSibling ? Layer.Popup : Layer.Window;
-
-    /// <summary>It lies above the ordinary windows.</summary>
-    protected virtual bool SetAsLastSibling => true;
-
     /// <summary>
     /// For the window shown by itself. With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever
     /// showed it takes it away.

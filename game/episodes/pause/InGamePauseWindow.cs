@@ -10,8 +10,6 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
 
-    protected override bool SetAsLastSibling => false;
-
     protected override void Awake()
     {
         resumeButton.Clicked = HandleBackButton;

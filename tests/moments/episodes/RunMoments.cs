@@ -97,6 +97,10 @@ public sealed class VictoryMoment() : RunMoment(1, 3)
         tester.Snap("boss");
         pilot.PlayRun();
         tester.Wait(2);
+        tester.Tap(tester.Find<UI.ResourceItemView>(cell => cell.Data!.Resource is IUnStackableItem));
+        tester.Snap("item");
+        tester.Back();
+        tester.WaitUntil(tester.Get<UiWindowsManager>().IsLastActiveSibling<WinScreen>, seconds: 0);
     }
 }
 

@@ -44,8 +44,6 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     public bool IsReady { get => cardRow.Touchable; private set => cardRow.Touchable = extras.Touchable = value; }
     public IReadOnlyList<ProgressionElement> Cards => cards;
 
-    protected override bool SetAsLastSibling => false;
-
     public void SetParameters(Data data) => waiting.Enqueue(data);
 
     protected override void Awake()
