@@ -63,7 +63,5 @@ sealed class HeroIcons : ArtSet
         ["account_exp"] = () => new IconKit()
             .Part(Poly(8, 64, 6, 115, 35, 115, 93, 64, 122, 13, 93, 13, 35), Blue, 7)
             .Part(Star(64, 65, 36, 5, 0.52f, 3), White, 4),
-
-        ["page_arrow"] = () => new IconKit().Part(Poly(8, 30, 12, 112, 64, 30, 116), White, 6),
     };
 }

@@ -36,6 +36,11 @@ partial class Otto
         ["fall"] = HeroClips.Fall,
         ["rise"] = HeroClips.Rise,
         ["wave"] = HeroClips.ArmedWave,
+        ["look_about"] = DockManners.LookAbout,
+        ["tap_foot"] = DockManners.TapFoot,
+        ["hop"] = DockManners.Hop,
+        ["giggle"] = DockManners.Giggle,
+        ["twirl"] = DockManners.Twirl,
     };
 
     public static readonly Dictionary<string, Clip> HomeClips = new()

@@ -10,7 +10,7 @@ using UI.Skins;
 namespace Heroes;
 
 /// <summary>Leads to the crew.</summary>
-public sealed class HeroesTab() : HubTab("helmet", "heroes_title")
+public sealed class HeroesTab() : HubTab("helmet", "heroes_title", "Heroes_Door")
 {
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly SkinsProgressionModule progression = null!;
@@ -23,7 +23,7 @@ public sealed class HeroesTab() : HubTab("helmet", "heroes_title")
 }
 
 /// <summary>Leads to the evening classes.</summary>
-public sealed class TalentsTab() : HubTab("talent_book", "talents_button")
+public sealed class TalentsTab() : HubTab("talent_book", "talents_button", "Talents_Door")
 {
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     [Inject] readonly AccountProgressionTreeData data = null!;

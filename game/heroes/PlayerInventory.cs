@@ -10,13 +10,15 @@ namespace Heroes;
 /// <summary>The chosen hero with the equipped weapon, to be looked at between battles. `floor`: the height of what it stands on.</summary>
 public sealed class PlayerInventory(float floor = 0) : Body
 {
-    const float GreetEvery = 9;
+    const float HabitEvery = 7;
+    static readonly string[] habits = ["wave", "look_about", "tap_foot"], answers = ["hop", "giggle", "twirl"];
 
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
     Body? figure;
     Model hero = null!, weapon = null!;
+    int pokes;
 
     public PlayerBaseData? PreviewSkin { get; private set; }
 
@@ -33,6 +35,13 @@ public sealed class PlayerInventory(float floor = 0) : Body
         if (skin.HeroEnvironment != null) figure.Add(new Body()).Add(new Model(skin.HeroEnvironment));
     }
 
+    /// <summary>The player has tapped her. Each time she answers in the next of her ways.</summary>
+    public void Poke()
+    {
+        foreach (string clip in habits.Concat(answers)) hero.Stop(clip);
+        hero.Play(answers[pokes++ % answers.Length]);
+    }
+
     protected override void Awake()
     {
         Hold(skins.SubscribeChanges((in changed) => ChangeSkin(changed.Skin)));
@@ -42,10 +51,11 @@ public sealed class PlayerInventory(float floor = 0) : Body
 
     protected override async void Start()
     {
-        for (float pause = 0.6f; ; pause = GreetEvery)
+        for (int turn = 0; ; turn++)
         {
-            await Wait(pause);
-            hero.Play("wave");
+            int before = pokes;
+            await Wait(turn == 0 ? 0.6f : HabitEvery);
+            if (pokes == before) hero.Play(habits[turn % habits.Length]);
         }
     }
 

@@ -48,6 +48,6 @@ public sealed class RibbonPanel : Element
     protected override void Awake()
     {
         rays.Spin(8);
-        foreach (var (i, spark) in sparks.Index()) spark.ScaleTo(0.25f, 0.5f + i * 0.17f, Ease.InOutSine).Loop(Repeat.Yoyo);
+        foreach (var (i, spark) in sparks.Index()) spark.Add(new ScaleAnimation(0.25f, 1, 1 + i * 0.34f));
     }
 }

@@ -51,7 +51,7 @@ public sealed class MetaSceneStarter(
     {
         try
         {
-            if (scenes.IsLoading || !(feature.CanShowWhenHudNotOnTop || feature.CanShow && windows.IsHudOnTop)) return false;
+            if (scenes.IsLoading || !(feature.CanShowWhenHudNotOnTop || feature.CanShow && windows.IsHudOnTop && !windows.IsBlocked)) return false;
             await feature.Show();
             return true;
         }

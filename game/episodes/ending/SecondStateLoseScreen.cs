@@ -1,6 +1,7 @@
 using Battle;
 using Data.Episodes;
 using Levels;
+using UI.Guide;
 
 namespace UI.Battles;
 
@@ -17,6 +18,7 @@ public sealed class SecondStateLoseScreen : Element
     readonly Text stageNameText;
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
+    readonly AdviceView advice;
     bool leaving;
 
     public SecondStateLoseScreen() => this.Fill().With(
@@ -25,6 +27,7 @@ public sealed class SecondStateLoseScreen : Element
             progressBar = new LevelProgressBar(760),
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
             Body("lose_keep").Wide(Full),
+            advice = new AdviceView(),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
 
     public void Show(LoseState loseState)
@@ -35,6 +38,7 @@ public sealed class SecondStateLoseScreen : Element
         var (index, count) = run.CurrLevelData;
         progressBar.Setup(index, count, level.LevelScenario.ProgressData.Progress);
         rewardsContainer.SetupCollected();
+        advice.Setup();
         panel.Arrive();
     }
 

@@ -12,8 +12,9 @@ partial class EpisodeSelectWindow
 
     public EpisodeSelectWindow() => this.With(
         new Box(new(0x1B1560, 0x7A3CB0, 0, 0, 0)) { Solid = true }.Fill((-2000, 0)),
-        Title("episodes_title").At(TopLeft, 40, 40),
-        new GameResourceView("Energy_Res", 290).At(TopRight, 32, 26),
+        Title("episodes_title").Wide(440).At(Top, 0, 36),
+        new GameResourceView("Energy_Res", 270).At(TopLeft, 44, 24),
+        exitButton = IconButton(Tone.Red, "close").At(TopRight, 24, 24),
 
         carousel = new Carousel<EpisodeConfig, EpisodeCell>(step: 720).Size(Full, 1230).At(Top, 0, 130),
         prevButton = IconButton(Tone.Blue, "page_back", 112).At(TopLeft, 20, 620),
@@ -21,7 +22,6 @@ partial class EpisodeSelectWindow
         unlocks = new UnlockGroupView().At(Bottom, 0, 284),
 
         Icon("glow", 820).High(330).At(Bottom, 0, -30).Tinted(0xFFE45C).Faded(0.3f),
-        exitButton = IconButton(Tone.Red, "page_back", 132).At(BottomLeft, 36, 76),
         startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero).Size(600, 176).At(Bottom, 0, 56).With(cost = new EnterCostView(Skin.Title)));
 
     protected override void Appear()

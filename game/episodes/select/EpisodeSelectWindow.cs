@@ -26,6 +26,8 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     /// <summary>What the present episode unlocks is the player's.</summary>
     bool RewardsOpen => Next == null ? passes.Passed(Current.id) : entry.IsUnlocked(Next);
 
+    public Element StartButton => startButton;
+
     public void SetParameters(EpisodesSet episodes) => set = episodes;
 
     protected override void Awake()

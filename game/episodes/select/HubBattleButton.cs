@@ -14,7 +14,7 @@ public sealed class HubBattleButton : Element
     {
         RefreshEvery = 0.3f;
         this.Size(580, 176).With(
-            Button(Tone.Gold, "episode_battle", letters: Skin.Hero).Fill().Column(-12, Center).With(cost = new EnterCostView(Skin.Heading))
+            Button(Tone.Gold, "episode_battle", letters: Skin.Hero).Fill().With(cost = new EnterCostView(Skin.Title))
                 .Do(b => b.Clicked = () => windows.Show<EpisodeSelectWindow>(w => w.SetParameters(entry.MainSet))));
     }
 

@@ -22,7 +22,7 @@ partial class HeroScreen
             sky = new Box(default).Size(5000, 1100).At(Top),
             Icon("rays", 1300).Faded(0.22f).At(Top, 0, -20),
             preview = new Preview(Looks.Dock, height: 3.2f).Size(900, 810).At(Top, 0, 180),
-            Row(gap: 36).At(TopLeft, 44, 36).With(new GameResourceView("Coins_Res", 270), new GameResourceView("Sandwich_Res", 270)),
+            Row(gap: 36).At(TopLeft, 44, 24).With(new GameResourceView("Coins_Res", 270), new GameResourceView("Sandwich_Res", 270)),
             close = IconButton(Tone.Red, "close").At(TopRight, 24, 24),
             Column().At(Top, 0, 128).With(title = Title(), motto = Small().Colored(Skin.Pale)),
             Column(gap: 4, TopLeft).At(TopLeft, 40, 300).With(grade = Label(), levelText = Heading(), stars = new StarRow(56)),

@@ -6,6 +6,11 @@ namespace UI.Skins;
 /// <summary>The crew: look at every hero, invite those who would join, choose who goes into battle.</summary>
 public sealed partial class SkinSelectWindow : HeroScreen
 {
+    public Element UnlockButton => unlock;
+    public Element UpgradeButton => upgrade;
+
+    public Element? CardOf(PlayerBaseData skin) => grid.Cells.ElementAtOrDefault(Skins.GetAllSkins().IndexOf(skin));
+
     protected override void Awake()
     {
         base.Awake();

@@ -6,6 +6,8 @@ namespace UI.Skins;
 /// <summary>Sells a hero's next level, and shows what the levels give.</summary>
 public sealed partial class SkinUpgradeWindow : SkinWindowBase
 {
+    public Element UpgradeButton => upgrade;
+
     protected override void Awake()
     {
         base.Awake();

@@ -10,8 +10,8 @@ partial class SkinWindowBase
     {
         Sheet.With(Row(gap: 14).Size(Full, 216).With(abilities));
         this.With(
-            left = IconButton(Tone.Blue, "page_arrow").At(TopLeft, 32, 590).Do(b => b.Find<Picture>()!.Scale = new(-1, 1)),
-            right = IconButton(Tone.Blue, "page_arrow").At(TopRight, 32, 590),
+            left = IconButton(Tone.Blue, "page_back", 112).At(TopLeft, 20, 590),
+            right = IconButton(Tone.Blue, "page_next", 112).At(TopRight, 20, 590),
             upgradeTab = Tab("heroes_upgrade", this is SkinUpgradeWindow).At(TopLeft, 32, 860),
             Stack().At(TopRight, 32, 860).With(infoTab = Tab("heroes_info", this is SkinInfoWindow), starBadge = new Badge()));
     }

@@ -1,21 +1,27 @@
 using Data.Locks;
 using Meta.Locks;
+using Meta.VisualTutorials;
 
 namespace UI.Hub;
 
-/// <summary>The way from the main screen into a feature. While that is locked it is grey, and a tap says what opens it.</summary>
+/// <summary>The way from the main screen into a feature. While that is locked, a tap says what opens it.</summary>
 public abstract class HubFeature : Element
 {
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    protected HubFeature(BoxStyle face, string icon, float iconSize)
+    readonly VisualTutorialButton? tutorial;
+
+    /// <summary>`tutorialId` names a VisualTutorialItem: the feature keeps out of sight until that has introduced it.</summary>
+    protected HubFeature(BoxStyle face, string icon, float iconSize, string nameKey, string? tutorialId)
     {
         RefreshEvery = 0.3f;
         Face = new(face) { Clicked = Tap };
         Sign = Icon(icon, iconSize);
+        if (tutorialId != null) tutorial = Add(new VisualTutorialButton(tutorialId, Sign, nameKey));
     }
 
+    protected bool IsIntroduced => tutorial?.IsShown != false;
     protected Button Face { get; }
     protected Picture Sign { get; }
     protected Picture Padlock { get; } = Icon("lock", 64).Hidden();
@@ -30,24 +36,42 @@ public abstract class HubFeature : Element
     protected virtual string? Mark => null;
 
     public bool IsLocked => !locks.IsUnlocked(Lock);
-    public bool WantsAttention => Available && !IsLocked && Mark != null;
+    public bool IsOpen => !IsLocked && IsIntroduced;
+    public bool WantsAttention => Available && IsOpen && Mark != null;
+
+    /// <summary>Since the hub was built.</summary>
+    public bool WasEntered { get; private set; }
 
     protected abstract void Open();
 
+    protected abstract void ShowOpen(bool open);
+
+    protected override void Awake() => Listen<GameModeUnlockedEvent>(e =>
+    {
+        if (e.Id != tutorial?.Id) return;
+        RefreshSoon();
+        Sign.Punch(0.4f, 0.5f);
+    });
+
     protected override void Refresh()
     {
-        Face.Grey = Padlock.Active = IsLocked;
-        Sign.Alpha = Padlock.Active ? 0.6f : 1;
-        Badge.Mark = Padlock.Active ? null : Mark;
+        bool open = IsOpen;
+        ShowOpen(open);
+        Badge.Mark = open ? Mark : null;
     }
 
     void Tap()
     {
-        if (!IsLocked) Open();
-        else
+        if (IsLocked)
         {
             Padlock.Shake(14);
             windows.ShowHint(Lock!.DescLocalizationKey);
+        }
+        else if (tutorial is { IsShown: false }) _ = tutorial.ShowTutorialWindow();         // it was waiting for its turn
+        else
+        {
+            WasEntered = true;
+            Open();
         }
     }
 }

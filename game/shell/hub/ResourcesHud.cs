@@ -1,4 +1,5 @@
 using Data.GameResources;
+using Meta.VisualTutorials;
 using UI.GameResources;
 
 namespace UI.Hub;
@@ -10,6 +11,8 @@ public sealed partial class ResourcesHud : Window
     [Inject] readonly GlobalCurrencySettings currencies = null!;
 
     HubFeature[] features = [], inMenu = [];
+
+    public IEnumerable<VisualTutorialButton> LockedButtons => FindAll<VisualTutorialButton>();
 
     protected override Layer Layer => Layer.Hud;
 

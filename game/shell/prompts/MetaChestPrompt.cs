@@ -27,6 +27,8 @@ public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>
             text = new Text(Skin.Small with { Wrap = true }).Wide(220),
             countdown = Number().Colored(Skin.Highlight)));
 
+    public Element ChestArea => chestArea;
+
     protected override void Awake()
     {
         RefreshEvery = 0.25f;

@@ -22,7 +22,7 @@ public class Cell : Button
             amount = new Text(letters).Wide(size * 0.8f).At(BottomRight, size * 0.09f, size * 0.1f),
             equipTypeIcon = Icon("slot_main", size * 0.22f).At(TopLeft, size * 0.07f, size * 0.07f).Hidden(),
             sIcon = Icon("item_special", size * 0.26f).At(Left, size * 0.03f).Hidden(),
-            Row(gap: -size * 0.03f).At(Bottom, 0, -size * 0.04f).With(stars));
+            Row(gap: -size * 0.03f).At(Top, 0, -size * 0.06f).With(stars));
     }
 
     /// <summary>`face`: one of the skin's six.</summary>

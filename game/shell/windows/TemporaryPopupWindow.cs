@@ -12,6 +12,7 @@ public partial class TemporaryPopupWindow : Window
     readonly Element bubble;
     readonly Text text;
     string lockKey = "";
+    object[] values = [];
     Tween? fades;
 
     public TemporaryPopupWindow() => this.With(
@@ -20,7 +21,7 @@ public partial class TemporaryPopupWindow : Window
 
     protected override Layer Layer => Layer.Tooltip;
 
-    public void SetParameters(string lockKey) => this.lockKey = lockKey;
+    public void SetParameters(string lockKey, params object[] values) => (this.lockKey, this.values) = (lockKey, values);
 
     public static string RemoveColorInText(string text) => ColorTag().Replace(text, "");
 
@@ -35,7 +36,7 @@ public partial class TemporaryPopupWindow : Window
 
     protected override void Refresh()
     {
-        (text.Value, text.Width) = (RemoveColorInText(texts.Localize(lockKey)), Fit);
+        (text.Value, text.Width) = (RemoveColorInText(string.Format(texts.Localize(lockKey), values)), Fit);
         text.Width = MathF.Min(Widest, text.Size.X + 8);        // a little slack, or its last word may wrap
     }
 

@@ -14,8 +14,9 @@ public static class Career
     public static EpisodeConfig Episode(this Scope scope, int number) => scope.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().First(e => e.episodeNumber == number);
 
     /// <summary>All episodes before this one count as won, their chests as taken; none of their rewards is given.</summary>
-    public static void Reach(this Scope account, int number)
+    public static void Reach(this Scope account, int number, bool knowsDoors = true)
     {
+        if (knowsDoors) account.KnowDoors();
         foreach (var episode in Enumerable.Range(0, number).Select(account.Episode))
         {
             account.Get<EpisodePassStatisticModule>().OnEpisodeWin(episode.id, TimeSpan.FromMinutes(5));

@@ -26,8 +26,9 @@ public static class Outfitter
     /// <summary>Opens the Glue Bench and every slot that can be opened.</summary>
     public static void OpenDoors(this Scope account)
     {
-        foreach (string level in new[] { "E00_L1", "E01_L3", "E02_L4", "E03_L4" })
+        foreach (string level in new[] { "E00_L1", "E01_L2", "E01_L3", "E02_L4", "E03_L4" })
             account.Get<LevelPassStatisticModule>().OnLevelWin(level, 0, silence: true, EpisodeType.EpisodeDefault);
+        account.KnowDoors();
     }
 
     /// <summary>Items of every kind, of the first `rungs` grades.</summary>

@@ -20,6 +20,11 @@ public sealed partial class MergeWindow : GearScreen
     MergeSelection selection = null!;
     MergeStock? stock;
 
+    /// <summary>What brings a merge nearer: an item to lay out, the worn one first, and then the button.</summary>
+    public Element? NextToTap => selection.IsComplete ? mergeBtn : grid.FindAll<GameResourceMergeElement>()
+        .Where(cell => cell.ActiveInTree && (cell.State == ElementState.ActiveForMerge || (selection.Main != null && cell.State == ElementState.ActiveNoMerge)))
+        .MaxBy(cell => cell.Item.equipped);
+
     MergeStock Stock => stock ??= merging.TakeStock();
 
     protected override void Awake()

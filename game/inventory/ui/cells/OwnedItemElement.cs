@@ -20,13 +20,8 @@ public sealed class OwnedItemElement : GameResourceInventoryElementWithLvl
     public OwnedItemElement(float size) : base(size)
     {
         this.With(newPoi = new Badge(), canUpgradePoi = new Picture("item_up", 64).At(TopRight, -14, -10));
+        canUpgradePoi.Add(new MoveNearAnimation(0, 12, 1));
         Clicked = ShowProgressionUI;
-    }
-
-    protected override void Update(float dt)
-    {
-        base.Update(dt);
-        if (canUpgradePoi.Active) canUpgradePoi.Position = new(14, 14 + 6 * MathF.Sin((float)Loop.RealTime * 6));
     }
 
     protected override void OnShown(ResourceData item)

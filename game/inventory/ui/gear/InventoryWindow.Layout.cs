@@ -14,6 +14,7 @@ partial class InventoryWindow
     readonly Picture rays, halo, mergeLock;
     readonly Button mergeBtn;
     readonly Badge mergePoi;
+    readonly Element figures, pockets;
 
     public InventoryWindow() => Frame("gear_title",
         show: Stack().High(956).With(
@@ -24,8 +25,8 @@ partial class InventoryWindow
             Column(gap: 22).At(TopLeft, 32, 144).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 144).With(slots[3..6]),
             new GameResourceView("Coins_Res", 270).At(TopLeft, 44, 24),
-            Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
-            Row(gap: 18).At(Bottom, 0, 18).With(slots[6..])),
+            figures = Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
+            pockets = Row(gap: 18).At(Bottom, 0, 18).With(slots[6..])),
         grid,
         buttons: Stack().With(
             mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(520, 124),

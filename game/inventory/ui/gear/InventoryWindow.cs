@@ -13,12 +13,19 @@ public sealed partial class InventoryWindow : GearScreen
 {
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly UnSeenResourcesModule unseen = null!;
+    [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly GlueBenchDoor bench = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly SavesManager saves = null!;
 
     bool shown;
+
+    public Element PlaceOf(EquipType slot) => slots.First(place => place.EquipType == slot);
+
+    /// <summary>The best item for that slot among those in sight on the shelf.</summary>
+    public Element? SpareFor(EquipType slot) =>
+        grid.FindAll<OwnedItemElement>().Where(cell => cell.ActiveInTree && slot.CanEquip(cell.Item.resource)).MaxBy(cell => cell.Item.Grade.GetIndex());
 
     protected override void Awake()
     {
@@ -33,6 +40,8 @@ public sealed partial class InventoryWindow : GearScreen
         foreach (var slot in slots) slot.Asked = type => Tabs.Current = type;
         mergeBtn.Clicked = bench.Enter;
         rays.Spin(6);
+        pockets.Active = equipment.IsExtraInventoryUnlocked();
+        if (!pockets.Active) figures.At(Bottom, 8, 56);
     }
 
     protected override void Refresh()

@@ -30,7 +30,7 @@ public sealed class GlueBenchDoor(InventoryConfig config, LocksResolver locks, M
     }
 }
 
-public sealed class GlueBenchButton() : HubTab("glue", "bench_title")
+public sealed class GlueBenchButton() : HubTab("glue", "bench_title", "GlueBench_Door")
 {
     [Inject] readonly GlueBenchDoor door = null!;
 

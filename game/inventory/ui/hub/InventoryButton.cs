@@ -8,7 +8,7 @@ using UI.Hub;
 namespace UI.Inventory;
 
 /// <summary>Marked while there is something to do inside: a level that can be paid, a slot that can be filled, an item not yet seen.</summary>
-public sealed class InventoryButton() : HubTab("toolbox", "gear_title")
+public sealed class InventoryButton() : HubTab("toolbox", "gear_title", "Gear_Door")
 {
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly CanUpgradeHelper upgrades = null!;

@@ -19,6 +19,9 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     SlotsUpgradeState? slotLevels;
     bool canEquip;
 
+    public EquipType Slot => Definition.EquipType;
+    public Element EquipButton => equipBtn;
+
     protected override bool Keeps => true;
 
     protected InventoryItemConfigBase Definition => (InventoryItemConfigBase)row.resource;

@@ -30,6 +30,8 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
             deconstructBtn = IconButton(Tone.Blue, "recycle", 132));
     }
 
+    public Element UpgradeButton => upgradeBtn;
+
     protected ItemProgressionModule Progression => upgrades.ProgressionOf(Item)!;
     protected override bool ShowsNextLevel => owned && !Progression.IsMaxLvl(Item);
 

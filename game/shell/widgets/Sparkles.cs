@@ -1,4 +1,4 @@
-namespace UI.Inventory;
+namespace UI;
 
 /// <summary>A ring of glitter that flies apart from where it hangs.</summary>
 public sealed class Sparkles : Element

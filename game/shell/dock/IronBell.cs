@@ -1,0 +1,43 @@
+using Art.Shapes;
+using Engine.World;
+using Episodes;
+using Meta.EpisodePassStatisctic;
+using Meta.VisualTutorials;
+
+namespace UI.Hub;
+
+/// <summary>The bell at the dock. Every episode won mends a share of it, and a tap rings it as well as it will ring by then.</summary>
+public sealed class IronBell : Body
+{
+    [Inject] readonly EpisodeEntry episodes = null!;
+    [Inject] readonly EpisodePassStatisticModule passes = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    readonly Model model;
+    readonly Body middle;
+
+    public IronBell()
+    {
+        model = Add(new Model("dock_bell"));
+        middle = Add(new Body { Position = new(0, 2, 0) });
+        middle.Add(new VisualTutorialGameObject("IronBell_Door", middle, "iron_bell"));
+    }
+
+    int All => episodes.MainSet.levelsOrderConfigs.Count;
+    int Won => episodes.MainSet.levelsOrderConfigs.Count(episode => passes.Passed(episode.id));
+
+    protected override void Start()
+    {
+        for (int i = Won * DockBell.Shards / All; i < DockBell.Shards; i++) model[$"shard{i}"].Size = -Vector3.One;
+        if (Won > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.4f * Won / All));
+        windows.MakeTappable(middle.WorldPosition, new(260, 320), Ring);
+    }
+
+    void Ring()
+    {
+        model.Play("ring");
+        sounds.Play(Won > 0 ? "Bell_Snd" : "CrackedBell_Snd");
+        windows.Show<TemporaryPopupWindow>(w => w.SetParameters(Won < All ? "bell_shards" : "bell_whole", Won, All));
+    }
+}

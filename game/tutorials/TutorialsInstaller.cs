@@ -1,0 +1,26 @@
+using Meta.VisualTutorials;
+using UI.Guide;
+using UI.VisualTutorials;
+
+namespace Tutorials;
+
+sealed class TutorialsInstaller : Installer
+{
+    public override void Account(ServiceList services) => services
+        .AddModule<VisualTutorialsModule, VisualTutorialsState>()
+        .Add<Coach>()
+        // The first lesson that is due is the one that is shown.
+        .Add<ChestLesson>()
+        .Add<EquipLesson>()
+        .Add<InviteLesson>()
+        .Add<SlotLevelLesson>()
+        .Add<MergeLesson>()
+        .Add<HeroLevelLesson>()
+        .Add<TalentLesson>()
+        .Add<BattleLesson>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<VisualTutorialsStarter>()
+        .Add<UiTutorialStartWindow>()
+        .Add<MetaTutorialStartWindow>();
+}

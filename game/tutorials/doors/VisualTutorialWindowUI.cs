@@ -1,0 +1,83 @@
+using Engine.World;
+
+namespace UI.VisualTutorials;
+
+/// <summary>Presents a feature that has opened, and then flies its icon to where the player will find it.</summary>
+public partial class VisualTutorialWindowUI : Window
+{
+    const float ModalFadeDuration = 0.5f, IconAppearDuration = 0.5f, HeaderAppearDuration = 0.5f, FeatureNameAppearDuration = 0.5f, CloseButtonAppearDuration = 0.5f;
+    const float IconPunchPower = 0.3f, TextPunchPower = 0.14f;
+    const float IconPathPullbackPower = 110, IconPullbackDuration = 0.25f, IconPullbackScale = 1.2f, IconMoveToTargetDuration = 0.3f, IconMoveToTargetScale = 0.4f;
+
+    [Inject] readonly View world = null!;
+    [Inject] readonly Sounds sounds = null!;
+
+    ShowData data = null!;
+    Sequence? sequence;
+    bool flying;
+
+    /// <summary>`TargetTransform`: an element, or a body of the world.</summary>
+    public sealed record ShowData(string FeatureNameText, string Icon, Node TargetTransform, Action SaveCallback, string DescriptionKey);
+
+    public Task ShowingTutorialTask => DisplayTask;
+
+    Vector2 Target => data.TargetTransform is Body body ? world.ToCanvas(body.WorldPosition) : ((Element)data.TargetTransform).CanvasPosition;
+
+    public void SetParameters(ShowData showData) => data = showData;
+
+    protected override void Awake()
+    {
+        closeButton.Clicked = anywhere.Clicked = HandleBackButton;
+        rays.Spin(8);
+    }
+
+    protected override void OnShow()
+    {
+        (icon.Art, featureName.Value) = (data.Icon, data.FeatureNameText);
+        description.Say(data.DescriptionKey);
+        Alpha = iconObject.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
+        // Each part begins while the one before still swings: nobody likes to wait for a name.
+        sequence = this.Sequence()
+            .Append(this.FadeTo(1, ModalFadeDuration))
+            .CallAt(0.25f, () => sounds.Play("Unlock_Snd"))
+            .Insert(0.25f, iconObject.FadeTo(1, IconAppearDuration / 2)).Join(iconObject.Punch(IconPunchPower, IconAppearDuration))
+            .Insert(0.5f, header.FadeTo(1, HeaderAppearDuration)).Join(header.Punch(TextPunchPower, HeaderAppearDuration))
+            .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration)).Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
+            .Insert(1, rest.FadeTo(1, CloseButtonAppearDuration));
+    }
+
+    /// <summary>A tap that comes early shows the rest, so that nobody closes it unread.</summary>
+    protected override void HandleBackButton()
+    {
+        if (flying) return;
+        bool wasReadable = rest.Alpha > 0;
+        sequence?.Complete();
+        if (wasReadable) AnimateAndClose();
+    }
+
+    protected override void OnClose() => data.SaveCallback();
+
+    /// <summary>It stays for the glitter at the target, and takes no touches meanwhile.</summary>
+    protected override Tween? Vanish()
+    {
+        iconObject.Active = false;
+        placementEffect.CanvasPosition = Target;
+        sounds.Play("Equip_Snd");
+        return this.Sequence().Call(() => placementEffect.Burst()).Wait(0.7f);
+    }
+
+    void AnimateAndClose()
+    {
+        flying = true;
+        header.Active = featureName.Active = rest.Active = shine.Active = false;
+        var (start, target) = (iconObject.CanvasPosition, Target);
+        var away = Vector2.Distance(start, target) < 0.00001f ? default : Vector2.Normalize(start - target);
+        sequence = this.Sequence()
+            .Append(background.FadeTo(0, ModalFadeDuration))
+            .Insert(0, iconObject.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
+            .Join(iconObject.ScaleTo(IconPullbackScale, IconPullbackDuration))
+            .Insert(IconPullbackDuration, iconObject.FlyTo(target, IconMoveToTargetDuration))
+            .Join(iconObject.ScaleTo(IconMoveToTargetScale, IconMoveToTargetDuration, Ease.InCubic));
+        sequence.Then(Close);
+    }
+}

@@ -1,0 +1,43 @@
+using Data.Locks;
+using Meta.Locks;
+
+namespace Meta.VisualTutorials;
+
+/// <summary>A feature that is introduced once, when its lock has opened.</summary>
+public sealed class VisualTutorialItem : Definition, ILocalizableItem
+{
+    public required string id { get; init; }
+    public required Lock @lock { get; init; }
+
+    public string DescLocalizationKey => Id;
+}
+
+public readonly record struct GameModeUnlockedEvent(string Id);
+
+public sealed class VisualTutorialsState : StateBase
+{
+    public HashSet<string> unlocked { get; set; } = [];
+}
+
+/// <summary>Which features the player has been introduced to.</summary>
+public sealed class VisualTutorialsModule(VisualTutorialsState state, LocksResolver locks, IAnalyticsProvider analytics, EventBroker events)
+    : MetaModuleBase<VisualTutorialsState>(state)
+{
+    public bool IsNewUnlock(VisualTutorialElement element) => !IsShown(element.Id) && locks.IsUnlocked(element.Lock);
+
+    public bool IsShown(string? id) => !string.IsNullOrEmpty(id) && State.unlocked.Contains(id);
+
+    public void SaveShownTutorial(VisualTutorialElement element)
+    {
+        if (string.IsNullOrEmpty(element.Id)) throw new ArgumentException($"Tutorial Id is not assigned for VisualTutorialElement {element.Node.Name}");
+        SaveShown(element.Id);
+    }
+
+    public void SaveShown(string id)
+    {
+        if (!State.unlocked.Add(id)) return;
+        State.SetChanged();
+        analytics.TrackEvent("newGameModeUnlocked", ("mode", id));
+        events.Publish(new GameModeUnlockedEvent(id));
+    }
+}

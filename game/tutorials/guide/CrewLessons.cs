@@ -1,0 +1,53 @@
+using Data.Skins;
+using Heroes;
+using Meta.AccountProgression;
+using Meta.Locks;
+using Meta.Skins;
+using Meta.SkinsProgression;
+using UI.Hub;
+using UI.Skins;
+
+namespace UI.Guide;
+
+/// <summary>A hero who has all his invitations.</summary>
+sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
+{
+    public bool IsPossible => skins.AreSkinsUnlocked && skins.CanUnlockAnySkins;
+    public bool IsNew => true;
+
+    public Step? StepIn(Window window) => window switch
+    {
+        ResourcesHud hud => Step.Through<HeroesTab>(hud, "guide_can_invite"),
+        SkinSelectWindow crew => Step.To(WouldJoin(crew.PreviewSkin) ? crew.UnlockButton : crew.CardOf(skins.GetAllSkins().First(WouldJoin))),
+        _ => null,
+    };
+
+    bool WouldJoin(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.CanUnlock(skin);
+}
+
+/// <summary>A level for the chosen hero.</summary>
+sealed class HeroLevelLesson(PlayerSkinsModule skins, SkinsProgressionModule progression) : ILesson
+{
+    public bool IsPossible => skins.AreSkinsUnlocked && progression.CanUpgradeLevel(skins.GetCurrentSkin());
+    public bool IsNew => skins.GetAllSkins().TrueForAll(skin => progression.GetDataForSkin(skin).Level == 0);
+    public Advice? Advice => new(skins.GetCurrentSkin().PortraitImage, "advice_hero_level");
+
+    public Step? StepIn(Window window) => window switch
+    {
+        ResourcesHud hud => Step.Through<HeroesTab>(hud, "guide_can_train"),
+        HeroScreen screen when screen.PreviewSkin != skins.GetCurrentSkin() => null,
+        SkinSelectWindow crew => Step.To(crew.UpgradeButton),
+        SkinUpgradeWindow training => Step.To(training.UpgradeButton),
+        _ => null,
+    };
+}
+
+/// <summary>An evening class. Its window marks what can be learnt by itself.</summary>
+sealed class TalentLesson(AccountProgressionTreeModule tree, AccountProgressionTreeData data, LocksResolver locks) : ILesson
+{
+    public bool IsPossible => locks.IsUnlocked(data.windowLock) && tree.CanAnyUpgrade;
+    public bool IsNew => false;
+    public Advice? Advice => new("talent_book", "advice_talent");
+
+    public Step? StepIn(Window window) => window is ResourcesHud hud ? Step.Through<TalentsTab>(hud, "guide_can_learn") : null;
+}

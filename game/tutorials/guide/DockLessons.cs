@@ -1,0 +1,32 @@
+using Data.Episodes;
+using Meta.EpisodeStartStatistic;
+using Meta.MetaChests;
+using UI.Episodes;
+using UI.Hub;
+using UI.Prompts;
+
+namespace UI.Guide;
+
+/// <summary>The chest that waits on the first arrival.</summary>
+sealed class ChestLesson(MetaChestsModule chests) : ILesson
+{
+    public bool IsPossible => chests.Next is { openLock: null };
+    public bool IsNew => true;
+
+    public Step? StepIn(Window window) =>
+        window is ResourcesHud ? Step.To(window.Scope.Get<UiWindowsManager>().Get<PromptsContainer>()?.Find<MetaChestPrompt>()?.ChestArea, "guide_chest") : null;
+}
+
+/// <summary>The way into the first episode.</summary>
+sealed class BattleLesson(EpisodeStartStatisticModule starts, DefinitionsProvider definitions) : ILesson
+{
+    public bool IsPossible => true;
+    public bool IsNew => definitions.GetAllOf<EpisodesSet>().All(set => starts.GetEpisodeStartedCount(set.levelsOrderConfigs[0].id) == 0);
+
+    public Step? StepIn(Window window) => window switch
+    {
+        ResourcesHud => Step.To(window.Find<HubBattleButton>(), "guide_battle"),
+        EpisodeSelectWindow map => Step.To(map.StartButton),
+        _ => null,
+    };
+}

@@ -1,0 +1,64 @@
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.ItemProgression;
+using Meta.Locks;
+using Meta.MergeSystem;
+using Meta.OpenedWindowsTracking;
+using Meta.SlotsUpgradeSystem;
+using UI.Hub;
+using UI.Inventory;
+
+namespace UI.Guide;
+
+/// <summary>An item for a slot that is still empty: the first gadget, the special weapon.</summary>
+sealed class EquipLesson(EquipmentModule equipment, InventoryConfig config, LocksResolver locks) : ILesson
+{
+    public bool IsPossible => locks.IsUnlocked(config.gearLock) && Slot != EquipType.None;
+    public bool IsNew => true;
+    public Advice? Advice => new("toolbox", "advice_equip");
+
+    EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(equipment.CanEquip, EquipType.None);
+
+    public Step? StepIn(Window window) => window switch
+    {
+        ResourcesHud hud => Step.Through<InventoryButton>(hud, Slot.IsWeapon() ? "guide_new_weapon" : "guide_new_gadget"),
+        InventoryWindow gear => Step.To(gear.SpareFor(Slot), Slot.IsWeapon() ? "guide_equip_weapon" : "guide_equip_gadget"),
+        InventoryItemWindowBase item when equipment.CanEquip(item.Slot) => Step.To(item.EquipButton),
+        _ => null,
+    };
+}
+
+/// <summary>A level for a slot.</summary>
+sealed class SlotLevelLesson(EquipmentModule equipment, SlotsUpgradeModule slots, CanUpgradeHelper upgrades, InventoryConfig config, LocksResolver locks) : ILesson
+{
+    public bool IsPossible => locks.IsUnlocked(config.gearLock) && Slot != EquipType.None;
+    public bool IsNew => slots.GetLevelsBySlot().Count == 0;
+    public Advice? Advice => new("item_up", "advice_slot_level");
+
+    EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(CanRaise, EquipType.None);
+
+    public Step? StepIn(Window window) => window switch
+    {
+        ResourcesHud hud => Step.Through<InventoryButton>(hud, "guide_can_upgrade"),
+        InventoryWindow gear => Step.To(gear.PlaceOf(Slot), "guide_slot_level"),
+        InventoryItemWithLvlWindowBase item when CanRaise(item.Slot) => Step.To(item.UpgradeButton),
+        _ => null,
+    };
+
+    bool CanRaise(EquipType slot) => equipment[slot] is { } worn && upgrades.CanUpgrade(worn.ItemData, slot);
+}
+
+/// <summary>Two of a kind on the Glue Bench.</summary>
+sealed class MergeLesson(MergeSystemModule merging, OpenedWindowsTrackingModule seen, InventoryConfig config, LocksResolver locks) : ILesson
+{
+    public bool IsPossible => locks.IsUnlocked(config.mergeLock) && merging.HasAnyToMerge();
+    public bool IsNew => !seen.WasWindowOpened(nameof(SuccessMergeWindow));
+    public Advice? Advice => new("glue", "advice_merge");
+
+    public Step? StepIn(Window window) => window switch
+    {
+        ResourcesHud hud => Step.Through<GlueBenchButton>(hud, "guide_can_merge"),
+        MergeWindow bench => Step.To(bench.NextToTap),
+        _ => null,
+    };
+}

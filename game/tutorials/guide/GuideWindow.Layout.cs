@@ -1,0 +1,46 @@
+using Util;
+
+namespace UI.Guide;
+
+partial class GuideWindow
+{
+    const float HandSize = 150, WidestText = 620, ScreenMargin = 24;
+
+    readonly Element pointer, bubble;
+    readonly Text words;
+
+    /// <summary>1 where the hand lies below its target, -1 above.</summary>
+    int side;
+
+    public GuideWindow()
+    {
+        Touchable = false;
+        var hand = Icon("pointing_hand", HandSize).At(Top, 24, 0);       // its fingertip on the pointer's middle
+        hand.Add(new MoveNearAnimation(8, -28, 0.8f));
+        this.With(
+            bubble = new Box(Skin.Knob with { Radius = 34, LineWidth = 6, Shadow = 0.5f, ShadowBlur = 20 }).Pad(new(32, 20, 32, 30)).Hidden().With(
+                words = new Text(Skin.Body with { Size = 38, Top = Skin.Ink, Bottom = Skin.Ink })),
+            pointer = Stack().Size(0).Hidden().With(hand));
+    }
+
+    void Point(Step step)
+    {
+        Target = step.Target;
+        side = Target.CanvasPosition.Y < 420 ? -1 : 1;
+        (pointer.Active, pointer.Alpha, pointer.Scale, bubble.Active) = (true, 0, new(1, side), step.TextKey != null);
+        pointer.FadeTo(1, 0.15f);
+        if (step.TextKey == null) return;
+        words.Say(step.TextKey);
+        words.Width = Fit;
+        words.Width = MathF.Min(WidestText, words.Size.X + 8);        // a little slack, or its last word may wrap
+        bubble.Pop();
+    }
+
+    void Follow(Element target)
+    {
+        var tip = target.CanvasPosition + new Vector2(0, -side * target.Size.Y * 0.3f);
+        pointer.Position = tip - Canvas.Whole / 2;
+        float room = (Canvas.Whole.X - bubble.Size.X) / 2 - ScreenMargin;
+        bubble.Position = new(Math.Clamp(pointer.Position.X, -room, room), pointer.Position.Y - side * (HandSize + 24 + bubble.Size.Y / 2));
+    }
+}

@@ -1,0 +1,60 @@
+using Meta.GameResources;
+
+namespace UI.Guide;
+
+/// <summary>
+/// A hand that points to the next step of a lesson. It takes no touches and forces nothing: whoever turns back is left alone about that
+/// lesson until the next visit to the hub.
+/// </summary>
+public sealed partial class GuideWindow : Window
+{
+    /// <summary>Seconds without a change before it points: windows have arrived by then, and whoever knows the way never sees it.</summary>
+    const float Patience = 0.55f;
+
+    [Inject] readonly Coach coach = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly HashSet<ILesson> declined = [];
+    (ILesson Lesson, Window Window)? current;
+    float thinkIn = Patience;
+
+    /// <summary>What the hand points to; null while it is away.</summary>
+    public Element? Target { get; private set; }
+
+    protected override Layer Layer => Layer.Tooltip;
+
+    protected override void Awake()
+    {
+        Listen<Tapped>(e => { if (e.Element.FindUp<Window>() is { } window && window == windows.Top) Withdraw(); });
+        Listen<GameResourceCountChanged>(_ => thinkIn = Patience);
+        Listen<WindowOpened>(_ => Withdraw());
+        Listen<WindowClosed>(e =>
+        {
+            // Closed with its step untaken. A step that was taken has ended the lesson, or opened the next window.
+            if (current is var (lesson, window) && window == e.Window && windows.IsHudOnTop && coach.Due.Contains(lesson)) declined.Add(lesson);
+            Withdraw();
+        });
+    }
+
+    protected override void LateUpdate(float dt)
+    {
+        if (Target is { ActiveInTree: false }) Withdraw();
+        if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
+        if (Target != null) Follow(Target);
+    }
+
+    void Withdraw() => (Target, pointer.Active, bubble.Active, thinkIn) = (null, false, false, Patience);
+
+    void Think()
+    {
+        if (windows.Top is not { } top) return;
+        foreach (var lesson in coach.Due.Except(declined))
+        {
+            if (lesson.StepIn(top) is not { } step) continue;
+            current = (lesson, top);
+            if (step.Target != Target) Point(step);
+            return;
+        }
+        (current, Target, pointer.Active, bubble.Active) = (null, null, false, false);
+    }
+}

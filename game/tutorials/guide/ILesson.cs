@@ -1,0 +1,34 @@
+using UI.Hub;
+
+namespace UI.Guide;
+
+/// <summary>
+/// One thing that a newcomer is led to. It keeps no record of its own: whether it is due follows from what the player has, so it is over
+/// the moment that was done, led or not.
+/// </summary>
+public interface ILesson
+{
+    /// <summary>It can be done now, and paid.</summary>
+    bool IsPossible { get; }
+
+    /// <summary>The player has never done it.</summary>
+    bool IsNew { get; }
+
+    /// <summary>For what makes the hero stronger: how it is recommended after a defeat.</summary>
+    Advice? Advice => null;
+
+    /// <summary>Null where that window is not on the way.</summary>
+    Step? StepIn(Window window);
+}
+
+public readonly record struct Advice(string Icon, string TextKey);
+
+/// <summary>What to tap next, and what to say about it.</summary>
+public readonly record struct Step(Element Target, string? TextKey)
+{
+    /// <summary>None while the target is not on the screen.</summary>
+    public static Step? To(Element? target, string? textKey = null) => target is { ActiveInTree: true } ? new(target, textKey) : null;
+
+    /// <summary>None before that door has been introduced.</summary>
+    public static Step? Through<T>(ResourcesHud hud, string textKey) where T : HubFeature => hud.Find<T>() is { IsOpen: true } door ? new(door, textKey) : null;
+}

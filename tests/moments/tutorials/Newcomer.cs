@@ -1,0 +1,53 @@
+using Meta.VisualTutorials;
+using UI.Guide;
+using UI.VisualTutorials;
+
+namespace Moments;
+
+/// <summary>A made-up player and what the dock tells him.</summary>
+public static class Newcomer
+{
+    /// <summary>Nothing will be introduced to him, but for these.</summary>
+    public static void KnowDoors(this Scope account, params string[] except)
+    {
+        foreach (var door in account.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => !except.Contains(door.id)))
+            account.Get<VisualTutorialsModule>().SaveShown(door.id);
+    }
+
+    /// <summary>Reads an introduction and closes it.</summary>
+    public static void MeetDoor(this Tester tester, string name)
+    {
+        tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>);
+        tester.Wait(1.6f);
+        tester.Find<Text>(text => text.Value == name);
+        tester.Snap("door");
+        tester.Tap("GOT IT");
+        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
+    }
+
+    /// <summary>Taps where the hand points, so many times.</summary>
+    public static void FollowHand(this Tester tester, int taps)
+    {
+        var guide = tester.Find<GuideWindow>();
+        while (taps-- > 0)
+        {
+            tester.WaitUntil(() => guide.Target != null);
+            tester.Wait(0.4f);
+            tester.Snap("hand");
+            tester.Tap(guide.Target!);
+        }
+    }
+
+    public static void ExpectNoHand(this Tester tester)
+    {
+        tester.Wait(2);
+        if (tester.Find<GuideWindow>().Target is { } target) throw new InvalidOperationException($"the hand points to {target}");
+    }
+
+    /// <summary>Closes what is open, until he stands at the dock.</summary>
+    public static void BackToTheDock(this Tester tester)
+    {
+        var windows = tester.Get<UiWindowsManager>();
+        for (int i = 0; i < 12 && !windows.IsHudOnTop && windows.Top is not VisualTutorialWindowUI; i++) tester.Back();
+    }
+}
