@@ -15,15 +15,8 @@ static class Dock
         (kit.Ground, kit.Creases) = (true, 0.2f);
         for (int row = 0; row < 24; row++)
         {
-            float x = -7 + random.NextSingle() * 1.5f;
-            while (x < 7)
-            {
-                float length = 2.2f + random.NextSingle() * 2.2f;
-                var color = Vector4.Lerp(Wood.Rgba(0), Wood2.Rgba(0), random.NextSingle());
-                kit.Box(length - 0.05f, 0.12f, 0.42f, 0.025f, 0).Paint((_, _) => color)
-                    .At(x + length / 2, -0.06f - random.NextSingle() * 0.008f, 4.5f - row * 0.46f);
-                x += length;
-            }
+            var color = Vector4.Lerp(Wood.Rgba(0), Wood2.Rgba(0), random.NextSingle());
+            kit.Box(14, 0.12f, 0.42f, 0.025f, 0).Paint((_, _) => color).At(0, -0.06f - random.NextSingle() * 0.008f, 4.5f - row * 0.46f);
         }
         kit.Box(15, 0.3f, 11.6f, 0.01f, 0x3D3975).At(0, -0.25f, -0.9f);
         kit.Box(15, 0.5f, 0.3f, 0.05f, 0x4B4789).At(0, -0.32f, -6.3f);

@@ -42,7 +42,7 @@ public static class DockBell
         for (int i = 0; i < Shards; i++)
         {
             kit.Part($"shard{i}", 0, Lip + Tall / 2, 0, on: "bell");
-            kit.Lathe(0xFFB82A, 18, Outline((float)i / Shards, (i + 1f) / Shards, 0.03f)).Warp(Jagged).Fade(0xFFD95A).Gloss().Line(0.5f);
+            kit.Lathe(0xE0901C, 18, Outline((float)i / Shards, (i + 1f) / Shards, 0.03f)).Warp(Jagged).Fade(0xF5B838).Gloss().Line(0.5f);
         }
     }
 

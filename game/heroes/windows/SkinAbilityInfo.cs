@@ -9,11 +9,13 @@ public sealed class SkinAbilityInfo : Box
     readonly Text title, description;
 
     public SkinAbilityInfo() : base(Skin.Well) => this.Size(Full, Full).Pad(16).Column(gap: 2).With(
-        Row(gap: 10).With(icon = Icon("star", 64), title = Small().Colored(Skin.Highlight)),
-        description = new Text(Skin.Body with { Size = 28 }).Wide(Full));
+        Row(gap: 10).With(icon = Icon("star", 64), title = Small()),
+        description = Body().Wide(Full));
 
-    public void SetupAbility(PlayerAbilityData? ability)
+    /// <summary>`alone`: it has the whole row, and room for larger letters.</summary>
+    public void SetupAbility(PlayerAbilityData? ability, bool alone = true)
     {
+        (title.Style, description.Style) = ((alone ? Skin.Label : Skin.Small).Colored(Skin.Highlight), alone ? Skin.Body : Skin.Body with { Size = 28 });
         icon.Active = title.Active = ability != null;
         description.Say(ability?.DescLocalizationKey ?? "heroes_no_ability");
         if (ability == null) return;

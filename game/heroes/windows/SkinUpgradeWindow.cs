@@ -29,7 +29,7 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         Progression.UpdatePoiStateWhenShow(skin);
 
         levelBar.FillTo((float)level / cap, 0.45f);
-        levelCount.Value = needsStar ? $"{level}/{cap} {Gain(Progression.GetNextLevelsPerEvolve(skin) - cap)}" : $"{level}/{cap}";
+        levelCount.Say("item_level_of", level, needsStar ? $"{cap} {Gain(Progression.GetNextLevelsPerEvolve(skin) - cap)}" : cap);
         foreach (var (type, text) in stats)
         {
             double each = Percent(perLevel.PerLevelBoosters, type), sum = Math.Round(Percent(perLevel.StartBoosters, type) + each * level, 1);

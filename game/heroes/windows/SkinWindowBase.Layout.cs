@@ -16,5 +16,6 @@ partial class SkinWindowBase
             Stack().At(TopRight, 32, 860).With(infoTab = Tab("heroes_info", this is SkinInfoWindow), starBadge = new Badge()));
     }
 
-    static Button Tab(string key, bool current) => Button(current ? Tone.Blue : Tone.Grey, key).Size(220, 100);
+    static Button Tab(string key, bool current) =>
+        (current ? Button(Tone.Blue, key) : new Button(Skin.Card).Pad(new(0, 0, 0, 9)).With(Label(key).Colored(Skin.Pale))).Size(220, 100);
 }

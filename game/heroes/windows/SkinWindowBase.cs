@@ -23,7 +23,7 @@ public abstract partial class SkinWindowBase : HeroScreen
         for (int i = 0; i < all.Length; i++)
         {
             abilities[i].Active = i == 0 || all[i] != null;
-            abilities[i].SetupAbility(all[i]);
+            abilities[i].SetupAbility(all[i], alone: skin.AbilityData2 == null);
         }
         starBadge.Mark = Progression.CanEvolve(skin) ? "!" : null;
     }

@@ -10,7 +10,7 @@ sealed class DockScenery : Body
         Put("deck", 0, 0, 0);
         Put("podium", 0, 0, 0).Scale = new(0.78f, 1, 0.78f);
         Put("mooring", 0, 0, -6);
-        Put("garland", 0, 4.15f, -5.6f);
+        Put("garland", 0, 3.72f, -5.6f);
         Put("parcels", -1.75f, 0, -2.7f, 24).Scale = new(0.8f);
         Put("gull", -1.7f, 0.87f, -2.7f, 40).Scale = new(1.2f);
 
@@ -26,11 +26,11 @@ sealed class DockScenery : Body
         sun.Add(new Halo(0xFFC88A, 22, 0.6f));
         sun.Add(new Halo(0xFFB890, 56, 0.2f, Dot.Rays) { Spin = 0.01f });
 
-        Put("ferry", 6, -0.75f, -40, 4).Add(new Drift(speed: -0.36f, reach: 13));
+        Put("ferry", 7, -1, -46, 4).Add(new Drift(speed: -0.36f, reach: 13));
         Put("cloud", -9, 11, -78).Add(new Drift(speed: 0.16f, reach: 22));
         Put("cloud", 9, 14.5f, -80).Add(new Drift(speed: 0.1f, reach: 22));
-        Put("flying_gull", -3.4f, 4.6f, -30).Add(new Drift(speed: 0.8f, reach: 11, bob: 0.4f));
-        Put("flying_gull", -6, 5.6f, -38).Add(new Drift(speed: 0.85f, reach: 12, bob: 0.5f));
+        Put("flying_gull", -3.4f, 3.2f, -30).Add(new Drift(speed: 0.8f, reach: 11, bob: 0.4f));
+        Put("flying_gull", -6, 4.2f, -38).Add(new Drift(speed: 0.85f, reach: 12, bob: 0.5f));
         Put("flying_gull", 6, 7, -46).Add(new Drift(speed: -0.7f, reach: 13, bob: 0.6f));
     }
 

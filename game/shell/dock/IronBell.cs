@@ -30,7 +30,7 @@ public sealed class IronBell : Body
     protected override void Start()
     {
         for (int i = Won * DockBell.Shards / All; i < DockBell.Shards; i++) model[$"shard{i}"].Size = -Vector3.One;
-        if (Won > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.4f * Won / All));
+        if (Won > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.2f * Won / All));
         windows.MakeTappable(middle.WorldPosition, new(260, 320), Ring);
     }
 

@@ -17,7 +17,7 @@ partial class ResourcesHud
             counters = Row(gap: 30).At(TopRight, 24, 22),
             places[HubSide.Account] = Stack().Size(450, 150).At(TopLeft, 24, 24),
             places[HubSide.Banner] = Column(gap: 16).At(Top, 0, 208),
-            places[HubSide.Left] = Column(gap: 32).At(TopLeft, 28, 440),
+            places[HubSide.Left] = Column(gap: 32).At(TopLeft, 28, 208),
             places[HubSide.Right] = Column(gap: 32).At(TopRight, 28, 440),
 
             places[HubSide.Might] = Row(gap: 24).At(Bottom, 0, 450),

@@ -16,7 +16,7 @@ public partial class TemporaryPopupWindow : Window
     Tween? fades;
 
     public TemporaryPopupWindow() => this.With(
-        bubble = new Box(Skin.Bubble).Pad(new(44, 30, 44, 36)).At(Center, 0, 240).With(
+        bubble = new Box(Skin.Bubble).Pad(new(44, 30, 44, 36)).At(Center, 0, -60).With(
             text = new Text(Skin.Label with { Size = 42, Wrap = true })));
 
     protected override Layer Layer => Layer.Tooltip;

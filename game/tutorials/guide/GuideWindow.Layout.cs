@@ -38,7 +38,7 @@ partial class GuideWindow
 
     void Follow(Element target)
     {
-        var tip = target.CanvasPosition + new Vector2(0, -side * target.Size.Y * 0.3f);
+        var tip = target.CanvasPosition + new Vector2(target.Size.X > 400 ? 0.38f : 0, -side * 0.3f) * target.Size;        // clear of a price above a wide button
         pointer.Position = tip - Canvas.Whole / 2;
         float room = (Canvas.Whole.X - bubble.Size.X) / 2 - ScreenMargin;
         bubble.Position = new(Math.Clamp(pointer.Position.X, -room, room), pointer.Position.Y - side * (HandSize + 24 + bubble.Size.Y / 2));

@@ -110,11 +110,13 @@ public sealed class DefeatMoment() : RunMoment(2, 3)
     {
         Enter(tester);
         tester.Do(() => tester.Get<GameResourcesModule>().Add(tester.Get<GlobalCurrencySettings>().hardCurrency, 35));
+        tester.Do(() => tester.Game.Scenes.Scope.Give("Riveter_Wpn"));
         new Pilot(tester).PlayFor(20);
         KnockOut(tester);
         tester.Snap("offer");
         tester.Tap("Home for tea");
         tester.Wait(1.5f);
+        tester.Find<UI.Guide.AdviceView>();
     }
 }
 

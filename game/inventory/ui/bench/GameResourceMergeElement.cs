@@ -11,8 +11,8 @@ public sealed class GameResourceMergeElement : GameResourceInventoryElementWithL
     readonly Badge canMergePoi;
 
     public GameResourceMergeElement() : base(GridSize) => this.With(
-        equippedGo = new Box(Skin.Badge with { Top = 0x74D4FF, Bottom = 0x2C8EF6, Radius = 14, LineWidth = 4 }).Size(46).At(BottomLeft, -6, 4).With(
-            Small("item_worn")),
+        equippedGo = new Box(Skin.Badge with { Top = 0x74D4FF, Bottom = 0x2C8EF6, Radius = 14, LineWidth = 4 }).Size(54).At(BottomLeft, -6, 4).With(
+            Icon("toolbox", 42)),
         shade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.55f }).Fill(),
         selectedImg = Icon("check", 84),
         lockImg = Icon("lock", 56).At(TopRight, -8, -8),

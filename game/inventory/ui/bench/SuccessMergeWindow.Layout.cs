@@ -26,6 +26,6 @@ partial class SuccessMergeWindow
                 gradeText = Heading(),
                 Space(10),
                 well = Well().Wide(800).Pad((40, 26)).With(gains = new MergeGains())),
-            hint = Label("bench_continue").At(Bottom, 0, 150)),
+            hint = Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 208)),
         blocker = new Button(default).FillScreen());
 }

@@ -51,6 +51,7 @@ public sealed partial class InventoryWindow : GearScreen
         ShowItems();
         mergePoi.Mark = bench.HasWork ? "!" : null;
         (mergeLock.Active, mergeBtn.Grey) = (!bench.IsOpen, !bench.IsOpen);
+        mergeBtn.Parent!.Active = !bench.AwaitsIntroduction;
         shown = true;
     }
 

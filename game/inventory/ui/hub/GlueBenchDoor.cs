@@ -4,17 +4,20 @@ using Meta.EquipmentSystem;
 using Meta.GameResources;
 using Meta.Locks;
 using Meta.MergeSystem;
+using Meta.VisualTutorials;
 using UI.Hub;
 
 namespace UI.Inventory;
 
 /// <summary>The way to the merge window, from the hub and from the inventory.</summary>
-public sealed class GlueBenchDoor(InventoryConfig config, LocksResolver locks, MergeSystemModule merging, UiWindowsManager windows, Scope hub) : IStart
+public sealed class GlueBenchDoor(
+    InventoryConfig config, LocksResolver locks, MergeSystemModule merging, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart
 {
     bool? anyToMerge;
 
     public Lock? Lock => config.mergeLock;
     public bool IsOpen => locks.IsUnlocked(Lock);
+    public bool AwaitsIntroduction => IsOpen && !tutorials.IsShown("GlueBench");
     public bool HasWork => IsOpen && (anyToMerge ??= merging.HasAnyToMerge());
 
     void IStart.Start()

@@ -1,0 +1,34 @@
+using Meta.VisualTutorials;
+using Moments;
+using UI.VisualTutorials;
+
+namespace Tests.Game.Tutorials;
+
+public class VisualTutorialsTests
+{
+    [Fact]
+    public void A_door_is_announced_once_and_only_when_its_introduction_has_closed()
+    {
+        var game = new TestGame();
+        var (module, announced) = (game.Get<VisualTutorialsModule>(), new List<string>());
+        game.Tester.Game.Scenes.Scope.Listen<GameModeUnlockedEvent>(e => announced.Add(e.Id));
+        game.Tester.Do(() => game.Tester.Game.Scenes.Scope.Reach(1, knowsDoors: false));
+        game.Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>);
+        game.Tester.Back();             // too early to have read it
+        game.Tester.Wait(2);
+        Assert.False(module.IsShown("IronBell"));
+
+        game.Tester.MeetDoor("THE IRON BELL");
+        game.Tester.Do(() => module.SaveShown("IronBell"));
+        game.Tester.Wait(2);
+        Assert.Equal(["IronBell"], announced);
+        Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
+    }
+
+    [Fact]
+    public void No_two_doors_share_a_lock()
+    {
+        var doors = new TestGame().Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>();
+        Assert.Equal(doors.Count, doors.DistinctBy(door => door.@lock).Count());
+    }
+}
