@@ -21,7 +21,7 @@ public sealed class SceneLoader(
     public bool IsLoading { get; private set; }
 
     /// <summary>Another scene of the same run.</summary>
-    public void LoadScene(Scene scene) => Load(scene, run ?? OpenRun(), null);
+    public void LoadScene(Scene scene) => Load(scene, run, null);
 
     /// <summary>Ends the run. `prepare` fills in the new one, before the scene is built.</summary>
     public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null) => Load(scene, null, prepare);
@@ -51,11 +51,17 @@ public sealed class SceneLoader(
         });
 
     /// <summary>The very first scene, with nothing before it and no loading screen.</summary>
-    public void Enter(Scene scene) => scenes.Load(scene, OpenRun());
+    public void Enter(Scene scene, Action<Scope>? prepare = null)
+    {
+        var within = OpenRun();
+        prepare?.Invoke(within);
+        scenes.Load(scene, within);
+    }
 
+    /// <summary>`within` null: in a new run.</summary>
     async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
     {
-        if (account.Loop.FrameNumber <= 1) { Enter(scene); return; }       // nothing has been seen yet that would have to fade
+        if (account.Loop.FrameNumber <= 1) { Enter(scene, prepare); return; }       // nothing has been seen yet that would have to fade
         if (IsLoading) return;
         IsLoading = true;
         try

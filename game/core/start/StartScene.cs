@@ -20,7 +20,7 @@ sealed class TitleScreen : Window
 /// <summary>From a cold start to the first scene that is played: services, sign-in, the terms, and only then the player's account.</summary>
 sealed class LoadSavedSceneStarter(
     AppRoot root, UiWindowsManager windows, ServicesManager services, IIdProvider identity, PreferencesProvider preferences,
-    IAnalyticsProvider analytics, IGameSettingsProvider settings, ILocalizationManager texts, Log log) : IStart
+    IAnalyticsProvider analytics, IGameSettingsProvider settings, Log log) : IStart
 {
     const string TermsKey = "PrivacyPolicyAccept", BanKey = "IsBannedKey";
 
@@ -30,7 +30,7 @@ sealed class LoadSavedSceneStarter(
         await identity.Initialize();
         if (preferences.Read(BanKey, false))
         {
-            windows.Show<ErrorWindow>(w => w.SetParameters(BanKey, texts.Localize("start_banned"), ends: true));
+            windows.Show<BanWindow>();
             return;
         }
         if (!preferences.Exists(TermsKey))

@@ -20,7 +20,7 @@ public interface IStartWindow
     WindowType Type { get; }
     bool CanShow { get; }
 
-    /// <summary>Only offers come up over other windows.</summary>
+    /// <summary>It is due even while other windows are open. Only offers ever are.</summary>
     bool CanShowWhenHudNotOnTop => false;
 
     /// <summary>Done when its windows have closed.</summary>
@@ -36,6 +36,7 @@ public sealed class MetaSceneStarter(
     public async void Start()
     {
         IStartWindow[] queue = [.. order.Windows.SelectMany(Of)];
+        await hub.Until(() => !scenes.IsLoading);
         foreach (var left in Of(WindowType.AfterBattleWindows)) await Offer(left);
         while (true)
         {

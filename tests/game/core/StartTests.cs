@@ -1,4 +1,5 @@
 using Engine.Audio;
+using Engine.Files;
 using Meta.Settings;
 using Moments;
 using UI.Hub;
@@ -25,6 +26,36 @@ public class StartTests
         Assert.True(again.Get<SceneNames>().IsGameScene);
         Assert.Equal(language, again.Get<ILocalizationManager>().CurrentLanguage);
         Assert.All(again.Get<Sounds>().Groups, group => Assert.Equal(group.Name == "music", group.Volume == 0));
+    }
+
+    sealed class KeepsAccount : HubMoment
+    {
+        public Scope Account { get; private set; } = null!;
+        public override void Prepare(Scope account) => Account = account;
+    }
+
+    [Fact]
+    public void A_run_is_filled_in_also_when_it_is_asked_for_before_the_first_picture()
+    {
+        var moment = new KeepsAccount();
+        moment.Start(Path.Combine(AppContext.BaseDirectory, "content"), host =>
+        {
+            var (tester, account) = (new Tester(host), moment.Account);
+            tester.Do(() => account.Get<SceneLoader>().LoadInFreshRun(account.Episode(2), levelIndex: 1, Data.Episodes.EpisodeType.EpisodeDefault));
+            tester.Wait();
+            Assert.Equal("E02_L2", tester.Get<global::Levels.Level>().Data.Id);
+        });
+    }
+
+    [Fact]
+    public void A_banned_player_gets_no_further_than_being_told()
+    {
+        var game = new TestGame();
+        game.Get<PreferencesProvider>().Write("IsBannedKey", true);
+        using var again = game.Restart(new TermsMoment());
+        again.Tester.Back();
+        Assert.True(again.Get<UiWindowsManager>().IsActive<BanWindow>());
+        Assert.Null(again.Host.Scenes.Scope.TryGet<MetaCore>());
     }
 
     [Fact]
