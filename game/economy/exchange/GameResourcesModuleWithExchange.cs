@@ -15,7 +15,8 @@ public readonly record struct SpendResult(SpendResult.Status Value)
 public readonly record struct ResourceExchangeRequest(ExchangeDeal deal, bool isEnough);
 
 /// <summary>Pays through the ledger, and offers a player who is short to buy the rest.</summary>
-public sealed class GameResourcesModuleWithExchange(ResourceExchangeDealFinder finder, GlobalMessageBus bus, GameResourcesModule resources, EventBroker events)
+public sealed class GameResourcesModuleWithExchange(
+    ResourceExchangeDealFinder finder, GlobalMessageBus bus, GameResourcesModule resources, SavesManager saves, EventBroker events)
 {
     public const string Source = "ResourceExchange";
 
@@ -43,6 +44,7 @@ public sealed class GameResourcesModuleWithExchange(ResourceExchangeDealFinder f
 
     public bool TryExchange(ExchangeDeal deal)
     {
+        using var step = saves.InOneStep();
         if (!resources.TrySpend(deal.price, Source)) return false;
         var reward = deal.reward.ToRewardData();
         reward.Guid = resources.Add(reward);

@@ -11,7 +11,8 @@ public sealed class BoughtLocksState : StateBase
 }
 
 /// <summary>Remembers what was bought once and for good.</summary>
-public sealed class BoughtLocksModule(BoughtLocksState state, DefinitionsProvider definitions, GameResourcesModule resources, EventBroker events)
+public sealed class BoughtLocksModule(
+    BoughtLocksState state, DefinitionsProvider definitions, GameResourcesModule resources, SavesManager saves, EventBroker events)
     : MetaModuleBase<BoughtLocksState>(state)
 {
     public bool IsBought(string id) => State.BoughtLocks.Contains(id);
@@ -20,6 +21,7 @@ public sealed class BoughtLocksModule(BoughtLocksState state, DefinitionsProvide
     public bool Buy(string id)
     {
         if (IsBought(id) || definitions.TryGet<IBuyable>(id) is not { Price.IsValid: true } item) return false;
+        using var step = saves.InOneStep();
         if (item.Type == PriceType.Resources && !resources.TrySpend(item.Price, nameof(BoughtLocksModule))) return false;
         State.BoughtLocks.Add(id);
         State.SetChanged();

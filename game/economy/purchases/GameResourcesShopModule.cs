@@ -10,7 +10,7 @@ public sealed class GameResourcesShopState : StateBase
 }
 
 /// <summary>Sells packs while they last. Each purchase begins the wait for the next one anew.</summary>
-public sealed class GameResourcesShopModule(GameResourcesShopState state, GameResourcesModule resources, ITimeProvider time)
+public sealed class GameResourcesShopModule(GameResourcesShopState state, GameResourcesModule resources, ITimeProvider time, SavesManager saves)
     : MetaModuleBase<GameResourcesShopState>(state)
 {
     public int AvailableToBuy(GameResourceShopItem item) => State.Data.TryGetValue(item.Id, out var stock)
@@ -24,6 +24,7 @@ public sealed class GameResourcesShopModule(GameResourcesShopState state, GameRe
     public bool TryBuy(GameResourceShopItem item, bool grant = true)
     {
         if (!Enum.IsDefined(item.priceType)) throw new ArgumentOutOfRangeException(nameof(item), item.priceType, null);
+        using var step = saves.InOneStep();
         if (AvailableToBuy(item) <= 0 || item.priceType == PriceType.Resources && !resources.TrySpend(item.Price, "OldShopWindow")) return false;
         Buy(item, grant);
         return true;

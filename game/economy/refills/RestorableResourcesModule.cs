@@ -15,7 +15,7 @@ public interface IEnergySettingsModifier
 /// <summary>Refills energy and its like by the clock, and sells batches of them, which come back by the clock as well.</summary>
 public sealed class RestorableResourcesModule(
     RestorableResourcesModuleState state, DefinitionsProvider definitions, GlobalCurrencySettings currencies, GameResourcesModule resources, RewardsApplier rewards,
-    LocksResolver locks, ITimeProvider time, IReadOnlyList<IEnergySettingsModifier> modifiers, Scope account, EventBroker events)
+    LocksResolver locks, ITimeProvider time, IReadOnlyList<IEnergySettingsModifier> modifiers, SavesManager saves, Scope account, EventBroker events)
     : MetaModuleBase<RestorableResourcesModuleState>(state), IStart, ITick, IDailyResettable
 {
     readonly RestorableGameResource[] all = [.. definitions.GetAllOf<RestorableGameResource>()];
@@ -47,6 +47,9 @@ public sealed class RestorableResourcesModule(
     public bool HasBuyRecoveryPoints(RestorableGameResource resource) => GetBuyRecoveryPoints(resource) > 0;
     public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) => Of(resource).LastAdRefreshTime + resource.adSettings.timeToRestoreOneAdTimeSec;
 
+    public TimeSpan GetTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetRefreshTimeForAdRecoveryPoint(resource) - time.GetTime();
+    public bool IsTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetTimeToRefreshAdRecoveryPoint(resource) <= TimeSpan.Zero;
+
     /// <summary>What a batch of `count` really gives.</summary>
     public ResourceRewardData GetBatch(RestorableGameResource resource, int count) => rewards.PickScaledReward(new(resource, count), RewardSource.Restorable);
 
@@ -61,7 +64,9 @@ public sealed class RestorableResourcesModule(
 
     public bool AddByPrice(RestorableGameResource resource)
     {
-        if (!HasBuyRecoveryPoints(resource) || resource.priceSettings.price is not { } price || !resources.TrySpend(price, "Restore" + resource.Id)) return false;
+        if (!HasBuyRecoveryPoints(resource) || resource.priceSettings.price is not { } price) return false;
+        using var step = saves.InOneStep();
+        if (!resources.TrySpend(price, "Restore" + resource.Id)) return false;
         var clocks = Of(resource);
         if (clocks.AvailablePurchases-- == resource.priceSettings.maxBuyCount) clocks.LastPurchaseRefreshTime = time.GetTime();
         Give(resource, resource.priceSettings.countPerBuy);

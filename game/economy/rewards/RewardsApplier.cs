@@ -7,7 +7,8 @@ namespace Meta.GameResources;
 /// Turns configured rewards into real ones. What rolls or picks gives nothing: the feature adds the result to the ledger and publishes
 /// RewardsClaimedEvent. This file draws from drop lists.
 /// </summary>
-public sealed partial class RewardsApplier(GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, StartOptions options)
+public sealed partial class RewardsApplier(
+    GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, StartOptions options)
 {
     readonly Random random = new(options.Get("seed", Environment.TickCount));
 
@@ -20,6 +21,7 @@ public sealed partial class RewardsApplier(GameResourcesModule resources, LocksR
     /// <summary>Gives them all, and notes in each which item it became.</summary>
     public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IEnumerable<ResourceRewardData> rewards)
     {
+        using var step = saves.InOneStep();
         List<(GameResourceBase, int, Grade)> given = [];
         foreach (var reward in rewards)
         {

@@ -22,7 +22,7 @@ public sealed class AccountPerLvlRewardsModuleState : IState
 
 /// <summary>Hands out the gifts of the levels that were reached, one level a call.</summary>
 public sealed class AccountPerLvlRewardsModule(
-    AccountPerLvlRewardsModuleState state, AccountPerLvlRewardsData data, AccountProgressionModule account, GameResourcesModule resources, Lazy<SavesManager> saves)
+    AccountPerLvlRewardsModuleState state, AccountPerLvlRewardsData data, AccountProgressionModule account, GameResourcesModule resources, SavesManager saves)
     : MetaModuleBase<AccountPerLvlRewardsModuleState>(state)
 {
     public bool CanClaimAnyRewards => State.lastRewardLvl < account.CurrentLevel;
@@ -32,7 +32,7 @@ public sealed class AccountPerLvlRewardsModule(
     {
         int level = State.lastRewardLvl + 1;
         if (!CanClaimAnyRewards) return (level, null);
-        using var step = saves.Value.InOneStep();
+        using var step = saves.InOneStep();
         State.lastRewardLvl = level;
         var rewards = data.rewardsPerLvl.FirstOrDefault(entry => entry.lvl == level)?.rewards;
         resources.AddRange(rewards ?? []);

@@ -28,7 +28,7 @@ public sealed class SkinProgressionData
 /// <summary>Sells the heroes' levels, and the stars that raise their highest level.</summary>
 public sealed class SkinsProgressionModule(
     SkinsProgressionState state, SkinProgressionPriceTable prices, SkinsUpgradePriceModifierData priceModifier, Lazy<LocksResolver> locks,
-    GameResourcesModule resources, PlayerSkinsModule skins, Lazy<SavesManager> saves, IAnalyticsProvider analytics, EventBroker events)
+    GameResourcesModule resources, PlayerSkinsModule skins, SavesManager saves, IAnalyticsProvider analytics, EventBroker events)
     : MetaModuleBase<SkinsProgressionState>(state)
 {
     public (int Evolve, int Level, EvolveSettings Settings, PerLevelEvolveData PerLevel) GetDataForSkin(PlayerBaseData skin, SkinsProgressionState? state = null)
@@ -68,9 +68,13 @@ public sealed class SkinsProgressionModule(
     public bool CanUpgradeLevel(PlayerBaseData skin) => !IsMaxLevel(skin) && GetNextLevelPrice(skin) is { } price && resources.Has(price);
     public bool CanEvolve(PlayerBaseData skin) => skins.IsUnlocked(skin) && GetNextEvolvePrice(skin).Price is { } price && resources.Has(price);
 
+    /// <summary>The next level asks for tokens, and the player has too few.</summary>
+    public bool NeedsTokensToUpgrade(PlayerBaseData skin) =>
+        !IsMaxLevel(skin) && GetNextLevelPrice(skin)?.price.Find(part => part.res is TokenResource) is { } tokens && !resources.Has(tokens);
+
     public bool TryUpgradeLevel(PlayerBaseData skin)
     {
-        using var step = saves.Value.InOneStep();
+        using var step = saves.InOneStep();
         if (IsMaxLevel(skin) || GetNextLevelPrice(skin) is not { } price || !resources.TrySpend(price, "characterUpgrade")) return false;
         int level = ++Entry(skin).Level;
         analytics.TrackEvent("characterUpgraded", ("character", skin.Id), ("levelNew", level));
@@ -80,7 +84,7 @@ public sealed class SkinsProgressionModule(
 
     public bool TryEvolve(PlayerBaseData skin)
     {
-        using var step = saves.Value.InOneStep();
+        using var step = saves.InOneStep();
         if (GetNextEvolvePrice(skin).Price is not { } price || !resources.TrySpend(price, "characterEvolve")) return false;
         analytics.TrackEvent("characterEvolved", ("character", skin.Id), ("evolutionNew", ++Entry(skin).Evolve));
         return true;

@@ -25,12 +25,12 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     readonly List<(TemplateData Node, int Level)> firstColumn, secondColumn;
     readonly AccountProgressionModule account;
     readonly GameResourcesModuleWithExchange resources;
-    readonly Lazy<SavesManager> saves;
+    readonly SavesManager saves;
     readonly EventBroker events;
 
     public AccountProgressionTreeModule(
         AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
-        Lazy<SavesManager> saves, EventBroker events) : base(state)
+        SavesManager saves, EventBroker events) : base(state)
     {
         (this.account, this.resources, this.saves, this.events) = (account, resources, saves, events);
         ColumnsData = [.. data.perLvlDataFirstColumn.OrderBy(row => row.lvl).Select(row => new TreeRow(row, data.perLvlDataSecondColumn.FirstOrDefault(r => r.lvl == row.lvl)))];
@@ -65,7 +65,7 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
 
     public bool Upgrade(TreeType treeType)
     {
-        using var step = saves.Value.InOneStep();
+        using var step = saves.InOneStep();
         if (GetCurrProgress(treeType) is not { Available: true, Next: { } next } || !resources.TrySpend(next.price, "AccountProgressionUpgrade")) return false;
         HackUpgrade(treeType, GetProgress(treeType) + 1);
         return true;

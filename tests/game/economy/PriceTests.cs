@@ -69,13 +69,42 @@ public class PriceTests : EconomyTest
     }
 
     [Fact]
+    public void No_save_holds_a_price_without_what_it_bought()
+    {
+        Ledger.Add(Crystals, 500);
+        var (saves, refills) = (Game.Get<SavesManager>(), Game.Get<Meta.RestorableResources.RestorableResourcesModule>());
+        var pack = new GameResourceShopItem
+        {
+            priceData = Price((Crystals, 5)), resourceData = Reward(Coins, 10), maxPurchasesCount = 1, timeToRestoreOnePurchaseSeconds = 60,
+        };
+        (string, Action)[] purchases =
+        [
+            ("exchange", () => Game.Get<GameResourcesModuleWithExchange>().TryExchange(Game.Get<ResourceExchangeConfig>().deals[0])),
+            ("energy", () => refills.AddByPrice(refills.Energy)),
+            ("pack", () => Game.Get<GameResourcesShopModule>().TryBuy(pack)),
+            ("chest", () => Game.Get<RewardsApplier>().ApplyRewards([Reward(Coins, 1), Reward(Crystals, 1)])),
+        ];
+        var ledger = Ledger;            // the last save comes when the game has ended
+        string Purse() => $"{ledger.Count(Coins)} {ledger.Count(Crystals)} {ledger.Count(Energy)}";
+        List<string> saved = [];
+        saves.BeforeSave += () => saved.Add(Purse());
+        using var eager = Game.Get<EventBroker>().Listen<GameResourceCountChanged>(change => saves.Save());
+        foreach (var (name, buy) in purchases)
+        {
+            saved.Clear();
+            Game.Tester.Do(buy);
+            Assert.Equal((name, Purse()), (name, Assert.Single(saved)));
+        }
+    }
+
+    [Fact]
     public void A_gate_is_paid_for_once_and_one_without_a_price_is_open()
     {
         var wares = Define(("GameResource", """{ "Coins_Res": { "icon": "coin" } }"""), ("BuyableLocksDefs", """
             { "Gate": { "price": { "price": [{ "res": "Coins_Res", "count": 30 }] } }, "Gap": {} }
             """));
         var state = Game.Get<BoughtLocksState>();
-        var shop = new BoughtLocksModule(state, wares, Ledger, Game.Get<EventBroker>());
+        var shop = new BoughtLocksModule(state, wares, Ledger, Game.Get<SavesManager>(), Game.Get<EventBroker>());
         bool IsOpen(string id) => Game.Get<LocksResolver>().IsUnlocked(new ByBoughtLockCondition { item = wares.Get<BuyableItem>(id) });
 
         Assert.Equal((false, false, false, true), (shop.Buy("Gate"), shop.Buy("Gap"), IsOpen("Gate"), IsOpen("Gap")));
