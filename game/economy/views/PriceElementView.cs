@@ -3,7 +3,7 @@ using Data.GameResources;
 namespace UI;
 
 /// <summary>One amount of a price. It turns red when the player lacks it.</summary>
-public sealed class PriceElementView(TextStyle letters) : IconWithText(letters)
+public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 {
     readonly TextStyle plain = letters;
 
@@ -17,7 +17,7 @@ public sealed class PriceElementView(TextStyle letters) : IconWithText(letters)
 
     PriceElementView Show(GameResourceBase resource, string amount, bool enough)
     {
-        (Active, Icon.Art, Text.Value) = (true, resource.Icon, amount);
+        Show(resource, amount);
         Text.Style = enough ? plain : plain.Colored(Skin.Lack) with { Line = Skin.Ink };
         return this;
     }
