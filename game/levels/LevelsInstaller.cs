@@ -1,7 +1,14 @@
+using Data.Locks;
+
 namespace Levels;
 
 sealed class LevelsInstaller : Installer
 {
+    public override void Account(ServiceList services) => services
+        .Add<ByEpisodeStarsCountLockEvaluator>()
+        .Add<ByEpisodeTypeLockEvaluator>()
+        .Add<ByCurrentLevelDataLockEvaluator>();
+
     public override void BattleRun(ServiceList services) => services.Add<BattleRunData>();
 
     public override void Scene(ServiceList services) => services

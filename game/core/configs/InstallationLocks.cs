@@ -13,8 +13,7 @@ sealed class ByStaticAbGroupEvaluator(StaticAbGroup machine) : LockEvaluator<ByS
     protected override bool IsOpen(ByStaticAbGroup condition) => machine.UserGroup == condition.group;
 }
 
-/// <summary>`DateTime` is UTC.</summary>
-public sealed record DateTimeComparisonSettings(ComparisonSign ComparisonSignForDateTime, DateTime DateTime);
+public sealed record DateTimeComparisonSettings(ComparisonSign ComparisonSignForDateTime, UDateTime DateTime);
 
 public sealed class VersionComparisonSettings
 {
@@ -34,7 +33,7 @@ public sealed class ByLoadDateAndAppVersionLock : Lock
     public VersionComparisonSettings? VersionComparisonSettings { get; init; }
 
     public bool Correct(DateTime firstStart, Version game) =>
-        (DateTimeComparisonSettings is not { } date || date.ComparisonSignForDateTime.Compare(firstStart, date.DateTime)) && (VersionComparisonSettings?.Holds(game) ?? true);
+        (DateTimeComparisonSettings is not { } date || date.ComparisonSignForDateTime.Compare(firstStart, date.DateTime.AsUTCDateTime)) && (VersionComparisonSettings?.Holds(game) ?? true);
 
     protected override void Check(Action<string> fault)
     {

@@ -9,7 +9,7 @@ public sealed class ByCurrentTimeLock : Lock
     public enum CompareMode { LessOrEqual = 0, Great = 1 }
 
     public CompareMode Mode { get; init; }
-    public required DateTime Time { get; init; }
+    public required UDateTime Time { get; init; }
 }
 
 /// <summary>Opens some time after the player's first start.</summary>
@@ -23,8 +23,8 @@ public sealed class ByTimeFromFirstStartLock : Lock
 /// <summary>Open for players who began between two moments.</summary>
 public sealed class ByLoadDateRangeLock : Lock
 {
-    public required DateTime minDateTime { get; init; }
-    public required DateTime maxDateTime { get; init; }
+    public required UDateTime minDateTime { get; init; }
+    public required UDateTime maxDateTime { get; init; }
 }
 
 sealed class ByCurrentTimeLockEvaluator(ITimeProvider clock) : LockEvaluator<ByCurrentTimeLock>

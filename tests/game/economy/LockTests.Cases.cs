@@ -1,0 +1,118 @@
+using Battle;
+using Data.Episodes;
+using Data.GameResources;
+using Data.Inventory;
+using Data.Locks;
+using Data.Skins;
+using Levels;
+using Meta.AccountProgression;
+using Meta.EpisodeStartStatistic;
+using Meta.LevelPassStatistic;
+using Meta.OpenedWindowsTracking;
+using Meta.PlayerDeathModule;
+using Meta.Skins;
+using Meta.SkinsProgression;
+using Meta.StageProgress;
+using Moments;
+using static Data.GameResources.Grade;
+using static Data.Locks.CompositeLock.Type;
+using Lock = Data.Locks.Lock;
+
+namespace Tests.Game.Economy;
+
+// A new kind of lock gets a row in one of these two tables.
+partial class LockTests
+{
+    /// <summary>For a player at the dock who has ten coins and began two hours ago.</summary>
+    (Lock? Open, Lock Closed)[] Pairs()
+    {
+        var (now, day, group) = (Game.Get<ITimeProvider>().GetTime(), TimeSpan.FromDays(1), Game.Get<StaticAbGroup>().UserGroup);
+        static CompositeLock Of(CompositeLock.Type type, params Lock[] locks) => new() { type = type, locks = locks };
+        ByGameResourceCountLock Has(ComparisonSign sign, int count) => new() { Resource = Res(Coins), ComparisonSign = sign, Count = count };
+        ByCurrentTimeLock Until(DateTime time) => new() { Mode = ByCurrentTimeLock.CompareMode.Great, Time = time };
+        ByLoadDateAndAppVersionLock Began(ComparisonSign sign) => new() { DateTimeComparisonSettings = new(sign, now) };
+        ByBoughtLockCondition Gate(PriceData price) => new() { item = new BuyableLocksDefs { price = price } };
+        return
+        [
+            (null, Of(OR)),
+            (Of(AND), Of(NOT)),
+            (Of(AND, Open, Open), Of(AND, Open, Closed)),
+            (Of(OR, Closed, Open), Of(OR, Closed, Closed)),
+            (Of(NOT, Open, Closed), Of(NOT, Open, Open)),
+            (Has(ComparisonSign.LessThen, 11), Has(ComparisonSign.LessThen, 10)),
+            (Has(ComparisonSign.LessOrEqualThen, 10), Has(ComparisonSign.LessOrEqualThen, 9)),
+            (Has(ComparisonSign.EqualThen, 10), Has(ComparisonSign.EqualThen, 11)),
+            (Has(ComparisonSign.MoreThen, 9), Has(ComparisonSign.MoreThen, 10)),
+            (Has(ComparisonSign.MoreOrEqualThen, 10), Has(ComparisonSign.MoreOrEqualThen, 11)),
+            (new ByCurrentTimeLock { Time = now - day }, new ByCurrentTimeLock { Time = now + day }),
+            (Until(now + day), Until(now - day)),
+            (new ByTimeFromFirstStartLock { time = 3600 }, new ByTimeFromFirstStartLock { time = 3 * 3600 }),
+            (new ByLoadDateRangeLock { minDateTime = now - day, maxDateTime = now }, new ByLoadDateRangeLock { minDateTime = now, maxDateTime = now + day }),
+            (new ByCurrentSceneLock { sceneName = Game.Host.Scenes.Scene!.ToString() }, new ByCurrentSceneLock { sceneName = "Ward_Scene" }),
+            (new ByCurrentPlatformLock { CurrentPlatform = default }, new ByCurrentPlatformLock { CurrentPlatform = ByCurrentPlatformLock.Platform.IPhone }),
+            (new ByApplicationInstaller { validInstallers = ["store", ""] }, new ByApplicationInstaller { validInstallers = ["store"] }),
+            (new ByPackageNameLock { targetPackageName = "Ironwake" }, new ByPackageNameLock { targetPackageName = "Other" }),
+            (Began(ComparisonSign.LessThen), Began(ComparisonSign.MoreThen)),
+            (new ByStaticAbGroup { group = group }, new ByStaticAbGroup { group = group ^ StaticAbGroup.Group.B }),
+            (Gate(Price()), Gate(Price((Coins, 1)))),
+            (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),
+        ];
+    }
+
+    /// <summary>For a new player in the yard, one after the other.</summary>
+    static (Lock Lock, Action Deed)[] Deeds(Scope game)
+    {
+        var all = game.Get<DefinitionsProvider>();
+        var (otto, episode, card) = (all.Get<PlayerBaseData>("Otto_Hero"), game.Episode(1), all.Get<QuickBuff>("1_Bolts_QB"));
+        var (run, turret) = (game.Get<BattleRunData>(), new TurretData { Icon = "star" });
+        Player Hero() => game.Get<Player>();
+        void Twice(Action deed) { deed(); deed(); }
+        void Take(QuickBuff buff) => game.Get<QuickBuffsController>().Choose(buff, Hero(), game.Get<BoosterEffectsApplier>());
+        return
+        [
+            // The run
+            (new ByEpisodeStarsCountLock { starsCount = 2 }, () => run.starsCount = 2),
+            (new ByEpisodeTypeLock { episodeType = EpisodeType.GoldMine }, () => run.episodeType = EpisodeType.GoldMine),
+            (new ByQuickBuffTakenLock { quickBuff = card, neededLevel = 2 }, () => Twice(() => Take(card))),
+            (new ExtraItemTurretChosenLock { TurretData = turret }, () => game.Get<ExtraItemTurretController>().ChosenTurretData = turret),
+
+            // The hero in it
+            (new ByPlayerHpLock { HP = 0.5f }, () => Hero().GetDamage(null, 600, 0, CriticalType.None, DamageType.Weapon, "test", null)),
+            (new ByPlayerShieldLock { CompareType = ByPlayerValueLock.Type.Great, Shield = 0.9f }, () => Take(all.Get<QuickBuff>("10_Umbrella_QB"))),
+            (new ByPlayerMoveBarLock { Min = 0.4f, Max = 0.6f }, () => Hero().Mover.MoveBarValue = 0.5f),
+            (new ByPlayerSpeedLock { CompareType = ByPlayerValueLock.Type.Great, Speed = 1 }, () => game.Get<InputProvider>().SetInput(0, 1)),
+            (new ByMoveBarMaxReachedLock(), () => Hero().Mover.MoveBarValue = 0.999f),
+            (new ByMainWeaponLock { availableTypes = [WeaponTypes.Spray] }, () => game.Wear("HotSauce_Wpn")),
+            (new BySpecialWeaponChargesCountLock { ChargesCount = 3 }, () => game.Wear("PartyPopper_Spc")),
+            (new EveryNSpecialWeaponShootLock { FirstShotNumber = 1 }, () => game.Get<SpecialWeapons>().Use(WeaponType.Special)),
+
+            // What was played
+            (new ByLvlLockCondition { lvlName = "E01_L1", lvlPassCount = 2 },
+                () => Twice(() => game.Get<LevelPassStatisticModule>().OnLevelWin("E01_L1", 0, silence: true, EpisodeType.EpisodeDefault))),
+            (new ByPrevEpisodeTypeLock { PreviousEpisodeType = EpisodeType.BossRush }, () => game.Get<LevelPassStatisticModule>().PrevEpisodeType = EpisodeType.BossRush),
+            (new ByEpisodeStartedCountLock { episodeId = episode.id }, () => game.Get<EpisodeStartStatisticModule>().OnEpisodeStarted(episode.id)),
+            (new ByPlayerDeathOnEpisodeLock { EpisodeId = episode.id, DeathCount = 1 },
+                () => game.Get<PlayerDeathCounterModule>().IncrementDeathCountOnLevel(episode.levels[1])),
+            (new ByProgressRewardsClaimedLock { EpisodeConfig = episode, ComparisonSign = ComparisonSign.MoreThen },
+                () => game.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, 0)),
+            (new ByWindowOpenedLock { WindowName = nameof(UI.InfoWindow) }, () => UI.SharedWindows.ShowInfo(game.Get<UiWindowsManager>(), "claim").Close()),
+
+            // Gear
+            (new ByInventoryItemUnlockedCondition { itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare, includeHigherGrades = true },
+                () => game.Give(Weapon, Epic)),
+            (new ByInventoryItemUnlockedCondition { itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare }, () => game.Wear(Weapon, Rare)),
+            (new ByItemEquippedLock { ItemId = "OvenGlove_Gad", MinGrade = Epic_Grade_2 }, () => game.Wear("OvenGlove_Gad", Legendary)),
+            (new ByActualGradeLock { actualGradeNeededToUnlock = Rare }, () => { game.Wear("TeaFlask_Gad", Rare); game.Wear("WindUpKey_Gad", Rare); }),
+
+            // The account and its crew
+            (new ByAccountLvlLockCondition { lvl = 2 }, () => game.Get<AccountProgressionModule>().AddExp(1000)),
+            (new ByLvlTreeProgressLock { totalProgress = 2 }, () => game.Get<AccountProgressionTreeModule>().HackUpgrade(TreeType.First, 2)),
+            (new BySkinExistLock { Skin = otto }, () => game.Get<PlayerSkinsModule>().UnlockSkin(otto)),
+            (new BySkinExistLock { Skin = otto, EvolveLevel = 1 }, () => game.Get<SkinsProgressionState>().Data[otto.Id] = new() { Evolve = 1 }),
+            (new ByCurrentPlayerSkinLock { Skin = otto }, () => game.Get<PlayerSkinsModule>().ChangeSkin(otto)),
+
+            // Last, as the cards that it offers pause the world.
+            (new ByPlayerLvlLockCondition { lvl = 1 }, () => game.Get<ExperienceController>().AddExp(100)),
+        ];
+    }
+}
