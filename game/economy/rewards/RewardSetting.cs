@@ -68,3 +68,9 @@ public sealed class ScaledRewardSetting(IRewardSetting source, float multiplier)
 {
     public override int Count => (int)(multiplier * count);
 }
+
+/// <summary>One step of something that pays another reward on each of its first purchases or completions.</summary>
+public sealed class SinglePassReward
+{
+    public required IReadOnlyList<RewardSetting> rewards { get; init; }
+}

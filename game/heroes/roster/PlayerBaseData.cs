@@ -55,7 +55,7 @@ public sealed class DefaultPlayerData : PlayerBaseData, IDefinitionSingle
 /// <summary>An invitation: with enough of them a hero joins, and later gets stars.</summary>
 public sealed class SkinCardResource : GameResource
 {
-    public required PlayerBaseData Skin { get; init; }
+    public required PlayerBaseData playerBaseData { get; init; }
 }
 
 /// <summary>A hero's shapes, sounds and effects.</summary>

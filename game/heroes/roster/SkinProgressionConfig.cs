@@ -42,6 +42,7 @@ public sealed class PerLevelEvolveData : Definition
 }
 
 /// <summary>What it costs to reach one level, for heroes from Common to Legendary.</summary>
+[GooglePageRef("SkinProgressionPriceConfig")]
 public sealed class SkinProgressionPriceConfig
 {
     public const int Grades = 5;

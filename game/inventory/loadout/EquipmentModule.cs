@@ -42,6 +42,14 @@ public sealed partial class EquipmentModule(
         return true;
     }
 
+    /// <summary>Swaps only what lies under no real slot, as an old save may have it, with what is in `weaponTo`.</summary>
+    public void SwitchWeaponFrom(EquipType equipType, EquipType weaponTo)
+    {
+        if (EquipTypeExtensions.Slots.Contains(equipType) || this[equipType] is not { } stray) return;
+        (State.equippedItems[equipType], State.equippedItems[weaponTo]) = (this[weaponTo], stray);
+        events.Publish(new EquipmentChanged(EquipType.MainWeapon));
+    }
+
     /// <summary>An item of the player's, worn or not.</summary>
     public UnStackableGameResourceItem? Find(Guid guid) => resources.TryGetByGuid(guid, out var item) || IsEquipped(guid, out _, out item) ? item : null;
 

@@ -27,14 +27,14 @@ public sealed class InventoryConfig : Definition, IDefinitionSingle
 /// <summary>What a new player wears.</summary>
 public sealed class DefaultEquipmentData : Definition, IDefinitionSingle
 {
-    public sealed class Entry
+    public sealed class EquipData
     {
         public required EquipType type { get; init; }
         public required GameResourceBase item { get; init; }
         public Grade grade { get; init; }
     }
 
-    public required IReadOnlyList<Entry> defaultEquipment { get; init; }
+    public required IReadOnlyList<EquipData> defaultEquipment { get; init; }
 
     protected override void Check(Action<string> fault)
     {

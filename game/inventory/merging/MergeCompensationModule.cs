@@ -1,8 +1,16 @@
 using Data.GameResources;
 using Data.Inventory;
 using Meta.EquipmentSystem;
+using Meta.OverrideConfigs;
 
 namespace Meta.MergeCompensation;
+
+/// <summary>Which change of the merge rules is made up for.</summary>
+public sealed class GlobalMergeCompensationConfig : Definition, IDefinitionSingle
+{
+    /// <summary>The name of those grade settings among the config overrides. Null while the rules have never changed.</summary>
+    public string? OverrideGradeSettings { get; init; }
+}
 
 public sealed class MergeCompensationState : StateBase
 {
@@ -13,13 +21,15 @@ public sealed class MergeCompensationState : StateBase
 /// Makes up, once, for a change of the merge rules: who has merged a slot beyond Epic is owed every other regular item of that slot at the
 /// same grade.
 /// </summary>
-public sealed class MergeCompensationModule(MergeCompensationState state, EquipmentModule equipment, DefinitionsProvider definitions)
-    : MetaModuleBase<MergeCompensationState>(state)
+public sealed class MergeCompensationModule(
+    MergeCompensationState state, GlobalMergeCompensationConfig config, OverrideConfigsModule overrides, EquipmentModule equipment,
+    DefinitionsProvider definitions) : MetaModuleBase<MergeCompensationState>(state)
 {
-    /// <summary>What is owed for the change to these rules, for the caller to deliver. From now on it counts as paid.</summary>
-    public IReadOnlyList<(InventoryItemConfigBase Item, Grade Grade)> TakeCompensation(GlobalGradeSettings overrideGradeSettings)
+    /// <summary>What is owed, for the caller to deliver; from now on it counts as paid. Nothing to who ever played by those rules as an override.</summary>
+    public IReadOnlyList<(InventoryItemConfigBase Item, Grade Grade)> TakeCompensation()
     {
-        if (!State.compensationGivenConfigs.Add(overrideGradeSettings.Id)) return [];
+        if (config.OverrideGradeSettings is not { } rules || overrides.WasConfigOverridden(rules)) return [];
+        if (!State.compensationGivenConfigs.Add(rules)) return [];
         State.SetChanged();
         var owned = equipment.GetAllItems()
             .Where(row => row.resource is InventoryItemConfigBase { isActiveItem: true } && (row.equipped || row.resource.ShowInInventory))

@@ -65,12 +65,18 @@ public sealed class MergeSystemModule(
             main.ItemData.Grade = main.ItemData.Grade.Increase(DefinitionOf(main)!.EquipType);
             // The hero is never left without the weapon that was in her hands: the merged one takes its place.
             foreach (var partner in guids)
-                if (equipment.IsEquipped(partner, out var slot, out _) && slot.IsWeapon()) equipment.Equip(slot, one);
+                if (equipment.IsEquipped(partner, out var slot, out _) && slot.IsWeapon()) TakeSlot(one, slot);
             foreach (var partner in guids) equipment.Discard(partner);
         }
         events.Publish(new EquipmentChanged(EquipType.MainWeapon));
         events.Publish(new ItemMergedEvent(main.ItemData.Grade));
         return true;
+    }
+
+    void TakeSlot(Guid item, EquipType slot)
+    {
+        if (equipment.IsEquipped(item, out var own, out _)) equipment.SwitchWeaponFrom(own, slot);
+        else equipment.Equip(slot, item);
     }
 
     /// <summary>"Merge all" leaves the precious grades to the player.</summary>

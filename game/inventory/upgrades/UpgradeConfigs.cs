@@ -30,8 +30,10 @@ public abstract class ProgressionPriceConfig : Definition
     }
 }
 
+[GooglePageRef("SimpleWeaponProgressionPriceCon")]
 public sealed class SimpleWeaponProgressionPriceConfig : ProgressionPriceConfig;
 
+[GooglePageRef("GadgetProgressionPriceCon")]
 public sealed class GadgetProgressionPriceConfig : ProgressionPriceConfig;
 
 /// <summary>What it costs to swap an item for another of its grade. Grades that are not listed cannot be swapped.</summary>

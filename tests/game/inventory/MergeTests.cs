@@ -5,6 +5,7 @@ using Meta.GameResources;
 using Meta.ItemProgression;
 using Meta.MergeCompensation;
 using Meta.MergeSystem;
+using Meta.OverrideConfigs;
 using Meta.SlotsUpgradeSystem;
 using Moments;
 using static Data.GameResources.Grade;
@@ -160,9 +161,15 @@ public sealed class MergeTests : IDisposable
         Account.Give(Glove, Legendary);
         Account.Give(Glove, Epic_Grade_2);
         Account.Give("TeaFlask_Gad", Epic);
-        var (module, rules) = (game.Get<MergeCompensationModule>(), game.Get<GlobalGradeSettings>());
-        Assert.Equal([("SofaCushion_Gad", Legendary)], module.TakeCompensation(rules).Select(owed => (owed.Item.Id, owed.Grade)));
-        Assert.Empty(module.TakeCompensation(rules));
+        game.Get<OverrideConfigsState>().usedOverrideConfigs.Add("Played");
+        string[] Owed(string? rules) =>
+        [
+            .. new MergeCompensationModule(
+                    game.Get<MergeCompensationState>(), new() { OverrideGradeSettings = rules }, game.Get<OverrideConfigsModule>(),
+                    game.Get<EquipmentModule>(), game.Get<DefinitionsProvider>())
+                .TakeCompensation().Select(owed => $"{owed.Item.Id} {owed.Grade}"),
+        ];
+        Assert.Equal([[], [], ["SofaCushion_Gad Legendary"], []], new[] { null, "Played", "Missed", "Missed" }.Select(Owed));
     }
 
     Guid[] Some(string id, Grade grade, int count) => [.. Enumerable.Range(0, count).Select(_ => Account.Give(id, grade).Guid)];

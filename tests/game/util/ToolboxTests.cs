@@ -52,6 +52,18 @@ public class ToolboxTests
     }
 
     [Fact]
+    public void A_date_in_the_data_has_its_month_first_and_is_UTC()
+    {
+        const string Text = "\"03/05/2025 14:07:09\"";
+        var read = JsonConvert.DeserializeObject<UDateTime>(Text);
+        Assert.Equal((new DateTime(2025, 3, 5, 14, 7, 9), DateTimeKind.Utc, Text), (read.dateTime, ((DateTime)read).Kind, JsonConvert.SerializeObject(read)));
+        Assert.Throws<JsonSerializationException>(() => JsonConvert.DeserializeObject<UDateTime>("\"25/03/2025 14:07:09\""));
+    }
+
+    [Fact]
+    public void A_polygon_becomes_a_fan() => Assert.Equal([0, 2, 1, 0, 3, 2, 0, 4, 3, 9], PolygonTriangulation.GetFilledTriangles([9, 9, 9, 9, 9, 9, 9, 9, 9, 9], 5));
+
+    [Fact]
     public void A_timer_stands_still_in_a_pause_and_never_runs_twice()
     {
         var loop = new MainLoop();

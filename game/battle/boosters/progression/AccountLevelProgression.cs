@@ -1,6 +1,7 @@
 namespace Battle;
 
 /// <summary>The experience it takes the account to get from the level before to this one.</summary>
+[GooglePageRef("AccountLevelProgression")]
 public sealed class AccountLevelProgression(int level, float cost)
 {
     public int Level { get; } = level;

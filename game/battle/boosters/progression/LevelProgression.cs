@@ -1,6 +1,7 @@
 namespace Battle;
 
 /// <summary>The experience it takes to get from the level before to this one, within a run.</summary>
+[GooglePageRef("LevelProgression")]
 public sealed class LevelProgression(int level, float cost)
 {
     public int Level { get; } = level;

@@ -5,12 +5,13 @@ using Meta.Might;
 namespace UI.AccountProgression;
 
 /// <summary>The evening classes: a ladder of talents, the highest level on top. Tapping one tells about it, and sells the next.</summary>
-public sealed partial class AccountProgressionTreeWindow : CustomRenderWindow
+public sealed partial class AccountProgressionTreeWindow : CustomRenderWindow, INamedWindow
 {
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly IReadOnlyList<ButtonAbility> buttonsAbility = null!;
 
+    public string WindowName => "skillTree";
     public bool IsConfirmOpened => confirm.Active;
 
     public void ShowConfirmation(Element beside, TemplateData node, TreeType treeType) => confirm.SetupAndShow(beside, node, treeType);

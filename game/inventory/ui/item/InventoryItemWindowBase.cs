@@ -90,7 +90,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     {
         var (key, values) = Definition.GetTextsDataForLevel(Level, Item.Grade, texts);
         if (ShowsNextLevel) values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
-        return (texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key)).TryFormattingAsGadgetInfo([.. values]);
+        return (texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key)).TryFormattingAsGadgetInfo([.. values]).FixNewLinesForUiText();
     }
 
     void EquipItem()
