@@ -9,7 +9,7 @@ namespace Meta.EquipmentSystem;
 /// <summary>What the hero wears. An item is in the ledger or in a slot, never in both: equipping moves it.</summary>
 public sealed partial class EquipmentModule(
     EquipmentModuleState state, GameResourcesModule resources, DefinitionsProvider definitions, EventBroker events, GlobalGradeSettings grades,
-    LocksResolver locks, InventoryConfig config, SavesManager saves, Log log) : MetaModuleBase<EquipmentModuleState>(state)
+    LocksResolver locks, InventoryConfig config, SavesManager saves, Log log) : MetaModuleBase<EquipmentModuleState>(state), IStart
 {
     public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> Data => State.equippedItems;
 
@@ -17,6 +17,13 @@ public sealed partial class EquipmentModule(
 
     /// <summary>Somebody else's loadout, or else the player's.</summary>
     public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> GetData(EquipmentModuleState? of = null) => (of ?? State).equippedItems;
+
+    /// <summary>When one of the two states had to go back to its last good copy, a worn item may lie in the ledger as well.</summary>
+    void IStart.Start()
+    {
+        foreach (var item in State.equippedItems.Values)
+            if (item != null) resources.Remove(item.Guid);
+    }
 
     /// <summary>Puts an item of the ledger on; what was there goes back. Whether the slot is open is the caller's question.</summary>
     public bool Equip(EquipType slot, Guid guid)

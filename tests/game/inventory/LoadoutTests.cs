@@ -36,6 +36,28 @@ public sealed class LoadoutTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_ledger_does_not_double_what_was_put_on_since_its_last_good_copy()
+    {
+        var knocker = Account.Give("DoorKnocker_Wpn").Guid;
+        game = game.Restart();
+        Equipment.Equip(EquipType.MainWeapon, knocker);
+        game = game.Restart(meddle: folder => File.WriteAllText(Path.Combine(folder, "SaveData", typeof(GameResourcesState).FullName + ".binx"), ""));
+        Assert.Single(game.TakeFaults());
+        Assert.True(Assert.Single(Equipment.GetAllItems(), row => row.Guid == knocker).equipped);
+    }
+
+    [Fact]
+    public void Only_what_lies_under_no_slot_is_switched()
+    {
+        var riveter = Equipment[EquipType.MainWeapon];
+        var stray = new UnStackableGameResourceItem(Guid.NewGuid(), new BaseInventoryData("HotSauce_Wpn", Rare));
+        game.Get<EquipmentModuleState>().equippedItems[EquipType.None] = stray;
+        Equipment.SwitchWeaponFrom(EquipType.MainWeapon, EquipType.SpecialWeapon);
+        Equipment.SwitchWeaponFrom(EquipType.None, EquipType.MainWeapon);
+        Assert.Equal((stray, null, riveter), (Equipment[EquipType.MainWeapon], Equipment[EquipType.SpecialWeapon], Equipment[EquipType.None]));
+    }
+
+    [Fact]
     public void An_empty_slot_asks_to_be_filled_only_when_it_is_open_and_something_fits()
     {
         Account.Give("Armor_Joker", Epic);
