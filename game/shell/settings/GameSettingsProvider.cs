@@ -50,15 +50,19 @@ public sealed class GameSettingsProvider(
     /// <summary>Always one that has a table.</summary>
     public LanguageType Language
     {
-        get => preferences.Read("LanguageParameter", CultureInfo.CurrentUICulture.GetLocalizationLanguage()) is var wanted && texts.SupportedLanguages.Contains(wanted)
-            ? wanted : LanguageType.en;
+        get
+        {
+            var wanted = preferences.Read("LanguageParameter", CultureInfo.CurrentUICulture.GetLocalizationLanguage());
+            return texts.SupportedLanguages.Contains(wanted) ? wanted : LanguageType.en;
+        }
         set => Write("LanguageParameter", value, () => texts.ChangeLanguage(Language));
     }
 
     public GraphicQuality Quality
     {
         get => preferences.Read("GraphicQualityParameter", painter.Slow ? GraphicQuality.Low : QualityFor(Machine.MemoryMegabytes));
-        set => Write("GraphicQualityParameter", Enum.IsDefined(value) ? value : throw new ArgumentOutOfRangeException(nameof(value)), () => presets.Apply(value, pipeline));
+        set => Write("GraphicQualityParameter", Enum.IsDefined(value) ? value : throw new ArgumentOutOfRangeException(nameof(value)),
+            () => presets.Apply(value, pipeline));
     }
 
     /// <summary>Decibels for a slider's value.</summary>

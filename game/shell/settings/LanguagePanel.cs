@@ -19,6 +19,7 @@ public sealed class LanguagePanel : PanelWindow
 
     protected override void Awake()
     {
+        CloseOnTapBeside();
         foreach (var language in texts.SupportedLanguages)
             list.Add(choice.Add(language, whenOn: new Box(Skin.Button(Tone.Green)).Fill(), whenOff: new Box(Skin.Card).Fill())
                 .Size(356, 112).With(Label(NameKey(language)).At(Center, 0, 5)));

@@ -6,7 +6,7 @@ using Server;
 namespace UI.Settings;
 
 /// <summary>All that the player can choose for this machine. The world stands still while it is open.</summary>
-public sealed partial class SettingsPanel : PanelWindow, IPausable
+public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
 {
     [Inject] readonly IGameSettingsProvider settings = null!;
     [Inject] readonly PreferencesProvider preferences = null!;
@@ -18,8 +18,11 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable
     [Inject] readonly ContactConfig contact = null!;
     [Inject] readonly IIdProvider identity = null!;
 
+    public string WindowName => "PauseWindow";
+
     protected override void Awake()
     {
+        CloseOnTapBeside();
         (soundSlider.Value, musicSlider.Value) = (settings.SoundVolume, settings.MusicVolume);
         (damage.On, vibrate.On, leftHand.On) = (settings.DmgCounter == DmgCounterType.Numbers, settings.Vibrate, settings.IsLeftHand);
 
