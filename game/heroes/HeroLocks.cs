@@ -50,5 +50,6 @@ sealed class ByCurrentPlayerSkinLockEvaluator(PlayerSkinsModule skins) : LockEva
 
 sealed class BySkinExistLockEvaluator(PlayerSkinsModule skins, SkinsProgressionModule progression) : LockEvaluator<BySkinExistLock>
 {
-    protected override bool IsOpen(BySkinExistLock condition) => skins.IsUnlocked(condition.Skin) && progression.IsEvolveUnlocked(condition.Skin, condition.EvolveLevel);
+    protected override bool IsOpen(BySkinExistLock condition) =>
+        skins.IsUnlocked(condition.Skin) && progression.IsEvolveUnlocked(condition.Skin, condition.EvolveLevel);
 }

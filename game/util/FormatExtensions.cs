@@ -60,7 +60,8 @@ public static partial class FormatExtensions
 
     /// <summary>Fills the placeholders of a description; one without any gets the first value in front.</summary>
     public static string TryFormattingAsGadgetInfo(this string? format, params string[] values) =>
-        string.IsNullOrEmpty(format) ? string.Join(' ', values) : format.HasDigitPlaceholder() ? string.Format(format, values) : $"{values.FirstOrDefault()} {format}";
+        string.IsNullOrEmpty(format) ? string.Join(' ', values)
+            : format.HasDigitPlaceholder() ? string.Format(format, values) : $"{values.FirstOrDefault()} {format}";
 
     public static bool HasDigitPlaceholder(this string text) => Placeholder().IsMatch(text);
 

@@ -15,12 +15,14 @@ public sealed class ConfigsOverrideData : Definition, IDefinitionSingle
 
     public IReadOnlyList<Pair> ConfigOverrides { get; init; } = [];
 
-    public IEnumerable<Pair> Applying(ITimeProvider time) => ConfigOverrides.Where(pair => pair.@lock?.Correct(time.GetFirstStartGameTime(), AppRoot.GameVersion) ?? true);
+    public IEnumerable<Pair> Applying(ITimeProvider time) =>
+        ConfigOverrides.Where(pair => pair.@lock?.Correct(time.GetFirstStartGameTime(), AppRoot.GameVersion) ?? true);
 
     /// <summary>Of two that replace the same class, the later one wins.</summary>
     public DefinitionsProvider Apply(DefinitionsProvider definitions, ITimeProvider time) => definitions.With(Applying(time).Select(pair => pair.config));
 
-    protected override void Check(Action<string> fault) { if (ConfigOverrides.Any(pair => pair.config is not IDefinitionSingle)) fault("Config must be IDefinitionSingle"); }
+    protected override void Check(Action<string> fault) { if (ConfigOverrides.Any(pair =>
+        pair.config is not IDefinitionSingle)) fault("Config must be IDefinitionSingle"); }
 }
 
 public sealed class OverrideConfigsState : StateBase
@@ -29,7 +31,8 @@ public sealed class OverrideConfigsState : StateBase
 }
 
 /// <summary>Remembers which replacements ever applied to this player, also when they no longer do.</summary>
-public sealed class OverrideConfigsModule(OverrideConfigsState state, ConfigsOverrideData overrides, ITimeProvider time) : MetaModuleBase<OverrideConfigsState>(state), IStart
+public sealed class OverrideConfigsModule(
+    OverrideConfigsState state, ConfigsOverrideData overrides, ITimeProvider time) : MetaModuleBase<OverrideConfigsState>(state), IStart
 {
     public void Start()
     {

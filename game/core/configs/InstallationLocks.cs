@@ -23,7 +23,8 @@ public sealed class VersionComparisonSettings
 
     public bool Holds(Version game) => ComparisonSignForVersion.Compare(Blocks(game.ToString()).AsSpan().SequenceCompareTo(Blocks(Version)), 0);
 
-    int[] Blocks(string version) => [.. version.Split('.').Select(int.Parse).Concat(Enumerable.Repeat(0, VersionDigitBlocksCountToCompare)).Take(VersionDigitBlocksCountToCompare)];
+    int[] Blocks(string version) =>
+        [.. version.Split('.').Select(int.Parse).Concat(Enumerable.Repeat(0, VersionDigitBlocksCountToCompare)).Take(VersionDigitBlocksCountToCompare)];
 }
 
 /// <summary>Open by the day of the first start and by the game's version; what is not given is not asked.</summary>
@@ -33,7 +34,8 @@ public sealed class ByLoadDateAndAppVersionLock : Lock
     public VersionComparisonSettings? VersionComparisonSettings { get; init; }
 
     public bool Correct(DateTime firstStart, Version game) =>
-        (DateTimeComparisonSettings is not { } date || date.ComparisonSignForDateTime.Compare(firstStart, date.DateTime.AsUTCDateTime)) && (VersionComparisonSettings?.Holds(game) ?? true);
+        (DateTimeComparisonSettings is not { } date || date.ComparisonSignForDateTime.Compare(firstStart, date.DateTime.AsUTCDateTime))
+        && (VersionComparisonSettings?.Holds(game) ?? true);
 
     protected override void Check(Action<string> fault)
     {

@@ -8,7 +8,8 @@ public sealed class SavesCounterState : IState
     public long SavesIterator { get; set; }
 }
 
-public sealed class SavesCounterStatesBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, AccountProgressionTreeModuleState talents)
+public sealed class SavesCounterStatesBuilder(
+    StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, AccountProgressionTreeModuleState talents)
     : StateProvider<SavesCounterState>(migrator, serializer, saves)
 {
     /// <summary>Who got far before saves were counted starts high, so that his copy beats a fresh one.</summary>

@@ -22,6 +22,7 @@ public sealed class FrameRateReport(MainLoop loop, Scope account, SceneNames nam
     public void TrackSceneFps()
     {
         if (sceneTime <= 0) return;
-        analytics.TrackEvent("frame_rate_data", ("FPS", Math.Round(frames / sceneTime, 2)), ("level", names.CurrentSceneName), ("InPauseTime", Math.Round(inPauseTime, 2)));
+        analytics.TrackEvent("frame_rate_data",
+            ("FPS", Math.Round(frames / sceneTime, 2)), ("level", names.CurrentSceneName), ("InPauseTime", Math.Round(inPauseTime, 2)));
     }
 }

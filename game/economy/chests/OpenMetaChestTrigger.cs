@@ -36,7 +36,8 @@ public sealed class OpenMetaChestTrigger : Body
         (model.Motion, shine.Enabled) = ("idle", false);
         model.Play("arrive");
         var prompt = windows.Show<PromptsContainer>().Get<MetaChestPrompt>();
-        prompt.Show(new(Position + promptHeight, chest, closeCallback: () => Open(chest, prompt), onTimerOff: () => (model.Motion, shine.Enabled) = ("eager", true)));
+        prompt.Show(new(Position + promptHeight, chest,
+            closeCallback: () => Open(chest, prompt), onTimerOff: () => (model.Motion, shine.Enabled) = ("eager", true)));
     }
 
     async void Open(MetaChest chest, MetaChestPrompt prompt)

@@ -77,7 +77,8 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
     }
 
     /// <summary>The presets as a remote value, for whoever writes one.</summary>
-    public string GetJsonFromDefaultConfigs() => JsonConvert.SerializeObject(presets.entityFabricsLocalPresets.Select(CreateEntityConfigFromDefault), Formatting.Indented);
+    public string GetJsonFromDefaultConfigs() =>
+        JsonConvert.SerializeObject(presets.entityFabricsLocalPresets.Select(CreateEntityConfigFromDefault), Formatting.Indented);
 
     public static EntityConfig CreateEntityConfigFromDefault(DefaultConfig preset) =>
         new(preset.Key, preset.EntityFabric.GetEntityType(), JsonConvert.SerializeObject(preset.EntityFabric, Formatting.Indented));

@@ -35,7 +35,8 @@ sealed class ByCurrentSceneLockEvaluator(SceneNames scenes) : LockEvaluator<ByCu
 
 sealed class ByCurrentPlatformLockEvaluator : LockEvaluator<ByCurrentPlatformLock>
 {
-    protected override bool IsOpen(ByCurrentPlatformLock condition) => (condition.CurrentPlatform == ByCurrentPlatformLock.Platform.IPhone) == OperatingSystem.IsIOS();
+    protected override bool IsOpen(ByCurrentPlatformLock condition) =>
+        (condition.CurrentPlatform == ByCurrentPlatformLock.Platform.IPhone) == OperatingSystem.IsIOS();
 }
 
 sealed class ByApplicationInstallerEvaluator : LockEvaluator<ByApplicationInstaller>

@@ -32,8 +32,9 @@ public sealed class RestorableResourcesModule(
     public bool IsRestoring(RestorableGameResource resource) => resources.Count(resource) < GetMaxCount(resource);
     public TimeSpan GetTimeToRefresh(RestorableGameResource resource) => Of(resource).StartRefreshTime + resource.GetSettings(locks).Interval - time.GetTime();
 
-    public TimeSpan GetTimeToFull(RestorableGameResource resource) =>
-        IsRestoring(resource) ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource) : default;
+    public TimeSpan GetTimeToFull(RestorableGameResource resource) => IsRestoring(resource)
+        ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource)
+        : default;
 
     public bool IsRestoringEnergy(out DateTime finishTime)
     {
@@ -45,7 +46,8 @@ public sealed class RestorableResourcesModule(
     public int GetBuyRecoveryPoints(RestorableGameResource resource) => Of(resource).AvailablePurchases;
     public bool HasAdRecoveryPoints(RestorableGameResource resource) => GetAdRecoveryPoints(resource) > 0;
     public bool HasBuyRecoveryPoints(RestorableGameResource resource) => GetBuyRecoveryPoints(resource) > 0;
-    public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) => Of(resource).LastAdRefreshTime + resource.adSettings.timeToRestoreOneAdTimeSec;
+    public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) =>
+        Of(resource).LastAdRefreshTime + resource.adSettings.timeToRestoreOneAdTimeSec;
 
     public TimeSpan GetTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetRefreshTimeForAdRecoveryPoint(resource) - time.GetTime();
     public bool IsTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetTimeToRefreshAdRecoveryPoint(resource) <= TimeSpan.Zero;
@@ -136,6 +138,7 @@ public sealed class RestorableResourcesModule(
     {
         if (State.data.TryGetValue(resource.Id, out var clocks)) return clocks;
         State.SetChanged();
-        return State.data[resource.Id] = new() { AvailableAdRecoveryPoints = resource.adSettings.maxAdCount, AvailablePurchases = resource.priceSettings.maxBuyCount };
+        return State.data[resource.Id] =
+            new() { AvailableAdRecoveryPoints = resource.adSettings.maxAdCount, AvailablePurchases = resource.priceSettings.maxBuyCount };
     }
 }

@@ -56,7 +56,8 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
     /// <summary>A copy with the count multiplied, cut off and made round where it ends in 9.</summary>
     public ResourceRewardData Scaled(float multiplier) => new(this) { resCount = ((int)(resCount * multiplier)).RoundFromX9() };
 
-    public static ResourceRewardData operator *(ResourceRewardData reward, int times) => new(reward) { resCount = int.CreateSaturating((long)reward.resCount * times) };
+    public static ResourceRewardData operator *(ResourceRewardData reward, int times) =>
+        new(reward) { resCount = int.CreateSaturating((long)reward.resCount * times) };
     public static bool operator ==(ResourceRewardData? a, ResourceRewardData? b) => Equals(a, b);
     public static bool operator !=(ResourceRewardData? a, ResourceRewardData? b) => !Equals(a, b);
 

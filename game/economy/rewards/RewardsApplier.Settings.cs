@@ -21,7 +21,8 @@ partial class RewardsApplier
 
     /// <summary>False when a setting had nothing left that is not banned.</summary>
     public bool TryPickRandomScaledRewards(
-        IEnumerable<IRewardSetting> settings, RewardSource source, IReadOnlyCollection<ResourceRewardData>? banned, List<ResourceRewardData> picked, bool split = false)
+        IEnumerable<IRewardSetting> settings, RewardSource source, IReadOnlyCollection<ResourceRewardData>? banned, List<ResourceRewardData> picked,
+            bool split = false)
     {
         var roll = new Roll(this, source, split, banned, random, picked);
         if (!settings.All(roll.TryAdd)) return false;

@@ -14,7 +14,8 @@ public sealed partial class RewardsApplier(
 
     public float GetRewardMultiplier(GameResourceBase resource, RewardSource source) => scales.GetRewardMultiplier(locks, resource, source);
     public ResourceRewardData PickScaledReward(ResourceRewardData reward, RewardSource source) => scales.GetScaledReward(locks, reward, source);
-    public List<ResourceRewardData> PickScaledRewards(IEnumerable<ResourceRewardData> rewards, RewardSource source) => scales.GetScaledRewards(locks, rewards, source);
+    public List<ResourceRewardData> PickScaledRewards(IEnumerable<ResourceRewardData> rewards, RewardSource source) =>
+        scales.GetScaledRewards(locks, rewards, source);
 
     public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IResourceRewardList drops) => ApplyRewards(RollRewards(drops));
 

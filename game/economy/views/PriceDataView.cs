@@ -40,17 +40,3 @@ public sealed class PriceDataView : Element
         }
     }
 }
-
-/// <summary>A button with what it does above what that costs. It can be tapped when the player is short: he may be offered an exchange.</summary>
-public sealed class PriceButton : Button
-{
-    readonly PriceDataView price;
-
-    public PriceButton(Tone tone, string? key = null) : base(Skin.Button(tone)) =>
-        this.High(key == null ? 124 : 152).Pad(new(36, 8, 36, 21)).Column(align: Center).With(
-            key == null ? null : new Text(Skin.Label.On(tone), key),
-            price = new((key == null ? Skin.Heading : Skin.Label).On(tone)));
-
-    public void Setup(IPriceData cost) => price.Setup(cost);
-    public void Setup(IPriceElement cost) => price.Setup(new PriceData(cost.Res, cost.Count));
-}

@@ -13,7 +13,8 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
     public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, current.Prettify(), enough);
 
     /// <summary>"3/5": what the player has of what he needs.</summary>
-    public PriceElementView Setup(GameResourceBase resource, int current, int needed) => Show(resource, $"{current.Prettify()}/{needed.Prettify()}", current >= needed);
+    public PriceElementView Setup(GameResourceBase resource, int current, int needed) =>
+        Show(resource, $"{current.Prettify()}/{needed.Prettify()}", current >= needed);
 
     PriceElementView Show(GameResourceBase resource, string amount, bool enough)
     {

@@ -40,7 +40,8 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
             return new TooltipDataList([.. settings.SelectMany(setting => saved.GetReward(owner!, setting, source).Take(1)
                 .Select(first => Entry(setting.HasBaseIcon ? setting.BaseIcon : first.Icon, first, setting.Count)))]);
 
-            TooltipImageData Entry(string icon, ResourceRewardData reward, int count) => new(icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * count));
+            TooltipImageData Entry(string icon, ResourceRewardData reward, int count) =>
+                new(icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * count));
         }
     }
 

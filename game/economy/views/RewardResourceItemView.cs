@@ -42,7 +42,8 @@ public sealed class RewardResourceItemViewWithClaimedIcon : RewardResourceItemVi
     readonly Picture claimedIcon;
 
     public RewardResourceItemViewWithClaimedIcon() : this(180) { }
-    public RewardResourceItemViewWithClaimedIcon(float size) : base(size) => this.With(claimedIcon = Icon("check", size * 0.55f).At(Center, 0, size * 0.04f).Hidden());
+    public RewardResourceItemViewWithClaimedIcon(float size) : base(size) =>
+        this.With(claimedIcon = Icon("check", size * 0.55f).At(Center, 0, size * 0.04f).Hidden());
 
     public bool IsClaimed
     {

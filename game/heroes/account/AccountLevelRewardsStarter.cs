@@ -6,7 +6,8 @@ using UI.Hub;
 namespace UI.AccountProgression;
 
 /// <summary>Back in the hub, shows the gifts of each level that was reached, one window after the other.</summary>
-sealed class AccountLevelRewardsStarter(AccountPerLvlRewardsModule gifts, GameResourcesModule resources, UiWindowsManager windows, IAnalyticsProvider analytics) : IStartWindow
+sealed class AccountLevelRewardsStarter(
+    AccountPerLvlRewardsModule gifts, GameResourcesModule resources, UiWindowsManager windows, IAnalyticsProvider analytics) : IStartWindow
 {
     public WindowType Type => WindowType.AccountLevelRewardsWindow;
     public bool CanShow => gifts.CanClaimAnyRewards;

@@ -27,7 +27,8 @@ public sealed class AccountProgressionModule : MetaModuleBase<AccountProgression
     readonly EventBroker events;
     readonly IAnalyticsProvider analytics;
 
-    public AccountProgressionModule(AccountProgressionState state, AccountLevelProgressionTable table, EventBroker events, IAnalyticsProvider analytics) : base(state)
+    public AccountProgressionModule(AccountProgressionState state, AccountLevelProgressionTable table, EventBroker events, IAnalyticsProvider analytics)
+        : base(state)
     {
         (this.events, this.analytics) = (events, analytics);
         foreach (var row in table.Rows.OrderBy(row => row.Level)) thresholds.Add(thresholds.LastOrDefault() + row.Cost);

@@ -57,16 +57,19 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
 
     public PlayerBaseData GetCurrentSkin(PlayerSkinsState? state = null) => definitions.TryGet<PlayerBaseData>((state ?? State).currentSkinId) ?? defaultPlayerData;
     public bool IsUnlocked(PlayerBaseData skin, PlayerSkinsState? state = null) => (state ?? State).claimedSkins.Contains(skin.Id);
-    public SkinStatus GetSkinStatus(PlayerBaseData skin) => skin == GetCurrentSkin() ? SkinStatus.Selected : IsUnlocked(skin) ? SkinStatus.Unlocked : SkinStatus.Locked;
+    public SkinStatus GetSkinStatus(PlayerBaseData skin) =>
+        skin == GetCurrentSkin() ? SkinStatus.Selected : IsUnlocked(skin) ? SkinStatus.Unlocked : SkinStatus.Locked;
 
     /// <summary>Those who have joined first, then those who would, each by grade.</summary>
     public List<PlayerBaseData> GetAllSkins() =>
-        [.. definitions.GetAllOf<PlayerBaseData>().Where(skin => skin.Enabled).OrderBy(skin => !IsUnlocked(skin)).ThenBy(skin => !CanUnlock(skin)).ThenBy(skin => skin.Grade)];
+        [.. definitions.GetAllOf<PlayerBaseData>().Where(skin => skin.Enabled)
+            .OrderBy(skin => !IsUnlocked(skin)).ThenBy(skin => !CanUnlock(skin)).ThenBy(skin => skin.Grade)];
 
     public PlayerBaseData GetLeftSkin(PlayerBaseData skin) => Neighbour(skin, -1);
     public PlayerBaseData GetRightSkin(PlayerBaseData skin) => Neighbour(skin, 1);
 
-    public (int Owned, int Needed) GetSkinCardsCount(PlayerBaseData skin) => skin is PlayerData invited ? (resources.Count(invited.CardRes!), invited.CardsToUnlock) : (0, 0);
+    public (int Owned, int Needed) GetSkinCardsCount(PlayerBaseData skin) =>
+        skin is PlayerData invited ? (resources.Count(invited.CardRes!), invited.CardsToUnlock) : (0, 0);
 
     public bool CanUnlock(PlayerBaseData skin) => IsUnlocked(skin) || GetSkinCardsCount(skin) is var (owned, needed) && owned >= needed;
 

@@ -18,6 +18,7 @@ partial class AccountProgressionTreeModule : IParamsModifier, IParamSteps
     {
         Array.Clear(effects);
         foreach (var node in Bought(State))
-            if (node.template is AccountProgressionTreeTemplateParams talent) effects[(int)talent.parmaType] += ParamSteps.Of(talent.modificatorType, node.templateValue);
+            if (node.template is AccountProgressionTreeTemplateParams talent)
+                effects[(int)talent.parmaType] += ParamSteps.Of(talent.modificatorType, node.templateValue);
     }
 }

@@ -33,7 +33,8 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
         SavesManager saves, EventBroker events) : base(state)
     {
         (this.account, this.resources, this.saves, this.events) = (account, resources, saves, events);
-        ColumnsData = [.. data.perLvlDataFirstColumn.OrderBy(row => row.lvl).Select(row => new TreeRow(row, data.perLvlDataSecondColumn.FirstOrDefault(r => r.lvl == row.lvl)))];
+        ColumnsData = [.. data.perLvlDataFirstColumn.OrderBy(row => row.lvl)
+            .Select(row => new TreeRow(row, data.perLvlDataSecondColumn.FirstOrDefault(r => r.lvl == row.lvl)))];
         firstColumn = Nodes(ColumnsData.Select(row => row.First));
         secondColumn = Nodes(ColumnsData.Select(row => row.Second).OfType<LvlData>());
         SumUp();

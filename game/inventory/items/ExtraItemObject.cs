@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Data.GameResources;
-using Data.Locks;
 
 namespace Data.Inventory;
 
@@ -54,19 +53,4 @@ public sealed class GlobalExtraItemConfig : Definition, IDefinitionSingle
         if (UpgradeSlotsData.Count == 0) fault("the starting step is missing");
         if (UpgradeSlotsData.Skip(1).Any(step => step.PriceElement == null)) fault("every later step has a price");
     }
-}
-
-/// <summary>The turrets from which one is chosen when a battle starts.</summary>
-public sealed class ExtraItemTurretConfig : Definition, IDefinitionSingle
-{
-    public Lock? OpenLock { get; init; }
-    public IReadOnlyList<TurretData> TurretsData { get; init; } = [];
-}
-
-/// <summary>A turret as the choice shows it.</summary>
-public sealed class TurretData : Definition
-{
-    public required string Icon { get; init; }
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
 }

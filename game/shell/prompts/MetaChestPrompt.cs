@@ -6,7 +6,8 @@ namespace UI.Prompts;
 
 /// <summary>`onTimerOff`: called once, when the chest can be opened. `closeCallback`: the player wants that.</summary>
 public sealed record MetaChestPromptParameters(
-    Vector3 worldPosition, MetaChest metaChest, Action? showCallback = null, Action? closeCallback = null, Action? onTimerOff = null) : PromptParametersBase(worldPosition);
+    Vector3 worldPosition, MetaChest metaChest, Action? showCallback = null, Action? closeCallback = null, Action? onTimerOff = null)
+        : PromptParametersBase(worldPosition);
 
 /// <summary>Opens a chest, or says what it waits for.</summary>
 public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>

@@ -33,7 +33,8 @@ public class ConfigsTests
     public void A_patrol_pays_whole_steps_and_its_bonus_after(int seconds, float bonus, int count)
     {
         using var game = new TestGame();
-        var reward = new PatrolReward { timeForOneIteration = 3600, countPerIteration = 2, sets = [new() { list = [new ResourceRewardData(game.Get<DefinitionsProvider>().Get<GameResource>("Coins_Res"), 1)] }] };
+        var coin = new ResourceRewardData(game.Get<DefinitionsProvider>().Get<GameResource>("Coins_Res"), 1);
+        var reward = new PatrolReward { timeForOneIteration = 3600, countPerIteration = 2, sets = [new() { list = [coin] }] };
         Assert.Equal((count > 0, count), (reward.TryUpdateRewardCount(seconds, bonus), reward.Count));
     }
 }

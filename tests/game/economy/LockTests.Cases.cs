@@ -89,7 +89,8 @@ partial class LockTests
             // What was played
             (new ByLvlLockCondition { lvlName = "E01_L1", lvlPassCount = 2 },
                 () => Twice(() => game.Get<LevelPassStatisticModule>().OnLevelWin("E01_L1", 0, silence: true, EpisodeType.EpisodeDefault))),
-            (new ByPrevEpisodeTypeLock { PreviousEpisodeType = EpisodeType.BossRush }, () => game.Get<LevelPassStatisticModule>().PrevEpisodeType = EpisodeType.BossRush),
+            (new ByPrevEpisodeTypeLock { PreviousEpisodeType = EpisodeType.BossRush },
+                () => game.Get<LevelPassStatisticModule>().PrevEpisodeType = EpisodeType.BossRush),
             (new ByEpisodeStartedCountLock { episodeId = episode.id }, () => game.Get<EpisodeStartStatisticModule>().OnEpisodeStarted(episode.id)),
             (new ByPlayerDeathOnEpisodeLock { EpisodeId = episode.id, DeathCount = 1 },
                 () => game.Get<PlayerDeathCounterModule>().IncrementDeathCountOnLevel(episode.levels[1])),

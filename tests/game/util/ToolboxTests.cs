@@ -27,7 +27,8 @@ public class ToolboxTests
     [Theory, InlineData(0), InlineData(-77), InlineData(int.MinValue)]
     public void A_seed_gives_its_sequence_again_and_again(int seed)
     {
-        static string Draws(Random r) => string.Join(' ', Enumerable.Range(0, 60).Select(_ => (r.Next(), r.Next(7), r.Next(int.MinValue, int.MaxValue), r.NextDouble())));
+        static string Draws(Random r) =>
+            string.Join(' ', Enumerable.Range(0, 60).Select(_ => (r.Next(), r.Next(7), r.Next(int.MinValue, int.MaxValue), r.NextDouble())));
         var random = new DeterministicRandom(seed);
         Assert.Equal(Draws(new Random(seed)), Draws(random));
         random.ResetBySeed(seed);
@@ -61,7 +62,8 @@ public class ToolboxTests
     }
 
     [Fact]
-    public void A_polygon_becomes_a_fan() => Assert.Equal([0, 2, 1, 0, 3, 2, 0, 4, 3, 9], PolygonTriangulation.GetFilledTriangles([9, 9, 9, 9, 9, 9, 9, 9, 9, 9], 5));
+    public void A_polygon_becomes_a_fan() =>
+        Assert.Equal([0, 2, 1, 0, 3, 2, 0, 4, 3, 9], PolygonTriangulation.GetFilledTriangles([9, 9, 9, 9, 9, 9, 9, 9, 9, 9], 5));
 
     [Fact]
     public void A_timer_stands_still_in_a_pause_and_never_runs_twice()

@@ -39,7 +39,8 @@ public sealed class TreeConfirmationWindow : TreePopup
     {
         Active = false;
         if (!tree.Upgrade(column)) { sounds.Play("NoMoney_Snd"); return; }
-        analytics.TrackEvent("skillTreeTalentUnlocked", ("accountLevel", tree.MaxAvailableLvlSection), ("treeType", column), ("talentNumber", tree.GetProgress(column)));
+        analytics.TrackEvent("skillTreeTalentUnlocked",
+            ("accountLevel", tree.MaxAvailableLvlSection), ("treeType", column), ("talentNumber", tree.GetProgress(column)));
         sounds.Play("Upgrade_Snd");
         cell.Punch(0.3f);
     }
