@@ -26,7 +26,7 @@ sealed class DockScenery : Body
         sun.Add(new Halo(0xFFC88A, 22, 0.6f));
         sun.Add(new Halo(0xFFB890, 56, 0.2f, Dot.Rays) { Spin = 0.01f });
 
-        Put("ferry", 7, -1, -46, 4).Add(new Drift(speed: -0.36f, reach: 13));
+        Put("ferry", 7, -1, -56, 4).Add(new Drift(speed: -0.36f, reach: 14));
         Put("cloud", -9, 11, -78).Add(new Drift(speed: 0.16f, reach: 22));
         Put("cloud", 9, 14.5f, -80).Add(new Drift(speed: 0.1f, reach: 22));
         Put("flying_gull", -3.4f, 3.2f, -30).Add(new Drift(speed: 0.8f, reach: 11, bob: 0.4f));

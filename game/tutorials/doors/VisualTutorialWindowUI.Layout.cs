@@ -2,7 +2,7 @@ namespace UI.VisualTutorials;
 
 partial class VisualTutorialWindowUI
 {
-    readonly Element background, shine, iconObject, header, rest;
+    readonly Element background, shine, header, rest;
     readonly Picture rays, icon;
     readonly Text featureName, description;
     readonly Button closeButton, anywhere;
@@ -17,7 +17,7 @@ partial class VisualTutorialWindowUI
         header = Stack().At(Center, 0, 540).With(
             Icon("ribbon", 800),
             new Text(Skin.Title with { Line = 0x6E0C2C }, "door_opened").Wide(570).At(Top, 0, 42)),
-        iconObject = Stack().At(Center, 0, 190).With(icon = Icon("star", 380)),
+        Stack().At(Center, 0, 190).With(icon = Icon("star", 380)),
         featureName = new Text(Skin.Hero).Wide(960).At(Center, 0, -100),
         rest = Column(gap: 56).At(Top, 0, 1150).With(
             description = new Text(Skin.Label with { Size = 44, Wrap = true }).Colored(Skin.Pale).Wide(860),

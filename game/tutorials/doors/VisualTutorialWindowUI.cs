@@ -33,14 +33,12 @@ public partial class VisualTutorialWindowUI : Window
 
     protected override void OnShow()
     {
-        (icon.Art, featureName.Value) = (data.Icon, data.FeatureNameText);
-        description.Say(data.DescriptionKey);
-        Alpha = iconObject.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
+        Setup();
         // Each part begins while the one before still swings: nobody likes to wait for a name.
         sequence = this.Sequence()
             .Append(this.FadeTo(1, ModalFadeDuration))
             .CallAt(0.25f, () => sounds.Play("Unlock_Snd"))
-            .Insert(0.25f, iconObject.FadeTo(1, IconAppearDuration / 2)).Join(iconObject.Punch(IconPunchPower, IconAppearDuration))
+            .Insert(0.25f, icon.FadeTo(1, IconAppearDuration / 2)).Join(icon.Punch(IconPunchPower, IconAppearDuration))
             .Insert(0.5f, header.FadeTo(1, HeaderAppearDuration)).Join(header.Punch(TextPunchPower, HeaderAppearDuration))
             .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration)).Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
             .Insert(1, rest.FadeTo(1, CloseButtonAppearDuration));
@@ -60,24 +58,35 @@ public partial class VisualTutorialWindowUI : Window
     /// <summary>It stays for the glitter at the target, and takes no touches meanwhile.</summary>
     protected override Tween? Vanish()
     {
-        iconObject.Active = false;
+        icon.Active = false;
         placementEffect.CanvasPosition = Target;
         sounds.Play("Equip_Snd");
         return this.Sequence().Call(() => placementEffect.Burst()).Wait(0.7f);
+    }
+
+    /// <summary>Also undoes a flight: the next door may come while the glitter of the last still falls.</summary>
+    void Setup()
+    {
+        sequence?.Stop();
+        (icon.Art, featureName.Value) = (data.Icon, data.FeatureNameText);
+        description.Say(data.DescriptionKey);
+        icon.Active = header.Active = featureName.Active = rest.Active = shine.Active = true;
+        (flying, background.Alpha, icon.Position, icon.Scale) = (false, 1, default, Vector2.One);
+        Alpha = icon.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
     }
 
     void AnimateAndClose()
     {
         flying = true;
         header.Active = featureName.Active = rest.Active = shine.Active = false;
-        var (start, target) = (iconObject.CanvasPosition, Target);
+        var (start, target) = (icon.CanvasPosition, Target);
         var away = Vector2.Distance(start, target) < 0.00001f ? default : Vector2.Normalize(start - target);
         sequence = this.Sequence()
             .Append(background.FadeTo(0, ModalFadeDuration))
-            .Insert(0, iconObject.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
-            .Join(iconObject.ScaleTo(IconPullbackScale, IconPullbackDuration))
-            .Insert(IconPullbackDuration, iconObject.FlyTo(target, IconMoveToTargetDuration))
-            .Join(iconObject.ScaleTo(IconMoveToTargetScale, IconMoveToTargetDuration, Ease.InCubic));
+            .Insert(0, icon.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
+            .Join(icon.ScaleTo(IconPullbackScale, IconPullbackDuration))
+            .Insert(IconPullbackDuration, icon.FlyTo(target, IconMoveToTargetDuration))
+            .Join(icon.ScaleTo(IconMoveToTargetScale, IconMoveToTargetDuration, Ease.InCubic));
         sequence.Then(Close);
     }
 }

@@ -26,6 +26,18 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void Two_that_are_due_together_can_both_be_read_and_closed()
+    {
+        var game = new TestGame();
+        game.Tester.Do(() => game.Tester.Game.Scenes.Scope.Reach(1, knowsDoors: false));
+        game.Tester.Wait();
+        game.Later(TimeSpan.FromHours(1));
+        game.Tester.MeetDoor("THE IRON BELL");
+        game.Tester.MeetDoor("DAILY");
+        Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
+    }
+
+    [Fact]
     public void No_two_doors_share_a_lock()
     {
         var doors = new TestGame().Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>();

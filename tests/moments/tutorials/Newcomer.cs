@@ -22,7 +22,7 @@ public static class Newcomer
         tester.Find<Text>(text => text.Value == name);
         tester.Snap("door");
         tester.Tap("GOT IT");
-        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
+        tester.Wait(0.2f);
     }
 
     /// <summary>Taps where the hand points, so many times.</summary>
