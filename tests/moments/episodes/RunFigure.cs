@@ -34,6 +34,7 @@ public sealed class RunFigure : Figure
         moment.Start(content, game =>
         {
             var tester = new Tester(game);
+            tester.Wait();
             var loader = tester.Get<SceneLoader>();
             tester.Do(() => tester.Get<Episodes.EpisodeEntry>().TryStart(game.Scenes.Scope.Episode(3), Data.Episodes.EpisodeType.EpisodeDefault));
             Print("start to the first controllable frame", $"{Load():0.00} s");
