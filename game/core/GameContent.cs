@@ -3,8 +3,14 @@ namespace Core;
 /// <summary>All that people edit, read from the content folder, with everything that is wrong with it.</summary>
 public sealed class GameContent
 {
+    /// <summary>The practice yard, which is in no episode.</summary>
+    static readonly string[] namedInCode = [Levels.BattleScene.Yard];
+
+    readonly string folder;
+
     public GameContent(string folder)
     {
+        this.folder = folder;
         var sounds = Task.Run(() => new GameSounds(folder));
         var texts = Task.Run(() => Directory.GetDirectories(Path.Combine(folder, "texts")).SelectMany(language => TextTable.Read(language).Faults).ToArray());
         (Definitions, var faults) = DefinitionReader.Read(Path.Combine(folder, "definitions"), typeof(GameContent).Assembly);
@@ -14,5 +20,26 @@ public sealed class GameContent
 
     public DefinitionsProvider Definitions { get; }
     public GameSounds Sounds { get; }
+
+    /// <summary>With any of these, the game does not start.</summary>
     public IReadOnlyList<Fault> Faults { get; }
+
+    /// <summary>The faults, or once there are none: names that name nothing, and definitions that nothing uses. A player's start does without this.</summary>
+    public IReadOnlyList<Fault> Audit(IArt art)
+    {
+        if (Faults.Count > 0) return Faults;
+        var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
+        return DefinitionAudit.Run(Definitions, Path.Combine(folder, "definitions"), Exists, namedInCode);
+
+        bool Exists(Asset asset, string name) => asset switch
+        {
+            Asset.Text => english.ContainsKey(name),
+            Asset.Picture => art.Picture(name) != null,
+            Asset.Shape => art.Shape(name) != null,
+            Asset.Effect => art.Effect(name) != null,
+            Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
+            Asset.Song => Sounds.Songs.Any(song => song.Name == name),
+            _ => throw new ArgumentOutOfRangeException(nameof(asset)),
+        };
+    }
 }

@@ -6,8 +6,11 @@ using Engine.World;
 namespace Levels;
 
 /// <summary>One stage of a run, built from the scene data of that name. What is played in it, the run says.</summary>
-public class BattleScene(string sceneName = "Yard_Scene") : GameScene
+public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 {
+    /// <summary>A place to try things out.</summary>
+    public const string Yard = "Yard_Scene";
+
     /// <summary>The camera looks at the ground this far ahead of the hero.</summary>
     static readonly Vector3 ahead = new(0, 0, -5.4f);
 

@@ -6,12 +6,14 @@ public enum RepeatedAdd { AlwaysNew, ReactivateOnce, ReactivatePerStack }
 /// <summary>What a buff or debuff does. A holder makes a live effect from it, which keeps the state for one unit.</summary>
 public abstract class BoosterEffectData : Definition, ILocalizableItem
 {
-    public string? icon { get; init; }
+    [Names(Asset.Picture)] public string? icon { get; init; }
     /// <summary>The hero's buff list and the caption of a taken effect leave it out.</summary>
     public bool dontDisplayWhenEffectTaken { get; init; } = true;
 
     public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
+
+    [Names(Asset.Text)] protected string? AnnouncedKey => dontDisplayWhenEffectTaken ? null : DescLocalizationKey;
 
     public virtual bool CanApplyOnDeadUnits => false;
     public virtual bool CanApplyTo(Unit? to) => true;

@@ -4,15 +4,15 @@ namespace Battle;
 public sealed class BoosterVfx : Definition
 {
     /// <summary>Played once, when it appears.</summary>
-    public string? effect { get; init; }
-    public string? sound { get; init; }
+    [Names(Asset.Effect)] public string? effect { get; init; }
+    [Names(Asset.Sound)] public string? sound { get; init; }
 
     /// <summary>Played `every` so many seconds for as long as it is there.</summary>
-    public string? loop { get; init; }
+    [Names(Asset.Effect)] public string? loop { get; init; }
     public float every { get; init; } = 0.2f;
 
     /// <summary>A model that goes with the carrier.</summary>
-    public string? shape { get; init; }
+    [Names(Asset.Shape)] public string? shape { get; init; }
     public string? motion { get; init; }
 
     /// <summary>Of effects and shape: metres above the carrier's feet, and their scale.</summary>

@@ -18,7 +18,7 @@ public sealed class AvatarData : ILocalizableItem
     /// <summary>As it is stored in a profile.</summary>
     public required string AvatarName { get; init; }
     public PlayerBaseData? PlayerData { get; init; }
-    public required string AvatarIcon { get; init; }
+    [Names(Asset.Picture)] public required string AvatarIcon { get; init; }
     public Lock? SelectLock { get; init; }
 
     string ILocalizableItem.Id => AvatarName;

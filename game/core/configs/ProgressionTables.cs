@@ -39,7 +39,7 @@ public enum ParamTier { Base, Low, High }
 public sealed class HeroParamsData : Definition, ILocalizableItem
 {
     public required ParamType param { get; init; }
-    public required string icon { get; init; }
+    [Names(Asset.Picture)] public required string icon { get; init; }
     public ParamTier tier { get; init; }
     /// <summary>-1: no limit.</summary>
     public int maxLevel { get; init; } = -1;

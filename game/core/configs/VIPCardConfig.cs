@@ -13,7 +13,7 @@ public sealed class VIPCardConfig : Definition
     public int? ExtraQuickPatrols { get; init; }
     public SerializedTime PatrolTimeLimitIncrease { get; init; }
     public SerializedTime QuickPatrolTimeLimitIncrease { get; init; }
-    public string? QuickPatrolIcon { get; init; }
+    [Names(Asset.Picture)] public string? QuickPatrolIcon { get; init; }
     public int ExtraMaxEnergy { get; init; }
     public bool DisablesAds { get; init; }
     public int ExtraMissionTickets { get; init; }

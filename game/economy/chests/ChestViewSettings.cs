@@ -3,10 +3,10 @@ namespace Data.Episodes;
 /// <summary>How a stage's chest looks: small on a track, whole, and in two halves for its opening.</summary>
 public sealed class ChestViewSettings
 {
-    public required string ProgressBarIcon { get; init; }
-    public required string ChestIcon { get; init; }
-    public required string ChestTop { get; init; }
-    public required string ChestBottom { get; init; }
+    [Names(Asset.Picture)] public required string ProgressBarIcon { get; init; }
+    [Names(Asset.Picture)] public required string ChestIcon { get; init; }
+    [Names(Asset.Picture)] public required string ChestTop { get; init; }
+    [Names(Asset.Picture)] public required string ChestBottom { get; init; }
 
     /// <summary>The colour of its light, from common (0) upwards.</summary>
     public int Rarity { get; init; }

@@ -6,12 +6,12 @@ using Meta.Locks;
 namespace Meta.MetaChests;
 
 /// <summary>A chest at the dock that is opened once. They take turns there, by their numbers.</summary>
-public sealed class MetaChest : Definition
+public sealed class MetaChest : Definition, IDefinitionRoot
 {
     public required int chestID { get; init; }
     public Lock? openLock { get; init; }
     public required IReadOnlyList<RewardSetting> chestRewards { get; init; }
-    public string icon { get; init; } = "key";
+    [Names(Asset.Picture)] public string icon { get; init; } = "key";
 }
 
 public sealed class MetaChestsModuleState : StateBase

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace Data.Entities;
 
 /// <summary>A reward by the id of its resource, as it can come from outside.</summary>
-public sealed record RewardDataDTO(string ResourceId, int Count, Grade Grade = Grade.Common);
+public sealed record RewardDataDTO([property: Names<GameResourceBase>] string ResourceId, int Count, Grade Grade = Grade.Common);
 
 public sealed record RewardDataBundle(IReadOnlyList<RewardDataDTO> Datas);
 
@@ -21,7 +21,7 @@ public sealed class RewardDataBundleFactory : IEntityFabric
 /// <summary>For presets only: no remote value can name it.</summary>
 public sealed class RewardDataDTOFactory : IEntityFabric
 {
-    public required string resourceId { get; init; }
+    [Names<GameResourceBase>] public required string resourceId { get; init; }
     public int count { get; init; } = 1;
     public Grade grade { get; init; }
 

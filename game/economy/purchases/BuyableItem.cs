@@ -25,7 +25,7 @@ public sealed class BuyableLocksDefs : BuyableItem, IPurchasePromptData
 {
     public PriceType priceType { get; init; } = PriceType.Resources;
     public PriceData price { get; init; } = new();
-    public string? icon { get; init; }
+    [Names(Asset.Picture)] public string? icon { get; init; }
 
     public override PriceType Type => priceType;
     public override IPriceData Price => price;

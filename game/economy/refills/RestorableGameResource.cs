@@ -33,7 +33,7 @@ public sealed class AdRestoreSettings
     public int maxAdCount { get; init; }
     public SerializedTime timeToRestoreOneAdTimeSec { get; init; }
     public int countPerAd { get; init; }
-    public string? icon { get; init; }
+    [Names(Asset.Picture)] public string? icon { get; init; }
 }
 
 /// <summary>A batch for a price.</summary>
@@ -43,7 +43,7 @@ public sealed class BuyPriceRestoreSettings
     public int maxBuyCount { get; init; }
     public SerializedTime timeToRestoreOneBuyTimeSec { get; init; }
     public int countPerBuy { get; init; }
-    public string? icon { get; init; }
+    [Names(Asset.Picture)] public string? icon { get; init; }
 }
 
 public sealed class SettingsOverride

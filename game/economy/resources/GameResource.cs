@@ -5,10 +5,10 @@ public class GameResource : GameResourceBase
 {
     /// <summary>How precious it looks in a cell. Its amounts have no grade.</summary>
     public Grade Grade { get; init; }
-    public required string icon { get; init; }
+    [Names(Asset.Picture)] public required string icon { get; init; }
 
     public override string Icon => icon;
-    public virtual string TooltipTextDesc => DescLocalizationKey + "_tooltip";
+    [Names(Asset.Text)] public virtual string TooltipTextDesc => DescLocalizationKey + "_tooltip";
     public override IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, TooltipTextDesc)];
 }
 

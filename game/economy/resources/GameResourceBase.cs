@@ -6,9 +6,9 @@ public abstract class GameResourceBase : Definition, ITooltipDataList, ILocaliza
     public bool HideInWinLoseScreen { get; init; }
     public bool disableGetNotification { get; init; }
     public uint notificationTextColor { get; init; } = Skin.White;
-    public string? inactiveSprite { get; init; }
+    [Names(Asset.Picture)] public string? inactiveSprite { get; init; }
 
-    public virtual string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public virtual string TitleLocalizationKey => Id + "_title";
     public virtual string DescLocalizationKey => Id + "_desc";
     public string LockDescLocalizationKey => Id + "_lock_desc";
 

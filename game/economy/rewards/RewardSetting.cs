@@ -48,7 +48,7 @@ public class RewardSetting() : IRewardSetting
     public bool shouldBeSaved { get; init; }
     public int count { get; init; } = 1;
     public required IReadOnlyList<RewardsSet> sets { get; init; }
-    public string? baseIcon { get; init; }
+    [Names(Asset.Picture)] public string? baseIcon { get; init; }
 
     public bool ShouldBeSaved => shouldBeSaved;
     public virtual int Count => count;

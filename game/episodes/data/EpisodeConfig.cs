@@ -21,11 +21,11 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     public IReadOnlyList<Leveling> leveling { get; init; } = [];
     public PowerRequirement? powerRequirement { get; init; }
 
-    public string episodeImage { get; init; } = "";
+    [Names(Asset.Picture)] public string episodeImage { get; init; } = "";
 
     /// <summary>Pictures of what the episode unlocks, paired by index with <see cref="rewardsKey"/>.</summary>
-    public IReadOnlyList<string> rewardsImages { get; init; } = [];
-    public IReadOnlyList<string> rewardsKey { get; init; } = [];
+    [Names(Asset.Picture)] public IReadOnlyList<string> rewardsImages { get; init; } = [];
+    [Names(Asset.Text)] public IReadOnlyList<string> rewardsKey { get; init; } = [];
 
     /// <summary>None: the entry is free.</summary>
     public PriceData.PriceElement? enterCost { get; init; }
@@ -36,8 +36,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     /// <summary>With fewer enemies alive than this, arrows point to them.</summary>
     public int? enemiesCountToShowTargets { get; init; }
 
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 
     public string SOId => Id;
 
@@ -55,7 +55,7 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     /// <summary>One stage of an episode.</summary>
     public sealed class LevelData
     {
-        public required string sceneName { get; init; }
+        [Names<Levels.SceneData>] public required string sceneName { get; init; }
 
         /// <summary>Not counted among the run's levels for progress.</summary>
         public bool isBonus { get; init; }
@@ -88,7 +88,7 @@ public sealed class TransformsToActivate
 }
 
 /// <summary>The episodes of one kind, in the order in which they are shown.</summary>
-public sealed class EpisodesSet : Definition
+public sealed class EpisodesSet : Definition, IDefinitionRoot
 {
     public required IReadOnlyList<EpisodeConfig> levelsOrderConfigs { get; init; }
     public EpisodeType episodeType { get; init; }

@@ -5,9 +5,9 @@ using Meta.GameResources;
 namespace Meta.AccountProgression;
 
 /// <summary>Account experience as a reward. The ledger passes it on and never counts it.</summary>
-public sealed class AccountProgressionExpRes : GameResourceBase
+public sealed class AccountProgressionExpRes : GameResourceBase, IDefinitionRoot
 {
-    public required string icon { get; init; }
+    [Names(Asset.Picture)] public required string icon { get; init; }
 
     public override string Icon => icon;
 }

@@ -7,9 +7,9 @@ namespace Data.Skins;
 public sealed class CharacterLook
 {
     /// <summary>With both hands on a weapon, for battle.</summary>
-    public required string Shape;
+    [Names(Asset.Shape)] public required string Shape;
     /// <summary>At ease, for the dock and for windows.</summary>
-    public required string HomeShape;
+    [Names(Asset.Shape)] public required string HomeShape;
     public UnitSounds Sounds = new();
     public UnitEffects Effects = new();
     /// <summary>How a hit feels in the player's hands.</summary>
@@ -19,10 +19,10 @@ public sealed class CharacterLook
 /// <summary>Something a hero can do, as the windows tell it.</summary>
 public sealed class PlayerAbilityData : Definition, ILocalizableItem
 {
-    public required string abilityIcon;
+    [Names(Asset.Picture)] public required string abilityIcon;
 
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 }
 
 /// <summary>A bar from 0 to 1 that fills while the hero runs. Speeds are shares of it a second.</summary>

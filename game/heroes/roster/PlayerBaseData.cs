@@ -6,7 +6,7 @@ using Data.Locks;
 namespace Data.Skins;
 
 /// <summary>A hero: what it is in battle, how it is shown, and how it grows.</summary>
-public abstract class PlayerBaseData : Definition, ILocalizableItem
+public abstract class PlayerBaseData : Definition, ILocalizableItem, IDefinitionRoot
 {
     /// <summary>False: it is not listed, though whoever owns it keeps it.</summary>
     public bool Enabled = true;
@@ -16,16 +16,16 @@ public abstract class PlayerBaseData : Definition, ILocalizableItem
     /// <summary>What it fights with while no main weapon is equipped.</summary>
     public required WeaponDataConfig weaponData;
     public required CharacterLook CharacterModel;
-    public required string PortraitImage;
+    [Names(Asset.Picture)] public required string PortraitImage;
     public PlayerAbilityData? AbilityData, AbilityData2, AbilityData3;
     public Grade Grade;
     /// <summary>The shape that stands around it on the podium.</summary>
-    public string? HeroEnvironment;
+    [Names(Asset.Shape)] public string? HeroEnvironment;
     public MoveBarData MoveBarIndicatorData = new();
     public required SkinProgressionConfig ProgressionConfig;
 
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 
     protected override void Check(Action<string> fault)
     {

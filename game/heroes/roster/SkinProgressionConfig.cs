@@ -10,6 +10,11 @@ public sealed class SkinProgressionConfig : Definition
     /// <summary>The first is the step without a star.</summary>
     public required IReadOnlyList<EvolveSettings> EvolveParams;
 
+    [Names(Asset.Text)]
+    public IEnumerable<string> StarKeys => Enumerable.Range(1, EvolveParams.Count - 1).Select(KeysOf).SelectMany(keys => new[] { keys.Title, keys.Desc });
+
+    public (string Title, string Desc) KeysOf(int step) => ($"{Id}{step}_title", $"{Id}{step}_desc");
+
     protected override void Check(Action<string> fault)
     {
         if (EvolveParams.Count == 0) fault("the step without a star is missing");

@@ -46,8 +46,7 @@ public sealed class SkinsProgressionModule(
     /// <summary>The highest level after the next star; -1 at the last one.</summary>
     public int GetNextLevelsPerEvolve(PlayerBaseData skin) => NextStep(skin)?.LevelsPerEvolve ?? -1;
 
-    public static (string Title, string Desc) GetEvolveLocalizationKeys(PlayerBaseData skin, int step) =>
-        ($"{skin.ProgressionConfig.Id}{step}_title", $"{skin.ProgressionConfig.Id}{step}_desc");
+    public static (string Title, string Desc) GetEvolveLocalizationKeys(PlayerBaseData skin, int step) => skin.ProgressionConfig.KeysOf(step);
 
     /// <summary>Null where the table ends: that level cannot be bought.</summary>
     public PriceData? GetNextLevelPrice(PlayerBaseData skin)

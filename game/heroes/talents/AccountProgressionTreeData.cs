@@ -44,10 +44,11 @@ public sealed class TemplateData
 /// <summary>What a kind of talent does and looks like. One that is not bought shows its icon in grey.</summary>
 public abstract class AccountProgressionTreeTemplate : Definition
 {
-    public required string localizationKey, icon;
+    public required string localizationKey;
+    [Names(Asset.Picture)] public required string icon;
 
-    public string TitleKey => localizationKey + "_title";
-    public string DescKey => localizationKey + "_desc";
+    [Names(Asset.Text)] public string TitleKey => localizationKey + "_title";
+    [Names(Asset.Text)] public string DescKey => localizationKey + "_desc";
 }
 
 /// <summary>Changes one of the hero's statistics.</summary>

@@ -10,9 +10,9 @@ public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithE
     public sealed class IconPerGrade
     {
         public required Grade Grade { get; init; }
-        public required string InventoryIcon { get; init; }
-        public required string InfoIcon { get; init; }
-        public required string Icon { get; init; }
+        [Names(Asset.Picture)] public required string InventoryIcon { get; init; }
+        [Names(Asset.Picture)] public required string InfoIcon { get; init; }
+        [Names(Asset.Picture)] public required string Icon { get; init; }
     }
 
     /// <summary>How likely it is when one is drawn.</summary>

@@ -7,7 +7,7 @@ namespace Data.Inventory;
 public sealed class GadgetObject : InventoryItemConfigBase
 {
     public string GadgetTag { get; init; } = "";
-    public required string icon { get; init; }
+    [Names(Asset.Picture)] public required string icon { get; init; }
     public required IReadOnlyList<MainBoostersGradeSettings> perGradeSettings { get; init; }
     public EquipType type { get; init; } = EquipType.ArmorGadget;
 

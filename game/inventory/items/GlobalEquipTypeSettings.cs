@@ -7,14 +7,14 @@ public sealed class GlobalEquipTypeSettings : Definition, IDefinitionSingle
     public sealed class PerEquipTypeData
     {
         public required EquipType equipType { get; init; }
-        public string? equipTypeIcon { get; init; }
-        public required string equipTypeBgIcon { get; init; }
+        [Names(Asset.Picture)] public string? equipTypeIcon { get; init; }
+        [Names(Asset.Picture)] public required string equipTypeBgIcon { get; init; }
     }
 
     public required IReadOnlyList<PerEquipTypeData> perEquipTypeData { get; init; }
 
     /// <summary>The mark of special items.</summary>
-    public required string sIcon { get; init; }
+    [Names(Asset.Picture)] public required string sIcon { get; init; }
 
     public PerEquipTypeData GetSettingsForEquipType(EquipType type)
     {

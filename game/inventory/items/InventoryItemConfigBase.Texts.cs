@@ -8,6 +8,8 @@ partial class InventoryItemConfigBase
     /// <summary>What the levels give: a text, and the values that go into it.</summary>
     public sealed record PerLevelData(string perLevelDescLocalizationKey, IReadOnlyList<string> descriptions);
 
+    [Names(Asset.Text)] public override string DescLocalizationKey => base.DescLocalizationKey;
+
     public string PerLevelDescLocalizationKey => DescLocalizationKey + "_per_level";
 
     /// <summary>True for a statistic that this kind of item leaves out of its texts.</summary>

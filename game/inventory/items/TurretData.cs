@@ -12,7 +12,7 @@ public sealed class ExtraItemTurretConfig : Definition, IDefinitionSingle
 /// <summary>A turret as the choice shows it.</summary>
 public sealed class TurretData : Definition
 {
-    public required string Icon { get; init; }
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Picture)] public required string Icon { get; init; }
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 }

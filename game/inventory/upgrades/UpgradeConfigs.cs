@@ -31,10 +31,10 @@ public abstract class ProgressionPriceConfig : Definition
 }
 
 [GooglePageRef("SimpleWeaponProgressionPriceCon")]
-public sealed class SimpleWeaponProgressionPriceConfig : ProgressionPriceConfig;
+public sealed class SimpleWeaponProgressionPriceConfig : ProgressionPriceConfig, IDefinitionRoot;
 
 [GooglePageRef("GadgetProgressionPriceCon")]
-public sealed class GadgetProgressionPriceConfig : ProgressionPriceConfig;
+public sealed class GadgetProgressionPriceConfig : ProgressionPriceConfig, IDefinitionRoot;
 
 /// <summary>What it costs to swap an item for another of its grade. Grades that are not listed cannot be swapped.</summary>
 public sealed class GlobalExchangePriceConfig : Definition, IDefinitionSingle

@@ -6,7 +6,7 @@ namespace Data.LevelData;
 /// <summary>What a stage plays. Its class decides which scenario runs it.</summary>
 public abstract class BaseLevelData : Definition
 {
-    public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
 
     /// <summary>Given to every enemy of the stage.</summary>

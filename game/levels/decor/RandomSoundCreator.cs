@@ -6,7 +6,7 @@ public sealed class RandomSoundCreator : SceneBehaviour
     [Inject] readonly Sounds sounds = null!;
     [Inject] readonly Random random = null!;
 
-    public string[] soundsName = [];
+    [Names(Asset.Sound)] public string[] soundsName = [];
     public float soundBlockPlayTime = 0.075f;
     double blockedUntil;
 

@@ -6,7 +6,7 @@ namespace Levels;
 public abstract class CountdownActivationPoint : ActivationPoint
 {
     /// <summary>A text with a place for the time.</summary>
-    public string localizationFormatKey = "stage_countdown";
+    [Names(Asset.Text)] public string localizationFormatKey = "stage_countdown";
     public Vector3 timerPromptDisplayPoint = new(0, 1.5f, 0);
 
     protected float timeLeft;

@@ -16,7 +16,7 @@ public abstract class LocationObject : SceneBehaviour
     public float rotationSpeed = 50;
     public float distanceToPlayerToActivate = 0.8f;
     /// <summary>The effect of taking it.</summary>
-    public string? activateEffectPrefab;
+    [Names(Asset.Effect)] public string? activateEffectPrefab;
 
     /// <summary>How often it is there in all; below 0 without end.</summary>
     public int activationCount;

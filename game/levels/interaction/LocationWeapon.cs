@@ -9,7 +9,7 @@ public sealed class LocationWeapon : LocationObject
     [Inject] readonly Sounds sounds = null!;
 
     public required WeaponDataConfig data;
-    public string? collectSoundClip;
+    [Names(Asset.Sound)] public string? collectSoundClip;
 
     protected override void ActivateAction(Player player)
     {

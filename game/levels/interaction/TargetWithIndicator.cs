@@ -10,7 +10,7 @@ public sealed class TargetWithIndicator : SceneBehaviour
     [Inject] readonly UiWindowsManager ui = null!;
     [Inject] readonly View view = null!;
 
-    public string? overrideIcon;
+    [Names(Asset.Picture)] public string? overrideIcon;
     public float indicatorScale = 1, iconScale = 1;
     public bool enableOnSpawn = true;
 

@@ -35,11 +35,11 @@ public sealed class PitStopShopData
 /// <summary>A booster for sale. It is never sold out.</summary>
 public sealed class BuyableBoosterData : Definition
 {
-    public required string icon;
+    [Names(Asset.Picture)] public required string icon;
     public required BoosterEffectData booster;
     public required PriceData price;
     public Lock? buyLock;
 
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 }

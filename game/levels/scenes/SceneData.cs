@@ -7,7 +7,7 @@ public sealed class SceneData : Definition
 {
     /// <summary>Played where the episode names no other level data.</summary>
     public required BaseLevelData levelData;
-    public string levelMusic = "BattleMusic_Loop";
+    [Names(Asset.Song)] public string levelMusic = "BattleMusic_Loop";
     public float playerSpeedMultiplier = 1;
 
     /// <summary>The name of one of the stage looks: light, air and colour.</summary>

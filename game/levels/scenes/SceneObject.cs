@@ -10,7 +10,7 @@ public sealed class SceneObject : Definition
     /// <summary>Makes it an enemy, a chest or a barrel. One that stands in a scene from the start must lie directly in it.</summary>
     public EnemyTemplate? enemy;
 
-    public string? shape;
+    [Names(Asset.Shape)] public string? shape;
     /// <summary>The clip that its shape plays all the time.</summary>
     public string motion = "idle";
 

@@ -4,7 +4,7 @@ namespace Levels;
 public abstract class TriggerBase : Definition;
 
 /// <summary>Carries the name of the scene object that fired it to the main waves.</summary>
-public class StartWaveTrigger : TriggerBase;
+public class StartWaveTrigger : TriggerBase, IDefinitionRoot;
 
 /// <summary>The same for the extra waves.</summary>
 public sealed class StartExtraWaveTrigger : StartWaveTrigger;

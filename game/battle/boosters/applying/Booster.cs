@@ -14,7 +14,7 @@ public sealed class Booster : LocationObject
 
     /// <summary>While it is shut the pick-up does not show up, and one that is there cannot be taken.</summary>
     public Lock? activationLock;
-    public string? collectSoundClip;
+    [Names(Asset.Sound)] public string? collectSoundClip;
     public BoosterEffectData[] boosterEffects = [];
     /// <summary>A surprise: only one of them, by chance.</summary>
     public bool givesOneAtRandom;

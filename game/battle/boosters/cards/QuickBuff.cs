@@ -10,7 +10,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public string id { get; init; } = "";
     /// <summary>How often it can be taken in a run; below 0 without end.</summary>
     public int maxCountPerSession { get; init; }
-    public required string icon { get; init; }
+    [Names(Asset.Picture)] public required string icon { get; init; }
     public BoosterTarget target { get; init; }
     public float targetVariable { get; init; }
     public required BoosterEffectData booster { get; init; }
@@ -26,8 +26,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public PerStackData[] perStackData { get; init; } = [];
 
     int IRandomByWeight.Weight => weight;
-    public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 
     /// <summary>What is said about taking it for the `stackCount`-th time.</summary>
     public string GetDescLKeyForStack(ILocalizationManager texts, int stackCount) =>
@@ -45,7 +45,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
 /// <summary>A card about enemies: `icon` shows whom it is about, `paramsIcon` what it changes.</summary>
 public sealed class ArenaQuickBuff : QuickBuff
 {
-    public required string paramsIcon { get; init; }
+    [Names(Asset.Picture)] public required string paramsIcon { get; init; }
 }
 
 /// <summary>The cards that a level draws from.</summary>

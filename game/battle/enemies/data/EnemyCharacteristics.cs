@@ -11,7 +11,7 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
     public string EnemyTag { get; init; } = "";
     public HashSet<string> AdditionalTags { get; init; } = [];
     /// <summary>A text key.</summary>
-    public string Name { get; init; } = "";
+    [Names(Asset.Text)] public string Name { get; init; } = "";
     /// <summary>Its price in a wave.</summary>
     public int Strength { get; init; } = 1;
 
@@ -20,7 +20,7 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
     public float MoveSpeedBurstCooldown { get; init; }
     public float MoveSpeedBurstDuration { get; init; }
     public float MoveSpeedInBurst { get; init; }
-    public string? BurstVfx { get; init; }
+    [Names(Asset.Effect)] public string? BurstVfx { get; init; }
     public float BeforeBurstVfxTime { get; init; }
 
     public EnemyAutoKillSettings AutoKillSettings { get; init; } = EnemyAutoKillSettings.None;
@@ -65,8 +65,8 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
         public float DistanceModifier { get; init; }
         public float MinDistanceToModifyDistance { get; init; } = 2;
         public DodgeMode DodgeMode { get; init; }
-        public string? FromVfx { get; init; }
-        public string? ToVfx { get; init; }
+        [Names(Asset.Effect)] public string? FromVfx { get; init; }
+        [Names(Asset.Effect)] public string? ToVfx { get; init; }
         public IReadOnlyList<BoosterEffectData> onStartBoosters = [], onEndBoosters = [];
     }
 

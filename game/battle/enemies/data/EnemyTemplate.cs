@@ -7,7 +7,7 @@ public sealed class EnemyTemplate : Definition
     public FSMDataObject? aiData;
     public BaseWeaponCharacteristics? weaponData;
 
-    public required string shape;
+    [Names(Asset.Shape)] public required string shape;
     public float scale = 1;
     /// <summary>Metres, as it stands in the world.</summary>
     public float radius = 0.5f, height = 1.5f;
@@ -46,7 +46,7 @@ public sealed class EnemyTemplate : Definition
     public EnemyTag Tag => enemyData.Tag;
     public int Strength => enemyData.Strength;
     /// <summary>Its portrait.</summary>
-    public string Icon => shape + "_icon";
+    [Names(Asset.Picture)] public string Icon => shape + "_icon";
 
     protected override void Check(Action<string> fault)
     {

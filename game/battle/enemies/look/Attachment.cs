@@ -8,7 +8,7 @@ public sealed class AttachmentData
     public string name = "";
     public Vector3 at;
     public float scale = 1;
-    public string? shape;
+    [Names(Asset.Shape)] public string? shape;
 
     /// <summary>A ring on the ground, which fills in `fillTime` seconds. Pink unless said otherwise: only danger is.</summary>
     public float markRadius, fillTime;
@@ -16,7 +16,7 @@ public sealed class AttachmentData
     public float markAlpha = 0.85f;
 
     /// <summary>Played when it is shown, and then every `effectPeriod` seconds if that is above 0.</summary>
-    public string? effect;
+    [Names(Asset.Effect)] public string? effect;
     public float effectPeriod;
 }
 

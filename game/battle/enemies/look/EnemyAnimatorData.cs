@@ -24,7 +24,8 @@ public class EnemyAnimatorData
 /// <summary>An effect and a sound for one event of a clip.</summary>
 public sealed class ClipCue
 {
-    public string? effect, sound;
+    [Names(Asset.Effect)] public string? effect;
+    [Names(Asset.Sound)] public string? sound;
     /// <summary>Relative to the enemy's feet.</summary>
     public Vector3 at;
     public float size = 1;

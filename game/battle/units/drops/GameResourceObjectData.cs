@@ -5,9 +5,10 @@ namespace Battle;
 /// <summary>A kind of pick-up: a gem, a coin, a heart.</summary>
 public sealed class GameResourceObjectData : DropItemData
 {
-    public required string shape;
+    [Names(Asset.Shape)] public required string shape;
     public float size = 1;
-    public string? pickUpSoundName, pickUpEffect;
+    [Names(Asset.Sound)] public string? pickUpSoundName;
+    [Names(Asset.Effect)] public string? pickUpEffect;
 
     /// <summary>Seconds after which it is gone.</summary>
     public float lifeTime = float.PositiveInfinity;

@@ -5,9 +5,9 @@ namespace Battle;
 /// <summary>What flies off a unit: for each occasion the effects of which one is picked.</summary>
 public sealed class UnitEffects
 {
-    public string[] hitEffectTemplates = [], acidHitEffectTemplates = [], spawnTemplates = [];
+    [Names(Asset.Effect)] public string[] hitEffectTemplates = [], acidHitEffectTemplates = [], spawnTemplates = [];
     /// <summary>What it bursts into. Without, its body stays to be seen.</summary>
-    public string[]? brutalHitEffect;
+    [Names(Asset.Effect)] public string[]? brutalHitEffect;
     /// <summary>Metres above its feet at which hits show.</summary>
     public float height = 0.8f;
     public float size = 1;

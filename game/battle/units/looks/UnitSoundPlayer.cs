@@ -5,12 +5,12 @@ namespace Battle;
 /// <summary>What a unit sounds like: for each occasion the sounds of which one is picked.</summary>
 public sealed class UnitSounds
 {
-    public string[] spawnSoundNames = [], roarSoundNames = [], moveSoundNames = [];
-    public string[] attackSoundNames = [], attackStartSoundNames = [], reloadSoundNames = [];
-    public string[] hitSoundNames = [], hitAcidSoundNames = [], deathSoundNames = [];
-    public string[]? brutalDeathSound;
+    [Names(Asset.Sound)] public string[] spawnSoundNames = [], roarSoundNames = [], moveSoundNames = [];
+    [Names(Asset.Sound)] public string[] attackSoundNames = [], attackStartSoundNames = [], reloadSoundNames = [];
+    [Names(Asset.Sound)] public string[] hitSoundNames = [], hitAcidSoundNames = [], deathSoundNames = [];
+    [Names(Asset.Sound)] public string[]? brutalDeathSound;
     /// <summary>A hero's greeting.</summary>
-    public string[] enableCharacterSoundNames = [];
+    [Names(Asset.Sound)] public string[] enableCharacterSoundNames = [];
 }
 
 /// <summary>Plays a unit's sounds, and none of its lists twice in quick succession: a spray on a swarm would be deafening.</summary>

@@ -7,7 +7,7 @@ public sealed class BattleGlobals : Definition, IDefinitionSingle
     public sealed class AfterLevelUpSettings
     {
         public float invulnerabilityTime = 1;
-        public string? vfx;
+        [Names(Asset.Effect)] public string? vfx;
     }
 
     public float minimalIntervalBetweenHitEffects = 0.33f;
@@ -17,7 +17,7 @@ public sealed class BattleGlobals : Definition, IDefinitionSingle
     public float minimumMinAttackRange = 1.5f;
     /// <summary>Makes metres a second of stored speeds.</summary>
     public float moveActionSpeedMultiplier = 7;
-    public string? killAllMonstersAudioClip;
+    [Names(Asset.Sound)] public string? killAllMonstersAudioClip;
     public int AutoKillSwarmsAndRangedCount = 4;
     public float autoKillScreenSizeCheckModifier = 1;
     public AfterLevelUpSettings afterLevelUpSettings = new();

@@ -23,7 +23,7 @@ public abstract class BaseWeaponCharacteristics : Definition
     public float CriticalHitChance { get; init; }
     public float CriticalHitMultiplier { get; init; } = 2;
     /// <summary>Empty: the unit's own.</summary>
-    public IReadOnlyList<string> AttackSounds { get; init; } = [];
+    [Names(Asset.Sound)] public IReadOnlyList<string> AttackSounds { get; init; } = [];
 
     public bool aoe;
     public float aoeRadius;

@@ -7,7 +7,7 @@ public class RangeWeaponCharacteristic : BaseWeaponCharacteristics, IAimsAtPoint
     public ProjectileTemplate? projectilePrefabCritical;
     public ProjectileTemplate[] projectileVariants = [], projectileCriticalVariants = [];
     /// <summary>Played at the owner's feet with each attack.</summary>
-    public string? Effect { get; init; }
+    [Names(Asset.Effect)] public string? Effect { get; init; }
 
     public int ProjectileCount { get; init; } = 1;
     /// <summary>Degrees to either side at random, or the whole width of an even fan.</summary>

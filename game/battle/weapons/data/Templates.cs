@@ -3,19 +3,19 @@ namespace Battle;
 /// <summary>How a weapon looks in a hand and what its shots do to the eye. Creatures, which hold nothing, only say where their shots start.</summary>
 public sealed class WeaponTemplate : Definition
 {
-    public string? shape;
+    [Names(Asset.Shape)] public string? shape;
     public float size = 1;
-    public string icon = "";
+    [Names(Asset.Picture)] public string icon = "";
     /// <summary>Relative to the grip; best well behind the muzzle, so that nobody can stand between. None: shots start at the owner.</summary>
     public Vector3? projectileStart;
     /// <summary>The muzzle as it is seen. None: where shots start.</summary>
     public Vector3? effectsTr;
     /// <summary>One of them is played at the muzzle with each attack.</summary>
-    public string[] attackEffects = [];
+    [Names(Asset.Effect)] public string[] attackEffects = [];
     /// <summary>The clip of the shape that is played with each volley.</summary>
     public string? recoil;
     /// <summary>Of the further volleys of a burst; the first has the attack's own sound.</summary>
-    public string? volleySound;
+    [Names(Asset.Sound)] public string? volleySound;
     /// <summary>Of special and ultimate weapons.</summary>
     public UltimateWeaponVFXSettings? ultimateEffects;
 }
@@ -23,11 +23,12 @@ public sealed class WeaponTemplate : Definition
 /// <summary>How a projectile looks, flying and landing.</summary>
 public sealed class ProjectileTemplate : Definition
 {
-    public required string shape;
+    [Names(Asset.Shape)] public required string shape;
     public float size = 1;
-    public string? impact, impactSound;
+    [Names(Asset.Effect)] public string? impact;
+    [Names(Asset.Sound)] public string? impactSound;
     /// <summary>In place of the impact: where it goes through somebody, and where it ends without having met anything.</summary>
-    public string? pierceImpact, fizzle;
+    [Names(Asset.Effect)] public string? pierceImpact, fizzle;
     public TrailSettings? trail;
     public float lifeTime = 5;
     /// <summary>Above 0 it widens in flight.</summary>
@@ -37,12 +38,12 @@ public sealed class ProjectileTemplate : Definition
 /// <summary>How a grenade looks, flying and landing.</summary>
 public sealed class BallisticBulletTemplate : Definition
 {
-    public required string shape;
+    [Names(Asset.Shape)] public required string shape;
     public float size = 1;
     public float maxLifeTime = 5;
     /// <summary>Drawn for a blast of one metre, and scaled to the real one.</summary>
-    public string? impactVfx;
-    public string? impactSound;
+    [Names(Asset.Effect)] public string? impactVfx;
+    [Names(Asset.Sound)] public string? impactSound;
     /// <summary>The blast is marked on the ground while it flies.</summary>
     public bool landVfx;
     public TrailSettings? trail;
@@ -58,14 +59,14 @@ public sealed record TrailSettings(string Color, float Width, float Seconds)
 public sealed class StreamTemplate : Definition
 {
     /// <summary>Played at the muzzle again and again.</summary>
-    public string? effect;
+    [Names(Asset.Effect)] public string? effect;
     /// <summary>Played as often where a beam ends.</summary>
-    public string? endEffect;
+    [Names(Asset.Effect)] public string? endEffect;
     public float every = 0.04f;
     /// <summary>How far ahead of the attack's starting point it is first seen.</summary>
     public float start;
     /// <summary>Of a beam: one metre long, along z.</summary>
-    public string? shape;
-    public string? sound;
+    [Names(Asset.Shape)] public string? shape;
+    [Names(Asset.Sound)] public string? sound;
     public float soundEvery = 0.3f;
 }

@@ -5,7 +5,7 @@ namespace Battle;
 /// <summary>What a special or ultimate weapon adds to each of its shots.</summary>
 public sealed class UltimateWeaponVFXSettings
 {
-    public string? vfx;
+    [Names(Asset.Effect)] public string? vfx;
     public UltimateWeaponVFXManager.WeaponType weaponType;
     public ShakeSettings shakeSettings = new();
     public bool forceDisableOnEnableVfx, shakeOnEnable;

@@ -14,7 +14,7 @@ public sealed class Fleeting : SceneBehaviour
     /// <summary>The scale of its shape and its effect.</summary>
     public float size = 1;
     /// <summary>Played `every` so many seconds.</summary>
-    public string? effect;
+    [Names(Asset.Effect)] public string? effect;
     public float every = 0.15f;
 
     float age, untilEffect;

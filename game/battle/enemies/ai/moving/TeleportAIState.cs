@@ -10,7 +10,7 @@ public sealed class TeleportAIStateData : FSMStateData
     public string? waypointGroup;
     public float radius = 10;
     public bool shouldCalcRadiusFromPlayer;
-    public string? fromVfx, toVfx;
+    [Names(Asset.Effect)] public string? fromVfx, toVfx;
     /// <summary>Seconds: from entry to vanishing, from then to coming back, from then to being done; and from entry to `toVfx`.</summary>
     public float startDelay, delayBeforeSpawn, endDelay, delayToVFX;
     public IReadOnlyList<BoosterEffectData> onStartBoosters = [], onEndBoosters = [];

@@ -1,0 +1,73 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine.Content;
+
+/// <summary>
+/// Finds what would let the game start, but is wrong all the same: a name that names nothing, and a definition that nothing uses. One is
+/// used if references lead to it from an IDefinitionRoot, or from an id that the code names.
+/// </summary>
+public sealed class DefinitionAudit
+{
+    readonly DefinitionsProvider all;
+    readonly string folder;
+    readonly Func<Asset, string, bool> exists;
+    readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Type, (MemberInfo Member, NamesAttribute? Names)[]> members = [];
+    readonly List<Fault> faults = [];
+
+    DefinitionAudit(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists) => (this.all, this.folder, this.exists) = (all, folder, exists);
+
+    /// <summary>For definitions that were read from `folder` without a fault.</summary>
+    public static IReadOnlyList<Fault> Run(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists, params string[] namedInCode)
+    {
+        var audit = new DefinitionAudit(all, folder, exists);
+        foreach (var root in all.Everything.Where(d => d is IDefinitionRoot || namedInCode.Contains(d.Id))) audit.Visit(root, root);
+        foreach (var unused in all.Everything.Where(d => !audit.seen.Contains(d)).ToArray())
+        {
+            audit.faults.Add(new(unused.Place.File, unused.Place.Line, $"nothing uses the {unused.GetType().Name} \"{unused.Id}\""));
+            audit.Visit(unused, unused);
+        }
+        return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
+    }
+
+    void Visit(object? value, Definition owner)
+    {
+        if (value is null or string or Enum || value.GetType().IsPrimitive || !seen.Add(value)) return;
+        if (value is Definition { Place.File: not null } definition) owner = definition;
+        if (value is IEnumerable items)
+            foreach (var item in items is IDictionary map ? map.Keys.Cast<object>().Concat(map.Values.Cast<object>()) : items) Visit(item, owner);
+        else if (value.GetType().Assembly == owner.GetType().Assembly)
+            foreach (var (member, names) in MembersOf(value.GetType()))
+            {
+                var held = member is FieldInfo field ? field.GetValue(value) : ((PropertyInfo)member).GetValue(value);
+                if (names == null) Visit(held, owner);
+                else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
+            }
+    }
+
+    void CheckName(string? name, NamesAttribute names, Definition owner)
+    {
+        if (string.IsNullOrEmpty(name)) return;
+        if (names.Kind == null && exists(names.Asset, name)) return;
+        if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, named);
+        else faults.Add(new(owner.Place.File, LineOf(name, owner), $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));
+    }
+
+    /// <summary>Where the name is written; for a computed one, where its definition begins.</summary>
+    int LineOf(string name, Definition owner)
+    {
+        var (file, start) = owner.Place;
+        int at = Array.FindIndex(File.ReadAllLines(Path.Combine(folder, file)), Math.Max(0, start - 1), line => line.Contains($"\"{name}\""));
+        return at < 0 ? start : at + 1;
+    }
+
+    /// <summary>Those that a file can fill, and computed ones that name something.</summary>
+    (MemberInfo, NamesAttribute?)[] MembersOf(Type type) => members.TryGetValue(type, out var known) ? known : members[type] =
+    [
+        .. from member in type.GetMembers(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance)
+           let names = member.GetCustomAttribute<NamesAttribute>()
+           where names != null || member is FieldInfo { IsPublic: true } || member is PropertyInfo { GetMethod: not null, SetMethod.IsPublic: true }
+           select (member, names),
+    ];
+}

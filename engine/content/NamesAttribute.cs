@@ -1,0 +1,24 @@
+namespace Engine.Content;
+
+/// <summary>What data can refer to by a plain name.</summary>
+public enum Asset { Text, Picture, Shape, Effect, Sound, Song, Definition }
+
+/// <summary>
+/// The string of this member, or each of its strings, names something that must exist; an empty one names nothing. Only the content check
+/// reads this, also on computed members such as a title's key.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public class NamesAttribute(Asset asset) : Attribute
+{
+    public Asset Asset => asset;
+
+    /// <summary>For the id of a definition: what that must be.</summary>
+    public virtual Type? Kind => null;
+}
+
+/// <summary>The id of a definition, kept as a string. It counts as a use of that.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class NamesAttribute<T>() : NamesAttribute(Asset.Definition)
+{
+    public override Type Kind => typeof(T);
+}
