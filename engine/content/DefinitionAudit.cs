@@ -65,9 +65,9 @@ public sealed class DefinitionAudit
     /// <summary>Those that a file can fill, and computed ones that name something.</summary>
     (MemberInfo, NamesAttribute?)[] MembersOf(Type type) => members.TryGetValue(type, out var known) ? known : members[type] =
     [
-        .. from member in type.GetMembers(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance)
+        .. from member in type.GetMembers(BindingFlags.Public | BindingFlags.Instance)
            let names = member.GetCustomAttribute<NamesAttribute>()
-           where names != null || member is FieldInfo { IsPublic: true } || member is PropertyInfo { GetMethod: not null, SetMethod.IsPublic: true }
+           where names != null || member is FieldInfo || member is PropertyInfo { GetMethod: not null, SetMethod.IsPublic: true }
            select (member, names),
     ];
 }

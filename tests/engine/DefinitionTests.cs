@@ -4,7 +4,7 @@ public sealed class DefinitionTests : IDisposable
 {
     sealed class Ware : Definition
     {
-        public required string Icon { get; init; }
+        [Names(Asset.Picture)] public required string Icon { get; init; }
         public int Grade { get; init; }
     }
 
@@ -23,6 +23,7 @@ public sealed class DefinitionTests : IDisposable
     {
         public Ware? Resource { get; init; }
         public int Count { get; init; }
+        [Names<Tool>] public string[] Tools { get; init; } = [];
     }
 
     readonly string folder = Directory.CreateTempSubdirectory("ironwake").FullName;
@@ -63,6 +64,34 @@ public sealed class DefinitionTests : IDisposable
             f => Assert.Equal("Ware/gem.json(0): the id \"gem\" is taken by a Tool", f),
             f => Assert.StartsWith("Ware/ore.json(1): Could not find member 'Colour'", f),
             f => Assert.StartsWith("Ware/scrap.json(3): Required property 'Icon' not found", f));
+    }
+
+    [Fact]
+    public void The_audit_follows_references_and_names_and_tells_what_is_unused_or_missing()
+    {
+        Write("Ware", """
+            { "coin": { "Icon": "coin" },
+              "gem": {
+                "Icon": "gme" },
+              "ore": { "Icon": "" } }
+            """);
+        Write("Tool", """{ "axe": { "Might": 1 }, "saw": { "Might": 1 }, "awl": { "Might": 1 } }""");
+        Write("Calendar/week", """
+            { "Days": [
+                { "Rewards": [{ "Resource": "coin" }, { "Resource": "gem", "Tools": ["axe"] }] },
+                { "Rewards": [{ "Resource": { "Icon": "bell" }, "Tools": ["ore"] }] }
+            ] }
+            """);
+        var all = DefinitionReader.Read(folder, typeof(Ware).Assembly).Definitions;
+        Assert.Equal(
+            [
+                "Calendar/week.json(3): there is no picture \"bell\"",
+                "Calendar/week.json(3): there is no Tool \"ore\"",
+                "Tool.json(1): nothing uses the Tool \"awl\"",
+                "Ware.json(3): there is no picture \"gme\"",
+                "Ware.json(4): nothing uses the Ware \"ore\"",
+            ],
+            DefinitionAudit.Run(all, folder, (_, name) => name == "coin", namedInCode: "saw").Select(fault => fault.ToString()));
     }
 
     void Write(string id, string json)

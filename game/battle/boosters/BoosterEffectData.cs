@@ -13,7 +13,7 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     public string TitleLocalizationKey => Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
 
-    [Names(Asset.Text)] protected string? AnnouncedKey => dontDisplayWhenEffectTaken ? null : DescLocalizationKey;
+    [Names(Asset.Text)] public string? AnnouncedKey => dontDisplayWhenEffectTaken ? null : DescLocalizationKey;
 
     public virtual bool CanApplyOnDeadUnits => false;
     public virtual bool CanApplyTo(Unit? to) => true;

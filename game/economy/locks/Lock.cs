@@ -10,8 +10,6 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
 
     /// <summary>Says what opens it.</summary>
     public string DescLocalizationKey => Id + "_desc";
-
-    [Names(Asset.Text)] protected string? ToldKey => IsInPlace ? null : DescLocalizationKey;
 }
 
 public enum ComparisonSign { LessThen = 0, LessOrEqualThen = 1, EqualThen = 2, MoreThen = 3, MoreOrEqualThen = 4 }

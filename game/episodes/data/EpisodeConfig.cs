@@ -39,6 +39,7 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 
+    [Names(Asset.Text)] public string? LockDescLocalizationKey => episodeLock?.DescLocalizationKey;
     public string SOId => Id;
 
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>

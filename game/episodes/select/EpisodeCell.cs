@@ -41,7 +41,7 @@ public sealed class EpisodeCell : Element, IShows<EpisodeConfig>
         (image.Art, image.Tint, lockIcon.Active, rays.Active, chestCard.Grey) = (episode.episodeImage, unlocked ? Skin.White : Shade, !unlocked, unlocked, !unlocked);
         number.Say("episode_number", episode.episodeNumber);
         title.Say(episode.TitleLocalizationKey);
-        desc.Say(unlocked ? episode.DescLocalizationKey : episode.episodeLock!.DescLocalizationKey);
+        desc.Say(unlocked ? episode.DescLocalizationKey : episode.LockDescLocalizationKey!);
         chests.Show([.. episode.levels.Select((_, index) => (episode, index))]);
 
         power.Active = episode.powerRequirement != null;

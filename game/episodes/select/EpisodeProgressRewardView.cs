@@ -8,11 +8,13 @@ namespace UI.Episodes;
 /// <summary>One stage in an episode's strip of chests.</summary>
 public sealed class EpisodeProgressRewardView : Element, IShows<(EpisodeConfig Episode, int Index)>
 {
+    const float Step = 156;         // five fit on the card
+
     readonly Element delimiter;
     readonly EpisodeRewardPoint rewardPoint;
 
-    public EpisodeProgressRewardView() => this.Size(180, 160).With(
-        delimiter = new Box(Skin.Track with { Radius = 10, LineWidth = 3 }).Size(180, 20).At(Center, 90, 14),
+    public EpisodeProgressRewardView() => this.Size(Step, 160).With(
+        delimiter = new Box(Skin.Track with { Radius = 10, LineWidth = 3 }).Size(Step, 20).At(Center, Step / 2, 14),
         rewardPoint = new EpisodeRewardPoint().At(Top));
 
     public void Show((EpisodeConfig Episode, int Index) stage)

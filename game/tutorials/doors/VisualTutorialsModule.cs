@@ -4,12 +4,12 @@ using Meta.Locks;
 namespace Meta.VisualTutorials;
 
 /// <summary>A feature that is introduced once, when its lock has opened.</summary>
-public sealed class VisualTutorialItem : Definition, ILocalizableItem
+public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefinitionRoot
 {
     public required string id { get; init; }
     public required Lock @lock { get; init; }
 
-    public string DescLocalizationKey => Id;
+    [Names(Asset.Text)] public string DescLocalizationKey => Id;
 }
 
 public readonly record struct GameModeUnlockedEvent(string Id);

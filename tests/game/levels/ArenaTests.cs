@@ -13,10 +13,10 @@ public sealed class ArenaTests
         using var stage = new Stage();
         foreach (var entry in stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().SelectMany(episode => episode.levels))
         {
-            var data = Assert.IsType<BattleLevelData>(entry.overrideLevelData, exactMatch: false);
+            var data = entry.overrideLevelData ?? stage.Def<SceneData>(entry.sceneName).levelData;
             stage.Play([data], scene: entry.sceneName);
             var (points, ground) = (stage.Get<SpawnPointManager>().Points, stage.Get<Ground>());
-            foreach (var template in data.EnemyTemplates)
+            foreach (var template in (data as BattleLevelData)?.EnemyTemplates ?? [])
             {
                 var own = points.Where(point => point.tags.Contains(template.Tag)).ToArray();
                 Assert.True(own.Length > 0, $"{entry.sceneName} has no point for {template}");

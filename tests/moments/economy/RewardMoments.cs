@@ -35,7 +35,7 @@ public sealed class RewardsMoment : HubMoment
         ResourceRewardData[] gifts =
         [
             Some("Coins_Res", 12_500), Some("Crystals_Res", 80), Some("MainCard_Res", 2), Some("Energy_Res", 15), Some("Sandwich_Res", 30),
-            Some("ArmorCard_Res", 340), Some("OttoCard_Res", 3), Some("SkipTicket_Res", 1), Some("HotSauce_Wpn", 1, Grade.Epic_Grade_2),
+            Some("ArmorCard_Res", 340), Some("OttoCard_Res", 3), Some("UltimateCard_Res", 1), Some("HotSauce_Wpn", 1, Grade.Epic_Grade_2),
         ];
         tester.Game.Loop.Do(() => tester.Get<EventBroker>().Publish(new RewardsClaimedEvent(gifts, RewardSource.OpenMetaChest)));
         tester.Wait(0.45f);

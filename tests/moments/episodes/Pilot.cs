@@ -62,6 +62,7 @@ public sealed class Pilot(Tester tester, int seed = 1)
 
     bool AnswerWindow()
     {
+        if (Windows.IsActive<PitStopShopWindow>()) tester.Back();
         var top = tester.Game.Canvas.FindAll<InGameAutoPauseWindow>().LastOrDefault(window => window.Open);
         if (top == null) return false;
         Input.Move = default;

@@ -30,10 +30,10 @@ public sealed class EffectTakenIndicator : Component
 
     void Show(BoosterEffectData booster)
     {
-        if (booster.dontDisplayWhenEffectTaken) return;
+        if (booster.AnnouncedKey is not { } key) return;
         caption.StopTweens();
         caption.Alpha = 0;
-        caption.Text.Say(booster.DescLocalizationKey);
+        caption.Text.Say(key);
         caption.Sequence().Append(caption.FadeTo(1, FadeInTime)).Wait(ShowTime).Append(caption.FadeTo(0, FadeOutTime, Ease.InQuad));
     }
 }
