@@ -28,5 +28,5 @@ sealed class EpisodesInstaller : Installer
         .Add(new HubEntry(HubSide.Banner, 10, () => new HubEpisodeBanner()))
         .Add(new HubEntry(HubSide.Battle, 50, () => new HubBattleButton()));
 
-    public override void Battle(ServiceList services) => services.Add<RunProgress>();
+    public override void Battle(ServiceList services) => services.Add<RunProgress>().Add<EpisodeRewards>();
 }

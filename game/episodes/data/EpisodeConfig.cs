@@ -50,6 +50,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     {
         if (enterCost is { count: 0 }) fault("a free episode has no enterCost");
         if (levels.All(level => level.isBonus)) fault("it needs a level that is no bonus level");
+        if (powerRequirement is { buffModificationType: Battle.ModificatorType.InversePlus } or { debuffModificationType: Battle.ModificatorType.InversePlus })
+            fault("the steps of a power requirement are Abs, Pct or PctStack");
         if (rewardsImages.Count != rewardsKey.Count) fault("rewardsImages and rewardsKey must be equally long");
     }
 

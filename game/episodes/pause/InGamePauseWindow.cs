@@ -1,4 +1,5 @@
 using Battle;
+using Episodes;
 using Levels;
 
 namespace UI.Battles;
@@ -9,6 +10,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
     [Inject] readonly QuickBuffsController buffs = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
+    [Inject] readonly EpisodeRewards rewards = null!;
 
     protected override void Awake()
     {
@@ -32,7 +34,8 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 
     void KillSelf()
     {
-        windows.Show<LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true));
+        if (rewards.IsPaid) windows.Show<WinScreen>();          // a won episode cannot be lost any more
+        else windows.Show<LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true));
         Close();
     }
 }

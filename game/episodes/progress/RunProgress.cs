@@ -10,6 +10,7 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 {
     ILevelScenario Scenario => level.LevelScenario;
     EpisodeConfig? Episode => run.levelsOrderConfig;
+    GigaGrindBattleRunData? Grind => run.GetExtraData<GigaGrindBattleRunData>();
 
     /// <summary>The stage is cleared and its chest about to be shown: the exit waits for that.</summary>
     public bool IsChestComing { get; set; }
@@ -32,11 +33,11 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     public (int Passed, int Count, float Progress) GetLevelData()
     {
         if (Scenario is SetScenario set) return (Math.Max(0, set.CurrentIndex), ((LevelDataSet)level.Data).LevelDataCollection.Length, 0);
-        var (index, count) = run.CurrLevelData;
+        var (index, count) = Grind is { } grind ? (grind.CurrentStage, grind.TotalStages) : run.CurrLevelData;
         return (index, count, Scenario.ProgressData.Progress);
     }
 
-    public int GetCurrentStageIndex() => Scenario is SetScenario set ? set.CurrentIndex : run.CurrLevelData.Index;
+    public int GetCurrentStageIndex() => Scenario is SetScenario set ? set.CurrentIndex : Grind?.CurrentStage ?? run.CurrLevelData.Index;
 
     public bool CanClaimRewards(int index) => Scenario is not GigaGrindLevelScenario && !WasRewardsClaimed(index) && GetRewardsToClaim(index) != null;
 

@@ -9,7 +9,6 @@ public sealed class EpisodePassStatiscticState : IState
     public Dictionary<int, TimeSpan> passData { get; set; } = [];
     public Dictionary<string, TimeSpan> newPassData { get; set; } = [];
     public List<string> unlockAnimationShown { get; set; } = [];
-    public List<string> firstCompletionPaid { get; set; } = [];
 }
 
 /// <summary>Which episodes were won and how fast, and whose opening the player has seen.</summary>
@@ -31,17 +30,6 @@ public sealed class EpisodePassStatisticModule : MetaModuleBase<EpisodePassStati
 
     /// <summary>Zero for one that was never won.</summary>
     public TimeSpan BestEpisodeTime(string episodeId) => State.newPassData.GetValueOrDefault(episodeId);
-
-    /// <summary>
-    /// True once for each episode: its first rewards are due. The count of wins cannot tell, as the game may be closed between a win and its
-    /// payment.
-    /// </summary>
-    public bool TryTakeFirstCompletion(EpisodeConfig episode)
-    {
-        if (State.firstCompletionPaid.Contains(episode.id)) return false;
-        State.firstCompletionPaid.Add(episode.id);
-        return true;
-    }
 
     public bool WasUnlockAnimationShown(EpisodeConfig episode) => State.unlockAnimationShown.Contains(episode.id);
 

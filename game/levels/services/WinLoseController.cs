@@ -63,6 +63,7 @@ public sealed class WinLoseController
         if (defeated) return;
         if (globals.killAllMonstersAudioClip is { } sound) sounds.Play(sound);
         if (run is not { levelsOrderConfig: { } episode, CurrentLevelData: { } levelData }) return;
+        using var whole = saves.InOneStep();
         AddLevelCompletionProgressRewards(levelData);
         run.totalTime += TimeSpan.FromSeconds(scope.Loop.GameTime - loadedAt);
         if (level.IsLastScenario)

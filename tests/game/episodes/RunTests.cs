@@ -136,15 +136,29 @@ public class RunTests
     }
 
     [Fact]
-    public void Quitting_on_the_way_loses_no_first_reward_and_doubles_no_chest()
+    public void Giving_up_after_the_last_win_is_no_defeat()
+    {
+        using var game = Enter(1, stage: 3);
+        game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
+
+        game.Tester.Back();
+        game.Tester.Tap("Give up");
+
+        Assert.Equal(0, game.Get<PlayerDeathCounterModule>().GetAllDeathsCount());
+        game.Tester.Wait(2);
+        Leave(game, "CLAIM");
+    }
+
+    [Fact]
+    public void Quitting_between_the_win_and_the_exit_loses_nothing_and_doubles_nothing()
     {
         const int Chest = 20, FirstWin = 30;
         var game = Enter(1, stage: 3);
         game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
-        new Pilot(game.Tester).PlayUntil(() => Count(game, "Crystals_Res") > 0);
+        game.Tester.Wait(0.1f);
 
         using var again = game.Restart();
-        Assert.Equal(Chest, Count(again, "Crystals_Res"));
+        Assert.Equal(FirstWin, Count(again, "Crystals_Res"));
         for (int run = 0; run < 2; run++)
         {
             new Veteran(1, 3).Enter(again.Tester);
