@@ -30,6 +30,9 @@ sealed class Stage : IDisposable
     public static LevelStageData After(string seconds, WaveData wave) =>
         new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = seconds, WaveData = wave };
 
+    public static BoosterEffectData MoreHealth(double share) =>
+        new ParamModificatorBoosterData { parameterType = ParamType.MaxHealth, modificationType = ModificatorType.Pct, value = share, maxStackCount = 0 };
+
     /// <summary>Swarms are Fidgets of strength 1, regular ones Snappers of strength 2.</summary>
     public EnemyTemplate[] Foes => [Foe("Fidget"), Foe("Snapper"), Foe("MatronNope")];
 
@@ -37,12 +40,13 @@ sealed class Stage : IDisposable
 
     public void Play(BaseLevelData data, Action<BattleRunData>? prepare = null) => Play([data], prepare);
 
-    public void Play(BaseLevelData[] levels, Action<BattleRunData>? prepare = null, string scene = "Yard_Scene")
+    public void Play(BaseLevelData[] levels, Action<BattleRunData>? prepare = null, string scene = BattleScene.Yard, PowerRequirement? power = null)
     {
         var episode = new EpisodeConfig
         {
             id = "Test",
             episodeNumber = 4,
+            powerRequirement = power,
             levels = [.. levels.Select((data, i) =>
                 new EpisodeConfig.LevelData { sceneName = scene, overrideLevelData = data, overrideSaveName = $"L{i}", expReward = 20 })],
         };
@@ -83,6 +87,14 @@ sealed class Stage : IDisposable
         Tester.Wait(0.1f);
     }
 
+    public double HealthOfFirstEnemy()
+    {
+        var enemy = Enemies.GetAvailableEnemies[0];
+        Tester.WaitUntil(() => enemy.IsActive);
+        Tester.Wait(0.1f);
+        return enemy.Health!.CurrentValue;
+    }
+
     public void KnockOutHero() =>
         Tester.Do(() => Hero.GetDamage(null, 1e6, 0, CriticalType.None, DamageType.Weapon, "test", null, definitelyTakeDamageIfAlive: true));
 
@@ -96,6 +108,14 @@ sealed class Stage : IDisposable
     {
         Tester.Do(() => Level.Add(new Body { Name = name, Position = new(x, 0, z) }).Add(behaviour));
         return behaviour;
+    }
+
+    /// <summary>An empty object that behaviours can refer to.</summary>
+    public Body Thing(string name, bool active = true)
+    {
+        var thing = new Body { Name = name, Active = active };
+        Tester.Do(() => Level.Add(thing));
+        return thing;
     }
 
     public void Stand(float x, float z, float seconds)

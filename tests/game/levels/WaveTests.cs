@@ -104,20 +104,15 @@ public sealed class WaveTests : IDisposable
     [Fact]
     public void Enemies_get_the_boosters_of_the_stage_and_of_the_run()
     {
-        static BoosterEffectData Health(double share) =>
-            new ParamModificatorBoosterData { parameterType = ParamType.MaxHealth, modificationType = ModificatorType.Pct, value = share, maxStackCount = 0 };
         var level = stage.Battle(WhenLeft(0, Wave(2, EnemyTag.Regular)));
-        level.enemyBoostersForStage = [Health(1)];
+        level.enemyBoostersForStage = [MoreHealth(1)];
         stage.Play(level, run =>
         {
-            run.enemyBoostersByTag = new() { [EnemyTag.Regular] = [Health(0.5)], [EnemyTag.Swarm] = [Health(9)] };
-            var all = Health(0.5);
+            run.enemyBoostersByTag = new() { [EnemyTag.Regular] = [MoreHealth(0.5)], [EnemyTag.Swarm] = [MoreHealth(9)] };
+            var all = MoreHealth(0.5);
             run.AddForAllBooster(all);
             run.AddForAllBooster(all);
         });
-        var enemy = stage.Enemies.GetAvailableEnemies[0];
-        stage.Tester.WaitUntil(() => enemy.IsActive);
-        stage.Tester.Wait(0.1f);
-        Assert.Equal(stage.Foe("Snapper").enemyData.MaxHealth * 2 * 1.5 * 2, enemy.Health!.CurrentValue, 1);
+        Assert.Equal(stage.Foe("Snapper").enemyData.MaxHealth * 2 * 1.5 * 2, stage.HealthOfFirstEnemy(), 1);
     }
 }
