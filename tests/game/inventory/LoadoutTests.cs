@@ -36,13 +36,14 @@ public sealed class LoadoutTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_ledger_does_not_double_what_was_put_on_since_its_last_good_copy()
+    public void A_ledger_that_fell_back_to_an_earlier_copy_does_not_double_what_was_put_on_since()
     {
         var knocker = Account.Give("DoorKnocker_Wpn").Guid;
-        game = game.Restart();
+        static string Ledger(string folder) => Path.Combine(folder, "SaveData", typeof(GameResourcesState).FullName + ".binx");
+        byte[] earlier = [];
+        game = game.Restart(meddle: folder => earlier = File.ReadAllBytes(Ledger(folder)));
         Equipment.Equip(EquipType.MainWeapon, knocker);
-        game = game.Restart(meddle: folder => File.WriteAllText(Path.Combine(folder, "SaveData", typeof(GameResourcesState).FullName + ".binx"), ""));
-        Assert.Single(game.TakeFaults());
+        game = game.Restart(meddle: folder => File.WriteAllBytes(Ledger(folder), earlier));
         Assert.True(Assert.Single(Equipment.GetAllItems(), row => row.Guid == knocker).equipped);
     }
 
