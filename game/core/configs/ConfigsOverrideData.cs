@@ -21,8 +21,10 @@ public sealed class ConfigsOverrideData : Definition, IDefinitionSingle
     /// <summary>Of two that replace the same class, the later one wins.</summary>
     public DefinitionsProvider Apply(DefinitionsProvider definitions, ITimeProvider time) => definitions.With(Applying(time).Select(pair => pair.config));
 
-    protected override void Check(Action<string> fault) { if (ConfigOverrides.Any(pair =>
-        pair.config is not IDefinitionSingle)) fault("Config must be IDefinitionSingle"); }
+    protected override void Check(Action<string> fault)
+    {
+        if (ConfigOverrides.Any(pair => pair.config is not IDefinitionSingle)) fault("Config must be IDefinitionSingle");
+    }
 }
 
 public sealed class OverrideConfigsState : StateBase

@@ -2,7 +2,6 @@ using Art;
 using Data.GameResources;
 using Meta.GameResources;
 using UI;
-using static Art.Kit;
 using static Engine.Ui.Parts;
 
 namespace Moments;
