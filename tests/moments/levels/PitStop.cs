@@ -16,7 +16,7 @@ public sealed class PitStopMoment : Moment
 
     public override void Play(Tester tester)
     {
-        tester.Wait(1);
+        tester.Wait(1.5f);
         var level = tester.Get<Level>();
         tester.Snap("arrival");
         WalkTo(level.Find<PitStopShopUnit>()!);
