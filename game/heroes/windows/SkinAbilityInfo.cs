@@ -16,6 +16,7 @@ public sealed class SkinAbilityInfo : Box
     public void SetupAbility(PlayerAbilityData? ability, bool alone = true)
     {
         (title.Style, description.Style) = ((alone ? Skin.Label : Skin.Small).Colored(Skin.Highlight), alone ? Skin.Body : Skin.Body with { Size = 28 });
+        this.Column(gap: 2, alone ? Center : Top);
         icon.Active = title.Active = ability != null;
         description.Say(ability?.DescLocalizationKey ?? "heroes_no_ability");
         if (ability == null) return;

@@ -79,7 +79,8 @@ public sealed partial class MergeWindow : GearScreen
             else places[i + 1].Fade(main, rule);
         resultSlot.Show(GameResourceInventoryElement.Sample(item, main.Grade.Increase(item.EquipType)));
         gains.Show(item, main.Grade);
-        descText.Say("bench_needs", rule.ItemsCount, texts.Localize(rule.GetLowerItemsGrade(item.EquipType).GetLocalizationKey()),
+        if (selection.IsComplete) descText.Say("bench_ready");
+        else descText.Say("bench_needs", rule.ItemsCount, texts.Localize(rule.GetLowerItemsGrade(item.EquipType).GetLocalizationKey()),
             texts.Localize(rule.OnlySameItem ? item.TitleLocalizationKey : $"EquipType_{item.EquipType}"));
     }
 
