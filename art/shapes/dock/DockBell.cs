@@ -53,5 +53,5 @@ public static class DockBell
         [.. Enumerable.Range(0, 9).Select(i => float.Lerp(from, to, i / 8f)).Select(height => (Radius(height) + beyond, Lip + height * (Tall + beyond)))];
 
     static System.Numerics.Vector3 Jagged(System.Numerics.Vector3 p) =>
-        p with { Y = p.Y + 0.06f * MathF.Sin((p.Y - Lip) / Tall * MathF.PI) * MathF.Cos(9 * MathF.Atan2(p.X, p.Z)) };
+        p with { Y = p.Y + 0.08f * MathF.Sin((p.Y - Lip) / Tall * MathF.PI) * MathF.Sin(9 * MathF.Atan2(p.X, p.Z) + MathF.PI / 4) };
 }

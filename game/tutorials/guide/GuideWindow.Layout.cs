@@ -1,5 +1,4 @@
 using UI.Hub;
-using Util;
 
 namespace UI.Guide;
 
