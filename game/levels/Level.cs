@@ -16,7 +16,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly ExtraItemTurretConfig turrets = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     ILevelScenario? levelScenario;
 
@@ -64,7 +64,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     void ActivationTransform()
     {
         foreach (var entry in run.CurrentLevelData?.transformActiveList ?? [])
-            if (FindNamed(entry.TransformName) is { } found) found.Active = locks.IsUnlocked(entry.Lock);
+            if (RecursiveFindChild(entry.TransformName) is { } found) found.Active = locks.IsUnlocked(entry.Lock);
             else Loop.Log.Error($"Объект -{entry.TransformName}- на сцене  не найден {scene.Id}");
     }
 

@@ -6,7 +6,7 @@ namespace Battle;
 public sealed class BoosterVisual : Body
 {
     [Inject] readonly View view = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly uint color;
     Model? tinted;

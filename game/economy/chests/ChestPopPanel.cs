@@ -7,7 +7,7 @@ public sealed class ChestPopPanel : Element
 {
     const float Chest = 520;
 
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Picture rays, glow, closed, top, bottom;
     readonly Element chest;

@@ -12,7 +12,7 @@ public sealed class OpenMetaChestTrigger : Body
 
     [Inject] readonly MetaChestsModule chests = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly View view = null!;
 
     readonly Model model;

@@ -5,7 +5,7 @@ namespace UI.GameResources;
 
 /// <summary>Opens the exchange window in whatever scene is shown.</summary>
 sealed class ResourceExchangeRequestHandler(
-    Scope scene, GameResourcesModuleWithExchange exchange, UiWindowsManager windows, GlobalMessageBus bus, Sounds sounds) : IStart
+    Scope scene, GameResourcesModuleWithExchange exchange, UiWindowsManager windows, GlobalMessageBus bus, AudioPlayer sounds) : IStart
 {
     public const string HintLockKey = "ResourceExchange_NotEnoughResources";
 

@@ -10,7 +10,7 @@ public partial class RewardsWindow : Window
 {
     public const int MAX_REWARDS_COUNT = 8;
 
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     /// <summary>The last page of each showing has its callback. A page without cells is only that.</summary>
     readonly Queue<(IRewardCellData[] Cells, Action? Seen)> pages = [];

@@ -22,7 +22,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly SceneLoader scenes = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     LoseState loseState;
     bool gaveUp;

@@ -14,7 +14,7 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     [Inject] readonly BattleDataCollector collector = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly SceneLoader scenes = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly ITexts texts = null!;
 
     bool claimed;

@@ -54,7 +54,7 @@ public sealed class BossHealth : Window
     {
         float share = max <= 0 ? 0 : (float)(current / max);
         running?.Stop();
-        running = bar.FillTo(share, seconds).InGameTime();
+        running = bar.DOFillAmount(share, seconds).InGameTime();
         return share;
     }
 

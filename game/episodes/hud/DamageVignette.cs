@@ -8,7 +8,7 @@ public sealed class DamageVignette : Element
     const float ShowsBelow = 0.55f, BeatsBelow = 0.3f, BeatSeconds = 0.9f;
 
     [Inject] readonly Player player = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     double nextBeat;
 

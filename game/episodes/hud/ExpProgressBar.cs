@@ -24,7 +24,7 @@ public sealed class ExpProgressBar : Element
         if (progress == progressCheck) return;
         progressCheck = progress;
         filling?.Stop();
-        filling = bar.FillTo(progress, FillSpeed);
+        filling = bar.DOFillAmount(progress, FillSpeed);
         FlashProgressBar();
     }
 
@@ -33,7 +33,7 @@ public sealed class ExpProgressBar : Element
         flash?.Stop();
         (flashCover.Value, flashCover.Alpha) = (0, 0.7f);
         flash = this.Sequence()
-            .Append(flashCover.FillTo(progressCheck, 0.15f)).Join(levelText.ScaleTo(Swell, 0.15f, Ease.OutCirc))
+            .Append(flashCover.DOFillAmount(progressCheck, 0.15f)).Join(levelText.ScaleTo(Swell, 0.15f, Ease.OutCirc))
             .Append(flashCover.FadeTo(0, 0.1f)).Join(levelText.ScaleTo(1, 0.2f, Ease.InOutCirc));
     }
 

@@ -8,7 +8,7 @@ public sealed partial class NotificationsWindow : Window
     /// <summary>The steps of a warning's fade: it blinks twice, stays and goes.</summary>
     static readonly (float Time, float Alpha)[] blinks = [(0.15f, 1), (0.25f, 0.55f), (0.25f, 1), (0.25f, 0.55f), (0.25f, 1), (0.6f, 1), (0.3f, 0)];
 
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     Sequence? sequence;
     bool isPlaying;

@@ -25,6 +25,6 @@ public sealed class LevelProgressBar : Element
             var marker = markers.Add(new Box(Skin.Button(tone) with { Radius = 36, LipHeight = 7 }).Size(72));
             marker.With(new Text(Skin.Label.On(tone)) { Value = $"{i + 1}" }.At(Center, 0, 3)).Anchor = new((float)i / count, 0.5f);
         }
-        bar.FillTo(Fill(passed, count, progress), 0.6f).Delay(0.25f);
+        bar.DOFillAmount(Fill(passed, count, progress), 0.6f).Delay(0.25f);
     }
 }

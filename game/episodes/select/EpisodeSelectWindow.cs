@@ -15,7 +15,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     [Inject] readonly EpisodeEntry entry = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     EpisodesSet set = null!;
 

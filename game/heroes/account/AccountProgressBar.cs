@@ -32,6 +32,6 @@ public sealed class AccountProgressBar : Element
         if (now == shown) return;
         if (now.Level != shown.Level) progress.Value = 0;
         level.Say("account_level", now.Level);
-        progress.FillTo((shown = now).Progress, 0.45f);
+        progress.DOFillAmount((shown = now).Progress, 0.45f);
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class HeroScreen : CustomRenderWindow
     [Inject] protected readonly PlayerSkinsModule Skins = null!;
     [Inject] protected readonly SkinsProgressionModule Progression = null!;
     [Inject] protected readonly UiWindowsManager Windows = null!;
-    [Inject] protected readonly Sounds Sounds = null!;
+    [Inject] protected readonly AudioPlayer Sounds = null!;
 
     /// <summary>The hero on display, who need not be the chosen one.</summary>
     public PlayerBaseData PreviewSkin

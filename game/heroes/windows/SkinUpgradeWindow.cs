@@ -28,7 +28,7 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         int cap = step.LevelsPerEvolve;
         Progression.UpdatePoiStateWhenShow(skin);
 
-        levelBar.FillTo((float)level / cap, 0.45f);
+        levelBar.DOFillAmount((float)level / cap, 0.45f);
         levelCount.Say("item_level_of", level, needsStar ? $"{cap} {Gain(Progression.GetNextLevelsPerEvolve(skin) - cap)}" : cap);
         foreach (var (type, text) in stats)
         {

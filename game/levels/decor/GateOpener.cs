@@ -14,7 +14,7 @@ public sealed class GateOpener : DecorationOpener
     /// <summary>The banner of the won stage has its turn first.</summary>
     const float Delay = 1.4f;
 
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly View view = null!;
 
     public GateElement[] elements = [];

@@ -3,7 +3,7 @@ namespace Levels;
 /// <summary>Plays one of its sounds when it is switched on, unless it has only just done so.</summary>
 public sealed class RandomSoundCreator : SceneBehaviour
 {
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly Random random = null!;
 
     [Names(Asset.Sound)] public string[] soundsName = [];

@@ -48,7 +48,7 @@ public abstract class LocationObject : SceneBehaviour
 
     protected override void Start()
     {
-        look = Node.FindNamed(body) as Body ?? throw new InvalidOperationException($"it has no part \"{body}\"");
+        look = Node.RecursiveFindChild(body) as Body ?? throw new InvalidOperationException($"it has no part \"{body}\"");
         thrown = Node.FindUp<DropItem>();
         TryActivate();
     }

@@ -6,7 +6,7 @@ namespace Levels;
 /// <summary>A main weapon that lies in a stage.</summary>
 public sealed class LocationWeapon : LocationObject
 {
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     public required WeaponDataConfig data;
     [Names(Asset.Sound)] public string? collectSoundClip;

@@ -10,7 +10,7 @@ public sealed class BoosterShopElement : Element
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly PlayerFinder playerFinder = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly BuyableBoosterData item;
     readonly Picture icon;

@@ -5,7 +5,7 @@ using Data.LevelData;
 namespace Levels;
 
 /// <summary>Lets each wave be seen and heard, and gives a boss its music.</summary>
-sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, Sounds sounds, BattleRunData run, TutorData tutor) : IStart
+sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, AudioPlayer sounds, BattleRunData run, TutorData tutor) : IStart
 {
     const string BossMusic = "BossMusic_Loop";
 

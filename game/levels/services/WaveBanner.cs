@@ -5,7 +5,7 @@ public sealed class WaveBanner : Window
 {
     const float ShowTime = 1.6f;
 
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Element sign, pips;
     readonly Text title;

@@ -22,7 +22,7 @@ public sealed class WinLoseController
     [Inject] readonly MightModule might = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly BattleGlobals globals = null!;
     [Inject] readonly ReviveConfig reviveConfig = null!;
     [Inject] readonly BattleRunData run = null!;

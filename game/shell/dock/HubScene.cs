@@ -14,7 +14,7 @@ public sealed class HubScene : GameScene
 
     protected override void Build(Node root)
     {
-        var (windows, sounds) = (root.Scope.Get<UiWindowsManager>(), root.Scope.Get<Sounds>());
+        var (windows, sounds) = (root.Scope.Get<UiWindowsManager>(), root.Scope.Get<AudioPlayer>());
         root.Add(new DockScenery());
         root.Add(new IronBell { Position = new(-1.72f, 0, -4.4f), Heading = 10 });
         root.Add(new OpenMetaChestTrigger { Position = new(1.5f, 0, -1.7f), Heading = -26, Scale = new(1.05f) });

@@ -12,7 +12,7 @@ public sealed class IronBell : Body
     [Inject] readonly EpisodeEntry episodes = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Model model;
     readonly Body middle;

@@ -27,7 +27,7 @@ public interface IGameSettingsProvider
 
 /// <summary>The preferences are the truth: every read goes there, and every write is applied at once.</summary>
 public sealed class GameSettingsProvider(
-    PreferencesProvider preferences, AudioConfig audio, Sounds sounds, ILocalizationManager texts, Haptics haptics, GlobalMessageBus bus,
+    PreferencesProvider preferences, AudioConfig audio, AudioPlayer sounds, ILocalizationManager texts, Haptics haptics, GlobalMessageBus bus,
     GraphicsGameSettingsPreset presets, OrvexRenderPipelineConfig pipeline, IPainter painter) : IGameSettingsProvider, IStart
 {
     const float AudioMixerVolumeBorder = 5, AudioMixerZeroVolume = -80;

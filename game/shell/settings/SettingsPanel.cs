@@ -12,7 +12,7 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
     [Inject] readonly PreferencesProvider preferences = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly PauseManager pauses = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly Haptics haptics = null!;
     [Inject] readonly Machine machine = null!;
     [Inject] readonly ContactConfig contact = null!;

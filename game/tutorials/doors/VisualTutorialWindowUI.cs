@@ -10,7 +10,7 @@ public partial class VisualTutorialWindowUI : Window
     const float IconPathPullbackPower = 110, IconPullbackDuration = 0.25f, IconPullbackScale = 1.2f, IconMoveToTargetDuration = 0.3f, IconMoveToTargetScale = 0.4f;
 
     [Inject] readonly View world = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     ShowData data = null!;
     Sequence? sequence;

@@ -25,7 +25,7 @@ public class StartTests
         again.Tester.WaitForScene();
         Assert.True(again.Get<SceneNames>().IsGameScene);
         Assert.Equal(language, again.Get<ILocalizationManager>().CurrentLanguage);
-        Assert.All(again.Get<Sounds>().Groups, group => Assert.Equal(group.Name == "music", group.Volume == 0));
+        Assert.All(again.Get<AudioPlayer>().Groups, group => Assert.Equal(group.Name == "music", group.Volume == 0));
     }
 
     sealed class KeepsAccount : HubMoment

@@ -52,7 +52,7 @@ public sealed class SceneBehaviourTests : IDisposable
         stage.Stand(0, 6, 1.8f);
         Assert.True(point.Alive);
         stage.Tester.Wait(0.4f);
-        Assert.Equal((false, false), (point.Alive, stage.Level.FindNamed("Bell")!.Active));
+        Assert.Equal((false, false), (point.Alive, stage.Level.RecursiveFindChild("Bell")!.Active));
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public sealed class Booster : LocationObject
 {
     [Inject] readonly BoosterEffectsApplier applier = null!;
     [Inject] readonly LocksResolver locks = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly Random random = null!;
 
     /// <summary>While it is shut the pick-up does not show up, and one that is there cannot be taken.</summary>

@@ -33,7 +33,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     [Inject] readonly Player player = null!;
     [Inject] readonly View view = null!;
     [Inject] readonly LocksResolver locks = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
 
     readonly Queue<Data> waiting = [];

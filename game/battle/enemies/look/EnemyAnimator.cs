@@ -8,7 +8,7 @@ public class EnemyAnimator : Component, IUnitAnimator
     const float AnimDeadline = 3, SlowestStep = 0.25f, Coasting = 0.8f;
 
     [Inject] readonly View view = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     readonly Enemy enemy;
     readonly Model model;
     readonly EnemyAnimatorData data;

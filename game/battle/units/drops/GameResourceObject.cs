@@ -12,7 +12,7 @@ public sealed class GameResourceObject : DropItem
     const float CollectDistance = 0.2f;
 
     [Inject] readonly Player player = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly View view = null!;
     [Inject] readonly Random random = null!;
     [Inject] readonly GameResourcesModule resources = null!;

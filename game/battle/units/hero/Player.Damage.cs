@@ -7,7 +7,7 @@ namespace Battle;
 partial class Player
 {
     [Inject] readonly View view = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly Haptics haptics = null!;
     double lastGetDamageTime = double.NegativeInfinity;
     int lastHitFrame = -1;

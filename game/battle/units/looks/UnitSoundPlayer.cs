@@ -18,7 +18,7 @@ public class UnitSoundPlayer(UnitSounds sounds) : BodyPart, ISoundPlayerForAttac
 {
     const float SoundBlockPlayTime = 0.075f;
 
-    [Inject] readonly Sounds soundPlayer = null!;
+    [Inject] readonly AudioPlayer soundPlayer = null!;
     [Inject] readonly Random random = null!;
     readonly Dictionary<IReadOnlyList<string>, double> blockedUntil = [];
 

@@ -39,7 +39,7 @@ public abstract class WeaponAttackBehaviour(Attacker attacker, Body projectileSt
     internal static Body? FindPoint(Unit owner, string? name)
     {
         if (string.IsNullOrEmpty(name)) return null;
-        var found = owner.FindNamed(name) as Body;
+        var found = owner.RecursiveFindChild(name) as Body;
         if (found == null) owner.Loop.Log.Warn("Couldn't find transform with name " + name);
         return found;
     }

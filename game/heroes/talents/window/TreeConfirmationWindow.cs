@@ -7,7 +7,7 @@ public sealed class TreeConfirmationWindow : TreePopup
 {
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
     readonly Text title, description, note;
     readonly PriceDataView price;
     readonly Button upgrade;

@@ -15,7 +15,7 @@ public sealed partial class MergeWindow : GearScreen
     [Inject] readonly GlobalGradeSettings grades = null!;
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly SavesManager saves = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     MergeSelection selection = null!;
     MergeStock? stock;

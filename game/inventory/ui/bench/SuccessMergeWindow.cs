@@ -7,7 +7,7 @@ namespace UI.Inventory;
 /// <summary>Shows a merge that is already done: the partners dive into the item, tape goes over it, and the next grade bursts out.</summary>
 public sealed partial class SuccessMergeWindow : Window
 {
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     // Seconds. The sound's tape runs with the dive; its snap and its bell follow.
     const float Dive = 0.3f, Snap = 0.285f, Bell = 0.4f;

@@ -40,7 +40,7 @@ public sealed class StatChip : Box
     void Count(int from, int to)
     {
         number.StopTweens();
-        number.CountTo(from, to, 0.45f, Words);
+        number.DOCounter(from, to, 0.45f, Words);
         this.Punch();
         change.StopTweens();
         change.Value = $"{to - from:+0;-0}";

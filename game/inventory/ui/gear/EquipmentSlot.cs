@@ -13,7 +13,7 @@ public sealed class EquipmentSlot : Element
     [Inject] readonly GlobalEquipTypeSettings types = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly OwnedItemElement cell;
     readonly Button sortButton;

@@ -13,7 +13,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
 {
     [Inject] readonly CanUpgradeHelper upgrades = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    [Inject] readonly Sounds sounds = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Bar progressSlider;
     readonly Text progressLevelText, upgradeText;
@@ -57,7 +57,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         progressLevelText.Say("item_level_of", Level, max);
         progressSlider.StopTweens(complete: true);
         if (IsFresh) progressSlider.Value = (float)Level / max;
-        else progressSlider.FillTo((float)Level / max, 0.45f);
+        else progressSlider.DOFillAmount((float)Level / max, 0.45f);
 
         Footer.Active = Buttons.Active = owned;
         if (!owned) return;
