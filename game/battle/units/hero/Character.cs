@@ -14,7 +14,7 @@ public sealed class Character : Body
     public Character(CharacterLook look)
     {
         Scale = new(DrawnSize);
-        Model = Add(new Model(look.Shape));
+        Model = Add(new Model(look.Shape) { ShowsThrough = true });
         Animator = Add(new CharacterAnimator(Model));
         CharacterSoundPlayer = Add(new CharacterSoundPlayer(look.Sounds));
         CharacterEffectPlayer = Add(new UnitEffectPlayer(look.Effects, Model));

@@ -1,0 +1,68 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine.World;
+
+namespace Desktop.Pipeline;
+
+/// <summary>Where a mesh lies in the common buffers.</summary>
+readonly record struct MeshRange(int First, int Count, int Lined, int Corner);
+
+/// <summary>One thing that is drawn with a mesh: three rows of its matrix, and its state.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct Thing
+{
+    public Vector4 Row0, Row1, Row2;
+    public uint Tint;
+    public float Flash, Emission, Spare;
+    public const int Bytes = 64;
+}
+
+/// <summary>In the order of drawing. The ground comes late, as most of it is covered; what shows through must find all that may hide it.</summary>
+enum Turn { Things, Ground, ShowsThrough }
+
+/// <summary>A mesh and all things of this picture that look like it: one call draws them.</summary>
+sealed class Batch(MeshRange full, MeshRange rough, Turn turn, Mesh mesh)
+{
+    public readonly MeshRange Full = full, Rough = rough;
+    public readonly Turn Turn = turn;
+
+    readonly (Vector3 Middle, float Radius) ball = BallAround(mesh.Corners);
+    readonly List<Thing> things = [];
+
+    /// <summary>Its things in the common buffer: from `Start` on so many are `Seen`, and so many, those among them, throw `Shadows`.</summary>
+    public int Start { get; private set; }
+    public int Seen { get; private set; }
+    public int Shadows { get; private set; }
+
+    public void Clear() => things.Clear();
+    public void Add(in Thing thing) => things.Add(thing);
+
+    /// <summary>Appends the things that matter for a picture.</summary>
+    public void Choose(in Sight sight, List<Thing> chosen)
+    {
+        (Start, Seen) = (chosen.Count, 0);
+        foreach (ref readonly var thing in CollectionsMarshal.AsSpan(things))
+        {
+            var (middle, radius) = BallOf(thing);
+            if (radius == 0) continue;
+            if (sight.Sees(middle, radius)) chosen.Insert(Start + Seen++, thing);
+            else if (Turn != Turn.Ground && sight.SeesShadowOf(middle, radius)) chosen.Add(thing);
+        }
+        Shadows = Turn == Turn.Ground ? 0 : chosen.Count - Start;
+    }
+
+    (Vector3 Middle, float Radius) BallOf(in Thing thing)
+    {
+        var (middle, squares) = (new Vector4(ball.Middle, 1), thing.Row0 * thing.Row0 + thing.Row1 * thing.Row1 + thing.Row2 * thing.Row2);
+        float scale = MathF.Sqrt(MathF.Max(squares.X, MathF.Max(squares.Y, squares.Z)));
+        return (new(Vector4.Dot(thing.Row0, middle), Vector4.Dot(thing.Row1, middle), Vector4.Dot(thing.Row2, middle)), ball.Radius * scale);
+    }
+
+    static (Vector3, float) BallAround(Corner[] corners)
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var corner in corners) (low, high) = (Vector3.Min(low, corner.Place), Vector3.Max(high, corner.Place));
+        var middle = (low + high) / 2;
+        return (middle, corners.Length == 0 ? 0 : corners.Max(corner => Vector3.Distance(corner.Place, middle)));
+    }
+}
