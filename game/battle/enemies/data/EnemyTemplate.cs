@@ -11,6 +11,10 @@ public sealed class EnemyTemplate : Definition
     public float scale = 1;
     /// <summary>Metres, as it stands in the world.</summary>
     public float radius = 0.5f, height = 1.5f;
+    /// <summary>Metres that it keeps from obstacles, if less than its radius: a bulky one must get wherever the hero does.</summary>
+    public float? clearance;
+    /// <summary>Metres around it that others leave free, so that a crowd is never a heap.</summary>
+    public float elbows = 0.27f;
     /// <summary>Who is heavier pushes harder in a crowd; 0 is never pushed.</summary>
     public float weight = 1;
     /// <summary>Where its shots start, relative to its feet.</summary>

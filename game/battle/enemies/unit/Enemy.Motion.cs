@@ -12,7 +12,7 @@ partial class Enemy
     public bool IsAirborne => flight.IsAirborne;
 
     /// <summary>The nearest place where one of its size can stand.</summary>
-    public Vector3 NearestWalkable(Vector3 place) => ground.Nearest(place with { Y = 0 }, Mover.Radius);
+    public Vector3 NearestWalkable(Vector3 place) => ground.Nearest(place with { Y = 0 }, Mover.Clearance);
 
     /// <summary>One frame's turn towards a point.</summary>
     public void RotateTo(Vector3 target, bool instantly = false)

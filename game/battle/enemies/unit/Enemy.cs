@@ -37,7 +37,12 @@ public sealed partial class Enemy : Unit
         foreach (var attachment in template.attachments) attachments[attachment.name] = Add(new Attachment(attachment) { Active = false });
         BallisticBulletsLaunchPoint = Add(new Body { Name = "muzzle", Position = template.projectileStart });
 
-        Mover = Add(new Walker(template.radius) { Weight = template.weight > 0 ? template.weight : float.PositiveInfinity });
+        Mover = Add(new Walker(template.radius)
+        {
+            Weight = template.weight > 0 ? template.weight : float.PositiveInfinity,
+            Clearance = template.clearance ?? template.radius,
+            Elbows = Tag.IsObject() ? 0 : template.elbows,
+        });
         UnitAnimator = template.animator.Create(this, Model);
         Add((Component)UnitAnimator);
         SoundPlayer = Add(new UnitSoundPlayer(template.sounds));
