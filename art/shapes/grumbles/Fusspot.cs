@@ -39,7 +39,8 @@ static class Fusspot
 
         ["run"] = new Clip(0.4f, loops: true)
             .Turn("body", (0, -6, 5, 7), (0.2f, -6, -5, -7)).Move("body", (0, 0, 0, 0), (0.1f, 0, 0.06f, 0), (0.2f, 0, 0, 0), (0.3f, 0, 0.06f, 0))
-            .Swing("legL", 24).Swing("legR", 24, phase: 0.5f).Turn("lid", (0, 0, 0, 0), (0.1f, -9, 0, 0), (0.2f, 0, 0, 0), (0.3f, -9, 0, 0)),
+            .Step("legL", 24, 0.16f).Step("legR", 24, 0.16f, phase: 0.5f)
+            .Turn("lid", (0, 0, 0, 0), (0.1f, -9, 0, 0), (0.2f, 0, 0, 0), (0.3f, -9, 0, 0)),
 
         ["call"] = new Clip(1.2f)
             .Size("body", (0.5f, 0.18f, -0.16f, 0.18f), (0.66f, -0.1f, 0.2f, -0.1f, Ease.OutBack), (0.9f, 0, 0.05f, 0))

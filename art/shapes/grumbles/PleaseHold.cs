@@ -72,7 +72,7 @@ static class PleaseHold
 
         ["run"] = Hum(new Clip(0.7f, loops: true), 14)
             .Turn("body", (0, -4, 3, 3), (0.35f, -4, -3, -3)).Move("body", (0, 0, -0.06f, 0), (0.175f, 0, 0.04f, 0), (0.35f, 0, -0.06f, 0), (0.525f, 0, 0.04f, 0))
-            .Swing("leg0L", 30).Swing("leg1R", 30).Swing("leg0R", 30, phase: 0.5f).Swing("leg1L", 30, phase: 0.5f)
+            .Step("leg0L", 30, 0.3f).Step("leg1R", 30, 0.3f).Step("leg0R", 30, 0.3f, phase: 0.5f).Step("leg1L", 30, 0.3f, phase: 0.5f)
             .Event(0, "step").Event(0.35f, "step"),
 
         ["dance"] = Hum(new Clip(0.5f, loops: true), 30)

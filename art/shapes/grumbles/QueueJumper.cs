@@ -40,7 +40,8 @@ static class QueueJumper
         ["run"] = new Clip(0.56f, loops: true)
             .Move("body", (0, 0, -0.07f, 0), (0.14f, 0, 0.08f, 0), (0.28f, 0, -0.07f, 0), (0.42f, 0, 0.08f, 0))
             .Turn("body", (0, -4, 6, 4), (0.28f, -4, -6, -4))
-            .Swing("legL", 12).Swing("legR", 12, phase: 0.5f).Swing("shinL", 10).Swing("shinR", 10, phase: 0.5f).Swing("finger", 14, phase: 0.25f),
+            .Step("legL", 12, 0.3f).Step("legR", 12, 0.3f, phase: 0.5f).Step("shinL", 10, 0).Step("shinR", 10, 0, phase: 0.5f)
+            .Swing("finger", 14, phase: 0.25f),
 
         ["crouch"] = new Clip(0.6f) { Holds = true }
             .Move("body", (0.25f, 0, -0.36f, -0.1f, Ease.OutBack))
