@@ -1,3 +1,5 @@
+using System.Numerics;
+using Battle;
 using Data.Episodes;
 using Data.LevelData;
 using Engine.Navigation;
@@ -26,6 +28,34 @@ public sealed class ArenaTests
             }
             var exit = stage.Level.Find<ExitPoint>()!;
             Assert.True(exit.DistanceTo(ground.Nearest(exit.Position, 0.5f)) < 0.5f, $"the exit of {entry.sceneName} is blocked");
+        }
+    }
+
+    [Fact]
+    public void Teeth_reach_the_hero_wherever_she_can_go()
+    {
+        using var stage = new Stage();
+        var (bite, corners, hideouts) = (stage.Foe("Snapper").weaponData!.AttackDistance, new Vector3[24], new List<string>());
+        foreach (var entry in stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().SelectMany(episode => episode.levels).DistinctBy(entry => entry.sceneName))
+        {
+            stage.Play([stage.Battle(Stage.After("99", Stage.Wave(1)))], scene: entry.sceneName);
+            var (ground, start) = (stage.Get<Ground>(), stage.Hero.Position);
+            foreach (var place in PlacesToGo(stage.Hero))
+                if (Vector3.Distance(corners[ground.FindPath(start, place, corners) - 1], place) > bite + stage.Hero.Size) hideouts.Add($"{entry.sceneName} {place:0.0}");
+        }
+        Assert.True(hideouts.Count == 0, string.Join('\n', hideouts));
+    }
+
+    static IEnumerable<Vector3> PlacesToGo(Player hero)
+    {
+        const float Step = 0.125f;
+        Vector3[] ways = [new(Step, 0, 0), new(-Step, 0, 0), new(0, 0, Step), new(0, 0, -Step)];
+        var (seen, open) = (new HashSet<(float, float)>(), new Queue<Vector3>([hero.Position]));
+        while (open.TryDequeue(out var place))
+        {
+            yield return hero.Position = place;
+            foreach (var next in ways.Select(way => place + hero.HitPoint.Collider.Reach(way)))
+                if (seen.Add((MathF.Round(next.X / Step), MathF.Round(next.Z / Step)))) open.Enqueue(next);
         }
     }
 }
