@@ -58,6 +58,24 @@ sealed class RunIcons : ArtSet
             .Flat(Poly(2, 62, 48, 68, 44, 80, 60, 73, 64), 0xFFFFFF).Flat("M96 60 Q88 74 92 92 L124 92 L124 60 Z", 0xFFDE52)
             .Part(Rect(10, 84, 112, 18, 8), White, 4),
 
+        ["finish_flag"] = () => new IconKit()
+            .Part(Poly(4, 28, 14, 116, 14, 116, 80, 28, 80), White, 4)
+            .Flat("M28 14 H57 V36 H28 Z M86 14 H116 V36 H86 Z M57 36 H86 V58 H57 Z M28 58 H57 V80 H28 Z M86 58 H116 V80 H86 Z", 0x2B3A67)
+            .Part(Rect(16, 6, 16, 116, 7), Gold, 4),
+
+        ["exp_gem"] = () => new IconKit().Turn(12)
+            .Part(Poly(6, 64, 4, 106, 60, 64, 124, 22, 60), Lime, 6)
+            .Flat("M64 4 L106 60 L64 124 L78 62 Z", 0x0FA765)
+            .Shine("M60 20 L36 56 L48 58 Z", 0.8f),
+
+        ["exit_sign"] = () => new IconKit()
+            .Part(Poly(6, 64, 58, 114, 98, 98, 120, 64, 92, 30, 120, 14, 98), Lime, 5)
+            .Part(Poly(6, 64, 8, 114, 48, 98, 70, 64, 42, 30, 70, 14, 48), White, 5),
+
+        ["danger_sign"] = () => new IconKit()
+            .Part(Oval(64, 64, 58, 58), White, 4)
+            .Flat(Oval(64, 64, 56, 56), 0xFF3D8B).Flat(Oval(64, 64, 44, 44), 0xFFB8D6).Flat(Oval(64, 64, 28, 28), 0xFF3D8B),
+
         ["move_flame"] = () => new IconKit()
             .Part("M62 6 C70 30 104 44 104 80 C104 106 86 120 64 120 C42 120 24 106 24 82 C24 66 32 56 40 46 C42 56 46 60 52 62 C48 42 52 22 62 6 Z", Orange, 7)
             .Part("M66 62 C72 76 84 82 84 96 C84 106 76 112 64 112 C52 112 45 106 45 96 C45 84 60 78 66 62 Z", Gold, 3),

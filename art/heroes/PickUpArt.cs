@@ -11,8 +11,8 @@ sealed class PickUpArt : ArtSet
 
     public override Dictionary<string, Sculpture> Shapes => new()
     {
-        ["gem"] = new(kit => Gem(kit, 1, 0x0FA765, 0xA8FFC0), hovers),
-        ["gem_large"] = new(kit => Gem(kit, 1.4f, 0x0A9C86, 0x9CFFE4), hovers),
+        ["gem"] = new(kit => Gem(kit, 1.15f, 0x0FC765, 0xA8FFC0), hovers),
+        ["gem_large"] = new(kit => Gem(kit, 1.5f, 0x0ABC86, 0x9CFFE4), hovers),
         ["gem_cluster"] = new(Cluster, hovers),
         ["coin_drop"] = new(Coin, hovers),
         ["heart_drop"] = new(Heart, beats),
@@ -35,12 +35,12 @@ sealed class PickUpArt : ArtSet
     }
 
     static Solid Crystal(ShapeKit kit, float size, uint foot, uint tip) =>
-        kit.Lathe(foot, 5, (0, 0), (0.19f * size, 0.30f * size), (0, 0.56f * size)).Fade(tip, 0.8f).Facets().Glow(0.25f);
+        kit.Lathe(foot, 5, (0, 0), (0.19f * size, 0.30f * size), (0, 0.56f * size)).Fade(tip, 0.8f).Facets().Glow(0.55f);
 
     static void Gem(ShapeKit kit, float size, uint foot, uint tip)
     {
         Begin(kit, 0.24f * size);
-        Crystal(kit, size, foot, tip).Turn(38, 0, 16).At(0, 0.10f, -0.15f * size);
+        Crystal(kit, size, foot, tip).Turn(-32, 0, 14).At(0, 0.10f, 0.1f * size);
     }
 
     static void Cluster(ShapeKit kit)

@@ -1,4 +1,5 @@
 using Meta.VisualTutorials;
+using UI.Battles;
 using UI.Guide;
 using UI.VisualTutorials;
 
@@ -23,4 +24,6 @@ sealed class TutorialsInstaller : Installer
         .Add<VisualTutorialsStarter>()
         .Add<UiTutorialStartWindow>()
         .Add<MetaTutorialStartWindow>();
+
+    public override void Battle(ServiceList services) => services.Add<BattleHints>();
 }

@@ -61,6 +61,7 @@ public sealed class BossHealth : Window
     async void TurnOff()
     {
         leaving = true;
+        _ = bars.FadeTo(0, 0.4f).Delay(1.5f);
         await WaitGame(AfterDeathDelay);
         windows.Get<HudScreen>()?.TryShowProgressBar();
         Close();

@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>The run's experience with its level. It fills smoothly and flashes with each gain, also while the battle is paused.</summary>
 public sealed class ExpProgressBar : Element
 {
-    const float FillSpeed = 0.1f, Swell = 1.6f;
+    const float FillSpeed = 0.1f, Swell = 1.3f;
 
     readonly Bar bar, flashCover;
     readonly Text levelText;
@@ -17,10 +17,10 @@ public sealed class ExpProgressBar : Element
         Icon("level_badge", 108).At(Left).With(
             levelText = Heading().Wide(70).At(Center, 0, 3)));
 
-    /// <summary>May be called in every frame.</summary>
+    /// <summary>May be called in every frame. `level` counts from 0; a player counts from 1.</summary>
     public void SetProgress(float progress, int level)
     {
-        if (level != shownLevel) levelText.Value = (shownLevel = level).ToString();
+        if (level != shownLevel) levelText.Value = $"{(shownLevel = level) + 1}";
         if (progress == progressCheck) return;
         progressCheck = progress;
         filling?.Stop();

@@ -5,7 +5,7 @@ namespace UI.Battles;
 partial class HudScreen
 {
     readonly ExpProgressBar expBar;
-    readonly Element progressContainer;
+    readonly Element progressContainer, progressChip;
     readonly LevelRewardProgressBar levelRewardProgressBar;
     readonly Text progressCompletedText, resourcesCount;
     readonly Picture resIcon;
@@ -19,15 +19,17 @@ partial class HudScreen
 
         expBar = new ExpProgressBar(900).At(TopLeft, 24, 20),
         settingsButton = IconButton(Tone.Gold, "pause", 108).At(TopRight, 24, 20),
-        progressContainer = Stack().Size(560, 150).At(Top, 0, 140).With(
-            levelRewardProgressBar = new LevelRewardProgressBar(560).At(Top, 0, 18),
-            progressCompletedText = Label().At(Bottom, 0, 24)),
+        progressContainer = Stack().Size(Full, 60).At(Top, 0, 146).With(
+            levelRewardProgressBar = new LevelRewardProgressBar(540).At(Center, -16, 0),
+            progressChip = new Box(Skin.Chip).Size(166, 60).At(Right, 24).With(
+                Icon("finish_flag", 72).At(Left, -22),
+                progressCompletedText = Number().Wide(104).At(Right, 14))),
         new Box(Skin.Chip).Size(176, 60).At(TopLeft, 48, 146).With(
             resIcon = Icon("coin", 72).At(Left, -22),
             resourcesCount = Number().Wide(104).At(Right, 18)),
-        new BuffsUiContainer().At(TopLeft, 24, 270),
+        new BuffsUiContainer().At(TopLeft, 24, 232),
 
-        moveBar = new MoveBar().At(BottomLeft, 44, 330).Hidden(),
+        moveBar = new MoveBar().At(BottomLeft, 44, 150).Hidden(),
         SpecialWeaponButton = new WeaponButton(WeaponType.Special).At(BottomRight, 36, 150),
         UltimateWeaponButton = new WeaponButton(WeaponType.Ultimate).At(BottomRight, 36, 390),
         bulletTimer = new BulletTimer());

@@ -21,7 +21,6 @@ public sealed partial class HudScreen : Window
     [Inject] readonly Level level = null!;
     [Inject] readonly Player player = null!;
     [Inject] readonly GlobalCurrencySettings currencies = null!;
-    [Inject] readonly TutorData tutor = null!;
 
     GameResourceBase resourceToCount = null!;
 
@@ -42,12 +41,11 @@ public sealed partial class HudScreen : Window
 
         levelRewardProgressBar.Active = Scenario.UpdateProgressBar;
         SetupMaxProgress();
-        progressCompletedText.Active = !bulletTimer.TryInit(Scenario);
+        bulletTimer.TryInit(Scenario);
         progressContainer.Active = Scenario.ShowProgressContainer;
         Scenario.OnProgressChanged += OnProgressChanged;
         if (Scenario is SetScenario set) set.OnLocalFinished += TryClaimRewards;
         else Scenario.OnFinished += TryClaimRewards;
-        if (run.levelsOrderConfig == tutor.tutorLevels && run.CurrLevelData.Index == 0) Add(new MoveHint());
     }
 
     protected override void OnShow() => UpdateProgress();
@@ -77,12 +75,12 @@ public sealed partial class HudScreen : Window
     public bool TryShowProgressBar()
     {
         if (Scenario is BossLevelScenario && run.finishScenarioData != null || run.episodeType == EpisodeType.BossRush) return false;
-        levelRewardProgressBar.Active = true;
+        progressContainer.Alpha = 1;
         UpdateProgress();
         return true;
     }
 
-    public void HideProgressBar() => levelRewardProgressBar.Active = false;
+    public void HideProgressBar() => progressContainer.Alpha = 0;
 
     void OnCollected(GameResourceBase resource)
     {
@@ -103,7 +101,8 @@ public sealed partial class HudScreen : Window
         if (Scenario is SetScenario) levelRewardProgressBar.SetupProgressForSetScenario(passed, count);
         else levelRewardProgressBar.Setup(passed, count, within);
         if (bulletTimer.Active) bulletTimer.UpdateTimerText(Scenario.ProgressData.Text);
-        else progressCompletedText.Value = Scenario.ProgressData.Text is var text and not NoProgress ? text : "";
+        progressCompletedText.Value = Scenario.ProgressData.Text;
+        progressChip.Active = !bulletTimer.Active && progressCompletedText.Value != NoProgress;
     }
 
     void SetupMaxProgress()

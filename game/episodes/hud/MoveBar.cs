@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>An upright gauge that fills while the hero runs. Its colour climbs with it, and at the top it burns.</summary>
 public sealed class MoveBar : Element
 {
-    const float High = 340, ColorChangeDuration = 0.5f, Wiggle = 14;
+    const float High = 250, ColorChangeDuration = 0.5f, Wiggle = 14;
 
     /// <summary>In ascending order; the last one is for the maximum.</summary>
     static readonly (float LimitPercent, uint Color)[] bands = [(0.34f, 0x5CBEFF), (0.67f, 0x86E05A), (1, 0xFFDE52), (1, 0xFF8A1F)];
@@ -27,6 +27,7 @@ public sealed class MoveBar : Element
     public void SetFillAmount(float value, bool maxReached)
     {
         if (maxReached != (wiggle != null)) Excite(maxReached);
+        Alpha = MathF.Min(1, 0.35f + value * 6);        // empty, it steps back
         fire.Active = maxReached;
         counterIcon.Active = !maxReached && value != 1;
         fill.Scale = new(1, value);

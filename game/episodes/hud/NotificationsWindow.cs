@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>Banners across a battle: a swarm, an airdrop, a cleared stage. The window exists only while one of them plays.</summary>
+/// <summary>Banners across a battle: a swarm, an airdrop, a boss, a cleared stage. The window exists only while one of them plays.</summary>
 public sealed partial class NotificationsWindow : Window
 {
     const float LevelFadeTime = 0.25f, LevelShowTime = 1.8f;
@@ -34,6 +34,13 @@ public sealed partial class NotificationsWindow : Window
             .Append(levelCompleted.FadeTo(0, LevelFadeTime));
     }
 
+    public void ShowBoss(Battle.EnemyTemplate template)
+    {
+        (isPlaying, bossFace.Art) = (true, template.Icon);
+        bossName.Say(template.enemyData.Name);
+        Begin(boss).Append(boss.FadeTo(1, LevelFadeTime)).Join(bossFace.Pop()).Append(bossName.Punch(0.25f, 0.4f)).Wait(1.3f).Append(boss.FadeTo(0, LevelFadeTime));
+    }
+
     void Warn(Element banner, string sound)
     {
         isPlaying = true;
@@ -45,7 +52,7 @@ public sealed partial class NotificationsWindow : Window
     Sequence Begin(Element banner)
     {
         sequence?.Stop();
-        swarm.Active = airdrop.Active = levelCompleted.Active = false;
+        swarm.Active = airdrop.Active = levelCompleted.Active = boss.Active = false;
         (banner.Active, banner.Alpha) = (true, 0);
         sequence = this.Sequence();
         sequence.Then(Close);

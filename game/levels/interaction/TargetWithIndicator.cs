@@ -27,7 +27,7 @@ public sealed class TargetWithIndicator : SceneBehaviour
     protected override void Update(float dt)
     {
         if (CameraUtils.IsVisibleByCamera(Body, view, 1)) HidePrompt();
-        else if (prompt == null) (prompt = ui.Show<PromptsContainer>().Get<IndicatorPrompt>()).Show(new(Position, indicatorScale, iconScale, overrideIcon));
+        else if (prompt == null) (prompt = ui.Show<PromptsContainer>().Get<IndicatorPrompt>()).Show(new(Position, indicatorScale, iconScale, overrideIcon, Node is Enemy ? Tone.Grey : Tone.Green));
         else prompt.WorldPosition = Position;
     }
 

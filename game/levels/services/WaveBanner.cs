@@ -14,15 +14,15 @@ public sealed class WaveBanner : Window
     public WaveBanner()
     {
         Touchable = false;
-        this.With(sign = Column(gap: 6).At(Top, 0, 330).With(title = Title(), pips = Row(gap: 10)));
+        this.With(sign = Column(gap: 6).At(Top, 0, 390).With(title = Title(), pips = Row(gap: 10)));
     }
 
     protected override Layer Layer => Layer.Hud;
     protected override bool IgnoreAsSibling => true;
 
-    public void Announce(int number, int total, bool isBoss)
+    public void Announce(int number, int total)
     {
-        title.Say(isBoss ? "stage_boss_wave" : number == total ? "stage_last_wave" : "stage_wave", number);
+        title.Say(number == total ? "stage_last_wave" : "stage_wave", number);
         pips.DestroyAllChild();
         Element[] marks = [.. Enumerable.Range(1, total).Select(i => pips.Add(Pip(i < number ? Tone.Green : i == number ? Tone.Gold : Tone.Grey)))];
         showing?.Stop();

@@ -6,7 +6,7 @@ public sealed class PromptsContainer : Window
     readonly Dictionary<Type, object> pools = [];
 
     /// <summary>How far arrows to what is off the screen keep from its edges.</summary>
-    public static readonly Edges IndicatorBounds = new(120, 330, 120, 200);
+    public static readonly Edges IndicatorBounds = new(90, 330, 90, 110);
 
     protected override Layer Layer => Layer.Hud;
     protected override bool IgnoreAsSibling => true;

@@ -52,7 +52,7 @@ public class RunTests
     {
         var game = new TestGame(new TermsMoment());
         game.Host.Input.Enter = true;
-        game.Tester.WaitUntil(() => game.Host.Canvas.Find<MoveHint>() != null);
+        game.Tester.WaitUntil(() => game.Host.Canvas.Find<BattleHintWindow>() != null);
 
         Assert.True(new Pilot(game.Tester).PlayRun().Won);
         Leave(game, "CLAIM");

@@ -8,8 +8,8 @@ public sealed class UnitMarks : Element, IDisposable
     public UnitMarks(Canvas canvas, Scope scope)
     {
         (Scope, Touchable) = (scope, false);
-        Bars = new(Add(Stack().Fill()), () => new());
         Texts = new(Add(Stack().Fill()), () => new());
+        Bars = new(Add(Stack().Fill()), () => new());       // on top: no number may hide the hero's health
         canvas.Add(this.Fill()).ToBack();
         scope.Listen<SceneEnding>(_ => Destroy());
     }

@@ -62,12 +62,12 @@ public sealed class WorldNotificationsSpawner(Scope scope, WorldNotificationsCon
         return null;
     }
 
-    /// <summary>The hero's own texts never give way to those of others.</summary>
+    /// <summary>The hero's own numbers never give way to those of others.</summary>
     void MakeRoomFor(WorldNotificationObj newest)
     {
         foreach (var shown in running)
         {
-            if (shown.Text.Get is not { } other || other == newest || other.Data.Owner.Get == player) continue;
+            if (shown.Text.Get is not { } other || other == newest || other.Data.Count != null && other.Data.Owner.Get == player) continue;
             var apart = Vector2.Abs(other.Position - newest.Position);
             if (apart.X < room.X && apart.Y < room.Y) other.GiveWay();
         }

@@ -1,0 +1,74 @@
+using Battle;
+using Data.Episodes;
+using Engine.Files;
+using Levels;
+
+namespace UI.Battles;
+
+/// <summary>A few words about a battle, said from when they are `Due` until they were `Followed`; without that, for a moment.</summary>
+public sealed record BattleHint(string Icon, string Key, Func<bool> Due, Func<bool>? Followed = null)
+{
+    public string TitleKey { get; init; } = Key + "_title";
+    public string DescKey { get; init; } = Key + "_desc";
+}
+
+/// <summary>Which hints there are, and when. The first battle has its own, each time it is played; the others come once on a machine.</summary>
+public sealed class BattleHints(
+    BattleRunData run, TutorData tutor, Level level, Player hero, EnemiesContainer enemies, ExperienceController experience, SpecialWeapons weapons,
+    InputProvider input, PreferencesProvider preferences, UiWindowsManager windows) : IStart, ITick
+{
+    public const string Move = "hint_move";
+    const float Practice = 1.2f;
+    const int Throng = 4;
+
+    readonly List<BattleHint> waiting = [];
+    float walked;
+
+    bool IsFirstBattle => run.levelsOrderConfig == tutor.tutorLevels;
+    bool IsWon => level.LevelScenario.IsFinished;
+
+    void IStart.Start()
+    {
+        if (run.levelsOrderConfig != null) waiting.AddRange(IsFirstBattle ? FirstSteps() : Later().Where(hint => preferences.Read(hint.Key, 0) == 0));
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (waiting.Count == 0 || windows.IsActive<BattleHintWindow>() || windows.IsActive<NotificationsWindow>()) return;
+        foreach (var hint in waiting)
+        {
+            if (!hint.Due()) continue;
+            waiting.Remove(hint);
+            if (!IsFirstBattle) preferences.Write(hint.Key, 1);
+            windows.Show<BattleHintWindow>(window => window.SetParameters(hint));
+            return;
+        }
+    }
+
+    BattleHint[] FirstSteps() =>
+    [
+        new("running_shoe", Move, () => true, () => IsWon || (walked += input.IsInputPressed ? hero.Loop.Delta : 0) >= Practice),
+        new("riveter_icon", "hint_fire", () => hero.IsInAttackState),
+        new("exp_gem", "hint_gems", () => !IsWon && Fighters() > 0 && (experience.ExpCount > 0 || level.LevelScenario.ProgressData.Progress > 0)),
+        new("exit_sign", "hint_exit", () => IsWon, () => level.Find<ExitPoint>() is not { IsOpen: true, Progress: 0 }),
+    ];
+
+    IEnumerable<BattleHint> Later()
+    {
+        yield return new("danger_sign", "hint_danger", () => Fighters(EnemyTag.Ranged) > 0);
+        yield return new("item_special", "hint_special", () => weapons.CanUse(WeaponType.Special) && Fighters() >= Throng);
+        if (hero.PlayerData.AbilityData is not { } ability) yield break;
+        yield return new(ability.abilityIcon, "hint_run", () => hero.Mover.MoveBarValue > 0.4f)
+        {
+            TitleKey = ability.TitleLocalizationKey, DescKey = ability.DescLocalizationKey,
+        };
+    }
+
+    int Fighters(EnemyTag? kind = null)
+    {
+        var (all, count) = (enemies.GetAvailableEnemies, 0);
+        for (int i = 0; i < all.Count; i++)
+            if (all[i].CanAttack && (kind ?? all[i].Tag) == all[i].Tag) count++;
+        return count;
+    }
+}
