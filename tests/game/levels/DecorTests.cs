@@ -2,7 +2,6 @@ using System.Numerics;
 using Battle;
 using Engine.World;
 using Levels;
-using Moments;
 
 namespace Tests.Game.Stages;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Art;
-using Desktop;
 using Raylib_cs;
 using static Engine.Ui.Parts;
 
