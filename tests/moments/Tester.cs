@@ -8,6 +8,8 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
 {
     const float Frame = 1 / 60f;
 
+    static readonly Dictionary<string, string> english = Engine.Content.TextTable.Read(Path.Combine(AppContext.BaseDirectory, "content", "texts", "en")).Texts;
+
     /// <summary>Keeps a picture of this very moment, when pictures are being made.</summary>
     public void Snap(string name) => snap?.Invoke(name);
 
@@ -47,8 +49,11 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         Wait();
     }
 
-    /// <summary>Taps the button that says this.</summary>
-    public void Tap(string text) => Tap(Find<Button>(b => b.FindAll<Text>().Any(t => t.Value == text)));
+    /// <summary>The button that says this in English, whatever language is shown.</summary>
+    public Button FindButton(string words) =>
+        Find<Button>(button => button.FindAll<Text>().Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words));
+
+    public void Tap(string words) => Tap(FindButton(words));
 
     public void Drag(Element from, Vector2 move, float seconds = 0.3f)
     {

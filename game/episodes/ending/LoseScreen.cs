@@ -59,7 +59,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         priceIcon.Active = revivesLeft.Active = CostsSomething;
         priceIcon.Art = cost.Res.Icon;
         if (CostsSomething) price.Value = $"{resources.Count(cost.Res).Prettify()}/{cost.Count}";
-        else price.Say("revive_free");
+        else price.Say("price_free");
         price.Colored(!CostsSomething || resources.Has(cost) ? Skin.White : TooDear);
         revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
     }

@@ -15,7 +15,7 @@ partial class WinScreen
                 Chip("stopwatch", timeText = Number()),
                 Chip("star", bestTimeText = Number())),
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 3),
-            claimButton = Button(Tone.Green, "run_claim", letters: Skin.Title).Size(540, 136)));
+            claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
 
     static Element Chip(string icon, Text text) => new Box(Skin.Chip).Size(320, 62).With(Icon(icon, 76).At(Left, -16), text.Wide(230).At(Right, 20));
 

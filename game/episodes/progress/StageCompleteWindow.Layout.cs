@@ -17,7 +17,7 @@ partial class StageCompleteWindow
             Heading("stage_chest_open").Colored(Skin.Pale).At(Bottom)),
         rewardsPanel = new RibbonPanel("chest", "stage_chest_title").Hidden().Holding(
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
-            claimButton = Button(Tone.Green, "run_claim", letters: Skin.Title).Size(540, 136)));
+            claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
 
     protected override void Appear()
     {

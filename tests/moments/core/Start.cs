@@ -34,7 +34,7 @@ public sealed class LanguageMoment : SettingsMoment
     public override void Play(Tester tester)
     {
         base.Play(tester);
-        tester.Tap("English");
+        tester.Tap(tester.Find<Button>(button => button.Find<Text>()?.Key == LanguagePanel.NameKey(tester.Get<ILocalizationManager>().CurrentLanguage)));
     }
 }
 

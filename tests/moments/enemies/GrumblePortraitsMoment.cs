@@ -20,7 +20,7 @@ sealed class GrumblePortraitsWindow : UI.PanelWindow
     [Inject] readonly DefinitionsProvider definitions = null!;
     readonly Element grid;
 
-    public GrumblePortraitsWindow() => Frame("MatronNope_Enemy_desc", width: 1000).With(grid = Grid(columns: 4, gap: 12));
+    public GrumblePortraitsWindow() => Frame("info_title", width: 1000).With(grid = Grid(columns: 4, gap: 12));
 
     protected override void Awake()
     {

@@ -35,7 +35,7 @@ sealed class PartsWindow : UI.PanelWindow
         Row(gap: 16).With(
             Button(Tone.Gold, "claim"),
             Button(Tone.Green, icon: "coin").With(Number().Do(t => t.Value = "1,250")),
-            Button(Tone.Blue, "hub_gear"),
+            Button(Tone.Blue, "gear_title"),
             Button(Tone.Red, "claim"),
             Button(Tone.Gold, "claim").Do(b => b.Interactable = false)),
         Row(gap: 24).With(on = Switch(), Switch(), Volume = Slider(Tone.Blue).Wide(480)),

@@ -42,7 +42,7 @@ public sealed class MergeSuccessMoment : MergeChoosingMoment
     {
         base.Play(tester);
         Pick(tester, "DoorKnocker_Wpn", Grade.Rare);
-        tester.Do(tester.Find<Button>(button => button.FindAll<Text>().Any(text => text.Value == "Merge")).Click);
+        tester.Do(tester.FindButton("Merge").Click);
         foreach (float wait in new[] { 0.3f, 0.25f, 0.3f })
         {
             tester.Wait(wait);

@@ -80,7 +80,7 @@ public sealed class WeaponUpgradeMoment : OutfittedMoment
     public override void Play(Tester tester)
     {
         OpenSlot(tester, EquipType.MainWeapon);
-        tester.Do(tester.Find<Button>(button => button.FindAll<Text>().Any(text => text.Value == "Upgrade")).Click);
+        tester.Do(tester.FindButton("Upgrade").Click);
         tester.Wait(0.2f);
         tester.Snap("raised");
         tester.Wait(1.5f);
