@@ -15,6 +15,9 @@ public sealed class EpisodeRewards(Scope scope, BattleRunData run, Level level, 
 
     public bool IsPaid { get; private set; }
 
+    /// <summary>What is given meanwhile is not found in the battle, and gets no note over the hero's head.</summary>
+    public bool IsPaying { get; private set; }
+
     /// <summary>By resource id.</summary>
     public IReadOnlyDictionary<string, int> Granted => granted;
 
@@ -23,9 +26,10 @@ public sealed class EpisodeRewards(Scope scope, BattleRunData run, Level level, 
     void Pay(LevelPassedEvent passed)
     {
         if (IsPaid || !level.IsLastScenario || run.levelsOrderConfig is not { } episode || run.episodeType == EpisodeType.BossRush) return;
-        IsPaid = true;
+        IsPaid = IsPaying = true;
         var given = applier.ApplyRewards(episode.winRewards);
         if (passed is { StarsCount: 0, CountPassed: 1 }) given.AddRange(applier.ApplyRewards(episode.firstCompleteRewards));
+        IsPaying = false;
         foreach (var (resource, count, _) in given) granted[resource.Id] = granted.GetValueOrDefault(resource.Id) + count;
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     [Inject] readonly PlayerDeathCounterModule deaths = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly FrameRateReport frameRate = null!;
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -42,6 +43,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         reviveButton.Clicked = Revive;
         declineButton.Clicked = SwitchToSecondState;
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        frameRate.TrackSceneFps();
     }
 
     protected override void OnShow()

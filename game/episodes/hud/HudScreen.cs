@@ -1,4 +1,3 @@
-using System.Globalization;
 using Battle;
 using Data.Episodes;
 using Data.GameResources;
@@ -27,9 +26,6 @@ public sealed partial class HudScreen : Window
     protected override Layer Layer => Layer.Hud;
 
     ILevelScenario Scenario => level.LevelScenario;
-
-    /// <summary>For analytics.</summary>
-    public string Progress => Scenario.ProgressData.Progress.ToString(CultureInfo.InvariantCulture);
 
     protected override void Awake()
     {

@@ -4,14 +4,18 @@ using UI.Battles;
 namespace Levels;
 
 /// <summary>Turns what happens in a stage into banners and the card choice.</summary>
-public sealed class NotificationsManager(Scope scope, UiWindowsManager windows, BattleRunData run, QuickBuffsController quickBuffs, Level level) : IStart
+public sealed class NotificationsManager(
+    Scope scope, UiWindowsManager windows, BattleRunData run, QuickBuffsController quickBuffs, Level level, PlayerFinder playerFinder) : IStart
 {
+    int choicesOwed;
+
     void IStart.Start()
     {
         scope.Listen<KillAllEnemyEvent>(_ => { if (StageNumber is { } number) windows.Show<NotificationsWindow>().ShowNewLevel(number + 1); });
         scope.Listen<SpawnNewWaveEvent>(wave => { if (wave.Data.showSwarmNotification) windows.Show<NotificationsWindow>().ShowSwarm(); });
         scope.Listen<AirdropEvent>(_ => windows.Show<NotificationsWindow>().ShowAirdrop());
         scope.Listen<NewLevelReachedEvent>(Handle);
+        scope.Listen<PlayerStartDeathEvent>(Handle);
     }
 
     int? StageNumber => level.LevelScenario switch
@@ -23,7 +27,20 @@ public sealed class NotificationsManager(Scope scope, UiWindowsManager windows, 
 
     void Handle(NewLevelReachedEvent _)
     {
+        choicesOwed++;
+        if (playerFinder.P.IsAlive) OfferCards();
+    }
+
+    /// <summary>A fall closes all windows, also a choice that was earned in the same frame.</summary>
+    async void Handle(PlayerStartDeathEvent _)
+    {
+        await scope.Until(() => playerFinder.P.IsAlive);
+        for (int i = choicesOwed; i > 0; i--) OfferCards();
+    }
+
+    void OfferCards()
+    {
         if (level is { IsLastScenario: true, LevelScenario.IsFinished: true } || level.QuickBuffsSet is not { } cards) return;
-        windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), ShowTakeAll = true }));
+        windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => quickBuffs.TakeThreeRandom(cards.quickBuffs), () => choicesOwed--, ShowTakeAll: true)));
     }
 }

@@ -82,6 +82,21 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_was_earned_in_the_moment_of_the_fall_is_offered_after_the_revive()
+    {
+        stage.Play(Fidgets(1), run => run.freeRevives = 1);
+        stage.Tester.Do(() =>
+        {
+            stage.Get<ExperienceController>().AddBonusLvl();
+            stage.KnockOutHero();
+        });
+        stage.Tester.Wait(1);
+        Assert.False(Windows.IsActive<ProgressionWindow>());
+        stage.Tester.Wait(1);
+        Assert.True(stage.Hero.IsAlive && Windows.IsActive<ProgressionWindow>());
+    }
+
+    [Fact]
     public void What_is_gained_in_a_stage_is_the_loot_of_the_run()
     {
         stage.Play(Fidgets(1));

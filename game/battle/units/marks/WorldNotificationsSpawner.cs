@@ -1,10 +1,12 @@
+using Episodes;
 using Meta.GameResources;
 using Meta.Settings;
 
 namespace Battle;
 
 /// <summary>Shows damage, heals and finds as floating texts. A unit has one running text of each kind, and none lies on top of another.</summary>
-public sealed class WorldNotificationsSpawner(Scope scope, WorldNotificationsConfig config, UnitMarks marks, Player player, IGameSettingsProvider settings) : IStart
+public sealed class WorldNotificationsSpawner(
+    Scope scope, WorldNotificationsConfig config, UnitMarks marks, Player player, IGameSettingsProvider settings, EpisodeRewards rewards) : IStart
 {
     /// <summary>Canvas units within which two texts would cover each other.</summary>
     static readonly Vector2 room = new(84, 44);
@@ -37,7 +39,7 @@ public sealed class WorldNotificationsSpawner(Scope scope, WorldNotificationsCon
 
     void OnResource(GameResourceCountChanged e)
     {
-        if (e.Diff < 1 || e.Resource.disableGetNotification) return;
+        if (e.Diff < 1 || e.Resource.disableGetNotification || rewards.IsPaying) return;
         Show(e.Resource, false, new(config.gameResSettings, player, "", e.Resource.TitleLocalizationKey, null, e.Resource.Icon), e.Resource.notificationTextColor);
     }
 
