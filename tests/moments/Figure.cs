@@ -58,4 +58,20 @@ public abstract class Figure
         double seconds = Time(repeat);
         return (seconds / times, (GC.GetAllocatedBytesForCurrentThread() - before) / times);
     }
+
+    /// <summary>The same for a frame of a stage. The bytes leave out the frame in ten seconds in which analytics writes its line to the log.</summary>
+    protected static (double Seconds, double Bytes) FrameCost(GameHost game, Action frame, int times = 1200)
+    {
+        var (bytes, calls, hasLogged) = (0L, 0, false);
+        Action<LogLine> onLine = line => hasLogged |= line.Text.StartsWith("[Analytics] levelProgress", StringComparison.Ordinal);
+        game.Loop.Log.Written += onLine;
+        var (seconds, _) = Cost(times: times, work: () =>
+        {
+            (long before, hasLogged) = (GC.GetAllocatedBytesForCurrentThread(), false);
+            frame();
+            if (++calls > 2 * times && !hasLogged) bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+        });
+        game.Loop.Log.Written -= onLine;
+        return (seconds, (double)bytes / times);
+    }
 }

@@ -16,7 +16,7 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
     Ref<BoosterVisual> visual;
 
     public BoosterEffectData Data => data;
-    public ILock? RunLock { get; } = grant.RunLock;
+    public ILock? RunLock => Grant.RunLock;
 
     /// <summary>Whole seconds.</summary>
     public virtual int TimeLeft => 0;
@@ -28,7 +28,8 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
     /// <summary>Held, but passed over by those who look for effects of its kind.</summary>
     internal virtual bool IsDormant => false;
 
-    protected BoosterEffectsHolder Holder { get; } = grant.Holder;
+    protected internal BoosterGrant Grant { get; internal set; } = grant;
+    protected BoosterEffectsHolder Holder => Grant.Holder;
     protected Unit Unit => Holder.Unit ?? throw new InvalidOperationException($"{Data} needs a unit to carry it");
     protected Scope Scope => Holder.Scope;
     protected LocksResolver LocksResolver => Holder.LocksResolver;

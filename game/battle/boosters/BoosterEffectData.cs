@@ -11,7 +11,7 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     public bool dontDisplayWhenEffectTaken { get; init; } = true;
 
     public string TitleLocalizationKey => Id + "_title";
-    public string DescLocalizationKey => Id + "_desc";
+    public string DescLocalizationKey => field ??= Id + "_desc";
 
     [Names(Asset.Text)] public string? AnnouncedKey => dontDisplayWhenEffectTaken ? null : DescLocalizationKey;
 

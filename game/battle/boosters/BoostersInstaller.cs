@@ -17,6 +17,8 @@ sealed class BoostersInstaller : Installer
         .Add<QuickBuffsController>()
         .Add<ExtraItemTurretController>();
 
+    public override void Scene(ServiceList services) => services.Add<SpentEffects>();
+
     public override void Battle(ServiceList services) => services
         .Add<BoosterEffectsApplier>()
         .Add<BoosterSpawner>();

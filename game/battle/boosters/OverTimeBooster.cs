@@ -4,6 +4,7 @@ namespace Battle;
 public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, float tickDelay) : BoosterEffect<TData>(data, grant), IStackable, IWithTimer
     where TData : BoosterEffectData
 {
+    readonly float firstDelay = tickDelay;
     double timeLeft, currentDelay = tickDelay;
 
     public int StackCount { get; protected set; } = grant.StackCount;
@@ -14,6 +15,8 @@ public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, flo
     /// <summary>What its timer shows at the start.</summary>
     protected abstract float TotalTime { get; }
     protected int TicksLeft { get; private set; }
+
+    protected void ResetDelay() => currentDelay = firstDelay;
 
     /// <summary>Acts once, and gives the seconds until the next time.</summary>
     protected abstract double OnTick();

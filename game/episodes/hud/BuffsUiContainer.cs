@@ -9,6 +9,8 @@ public sealed class BuffsUiContainer : Element
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly PlayerBoosterEffectsHolder holder = null!;
 
+    readonly List<BuffUiElement> elements = [];
+
     public BuffsUiContainer() => this.Column(gap: 12);
 
     protected override void Awake()
@@ -20,8 +22,16 @@ public sealed class BuffsUiContainer : Element
     void Show(BoosterEffect effect)
     {
         if (effect.Data is not { dontDisplayWhenEffectTaken: false, icon: { } icon } || effect is IWithOwnLock own && !locks.IsUnlocked(own.Lock)) return;
-        var element = Children.OfType<BuffUiElement>().FirstOrDefault(e => !e.Active) ?? Add(new BuffUiElement());
-        element.Setup(effect, icon);
+        ElementFor(effect).Setup(effect, icon);
+    }
+
+    /// <summary>An effect can be announced again, and then keeps its icon.</summary>
+    BuffUiElement ElementFor(BoosterEffect effect)
+    {
+        foreach (var element in elements) if (element.Shows(effect)) return element;
+        foreach (var element in elements) if (!element.Active) return element;
+        elements.Add(Add(new BuffUiElement()));
+        return elements[^1];
     }
 }
 
@@ -40,6 +50,7 @@ sealed class BuffUiElement : Element
         icon = Icon("star", 72),
         text = Small().At(BottomRight, -4, -6));
 
+    public bool Shows(BoosterEffect other) => effect == other;
     public void Setup(BoosterEffect shown, string picture) => (effect, icon.Art, Active) = (shown, picture, true);
 
     protected override void Update(float dt)

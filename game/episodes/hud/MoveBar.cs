@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>An upright gauge that fills while the hero runs. Its colour climbs with it, and at the top it burns.</summary>
 public sealed class MoveBar : Element
 {
-    const float High = 250, ColorChangeDuration = 0.5f, Wiggle = 14;
+    const float High = 250, ColorChangeDuration = 0.5f, Wiggle = 14, WiggleSeconds = 0.4f, WigglePeriod = 0.7f;
 
     /// <summary>In ascending order; the last one is for the maximum.</summary>
     static readonly (float LimitPercent, uint Color)[] bands = [(0.34f, 0x5CBEFF), (0.67f, 0x86E05A), (1, 0xFFDE52), (1, 0xFF8A1F)];
@@ -12,8 +12,8 @@ public sealed class MoveBar : Element
     readonly Box fill;
     readonly Element counter, counterIcon, fire, headerIcon;
     readonly Element[] marks;
-    Tween? wiggle, tinting;
-    uint bandColor = bands[0].Color;
+    uint bandColor = bands[0].Color, colorBefore = bands[0].Color;
+    float sinceBand, burning;
 
     public MoveBar() => this.Size(44, High).With(
         new Box(Skin.Track with { Radius = 22 }).Fill(),
@@ -26,7 +26,6 @@ public sealed class MoveBar : Element
 
     public void SetFillAmount(float value, bool maxReached)
     {
-        if (maxReached != (wiggle != null)) Excite(maxReached);
         Alpha = MathF.Min(1, 0.35f + value * 6);        // empty, it steps back
         fire.Active = maxReached;
         counterIcon.Active = !maxReached && value != 1;
@@ -36,24 +35,16 @@ public sealed class MoveBar : Element
 
         int band = 0;
         while (band < bands.Length - 1 && (maxReached || bands[band].LimitPercent < value)) band++;
-        if (bands[band].Color != bandColor) Tint(bandColor = bands[band].Color);
+        if (bands[band].Color != bandColor) (colorBefore, bandColor, sinceBand) = (fill.Style.Top, bands[band].Color, 0);
     }
 
-    void Excite(bool on)
+    // Without tweens: it changes all through a fight, and each would allocate.
+    protected override void LateUpdate(float dt)
     {
-        wiggle?.Stop();
-        (headerIcon.Turn, headerIcon.Scale) = (0, Vector2.One);
-        wiggle = on ? this.Sequence().Append(headerIcon.Shake(Wiggle)).Join(headerIcon.Punch()).Wait(0.3f).Loop() : null;
-    }
-
-    void Tint(uint to)
-    {
-        tinting?.Stop();
-        uint from = fill.Style.Top;
-        tinting = this.Animate(ColorChangeDuration, t =>
-        {
-            uint color = Skin.Mix(from, to, t);
-            fill.Style = fill.Style with { Top = color, Bottom = color };
-        });
+        uint color = Skin.Mix(colorBefore, bandColor, MathF.Min(1, (sinceBand += dt) / ColorChangeDuration));
+        fill.Style = fill.Style with { Top = color, Bottom = color };
+        burning = fire.Active ? (burning + dt) % WigglePeriod : 0;
+        float t = MathF.Min(1, burning / WiggleSeconds);
+        (headerIcon.Turn, headerIcon.Scale) = (Wiggle * MathF.Sin(3 * t * MathF.Tau) * (1 - t), new(1 + 0.18f * MathF.Sin(t * MathF.Tau) * (1 - t)));
     }
 }

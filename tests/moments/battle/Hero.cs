@@ -104,11 +104,21 @@ public sealed class HeroFigure : Figure
             for (int i = 0; i < 20; i++) hero.Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Luggage_Drop"), new(0, 0, -5)));
         });
         tester.Wait(2);
-        var (seconds, bytes) = Cost(() =>
+        var (seconds, bytes) = FrameCost(game, () =>
         {
             game.Input.Move = new(game.Loop.FrameNumber / 20 % 2 * 2 - 1, 0);
             game.Frame(1 / 60f);
         });
-        Print("a frame of a running hero and 100 pick-ups", $"{seconds * 1000:0.000} ms, {bytes} bytes");
+        Print("a frame of a running hero and 100 pick-ups", $"{seconds * 1000:0.000} ms, {bytes:0.#} bytes");
+
+        var gem = new GameResourceObjectData { shape = tester.Get<DefinitionsProvider>().Get<GameResourceObjectData>("Gem1_Pick").shape, pickUpSoundName = "Gem_Snd" };
+        var drop = new DropData { BallisticsSettings = new(), DropSettings = [new() { DropSet = new() { Variants = [new() { Items = [new() { Item = gem }] }] } }] };
+        game.Input.Move = default;
+        (_, bytes) = FrameCost(game, () =>
+        {
+            if (game.Loop.FrameNumber % 6 == 0) hero.Publish(new ResourceDropEvent(drop, hero.Position));
+            game.Frame(1 / 60f);
+        });
+        Print("dropping and collecting ten gems a second", $"{bytes:0.#} bytes a frame");
     });
 }

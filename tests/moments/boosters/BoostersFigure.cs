@@ -28,8 +28,8 @@ sealed class BoostersFigure : Figure
 
         void Fight(string what)
         {
-            var (seconds, bytes) = Cost(() => game.Frame(1 / 60f));
-            Print(what, $"{seconds * 1e6:0} µs, {bytes} bytes");
+            var (seconds, bytes) = FrameCost(game, () => game.Frame(1 / 60f));
+            Print(what, $"{seconds * 1e6:0} µs, {bytes:0.#} bytes");
         }
 
         void Add(Func<int, ParamType> about)

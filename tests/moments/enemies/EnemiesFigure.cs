@@ -17,7 +17,7 @@ sealed class EnemiesFigure : Figure
                 tester.Truce();
                 tester.SpawnCrowd(count);
                 var (input, enemies, frame) = (tester.Get<InputProvider>(), tester.Get<EnemiesContainer>().GetAvailableEnemies, 0);
-                var (seconds, bytes) = Cost(() =>
+                var (seconds, bytes) = FrameCost(game, () =>
                 {
                     var (x, y) = MathF.SinCos(frame++ / 80f);
                     input.SetInput(x, y);
@@ -25,7 +25,7 @@ sealed class EnemiesFigure : Figure
                     // Without a screen nobody asks where the parts are.
                     for (int i = 0; i < enemies.Count; i++) enemies[i].Model.Point("body");
                 });
-                Print($"{enemies.Count} enemies with minds and animation", $"{seconds * 1000:0.00} ms and {bytes} bytes a frame");
+                Print($"{enemies.Count} enemies with minds and animation", $"{seconds * 1000:0.00} ms and {bytes:0.#} bytes a frame");
                 if (count == 150) MeasureArcSearch(tester);
             });
     }

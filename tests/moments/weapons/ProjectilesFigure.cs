@@ -1,4 +1,5 @@
 using Battle;
+using Meta.Settings;
 
 namespace Moments;
 
@@ -11,7 +12,8 @@ sealed class ProjectilesFigure : Figure
     {
         var tester = new Tester(game);
         tester.Wait(1);
-        tester.Get<Meta.Settings.IGameSettingsProvider>().DmgCounter = Meta.Settings.DmgCounterType.Off;        // each new number is a new text
+        var settings = tester.Get<IGameSettingsProvider>();
+        settings.DmgCounter = DmgCounterType.Off;
         var range = new FiringRange(game.Scenes.Scope);
         range.Hero.MainWeapon!.IsEnable = false;
         tester.Do(() => range.StandAll(FiringRange.DummyOf(health: long.MaxValue / 2048)));
@@ -30,14 +32,20 @@ sealed class ProjectilesFigure : Figure
             game.Loop.Do(() => { for (int i = 0; i < Flying * 2; i++) attack.AttackForward(); });
             all.AddRange(game.Scenes.Root.FindAll<Projectile>());
             Action topUp = () => { for (int i = CountFlying(all); i < Flying; i++) attack.AttackForward(); };
-            var (seconds, bytes) = Cost(() => { game.Loop.Do(topUp); Step(); });
-            Print($"{Flying} projectiles with their launches and hits", $"{(seconds - idle) * 1000:0.000} ms a fixed step, {bytes} bytes");
+            var (seconds, bytes) = FrameCost(game, () => { game.Loop.Do(topUp); Step(); });
+            Print($"{Flying} projectiles with their launches and hits", $"{(seconds - idle) * 1000:0.000} ms a fixed step, {bytes:0.#} bytes");
         }
 
         foreach (var weapon in tester.Get<DefinitionsProvider>().GetAllOf<Data.Inventory.WeaponDataConfig>())
         {
             tester.Do(() => range.Take(weapon));
-            Print($"{weapon} on seven dummies", $"{Cost(Step, times: 500).Bytes} bytes a frame");
+            Print($"{weapon} on seven dummies", $"{Bytes(DmgCounterType.Off):0.#} bytes a frame, {Bytes(DmgCounterType.Numbers):0.#} with damage numbers");
+        }
+
+        double Bytes(DmgCounterType numbers)
+        {
+            settings.DmgCounter = numbers;
+            return FrameCost(game, Step, times: 500).Bytes;
         }
 
         void Step() => game.Frame(MainLoop.Step);

@@ -11,6 +11,7 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
 {
     readonly List<BoosterEffect> ticking = [];
     BoosterEffectsApplier? applier;
+    SpentEffects? spent = unit == null ? null : scope.Get<SpentEffects>();
 
     /// <summary>In the order in which they were added.</summary>
     internal List<BoosterEffect> Own { get; } = [];
@@ -36,7 +37,8 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
             throw new ArgumentOutOfRangeException(newEffect.GetType().FullName, $"only the hero can carry {newEffect}");
         if (newEffect.TryJoin(this, stackCount, out var held)) return held;
 
-        var effect = newEffect.Create(new(this, casterHolder ?? EmptyParamsModifier.Instance, stackCount, unitDamageTag, runLock));
+        var grant = new BoosterGrant(this, casterHolder ?? EmptyParamsModifier.Instance, stackCount, unitDamageTag, runLock);
+        var effect = spent?.Take(newEffect, grant) ?? newEffect.Create(grant);
         effect.IsHeld = true;
         Own.Add(effect);
         if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Add(modifier);
@@ -67,7 +69,7 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
     /// <summary>Moves a holder that outlives its scene to the unit of the next one.</summary>
     public virtual void ResetOwner(Unit unit, Scope scope)
     {
-        (Unit, Scope, applier) = (unit, scope, null);
+        (Unit, Scope, applier, spent) = (unit, scope, null, scope.Get<SpentEffects>());
         foreach (var effect in Own.ToArray())
             if (effect.IsHeld) effect.OnScopeChanged();
     }
@@ -90,5 +92,6 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
         if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Remove(modifier);
         effect.IsHeld = false;
         effect.Stop();
+        spent?.Return(effect);
     }
 }

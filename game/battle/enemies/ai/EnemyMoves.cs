@@ -10,11 +10,8 @@ static class EnemyMoves
     public static Vector3 PlaceAwayFrom(this Enemy enemy, Vector3 point, float distance) =>
         enemy.NearestWalkable(point + (enemy.Position == point ? -enemy.Forward : Bearing.Level(enemy.Position - point)) * distance);
 
-    public static Vector3 RandomPlaceAround(this Enemy enemy, Vector3 centre, float radius)
-    {
-        var offset = enemy.Parameters.Random.InCircle(radius);
-        return enemy.NearestWalkable(centre + new Vector3(offset.X, 0, offset.Y));
-    }
+    public static Vector3 RandomPlaceAround(this Enemy enemy, Vector3 centre, float radius) =>
+        enemy.NearestWalkable(enemy.Parameters.Random.Around(centre, radius));
 
     /// <summary>From now on its weapon attacks by itself, and shows that attachment as a warning each time.</summary>
     public static void OpenFire(this Enemy enemy, string? warning, TargetPriority[] priorities)

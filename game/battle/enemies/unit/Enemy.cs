@@ -10,8 +10,8 @@ namespace Battle;
 public sealed partial class Enemy : Unit
 {
     [Inject] readonly BattleGlobals globals = null!;
-    [Inject] readonly Lazy<Player> player = null!;
-    [Inject] readonly Lazy<BoosterEffectsApplier> applier = null!;
+    [Inject] readonly Player player = null!;
+    [Inject] readonly BoosterEffectsApplier applier = null!;
     [Inject] readonly ObjectPool pool = null!;
     [Inject] readonly TransientMessageBus bus = null!;
     [Inject] readonly Random random = null!;
@@ -72,7 +72,7 @@ public sealed partial class Enemy : Unit
     public UnitEffectPlayer EffectPlayer { get; }
 
     /// <summary>The hero.</summary>
-    public Player P => player.Value;
+    public Player P => player;
     /// <summary>Makes metres a second of a stored speed.</summary>
     public float SpeedMultiplier => globals.moveActionSpeedMultiplier;
 
@@ -100,7 +100,7 @@ public sealed partial class Enemy : Unit
     public override Fraction Fraction => EnemyCharacteristics.Fraction;
     public override bool IsInAttackState => CurrentState is AttackAiState;
     public override ISoundPlayerForAttack AudioPlayer => SoundPlayer;
-    public override BoosterEffectsApplier BoosterEffectsApplier => applier.Value;
+    public override BoosterEffectsApplier BoosterEffectsApplier => applier;
     public override Weapon? MainWeapon => weapon;
     public override ObjectPool Pool => pool;
     public override bool IsCanBeTarget => Template.canBeTarget && ActiveInTree;

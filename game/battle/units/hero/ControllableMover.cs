@@ -94,6 +94,7 @@ public sealed class ControllableMover
 
     void GrantBarBoosters()
     {
-        foreach (var booster in moveBarData.OnMaxReachedBoosters) player.EffectsHolder.AddEffect(booster, player.EffectsHolder, 1, null, whileBarDrains);
+        var (boosters, holder) = (moveBarData.OnMaxReachedBoosters, player.EffectsHolder);
+        for (int i = 0; i < boosters.Count; i++) holder.AddEffect(boosters[i], holder, 1, null, whileBarDrains);
     }
 }

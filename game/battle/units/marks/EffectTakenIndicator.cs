@@ -9,12 +9,16 @@ public sealed class EffectTakenIndicator : Component
     {
         public readonly Text Text = new(Skin.Label.Colored(Skin.Highlight));
 
+        public float Age = float.PositiveInfinity;
+
         public Caption() => this.With(Text);
 
         public required Unit Over { get; init; }
 
         protected override void LateUpdate(float dt)
         {
+            float faded = Math.Clamp(((Age += dt) - FadeInTime - ShowTime) / FadeOutTime, 0, 1);
+            Alpha = MathF.Min(Age / FadeInTime, 1 - Ease.InQuad.At(faded));
             if (Alpha > 0) PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f));
         }
     }
@@ -31,9 +35,7 @@ public sealed class EffectTakenIndicator : Component
     void Show(BoosterEffectData booster)
     {
         if (booster.AnnouncedKey is not { } key) return;
-        caption.StopTweens();
-        caption.Alpha = 0;
+        caption.Age = 0;
         caption.Text.Say(key);
-        caption.Sequence().Append(caption.FadeTo(1, FadeInTime)).Wait(ShowTime).Append(caption.FadeTo(0, FadeOutTime, Ease.InQuad));
     }
 }

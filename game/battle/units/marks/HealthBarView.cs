@@ -33,7 +33,7 @@ public sealed class HealthBarView : UnitMark
         PutOver(unit.ShownPosition + (unit is Player ? new Vector3(0, 0, 1.25f) : new(0, unit.Height + 0.35f, 0)));
         if (!number.Active) return;
         long points = (long)Math.Ceiling(unit.Health!.CurrentValue);
-        if (points != written) number.Value = (written = points).Prettify();
+        if (points != written) number.Value = NumberTexts.Of(written = points);
     }
 
     protected override void Paint(IPainter painter, in Spot spot)

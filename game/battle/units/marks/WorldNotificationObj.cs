@@ -61,7 +61,7 @@ public sealed class WorldNotificationObj : UnitMark
         (age, seconds, Alpha) = (0, settings.DurationAmong(objCount), 1);
         PutOver(at = from);
         if (Data.Postfix != null) text.Say(Data.Postfix);
-        else text.Value = Data.Prefix + Data.Count?.Prettify();
+        else text.Value = NumberTexts.Of(Data.Prefix, Data.Count ?? 0);
 
         float Shift(float most) => random.Between(-most, most);
     }

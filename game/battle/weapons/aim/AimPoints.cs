@@ -19,13 +19,11 @@ sealed class AimPoints(Battlefield battlefield, BaseWeaponCharacteristics config
         _ => throw new ArgumentOutOfRangeException(nameof(aim), aim.TargetType, null),
     };
 
-    public Vector3 Around(Vector3 middle, float radius) => battlefield.Random.InCircle(radius) is var off ? middle + new Vector3(off.X, 0, off.Y) : middle;
-
     Vector3? Scatter(Vector3 middle, float radius)
     {
-        if (!aim.MustAccuracyVarBeWithinPathfinder) return Around(middle, radius);
+        if (!aim.MustAccuracyVarBeWithinPathfinder) return battlefield.Random.Around(middle, radius);
         for (int i = 0; i < RANDOM_WALKABLE_POS_TRY_COUNT; i++)
-            if (Around(middle, radius) with { Y = 0 } is var point && battlefield.Ground.IsFree(point)) return point;
+            if (battlefield.Random.Around(middle, radius) with { Y = 0 } is var point && battlefield.Ground.IsFree(point)) return point;
         return null;
     }
 

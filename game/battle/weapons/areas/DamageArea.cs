@@ -31,7 +31,7 @@ public sealed class DamageArea : SceneBehaviour
         shape ??= Node.Add(new GroundShape());
         (shape.Color, shape.Alpha) = (color, alpha);
         shape.Outline.Clear();
-        if (box != null) shape.Outline.AddRange([least, least with { X = most.X }, most, most with { X = least.X }]);
+        if (box != null) shape.Outline.AddRange(least, least with { X = most.X }, most, most with { X = least.X });
         else for (int i = 0; i < Corners; i++) shape.Outline.Add(Position + Bearing.Along(360f * i / Corners) * radius);
     }
 

@@ -61,7 +61,7 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
 
     Vector3 PointAhead()
     {
-        var point = aimPoints.Around(ProjectileStartTr.WorldPosition + Heading(aim) * config.AttackDistance, (float)Parameters.GetAccuracyVar(config));
+        var point = Battlefield.Random.Around(ProjectileStartTr.WorldPosition + Heading(aim) * config.AttackDistance, (float)Parameters.GetAccuracyVar(config));
         return config.MustAccuracyVarBeWithinPathfinder ? Battlefield.Ground.Nearest(point with { Y = 0 }) : point;
     }
 }

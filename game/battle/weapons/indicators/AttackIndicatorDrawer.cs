@@ -30,7 +30,7 @@ sealed class LaserAttackIndicatorDrawer(LaserWeaponCharacteristic config, Unit o
         var (start, side) = (Position + forward * config.laserCalculationPositionOffSet, new Vector3(-forward.Z, 0, forward.X) * (config.laserWidth / 2));
         float length = config.LaserLength(Parameters.ParamsModifier);
         if (includeObstacles) length = LaserWeaponAttack.Cut(Battlefield.Colliders, start, forward, length, AttackLayers.DropCollisionLayer);
-        vertices.AddRange([start + side, start + side + forward * length, start - side + forward * length, start - side]);
+        vertices.AddRange(start + side, start + side + forward * length, start - side + forward * length, start - side);
     }
 }
 
@@ -49,7 +49,7 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
     {
         (forward, reach) = (Forward, (float)Parameters.GetSprayLength(config));
         from = Position + forward * config.sprayCalculationPositionOffSet;
-        vertices.AddRange([Position, OnRim(config.sprayAngle / 2)]);
+        vertices.AddRange(Position, OnRim(config.sprayAngle / 2));
         if (includeObstacles) AddObstacles(vertices);
         vertices.Add(OnRim(-config.sprayAngle / 2));
     }
@@ -57,7 +57,7 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
     /// <summary>Between two points of the rim it follows the rim, for that is how far the spray hurts.</summary>
     public override void Smooth(List<Vector3> vertices, List<Vector3> drawn)
     {
-        drawn.AddRange([vertices[0], vertices[1]]);
+        drawn.AddRange(vertices[0], vertices[1]);
         for (int i = 2; i < vertices.Count; i++)
         {
             if (IsOnRim(vertices[i - 1]) && IsOnRim(vertices[i]))

@@ -11,7 +11,13 @@ sealed class ByMainWeaponLockEvaluator(Current<Player> player) : LockEvaluator<B
     // By id: the data of a higher grade is a stronger copy of the one that the lock names.
     protected override bool IsOpen(ByMainWeaponLock condition) => player.Value.Parameters.MainWeaponCharacteristics is { } weapon
         && (condition.availableTypes.Length == 0 || condition.availableTypes.Contains(weapon.WeaponType))
-        && (condition.availableWeapons.Length == 0 || Array.Exists(condition.availableWeapons, allowed => allowed.Id == weapon.Id));
+        && (condition.availableWeapons.Length == 0 || Names(condition.availableWeapons, weapon.Id));
+
+    static bool Names(BaseWeaponCharacteristics[] weapons, string id)
+    {
+        foreach (var weapon in weapons) if (weapon.Id == id) return true;
+        return false;
+    }
 }
 
 sealed class BySpecialWeaponChargesCountLockEvaluator(Current<BattleRunData> run) : LockEvaluator<BySpecialWeaponChargesCountLock>

@@ -37,7 +37,6 @@ partial class Projectile
             target = victims[i];
             return point - Position;
         }
-        var stray = hitUnit == null ? default : Battlefield.Random.InCircle(StrayRadius);
-        return reflected + new Vector3(stray.X, 0, stray.Y);
+        return hitUnit == null ? reflected : Battlefield.Random.Around(reflected, StrayRadius);
     }
 }

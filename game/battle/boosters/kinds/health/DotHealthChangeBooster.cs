@@ -18,15 +18,19 @@ public sealed class DotHealthChangeBoosterData : HealthOverTimeBoosterData
     internal override BoosterEffect Create(BoosterGrant grant) => new DotHealthChangeBooster(this, grant);
 }
 
-public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChangeBoosterData>
+public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChangeBoosterData>, IReusableEffect
 {
-    readonly string? unitDamageTag;
     int ticksOfRun;
 
-    public DotHealthChangeBooster(DotHealthChangeBoosterData data, BoosterGrant grant) : base(data, grant) =>
-        (unitDamageTag, StackCount) = (grant.UnitDamageTag, grant.StackCount - 1);      // activation adds the last stack
+    public DotHealthChangeBooster(DotHealthChangeBoosterData data, BoosterGrant grant) : base(data, grant) => Reset();
 
     protected override float TotalTime => EffectData.TotalTime;
+
+    public void Reset()
+    {
+        StackCount = Grant.StackCount - 1;          // activation adds the last stack
+        ResetDelay();
+    }
 
     public override void Reactivate()
     {
@@ -40,7 +44,7 @@ public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChan
         var data = EffectData;
         var (number, isLast) = (ticksOfRun - TicksLeft + 1, TicksLeft == 1);
         double damage = Amount(ParamType.Damage, data.StackShouldSumCount ? StackCount : 1);
-        Unit.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, data.Id, unitDamageTag);
+        Unit.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, data.Id, Grant.UnitDamageTag);
         if (data.WhichEveryTickShouldApplyBoosters >= 1 && number % data.WhichEveryTickShouldApplyBoosters == 0) HandOn(data.EveryNTicksBoosters);
         if (data.ShouldApplyBoostersOnLastTick && isLast) HandOn(data.LastTickBoosters);
         return NextDelay / (data.StackShouldReduceTickDelay ? Math.Max(StackCount, 1) : 1);
@@ -48,6 +52,6 @@ public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChan
 
     void HandOn(BoosterEffectData[] boosters)
     {
-        foreach (var booster in boosters) Unit.AddEffect(booster, EffectData.StackShouldIncreaseBoosterApplyCount ? StackCount : 1, unitDamageTag);
+        foreach (var booster in boosters) Unit.AddEffect(booster, EffectData.StackShouldIncreaseBoosterApplyCount ? StackCount : 1, Grant.UnitDamageTag);
     }
 }

@@ -20,8 +20,6 @@ public abstract class HealthOverTimeBoosterData : BoosterEffectData, IWithTagBoo
 public abstract class HealthOverTimeBooster<TData>(TData data, BoosterGrant grant) : OverTimeBooster<TData>(data, grant, data.tickDelay)
     where TData : HealthOverTimeBoosterData
 {
-    readonly IParamsModifier caster = grant.Caster;
-
     protected override BoosterVfx? Vfx => EffectData.activateEffectTemplate;
     protected double NextDelay => Buffed(ParamType.HealthChangeTickDelay, EffectData.tickDelay);
 
@@ -33,7 +31,7 @@ public abstract class HealthOverTimeBooster<TData>(TData data, BoosterGrant gran
 
     double Buffed(ParamType type, double value)
     {
-        if (EffectData.affectedByPlayerBuffs) caster.ProcessParam(type, ref value);
+        if (EffectData.affectedByPlayerBuffs) Grant.Caster.ProcessParam(type, ref value);
         if (EffectData.affectedByOwnerBuffs) Unit.EffectsHolder.ProcessParam(type, ref value);
         return value;
     }

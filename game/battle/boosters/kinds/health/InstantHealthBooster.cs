@@ -13,16 +13,17 @@ public abstract class InstantHealthBoosterData : BoosterEffectData, IWithTagBoos
     internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;
 }
 
-public abstract class InstantHealthBooster<TData>(TData data, BoosterGrant grant) : InstantBooster<TData>(data, grant) where TData : InstantHealthBoosterData
+public abstract class InstantHealthBooster<TData>(TData data, BoosterGrant grant) : InstantBooster<TData>(data, grant), IReusableEffect
+    where TData : InstantHealthBoosterData
 {
-    readonly IParamsModifier caster = grant.Caster;
+    protected string? UnitDamageTag => Grant.UnitDamageTag;
 
-    protected string? UnitDamageTag { get; } = grant.UnitDamageTag;
+    void IReusableEffect.Reset() { }
 
     /// <summary>Without its sign, after the carrier's resists and the caster's statistics.</summary>
     protected double Amount(double amount, ParamType type)
     {
         amount = Resisted(EffectData.effectTag, Math.Abs(amount), ResistModifier.Value);
-        return EffectData.affectedByBuffs ? caster.Modified(type, amount) : amount;
+        return EffectData.affectedByBuffs ? Grant.Caster.Modified(type, amount) : amount;
     }
 }

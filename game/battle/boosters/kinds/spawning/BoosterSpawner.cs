@@ -28,8 +28,7 @@ sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Leve
     }
 
     /// <summary>So many of a list: by chance, or in turn.</summary>
-    public IEnumerable<T> Draw<T>(T[] list, int count, bool inTurn = false) =>
-        list.Length == 0 || count <= 0 ? [] : Enumerable.Range(0, count).Select(i => inTurn ? list[i % list.Length] : random.Pick(list));
+    public Drawn<T> Draw<T>(T[] list, int count, bool inTurn = false) => new(list, list.Length == 0 ? 0 : count, inTurn ? null : random);
 
     /// <summary>Null when it wants a spawn point and there is none.</summary>
     public Enemy? SpawnEnemy(EnemyTemplate template, SpawnBoosterData.Mode mode, Vector3 from, float radius, bool applyLevelBoosters,
@@ -60,7 +59,24 @@ sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Leve
     Vector3 Place(SpawnBoosterData.Mode mode, Vector3 from, float radius) => mode switch
     {
         SpawnBoosterData.Mode.UnderOwner => new(from.X, 0, from.Z),
-        SpawnBoosterData.Mode.Navmesh when random.InCircle(radius) is var off => ground.Nearest(new(from.X + off.X, 0, from.Z + off.Y)),
+        SpawnBoosterData.Mode.Navmesh => ground.Nearest(random.Around(from, radius) with { Y = 0 }),
         _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, null),
     };
+
+    public struct Drawn<T>(T[] list, int count, Random? random)
+    {
+        int taken;
+
+        public T Current { get; private set; } = default!;
+
+        public readonly Drawn<T> GetEnumerator() => this;
+
+        public bool MoveNext()
+        {
+            if (taken >= count) return false;
+            Current = list[random?.Next(list.Length) ?? taken % list.Length];
+            taken++;
+            return true;
+        }
+    }
 }

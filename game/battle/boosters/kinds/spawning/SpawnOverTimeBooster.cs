@@ -55,9 +55,9 @@ public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterG
     void Spawn(SpawnOverTimeBoosterData data, BoosterSpawner spawner, Vector3 from)
     {
         var enemies = spawner.Resolve(data.enemiesToSpawn, data.ToSpawnEnemiesOverrides);
-        foreach (var template in data.spawnAllEnemies ? enemies : spawner.Draw(enemies, data.enemyCount))
+        foreach (var template in spawner.Draw(enemies, data.spawnAllEnemies ? enemies.Length : data.enemyCount, inTurn: data.spawnAllEnemies))
             spawner.SpawnEnemy(template, data.spawnMode, from, data.radiusToSpawn, data.applyLevelBoosters);
-        foreach (var template in data.spawnAllObjects ? data.objectsToSpawn : spawner.Draw(data.objectsToSpawn, data.objectsCount))
+        foreach (var template in spawner.Draw(data.objectsToSpawn, data.spawnAllObjects ? data.objectsToSpawn.Length : data.objectsCount, inTurn: data.spawnAllObjects))
             spawner.SpawnObject(template, data.spawnModeObjects, from, data.radiusToSpawnObjects);
         if (data.objectsToSpawn.Length > 0) data.vfxOnSpawnObjects?.ShowAt(Applier.ObjectPool, from);
     }

@@ -6,7 +6,7 @@ namespace Battle;
 
 /// <summary>One modifier in its carrier's statistics pipeline. The only kind that also works without a carrier.</summary>
 public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, BoosterGrant grant)
-    : TimedBooster<ParamModificatorBoosterData>(data, grant, data.time), IStackable, IWithOwnLock
+    : TimedBooster<ParamModificatorBoosterData>(data, grant, data.time), IStackable, IWithOwnLock, IReusableEffect
 {
     int shotsFired;
 
@@ -42,6 +42,8 @@ public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, Bo
     }
 
     public override bool Tick(float deltaTime) => base.Tick(deltaTime) && (!HasShotsLimit || shotsFired < EffectData.maxShotsCount);
+
+    void IReusableEffect.Reset() => StackCount = Grant.StackCount - 1;
 
     protected override IDisposable? Subscribe() => HasShotsLimit ? Holder.Unit?.UnitEventBus.Subscribe<OnShoot>(OnShoot) : null;
 
