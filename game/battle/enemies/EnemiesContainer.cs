@@ -27,7 +27,7 @@ public sealed class EnemiesContainer(Scope scope)
     public void TryAddEnemy(Enemy enemy)
     {
         var list = ListOf(enemy);
-        if (!enemy.Enabled || list.Contains(enemy)) return;
+        if (!enemy.Enabled || enemy.IsBeaten || list.Contains(enemy)) return;
         list.Add(enemy);
         enemy.OnDead += RemoveEnemy;
         if (enemy.Tag == EnemyTag.Boss)

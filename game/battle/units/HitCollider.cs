@@ -1,3 +1,5 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine.Physics;
 using Engine.World;
 
@@ -15,6 +17,22 @@ public sealed class HitCollider : Body
 
 public static class HitColliderExtensions
 {
+    public const int MostFound = 128;
+
+    [InlineArray(MostFound)]
+    struct Found { Collider first; }
+
     /// <summary>Whom a ray or an overlap has found; null for walls and the like.</summary>
     public static Unit? Unit(this Collider collider) => (collider.Node as HitCollider)?.Unit;
+
+    /// <summary>Those whose bodies reach into a ball, each once, as many as fit.</summary>
+    public static int UnitsWithin(this Colliders colliders, Vector3 middle, float radius, Layers layers, Span<Unit> units)
+    {
+        Found buffer = default;
+        Span<Collider> found = buffer;
+        int count = 0;
+        foreach (var collider in found[..colliders.Overlap(Solid.Ball(radius).At(middle), layers, found)])
+            if (collider.Unit() is { } unit && count < units.Length && !units[..count].Contains(unit)) units[count++] = unit;
+        return count;
+    }
 }

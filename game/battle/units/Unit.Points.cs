@@ -22,6 +22,12 @@ partial class Unit
     [AllowNull] public Body BallisticBulletsLaunchPoint { get => field ?? this; protected set; }
     [AllowNull] public Body BoosterEffectsTransform { get => field ?? this; protected set; }
 
+    /// <summary>From now on a thing of the scene goes with it, starting from where that is.</summary>
+    public void Carry(Body thing)
+    {
+        if (Matrix4x4.Invert(ToWorld, out var toOwn)) Add(thing).Position = Vector3.Transform(thing.Position, toOwn);
+    }
+
     /// <summary>The first one is the main point; large units have more. `solid` lies around `at`. Fraction must be known by now.</summary>
     protected HitCollider AddHitPoint(Solid solid, Vector3 at, Fraction? hitAs = null)
     {

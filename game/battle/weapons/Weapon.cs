@@ -81,7 +81,7 @@ public sealed partial class Weapon : Body
         var grenadeStart = WeaponAttackBehaviour.FindPoint(owner, overrideGrenadeStartTr) ?? owner.BallisticBulletsLaunchPoint;
         if (grenadeStart == owner) grenadeStart = projectileStart;          // rather than from between its feet
 
-        isReloading = false;
+        (isReloading, delayTime) = (false, 0);
         attack?.Dispose();
         attack = CreatWeaponAttackBehaviour(parameters, config, projectileStart, grenadeStart, owner, source, isMain: true);
         attack.OnAttackBehaviourShoot += relay;
@@ -99,7 +99,7 @@ public sealed partial class Weapon : Body
     {
         attack?.Dispose();
         Show(onAttack: false, throughoutAttack: false);
-        (attack, phase, animation, isReloading, AttackCount) = (null, Phase.Idle, default, false, 0);
+        (attack, phase, animation, isReloading, delayTime, AttackCount) = (null, Phase.Idle, default, false, 0, 0);
         attackIndicator.Deactivate();
         AttackDirectionBehaviour?.ResetAttackDirection();
     }

@@ -9,10 +9,7 @@ namespace Battle;
 public sealed class BoosterEffectsApplier(
     EnemiesContainer enemies, Lazy<Player> player, BattleRunData run, LocksResolver locks, ObjectPool pool, Colliders colliders, Random random)
 {
-    internal const int MostColliders = 64;
-
-    // Emptied into a list of the call's own before anybody is served: serving may kill, and a death may ask again.
-    readonly Collider[] found = new Collider[MostColliders];
+    const int MostInRadius = 64;
 
     public ObjectPool ObjectPool => pool;
 
@@ -40,7 +37,8 @@ public sealed class BoosterEffectsApplier(
     public void Process(BoosterTarget target, Vector3 position, Unit? targetUnit, float targetVariable, IReadOnlyList<BoosterEffectData> boosterEffects,
         int stackCount = 1, string? unitDamageTag = null)
     {
-        var receivers = ArrayPool<Unit>.Shared.Rent(Math.Max(MostColliders, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
+        // A list of the call's own: serving may kill, and a death may ask again.
+        var receivers = ArrayPool<Unit>.Shared.Rent(Math.Max(MostInRadius, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
         try
         {
             int count = Choose(target, position, targetUnit, targetVariable, receivers);
@@ -50,22 +48,13 @@ public sealed class BoosterEffectsApplier(
         finally { ArrayPool<Unit>.Shared.Return(receivers, clearArray: true); }
     }
 
-    /// <summary>The units with a hit volume in a ball, each once.</summary>
-    internal int UnitsWithin(Vector3 centre, float radius, Layers layers, Span<Unit> units)
-    {
-        int count = 0;
-        foreach (var collider in found.AsSpan(0, colliders.Overlap(Solid.Ball(radius).At(centre), layers, found)))
-            if (collider.Unit() is { Alive: true } unit && count < units.Length && !units[..count].Contains(unit)) units[count++] = unit;
-        return count;
-    }
-
     int Choose(BoosterTarget target, Vector3 position, Unit? targetUnit, float variable, Span<Unit> receivers)
     {
         int count = 0;
         switch (target)
         {
             case BoosterTarget.EnemiesInRadius:
-                return UnitsWithin(position, variable, AttackLayers.GetMaskForFraction(Fraction.Player), receivers);
+                return colliders.UnitsWithin(position, variable, AttackLayers.GetMaskForFraction(Fraction.Player), receivers[..MostInRadius]);
             case BoosterTarget.RandomEnemies or BoosterTarget.ClosestEnemies:
                 return FirstEnemies((int)variable, target == BoosterTarget.ClosestEnemies ? position : null, receivers);
             case BoosterTarget.AttackTarget:
@@ -82,7 +71,7 @@ public sealed class BoosterEffectsApplier(
         }
     }
 
-    /// <summary>The nearest to a place, or without one any. Of two equally near the older comes first.</summary>
+    /// <summary>The nearest to a place, or without one any. Of two equally near the older comes first. Who is not to be seen is passed over.</summary>
     int FirstEnemies(int wanted, Vector3? nearest, Span<Unit> receivers)
     {
         var all = enemies.GetAvailableEnemies;
@@ -90,8 +79,9 @@ public sealed class BoosterEffectsApplier(
         for (int i = 0; i < all.Count; i++)
             order[i] = (nearest is { } place ? ((all[i].WorldPosition - place) with { Y = 0 }).LengthSquared() : random.NextSingle(), i);
         order.Sort();
-        int count = Math.Clamp(wanted, 0, all.Count);
-        for (int i = 0; i < count; i++) receivers[i] = all[order[i].Index];
+        int count = 0;
+        foreach (var (_, index) in order)
+            if (count < wanted && all[index].IsActive) receivers[count++] = all[index];
         return count;
     }
 

@@ -21,7 +21,8 @@ public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : Time
 {
     readonly AuraManager manager = grant.Holder.Scope.Get<AuraManager>();
     readonly Layers layers = data.Fractions.Aggregate(Layers.None, (all, fraction) => all | fraction.Layer());
-    readonly Unit[] near = new Unit[BoosterEffectsApplier.MostColliders];
+    readonly Unit[] near = new Unit[HitColliderExtensions.MostFound];
+    Colliders colliders = grant.Holder.Scope.Get<Colliders>();
 
     protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
 
@@ -29,7 +30,7 @@ public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : Time
     {
         if (!base.Tick(deltaTime)) return false;
         int count = 0;
-        foreach (var unit in near.AsSpan(0, Applier.UnitsWithin(Unit.WorldPosition, EffectData.Radius, layers, near)))
+        foreach (var unit in near.AsSpan(0, colliders.UnitsWithin(Unit.WorldPosition, EffectData.Radius, layers, near)))
             if (EffectData.Tags.Length == 0 || unit is not Enemy enemy || Array.IndexOf(EffectData.Tags, enemy.Tag) >= 0) near[count++] = unit;
         manager.RegisterAura(this, near.AsSpan(0, count), EffectData.AuraBoosters);
         return true;
@@ -44,6 +45,7 @@ public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : Time
     public override void OnScopeChanged()
     {
         base.OnScopeChanged();
+        colliders = Scope.Get<Colliders>();
         Reactivate();
     }
 }

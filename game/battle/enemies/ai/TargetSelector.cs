@@ -22,26 +22,15 @@ sealed class TargetSelector(Enemy enemy, TargetPriority[] priorities, float rang
 
     Unit? Nearest(TargetPriority priority)
     {
-        Unit? nearest = null;
-        float least = range;
+        var search = new TargetSearch(TargetType.Closest, enemy.Position, 0, range, 0);
+        // Side by side, so that the many who only chase the hero walk no list of enemies.
         foreach (var fraction in priority.targetFractions)
         {
-            Search(fraction is Fraction.Player or Fraction.Allies ? container.GetAvailableAllies : container.GetAvailableEnemies);
-            if (fraction != Fraction.Player) Search(container.GetAvailableChests);
+            search.Walk(fraction is Fraction.Player or Fraction.Allies ? container.GetAvailableAllies : container.GetAvailableEnemies, priority, enemy);
+            if (fraction != Fraction.Player) search.Walk(container.GetAvailableChests, priority, enemy);
         }
-        bool heroIsNearer = priority.targetFractions.AsSpan().Contains(Fraction.Player)
-            && enemy.Position.FastXZDist(enemy.P.Position) < (nearest == null ? range + enemy.P.Size : least);
-        return heroIsNearer ? enemy.P : nearest;
-
-        void Search(IReadOnlyList<Enemy> units)
-        {
-            for (int i = 0; i < units.Count; i++)
-            {
-                var unit = units[i];
-                if (unit == enemy || !priority.Fits(unit) || !unit.CanAttack || !unit.IsCanBeTarget || unit.Tag == EnemyTag.Untargetable) continue;
-                float distance = unit.Position.FastXZDist(enemy.Position);
-                if (distance < least) (nearest, least) = (unit, distance);
-            }
-        }
+        bool heroIsNearer = priority.targetFractions.Contains(Fraction.Player)
+            && enemy.Position.FastXZDist(enemy.P.Position) < MathF.Min(range + enemy.P.Size, search.Distance);
+        return heroIsNearer ? enemy.P : search.Found;
     }
 }

@@ -32,7 +32,7 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
     public bool DodgeEnabled { get; init; }
     public DodgeData DodgeSettings { get; init; } = new();
 
-    /// <summary>Whoever hits it takes so much in return.</summary>
+    /// <summary>Each hit that it lands costs itself so much.</summary>
     public bool ReverseDamageEnabled { get; init; }
     public int ReverseDamage { get; init; }
 

@@ -35,7 +35,7 @@ partial class Enemy
 
     protected override void AddEffectInternal(BoosterEffectData boosterEffectData, int stackCount, string? unitDamageTag)
     {
-        if (Initialized && IsAlive || boosterEffectData.CanApplyOnDeadUnits) holder.AddEffect(boosterEffectData, P.EffectsHolder, stackCount, unitDamageTag);
+        if (Initialized && (IsAlive || boosterEffectData.CanApplyOnDeadUnits)) holder.AddEffect(boosterEffectData, P.EffectsHolder, stackCount, unitDamageTag);
     }
 
     public override void RemoveEffect(BoosterEffectData boosterEffectData) => holder.Remove(boosterEffectData);

@@ -14,6 +14,9 @@ partial class Enemy
     float timeUntilDeathLeft;
     bool isDead;
 
+    /// <summary>From its death until its next life. One that has not shown itself yet is neither this nor alive.</summary>
+    public bool IsBeaten => isDead;
+
     /// <summary>The reveal of this life is over.</summary>
     public bool Initialized { get; private set; }
 
@@ -92,7 +95,7 @@ partial class Enemy
         foreach (var resist in parameters.BoosterResists) BoosterEffectsApplier.Process(this, resist, 1, null);
         foreach (var booster in boosters ?? []) BoosterEffectsApplier.Process(this, booster, 1, null);
         foreach (var (booster, count) in boosters2 ?? []) BoosterEffectsApplier.Process(this, booster, count, null);
-        parameters.ForgetMaxHealth();
+        parameters.Forget();
         health.ResetToMax();
         OnSpawn?.Invoke(this);
     }
@@ -124,6 +127,7 @@ partial class Enemy
         UnitAnimator.PlayDeathAnimation();
         foreach (var attachment in attachments.Values) attachment.Active = false;
         Burn();
+        SendFollowersHome();
         OnDead?.Invoke(this);
         Publish(new EnemyKilledEvent(this, lastDamageWeapon, unitDamageTag, silently));
     }
@@ -139,7 +143,7 @@ partial class Enemy
             Position -= Vector3.UnitY * Loop.Delta;
             await NextFrame();
         }
-        if (weapon != null) { weapon.IsEnable = false; weapon.Dispose(); }
+        if (weapon != null) { (weapon.IsEnable, weapon.ShouldAttackForward) = (false, false); weapon.Dispose(); }
         if (Template.disableDisappearAfterDeath) return;
         (OverrideAI, Name, KillNotRequiredForLevelCompletion) = (null, Template.Id, Template.killNotRequiredForLevelCompletion);
         if (Tag == EnemyTag.Boss || Template.disablePooling) Destroy(); else Release();

@@ -19,9 +19,8 @@ partial class Enemy
     {
         Body turned = FindAttachment(Template.overrideTransformToRotate) ?? (Body)this;
         var way = target - turned.WorldPosition;
-        float flat = new Vector2(way.X, way.Z).Length();
-        if (flat < 1e-4f) return;
-        var wanted = Quaternion.CreateFromYawPitchRoll(MathF.Atan2(way.X, way.Z), Template.canRotateX ? -MathF.Atan2(way.Y, flat) : 0, 0);
+        if (way.XZ().Length() < 1e-4f) return;
+        var wanted = Bearing.Look(Template.canRotateX ? way : way with { Y = 0 });
         if (turned != this) wanted = Quaternion.Inverse(Rotation) * wanted;
         float part = instantly ? 1 : MathF.Min(1, Loop.Delta * (float)EnemyCharacteristics.RotationSpeed);
         turned.Rotation = Quaternion.Normalize(Quaternion.Slerp(turned.Rotation, wanted, part));

@@ -38,7 +38,7 @@ sealed class EnemyFlight(Enemy enemy) : Component
         if (!IsAirborne || !enemy.IsAlive) return;
         age += dt * speed;
         var from = enemy.Position;
-        var to = start + launch * age - Vector3.UnitY * (gravity * age * age / 2);
+        var to = BallisticsUtils.PointAt(start, launch, gravity, age);
         enemy.UnitAnimator.PlayFallingAnimation(launch.Y < gravity * age);
         if (float.IsNaN(to.LengthSquared()))
         {

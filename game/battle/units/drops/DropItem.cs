@@ -33,7 +33,7 @@ public abstract class DropItem : Body
     {
         if (!IsDropping || dt == 0) return;
         age += dt * settings.dropSpeed;
-        var next = from + velocity * age - Vector3.UnitY * (settings.dropGravity * age * age / 2);
+        var next = BallisticsUtils.PointAt(from, velocity, settings.dropGravity, age);
         bool lands = next.Y <= 0 || age >= settings.maxLifeTime;
         next.Y = MathF.Max(0, next.Y);
         if (!lands && colliders.Ray(Position, next - Position, mask, out var wall) && wall.Distance > 0)

@@ -41,11 +41,8 @@ public sealed class DropSpawnController(Scope scope, DropSpawnSettings dropSpawn
         return drops;
     }
 
-    public Vector3 GetLootSpawnPositionInCycle(Vector3 position, int spawnRangeMultiplier)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(random.Next(360)));
-        return position + new Vector3(cos, 0, sin) * random.Between(dropSpawnSettings.MinRadiusFromCenter, dropSpawnSettings.MaxRadiusFromCenter * spawnRangeMultiplier);
-    }
+    public Vector3 GetLootSpawnPositionInCycle(Vector3 position, int spawnRangeMultiplier) => position + Bearing.Along(random.Next(360))
+        * random.Between(dropSpawnSettings.MinRadiusFromCenter, dropSpawnSettings.MaxRadiusFromCenter * spawnRangeMultiplier);
 
     void OnKilled(EnemyKilledEvent e)
     {

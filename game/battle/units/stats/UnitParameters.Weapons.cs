@@ -1,3 +1,6 @@
+using Data.GameResources;
+using Data.Inventory;
+
 namespace Battle;
 
 // The figures of a weapon in this unit's hands. They are worked out at each call.
@@ -33,6 +36,12 @@ partial class UnitParameters
         weapon == null ? 0 : (int)effects.Modified(ParamType.BallisticProjectileCount, weapon.shootsCount, weapon);
 
     public double GetSprayLength(SprayWeaponCharacteristic weapon) => effects.Modified(ParamType.SprayLength, weapon.sprayLength, weapon);
+
+    public double GetSpecialWeaponDuration(BaseWeaponCharacteristics weapon, SpecialWeaponConfig config, Grade grade) =>
+        effects.Modified(ParamType.SpecialWeaponDurationValue, config.DurationValue(grade), weapon);
+
+    public double GetSpecialWeaponReload(BaseWeaponCharacteristics weapon, SpecialWeaponConfig config) => effects.Modified(
+        ParamType.SpecialWeaponReloadValue, config.reloadType == ReloadType.ResCollect ? config.reloadResourceToCollect!.Count : config.reloadValue, weapon);
 
     /// <summary>A hit has landed: hands out what the weapon, the owner's weapon boosters and its critical boosters have for it.</summary>
     public void ProcessWeaponBoosters(

@@ -35,14 +35,11 @@ public sealed partial class UnitParameters(
     public UnitBallisticJumpSettings? BallisticsSettings => unitCharacteristics.BallisticsSettings;
     public IReadOnlyList<ResistBoosterData> BoosterResists => unitCharacteristics.BoosterResists;
 
-    /// <summary>For a unit that is just being set up: its boosters count in this frame already.</summary>
-    public void ForgetMaxHealth() => maxHealth = default;
-
     public double GetReviveHpPercent(double percent) => effects.Modified(ParamType.ReviveHpMultiplier, percent, MainWeaponCharacteristics);
     public bool TryEvadeDamage() => effects.Modified(ParamType.EvadeChance, 0, MainWeaponCharacteristics) > random.NextDouble();
     public void ProcessDamageByTag(Unit target, ref double damage) => effects.ProcessDamageByTag(target, ref damage);
 
-    /// <summary>Works everything out anew, though the frame is not over.</summary>
+    /// <summary>For a unit that is just being set up: its boosters count in this frame already.</summary>
     public void Forget() => moveSpeed = moveSpeedInBurst = damageReduceDelimiter = rotationSpeed = maxHealth = expModifier = armor = pickUpRadius = default;
 
     double Cached(ref ByFrameCachedParameter cache, ParamType type, double value)

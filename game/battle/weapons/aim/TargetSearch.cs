@@ -28,9 +28,14 @@ public struct TargetSearch(TargetType best, Vector3 point, float minRange, float
     /// <summary>Priority by priority, until there is somebody.</summary>
     public void Walk(IReadOnlyList<Enemy> units, IReadOnlyList<TargetPriority> priorities, Unit? except = null)
     {
-        for (int p = 0; p < priorities.Count && (p == 0 || Found == null); p++)
-            for (int i = 0; i < units.Count; i++)
-                if (units[i] is var unit && unit != except && priorities[p].Fits(unit)) Consider(unit);
+        for (int p = 0; p < priorities.Count && (p == 0 || Found == null); p++) Walk(units, priorities[p], except);
+    }
+
+    /// <summary>Those whom one priority means, the earliest first.</summary>
+    public void Walk(IReadOnlyList<Enemy> units, TargetPriority priority, Unit? except = null)
+    {
+        for (int i = 0; i < units.Count; i++)
+            if (units[i] is var unit && unit != except && priority.Fits(unit)) Consider(unit);
     }
 
     void Consider(Enemy unit)

@@ -64,6 +64,7 @@ public sealed class DamageAreaHub : SceneBehaviour
         foreach (var booster in level.Data.EnemyStageBoosters) stageBoosters.AddEffect(booster, player.EffectsHolder);
     }
 
+    protected override void OnEnable() => (timerDamage, timerHeal, timerBoosters) = (0, 0, 0);
     protected override void OnDestroy() => stageBoosters?.Dispose();
 
     protected override void Update(float dt)

@@ -32,8 +32,8 @@ public sealed class KamikazeWeaponAttack : WeaponAttackBehaviour
         float radius = (float)Parameters.GetAoeRadius(config);
         if (exploded || !config.aoe || radius <= 0) return;
         exploded = true;
-        dying.Find<UnitSoundPlayer>()?.PlayBrutalDeathSound();
-        dying.Find<UnitEffectPlayer>()?.PlayBrutalHitEffect();
+        dying.SoundPlayer.PlayBrutalDeathSound();
+        dying.EffectPlayer.PlayBrutalHitEffect();
 
         var at = dying.WorldPosition;
         victims.Gather(Battlefield, Attacker.Fraction, at, radius);

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Engine.Physics;
 
 namespace Battle;
 
@@ -9,7 +8,8 @@ namespace Battle;
 /// </summary>
 sealed class Victims
 {
-    [InlineArray(128)] struct Found { Collider first; }
+    [InlineArray(HitColliderExtensions.MostFound)]
+    struct Found { Unit first; }
 
     readonly List<Unit> units = [];
 
@@ -28,10 +28,8 @@ sealed class Victims
     {
         units.Clear();
         Found buffer = default;
-        Span<Collider> found = buffer;
-        int count = battlefield.Colliders.Overlap(Solid.Ball(radius).At(middle), AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found);
-        foreach (var collider in found[..count])
-            if (collider.Unit() is { } unit && !units.Contains(unit)) units.Add(unit);
+        Span<Unit> found = buffer;
+        units.AddRange(found[..battlefield.Colliders.UnitsWithin(middle, radius, AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found)]);
     }
 
     /// <summary>For throws: those in front then find the way free.</summary>

@@ -9,7 +9,7 @@ partial class Projectile
     [InlineArray(24)] struct Hits { Hit first; }
 
     /// <summary>Whom it has hit in this flight, and when.</summary>
-    readonly Dictionary<Unit, double> damagedUnits = [];
+    readonly Dictionary<Unit, double> damagedUnits = new(capacity: 3);
     Victims? victims;
     Layers mask;
     CriticalType critical;

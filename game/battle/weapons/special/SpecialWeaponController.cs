@@ -13,7 +13,7 @@ public sealed partial class SpecialWeaponController
     readonly Action countShot;
     Ref<Player> player;
     Ref<Weapon> weapon;
-    Ref<Enemy> marked;
+    TargetMark mark;
     AttackDirectionBehaviour? aim;
     double durationValue, useTimer;
     float startDelay, exitDelay;
@@ -88,7 +88,7 @@ public sealed partial class SpecialWeaponController
         }
         var aiming = (IsInUse ? weapon.Get?.AttackDirectionBehaviour : aim) as TargetAttackDirectionBehaviour;
         bool marks = Active && (IsInUse || CurrentCharges > 0) && aiming is { ShouldInteractWithTargetIndicator: true };
-        Mark(marks ? aiming!.AttackTarget as Enemy : null);
+        mark.PutOn(marks ? aiming!.AttackTarget : null);
     }
 
     void GoOn(float dt)
@@ -117,23 +117,11 @@ public sealed partial class SpecialWeaponController
             held.IsEnable = Config.isFakeWeapon;
         }
         (IsInUse, shotsCounter) = (false, 0);
-        Mark(null);
+        mark.PutOn(null);
     }
 
-    void Mark(Enemy? target)
-    {
-        if (target == marked.Get) return;
-        marked.Get?.SetActiveTargetIndicator(false);
-        marked = target;
-        target?.SetActiveTargetIndicator(target.IsAlive);
-    }
-
-    void ReadTimes(Player hero)
-    {
-        double reload = Config.reloadType == ReloadType.ResCollect ? Config.reloadResourceToCollect!.Count : Config.reloadValue;
-        reloadValue = Modified(hero, ParamType.SpecialWeaponReloadValue, reload);
-        durationValue = Modified(hero, ParamType.SpecialWeaponDurationValue, Config.DurationValue(G));
-    }
+    void ReadTimes(Player hero) => (reloadValue, durationValue) =
+        (hero.Parameters.GetSpecialWeaponReload(Characteristics, Config), hero.Parameters.GetSpecialWeaponDuration(Characteristics, Config, G));
 
     double Modified(Player hero, ParamType type, double value) => hero.EffectsHolder.Modified(type, value, Characteristics);
 }

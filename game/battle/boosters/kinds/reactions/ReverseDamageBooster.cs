@@ -22,7 +22,7 @@ public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterG
 
     void OnHit(in OnDamageReceiveMessage hit)
     {
-        if (hit.FromUnit is not { Alive: true } attacker || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock)) return;
+        if (hit.FromUnit is not { Alive: true } attacker || attacker == Unit || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock)) return;
         Applier.IsReflecting = true;
         try { attacker.GetDamage(Unit, hit.Damage * EffectData.DamagePct, 0, CriticalType.None, DamageType.Weapon, Data.Id, Unit.UnitDamageTag); }
         finally { Applier.IsReflecting = false; }

@@ -24,22 +24,13 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
         {
             var thing = spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects);
             Tie(thing, carrier);
-            if (!data.shouldHasParent || carrier == null || !Matrix4x4.Invert(carrier.ToWorld, out var toCarrier)) continue;
-            thing.MoveTo(carrier);
-            thing.Position = Vector3.Transform(thing.Position, toCarrier);
+            if (data.shouldHasParent) carrier?.Carry(thing);
         }
     }
 
-    void Tie(Ref<Body> spawned, Unit? carrier)
+    void Tie(Body? spawned, Unit? carrier)
     {
-        if (EffectData.shouldRemovedWhenEnemyRemoved && carrier is Enemy enemy) enemy.OnDead += TakeAlong;
-
-        void TakeAlong(Enemy dead)
-        {
-            dead.OnDead -= TakeAlong;
-            if (spawned.Get is not Enemy follower) spawned.Get?.Release();
-            else if (follower.IsAlive) follower.AutoKill(silently: true);
-        }
+        if (EffectData.shouldRemovedWhenEnemyRemoved && spawned != null) (carrier as Enemy)?.AddFollower(spawned);
     }
 }
 

@@ -12,7 +12,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
     Phase phase;
     ValueTask animation;
     float reload;
-    Ref<Enemy> marked;
+    TargetMark mark;
 
     public bool IsIdle => phase == Phase.Idle;
     public Unit? Target => (aim as TargetAttackDirectionBehaviour)?.AttackTarget;
@@ -50,7 +50,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
 
     protected override void OnDisable()
     {
-        Mark(null);
+        mark.PutOn(null);
         if (phase == Phase.Firing) attack.StopAttack(force: true);
     }
 
@@ -77,15 +77,8 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
     bool FindTarget()
     {
         bool found = aim.TryFindAttackDirection();
-        if (aim is TargetAttackDirectionBehaviour { ShouldInteractWithTargetIndicator: true }) Mark(Target as Enemy);
+        if (aim is TargetAttackDirectionBehaviour { ShouldInteractWithTargetIndicator: true }) mark.PutOn(Target);
         return found;
-    }
-
-    void Mark(Enemy? target)
-    {
-        if (marked.Get != target) marked.Get?.SetActiveTargetIndicator(false);
-        marked = target;
-        if (target is { IsAlive: true }) target.SetActiveTargetIndicator(true);
     }
 
     void FaceTarget()

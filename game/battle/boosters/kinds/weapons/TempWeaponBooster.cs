@@ -10,7 +10,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     readonly WeaponType slot = data.WeaponType;
     IInventoryData item = null!;
     float left = data.DurationValue;        // seconds or shots
-    bool isUsedUp;
+    bool isUsedUp, wasInHand;
 
     public bool HasTime => EffectData.DurationValue > 0;
     public override int TimeLeft => (int)MathF.Ceiling(left);
@@ -38,6 +38,8 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     {
         if (!base.Tick(deltaTime)) return false;
         if (IsCharged) return !isUsedUp;
+        // After a special weapon the hero takes up the equipped one, not this.
+        if (wasInHand && !Hero.IsWithSpecialWeapon && Hero.CurrentData != item) Equip(inHand: true);
         if (EffectData.TypeOfDuration == TempWeaponBoosterData.DurationType.Time) left -= deltaTime;
         return left > 0;
     }
@@ -58,7 +60,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     {
         base.OnScopeChanged();
         await Hero.NextFrame();
-        if (IsHeld) Equip(inHand: true);
+        if (IsHeld && Hero.CurrentData != item) Equip(inHand: true);
     }
 
     protected override IDisposable? Subscribe() =>
@@ -74,7 +76,8 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     void Equip(bool inHand)
     {
         Hero.UpdateWeapon(slot, item, EffectData.Config, EffectData.LockOtherWeapons);
-        if (inHand && !IsCharged) Hero.SetupCurrentWeapon(item, slot);
+        wasInHand = inHand && !IsCharged;
+        if (wasInHand) Hero.SetupCurrentWeapon(item, slot);
     }
 
     void SwitchOthers(bool on)

@@ -7,9 +7,6 @@ namespace Battle;
 /// <summary>Calls other enemies and objects. The stage does not wait for those.</summary>
 public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory factory, SpawnPointManager points) : OneShotState
 {
-    // By their lives: the object of a minion that was beaten may be somebody else's by now.
-    readonly List<Ref<Body>> called = [];
-
     Random Random => enemy.Parameters.Random;
 
     protected override void Act()
@@ -44,16 +41,12 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
         point?.IncrementObjectCount();
         var body = enemy.Pool.Get(entry.objectToSpawn, static template => template.Create());
         body.Position = point?.Position ?? enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawnObjects);
-        if (data.shouldHasParent) enemy.Add(body).Position = Vector3.Transform(body.Position - enemy.Position, Quaternion.Inverse(enemy.Rotation));
+        if (data.shouldHasParent) enemy.Carry(body);
         body.Active = true;
         Keep(body);
     }
 
-    Vector3 OnEdge()
-    {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * Random.NextSingle());
-        return enemy.Position + new Vector3(cos, 0, sin) * data.RadiusToSpawn;
-    }
+    Vector3 OnEdge() => enemy.Position + Bearing.Along(Random.Between(0, 360)) * data.RadiusToSpawn;
 
     /// <summary>The first free one, or else any.</summary>
     SpawnPoint? PointOfGroup(string? name, Func<SpawnPoint, int> load)
@@ -66,16 +59,6 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
 
     void Keep(Body body)
     {
-        if (!data.shouldRemovedWhenEnemyRemoved) return;
-        if (called.Count == 0) enemy.OnDead += SendHome;
-        called.RemoveAll(static life => life.Get == null);
-        called.Add(body);
-    }
-
-    void SendHome(Enemy _)
-    {
-        enemy.OnDead -= SendHome;
-        foreach (var life in called)
-            if (life.Get is Enemy minion) minion.AutoKill(silently: true); else life.Get?.Release();
+        if (data.shouldRemovedWhenEnemyRemoved) enemy.AddFollower(body);
     }
 }
