@@ -51,7 +51,8 @@ public sealed class CameraCutsceneActor : SceneBehaviour
         float speed = mover.Speed;
         (mover.Target, mover.Speed) = (Body, newCameraSpeed > 0 ? newCameraSpeed : speed);
         if (blockJoystick) Publish(new MarkToJoystickUpdateEvent());
-        using (blockJoystick ? windows.Block() : null) await Wait(time);
-        (mover.Target, mover.Speed) = (null, speed);
+        using var block = blockJoystick ? windows.Block() : null;
+        try { await Wait(time); }
+        finally { (mover.Target, mover.Speed) = (null, speed); }            // also when it is destroyed before its time
     }
 }

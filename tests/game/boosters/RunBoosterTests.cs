@@ -108,6 +108,17 @@ public sealed class RunBoosterTests : BoosterBench
         Assert.Equal(("Riveter_Wpn", "Seltzer_Spc", charges + 1), (Hero.WeaponDataConfig.Id, back.Config.Id, back.CurrentCharges));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_lent_main_weapon_outlasts_a_special_one(bool lentFirst)
+    {
+        var lent = Defined<BoosterEffectData>("LentDoorKnocker_Boost");
+        if (lentFirst) Give(Hero, lent);
+        Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take("PartyPopper_Spc"));
+        if (!lentFirst) Give(Hero, lent);
+        Wait(3);
+        Assert.True(HasLentWeapon && Hero.MainWeapon!.IsEnable);
+    }
+
     [Fact]
     public void Boosters_go_on_working_for_the_hero_of_the_next_stage()
     {

@@ -31,8 +31,10 @@ public sealed class TriggerBoosterTests : BoosterBench
             new AfterSpecialWeaponUseBoosterData { weaponType = AfterSpecialWeaponUseBoosterData.Type.Ultimate, boosters = MarkHero }, t => t.UsePopper(), "0"),
         ["seconds"] = new(Counting(Counter.Time, 0.5f), _ => { }, "0112"),
         ["metres, and the overshoot is lost"] = new(Counting(Counter.Distance, 1), t => t.Hero.Position -= Vector3.UnitZ * 0.7f, "0112"),
-        ["shots, twice at most"] = new(Counting(Counter.ShotsCount, 2, most: 2), t => t.Hero.UnitEventBus.PushMessage(new OnShoot(Spoon, WeaponType.Main)), "011222", false),
+        ["shots, twice at most"] = new(Counting(Counter.ShotsCount, 2, most: 2), t => t.Shoot(), "011222", false),
         ["critical hits"] = new(Counting(Counter.CriticalShotsCount, 2), t => t.Impacts(CriticalType.None, CriticalType.Critical), "011"),
+        ["a modifier for two shots"] = new(
+            new ParamModificatorBoosterData { parameterType = ParamType.DnaModifier, value = 1, maxShotsCount = 2 }, t => t.Shoot(), "10", false),
         ["a full count waits for its lock"] = new(
             new ByCounterDependentBoosterData { CounterValue = 0.2f, MaxActivationsCount = 1, ActivationLock = Gate, Boosters = MarkHero },
             t => t.SetGate(t.times == 2), "001", false),
@@ -65,6 +67,21 @@ public sealed class TriggerBoosterTests : BoosterBench
             marks += Marks(Hero);
         }
         Assert.Equal((expected, stays), (marks, Holds(Hero, booster)));
+    }
+
+    [Fact]
+    public void A_burn_that_is_used_again_starts_afresh_and_one_that_hops_on_at_a_death_is_another()
+    {
+        var (burn, neighbour) = (new DotHealthChangeBoosterData { count = 300, tickCount = 2, MaxStackCount = 0, StackShouldSumCount = true }, Stand(1, 3));
+        Give(Dummy, new MobDeathBoosterData { boostersOnDeath = To(BoosterTarget.EnemiesInRadius, burn, 2) });
+        Give(Dummy, burn, stacks: 4);
+        Wait(1.5f);
+        var third = Stand(-3, 3);
+        Give(third, burn);
+        Wait(0.2f);
+        Assert.Equal(1000, third.Health!.CurrentValue);
+        Wait(1);
+        Assert.Equal((400, 400), (neighbour.Health!.CurrentValue, third.Health.CurrentValue));
     }
 
     [Fact]
@@ -120,6 +137,7 @@ public sealed class TriggerBoosterTests : BoosterBench
     static ByCounterDependentBoosterData Counting(Counter what, float value, int most = -1) =>
         new() { CounterType = what, CounterValue = value, MaxActivationsCount = most, Boosters = MarkHero };
 
+    void Shoot() => Hero.UnitEventBus.PushMessage(new OnShoot(Spoon, WeaponType.Main));
     void Kill(BaseWeaponCharacteristics? with = null, string? tag = null) => Hit(Stand(2, 3, health: 1), 1, Hero, with, tag);
     void Strike(CriticalType critical) => Hero.Parameters.ProcessWeaponBoosters(Spoon, Hero.BoosterEffectsApplier, Dummy.Position, Dummy, false, critical, Hero);
     void UsePopper() => Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take(Defined<WeaponDataConfigBase>("PartyPopper_Spc")));

@@ -24,6 +24,39 @@ public class EnemyLifeTests : EnemyTest
     }
 
     [Fact]
+    public void A_wind_up_does_not_strike_in_the_next_life()
+    {
+        var first = Living("Snapper", mind: Mind((new PreparingAttackAIStateData { preparingTime = 0 }, [])));
+        Tester.WaitUntil(() => first.MainWeapon!.ShouldAttackForward);
+        Hit(first, 1000);
+        Tester.WaitUntil(() => !first.Active);
+
+        var second = Living("Snapper", mind: Mind((new IdleAIStateData(), [1]), (new AttackAIStateData(), [])));
+        Tester.Wait();
+        Assert.Equal((first, 0), (second, second.MainWeapon!.AttackCount));
+    }
+
+    [Fact]
+    public void One_that_has_not_shown_itself_draws_no_boosters_and_goes_with_who_called_it()
+    {
+        var caller = Living("Huff");
+        var call = new SpawnBoosterData { ToSpawn = [Tester.Template("Snapper")], Count = 1, RadiusToSpawn = 2, shouldRemovedWhenEnemyRemoved = true };
+        Tester.Do(() => caller.AddEffect(call));
+        Tester.Wait(0.1f);
+        var hidden = Container.GetAvailableEnemies[1];
+        var zap = new InstantDamageHealthChangeBoosterData { amount = 10 };
+        Tester.Do(() =>
+        {
+            hidden.AddEffect(new MobDeathBoosterData { boostersOnDeath = [new() { target = BoosterTarget.Player, boosters = [zap] }] });
+            caller.BoosterEffectsApplier.Process(BoosterTarget.ClosestEnemies, hidden.Position, null, 1, [zap]);
+        });
+        Assert.Equal((410, 1000), (caller.Health!.CurrentValue, Hero.Health!.CurrentValue));
+
+        Hit(caller, 1000);
+        Assert.Empty(Container.GetAvailableEnemies);
+    }
+
+    [Fact]
     public void The_register_counts_only_who_must_be_beaten_and_reports_each_death_once()
     {
         List<(int, bool)> removed = [];

@@ -97,6 +97,16 @@ public class EnemyMindTests : EnemyTest
     }
 
     [Fact]
+    public void A_weapon_that_is_taken_up_during_a_reload_is_loaded()
+    {
+        var change = new ChangeMainWeaponStateData { weaponCharacteristics = new MeleeWeaponCharacteristic { AttackDistance = 3 } };
+        var windUp = new PreparingAttackAIStateData { state = TransitionToPreparationState.AlwaysWhenWeaponCooldownPassed };
+        var enemy = Living("Snapper", 0, 4.5f, Mind((new AttackAIStateData(), [1]), (change, [2]), (Idle(), [3]), (windUp, [])));
+
+        Tester.WaitUntil(() => enemy.CurrentState is PreparingAttackAIState, seconds: 3);
+    }
+
+    [Fact]
     public void A_healer_heals_by_its_priorities_and_never_itself()
     {
         var (snapper, huff, whinge) = (Living("Snapper", 1.3f), Living("Huff", -3), Tester.Spawn("Whinge", 0, 0));

@@ -9,7 +9,7 @@ public sealed class AuraBoosterData : BoosterEffectData
     public float Time { get; init; }
     public float Radius { get; init; }
     public BoosterEffectData[] AuraBoosters { get; init; } = [];
-    /// <summary>Whose units it reaches.</summary>
+    /// <summary>Whose units it reaches; the hero's side counts as one, with the neutrals.</summary>
     public Fraction[] Fractions { get; init; } = [];
     /// <summary>When there are any, an enemy must have one of them.</summary>
     public EnemyTag[] Tags { get; init; } = [];
@@ -20,7 +20,7 @@ public sealed class AuraBoosterData : BoosterEffectData
 public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : TimedBooster<AuraBoosterData>(data, grant, data.Time)
 {
     readonly AuraManager manager = grant.Holder.Scope.Get<AuraManager>();
-    readonly Layers layers = data.Fractions.Aggregate(Layers.None, (all, fraction) => all | fraction.Layer());
+    readonly Layers layers = AttackLayers.GetMaskForFractions(data.Fractions);
     readonly Unit[] near = new Unit[HitColliderExtensions.MostFound];
     Colliders colliders = grant.Holder.Scope.Get<Colliders>();
 
