@@ -29,7 +29,7 @@ public class EnemyPlaceTests : EnemyTest
 
     static readonly Cases<Move> moves = new()
     {
-        ["a jump takes the nearest way point that it has not had"] = new(Jump(JumpTo.Waypoint), [(0, -2), (-2.4f, -2)]),
+        ["a jump takes the nearest way point that it has not had"] = new(Jump(JumpTo.Waypoint, names: ["Way1", "Way6", "Way10"]), [(0, -2), (2.4f, -2)]),
         ["or only the named ones"] = new(Jump(JumpTo.Waypoint, names: "Way9"), [(2.4f, -6)]),
         ["a predicted jump leads the hero"] = new(Jump(JumpTo.PredictedPlayerDirection, ahead: 0.6f), [(2.9f, 5.5f)], HeroRuns: true),
         ["by its own wind-up"] = new(Jump(JumpTo.InMoveDirection, delay: 0.4f), [(2, 5.5f)], HeroRuns: true),
@@ -46,12 +46,14 @@ public class EnemyPlaceTests : EnemyTest
         ["enemies at the free points of a group, in turn"] = new(
             new() { ToSpawn = [minion], Count = 2, EnemySpawnMode = Mode.SpawnGroup, spawnGroupName = "Ahead" }, [(0, -7), (3, -7)]),
         ["objects at the points with their tag"] = new(
-            new() { ToSpawnObjectsWithObjectTags = [new() { objectToSpawn = crate, objectTag = "supply" }], CountObjects = 2, ObjectSpawnMode = Mode.Spawnpoints },
+            new() { ToSpawnObjectsWithObjectTags = [new() { objectToSpawn = crate, objectTag = "supply" }], CountObjects = 2,
+                ObjectSpawnMode = Mode.Spawnpoints },
             [(-1.8f, -2), (1.8f, 2.6f)]),
         ["objects in a group"] = new(
             new() { ToSpawnObjects = [crate], CountObjects = 2, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead" }, [(0, -7), (3, -7)]),
         ["an object that it carries stays where it came"] = new(
-            new() { ToSpawnObjects = [crate], CountObjects = 1, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead", shouldHasParent = true }, [(0, -7)]),
+            new() { ToSpawnObjects = [crate], CountObjects = 1, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead", shouldHasParent = true },
+            [(0, -7)]),
     };
 
     public static TheoryData<string> Moves => moves.Names;

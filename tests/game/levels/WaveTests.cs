@@ -102,6 +102,24 @@ public sealed class WaveTests : IDisposable
     }
 
     [Fact]
+    public void A_booster_can_count_the_progress_of_the_stage()
+    {
+        stage.Play(stage.Battle(WhenLeft(0, Wave(10))));
+        stage.Tester.Do(() => stage.Hero.BoosterEffectsApplier.Process(stage.Hero, new ByCounterDependentBoosterData
+        {
+            CounterType = ByCounterDependentBoosterData.Type.ByLevelProgress,
+            CounterValue = 0.25f,
+            MaxActivationsCount = -1,
+            Boosters = [new() { target = BoosterTarget.Player, boosters = [MoreHealth(1)] }],
+        }, 1, "Player"));
+        foreach (var (beaten, expected) in new[] { (2, 1), (1, 2), (2, 2), (1, 3) })
+        {
+            stage.Beat(beaten);
+            Assert.Equal(expected, stage.Hero.EffectsHolder.Modified(ParamType.MaxHealth, 1));
+        }
+    }
+
+    [Fact]
     public void Enemies_get_the_boosters_of_the_stage_and_of_the_run()
     {
         var level = stage.Battle(WhenLeft(0, Wave(2, EnemyTag.Regular)));

@@ -111,8 +111,13 @@ public sealed class HeroFigure : Figure
         });
         Print("a frame of a running hero and 100 pick-ups", $"{seconds * 1000:0.000} ms, {bytes:0.#} bytes");
 
-        var gem = new GameResourceObjectData { shape = tester.Get<DefinitionsProvider>().Get<GameResourceObjectData>("Gem1_Pick").shape, pickUpSoundName = "Gem_Snd" };
-        var drop = new DropData { BallisticsSettings = new(), DropSettings = [new() { DropSet = new() { Variants = [new() { Items = [new() { Item = gem }] }] } }] };
+        var model = tester.Get<DefinitionsProvider>().Get<GameResourceObjectData>("Gem1_Pick");
+        var gem = new GameResourceObjectData { shape = model.shape, pickUpSoundName = "Gem_Snd" };
+        var drop = new DropData
+        {
+            BallisticsSettings = new(),
+            DropSettings = [new() { DropSet = new() { Variants = [new() { Items = [new() { Item = gem }] }] } }],
+        };
         game.Input.Move = default;
         (_, bytes) = FrameCost(game, () =>
         {

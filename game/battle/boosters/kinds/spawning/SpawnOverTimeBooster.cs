@@ -57,7 +57,8 @@ public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterG
         var enemies = spawner.Resolve(data.enemiesToSpawn, data.ToSpawnEnemiesOverrides);
         foreach (var template in spawner.Draw(enemies, data.spawnAllEnemies ? enemies.Length : data.enemyCount, inTurn: data.spawnAllEnemies))
             spawner.SpawnEnemy(template, data.spawnMode, from, data.radiusToSpawn, data.applyLevelBoosters);
-        foreach (var template in spawner.Draw(data.objectsToSpawn, data.spawnAllObjects ? data.objectsToSpawn.Length : data.objectsCount, inTurn: data.spawnAllObjects))
+        int count = data.spawnAllObjects ? data.objectsToSpawn.Length : data.objectsCount;
+        foreach (var template in spawner.Draw(data.objectsToSpawn, count, inTurn: data.spawnAllObjects))
             spawner.SpawnObject(template, data.spawnModeObjects, from, data.radiusToSpawnObjects);
         if (data.objectsToSpawn.Length > 0) data.vfxOnSpawnObjects?.ShowAt(Applier.ObjectPool, from);
     }

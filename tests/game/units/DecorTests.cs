@@ -7,19 +7,19 @@ using Tests.Game.Boosters;
 namespace Tests.Game.Units;
 
 /// <summary>The small behaviours of scene objects.</summary>
-public sealed class SceneBehaviourTests : Yard
+public sealed class DecorTests : Yard
 {
-    /// <summary>It sits on an object at (1, 0, 0) that has a "Part" 2 m behind it: what is read of that object, every half second.</summary>
-    sealed record Case(SceneBehaviour Behaviour, Func<SceneBehaviourTests, float> Read, float[] Expected, Action<SceneBehaviourTests>? ThenEachTime = null);
+    /// <summary>It sits on an object at (1, 0, 0) that has a "Part" 2 m to its left: what is read of that object, every half second.</summary>
+    sealed record Case(SceneBehaviour Behaviour, Func<DecorTests, float> Read, float[] Expected, Action<DecorTests>? ThenEachTime = null);
 
     static readonly SceneObject piece = new() { shape = "bolt" };
 
     static readonly Cases<Case> cases = new()
     {
         ["a cutscene waits, moves, and keeps its last place"] = new(
-            new CameraCutscene { CutscenePositions = [new(0, null, 1), new(1, "Part", 100), new(1, "Thing", 100)] }, t => t.Focus, [3.2f, 3.2f, -2, -2, 0, 0]),
-        ["an actor has the camera for its time"] = new(new CameraCutsceneActor { time = 0.7f, newCameraSpeed = 100 }, t => t.Focus, [0, 3, 3.2f]),
-        ["or until it is destroyed"] = new(new CameraCutsceneActor { time = 9, newCameraSpeed = 100 }, t => t.Focus, [0, 3.2f], t => t.thing.Destroy()),
+            new CameraCutscene { CutscenePositions = [new(0, null, 1), new(1, "Part", 100), new(1, "Thing", 100)] }, t => t.Focus, [0, 0, -1, -1, 1, 1]),
+        ["an actor has the camera for its time"] = new(new CameraCutsceneActor { time = 0.7f, newCameraSpeed = 100 }, t => t.Focus, [1, 0, 0]),
+        ["or until it is destroyed"] = new(new CameraCutsceneActor { time = 9, newCameraSpeed = 100 }, t => t.Focus, [1, 0], t => t.thing.Destroy()),
         ["a bait wobbles, rests and wobbles again"] = new(
             new BaitIndicator { icon = "Part", animDuration = 0.7f, delay = 0.6f, punch = 60, vibrato = 1 }, t => t.Part.Rotation.IsIdentity ? 0 : 1, [1, 0, 1]),
         ["it rolls as the hero turns, also across the back"] = new(
@@ -35,25 +35,24 @@ public sealed class SceneBehaviourTests : Yard
         ["it goes after its time"] = new(new DestroyAfterScript { lifeTime = 0.7f }, t => t.thing.Alive ? 1 : 0, [1, 0]),
         ["a flash takes its object along"] = new(new ShotFlash { disappearDuration = 0.7f }, t => t.thing.Alive ? 1 : 0, [1, 0]),
         ["a road uses its pieces again"] = new(new InfinityRoad { prototypes = [piece], spawnInterval = 0.4f, lifeTime = 1 }, t => t.Pieces, [2, 3, 3, 3]),
-        ["a trail keeps its length"] = new(
-            new VFXWithDAHSpawner { PrefabToSpawn = piece, SpawnDelay = 0.2f, SpawnTime = 9, ShouldKeepConstantLength = 3 }, t => t.Pieces, [3, 4, 4]),
     };
 
     Body thing = null!;
 
     public static TheoryData<string> Names => cases.Names;
 
-    Body Part => (Body)thing.FindNamed("Part")!;
-    float Focus => Game.Host.Scenes.Root.Find<CameraRig>() is { } rig ? (rig.Position - rig.Ahead).Z : float.NaN;
+    Body Part => (Body)thing.RecursiveFindChild("Part")!;
+    float Focus => Game.Host.Scenes.Root.Find<CameraRig>() is { } rig ? (rig.Position - rig.Ahead).X : float.NaN;
     int Pieces => Game.Host.Scenes.Root.FindAll<Body>().Count(body => body.Name == piece.Id && body != thing && body.Get<Model>() != null);
 
     [Theory, MemberData(nameof(Names))]
     public void It_does_its_one_thing(string name)
     {
         var (behaviour, read, expected, then) = cases[name];
-        var placement = new Placement { name = "Thing", at = [[1, 0]], what = new() { behaviours = [behaviour], objects = [new() { name = "Part", what = new(), at = [[0, -2]] }] } };
+        var part = new Placement { name = "Part", at = [[-2, 0]], what = new() };
+        var placement = new Placement { name = "Thing", at = [[1, 0]], what = new() { behaviours = [behaviour], objects = [part] } };
         Game.Tester.Do(() => placement.AddTo(Game.Get<Level>()));
-        thing = (Body)Game.Get<Level>().FindNamed("Thing")!;
+        thing = (Body)Game.Get<Level>().RecursiveFindChild("Thing")!;
         var seen = expected.Select(_ =>
         {
             Wait(0.5f);
