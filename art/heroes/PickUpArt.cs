@@ -40,7 +40,7 @@ sealed class PickUpArt : ArtSet
     static void Gem(ShapeKit kit, float size, uint foot, uint tip)
     {
         Begin(kit, 0.24f * size);
-        Crystal(kit, size, foot, tip).Turn(-32, 0, 14).At(0, 0.10f, 0.1f * size);
+        Crystal(kit, size, foot, tip).Scale(0.85f, 1.5f, 0.85f).At(0, 0.05f, 0);
     }
 
     static void Cluster(ShapeKit kit)
