@@ -77,6 +77,6 @@ sealed class CardEffects : ArtSet
     /// <summary>Played at chest height. Thin enough to see the fight through it.</summary>
     static Effect Cloud(float radius, int puffs) => new(
         new Spray(Dot.Ring, Whiff, radius, 0.2f) { Grow = 1, Flat = true, Alpha = 0.22f },
-        new Spray(Dot.Puff, Whiff, 0.34f, 1) { Count = puffs, Grow = 1.7f, Speed = radius * 2.4f, Spread = 100, Drag = 2.4f, Alpha = 0.4f, Fades = true, Spin = 0.1f },
+        new Spray(Dot.Puff, Whiff, 0.34f, 1) { Count = puffs, Grow = 1.7f, Speed = radius * 2.4f, Spread = 100, Drag = 2.4f, Alpha = 0.25f, Fades = true, Spin = 0.1f },
         new Spray(Dot.Disc, Dark, 0.045f, 0.5f) { Speed = 3, Within = radius * 0.7f });
 }

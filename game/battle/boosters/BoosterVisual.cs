@@ -5,12 +5,15 @@ namespace Battle;
 /// <summary>A booster's look in the scene.</summary>
 public sealed class BoosterVisual : Body
 {
+    /// <summary>A boss is hardly ever free of some ailment, and must keep its own colours.</summary>
+    const float BossTint = 0.3f;
+
     [Inject] readonly View view = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly uint color;
     Model? tinted;
-    float untilLoop, untilEnd;
+    float untilLoop, untilEnd, tint;
 
     public BoosterVisual(BoosterVfx look)
     {
@@ -31,13 +34,15 @@ public sealed class BoosterVisual : Body
         (untilLoop, untilEnd) = (0, float.PositiveInfinity);
         if (Look.effect != null) view.Effects.Play(Look.effect, WorldPosition, size: Look.size);
         if (Look.sound != null) sounds.Play(Look.sound, WorldPosition);
-        tinted = Look.tint <= 0 ? null : FindUp<Unit>() switch { Enemy enemy => enemy.Model, Player hero => hero.Character.Model, _ => null };
+        var carrier = FindUp<Unit>();
+        tint = Look.tint * (carrier is Enemy { Tag: EnemyTag.Boss } ? BossTint : 1);
+        tinted = tint <= 0 ? null : carrier switch { Enemy enemy => enemy.Model, Player hero => hero.Character.Model, _ => null };
     }
 
     protected override void Update(float dt)
     {
         // Every frame, so that it comes back when another visual of the carrier has ended.
-        tinted?.Tint = (color, Look.tint);
+        tinted?.Tint = (color, tint);
         if (Look.loop != null && dt > 0 && (untilLoop -= dt) <= 0)
         {
             untilLoop = Look.every;

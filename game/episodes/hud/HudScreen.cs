@@ -11,6 +11,8 @@ namespace UI.Battles;
 public sealed partial class HudScreen : Window
 {
     const float DelayAfterNotificationsWindow = 1;
+    /// <summary>A beaten boss takes this long to burst and rain glitter, and no chest may cover that.</summary>
+    const float BossFall = 2.8f;
     const string NoProgress = "--";
 
     [Inject] readonly RunProgress progress = null!;
@@ -116,7 +118,7 @@ public sealed partial class HudScreen : Window
         if (progress.CanClaimRewards(index))
         {
             progress.IsChestComing = true;
-            await WaitGame(DelayAfterNotificationsWindow);
+            await WaitGame(Scenario is BossLevelScenario ? BossFall : DelayAfterNotificationsWindow);
             progress.IsChestComing = false;
             await windows.Show<StageCompleteWindow>(w => w.SetParameters(index)).DisplayTask;
         }

@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>One hint on a plate under the HUD, where it hides little of the fight. For steering, a hand shows how.</summary>
 public sealed class BattleHintWindow : Window
 {
-    const float ReadingTime = 4, ShortestTime = 2;
+    const float ReadingTime = 4, ShortestTime = 2.5f;
 
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly UiWindowsManager windows = null!;

@@ -14,7 +14,7 @@ public sealed record BattleHint(string Icon, string Key, Func<bool> Due, Func<bo
 
 /// <summary>Which hints there are, and when. The first battle has its own, each time it is played; the others come once on a machine.</summary>
 public sealed class BattleHints(
-    BattleRunData run, TutorData tutor, Level level, Player hero, EnemiesContainer enemies, ExperienceController experience, SpecialWeapons weapons,
+    BattleRunData run, TutorData tutor, Level level, Player hero, EnemiesContainer enemies, SpecialWeapons weapons,
     InputProvider input, PreferencesProvider preferences, UiWindowsManager windows) : IStart, ITick
 {
     public const string Move = "hint_move";
@@ -26,6 +26,7 @@ public sealed class BattleHints(
 
     bool IsFirstBattle => run.levelsOrderConfig == tutor.tutorLevels;
     bool IsWon => level.LevelScenario.IsFinished;
+    bool HasBeatenOne => level.LevelScenario.ProgressData.Progress > 0;
 
     void IStart.Start()
     {
@@ -48,8 +49,8 @@ public sealed class BattleHints(
     BattleHint[] FirstSteps() =>
     [
         new("running_shoe", Move, () => true, () => IsWon || (walked += input.IsInputPressed ? hero.Loop.Delta : 0) >= Practice),
-        new("riveter_icon", "hint_fire", () => hero.IsInAttackState),
-        new("exp_gem", "hint_gems", () => !IsWon && Fighters() > 0 && (experience.ExpCount > 0 || level.LevelScenario.ProgressData.Progress > 0)),
+        new("riveter_icon", "hint_fire", () => hero.IsInAttackState, () => IsWon || HasBeatenOne),
+        new("exp_gem", "hint_gems", () => !IsWon && HasBeatenOne),
         new("exit_sign", "hint_exit", () => IsWon, () => level.Find<ExitPoint>() is not { IsOpen: true, Progress: 0 }),
     ];
 
@@ -58,7 +59,7 @@ public sealed class BattleHints(
         yield return new("danger_sign", "hint_danger", () => Fighters(EnemyTag.Ranged) > 0);
         yield return new("item_special", "hint_special", () => weapons.CanUse(WeaponType.Special) && Fighters() >= Throng);
         if (hero.PlayerData.AbilityData is not { } ability) yield break;
-        yield return new(ability.abilityIcon, "hint_run", () => hero.Mover.MoveBarValue > 0.4f)
+        yield return new("running_shoe", "hint_run", () => hero.Mover.MoveBarValue > 0.4f)
         {
             TitleKey = ability.TitleLocalizationKey, DescKey = ability.DescLocalizationKey,
         };

@@ -57,3 +57,16 @@ public sealed class BossBeatenMoment : YardMoment
         void Strike(double damage) => tester.Do(() => boss.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, "moment", null));
     }
 }
+
+/// <summary>A boss stands between the hero and the camera, and she shows through.</summary>
+public sealed class HiddenHeroMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Truce();
+        tester.Hero().Position = new(0, 0, -1);
+        tester.Spawn("PleaseHold", 0, 1, mind: new());
+        tester.Wait(3.5f);
+    }
+}
