@@ -15,7 +15,8 @@ public sealed class DailyRewardsMoment : HubMoment
         for (int day = 0; day < 3; day++)
         {
             tester.Later(TimeSpan.FromDays(1));
-            tester.Tap(tester.Find<DailyRewardsButton>());
+            tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<DailyRewardsWindow>);
+            tester.Wait();
             if (day == 2) return;
             tester.Tap("CLAIM");
             tester.Wait(1);
