@@ -46,8 +46,12 @@ public class EnemyPlaceTests : EnemyTest
         ["enemies at the free points of a group, in turn"] = new(
             new() { ToSpawn = [minion], Count = 2, EnemySpawnMode = Mode.SpawnGroup, spawnGroupName = "Ahead" }, [(0, -7), (3, -7)]),
         ["objects at the points with their tag"] = new(
-            new() { ToSpawnObjectsWithObjectTags = [new() { objectToSpawn = crate, objectTag = "supply" }], CountObjects = 2,
-                ObjectSpawnMode = Mode.Spawnpoints },
+            new()
+            {
+                ToSpawnObjectsWithObjectTags = [new() { objectToSpawn = crate, objectTag = "supply" }],
+                CountObjects = 2,
+                ObjectSpawnMode = Mode.Spawnpoints,
+            },
             [(-1.8f, -2), (1.8f, 2.6f)]),
         ["objects in a group"] = new(
             new() { ToSpawnObjects = [crate], CountObjects = 2, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead" }, [(0, -7), (3, -7)]),

@@ -17,6 +17,8 @@ sealed class EnemiesFigure : Figure
                 tester.Truce();
                 tester.SpawnCrowd(count);
                 var (input, enemies, frame) = (tester.Get<InputProvider>(), tester.Get<EnemiesContainer>().GetAvailableEnemies, 0);
+                // Those who queue out of sight would be taken for stuck.
+                foreach (var enemy in enemies) enemy.EnemyCharacteristics.AutoKillSettings.timeUntilKill = float.MaxValue;
                 var (seconds, bytes) = FrameCost(game, () =>
                 {
                     var (x, y) = MathF.SinCos(frame++ / 80f);

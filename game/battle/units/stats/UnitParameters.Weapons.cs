@@ -1,5 +1,4 @@
 using Data.GameResources;
-using Data.Inventory;
 
 namespace Battle;
 
