@@ -65,6 +65,9 @@ public static partial class FormatExtensions
 
     public static bool HasDigitPlaceholder(this string text) => Placeholder().IsMatch(text);
 
+    /// <summary>With the player's decimal mark.</summary>
+    public static string Written(this double value, string format = "0.##") => value.ToString(format, Culture);
+
     /// <summary>+1.26, -0.5, +0.</summary>
     public static string FixedStyleFloat(this float value) => value.ToString("+0.##;-0.##", Culture);
     public static string FixedStyleFloat(this double value) => value.ToString("+0.##;-0.##", Culture);

@@ -19,7 +19,7 @@ partial class RewardsWindow
                 grid = Well().Pad(20),
                 pageNumber = Number().Colored(Skin.Pale),
                 claim = Button(Tone.Green).Size(540, 136).With(claimText = new(Skin.Title.On(Tone.Green)))),
-            Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 208));
+            Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 120));
         (Frame.Sheet.Width, Frame.Sheet.Solid) = (Fit, false);
     }
 

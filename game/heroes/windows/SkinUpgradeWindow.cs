@@ -33,7 +33,7 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         foreach (var (type, text) in stats)
         {
             double each = Percent(perLevel.PerLevelBoosters, type), sum = Math.Round(Percent(perLevel.StartBoosters, type) + each * level, 1);
-            text.Value = maxLevel ? $"{sum}%" : $"{sum}% {Gain(Math.Round(each, 1))}";
+            text.Value = maxLevel ? $"{sum.Written()}%" : $"{sum.Written()}% {Gain(Math.Round(each, 1))}";
             text.Parent!.Active = each != 0 || sum != 0;
         }
 
@@ -45,7 +45,7 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         note.Say(!joined ? "heroes_locked" : needsStar ? "heroes_needs_star" : "heroes_max");
     }
 
-    static string Gain(double more) => $"(+{more})".Colorize(Skin.Gain);
+    static string Gain(double more) => $"(+{more.Written()})".Colorize(Skin.Gain);
 
     static double Percent(IEnumerable<BoosterEffectData> boosters, ParamType type) =>
         100 * boosters.OfType<ParamModificatorBoosterData>().Where(booster => booster.parameterType == type).Sum(booster => booster.value);

@@ -57,8 +57,8 @@ partial class InventoryItemConfigBase
 
     static string Signed(double value, ParamType param, ModificatorType kind) => (param, kind) switch
     {
-        (ParamType.Damage, ModificatorType.PctStack) or (ParamType.DamageReduceDelimiter, ModificatorType.Abs) => $"+{value * 100:0.##}",
-        (_, ModificatorType.Pct or ModificatorType.PctStack) => $"+{value * 100:0.##}%",
-        _ => $"+{value:0.##}",
+        (ParamType.Damage, ModificatorType.PctStack) or (ParamType.DamageReduceDelimiter, ModificatorType.Abs) => $"+{(value * 100).Written()}",
+        (_, ModificatorType.Pct or ModificatorType.PctStack) => $"+{(value * 100).Written()}%",
+        _ => $"+{value.Written()}",
     };
 }

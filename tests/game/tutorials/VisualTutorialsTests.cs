@@ -18,7 +18,7 @@ public class VisualTutorialsTests
         game.Tester.Wait(2);
         Assert.False(module.IsShown("IronBell"));
 
-        game.Tester.MeetDoor("THE IRON BELL");
+        game.Tester.MeetDoor("IronBell_Door_title");
         game.Tester.Do(() => module.SaveShown("IronBell"));
         game.Tester.Wait(2);
         Assert.Equal(["IronBell"], announced);
@@ -32,8 +32,8 @@ public class VisualTutorialsTests
         game.Tester.Do(() => game.Tester.Game.Scenes.Scope.Reach(1, knowsDoors: false));
         game.Tester.Wait();
         game.Later(TimeSpan.FromHours(1));
-        game.Tester.MeetDoor("THE IRON BELL");
-        game.Tester.MeetDoor("DAILY");
+        game.Tester.MeetDoor("IronBell_Door_title");
+        game.Tester.MeetDoor("hub_daily");
         Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
     }
 

@@ -26,7 +26,7 @@ public sealed class PromptsMoment : HubMoment
         var (windows, coins) = (tester.Get<UiWindowsManager>(), tester.Get<GlobalCurrencySettings>().softCurrency);
         tester.Game.Loop.Do(() =>
         {
-            windows.Hide<ResourcesHud>();
+            windows.Get<ResourcesHud>()!.Alpha = 0;
             var prompts = windows.Show<PromptsContainer>();
             foreach (var (i, (count, type)) in new[] { (250u, PriceType.Resources), (900_000u, PriceType.Resources), (0u, PriceType.Free) }.Index())
                 prompts.Get<PurchasePrompt>().Show(new(new(i - 1, 3.7f, 0), new PurchasePromptData(new PriceData(coins, count), type), null, null));

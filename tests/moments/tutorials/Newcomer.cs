@@ -15,11 +15,11 @@ public static class Newcomer
     }
 
     /// <summary>Reads an introduction and closes it.</summary>
-    public static void MeetDoor(this Tester tester, string name)
+    public static void MeetDoor(this Tester tester, string nameKey)
     {
         tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>);
         tester.Wait(1.6f);
-        tester.Find<Text>(text => text.Value == name);
+        tester.Find<Text>(text => text.Value == tester.Game.Canvas.Texts[nameKey].ToUpperInvariant());
         tester.Snap("door");
         tester.Tap("GOT IT");
         tester.Wait(0.2f);

@@ -50,7 +50,7 @@ public sealed class FirstArrivalMoment : NewcomerMoment
 
     protected override void Follow(Tester tester)
     {
-        tester.MeetDoor("THE IRON BELL");
+        tester.MeetDoor("IronBell_Door_title");
         tester.FollowHand(1);
         tester.Wait(1.5f);
         Expect(tester.Get<MetaChestsModule>().CheckChestClaimed(1));
@@ -76,14 +76,14 @@ public sealed class AfterTheHospitalMoment : NewcomerMoment
     protected override void Follow(Tester tester)
     {
         var equipment = tester.Get<EquipmentModule>();
-        tester.MeetDoor("GEAR");
+        tester.MeetDoor("gear_title");
         tester.Wait(3);
         Expect(!tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
         tester.FollowHand(5);
         Expect(equipment.IsEquipped(EquipType.ArmorGadget) && MainSlotLevel(tester) == 1);
         tester.ExpectNoHand();
         tester.BackToTheDock();
-        tester.MeetDoor("GLUE BENCH");
+        tester.MeetDoor("bench_title");
         tester.FollowHand(4);
         Expect(equipment.IsEquipped("Riveter_Wpn", Grade.Uncommon));
         tester.Wait(3);
@@ -107,7 +107,7 @@ public sealed class AfterTheHarbourMoment : NewcomerMoment
     protected override void Follow(Tester tester)
     {
         var skins = tester.Get<PlayerSkinsModule>();
-        tester.MeetDoor("HEROES");
+        tester.MeetDoor("heroes_title");
         tester.FollowHand(3);
         Expect(tester.Get<EquipmentModule>().IsEquipped(EquipType.SpecialWeapon));
         tester.BackToTheDock();

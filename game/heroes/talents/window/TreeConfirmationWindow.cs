@@ -27,7 +27,7 @@ public sealed class TreeConfirmationWindow : TreePopup
         var progress = tree.GetCurrProgress(column);
         bool bought = tree.IsBought(column, node), next = progress.Next == node;
         title.Say(node.template.TitleKey);
-        description.Say(node.template.DescKey, $"{node.ShownValue:0.##}");
+        description.Say(node.template.DescKey, node.ShownValue.Written());
         price.Setup(node.price);
         (price.Active, upgrade.Active) = (!bought, next && progress.Available);
         note.Active = !upgrade.Active;

@@ -35,6 +35,11 @@ public sealed class StatChip : Box
         shown = null;
     }
 
+    protected override void Refresh()
+    {
+        if (shown is { } value) number.Value = Words(value);        // the language may have changed
+    }
+
     string Words(int value) => textKey == null ? value.Prettify() : string.Format(Canvas!.Texts[textKey], value.Prettify());
 
     void Count(int from, int to)

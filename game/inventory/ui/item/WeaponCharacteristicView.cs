@@ -30,5 +30,5 @@ public sealed class WeaponCharacteristicView : Box, IShows<WeaponCharacteristicV
         curr.Punch(0.4f);
     }
 
-    static string ConvertToStr(double value, string format) => double.IsFinite(value) ? value.ToString(format) : "NA";
+    static string ConvertToStr(double value, string format) => double.IsFinite(value) ? value.Written(format) : "NA";
 }

@@ -47,7 +47,7 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     internal override BoosterEffect Create(BoosterGrant grant) => new ParamModificatorBooster(this, grant);
 
     string Info(int level, string? paramName) =>
-        $"{(IsPct ? Math.Round(GetValue(level)) : GetValue(level)):+0.##;-0.##}{(AddPctSign ? "%" : "")}{(paramName == null ? "" : " " + paramName)}";
+        $"{(IsPct ? Math.Round(GetValue(level)) : GetValue(level)).FixedStyleFloat()}{(AddPctSign ? "%" : "")}{(paramName == null ? "" : " " + paramName)}";
 }
 
 /// <summary>How the player's might scales a modifier.</summary>
