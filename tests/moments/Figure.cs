@@ -62,6 +62,7 @@ public abstract class Figure
     /// <summary>The same for a frame of a stage. The bytes leave out the frame in ten seconds in which analytics writes its line to the log.</summary>
     protected static (double Seconds, double Bytes) FrameCost(GameHost game, Action frame, int times = 1200)
     {
+        for (int i = 0; i < 180 * 60; i++) frame();         // until the pools hold as many shots and flames as chance asks for
         var (bytes, calls, hasLogged) = (0L, 0, false);
         Action<LogLine> onLine = line => hasLogged |= line.Text.StartsWith("[Analytics] levelProgress", StringComparison.Ordinal);
         game.Loop.Log.Written += onLine;

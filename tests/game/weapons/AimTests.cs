@@ -90,7 +90,7 @@ public sealed class AimTests : IDisposable
         range.Wall(0, 1.5f);
         var hidden = range.Stand(0, 2.5f);
         Assert.Same(hidden, Found(Aim(range.Hero)));
-        var (free, large) = (range.Stand(3.5f, 0), range.Stand(-3, 4, FiringRange.DummyOf(health: 5_000_000)));
+        var (free, large) = (range.Stand(3.5f, 0), range.Stand(-3, 4, FiringRange.DummyOf(health: 2_000_000_000)));
         Assert.Same(free, Found(Aim(range.Hero)));
         Assert.Same(large, Found(Aim(range.Hero, TargetType.MaxHp)));
     }

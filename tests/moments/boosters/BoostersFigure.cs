@@ -28,7 +28,6 @@ sealed class BoostersFigure : Figure
 
         void Fight(string what)
         {
-            tester.Wait(120);           // until the pools hold as many flames and puddles as chance ever asks for
             var (seconds, bytes) = FrameCost(game, () => game.Frame(1 / 60f));
             Print(what, $"{seconds * 1e6:0} µs, {bytes:0.#} bytes");
         }

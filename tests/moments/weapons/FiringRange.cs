@@ -9,7 +9,7 @@ namespace Moments;
 /// <summary>Dummies in the yard, and the means to give the hero any weapon.</summary>
 public sealed class FiringRange(Scope scene)
 {
-    public static readonly EnemyTemplate Dummy = DummyOf(health: 1_000_000);
+    public static readonly EnemyTemplate Dummy = DummyOf(health: 1_000_000_000);
 
     /// <summary>A row for what pierces, a huddle for blasts, and one on each flank.</summary>
     static readonly (float Right, float Ahead)[] places = [(0, 3.6f), (0.1f, 5.2f), (-0.1f, 6.8f), (-1.4f, 4.2f), (1.5f, 4.1f), (-3.2f, 6), (3.2f, 6.4f)];
