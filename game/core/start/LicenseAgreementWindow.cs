@@ -27,7 +27,7 @@ public sealed class LicenseAgreementWindow : Window
         privacyPolicyBtn.Clicked = () => machine.Open(contact.privacyPolicyUrl!);
     }
 
-    protected override void Update(float dt) { if (Canvas!.Input.Enter) Close(); }
+    protected override void HandleEnterKey() => Close();
     protected override void HandleBackButton() { }
     protected override void Appear() => panel.ComeFrom(0, -120, 0.3f);
     protected override Tween Vanish() => this.FadeTo(0, 0.15f);

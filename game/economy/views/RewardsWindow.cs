@@ -41,6 +41,7 @@ public partial class RewardsWindow : Window
     }
 
     protected override void HandleBackButton() => Next();
+    protected override void HandleEnterKey() => Next();
 
     protected override void Refresh()
     {

@@ -8,7 +8,6 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
     [Inject] readonly PauseManager pauses = null!;
 
     ContinuePrompt? prompt;
-    bool wasOnTop;
 
     /// <summary>
     /// For the window shown by itself. With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever
@@ -18,16 +17,6 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
     {
         prompt ??= Add(new ContinuePrompt { Clicked = Close });
         prompt.Touchable = withCloseBtn;
-    }
-
-    /// <summary>The Enter key, while it is on top: for those who play without a mouse.</summary>
-    protected virtual void HandleEnterKey() { }
-
-    protected override void LateUpdate(float dt)
-    {
-        // The key that opened it must not go on to answer it.
-        if (Canvas!.Input.Enter && wasOnTop) HandleEnterKey();
-        wasOnTop = Open && Parent!.Children[^1] == this;
     }
 
     protected override void OnEnable() => pauses.Pause(this, true);

@@ -32,6 +32,8 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
         afterPause.StartWaitInput();
     }
 
+    protected override void HandleEnterKey() => HandleBackButton();
+
     void KillSelf()
     {
         if (rewards.IsPaid) windows.Show<WinScreen>();          // a won episode cannot be lost any more

@@ -53,6 +53,8 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         if (fresh) ShowOff(newest);
     }
 
+    protected override void HandleEnterKey() => startButton.Click();
+
     void OnActiveChanged()
     {
         unlocks.Setup(Current, Next, RewardsOpen);

@@ -53,6 +53,7 @@ public partial class VisualTutorialWindowUI : Window
         if (wasReadable) AnimateAndClose();
     }
 
+    protected override void HandleEnterKey() => HandleBackButton();
     protected override void OnClose() => data.SaveCallback();
 
     /// <summary>It stays for the glitter at the target, and takes no touches meanwhile.</summary>
