@@ -74,7 +74,7 @@ public partial class RewardsWindow : Window
         }
         sounds.Play("Reward_Snd");
         claim.Alpha = 0;
-        arrival = this.PopInTurn(LayOut(page.Cells)).Call(() => claim.Faded(1).Pop(0.25f));
+        arrival = this.PopInTurn(grid.LayOut(page.Cells)).Call(() => claim.Faded(1).Pop(0.25f));
         arrival.Delay(0.2f);
         RefreshSoon();
     }

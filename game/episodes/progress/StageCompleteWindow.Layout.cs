@@ -5,19 +5,23 @@ partial class StageCompleteWindow
     readonly ChestPopPanel chestPanel;
     readonly Element closedWords;
     readonly RibbonPanel rewardsPanel;
-    readonly RewardsContainer rewardsContainer;
+    readonly GiftGrid gifts;
     readonly Button anywhere, claimButton;
 
-    public StageCompleteWindow() => this.With(
-        Backdrop(),
-        anywhere = new Button(default).FillScreen(),
-        chestPanel = new ChestPopPanel(),
-        closedWords = Stack().Size(Full, 1040).With(
-            new Text(Skin.Hero, "stage_chest_title").At(Top),
-            Heading("stage_chest_open").Colored(Skin.Pale).At(Bottom)),
-        rewardsPanel = new RibbonPanel("chest", "stage_chest_title").Hidden().Holding(
-            rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
-            claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
+    public StageCompleteWindow()
+    {
+        this.With(
+            Backdrop(),
+            anywhere = new Button(default).FillScreen(),
+            chestPanel = new ChestPopPanel(),
+            closedWords = Stack().Size(Full, 1040).With(
+                new Text(Skin.Hero, "stage_chest_title").At(Top),
+                Heading("stage_chest_open").Colored(Skin.Pale).At(Bottom)),
+            rewardsPanel = new RibbonPanel("chest", "stage_chest_title").Hidden().Holding(
+                gifts = new GiftGrid(),
+                claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
+        rewardsPanel.Sheet.Width = Fit;
+    }
 
     protected override void Appear()
     {

@@ -54,7 +54,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
         {
             rewardsPanel.Active = true;
             rewardsPanel.Arrive();
-            rewardsContainer.SetupAll(rewards);
+            this.PopInTurn(gifts.LayOut(rewards)).Delay(0.25f);
         });
     }
 

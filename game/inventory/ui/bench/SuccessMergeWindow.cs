@@ -26,6 +26,8 @@ public sealed partial class SuccessMergeWindow : Window
         else Close();
     };
 
+    protected override void HandleEnterKey() => blocker.Click();
+
     protected override void OnShow()
     {
         (Alpha, reveal.Active, light.Active, tape.Active) = (0, false, false, false);

@@ -1,0 +1,23 @@
+using Data.GameResources;
+
+namespace UI;
+
+/// <summary>Gifts in a well that is as large as they need. The fewer they are, the larger; a few have room for their names.</summary>
+public sealed class GiftGrid : Box
+{
+    const float Widest = 856, Gap = 16;
+
+    public GiftGrid() : base(Skin.Well) => this.Pad(20);
+
+    /// <summary>Gives the cells, for the caller to bring in.</summary>
+    public List<Element> LayOut(IReadOnlyList<IRewardCellData> rewards)
+    {
+        this.DestroyAllChild();
+        int columns = rewards.Count <= 3 ? Math.Max(1, rewards.Count) : (int)Math.Ceiling(Math.Sqrt(rewards.Count));
+        float size = Math.Min(rewards.Count == 1 ? 400 : 320, (Widest + Gap) / columns - Gap);
+        this.Grid(columns, Gap).Wide(Math.Max(660, columns * (size + Gap) + 24));
+        return [.. rewards.Select(reward => Add(Column(gap: 10).With(
+            new ResourceItemView(size).Setup(reward),
+            rewards.Count > 4 ? null : new Text(rewards.Count == 1 ? Skin.Heading : Skin.Number, reward.Resource.TitleLocalizationKey).Wide(size))))];
+    }
+}
