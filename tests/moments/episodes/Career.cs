@@ -2,7 +2,10 @@ using Data.Episodes;
 using Data.GameResources;
 using Data.Inventory;
 using Meta.EpisodePassStatisctic;
+using Meta.GameResources;
 using Meta.LevelPassStatistic;
+using Meta.Skins;
+using Meta.SkinsProgression;
 using Meta.SlotsUpgradeSystem;
 using Meta.StageProgress;
 
@@ -35,10 +38,16 @@ public static class Career
     {
         if (number < 2) return;
         Wear(EquipType.MainWeapon, "Riveter_Wpn", Grade.Uncommon, level: number == 2 ? 3 : 5);
-        Wear(EquipType.ArmorGadget, "OvenGlove_Gad", Grade.Common, level: number == 2 ? 1 : 2);
+        Wear(EquipType.ArmorGadget, "OvenGlove_Gad", number == 2 ? Grade.Common : Grade.Uncommon, level: number == 2 ? 2 : 3);
         if (number < 3) return;
-        Wear(EquipType.SpecialWeapon, "PartyPopper_Spc", Grade.Common, level: 0);
-        Wear(EquipType.AttackGadget, "WindUpKey_Gad", Grade.Common, level: 0);
+        Wear(EquipType.SpecialWeapon, "PartyPopper_Spc", Grade.Common, level: 1);
+        Wear(EquipType.AttackGadget, "WindUpKey_Gad", Grade.Common, level: 1);
+        var (hero, heroLevels) = (account.Get<PlayerSkinsModule>().GetCurrentSkin(), account.Get<SkinsProgressionModule>());
+        for (int i = 0; i < 3; i++)
+        {
+            foreach (var part in heroLevels.GetNextLevelPrice(hero)!.price) account.Get<GameResourcesModule>().Add(part.res, (int)part.count);
+            heroLevels.TryUpgradeLevel(hero);
+        }
 
         void Wear(EquipType slot, string id, Grade grade, int level)
         {

@@ -5,25 +5,30 @@ using UI.Battles;
 
 namespace Moments;
 
-/// <summary>How a run went. `Seconds` is the time fought, `Stage` counts from 1.</summary>
-public sealed record RunReport(bool Won, double Seconds, int Stage, int Cards, int Revives);
+/// <summary>How a run went. `Seconds` is the time fought, `Stage` counts from 1; `Hurt` (all that was lost) and `LowestHealth` are shares of full health.</summary>
+public sealed record RunReport(bool Won, double Seconds, int Stage, int Cards, int Revives, double Hurt, double LowestHealth);
 
 /// <summary>Plays a battle as a person would, by keys and taps alone: it steers, takes cards and chests, and gets up when that is free.</summary>
-public sealed class Pilot(Tester tester, int seed = 1)
+public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
 {
-    /// <summary>Seconds from one decision to the next: its reaction time.</summary>
-    const float Reaction = 0.2f;
-
     /// <summary>A stage that takes longer will never end.</summary>
     const float LongestStage = 420;
 
+    readonly Skill skill = skill ?? Skill.Good;
     readonly Random random = new(seed);
     Steering? steering;
-    double stageSeconds, seconds;
+    (Vector3 Place, double Since) rest;
+    double stageSeconds, seconds, hurt, lowestHealth = 1;
 
     /// <summary>So many times it accepts a revive.</summary>
     public int Revives { get; set; }
 
+    public RunReport Report => new(
+        Windows.IsActive<WinScreen>(), seconds, Run.CurrLevelData.Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
+
+    float Reaction => skill.Reaction;
+    BattleRunData Run => tester.Get<BattleRunData>();
+    double Health => tester.Hero().Health!.CurrentValue / tester.Hero().Health!.MaxValue;
     Input Input => tester.Game.Input;
     UiWindowsManager Windows => tester.Get<UiWindowsManager>();
 
@@ -31,15 +36,14 @@ public sealed class Pilot(Tester tester, int seed = 1)
     public RunReport PlayRun()
     {
         PlayUntil(() => Windows.IsActive<WinScreen>() || Windows.Get<LoseScreen>()?.Find<SecondStateLoseScreen>() is { Active: true });
-        var run = tester.Get<BattleRunData>();
-        return new(Windows.IsActive<WinScreen>(), seconds, run.CurrLevelData.Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, run.revivesCountRes);
+        return Report;
     }
 
     public void PlayUntil(Func<bool> done)
     {
         for (tester.WaitForScene(); !done(); tester.WaitForScene())
         {
-            if (steering?.Scene != tester.Game.Scenes.Scope) (steering, stageSeconds) = (new(tester.Game.Scenes.Scope), 0);
+            if (steering?.Scene != tester.Game.Scenes.Scope) (steering, stageSeconds) = (new(tester.Game.Scenes.Scope, skill), 0);
             if ((stageSeconds += Reaction) > LongestStage) throw new TimeoutException(Stalled());
             if (!AnswerWindow()) Fight();
         }
@@ -54,10 +58,23 @@ public sealed class Pilot(Tester tester, int seed = 1)
 
     void Fight()
     {
-        Input.Move = steering!.Choose();
-        if (tester.Get<EnemiesContainer>().EnemiesCount >= 4) Input.Typed = " e";
+        int enemies = tester.Get<EnemiesContainer>().EnemiesCount;
+        if (enemies == 0 || random.NextSingle() < skill.Attention) Input.Move = steering!.Choose(heedsWarnings: random.NextSingle() < skill.Foresight);
+        else if (random.Next(2) == 0) Input.Move = default;
+        if (IsStuck()) Input.Move = Vector2.Normalize(new(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));
+        if (enemies >= skill.Crowd) Input.Typed = " e";
+
+        double before = Health;
         tester.Wait(Reaction);
         seconds += Reaction;
+        if (steering!.Scene == tester.Game.Scenes.Scope) (hurt, lowestHealth) = (hurt + Math.Max(0, before - Health), Math.Min(lowestHealth, Health));
+    }
+
+    /// <summary>The hero can slip into nooks that the walk grid has no way out of.</summary>
+    bool IsStuck()
+    {
+        if (Vector3.Distance(tester.Hero().Position, rest.Place) > 1.5f) rest = (tester.Hero().Position, seconds);
+        return seconds - rest.Since > 20;
     }
 
     bool AnswerWindow()
@@ -88,12 +105,17 @@ public sealed class Pilot(Tester tester, int seed = 1)
         return true;
     }
 
-    /// <summary>Any card, but healing only when it is hurt, and then first.</summary>
+    /// <summary>Any card, but healing only when it is hurt, and then first. Who plans leans to gold and to more of the same.</summary>
     ProgressionElement Choose(IReadOnlyList<ProgressionElement> cards)
     {
-        var health = tester.Get<Player>().Health!;
-        int healing = health.CurrentValue < health.MaxValue * 0.6 ? 1 : -1;
-        return cards.MaxBy(card => random.NextDouble() + (card.Buff.Id is "12_Plaster_QB" or "9_Breakfast_QB" ? healing : 0))!;
+        double Liking(QuickBuff card) => card switch
+        {
+            { Id: "12_Plaster_QB" or "9_Breakfast_QB" } => Health < 0.6 ? 1 : -1,
+            _ when !skill.PlansCards => 0,
+            { isGold: true } => 1,
+            _ => tester.Get<QuickBuffsController>().GetLevel(card) > 0 ? 0.3 : 0,
+        };
+        return cards.MaxBy(card => random.NextDouble() + Liking(card.Buff))!;
     }
 
     string Stalled()
@@ -101,6 +123,6 @@ public sealed class Pilot(Tester tester, int seed = 1)
         var level = tester.Get<Level>();
         var left = tester.Get<EnemiesContainer>().GetAvailableEnemies.Select(enemy => $"{enemy.Template} at {enemy.Position:0.0}");
         var open = tester.Game.Canvas.FindAll<Window>().Where(window => window.Open).Select(window => window.Name);
-        return $"{level.Data} does not end: {level.LevelScenario.ProgressData}, hero at {tester.Get<Player>().Position:0.0}; {string.Join(", ", left.Concat(open))}";
+        return $"{level.Data} does not end: {level.LevelScenario.ProgressData}, hero at {tester.Get<Player>().Position:0.0} with {Health:P0}; {string.Join(", ", left.Concat(open))}";
     }
 }

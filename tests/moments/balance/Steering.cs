@@ -10,11 +10,12 @@ namespace Moments;
 /// Where a fair player would walk in one battle scene: away from teeth, shots and warning marks, near enough to hit, over the loot, and at last
 /// to the exit. It looks only at what a player sees.
 /// </summary>
-public sealed class Steering(Scope scene)
+public sealed class Steering(Scope scene, Skill skill)
 {
-    const float Stride = 1.4f, Safe = 3.8f, Reach = 5.5f;
+    const float Stride = 1.4f;
 
     static readonly Vector3[] ways = [default, .. Enumerable.Range(0, 16).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)))];
+    static readonly Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
     readonly Player hero = scene.Get<Player>();
     readonly Level level = scene.Get<Level>();
@@ -28,10 +29,14 @@ public sealed class Steering(Scope scene)
 
     public Scope Scene => scene;
 
+    /// <summary>From farther away it walks nearer; a short weapon also makes it bolder.</summary>
+    float Reach => MathF.Min(5.5f, hero.MainWeapon?.AttackDistance ?? 5.5f);
+    float Safe => MathF.Min(skill.Wariness, Reach - 0.7f);
+
     /// <summary>As the keys take it: up is away from the camera.</summary>
-    public Vector2 Choose()
+    public Vector2 Choose(bool heedsWarnings)
     {
-        Look();
+        Look(heedsWarnings);
         var wish = Wish();
         last = ways.Where(way => way == default || ground.IsStraight(ground.Nearest(hero.Position), hero.Position + way * 0.8f))
             .MaxBy(way => Vector3.Dot(way, wish) + 0.15f * Vector3.Dot(way, last) - Danger(hero.Position + way * Stride) - Cramped(way));
@@ -39,7 +44,7 @@ public sealed class Steering(Scope scene)
         return new(last.X, -last.Z);
     }
 
-    void Look()
+    void Look(bool heedsWarnings)
     {
         dangers.Clear();
         loot.Clear();
@@ -49,6 +54,7 @@ public sealed class Steering(Scope scene)
         {
             if (!body.ActiveInTree) continue;
             if (body is GameResourceObject) loot.Add(body.WorldPosition);
+            else if (!heedsWarnings) continue;
             else if (body is Projectile { Fraction: Fraction.Enemy } shot) dangers.Add((shot.WorldPosition + shot.Forward * 1.5f, 1.8f, 4));
             else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 14));
         }
@@ -75,7 +81,8 @@ public sealed class Steering(Scope scene)
     float Danger(Vector3 place) => dangers.Sum(d => d.Weight * MathF.Max(0, 1 - Flat(d.At - place) / d.Radius));
 
     /// <summary>Who runs into a corner stays there.</summary>
-    float Cramped(Vector3 way) => way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0;
+    float Cramped(Vector3 way) =>
+        (way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0) + 0.4f * sides.Count(side => !ground.IsFree(hero.Position + way * Stride + side));
 
     float Distance(Vector3 place) => Flat(place - hero.Position);
     static float Flat(Vector3 v) => (v with { Y = 0 }).Length();

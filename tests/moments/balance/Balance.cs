@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+using Battle;
+using Data.Episodes;
+using Data.Inventory;
+
+namespace Moments;
+
+/// <summary>Lets the pilot play over many seeds and prints how it fared. docs/balance.md says what the tables should show.</summary>
+public sealed class Balance(string content, int seeds)
+{
+    readonly DefinitionsProvider definitions = new GameContent(content).Definitions;
+
+    /// <summary>`only` chooses rows by parts of their names; a row must have them all.</summary>
+    public void Print(string table, string[] only)
+    {
+        bool Wanted(string row) => only.All(part => row.Contains(part, StringComparison.OrdinalIgnoreCase));
+        Action<Func<string, bool>> print = table switch
+        {
+            "episodes" => Episodes,
+            "careers" => Careers,
+            "weapons" => Weapons,
+            "cards" => Cards,
+            _ => throw new ArgumentException($"there is no table of {table}"),
+        };
+        print(Wanted);
+    }
+
+    void Episodes(Func<string, bool> wanted)
+    {
+        Heading("episode, skill");
+        foreach (var episode in definitions.GetAllOf<EpisodeConfig>())
+            foreach (var skill in Skill.All.Where(skill => wanted($"{episode} {skill}")))
+                Row($"{episode} {skill}", Play(seed => new Trials.Run(episode.episodeNumber, skill, seed)));
+    }
+
+    void Weapons(Func<string, bool> wanted)
+    {
+        Heading("episode 3, typical");
+        foreach (var weapon in definitions.GetAllOf<WeaponDataConfig>().Where(weapon => wanted(weapon.Id)))
+            Row(weapon.Id, Play(seed => new Trials.Run(3, Skill.Typical, seed, weapon.Id)));
+    }
+
+    void Cards(Func<string, bool> wanted)
+    {
+        Console.WriteLine($"{"card",-24} seconds  damage taken");
+        foreach (string? id in definitions.GetAllOf<QuickBuff>().Where(card => !card.isGold && wanted(card.Id)).Select(card => card.Id).Prepend(null))
+        {
+            var stages = Play(seed => new Trials.Card(id, seed));
+            Console.WriteLine($"{id ?? "none",-24} {stages.Average(stage => stage.Seconds),7:0} {stages.Average(stage => stage.Hurt) * 100,11:0} %");
+        }
+    }
+
+    void Careers(Func<string, bool> wanted)
+    {
+        foreach (var skill in Skill.All.Where(skill => wanted(skill.Name)))
+        {
+            var careers = Play(seed => new FirstHour.Trial(skill, seed));
+            Heading($"{skill} (might)");
+            foreach (var tries in careers.SelectMany(career => career.Runs).GroupBy(run => (run.Episode, Try: Math.Min(run.Try, 4))).OrderBy(tries => tries.Key))
+                Row($"E{tries.Key.Episode:00} try {tries.Key.Try}{(tries.Key.Try == 4 ? "+" : "")} ({tries.Average(run => run.Might):0})", [.. tries.Select(run => run.Report)]);
+            foreach (var first in careers.SelectMany(career => career.Firsts).GroupBy(pair => pair.Key, pair => pair.Value).OrderBy(first => first.Average()))
+                Console.WriteLine($"  minute {first.Average(),2:0} ({first.Min():0}-{first.Max():0}), {first.Count()} of {seeds}: {first.Key}");
+            var holdings = careers.SelectMany(career => career.Holdings).GroupBy(pair => pair.Key, pair => pair.Value);
+            Console.WriteLine($"  in the end: {string.Join(", ", holdings.Select(held => $"{held.Key} {held.Sum() / (double)seeds:0}"))}\n");
+        }
+    }
+
+    static void Heading(string what) => Console.WriteLine($"{what,-24}   won   minutes  cards  lowest health  lost in stage");
+
+    /// <summary>Minutes, cards and health are those of the runs that were won.</summary>
+    static void Row(string name, List<RunReport> runs)
+    {
+        var won = runs.FindAll(run => run.Won);
+        double Mean(Func<RunReport, double> of) => won.Count == 0 ? 0 : won.Average(of);
+        var lost = runs.Where(run => !run.Won).CountBy(run => run.Stage).OrderBy(stage => stage.Key).Select(stage => $"{stage.Key}: {stage.Value}");
+        Console.WriteLine($"{name,-24} {won.Count,3}/{runs.Count,-3} {Mean(run => run.Seconds) / 60,7:0.0} {Mean(run => run.Cards),6:0.0} "
+            + $"{Mean(run => run.LowestHealth) * 100,12:0} %  {string.Join(", ", lost)}".TrimEnd());
+    }
+
+    List<TReport> Play<TReport>(Func<int, ITrial<TReport>> make) =>
+        [.. Partitioner.Create(Enumerable.Range(1, seeds), EnumerablePartitionerOptions.NoBuffering).AsParallel().Select(seed => Play(make(seed), seed))];
+
+    TReport Play<TReport>(ITrial<TReport> trial, int seed)
+    {
+        var moment = (Moment)trial;
+        moment.Start(content, game =>
+        {
+            game.Loop.Log.Written += line => { if (line.Kind == LogKind.Error) Console.Error.WriteLine($"seed {seed}: {line.Text} {line.Error}"); };
+            moment.Play(new(game));
+        }, new("--seed", $"{seed}"));
+        return trial.Report;
+    }
+}

@@ -1,0 +1,96 @@
+using Data.Episodes;
+using Data.GameResources;
+using Data.Inventory;
+using Episodes;
+using Meta.AccountProgression;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.Might;
+using Meta.Skins;
+using Meta.SkinsProgression;
+
+namespace Moments;
+
+/// <summary>A run of a career: when it ended, and the might that it began with.</summary>
+public sealed record CareerRun(int Episode, int Try, double Minute, int Might, RunReport Report);
+
+/// <summary>`Firsts` has the minute at which something happened for the first time, `Holdings` what the player has in the end.</summary>
+public sealed record CareerReport(List<CareerRun> Runs, Dictionary<string, double> Firsts, Dictionary<string, int> Holdings);
+
+/// <summary>Careers that are played, not made up.</summary>
+public static class FirstHour
+{
+    /// <summary>A fresh account plays the newest episode again and again, buys no revive, and does its homework in between.</summary>
+    public sealed class Trial(Skill skill, int seed, double minutes = 60) : Moment, ITrial<CareerReport>
+    {
+        /// <summary>What a person needs and the pilot does not: to read a choice of cards, and to look round the dock.</summary>
+        const double SecondsPerCard = 3, SecondsAtTheDock = 60;
+
+        double minute;
+
+        public CareerReport Report { get; } = new([], [], []);
+
+        public override void Prepare(Scope account) => account.KnowDoors();
+
+        public override void Play(Tester tester)
+        {
+            tester.Wait(0.1f);
+            for (var episode = tester.Game.Scenes.Scope.Episode(0); minute < minutes; episode = tester.Get<EpisodeEntry>().Newest)
+            {
+                if (!PlayRun(tester, episode))
+                {
+                    Note("out of energy", true);
+                    break;
+                }
+                tester.Do(() => new Homework(tester.Game.Scenes.Scope).Do());
+                TakeStock(tester.Game.Scenes.Scope);
+            }
+        }
+
+        bool PlayRun(Tester tester, EpisodeConfig episode)
+        {
+            var (began, might, paid) = (tester.Game.Loop.RealTime, tester.Get<MightModule>().GetCurrentMight().defaultMight, false);
+            tester.Do(() => paid = tester.Get<EpisodeEntry>().TryStart(episode, EpisodeType.EpisodeDefault));
+            if (!paid) return false;
+
+            var run = new Pilot(tester, seed * 100 + Report.Runs.Count, skill).PlayRun();
+            tester.Wait(2);
+            tester.Tap(run.Won ? "CLAIM" : "TO THE DOCK");
+            tester.WaitForScene();
+            var spent = TimeSpan.FromSeconds(tester.Game.Loop.RealTime - began + run.Cards * SecondsPerCard + SecondsAtTheDock);
+            tester.Later(spent);
+            minute += spent.TotalMinutes;
+
+            int number = episode.episodeNumber;
+            Report.Runs.Add(new(number, Report.Runs.Count(earlier => earlier.Episode == number) + 1, minute, might, run));
+            Note($"episode {number} won", run.Won);
+            Note("defeat", !run.Won);
+            return true;
+        }
+
+        void TakeStock(Scope account)
+        {
+            var (equipment, hero, has) = (account.Get<EquipmentModule>(), account.Get<PlayerSkinsModule>().GetCurrentSkin(), Report.Holdings);
+            var (stars, level, _, _) = account.Get<SkinsProgressionModule>().GetDataForSkin(hero);
+            var weapons = equipment.GetAllItems().Where(item => item.resource is WeaponDataConfig).ToArray();
+            has["might"] = account.Get<MightModule>().GetCurrentMight().defaultMight;
+            has["account level"] = account.Get<AccountProgressionModule>().CurrentLevel;
+            has["hero level"] = level;
+            has["talents"] = account.Get<AccountProgressionTreeModule>().GetProgress(TreeType.First);
+            has["kinds of main weapon"] = weapons.DistinctBy(item => item.Id).Count();
+            foreach (var row in account.Get<GameResourcesModule>().UnsafeStackableResources) has[row.Key] = row.Value;
+
+            foreach (var grade in new[] { Grade.Uncommon, Grade.Rare, Grade.Epic }) Note($"{grade} main weapon", weapons.Any(item => !item.Grade.IsLess(grade)));
+            Note("special weapon", equipment.IsEquipped(EquipType.SpecialWeapon));
+            Note("hero level", level > 0);
+            Note("talent", has["talents"] > 0);
+            Note("Otto joins", hero.Id == "Otto_Hero");
+            Note("hero's star", stars > 0);
+        }
+
+        void Note(string what, bool happened)
+        {
+            if (happened) Report.Firsts.TryAdd(what, minute);
+        }
+    }
+}
