@@ -20,7 +20,7 @@ public sealed record CareerReport(List<CareerRun> Runs, Dictionary<string, doubl
 /// <summary>Careers that are played, not made up.</summary>
 public static class FirstHour
 {
-    /// <summary>A fresh account plays the newest episode again and again, buys no revive, and does its homework in between.</summary>
+    /// <summary>A fresh account plays the newest episode again and again, takes only the free revive, and does its homework in between.</summary>
     public sealed class Trial(Skill skill, int seed, double minutes = 60) : Moment, ITrial<CareerReport>
     {
         /// <summary>What a person needs and the pilot does not: to read a choice of cards, and to look round the dock.</summary>
@@ -53,7 +53,7 @@ public static class FirstHour
             tester.Do(() => paid = tester.Get<EpisodeEntry>().TryStart(episode, EpisodeType.EpisodeDefault));
             if (!paid) return false;
 
-            var run = new Pilot(tester, seed * 100 + Report.Runs.Count, skill).PlayRun();
+            var run = new Pilot(tester, seed * 100 + Report.Runs.Count, skill) { Revives = episode.episodeNumber == 1 ? 1 : 0 }.PlayRun();
             tester.Wait(2);
             tester.Tap(run.Won ? "CLAIM" : "TO THE DOCK");
             tester.WaitForScene();

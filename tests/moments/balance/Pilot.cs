@@ -26,7 +26,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     public RunReport Report => new(
         Windows.IsActive<WinScreen>(), seconds, Run.CurrLevelData.Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
 
-    float Reaction => skill.Reaction;
+    /// <summary>Without enemies everybody has time for small steps, and nobody runs past the exit.</summary>
+    float Reaction => tester.Get<EnemiesContainer>().EnemiesCount > 0 ? skill.Reaction : Skill.Good.Reaction;
     BattleRunData Run => tester.Get<BattleRunData>();
     double Health => tester.Hero().Health!.CurrentValue / tester.Hero().Health!.MaxValue;
     Input Input => tester.Game.Input;
@@ -65,8 +66,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         if (enemies >= skill.Crowd) Input.Typed = " e";
 
         double before = Health;
-        tester.Wait(Reaction);
         seconds += Reaction;
+        tester.Wait(Reaction);
         if (steering!.Scene == tester.Game.Scenes.Scope) (hurt, lowestHealth) = (hurt + Math.Max(0, before - Health), Math.Min(lowestHealth, Health));
     }
 
@@ -99,7 +100,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
             default:
                 tester.Wait(0.1f);
                 (Input.Pressed, Input.Move) = (true, Vector2.UnitY);
-                tester.Wait(Reaction);
+                tester.Wait(0.2f);
                 break;
         }
         return true;
