@@ -3,7 +3,7 @@ namespace UI.Battles;
 partial class StageCompleteWindow
 {
     readonly ChestPopPanel chestPanel;
-    readonly Element closedWords;
+    readonly Element closedWords, gearWords;
     readonly RibbonPanel rewardsPanel;
     readonly GiftGrid gifts;
     readonly Button anywhere, claimButton;
@@ -19,6 +19,7 @@ partial class StageCompleteWindow
                 Heading("stage_chest_open").Colored(Skin.Pale).At(Bottom)),
             rewardsPanel = new RibbonPanel("chest", "stage_chest_title").Hidden().Holding(
                 gifts = new GiftGrid(),
+                gearWords = Body("stage_chest_gear").Wide(660),
                 claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
         rewardsPanel.Sheet.Width = Fit;
     }

@@ -31,6 +31,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
     protected override void OnShow()
     {
         rewards = rolls.GetRewards(run.levelsOrderConfig!, progress.GetRewardsToClaim(index) ?? [], RewardSource.StageComplete);
+        gearWords.Active = rewards.Exists(reward => reward.resource is IUnStackableItem);
         var look = progress.GetChestViewSettings(index);
         chestPanel.ChestSetupAndAnimate(look);
         rewardsPanel.Head(look.ChestIcon, "stage_chest_title");

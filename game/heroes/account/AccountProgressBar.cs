@@ -3,17 +3,18 @@ using Meta.Skins;
 
 namespace UI.AccountProgression;
 
-/// <summary>The chosen hero's face with the account level on it, and the way to the next level beside it.</summary>
-public sealed class AccountProgressBar : Element
+/// <summary>The chosen hero's face with the account level on it, and the way to the next level beside it. A tap says how far that is.</summary>
+public sealed class AccountProgressBar : Button
 {
     [Inject] readonly AccountProgressionModule account = null!;
     [Inject] readonly PlayerSkinsModule skins = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
     readonly Picture avatar;
     readonly Text level;
     readonly Bar progress;
     (int Level, float Progress) shown = (-1, 0);
 
-    public AccountProgressBar()
+    public AccountProgressBar() : base(default)
     {
         RefreshEvery = 0.3f;
         var (frame, field) = Skin.Cell(4);
@@ -23,6 +24,13 @@ public sealed class AccountProgressBar : Element
                 new Box(Skin.Cell(2).Field with { Line = field.Line }).Fill(new(10, 10, 10, 16)),
                 avatar = Icon("penny_icon", 118).At(Top, 0, 2)),
             new Box(Skin.Chip).Size(Fit, 48).Pad((14, 0)).Row().At(BottomLeft, 8).With(level = Small().Colored(Skin.Highlight)));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Clicked = () => windows.Show<TemporaryPopupWindow>(w =>
+            w.SetParameters(account.ExpToNextLevelLeft > 0 ? "account_next_level" : "account_last_level", account.ExpToNextLevelLeft, account.CurrentLevel + 1));
     }
 
     protected override void Refresh()

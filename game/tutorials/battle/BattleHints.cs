@@ -41,6 +41,7 @@ public sealed class BattleHints(
             if (!hint.Due()) continue;
             waiting.Remove(hint);
             if (!IsFirstBattle) preferences.Write(hint.Key, 1);
+            preferences.Save();
             windows.Show<BattleHintWindow>(window => window.SetParameters(hint));
             return;
         }
