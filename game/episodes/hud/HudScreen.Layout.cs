@@ -29,9 +29,9 @@ partial class HudScreen
             resourcesCount = Number().Wide(104).At(Right, 18)),
         new BuffsUiContainer().At(TopLeft, 24, 232),
 
-        moveBar = new MoveBar().At(BottomLeft, 44, 150).Hidden(),
-        SpecialWeaponButton = new WeaponButton(WeaponType.Special).At(BottomRight, 36, 150),
-        UltimateWeaponButton = new WeaponButton(WeaponType.Ultimate).At(BottomRight, 36, 390),
+        moveBar = new MoveBar().At(BottomLeft, 44, 110).Hidden(),
+        SpecialWeaponButton = new WeaponButton(WeaponType.Special).At(BottomRight, 30, 52),
+        UltimateWeaponButton = new WeaponButton(WeaponType.Ultimate).At(BottomRight, 30, 292),
         bulletTimer = new BulletTimer());
 
     public Joystick Joystick { get; }

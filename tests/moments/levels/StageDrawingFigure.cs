@@ -9,6 +9,7 @@ sealed class StageDrawingFigure : Figure
 
     public override void Measure(string content)
     {
+        IronwakeGame.Art.Prepare();         // or the meshes would be made in the background, and counted
         foreach (var stage in new ArenaMoment[] { new WardMoment(), new WardGardenMoment(), new QuayCratesMoment(), new DesksDarkMoment() })
             InWindow(content, 540, stage.First, window =>
             {
