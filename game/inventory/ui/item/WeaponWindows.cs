@@ -24,7 +24,7 @@ public abstract class WeaponWindowBase : InventoryItemWithLvlWindowBase
         Next = Progression.IsMaxLvl(Item) ? Now : WeaponFigures.Of(Scope, weapon, Item.Grade, Level + 1);
         WeaponCharacteristicView.Figure?[] figures =
         [
-            Figure("damage", "0", f => Math.Truncate(f.Damage)),
+            Figure("damage", "0.#", f => Math.Round(f.Damage, 1)),
             Figure("rate", "0.0#", f => f.AttacksPerSecond),
             Figure("critical_chance", "0.#'%'", f => f.CriticalChance),
             Figure("critical_damage", "0'%'", f => f.CriticalMultiplier * 100),
