@@ -6,6 +6,9 @@ namespace Art;
 /// <summary>Art that belongs together, by name: the weapons, a place, the cards. GameArt finds every set; a name may be in only one.</summary>
 abstract class ArtSet
 {
+    /// <summary>Its shapes are in the first picture, and so are made before all others.</summary>
+    public virtual bool ShownFirst => false;
+
     public virtual Dictionary<string, Func<IconKit>> Icons => [];
 
     /// <summary>Larger painted pieces, and portraits of shapes.</summary>

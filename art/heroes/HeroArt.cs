@@ -5,6 +5,8 @@ namespace Art.Shapes;
 /// <summary>The heroes, and what shows around them in battle.</summary>
 sealed class HeroArt : ArtSet
 {
+    public override bool ShownFirst => true;
+
     public override Dictionary<string, Sculpture> Shapes => new()
     {
         ["penny"] = new(Penny.Armed, Penny.Clips),

@@ -3,6 +3,8 @@ namespace Art.Shapes;
 /// <summary>Lantern Dock.</summary>
 sealed class DockArt : ArtSet
 {
+    public override bool ShownFirst => true;
+
     public override Dictionary<string, Sculpture> Shapes => new()
     {
         ["deck"] = new(Dock.Deck),

@@ -5,6 +5,8 @@ namespace Art.Shapes;
 /// <summary>The sea chest that waits at the dock.</summary>
 sealed class DockChest : ArtSet
 {
+    public override bool ShownFirst => true;
+
     const uint Wood = 0xD07A3C, WoodLight = 0xEBA45C, Brass = 0xFFB82A;
     const float Rim = 0.42f, Half = 0.28f;
 

@@ -1,0 +1,42 @@
+namespace Desktop;
+
+/// <summary>Pictures as pieces of the atlas, painted for the width they are shown at. When a window opens, all its new ones are painted side by side.</summary>
+sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
+{
+    readonly Dictionary<(Drawing Drawing, int Width), Region> painted = [];
+    Canvas? unsearched;         // at most once a frame
+    float scale;
+
+    public void Forget() => painted.Clear();
+    public void Begin(Canvas canvas, float scale) => (unsearched, this.scale) = (canvas, scale);
+
+    /// <summary>`width` in units of the canvas.</summary>
+    public Region Get(Drawing drawing, float width)
+    {
+        var key = KeyOf(drawing, width);
+        if (painted.TryGetValue(key, out var region)) return region;
+        PaintAllNew();
+        if (painted.TryGetValue(key, out region)) return region;
+        return painted[key] = drawing.Portrait is { } portrait ? worlds.Take(portrait, key.Width) : Add(drawing.Paint(key.Width));
+    }
+
+    (Drawing Drawing, int Width) KeyOf(Drawing drawing, float width) => (drawing, drawing.Soft > 0 ? drawing.Soft : Math.Max(4, (int)MathF.Round(width * scale)));
+
+    void PaintAllNew()
+    {
+        if (unsearched is not { } canvas) return;
+        unsearched = null;
+        var wanted = canvas.FindAll<Picture>().Where(picture => picture.ActiveInTree && art.Picture(picture.Art) is { Portrait: null })
+            .Select(picture => KeyOf(art.Picture(picture.Art)!, picture.Size.X)).Where(key => !painted.ContainsKey(key)).Distinct().ToArray();
+        var pixels = new Pixels[wanted.Length];
+        Parallel.For(0, wanted.Length, i => pixels[i] = wanted[i].Drawing.Paint(wanted[i].Width));
+        for (int i = 0; i < wanted.Length; i++) painted[wanted[i]] = Add(pixels[i]);
+    }
+
+    Region Add(Pixels pixels)
+    {
+        var region = atlas.Reserve(pixels.Width, pixels.Height);
+        fixed (byte* p = pixels.Data) atlas.Upload(region, p);
+        return region;
+    }
+}
