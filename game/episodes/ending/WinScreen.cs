@@ -23,8 +23,10 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     {
         claimButton.Clicked = OnClaim;
         sounds.Play("Victory_Snd");
-        rewardsContainer.SetupCollected();
     }
+
+    // Not in Awake: loot still arrives in the frame that opens it.
+    protected override void Start() => rewardsContainer.SetupCollected();
 
     protected override void Refresh()
     {
