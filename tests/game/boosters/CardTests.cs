@@ -22,8 +22,8 @@ public sealed class CardTests : BoosterBench
 
     /// <summary>Seven dummies stand in a row, 1.1 m apart, from 2 m ahead on: what the first seconds of a card take from each.</summary>
     [Theory]
-    [InlineData("5_Grenade", 1, null, 2.9f, "50 50 0 0 0 0 0")]
-    [InlineData("5_Grenade", 4, null, 2.9f, "110 110 0 0 0 0 0")]
+    [InlineData("5_Grenade", 1, null, 2.9f, "70 70 0 0 0 0 0")]
+    [InlineData("5_Grenade", 4, null, 2.9f, "154 154 0 0 0 0 0")]
     [InlineData("8_Shocker", 1, null, 2.4f, "60 60 0 0 0 0 0")]
     [InlineData("8_Shocker", 4, null, 2.4f, "60 60 60 60 60 0 0")]
     [InlineData("8_Shocker", 4, "8_ShockerEvo", 2.4f, "60 60 60 60 60 120 120")]
@@ -31,8 +31,8 @@ public sealed class CardTests : BoosterBench
     [InlineData("17_Skunk", 4, "17_SkunkEVO", 1.9f, "304 304 0 0 0 0 0")]
     [InlineData("20_Punch", 1, null, 1.9f, "140 0 0 0 0 0 0")]
     [InlineData("20_Punch", 1, "20_FirePunchEvo", 1.2f, "110 0 0 0 0 0 0")]
-    [InlineData("21_Molotov", 1, null, 4.9f, "77 77 0 0 0 0 0")]
-    [InlineData("21_Molotov", 4, "21_MolotovEVO", 4.9f, "216 216 216 0 0 0 0")]
+    [InlineData("21_Molotov", 1, null, 4.9f, "112 112 0 0 0 0 0")]
+    [InlineData("21_Molotov", 4, "21_MolotovEVO", 4.9f, "315 315 315 0 0 0 0")]
     [InlineData("34_Laser", 2, null, 3.9f, "77 77 77 77 77 77 0")]
     public void An_acting_card_does_what_it_says(string card, int times, string? gold, float seconds, string losses)
     {
