@@ -17,7 +17,7 @@ public sealed partial class SkinSelectWindow : HeroScreen
         Skins.OnSkinSelected += Preview;
         Skins.OnPoiStateChanged += RefreshSoon;
         select.Clicked = () => Select("CardTake_Snd");
-        unlock.Clicked = () => { if (Skins.TryUnlockSkin(PreviewSkin)) Select("Unlock_Snd"); };
+        unlock.Clicked = Invite;
         upgrade.Clicked = () => Windows.Show<SkinUpgradeWindow>(w => w.PreviewSkin = PreviewSkin);
         info.Clicked = () => Windows.Show<SkinInfoWindow>(w => w.PreviewSkin = PreviewSkin);
     }
@@ -47,13 +47,19 @@ public sealed partial class SkinSelectWindow : HeroScreen
         var status = Skins.GetSkinStatus(skin);
         bool locked = status == SkinStatus.Locked;
         (selected.Active, select.Active, upgrade.Active, info.Active) = (status == SkinStatus.Selected, status == SkinStatus.Unlocked, !locked, locked);
-        (unlock.Active, unlock.Interactable) = (locked, Skins.CanUnlock(skin));
+        (unlock.Active, unlock.Grey) = (locked, !Skins.CanUnlock(skin));
         upgradeBadge.Mark = Progression.ShouldShowPoi(skin) ? "!" : null;
         var (owned, needed) = Skins.GetSkinCardsCount(skin);
         (cardIcon.Art, cardCount.Value) = (skin.CardRes?.Icon ?? cardIcon.Art, $"{owned}/{needed}");
     }
 
     void Preview(PlayerBaseData skin) => PreviewSkin = skin;
+
+    void Invite()
+    {
+        if (Skins.TryUnlockSkin(PreviewSkin)) Select("Unlock_Snd");
+        else Windows.ShowHint("hero_needs_invitations");
+    }
 
     void Select(string sound)
     {
