@@ -41,7 +41,8 @@ public sealed class PitStopAngelUnit : PitStopUnit
         return [.. new[] { first, Pick(data.secondSlot, first) ?? fallback, fallback }.Select(buff => (buff, quickBuffs.GetLevel(buff)))];
     }
 
-    protected override Window ShowWindow() => ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true }));
+    protected override Window ShowWindow() =>
+        ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true, TitleKey = "pitstop_cards_title" }));
 
     QuickBuff? Pick(QuickBuff[] slot, QuickBuff? except) =>
         slot.Where(buff => buff != except && !quickBuffs.IsMaxLvl(buff)).ToArray().RandomElementByWeight(random);

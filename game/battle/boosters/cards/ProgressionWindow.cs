@@ -20,7 +20,11 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 {
     /// <summary>`Buffs` draws the offers, anew for a re-roll. `CloseCallback` runs when the choice is made.</summary>
     public readonly record struct Data(
-        Func<IReadOnlyList<(QuickBuff Buff, int Level)>> Buffs, Action? CloseCallback = null, bool IsReRoll = false, bool IsArena = false, bool ShowTakeAll = false);
+        Func<IReadOnlyList<(QuickBuff Buff, int Level)>> Buffs, Action? CloseCallback = null, bool IsReRoll = false, bool IsArena = false, bool ShowTakeAll = false)
+    {
+        /// <summary>The heading of a choice that no new level has brought.</summary>
+        public string? TitleKey { get; init; }
+    }
 
     [Inject] readonly ProgressionWindowConfig config = null!;
     [Inject] readonly QuickBuffsController buffs = null!;
@@ -78,10 +82,11 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     bool Deal(Data data)
     {
-        if (data.Buffs() is not { Count: >= 3 } offers) return false;
+        if (Draw(data) is not { Count: >= 3 } offers) return false;
         choice = data;
         for (int i = 0; i < cards.Length; i++) cards[i].SetData(offers[i].Buff, offers[i].Level);
-        header.Say(data.IsArena ? "cards_arena_title" : "cards_title");
+        header.Say(data.TitleKey ?? (data.IsArena ? "cards_arena_title" : "cards_title"));
+        expBar.Active = data.TitleKey == null;
         expBar.SetProgress(1, experience.CurrentLevel);
 
         bool takeAll = data.ShowTakeAll && locks.IsUnlocked(config.takeAllLock);
@@ -93,6 +98,14 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         IsReady = false;
         FanOut().Then(() => IsReady = true);
         return true;
+    }
+
+    /// <summary>A re-roll tries a few times not to bring the very same cards again: the teapot has only a handful.</summary>
+    IReadOnlyList<(QuickBuff Buff, int Level)> Draw(Data data)
+    {
+        var offers = data.Buffs();
+        for (int tries = 0; data.IsReRoll && tries < 8 && offers.All(offer => cards.Any(card => card.Buff == offer.Buff)); tries++) offers = data.Buffs();
+        return offers;
     }
 
     void Take(ProgressionElement card)
