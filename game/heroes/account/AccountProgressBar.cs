@@ -3,18 +3,19 @@ using Meta.Skins;
 
 namespace UI.AccountProgression;
 
-/// <summary>The chosen hero's face with the account level on it, and the way to the next level beside it. A tap says how far that is.</summary>
-public sealed class AccountProgressBar : Button
+/// <summary>The chosen hero's face with the account level on it, and the way to the next level beside it. A tap on the face says how far that is.</summary>
+public sealed class AccountProgressBar : Element
 {
     [Inject] readonly AccountProgressionModule account = null!;
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    readonly Button face;
     readonly Picture avatar;
     readonly Text level;
     readonly Bar progress;
     (int Level, float Progress) shown = (-1, 0);
 
-    public AccountProgressBar() : base(default)
+    public AccountProgressBar()
     {
         RefreshEvery = 0.3f;
         var (frame, field) = Skin.Cell(4);
@@ -23,15 +24,13 @@ public sealed class AccountProgressBar : Button
             new Box(frame).Size(132).At(TopLeft).With(
                 new Box(Skin.Cell(2).Field with { Line = field.Line }).Fill(new(10, 10, 10, 16)),
                 avatar = Icon("penny_icon", 118).At(Top, 0, 2)),
-            new Box(Skin.Chip).Size(Fit, 48).Pad((14, 0)).Row().At(BottomLeft, 8).With(level = Small().Colored(Skin.Highlight)));
+            new Box(Skin.Chip).Size(Fit, 48).Pad((14, 0)).Row().At(BottomLeft, 8).With(level = Small().Colored(Skin.Highlight)),
+            face = new Button(default).Size(140, 150).At(TopLeft));         // no wider: the coin counter lies beside it
     }
 
-    protected override void Awake()
-    {
-        base.Awake();
-        Clicked = () => windows.Show<TemporaryPopupWindow>(w =>
+    protected override void Awake() =>
+        face.Clicked = () => windows.Show<TemporaryPopupWindow>(w =>
             w.SetParameters(account.ExpToNextLevelLeft > 0 ? "account_next_level" : "account_last_level", account.ExpToNextLevelLeft, account.CurrentLevel + 1));
-    }
 
     protected override void Refresh()
     {
