@@ -15,7 +15,6 @@ namespace Moments;
 /// <summary>What a player does at the dock between two runs: takes the gifts, merges, wears the best, and buys what can be paid, the cheapest first.</summary>
 public sealed class Homework(Scope account)
 {
-    readonly DefinitionsProvider definitions = account.Get<DefinitionsProvider>();
     readonly LocksResolver locks = account.Get<LocksResolver>();
     readonly EquipmentModule equipment = account.Get<EquipmentModule>();
     readonly PlayerSkinsModule heroes = account.Get<PlayerSkinsModule>();
