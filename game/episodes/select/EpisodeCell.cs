@@ -1,4 +1,6 @@
 using Data.Episodes;
+using Episodes;
+using Meta.EpisodePassStatisctic;
 using Meta.Locks;
 using Meta.Might;
 
@@ -15,6 +17,8 @@ public sealed class EpisodeCell : Element, IShows<EpisodeConfig>
 
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly MightModule might = null!;
+    [Inject] readonly EpisodeEntry entry = null!;
+    [Inject] readonly EpisodePassStatisticModule passes = null!;
 
     readonly Text number, title, desc, powerText, modeText;
     readonly Picture image, rays;
@@ -41,7 +45,8 @@ public sealed class EpisodeCell : Element, IShows<EpisodeConfig>
         (image.Art, image.Tint, lockIcon.Active, rays.Active, chestCard.Grey) = (episode.episodeImage, unlocked ? Skin.White : Shade, !unlocked, unlocked, !unlocked);
         number.Say("episode_number", episode.episodeNumber);
         title.Say(episode.TitleLocalizationKey);
-        desc.Say(unlocked ? episode.DescLocalizationKey : episode.LockDescLocalizationKey!);
+        bool allDelivered = episode == entry.MainSet.levelsOrderConfigs[^1] && passes.Passed(episode.id);
+        desc.Say(allDelivered ? "episode_all_delivered" : unlocked ? episode.DescLocalizationKey : episode.LockDescLocalizationKey!);
         chests.Show([.. episode.levels.Select((_, index) => (episode, index))]);
 
         power.Active = episode.powerRequirement != null;

@@ -21,7 +21,7 @@ partial class InventoryWindow
             rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
             halo = Icon("glow", 900).At(Center, 0, 70),
             Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 660),
-            new Preview(Looks.Day, height: 2.25f).Size(800, 640).At(Top, 0, 100).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
+            new Preview(Looks.Day, height: 2.5f).Size(800, 640).At(Top, 0, 100).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
             Column(gap: 22).At(TopLeft, 32, 144).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 144).With(slots[3..6]),
             new GameResourceView("Coins_Res", 270).At(TopLeft, 44, 24),
