@@ -10,39 +10,35 @@ layout(location = 5) in vec4 stretchIn;
 layout(location = 6) in vec4 tintIn;
 layout(location = 7) in float fade;
 uniform vec4 screen;
-flat out vec4 limits, look, stretch, tint, hand;
-out vec4 place, edges;
-out vec2 stripes;
+flat out vec4 limits, stretch, tint, look;
+noperspective out vec4 place, edges, lines;
 void main() {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0, p = corner * box.zw, pixel = box.xy + p.x * axes.xy + p.y * axes.zw;
-    vec2 squeeze = stretchIn.xy - stretchIn.zw, texels = (piece.zw - piece.xy) * 0.5 / (box.zw - squeeze);
-    place = vec4((piece.xy + piece.zw) * 0.5 + p * texels, p);
-    stretch = vec4(stretchIn.xy, squeeze / max(stretchIn.xy, 1e-4) * texels);
+    vec2 squeeze = stretchIn.xy - stretchIn.zw, texels = (piece.zw - piece.xy) * 0.5 / (box.zw - squeeze), saved = squeeze * texels;
+    place = vec4((piece.xy + piece.zw) * 0.5 + p * texels, p * saved / max(stretchIn.xy, 1e-4));
+    stretch = vec4(-saved, saved);
     limits = piece + vec4(1, 1, -1, -1) * 0.5 * screen.z;                   // never a neighbour's edge
     edges = vec4(pixel - clipIn.xy, clipIn.zw - pixel);
     edges = fade > 0.0 ? vec4(edges.x + 0.5, edges.y / fade, edges.z + 0.5, edges.w / fade) : edges + 0.5;
-    float turn = (1.0 - lookIn.w) * 6.2831853;
-    hand = vec4(-cos(turn), -sin(turn), turn > 3.1415927 ? 1.0 : -1.0, lookIn.w > 0.0 ? 0.0 : 1.0);
-    stripes = lookIn.x > 0.0 ? vec2((p.x + p.y) / lookIn.x, lookIn.x) : vec2(0.5, 1e4);
-    look = vec4(lookIn.x > 0.0 ? 0.045 : 0.0, lookIn.yzw);
+    // What the hand of a clock has passed lies between two lines through the middle: past both before half-time, past either after it.
+    float turn = (1.0 - lookIn.w) * 6.2831853, either = turn > 3.1415927 ? 1.0 : -1.0;
+    lines.xy = lookIn.w > 0.0 ? (vec2(p.x, -dot(p, vec2(cos(turn), sin(turn)))) + 0.5) * either : vec2(1);
+    lines.zw = lookIn.x > 0.0 ? vec2((p.x + p.y) / lookIn.x + 0.25, lookIn.x * 0.045) : vec2(0, 1);
+    look = vec4(vec2(lookIn.y, 1.0 - lookIn.y) * (1.0 - lookIn.z), lookIn.z, either);
     tint = vec4(tintIn.rgb * tintIn.a, tintIn.a);
     gl_Position = vec4(pixel.x / screen.x * 2.0 - 1.0, 1.0 - pixel.y / screen.y * 2.0, 0, 1);
 }
 #else
 uniform sampler2D atlas;
-flat in vec4 limits, look, stretch, tint, hand;
-in vec4 place, edges;
-in vec2 stripes;
+flat in vec4 limits, stretch, tint, look;           // look: shares of colour, grey and white
+noperspective in vec4 place, edges, lines;          // lines: the clock's two, then the stripes
 out vec4 result;
 void main() {
-    vec2 p = place.zw, at = place.xy - clamp(p, -stretch.xy, stretch.xy) * stretch.zw;
-    vec4 c = textureLod(atlas, clamp(at, limits.xy, limits.zw), 0.0).bgra * tint;
-    c.rgb += c.a * look.x * clamp((0.25 - abs(fract(stripes.x + 0.25) - 0.5)) * stripes.y + 0.5, 0.0, 1.0);
-    c.rgb = mix(mix(vec3(dot(c.rgb, vec3(0.3, 0.55, 0.15))), c.rgb, look.y), vec3(c.a), look.z);
-    // What the hand of a clock has passed lies between two lines through the middle.
-    float passed = hand.z * max(hand.z * p.x, hand.z * dot(p, hand.xy)) + 0.5;
+    vec4 c = textureLod(atlas, clamp(place.xy - clamp(place.zw, stretch.xy, stretch.zw), limits.xy, limits.zw), 0.0).bgra * tint;
+    float stripe = clamp((0.25 - abs(fract(lines.z) - 0.5)) * lines.w + 0.0225, 0.0, 0.045);
+    c.rgb = c.rgb * look.x + (dot(c.rgb, vec3(0.3, 0.55, 0.15)) * look.y + c.a * (look.z + stripe));
     vec2 inside = min(edges.xy, edges.zw);
-    result = c * clamp(min(min(inside.x, inside.y), max(passed, hand.w)), 0.0, 1.0);
+    result = c * clamp(min(min(inside.x, inside.y), max(lines.x, lines.y) * look.w), 0.0, 1.0);
 }
 #endif
 

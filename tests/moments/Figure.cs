@@ -36,10 +36,11 @@ public abstract class Figure
     }
 
     /// <summary>Starts the game in a scene, in a real window of that width.</summary>
-    protected static void InWindow(string content, int width, Scene scene, Action<GameWindow> measure)
+    protected static void InWindow(string content, int width, Scene? scene, Action<GameWindow> measure, Action<Scope>? prepare = null)
     {
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
-        using (var window = new GameWindow(width, width * 16 / 9, "bench", IronwakeGame.Art, painter => IronwakeGame.Start(painter, new(content, saves), scene)))
+        using (var window = new GameWindow(width, width * 16 / 9, "bench", IronwakeGame.Art,
+            painter => IronwakeGame.Start(painter, new(content, saves), scene, prepare: prepare)))
         {
             new Tester(window.Game).Wait();
             measure(window);

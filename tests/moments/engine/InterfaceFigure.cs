@@ -8,7 +8,18 @@ namespace Moments;
 /// <summary>A window of 600 boxes and 150 texts, against the plainest loop that draws a textured quad in the place of each.</summary>
 sealed class InterfaceFigure : Figure
 {
-    public override void Measure(string content) => InWindow(content, 972, new Busy(), window =>
+    public override void Measure(string content)
+    {
+        InWindow(content, 972, new Busy(), Compare);
+        var inventory = new InventoryMoment();
+        InWindow(content, 972, inventory.First, window =>
+        {
+            inventory.Play(new Tester(window.Game));
+            Print("drawing the inventory at 972 x 1728", $"{Cost(window.Draw, 10).Seconds * 1000:0.0} ms a frame");
+        }, inventory.Prepare);
+    }
+
+    static void Compare(Desktop.GameWindow window)
     {
         var canvas = window.Game.Canvas;
         float scale = 972 / Canvas.Whole.X;
@@ -24,7 +35,7 @@ sealed class InterfaceFigure : Figure
             Raylib.EndDrawing();
         }, Time);
         Print("a busy window at 972 x 1728", $"{ratio:0.00} x the plain loop, {Cost(window.Draw, 10).Seconds * 1000:0.0} ms a frame");
-    });
+    }
 
     sealed class Busy : Scene
     {
