@@ -24,6 +24,9 @@ public sealed class MoveBar : Element
             fire = Icon("move_flame", 84)),
         headerIcon = Icon("running_shoe", 92).At(Bottom, 0, -84));
 
+    // Across from the weapon buttons, for either hand.
+    protected override void Awake() => Add(new LeftRightHandController());
+
     public void SetFillAmount(float value, bool maxReached)
     {
         Alpha = MathF.Min(1, 0.35f + value * 6);        // empty, it steps back
