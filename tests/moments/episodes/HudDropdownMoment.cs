@@ -6,6 +6,8 @@ namespace Moments;
 /// <summary>More offers than one row holds.</summary>
 public sealed class HudDropdownMoment : Moment
 {
+    public override void Prepare(Scope account) => account.Reach(3);
+
     public override void Play(Tester tester)
     {
         tester.Wait();
@@ -16,5 +18,6 @@ public sealed class HudDropdownMoment : Moment
         tester.Wait();
         tester.Tap(dropdown);
         tester.WaitUntil(() => tester.Game.Canvas.FindAll<DailyRewardsButton>().Count(button => button.ActiveInTree && button.Parent!.Parent is Box) == 5);
+        tester.Wait();
     }
 }

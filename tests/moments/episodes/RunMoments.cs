@@ -47,7 +47,7 @@ public sealed class LowHealthMoment() : RunMoment(3, 2)
     public override void Play(Tester tester)
     {
         Enter(tester);
-        new Pilot(tester).PlayFor(14);
+        new Pilot(tester).PlayFor(16);
         tester.Snap("healthy");
         tester.Get<Player>().Health!.SetHealth(tester.Get<Player>().Health!.MaxValue * 0.2);
         (tester.Game.Input.Pointer, tester.Game.Input.Down) = (new(420, 330), true);
