@@ -42,6 +42,21 @@ static class HeroClips
             .Turn("armL", (0.35f, -14, 0, -130, Ease.OutBack), (0.75f, -14, 0, -122))
             .Turn("legL", (0.36f, 40, 0, 0), (0.6f, 0, 0, 0)).Turn("legR", (0.36f, -40, 0, 0), (0.6f, 0, 0, 0));
 
+    /// <summary>What all do alike with a weapon in hand. Each adds an idle, a run and a shoot of their own.</summary>
+    public static readonly IReadOnlyDictionary<string, Clip> Armed = new Dictionary<string, Clip>
+    {
+        ["recoil"] = Recoil,
+        ["hurt"] = Hurt,
+        ["fall"] = Fall,
+        ["rise"] = Rise,
+        ["wave"] = ArmedWave,
+        ["look_about"] = DockManners.LookAbout,
+        ["tap_foot"] = DockManners.TapFoot,
+        ["hop"] = DockManners.Hop,
+        ["giggle"] = DockManners.Giggle,
+        ["twirl"] = DockManners.Twirl,
+    };
+
     /// <summary>Breathes, looks about, and blinks.</summary>
     public static Clip Breathe(float seconds) => new Clip(seconds, loops: true)
         .Size("body", (0, 0, 0, 0), (seconds / 2, 0.015f, 0.025f, 0.015f))

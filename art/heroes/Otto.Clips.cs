@@ -2,7 +2,7 @@ namespace Art.Shapes;
 
 partial class Otto
 {
-    public static readonly Dictionary<string, Clip> Clips = new()
+    public static readonly Dictionary<string, Clip> Clips = new(HeroClips.Armed)
     {
         ["idle"] = HeroClips.Breathe(3)
             .Size("belly", (0, 0, 0, 0), (1.5f, 0.035f, 0, 0.05f))
@@ -30,17 +30,6 @@ partial class Otto
             .Turn("arms", (0.03f, -7, 0, 0, Ease.OutQuad))
             .Size("belly", (0.05f, 0.06f, 0, -0.06f), (0.14f, -0.03f, 0, 0.06f))
             .Turn("tail", (0.06f, 9, 0, 0), (0.16f, -6, 0, 0)),
-
-        ["recoil"] = HeroClips.Recoil,
-        ["hurt"] = HeroClips.Hurt,
-        ["fall"] = HeroClips.Fall,
-        ["rise"] = HeroClips.Rise,
-        ["wave"] = HeroClips.ArmedWave,
-        ["look_about"] = DockManners.LookAbout,
-        ["tap_foot"] = DockManners.TapFoot,
-        ["hop"] = DockManners.Hop,
-        ["giggle"] = DockManners.Giggle,
-        ["twirl"] = DockManners.Twirl,
     };
 
     public static readonly Dictionary<string, Clip> HomeClips = new()
