@@ -8,7 +8,7 @@ public sealed class AppRoot(Scope application)
     /// <summary>For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.</summary>
     public Scope OpenAccount()
     {
-        var account = application.Open("account", services => { foreach (var installer in Installer.All) installer.Account(services); });
+        var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
         account.Start();
         return account;
     }

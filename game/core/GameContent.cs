@@ -3,9 +3,6 @@ namespace Core;
 /// <summary>All that people edit, read from the content folder, with everything that is wrong with it.</summary>
 public sealed class GameContent
 {
-    /// <summary>The practice yard, which is in no episode.</summary>
-    static readonly string[] namedInCode = [Levels.BattleScene.Yard];
-
     readonly string folder;
 
     public GameContent(string folder)
@@ -25,7 +22,7 @@ public sealed class GameContent
     public IReadOnlyList<Fault> Faults { get; }
 
     /// <summary>The faults, or once there are none: names that name nothing, and definitions that nothing uses. A player's start does without this.</summary>
-    public IReadOnlyList<Fault> Audit(IArt art)
+    public IReadOnlyList<Fault> Audit(IArt art, string[] namedInCode)
     {
         if (Faults.Count > 0) return Faults;
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;

@@ -16,6 +16,7 @@ sealed class EpisodesInstaller : Installer
         .AddModule<EpisodeStartStatisticModule, EpisodeStartStatisticState>()
         .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
         .AddModule<LevelScenarioProgressModule, LevelScenarioProgressState>()
+        .Add<WayHome>()
         .Add<ChestsClaimedLockEvaluator>()
         .Add<LevelWinsLockEvaluator>()
         .Add<EpisodeStartsLockEvaluator>()

@@ -24,7 +24,7 @@ sealed class SaveTroubles : ITick
 
     void ITick.Tick(float dt)
     {
-        if (untold.Count == 0 || scenes.Scene is not UI.Hub.HubScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows) return;
+        if (untold.Count == 0 || scenes.Scene is not IHomeScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows) return;
         Tell(windows, untold.Dequeue());
     }
 

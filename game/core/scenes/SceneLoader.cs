@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using UI.Hub;
-
 namespace Core;
 
 /// <summary>
@@ -12,8 +6,7 @@ namespace Core;
 /// next time. Scenes.Load alone would end the run, and the account with it.
 /// </summary>
 public sealed class SceneLoader(
-    Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, FrameRateReport frameRate, TutorData tutor, Lazy<LocksResolver> locks,
-    LevelPassStatisticModule wins) : IPausable
+    Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, FrameRateReport frameRate, Lazy<IWayHome> wayHome) : IPausable
 {
     Scope? run;
 
@@ -29,26 +22,15 @@ public sealed class SceneLoader(
     /// <summary>A player who leaves the tutorial for the hub is not sent into it again.</summary>
     public void LoadMeta()
     {
-        if (!locks.Value.IsUnlocked(tutor.tutorLvlsLock)) wins.OnLevelWin(tutor.tutorLvlsLock.lvlName, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
-        LoadSceneAfterBattle(new HubScene());
+        wayHome.Value.SkipTutorial();
+        LoadSceneAfterBattle(wayHome.Value.Home());
     }
 
     /// <summary>The way in from the start, and back from a battle: the hub, or the first level of the tutorial that is still to be won.</summary>
     public void LoadMetaOrTutor()
     {
-        bool done = locks.Value.IsUnlocked(tutor.tutorCondition) || locks.Value.IsUnlocked(tutor.tutorLvlsLock);
-        int next = done ? -1 : tutor.tutorLevels.levels.ToList().FindIndex(level => wins.WinCount(level, starsCount: 0) < 1);
-        if (next < 0) LoadSceneAfterBattle(new HubScene());
-        else LoadInFreshRun(tutor.tutorLevels, next, EpisodeType.EpisodeDefault);
+        if (!wayHome.Value.TryLoadTutorial(this)) LoadSceneAfterBattle(wayHome.Value.Home());
     }
-
-    /// <summary>Ends the run and begins one at that level. Episodes share scenes, so the run is told which one is meant.</summary>
-    public void LoadInFreshRun(EpisodeConfig episode, int levelIndex, EpisodeType type, int starsCount = 0) =>
-        LoadSceneAfterBattle(new BattleScene(episode.levels[levelIndex].sceneName), scope =>
-        {
-            var data = scope.Get<BattleRunData>();
-            (data.levelsOrderConfig, data.currentLevelDataIndex, data.episodeType, data.starsCount) = (episode, levelIndex, type, starsCount);
-        });
 
     /// <summary>The very first scene, with nothing before it and no loading screen.</summary>
     public void Enter(Scene scene, Action<Scope>? prepare = null)
@@ -73,7 +55,7 @@ public sealed class SceneLoader(
             await Switch(new LoadingScene(), within, progress: 0.3f);
             prepare?.Invoke(within);
             _ = saves.Save(sendToServer: true);
-            if (!await Switch(scene, within, progress: 0.7f) && scene is not HubScene) await Switch(new HubScene(), OpenRun(), progress: 0.7f);
+            if (!await Switch(scene, within, progress: 0.7f) && scene is not IHomeScene) await Switch(wayHome.Value.Home(), OpenRun(), progress: 0.7f);
         }
         finally
         {
@@ -94,7 +76,7 @@ public sealed class SceneLoader(
         return stands;
     }
 
-    Scope OpenRun() => run = account.Open("battle run", services => { foreach (var installer in Installer.All) installer.BattleRun(services); });
+    Scope OpenRun() => run = account.Open("battle run", services => { foreach (var installer in Subsystems.All) installer.BattleRun(services); });
 }
 
 /// <summary>What stands behind the loading screen: nothing. The old scene is gone before the game is saved and the next one is built.</summary>

@@ -8,15 +8,10 @@ using Meta.SlotsUpgradeSystem;
 
 namespace Meta.Might;
 
-/// <summary>The states from which might is rated. What is left out is the player's own.</summary>
-public readonly record struct MightSources(
-    EquipmentModuleState? Equipment = null, SlotsUpgradeState? Slots = null, PlayerSkinsState? Heroes = null,
-    AccountProgressionTreeModuleState? Talents = null, SkinsProgressionState? HeroProgress = null);
-
 /// <summary>Adds up everything that makes the hero strong. It stores nothing.</summary>
 public sealed class MightRating(
     EquipmentModule equipment, SlotsUpgradeModule slots, PlayerSkinsModule heroes, SkinsProgressionModule progression, AccountProgressionTreeModule talents,
-    DefaultPlayerData defaultHero)
+    DefaultPlayerData defaultHero, Lazy<IReadOnlyList<IMightSource>> sources)
 {
     public float DefaultHeroHealth => (float)defaultHero.characterCharacteristics.MaxHealth;
 
@@ -30,6 +25,7 @@ public sealed class MightRating(
             might += definition.GetPowerForLevel(item.ItemData.Lvl(slots, of.Slots), grade);
             gearShare += definition.GetPowerPctStack(grade);
         }
+        for (int i = 0; i < sources.Value.Count; i++) might += sources.Value[i].GetPower(of);
         var hero = heroes.GetCurrentSkin(of.Heroes);
         var (_, level, _, perLevel) = progression.GetDataForSkin(hero, of.HeroProgress);
         might += hero.characterCharacteristics.BasePower + talents.GetUpgradedPower(of.Talents);
@@ -37,7 +33,17 @@ public sealed class MightRating(
         int baseMight = (int)might;
 
         might += might * gearShare;
+        might += might * Share(MightStep.ExtraItemProperties, of);
+        might += might * Share(MightStep.ExtraItemSets, of);
         might += might * ((hero.characterCharacteristics.BasePowerPctStack ?? 0) + progression.GetPctStackEvolveMight(of.HeroProgress, of.Heroes));
+        might += might * Share(MightStep.Frames, of);
         return new(baseMight, (int)might);
+    }
+
+    double Share(MightStep step, MightSources of)
+    {
+        double share = 0;
+        for (int i = 0; i < sources.Value.Count; i++) share += sources.Value[i].GetShare(step, of);
+        return share;
     }
 }

@@ -6,7 +6,7 @@ using UI.Guide;
 namespace UI.Hub;
 
 /// <summary>Lantern Dock, the place between battles: the hero behind the main screen.</summary>
-public sealed class HubScene : GameScene
+public sealed class HubScene : GameScene, IHomeScene
 {
     const float PodiumHeight = 0.22f;
 

@@ -12,10 +12,21 @@ namespace Battle;
 /// <summary>What the player has earned between battles, as the boosters with which a hero starts a run.</summary>
 public sealed class StartBoosters(
     ForAllSkinsBoostersConfig forAll, LocksResolver locks, SkinsProgressionModule progression, EquipmentModule equipment, SlotsUpgradeModule slots,
-    AccountProgressionTreeModule talents)
+    AccountProgressionTreeModule talents, Scope scope)
 {
     /// <summary>In the order in which they are given. Windows that show a hero's statistics go by the same list.</summary>
-    public IEnumerable<(BoosterEffectData Booster, int Stacks)> For(PlayerBaseData skin)
+    public IEnumerable<(BoosterEffectData Booster, int Stacks)> For(PlayerBaseData skin) => Earned(skin).Concat(Carried());
+
+    /// <summary>Hit points keep their share when the maximum grows, so the hero starts with all of them.</summary>
+    public void Apply(Player hero, BattleRunData run)
+    {
+        foreach (var (booster, stacks) in Earned(hero.PlayerData)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
+        foreach (var (booster, stacks) in Carried()) hero.AddEffect(booster, stacks, hero.UnitDamageTag);
+        foreach (var booster in run.playerBoosters) hero.AddEffect(booster, 1, hero.UnitDamageTag);
+        foreach (var (booster, stacks) in From(hero.Scope, StartBoosterStep.Mode)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
+    }
+
+    IEnumerable<(BoosterEffectData Booster, int Stacks)> Earned(PlayerBaseData skin)
     {
         var (_, level, step, perLevel) = progression.GetDataForSkin(skin);
         var own = skin.characterCharacteristics;
@@ -26,13 +37,12 @@ public sealed class StartBoosters(
             foreach (var booster in perLevel.PerLevelBoosters) yield return (booster, level);
         foreach (var (gadget, item) in equipment.Worn<GadgetObject>())
             foreach (var entry in gadget.GetBoosters(item.ItemData.Grade, slots.GetLevelFromEquipTypeAndGrade(gadget.EquipType, item.ItemData.Grade))) yield return entry;
+        foreach (var entry in From(scope, StartBoosterStep.ExtraItems)) yield return entry;
         foreach (var booster in talents.GetBoosters()) yield return (booster, 1);
     }
 
-    /// <summary>Hit points keep their share when the maximum grows, so the hero starts with all of them.</summary>
-    public void Apply(Player hero, BattleRunData run)
-    {
-        foreach (var (booster, stacks) in For(hero.PlayerData)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
-        foreach (var booster in run.playerBoosters) hero.AddEffect(booster, 1, hero.UnitDamageTag);
-    }
+    IEnumerable<(BoosterEffectData Booster, int Stacks)> Carried() => From(scope, StartBoosterStep.Drones).Concat(From(scope, StartBoosterStep.Frames));
+
+    static IEnumerable<(BoosterEffectData Booster, int Stacks)> From(Scope within, StartBoosterStep step) =>
+        within.Get<IReadOnlyList<IStartBoosterSource>>().Where(source => source.Step == step).SelectMany(source => source.GetStartBoosters());
 }

@@ -22,17 +22,6 @@ public sealed record AccountTreeUpgradeBonuses(
 [GooglePageRef("AccountTreeUpgradeCost")]
 public sealed record AccountTreeUpgradeCost(int Price);
 
-[GooglePageRef("TrainBoostersData")]
-public sealed record TrainBoostersData(float Health, float HealthRegen, float Dmg);
-
-/// <summary>The boosters of the Night Train, by what they raise.</summary>
-public sealed class TrainBoostersConfig : Definition
-{
-    public IReadOnlyList<ParamModificatorBoosterData> healthBoosters { get; init; } = [];
-    public IReadOnlyList<ParamModificatorBoosterData> healthRegenBoosters { get; init; } = [];
-    public IReadOnlyList<ParamModificatorBoosterData> dmgBoosters { get; init; } = [];
-}
-
 public enum ParamTier { Base, Low, High }
 
 /// <summary>A statistic of the hero as something that can be raised.</summary>

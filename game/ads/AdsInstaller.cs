@@ -1,0 +1,5 @@
+namespace Installers;
+
+sealed class AdsInstaller : Installer
+{
+}

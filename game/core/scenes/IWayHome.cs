@@ -1,0 +1,15 @@
+namespace Core;
+
+/// <summary>The scene between battles.</summary>
+public interface IHomeScene;
+
+/// <summary>Where the player goes when nothing else is to be played.</summary>
+public interface IWayHome
+{
+    Scene Home();
+
+    /// <summary>False when no level of the tutorial is left to win.</summary>
+    bool TryLoadTutorial(SceneLoader loader);
+
+    void SkipTutorial();
+}

@@ -1,0 +1,27 @@
+using Data.Episodes;
+using Levels;
+using Meta.LevelPassStatistic;
+using Meta.Locks;
+using UI.Hub;
+
+namespace Episodes;
+
+/// <summary>A newcomer reaches the dock through the tutorial's levels.</summary>
+sealed class WayHome(TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins) : IWayHome
+{
+    public Scene Home() => new HubScene();
+
+    public bool TryLoadTutorial(SceneLoader loader)
+    {
+        if (locks.IsUnlocked(tutor.tutorCondition) || locks.IsUnlocked(tutor.tutorLvlsLock)) return false;
+        int next = tutor.tutorLevels.levels.ToList().FindIndex(level => wins.WinCount(level, starsCount: 0) < 1);
+        if (next >= 0) loader.LoadInFreshRun(tutor.tutorLevels, next, EpisodeType.EpisodeDefault);
+        return next >= 0;
+    }
+
+    public void SkipTutorial()
+    {
+        if (locks.IsUnlocked(tutor.tutorLvlsLock)) return;
+        wins.OnLevelWin(tutor.tutorLvlsLock.lvlName, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
+    }
+}
