@@ -1,6 +1,8 @@
 using Data.GameResources;
 using Data.Inventory;
+using IronwakeServerShared.Services;
 using Meta.EquipmentSystem;
+using Meta.Mail;
 using Meta.OverrideConfigs;
 
 namespace Meta.MergeCompensation;
@@ -10,6 +12,7 @@ public sealed class GlobalMergeCompensationConfig : Definition, IDefinitionSingl
 {
     /// <summary>The name of those grade settings among the config overrides. Null while the rules have never changed.</summary>
     public string? OverrideGradeSettings { get; init; }
+    public required LocalMailItem LocalMailItemTemplate { get; init; }
 }
 
 public sealed class MergeCompensationState : StateBase
@@ -23,10 +26,13 @@ public sealed class MergeCompensationState : StateBase
 /// </summary>
 public sealed class MergeCompensationModule(
     MergeCompensationState state, GlobalMergeCompensationConfig config, OverrideConfigsModule overrides, EquipmentModule equipment,
-    DefinitionsProvider definitions) : MetaModuleBase<MergeCompensationState>(state)
+    DefinitionsProvider definitions, ITimeProvider time) : MetaModuleBase<MergeCompensationState>(state), IUnclaimedRewardsToMailModule
 {
-    /// <summary>What is owed, for the caller to deliver; from now on it counts as paid. Nothing to who ever played by those rules as an override.</summary>
-    public IReadOnlyList<(InventoryItemConfigBase Item, Grade Grade)> TakeCompensation()
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
+        config.LocalMailItemTemplate.TryWrite(TakeCompensation(), time.GetTime(), out mailItems);
+
+    /// <summary>What is owed; from now on it counts as paid. Nothing to who ever played by those rules as an override.</summary>
+    List<ResourceRewardData> TakeCompensation()
     {
         if (config.OverrideGradeSettings is not { } rules || overrides.WasConfigOverridden(rules)) return [];
         if (!State.compensationGivenConfigs.Add(rules)) return [];
@@ -41,7 +47,7 @@ public sealed class MergeCompensationModule(
                where best.IsGreat(Grade.Epic)
                from item in definitions.GetAllOf<InventoryItemConfigBase>()
                where item.EquipType == slot.Key && item.isActiveItem && !item.isSItem && !owned.Contains((item, best))
-               select (item, best),
+               select new ResourceRewardData(item, 1, best),
         ];
     }
 }

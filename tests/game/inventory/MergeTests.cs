@@ -162,13 +162,15 @@ public sealed class MergeTests : IDisposable
         Account.Give(Glove, Epic_Grade_2);
         Account.Give("TeaFlask_Gad", Epic);
         game.Get<OverrideConfigsState>().usedOverrideConfigs.Add("Played");
-        string[] Owed(string? rules) =>
-        [
-            .. new MergeCompensationModule(
-                    game.Get<MergeCompensationState>(), new() { OverrideGradeSettings = rules }, game.Get<OverrideConfigsModule>(),
-                    game.Get<EquipmentModule>(), game.Get<DefinitionsProvider>())
-                .TakeCompensation().Select(owed => $"{owed.Item.Id} {owed.Grade}"),
-        ];
+        string[] Owed(string? rules)
+        {
+            var letter = game.Get<GlobalMergeCompensationConfig>().LocalMailItemTemplate;
+            var module = new MergeCompensationModule(
+                game.Get<MergeCompensationState>(), new() { OverrideGradeSettings = rules, LocalMailItemTemplate = letter },
+                game.Get<OverrideConfigsModule>(), game.Get<EquipmentModule>(), game.Get<DefinitionsProvider>(), game.Get<ITimeProvider>());
+            module.TryGiveUnclaimedRewardsAfterFinishedEvent(out var letters);
+            return [.. letters.SelectMany(mail => mail.Items!).Select(line => $"{line.id} {line.grade}")];
+        }
         Assert.Equal([[], [], ["SofaCushion_Gad Legendary"], []], new[] { null, "Played", "Missed", "Missed" }.Select(Owed));
     }
 

@@ -1,0 +1,38 @@
+using MessagePack.Resolvers;
+
+namespace IronwakeServerShared.Services;
+
+/// <summary>Knows the records; the compiler writes it.</summary>
+[GeneratedMessagePackResolver]
+partial class MyResolver;
+
+/// <summary>What game and server say to each other: MessagePack in gRPC messages.</summary>
+public static class Wire
+{
+    /// <summary>It alone tells the server who calls.</summary>
+    public const string SecretHeader = "player-secret";
+    public const string VersionHeader = "version";
+    public const int MostBytes = 2 << 20;
+
+    // Never a resolver that makes the types which the bytes name.
+    static readonly MessagePackSerializerOptions options =
+        new MessagePackSerializerOptions(CompositeResolver.Create(
+            BuiltinResolver.Instance, MyResolver.Instance, DynamicGenericResolver.Instance, PrimitiveObjectResolver.Instance))
+        .WithSecurity(MessagePackSecurity.UntrustedData);
+
+    public static byte[] Pack<T>(T value) => MessagePackSerializer.Serialize(value, options);
+
+    /// <summary>Anything but exactly one T is a MessagePackSerializationException.</summary>
+    public static T Unpack<T>(ReadOnlyMemory<byte> data)
+    {
+        var value = MessagePackSerializer.Deserialize<T>(data, options, out int read);
+        return read == data.Length ? value : throw new MessagePackSerializationException("bytes are left over");
+    }
+
+    /// <summary>Goes on on any thread.</summary>
+    public static async Task<TResult> Ask<TArgs, TResult>(this CallInvoker invoker, Call<TArgs, TResult> call, TArgs args, CallOptions how)
+    {
+        using var running = invoker.AsyncUnaryCall(call.Method, null, how, Pack(args));
+        return Unpack<TResult>(await running.ResponseAsync.ConfigureAwait(false));
+    }
+}

@@ -1,0 +1,40 @@
+using Data.GameResources;
+using IronwakeServerShared.Services;
+
+namespace Meta.Mail;
+
+public sealed class LocalizedMessage
+{
+    public required LanguageType LanguageType { get; init; }
+    public required string Message { get; init; }
+}
+
+/// <summary>What a feature's letters say and how long they keep. A letter carries its texts in all languages: it may outlive them.</summary>
+public sealed class LocalMailItem : Definition
+{
+    public required SerializedTime ExpiresTimeFromNow { get; init; }
+    public required IReadOnlyList<LocalizedMessage> MessageHeader { get; init; }
+    public required IReadOnlyList<LocalizedMessage> Message { get; init; }
+
+    /// <summary>A letter with these rewards, as they are: the mailbox scales nothing of the feature's. Null when there are none.</summary>
+    public MailItem? Write(IEnumerable<IRewardCellData> rewards, DateTime now)
+    {
+        List<ItemData> lines = [.. rewards.Select(r => new ItemData { id = r.Resource.Id, grade = r.Grade.ToString(), count = r.Count })];
+        if (lines.Count == 0) return null;
+        return new()
+        {
+            Date = now,
+            ExpiresDate = now + (TimeSpan)ExpiresTimeFromNow,
+            MessageHeader = LocalMailModule.CreateMessageString(MessageHeader),
+            Message = LocalMailModule.CreateMessageString(Message),
+            Items = lines,
+        };
+    }
+
+    /// <summary>The same in the form that an IUnclaimedRewardsToMailModule answers in.</summary>
+    public bool TryWrite(IEnumerable<IRewardCellData> rewards, DateTime now, out List<MailItem> mailItems)
+    {
+        mailItems = Write(rewards, now) is { } letter ? [letter] : [];
+        return mailItems.Count > 0;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Text;
+using Data.GameResources;
+using IronwakeServerShared.Services;
+using Newtonsoft.Json;
+
+namespace Meta.Mail;
+
+public sealed class LocalMailState : StateBase
+{
+    public List<MailItem> localMails { get; set; } = [];
+}
+
+/// <summary>
+/// The letters that the game writes itself, so that no reward is lost when its feature ends. A letter is a local one when the very object
+/// lies here; its id says nothing.
+/// </summary>
+public sealed class LocalMailModule(LocalMailState state, ITimeProvider time) : MetaModuleBase<LocalMailState>(state)
+{
+    static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
+
+    /// <summary>After a letter came, was claimed or was thrown away; not when one expires.</summary>
+    public event Action? OnMailsUpdated;
+
+    /// <summary>A JSON map from each language to its text. Stored letters have a comma before the closing brace.</summary>
+    public static string CreateMessageString(IReadOnlyList<LocalizedMessage> messages)
+    {
+        var map = new StringBuilder("{");
+        foreach (var message in messages) map.Append($"\"{message.LanguageType}\":{JsonConvert.ToString(message.Message)},");
+        foreach (var lacking in allLanguageTypes.Except(messages.Select(message => message.LanguageType))) map.Append($"\"{lacking}\":\"\",");
+        return map.Append('}').ToString();
+    }
+
+    /// <summary>Posts the rewards in one letter; none for no rewards. The caller marks them as taken in the same step.</summary>
+    public void Post(LocalMailItem template, IEnumerable<IRewardCellData> rewards)
+    {
+        if (template.Write(rewards, time.GetTime()) is { } letter) AddLocalMail(letter);
+    }
+
+    public void AddLocalMail(MailItem mail)
+    {
+        State.localMails.Add(mail);
+        Updated();
+    }
+
+    /// <summary>The living list, without those that have expired.</summary>
+    public List<MailItem> GetLocalMails()
+    {
+        RemoveExpiresMails();
+        return State.localMails;
+    }
+
+    /// <summary>For the badge: changes nothing.</summary>
+    public bool HasUnclaimed()
+    {
+        foreach (var mail in State.localMails)
+            if (!mail.IsClaimed && !HasExpired(mail)) return true;
+        return false;
+    }
+
+    public void MarkLocalMailClaimed(MailItem mail)
+    {
+        mail.IsClaimed = true;
+        Updated();
+    }
+
+    public void RemoveLocalMail(MailItem mail)
+    {
+        State.localMails.Remove(mail);
+        Updated();
+    }
+
+    public void RemoveExpiresMails()
+    {
+        if (State.localMails.RemoveAll(HasExpired) > 0) State.SetChanged();
+    }
+
+    bool HasExpired(MailItem mail) => mail.ExpiresDate < time.GetTime();
+
+    void Updated()
+    {
+        State.SetChanged();
+        OnMailsUpdated?.Invoke();
+    }
+}
