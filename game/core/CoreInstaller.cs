@@ -26,7 +26,6 @@ sealed class CoreInstaller : Installer
         .Add<ByDeviceIdProvider>()
         .Add<StaticAbGroup>()
         .Add<ServerManager>()
-        .Add<ServicesManager>()
         .Add<AppRating>()
         .Add<SceneNames>()
         .Add<SceneLoaderScreen>()

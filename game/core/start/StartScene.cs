@@ -1,6 +1,7 @@
 using Engine.Files;
 using Meta.Settings;
 using Server;
+using Services;
 
 namespace Core;
 
@@ -26,6 +27,7 @@ sealed class LoadSavedSceneStarter(
 
     public async void Start()
     {
+        await services.Scope.NextFrame();       // the first picture does not wait for them
         await services.InitializeServices();
         await identity.Initialize();
         if (preferences.Read(BanKey, false))

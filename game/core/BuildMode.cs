@@ -1,0 +1,9 @@
+namespace Core;
+
+/// <summary>`--dev` opens the console and all that is meant for testers. A published game ignores it.</summary>
+public sealed class BuildMode(StartOptions options)
+{
+    const string PublishedSwitch = "Ironwake.Published";        // set by app/Ironwake.csproj
+
+    public bool IsDevelopment { get; } = options.Has("dev") && !(AppContext.TryGetSwitch(PublishedSwitch, out bool published) && published);
+}

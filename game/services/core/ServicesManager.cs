@@ -1,0 +1,103 @@
+namespace Services;
+
+/// <summary>
+/// Makes the services that the settings list, and is where everybody finds them. They exist from the start of the application on, ready or
+/// not; one that is switched off in the settings does not exist.
+/// </summary>
+public sealed partial class ServicesManager(Scope application, TypeExtension types, Log log, ServiceSettingsCollection? settings = null)
+{
+    const string Prefix = "[ServicesManager]";
+
+    readonly HashSet<IService> backgroundServices = [];
+
+    /// <summary>Their Inject threw: they are never started.</summary>
+    readonly HashSet<IService> broken = [];
+
+    public IReadOnlyList<IService> Services { get; private set; } = [];
+    public ServiceSettingsCollection SettingsCollection => settings ?? throw new InvalidOperationException("No Service Settings setup");
+    public TypeExtension Types => types;
+
+    /// <summary>The application. Its Inject fills the fields of a behaviour that was written in the settings.</summary>
+    public Scope Scope => application;
+
+    public T? GetService<T>() where T : class => (T?)GetService(typeof(T));
+
+    public IService? GetService(Type? type)
+    {
+        for (int i = 0; i < Services.Count; i++)
+            if (type != null && type.IsInstanceOfType(Services[i])) return Services[i];
+        return null;
+    }
+
+    public void ServiceControllerCreated<T>(IServiceController<T> controller) where T : class
+    {
+        if (GetService<T>() is { } service) controller.Inject(service);
+    }
+
+    /// <summary>Calls `method` of each form of a generic interface that `target` has, with the service that its argument names.</summary>
+    public void InjectServices(object target, Type genericInterface, string method)
+    {
+        foreach (var face in target.GetType().GetInterfaces())
+            if (face.IsGenericType && face.GetGenericTypeDefinition() == genericInterface)
+                face.GetMethod(method)?.Invoke(target, [GetService(face.GenericTypeArguments[0])]);
+    }
+
+    public IReadOnlyList<IService> LoadServices()
+    {
+        if (settings == null)
+        {
+            log.Error("No Service Settings setup");
+            return [];
+        }
+        settings.Resolve(types, log);
+        IService[] created = [.. settings.ServiceSettingsList.Where(record => record.IsEnabled).Select(Create).OfType<IService>()];
+        Services = [.. created.OrderBy(backgroundServices.Contains)];
+        if (!Services.SequenceEqual(created)) log.Info($"{Prefix} Background services moved after startup ones: {string.Join(", ", Services)}");
+        Publish(ServiceInitializationData with { TotalCount = Services.Count });
+        foreach (var service in Services)
+            try
+            {
+                application.Inject(service);
+                service.Inject(this);
+            }
+            catch (Exception e)
+            {
+                log.Error(service, e);
+                broken.Add(service);
+                SetState(service, ServiceState.Failed);
+            }
+        return Services;
+    }
+
+    IService? Create(ServiceSettings record)
+    {
+        var service = record.ReferenceService is AbstractService stored ? stored : Instantiate(record);
+        if (service == null) return null;
+        if (service == record.ReferenceService) SetState(service, ServiceState.Null);
+        if (record.InitializeInBackground) backgroundServices.Add(service);
+        return service;
+    }
+
+    IService? Instantiate(ServiceSettings record)
+    {
+        if (record.ServiceType is not { } type)
+        {
+            log.Error($"{Prefix} Could not resolve service type '{record.ServiceTypeName}'. The stored type name no longer matches a live " +
+                "type (renamed by obfuscation, moved, or AOT-stripped?). Skipping this service.");
+            return null;
+        }
+        try { return type.IsAssignableTo(typeof(IService)) ? ServiceSettings.CreateReferenceService(type) : null; }
+        catch (Exception e)
+        {
+            var cause = e.GetBaseException();
+            log.Error($"{Prefix} Failed to instantiate service '{type.FullName}': {cause.GetType().Name}: {cause.Message}. Skipping.");
+            return null;
+        }
+    }
+
+    void SetState(IService service, ServiceState state)
+    {
+        try { (service as AbstractService)?.State = state; }
+        catch (Exception e) { log.Error(service, e); }
+    }
+}

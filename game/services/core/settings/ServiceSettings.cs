@@ -1,0 +1,49 @@
+namespace Services;
+
+/// <summary>Something that a service reads from its record.</summary>
+public interface IServiceSettings;
+
+/// <summary>Settings that say which service they belong to.</summary>
+public interface IServiceSettings<TService> : IServiceSettings;
+
+public interface IServiceSettingsDefaultCallback
+{
+    void OnDefaultSettingsCreate();
+}
+
+/// <summary>A plain value among the settings.</summary>
+public class Primitive<T> : IServiceSettings
+{
+    public T? value { get; set; }
+}
+
+public sealed class BoolPrimitive : Primitive<bool>;
+
+/// <summary>One service's record: which class it is, whether it runs, and what it reads.</summary>
+public sealed class ServiceSettings
+{
+    public bool IsEnabled { get; init; } = true;
+
+    /// <summary>It comes after all the others.</summary>
+    public bool InitializeInBackground { get; init; }
+
+    /// <summary>A class of the closed list (TypeExtension), by its full name, or by its own where no other has it.</summary>
+    public string ServiceTypeName { get; init; } = "";
+
+    public IReadOnlyList<IServiceSettings> ConcreteSettings { get; init; } = [];
+
+    /// <summary>The service itself, written in place with its members, instead of a name.</summary>
+    public IService? ReferenceService { get; init; }
+
+    /// <summary>Known once the manager has loaded the services; null when the name is not in the list.</summary>
+    public Type? ServiceType { get; private set; }
+
+    public bool HasInAssemblies => ServiceType != null;
+    public string? CachedServiceTypeName => ServiceType?.AssemblyQualifiedName;
+
+    public static IService? CreateReferenceService(Type type) => (IService?)Activator.CreateInstance(type);
+
+    public T? GetSetting<T>() where T : class => ConcreteSettings.OfType<T>().FirstOrDefault();
+
+    internal void Resolve(TypeExtension types) => ServiceType = ReferenceService?.GetType() ?? types.GetServiceType(ServiceTypeName);
+}

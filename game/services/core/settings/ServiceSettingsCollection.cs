@@ -1,0 +1,31 @@
+namespace Services;
+
+/// <summary>All services, in the order in which they are made and started. The lookups match the exact class, enabled or not.</summary>
+public sealed class ServiceSettingsCollection : Definition, IDefinitionSingle
+{
+    Log? log;
+
+    public IReadOnlyList<ServiceSettings> ServiceSettingsList { get; init; } = [];
+
+    /// <summary>The start waits no longer than this for any one service.</summary>
+    public float AnswerTimeoutSec { get; init; } = 6;
+
+    public ServiceSettings? GetServiceSettings(string typeName) => ServiceSettingsList.FirstOrDefault(record => record.ServiceTypeName == typeName);
+    public ServiceSettings? GetServiceSettings(Type type) => ServiceSettingsList.FirstOrDefault(record => record.ServiceType == type);
+    public ServiceSettings? GetServiceSettings<TService>() => GetServiceSettings(typeof(TService));
+
+    /// <summary>Settings from the record of the service that they name.</summary>
+    public T? GetServiceSettingsBaseOnType<T>() where T : class
+    {
+        var naming = typeof(T).GetInterfaces().FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(IServiceSettings<>));
+        if (naming != null) return GetServiceSettings(naming.GenericTypeArguments[0])?.GetSetting<T>();
+        log?.Error($"[ServiceSettingsCollection] {typeof(T).FullName} does not implement IServiceSettings<T> — cannot resolve settings.");
+        return null;
+    }
+
+    internal void Resolve(TypeExtension types, Log log)
+    {
+        this.log = log;
+        foreach (var record in ServiceSettingsList) record.Resolve(types);
+    }
+}
