@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Art.Pictures.Brush;
 using static Art.Pictures.Ramp;
 
@@ -32,10 +31,6 @@ sealed class ResourceIcons : ArtSet
         ["sport_token"] = () => new IconKit()
             .Part(Poly(3, 24, 8, 52, 8, 76, 58, 52, 66), Blue, 4).Part(Poly(3, 104, 8, 76, 8, 52, 58, 76, 66), Red, 4)
             .Part(Disc(64, 84, 36), Gold, 6).Part(Star(64, 85, 21, 5, 0.52f, 2), White, 2.5f),
-
-        ["skip_ticket"] = () => new IconKit().Turn(-18)
-            .Part(Ticket(), Red, 6).Flat(Rect(28, 30, 4, 68, 0), 0xFFC9BE, 0.8f)
-            .Part(Poly(3, 44, 46, 70, 64, 44, 82), White, 3).Part(Poly(3, 72, 46, 98, 64, 72, 82), White, 3),
     };
 
     /// <summary>Two playing cards; the sign goes on the upper one, about (68, 62).</summary>
@@ -45,7 +40,4 @@ sealed class ResourceIcons : ArtSet
 
     static IconKit Weapon(IconKit card) => card
         .Turn(-26, 73, 62).Part(Poly(3, 52, 60, 68, 60, 64, 88, 48, 88), Gold, 3).Part(Rect(88, 50, 16, 13, 3), Gold, 2).Part(Rect(45, 45, 48, 23, 7), White, 4);
-
-    static SKPath Ticket() =>
-        SKPath.ParseSvgPathData("M14 30 L114 30 Q122 30 122 38 L122 52 A12 12 0 0 0 122 76 L122 90 Q122 98 114 98 L14 98 Q6 98 6 90 L6 76 A12 12 0 0 0 6 52 L6 38 Q6 30 14 30 Z");
 }

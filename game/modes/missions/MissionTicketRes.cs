@@ -1,0 +1,4 @@
+namespace Data.GameResources;
+
+/// <summary>What a daily mission costs.</summary>
+public sealed class MissionTicketRes : GameResource, IDefinitionSingle;
