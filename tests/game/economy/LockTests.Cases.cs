@@ -56,6 +56,8 @@ partial class LockTests
             (new ByStaticAbGroup { group = group }, new ByStaticAbGroup { group = group ^ StaticAbGroup.Group.B }),
             (Gate(Price()), Gate(Price((Coins, 1)))),
             (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),
+            (null, new ByCurrentTemporaryEventTypeLock()),
+            (null, new ByTemporaryEventEverStartedLock()),
         ];
     }
 

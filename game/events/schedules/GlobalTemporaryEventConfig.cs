@@ -1,0 +1,65 @@
+using Data.Locks;
+
+namespace Data.TemporaryEvents;
+
+public sealed class GlobalTemporaryEventConfig : Definition, IDefinitionSingle
+{
+    /// <summary>While it is closed no event begins; those that run go on.</summary>
+    public Lock? StartLock { get; init; }
+    /// <summary>Saves know a schedule by its place in this list: add new ones at the end.</summary>
+    public IReadOnlyList<TemporarySchedule> TemporarySchedules { get; init; } = [];
+
+    protected override void Check(Action<string> fault)
+    {
+        for (int i = 0; i < TemporarySchedules.Count; i++)
+            if (TemporarySchedules[i].FindFault() is { } what) fault($"schedule {i} {what}");
+    }
+}
+
+/// <summary>Events that take turns for ever: back to back, or each on its day of the week.</summary>
+public sealed class TemporarySchedule
+{
+    public bool ShouldConsiderDaysOfWeek { get; init; }
+    /// <summary>Runs once, before the first of the days.</summary>
+    public TemporaryEventConfigBase? StartTemporaryEventConfig { get; init; }
+    public required IReadOnlyList<ScheduleDay> ScheduleDays { get; init; }
+
+    public IEnumerable<TemporaryEventConfigBase> AllEvents =>
+        ScheduleDays.Select(day => day.TemporaryEventConfig).Append(StartTemporaryEventConfig).OfType<TemporaryEventConfigBase>();
+
+    /// <summary>Whole weeks.</summary>
+    public int GetSchedulePeriodInDays() => (ScheduleDays[^1].DayOfWeek + 6) / 7 * 7;
+
+    /// <summary>How long after the start of its period an entry begins.</summary>
+    public TimeSpan OffsetOf(int entry) => ShouldConsiderDaysOfWeek ? TimeSpan.FromDays(ScheduleDays[entry].DayOfWeek) : LengthOfFirst(entry);
+
+    public TimeSpan LengthOfFirst(int entries)
+    {
+        var length = TimeSpan.Zero;
+        for (int i = 0; i < entries; i++) length += ScheduleDays[i].TemporaryEventConfig.FullLength;
+        return length;
+    }
+
+    /// <summary>The start of the period in which an entry begins today, or on its weekday of this week.</summary>
+    public DateTime PeriodStartFor(int entry, DateTime today) => ShouldConsiderDaysOfWeek
+        ? today.AddDays(-((int)today.DayOfWeek + ScheduleDays[entry].DayOfWeek / 7 * 7))
+        : today - LengthOfFirst(entry);
+
+    /// <summary>The first day from this one on that has the entry's weekday.</summary>
+    public DateTime OnWeekdayOf(int entry, DateTime from) => from.AddDays((ScheduleDays[entry].DayOfWeek + 7 - (int)from.DayOfWeek) % 7);
+
+    internal string? FindFault()
+    {
+        if (ScheduleDays.Count == 0) return "has no days";
+        if (AllEvents.DistinctBy(one => one.IsAnnounced).Count() > 1) return "mixes events that are announced with some that begin silently";
+        bool ascends = ScheduleDays.Zip(ScheduleDays.Skip(1)).All(pair => pair.First.DayOfWeek < pair.Second.DayOfWeek);
+        return ShouldConsiderDaysOfWeek && (ScheduleDays[0].DayOfWeek < 1 || !ascends) ? "must have its days in order, from 1 on" : null;
+    }
+}
+
+public sealed class ScheduleDay
+{
+    /// <summary>1 is Monday, 7 Sunday, 8 the Monday of the second week. The period begins on the Sunday before day 1.</summary>
+    public int DayOfWeek { get; init; }
+    public required TemporaryEventConfigBase TemporaryEventConfig { get; init; }
+}

@@ -1,0 +1,42 @@
+using Data.TemporaryEvents;
+
+namespace Meta.TemporaryEvents;
+
+/// <summary>Moves on the schedules of a kind that are due, as the dock is built. A kind that begins silently adds one to the hub.</summary>
+public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, SavesManager saves) : IStart where TKind : TemporaryEventConfigBase
+{
+    public bool CanStart => schedules.ShouldAnyEventsStart(schedules.GetScheduleIndices(typeof(TKind)));
+
+    public void Start()
+    {
+        if (!CanStart) return;
+        using var step = saves.InOneStep();
+        foreach (int index in schedules.GetScheduleIndices(typeof(TKind))!)
+        {
+            // After a long absence the next entry of a weekly schedule can be over already, with the one after it due.
+            while (schedules.ShouldEventStart(index)) schedules.StartNextEvent(index);
+        }
+    }
+}
+
+/// <summary>Builds the dock anew when an event falls due there, so that its starters run; but never under the player's hands.</summary>
+sealed class DueEventReloader(Scope hub, TemporaryEventsModule schedules, UiWindowsManager windows, SceneLoader scenes) : IStart
+{
+    /// <summary>Long enough for an event that announces itself to do so: that one needs no new dock.</summary>
+    const float QuietSeconds = 1.5f;
+
+    bool IsQuiet => !scenes.IsLoading && windows.IsHudOnTop && !windows.IsBlocked;
+
+    public void Start() => hub.Listen<TemporaryEventBecameDue>(ReloadWhenQuiet);
+
+    async void ReloadWhenQuiet(TemporaryEventBecameDue _)
+    {
+        double busyAt = hub.Loop.RealTime;
+        while (schedules.WasSceneRebooted && hub.Loop.RealTime < busyAt + QuietSeconds)
+        {
+            await hub.NextFrame();
+            if (!IsQuiet) busyAt = hub.Loop.RealTime;
+        }
+        if (schedules.WasSceneRebooted) scenes.LoadMeta();
+    }
+}

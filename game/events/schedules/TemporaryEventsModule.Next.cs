@@ -1,0 +1,90 @@
+using Data.TemporaryEvents;
+
+namespace Meta.TemporaryEvents;
+
+/// <summary>`Index`: among the schedule's days; -1 for its start event.</summary>
+public readonly record struct ScheduleEntry(int Index, TemporaryEventConfigBase? Config);
+
+// What comes next, and when.
+partial class TemporaryEventsModule
+{
+    /// <summary>The next entry whose lock is open. A schedule that has not begun looks no further than its second.</summary>
+    public bool TryGetNextAvailableEvent(int scheduleIndex, out ScheduleEntry nextEventConfig)
+    {
+        nextEventConfig = default;
+        if (ScheduleAt(scheduleIndex) is not { ScheduleDays: var days } schedule) return false;
+        var record = RecordAt(scheduleIndex);
+        if (RunsStartEvent(scheduleIndex) && (record == null || record.startSchedulePeriodTime == default))
+        {
+            nextEventConfig = new(NoEntry, schedule.StartTemporaryEventConfig);
+            return locks.IsUnlocked(nextEventConfig.Config!.OpenLock);
+        }
+        int current = Math.Clamp(record?.eventIndex ?? NoEntry, NoEntry, days.Count - 1);         // the schedule may have been shortened
+        int looks = current == NoEntry ? Math.Min(2, days.Count) : days.Count;
+        for (int step = 1; step <= looks; step++)
+        {
+            int entry = (current + step) % days.Count;
+            nextEventConfig = new(entry, days[entry].TemporaryEventConfig);
+            if (locks.IsUnlocked(nextEventConfig.Config!.OpenLock)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>The period start that would be saved if the next event were started today. Days on which nobody came are not made up.</summary>
+    public bool TryGetStartDateOfNextPeriod(int scheduleIndex, out DateTime startDateOfNexPeriod)
+    {
+        startDateOfNexPeriod = default;
+        if (!TryGetNextAvailableEvent(scheduleIndex, out var next)) return false;
+        startDateOfNexPeriod = next.Index == NoEntry ? clock.GetDay() : ScheduleAt(scheduleIndex)!.PeriodStartFor(next.Index, clock.GetDay());
+        return true;
+    }
+
+    /// <summary>When the event after the current one is due.</summary>
+    public bool TryGetNextStartOfPeriod(int scheduleIndex, out DateTime nextPeriod)
+    {
+        nextPeriod = default;
+        if (!TryGetCurrentEvent(scheduleIndex, out var current) || !TryGetNextAvailableEvent(scheduleIndex, out var next)) return false;
+        var schedule = ScheduleAt(scheduleIndex)!;
+        var record = RecordAt(scheduleIndex)!;
+        nextPeriod = record.startSchedulePeriodTime;
+        if (RunsStartEvent(scheduleIndex))
+        {
+            nextPeriod += current.FullLength;
+            if (schedule.ShouldConsiderDaysOfWeek && next.Index != NoEntry) nextPeriod = schedule.OnWeekdayOf(next.Index, nextPeriod);
+        }
+        else if (schedule.ShouldConsiderDaysOfWeek)
+        {
+            if (next.Index <= record.eventIndex) nextPeriod = nextPeriod.AddDays(schedule.GetSchedulePeriodInDays());
+            nextPeriod += schedule.OffsetOf(next.Index);
+        }
+        else nextPeriod += schedule.LengthOfFirst(record.eventIndex + 1);
+        return true;
+    }
+
+    /// <summary>A current event that has not begun yet counts as a rest, too.</summary>
+    public bool TryGetCooldownTimeLeft(int scheduleIndex, out TimeSpan timeLeft)
+    {
+        timeLeft = TimeSpan.Zero;
+        if (TryGetActiveTimeLeft(scheduleIndex, out _) || !TryGetNextStartOfPeriod(scheduleIndex, out var next)) return false;
+        timeLeft = next - clock.GetTime();
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    public bool WasCurrentEventEmptyOrPast(int scheduleIndex) => !TryGetActiveTimeLeft(scheduleIndex, out _) && !TryGetCooldownTimeLeft(scheduleIndex, out _);
+
+    public bool CanStartEvent(int scheduleIndex) => TryGetStartDateOfNextPeriod(scheduleIndex, out _);
+
+    public bool ShouldEventStart(int scheduleIndex) =>
+        WasCurrentEventEmptyOrPast(scheduleIndex) && locks.IsUnlocked(config.StartLock) && CanStartEvent(scheduleIndex);
+
+    public bool ShouldAnyEventsStart(HashSet<int>? indices)
+    {
+        if (indices == null) return false;
+        foreach (int index in indices)
+            if (ShouldEventStart(index)) return true;
+        return false;
+    }
+
+    public bool WasEventOverForever(int scheduleIndex) =>
+        locks.IsUnlocked(config.StartLock) && !TryGetActiveTimeLeft(scheduleIndex, out _) && !CanStartEvent(scheduleIndex);
+}

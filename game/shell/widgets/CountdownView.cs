@@ -1,0 +1,53 @@
+namespace UI;
+
+/// <summary>A stopwatch and the time that is left: "2d 03:04", "59:05". It never shows less than zero, and writes only when the second changes.</summary>
+public sealed class CountdownView : Box
+{
+    readonly Text text;
+    long shownSeconds = -1;
+    bool wasRunning;
+
+    /// <summary>`key`: a sentence around the time, as "Ends in {0}". `bare`: the letters alone, for a button or a cell.</summary>
+    public CountdownView(string? key = null, TextStyle? letters = null, bool bare = false) : base(bare ? default : Skin.Chip)
+    {
+        var style = letters ?? Skin.Number;
+        Key = key;
+        text = new(style);
+        this.Row(gap: 8).With(bare ? null : Icon("stopwatch", style.Size * 1.4f), text);
+        if (!bare) Pad = new(14, 7, 26, 7);
+    }
+
+    /// <summary>Asked in every frame while it is shown.</summary>
+    public Func<TimeSpan>? TimeLeft { get; set; }
+    /// <summary>The time has run out before the player's eyes. Called again only after there was time again.</summary>
+    public Action? RanOut { get; set; }
+
+    public string? Key
+    {
+        get;
+        set
+        {
+            if (field != value) shownSeconds = -1;
+            field = value;
+        }
+    }
+
+    protected override void LateUpdate(float dt)
+    {
+        if (TimeLeft == null) return;
+        var left = TimeLeft();
+        Show(Math.Max(0, (long)Math.Ceiling(left.TotalSeconds)));
+        bool endsNow = wasRunning && left <= TimeSpan.Zero;
+        wasRunning = left > TimeSpan.Zero;
+        if (endsNow) RanOut?.Invoke();
+    }
+
+    void Show(long seconds)
+    {
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        string time = TimeSpan.FromSeconds(seconds).Prettify();
+        if (Key == null) text.Value = time;
+        else text.Say(Key, time);
+    }
+}

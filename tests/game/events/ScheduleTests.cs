@@ -1,0 +1,101 @@
+using Data.Locks;
+using Data.TemporaryEvents;
+using Meta.Locks;
+using Meta.TemporaryEvents;
+using Tests.Game.Economy;
+using Lock = Data.Locks.Lock;
+
+namespace Tests.Game.Events;
+
+public class ScheduleTests : EconomyTest
+{
+    sealed class Fair : TemporaryEventConfigBase
+    {
+        public override TemporaryEventType TemporaryEventType => TemporaryEventType.Farm;
+    }
+
+    sealed class FairStarter(TemporaryEventsModule schedules, SavesManager saves) : ScheduleStarter<Fair>(schedules, saves);
+
+    readonly TemporaryEventsState state = new();
+
+    static DateTime March(int day) => new(2024, 3, day, 0, 0, 0, DateTimeKind.Utc);         // the 3rd is a Sunday
+
+    static Fair Lasting(int days, int rest = 0, Lock? opens = null) =>
+        new() { EventDuration = TimeSpan.FromDays(days), EventCooldown = TimeSpan.FromDays(rest), OpenLock = opens };
+
+    static TemporarySchedule InTurn(params Fair[] events) => new() { ScheduleDays = [.. events.Select(one => new ScheduleDay { TemporaryEventConfig = one })] };
+
+    static TemporarySchedule Weekly(Fair? first, params (int Day, Fair Event)[] days) => new()
+    {
+        ShouldConsiderDaysOfWeek = true,
+        StartTemporaryEventConfig = first,
+        ScheduleDays = [.. days.Select(day => new ScheduleDay { DayOfWeek = day.Day, TemporaryEventConfig = day.Event })],
+    };
+
+    TemporaryEventsModule Of(params TemporarySchedule[] schedules) =>
+        new(state, new() { TemporarySchedules = schedules }, Game.Get<LocksResolver>(), Game.Get<ITimeProvider>(), Game.Get<MainLoop>());
+
+    void On(int day) => Game.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), March(day).AddHours(10));
+
+    /// <summary>A player who comes on those days: for each, the day on which the current event began and the one on which the next is due.</summary>
+    string Visit(TemporarySchedule schedule, params int[] days)
+    {
+        state.temporaryEvents.Clear();
+        var schedules = Of(schedule);
+        return string.Join(' ', days.Select(day =>
+        {
+            On(day);
+            new FairStarter(schedules, Game.Get<SavesManager>()).Start();
+            if (!schedules.TryGetStartDate(0, out var start) || !schedules.TryGetNextStartOfPeriod(0, out var next)) return "none";
+            return $"{start.Day}-{next.Day}{(schedules.IsOn<Fair>() ? "*" : "")}";
+        }));
+    }
+
+    [Fact]
+    public void Events_begin_and_rest_on_their_days()
+    {
+        Assert.Equal("6-9* 6-9 9-13* 9-13 15-18*", Visit(InTurn(Lasting(2, 1), Lasting(3, 1)), 6, 8, 9, 12, 15));
+        Assert.Equal("4-7 7-11* 7-11 11-14*", Visit(Weekly(null, (1, Lasting(2)), (4, Lasting(3))), 6, 7, 10, 11));
+        Assert.Equal("6-11* 6-11 11-14*", Visit(Weekly(Lasting(1), (1, Lasting(2)), (4, Lasting(3))), 6, 7, 11));
+        Assert.Equal("7-11*", Visit(Weekly(null, (1, Lasting(2)), (4, Lasting(3))), 8));
+        Assert.Equal("10-17*", Visit(Weekly(null, (7, Lasting(2))), 10));
+        Assert.Equal("4-11* 11-18*", Visit(Weekly(null, (1, Lasting(2)), (8, Lasting(2))), 4, 11));
+        Assert.Equal("6-9* 6-9", Visit(InTurn(Lasting(2, 1)), 6, 2));         // a clock set back starts nothing
+    }
+
+    [Fact]
+    public void A_locked_event_is_passed_over_without_delay()
+    {
+        Assert.Equal("6-8* 8-11* 11-13*", Visit(InTurn(Lasting(2), Lasting(5, 0, Closed), Lasting(3), Lasting(4, 0, Closed)), 6, 8, 11));
+        Assert.Equal("6-8*", Visit(InTurn(Lasting(5, 0, Closed), Lasting(2)), 6));
+        Assert.Equal("none", Visit(InTurn(Lasting(1, 0, Closed), Lasting(1, 0, Closed), Lasting(1)), 6));
+    }
+
+    [Fact]
+    public void Only_the_due_schedule_moves_on_and_its_old_event_is_current_while_it_is_cleared()
+    {
+        var (brief, next, lasting) = (Lasting(1), Lasting(1), Lasting(9));
+        var schedules = Of(InTurn(lasting), InTurn(brief, next));
+        var starter = new FairStarter(schedules, Game.Get<SavesManager>());
+        On(6);
+        starter.Start();
+        List<(string, int, TemporaryEventConfigBase)> heard = [];
+        Game.Get<EventBroker>().Listen<WasPastEventCleared>(e => heard.Add(("cleared", e.ScheduleIndex, schedules.GetAllCurrentEvents()[1])));
+        Game.Get<EventBroker>().Listen<WasEventChanged>(e => heard.Add(("changed", e.ScheduleIndex, schedules.GetAllCurrentEvents()[1])));
+        On(7);
+        starter.Start();
+        Assert.Equal([("cleared", 1, brief), ("changed", 1, next)], heard);
+    }
+
+    [Fact]
+    public void A_shortened_schedule_begins_again()
+    {
+        state.temporaryEvents.Add(new() { eventIndex = 5, startSchedulePeriodTime = March(1), wasStartConfigPassed = true });
+        var first = Lasting(2);
+        var schedules = Of(InTurn(first, Lasting(2)));
+        On(6);
+        Assert.True(schedules.ShouldEventStart(0));
+        Assert.Same(first, schedules.StartNextEvent(0));
+        Assert.True(schedules.IsOn<Fair>());
+    }
+}
