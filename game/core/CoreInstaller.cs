@@ -55,6 +55,4 @@ sealed class CoreInstaller : Installer
         .Add<ScopedClassPoolManager>()
         .Add<Engine.Physics.Colliders>()
         .Add<Engine.Navigation.Ground>();
-
-    public override void Hub(ServiceList services) => services.Add<MetaSceneStarter>();
 }

@@ -25,9 +25,7 @@ sealed class EpisodesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<EpisodeEntry>()
-        .Add(new HubEntry(HubSide.Right, 90, () => new HudDropdown()))
-        .Add(new HubEntry(HubSide.Banner, 10, () => new HubEpisodeBanner()))
-        .Add(new HubEntry(HubSide.Battle, 50, () => new HubBattleButton()));
+        .Add(new HubStation("Ferry_Spot", () => new EpisodeSetEnter(), MakeSign: () => new HubBattleButton()));
 
     public override void Battle(ServiceList services) => services.Add<RunProgress>().Add<EpisodeRewards>();
 }

@@ -7,9 +7,9 @@ using UI.Hub;
 namespace Episodes;
 
 /// <summary>A newcomer reaches the dock through the tutorial's levels.</summary>
-sealed class WayHome(TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins) : IWayHome
+sealed class WayHome(TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, IReadOnlyList<IDockDressing> dressings) : IWayHome
 {
-    public Scene Home() => new HubScene();
+    public Scene Home() => new HubScene(dressings.Select(dressing => dressing.SceneName).FirstOrDefault(name => name != null) ?? HubScene.Everyday);
 
     public bool TryLoadTutorial(SceneLoader loader)
     {

@@ -2,6 +2,7 @@ using Data.Locks;
 using Meta.AccountProgression;
 using Meta.Skins;
 using Meta.SkinsProgression;
+using Meta.VisualTutorials;
 using UI.AccountProgression;
 using UI.Hub;
 
@@ -24,7 +25,7 @@ sealed class HeroesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add(new HubEntry(HubSide.Account, 0, () => new AccountProgressBar()))
-        .Add(new HubEntry(HubSide.Tabs, 60, () => new HeroesTab()))
-        .Add(new HubEntry(HubSide.Tabs, 70, () => new TalentsTab()))
+        .Add(new InnerDoor("Heroes_Door", "helmet", "heroes_title", Within: "Gear_Door"))
+        .Add(new HubEntry(HubSide.Tabs, 30, () => new TalentsTab()))
         .Add<AccountLevelRewardsStarter>();
 }

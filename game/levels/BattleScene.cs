@@ -44,7 +44,7 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 
     static Vector3 OnGround(Vector2 place) => new(place.X, 0, place.Y);
 
-    static void Fence(Level level, Area bounds)
+    internal static void Fence(Level level, Area bounds)
     {
         const float Thick = 2;
         var (middle, size) = (OnGround(bounds.from + bounds.to) / 2, bounds.to - bounds.from);

@@ -26,16 +26,20 @@ public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
 /// <summary>Says whether something is open to the player. Modules ask it while evaluators ask modules, so those are looked up late.</summary>
 public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators, Log log)
 {
+    readonly HashSet<ILock> picked = new(ReferenceEqualityComparer.Instance);
     Dictionary<Type, ILockEvaluator>? byKind;
 
     Dictionary<Type, ILockEvaluator> ByKind => byKind ??= evaluators.Value.ToDictionary(evaluator => evaluator.Kind);
 
     public bool CanEvaluate(Type kind) => ByKind.ContainsKey(kind);
 
+    /// <summary>For cheats and tests: this lock is open until the game ends, whatever it asks for.</summary>
+    public void ForceOpen(ILock condition) => picked.Add(condition);
+
     /// <summary>Without a lock everything is open. Fighters ask it in every frame.</summary>
     public bool IsUnlocked(ILock? condition)
     {
-        if (condition == null) return true;
+        if (condition == null || picked.Count > 0 && picked.Contains(condition)) return true;
         if (!ByKind.TryGetValue(condition.GetType(), out var evaluator)) throw new ArgumentOutOfRangeException(condition.GetType().FullName);
         try { return evaluator.IsOpen(condition); }
         catch (Exception e) when (evaluator.ClosedOnError)

@@ -34,7 +34,6 @@ public sealed partial class HudScreen : Window
         resourceToCount = (level.Data as IMainResourcesOverrider)?.OverrideMainResource ?? currencies.softCurrency;
         resIcon.Art = resourceToCount.Icon;
         run.OnCollectedResourcesChanged += OnCollected;
-        Listen<MarkToJoystickUpdateEvent>(_ => Joystick.Deactivate());
         settingsButton.Clicked = HandleBackButton;
 
         levelRewardProgressBar.Active = Scenario.UpdateProgressBar;

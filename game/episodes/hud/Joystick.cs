@@ -15,10 +15,10 @@ public sealed class Joystick : Element
     readonly JoystickView view;
     bool held;
 
-    public Joystick()
+    public Joystick(Vector2? rest = null)
     {
         Solid = true;
-        this.FillScreen().With(view = new JoystickView(rest: new(0, -808)));
+        this.FillScreen().With(view = new JoystickView(rest ?? new(0, -808)));
     }
 
     /// <summary>Lets go of the stick; the rest of this drag is ignored.</summary>
@@ -28,6 +28,8 @@ public sealed class Joystick : Element
         view.ResetPosition();
         inputProvider.SetInput(0, 0);
     }
+
+    protected override void Awake() => Listen<MarkToJoystickUpdateEvent>(_ => Deactivate());
 
     protected override void OnPress(Vector2 at)
     {

@@ -13,8 +13,8 @@ public sealed class HubBattleButton : Element
     public HubBattleButton()
     {
         RefreshEvery = 0.3f;
-        this.Size(580, 176).With(
-            Button(Tone.Gold, "episode_battle", letters: Skin.Hero).Fill().With(cost = new EnterCostView(Skin.Title))
+        this.Size(340, 108).With(
+            Button(Tone.Gold, "episode_battle", letters: Skin.Heading).Fill().With(cost = new EnterCostView(Skin.Label))
                 .Do(b => b.Clicked = () => windows.Show<EpisodeSelectWindow>(w => w.SetParameters(entry.MainSet))));
     }
 

@@ -44,6 +44,31 @@ public abstract class InteractionPointBase : SceneBehaviour
 /// <summary>A point that opens a window over the whole screen.</summary>
 public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
 {
+    const float BadgeInterval = 0.5f;
+
+    NewNotify? notification;
+    float badgeIn;
+
+    /// <summary>It shows "!". Asked twice a second, so it changes and allocates nothing.</summary>
+    protected virtual bool HasPoi => false;
+
+    /// <summary>It shows NEW, which wins over "!".</summary>
+    protected virtual bool HasNew => false;
+
+    protected override void Update(float dt)
+    {
+        if ((badgeIn -= dt) <= 0) RefreshBadge();
+        base.Update(dt);
+    }
+
+    protected void RefreshBadge()
+    {
+        badgeIn = BadgeInterval;
+        notification ??= Node.Get<NewNotify>();
+        notification?.SetNew(HasNew);
+        notification?.SetPoi(HasPoi);
+    }
+
     protected void StopPlayerMove() => Publish(new MarkToJoystickUpdateEvent());
 }
 

@@ -1,30 +1,71 @@
+using Battle;
+using Engine.Navigation;
 using Engine.World;
-using Heroes;
-using Meta.MetaChests;
+using Levels;
+using UI.Battles;
 using UI.Guide;
+using UI.Prompts;
 
 namespace UI.Hub;
 
-/// <summary>Lantern Dock, the place between battles: the hero behind the main screen.</summary>
-public sealed class HubScene : GameScene, IHomeScene
+/// <summary>Lantern Dock, the place between battles, in the dressing of that name.</summary>
+public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeScene
 {
-    const float PodiumHeight = 0.22f;
+    public const string Everyday = "LevelMeta1Default";
+
+    protected override void Install(ServiceList services) => base.Install(services
+        .Add(scope => scope.Get<DefinitionsProvider>().Get<SceneData>(sceneName))
+        .Add<Level>()
+        .Add<ScenarioResolver>()
+        .Add<PlayerFinder>()
+        .Add<InputProvider>()
+        .Add<Player>()
+        .Add<UnitMarks>()
+        .Add<BoosterEffectsApplier>()
+        .Add<Battlefield>());
 
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Hub(services);
 
     protected override void Build(Node root)
     {
-        var (windows, sounds) = (root.Scope.Get<UiWindowsManager>(), root.Scope.Get<AudioPlayer>());
-        root.Add(new DockScenery());
-        root.Add(new IronBell { Position = new(-1.72f, 0, -4.4f), Heading = 10 });
-        root.Add(new OpenMetaChestTrigger { Position = new(1.5f, 0, -1.7f), Heading = -26, Scale = new(1.05f) });
-        var hero = root.Add(new PlayerInventory(PodiumHeight) { Position = new(0, PodiumHeight, 0), Heading = -2, Scale = new(1.22f) });
-        var rig = root.Add(new CameraRig(Looks.Dock, distance: 13, pitch: 7) { Position = new(0, 1.55f, 0) }).Shine(new(-0.62f, 0.72f, 1));
-        (rig.Sun.Range, rig.Camera.Far) = (11, 140);
+        var (scope, data, windows) = (root.Scope, root.Scope.Get<SceneData>(), root.Scope.Get<UiWindowsManager>());
+        var level = root.Add(scope.Get<Level>());
+        foreach (var placement in data.objects) placement.AddTo(level);
+        BattleScene.Fence(level, data.bounds);
+        level.Add(new IronBell { Position = new(-5, 0, -9.2f), Heading = 14, Scale = new(1.2f) });
+        level.Add(new DockStations());
 
+        var hero = root.Add(scope.Get<Player>());
+        (hero.Heading, scope.Get<Ground>().Goal) = (0, hero);
+        (hero.Get<LocationHealthBar>()!.Enabled, hero.Find<RangeVisualizer>()!.Active) = (false, false);
+        hero.Add(new WaitsForWindows());
+        if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
+
+        var config = scope.Get<DockConfig>();
+        var rig = root.Add(new CameraRig(StageLooks.All[data.look], config.cameraDistance, config.cameraPitch)).Shine(new(-0.5f, 0.9f, 0.8f));
+        rig.Ahead = new(0, 0, -config.cameraAhead);
+        rig.Limits = (new(data.cameraLimits.from.X, 0, data.cameraLimits.from.Y), new(data.cameraLimits.to.X, 0, data.cameraLimits.to.Y));
+        rig.Sun.Range = 34;
+        rig.Add(new CameraMover());
+
+        windows.Show<PromptsContainer>().Add(new Joystick(rest: new(0, -540)));        // below the prompts, or it would take their taps
         windows.Show<ResourcesHud>();
         windows.Show<GuideWindow>();
-        windows.MakeTappable(new(0, 1.5f, 0), new(340, 660), hero.Poke);
-        sounds.Music = "DockMusic_Loop";
+        scope.Get<AudioPlayer>().Music = data.levelMusic;
+    }
+
+    /// <summary>The dock is never paused, and keys know nothing of windows.</summary>
+    sealed class WaitsForWindows : Component
+    {
+        [Inject] readonly UiWindowsManager windows = null!;
+
+        bool wasCovered;
+
+        protected override void Update(float dt)
+        {
+            bool isCovered = !windows.IsHudOnTop || windows.IsBlocked;
+            if (isCovered || wasCovered) ((Player)Node).Mover.ResetForces(block: isCovered);        // again and again: a new hero has a new mover
+            wasCovered = isCovered;
+        }
     }
 }

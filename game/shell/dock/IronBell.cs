@@ -21,7 +21,7 @@ public sealed class IronBell : Body
     {
         model = Add(new Model("dock_bell"));
         middle = Add(new Body { Position = new(0, 2, 0) });
-        middle.Add(new VisualTutorialGameObject("IronBell_Door", middle, "iron_bell"));
+        middle.Add(new VisualTutorialGameObject("IronBell_Door", middle, "iron_bell", "IronBell_Door_title") { isRoom = false });
     }
 
     int All => episodes.MainSet.levelsOrderConfigs.Count;
@@ -31,7 +31,7 @@ public sealed class IronBell : Body
     {
         for (int i = Won * DockBell.Shards / All; i < DockBell.Shards; i++) model[$"shard{i}"].Size = -Vector3.One;
         if (Won > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.2f * Won / All));
-        windows.MakeTappable(middle.WorldPosition, new(260, 320), Ring);
+        windows.MakeTappable(middle.WorldPosition, new(150, 180), Ring);
     }
 
     void Ring()

@@ -4,10 +4,10 @@ namespace UI.Hub;
 public abstract class HubButton : HubFeature
 {
     protected HubButton(Tone tone, string icon, string nameKey, string? tutorialId = null)
-        : base(Skin.Button(tone) with { LipHeight = 10, Radius = 36 }, icon, 120, nameKey, tutorialId) =>
-        this.Size(150, 168).With(
-            Face.Size(150).At(Top).With(Sign.At(Top, 0, 6)),
-            new Text(Skin.Small with { Size = 32 }, nameKey).Wide(170).At(Bottom),
+        : base(Skin.Button(tone) with { LipHeight = 8, Radius = 30 }, icon, 92, nameKey, tutorialId) =>
+        this.Size(116, 134).With(
+            Face.Size(116).At(Top).With(Sign.At(Top, 0, 6)),
+            new Text(Skin.Small, nameKey).Wide(128).At(Bottom),
             Padlock.At(TopRight, -14, -14),
             Badge);
 
@@ -21,12 +21,12 @@ public abstract class HubButton : HubFeature
 /// <summary>A feature in the bar along the bottom; only a faint padlock until it opens.</summary>
 public abstract class HubTab : HubFeature
 {
-    protected HubTab(string icon, string nameKey, string? tutorialId = null) : base(default, icon, 112, nameKey, tutorialId) =>
-        this.Size(Full, 176).With(
-            new Box(new(0x26357F, 0x26357F, 0, 0, 2)).Size(4, 132).At(Left, -2),
-            Face.Fill().With(Sign.At(Top, 0, 14), new Text(Skin.Number, nameKey).Wide(190).At(Bottom, 0, 12)),
+    protected HubTab(string icon, string nameKey, string? tutorialId = null) : base(default, icon, 104, nameKey, tutorialId) =>
+        this.Size(Full, 144).With(
+            new Box(new(0x26357F, 0x26357F, 0, 0, 2)).Size(4, 104).At(Left, -2),
+            Face.Fill().With(Sign.At(Top, 0, 2), new Text(Skin.Small, nameKey).Wide(190).At(Bottom, 0, 8)),
             Padlock.Tinted(0x7C8FDC).Faded(0.55f).Do(padlock => padlock.Grey = true),
-            Badge.At(Center, 62, 62));
+            Badge.At(Center, 62, 48));
 
     protected override void ShowOpen(bool open) => (Face.Alpha, Padlock.Active) = (open ? 1 : 0, !open);
 }

@@ -3,10 +3,10 @@ namespace UI.Hub;
 /// <summary>The places of the main screen.</summary>
 public enum HubSide
 {
-    /// <summary>Columns of HubButtons, from the top.</summary>
+    /// <summary>HubButtons in the row below the counters: at most five on the left, two on the right.</summary>
     Left, Right,
 
-    /// <summary>HubTabs along the bottom, from the left. The dock's own is at place 50.</summary>
+    /// <summary>Six HubTabs along the bottom, from the left.</summary>
     Tabs,
 
     /// <summary>HubButtons behind the menu button.</summary>
@@ -15,14 +15,17 @@ public enum HubSide
     /// <summary>The upper left corner, 450 by 150; right of the first 140 only the lower 44 are free.</summary>
     Account,
 
-    /// <summary>Below the counters, up to 680 wide.</summary>
+    /// <summary>Above the tabs on the right, 460 by 96.</summary>
     Banner,
 
-    /// <summary>At the hero's feet.</summary>
+    /// <summary>Below the crystals.</summary>
     Might,
 
-    /// <summary>The row above the tabs, with the one gold button.</summary>
-    Battle,
+    /// <summary>Above the tabs on the left, 560 by 96.</summary>
+    Chat,
+
+    /// <summary>HubButtons in the panel behind "More", sixteen at most.</summary>
+    Dropdown,
 }
 
 /// <summary>Something that a feature's installer puts on the main screen, which itself knows no feature. Lower places come first.</summary>

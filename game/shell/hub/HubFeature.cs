@@ -21,7 +21,7 @@ public abstract class HubFeature : Element
         if (tutorialId != null) tutorial = Add(new VisualTutorialButton(tutorialId, Sign, nameKey));
     }
 
-    protected bool IsIntroduced => tutorial?.IsShown != false;
+    public bool IsIntroduced => tutorial?.IsShown != false;
     protected Button Face { get; }
     protected Picture Sign { get; }
     protected Picture Padlock { get; } = Icon("lock", 64).Hidden();
@@ -38,9 +38,6 @@ public abstract class HubFeature : Element
     public bool IsLocked => !locks.IsUnlocked(Lock);
     public bool IsOpen => !IsLocked && IsIntroduced;
     public bool WantsAttention => Available && IsOpen && Mark != null;
-
-    /// <summary>Since the hub was built.</summary>
-    public bool WasEntered { get; private set; }
 
     protected abstract void Open();
 
@@ -70,7 +67,7 @@ public abstract class HubFeature : Element
         else if (tutorial is { IsShown: false }) _ = tutorial.ShowTutorialWindow();         // it was waiting for its turn
         else
         {
-            WasEntered = true;
+            if (tutorial != null) Publish(new DoorEntered(tutorial.Id));
             Open();
         }
     }

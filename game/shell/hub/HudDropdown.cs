@@ -1,51 +1,61 @@
 namespace UI.Hub;
 
-/// <summary>Offers' buttons for which the main screen has no room, in a panel that unfolds sideways. Its own button is there only while it has any.</summary>
-public sealed class HudDropdown() : HubButton(Tone.Red, "shop", "hub_more_offers")
+/// <summary>Leads to the offers' buttons for which the main screen has no room. It is there only while there are any.</summary>
+public sealed class HudDropdown() : HubButton(Tone.Red, "gift", "hub_more_offers")
 {
-    const int ButtonsPerRow = 4, RowCount = 3;
-    const float ShowDuration = 0.25f, HideDuration = 0.18f;
+    /// <summary>It hangs on the main screen itself, so as to lie above the other features.</summary>
+    public DropdownPanel Panel { get; } = new();
 
-    readonly Dictionary<string, Element> buttons = [];
-    readonly Element rows = Grid(ButtonsPerRow, gap: 24);       // a grid closes up by itself when a button hides or goes
-    Element? group, panel;
-    bool isOpen;
-
+    public bool HasContent => Panel.HasContent;
     public override bool Available => HasContent;
 
-    public bool HasContent
+    protected override string? Mark => Panel.WantsAttention ? "!" : null;
+
+    protected override void Open() => Panel.Show(below: this);
+}
+
+/// <summary>Four rows of four buttons that unfold sideways. What doesn't fit waits until a place is free.</summary>
+public sealed class DropdownPanel : Element
+{
+    const int ButtonsPerRow = 4, RowCount = 4;
+    const float ShowDuration = 0.25f, HideDuration = 0.18f;
+
+    readonly Element panel;
+    bool isOpen;
+
+    public DropdownPanel() => this.Fill().With(
+        new Button(default) { Clicked = Close }.FillScreen(),
+        panel = new Box(Skin.Panel) { Solid = true, Origin = Right }.Pad(new(32, 32, 32, 40)).With(Entries));
+
+    /// <summary>A grid closes up by itself when a button hides or goes.</summary>
+    public Element Entries { get; } = Grid(ButtonsPerRow, gap: 24);
+
+    public bool HasContent { get; private set; }
+    public bool WantsAttention { get; private set; }
+
+    /// <summary>Shows the buttons that are available and fit.</summary>
+    public void Arrange()
     {
-        get
+        int shown = 0;
+        HasContent = WantsAttention = false;
+        for (int i = 0; i < Entries.Children.Count; i++)
         {
-            foreach (var button in buttons.Values)
-                if (button.Active) return true;
-            return false;
+            if (Entries.Children[i] is not Element { Alive: true } button) continue;
+            button.Active = shown < ButtonsPerRow * RowCount && button is not HubFeature { Available: false } and not HubFeature { IsIntroduced: false };
+            if (!button.Active) continue;
+            shown++;
+            HasContent = true;
+            WantsAttention |= button is HubFeature { WantsAttention: true };
         }
+        if (!HasContent) Close();
     }
 
-    /// <summary>An offer that has a button gets no second one.</summary>
-    public void AddBundle(string offerId, Func<Element> makeButton)
+    public void Show(Element below)
     {
-        if (buttons.ContainsKey(offerId)) return;
-        if (buttons.Count == ButtonsPerRow * RowCount) throw new IndexOutOfRangeException("Not enough rows for dropdown buttons");
-        buttons[offerId] = rows.Add(makeButton());
-    }
-
-    public void Remove(string offerId)
-    {
-        if (buttons.Remove(offerId, out var button)) button.Destroy();
-    }
-
-    protected override void Open()
-    {
-        // It hangs on the main screen itself, so as to lie above the other features.
-        group ??= FindUp<Window>()!.Add(Stack().Fill().With(
-            new Button(default) { Clicked = Close }.FillScreen(),
-            panel = new Box(Skin.Panel) { Solid = true, Origin = Right }.Pad(new(32, 32, 32, 40)).With(rows)));
-        (group.Active, group.Alpha, panel!.Scale) = (true, 0, Vector2.One);
-        panel.CanvasPosition = CanvasPosition + new Vector2(-Size.X - panel.Size.X, Size.Y - panel.Size.Y) / 2;
+        (Active, Alpha, panel.Scale) = (true, 0, Vector2.One);
+        panel.CanvasPosition = below.CanvasPosition + new Vector2(below.Size.X - panel.Size.X, -below.Size.Y - panel.Size.Y - 24) / 2;
         panel.Scale = new(0, 1);
-        group.Sequence().Append(group.FadeTo(1, ShowDuration)).Join(panel.ScaleTo(1, ShowDuration)).Call(() => isOpen = true);
+        this.Sequence().Append(this.FadeTo(1, ShowDuration)).Join(panel.ScaleTo(1, ShowDuration)).Call(() => isOpen = true);
     }
 
     /// <summary>Does nothing while it still unfolds.</summary>
@@ -53,12 +63,6 @@ public sealed class HudDropdown() : HubButton(Tone.Red, "shop", "hub_more_offers
     {
         if (!isOpen) return;
         isOpen = false;
-        group!.Sequence().Append(group!.FadeTo(0, HideDuration)).Join(panel!.ScaleTo(new Vector2(0, 1), HideDuration)).Call(() => group!.Active = false);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        if (!HasContent) Close();
+        this.Sequence().Append(this.FadeTo(0, HideDuration)).Join(panel.ScaleTo(new Vector2(0, 1), HideDuration)).Call(() => Active = false);
     }
 }

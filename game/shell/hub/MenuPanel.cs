@@ -8,7 +8,7 @@ public sealed class MenuPanel : Element
     public MenuPanel()
     {
         Entries = Column(gap: 28);
-        var panel = new Box(Skin.Panel) { Solid = true, Origin = Top }.Pad(new(32, 32, 32, 44)).Column(gap: 28).At(TopRight, 20, 324).With(Entries, new AudioButton());
+        var panel = new Box(Skin.Panel) { Solid = true, Origin = Top }.Pad(new(32, 32, 32, 44)).Column(gap: 28).At(TopRight, 20, 300).With(Entries, new AudioButton());
         panel.Add(appear);
         this.Fill().With(new Button(Skin.Dim with { FaceAlpha = 0.4f }) { Clicked = Close }.FillScreen(), panel);
     }

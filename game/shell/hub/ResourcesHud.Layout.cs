@@ -5,29 +5,32 @@ partial class ResourcesHud
     static readonly BoxStyle tabBar = Skin.Panel with { Top = 0x4560CC, Bottom = 0x26357F, Radius = 0, LipHeight = 0, ShadowDrop = -8 };
 
     readonly Dictionary<HubSide, Element> places = [];
-    readonly Element counters;
+    readonly Element counters, tabs;
     readonly Button menuButton;
     readonly Badge menuPoi;
     readonly MenuPanel menuPanel = new();
+    readonly HudDropdown dropdown = new();
 
     public ResourcesHud()
     {
         places[HubSide.Menu] = menuPanel.Entries;
+        places[HubSide.Dropdown] = dropdown.Panel.Entries;
         this.With(
+            Icon("glow", 3400).High(1100).At(Top, 0, -540).Tinted(Skin.Ink).Faded(0.75f),
             counters = Row(gap: 30).At(TopRight, 24, 22),
             places[HubSide.Account] = Stack().Size(450, 150).At(TopLeft, 24, 24),
-            places[HubSide.Banner] = Column(gap: 16).At(Top, 0, 208),
-            places[HubSide.Left] = Column(gap: 32).At(TopLeft, 28, 208),
-            places[HubSide.Right] = Column(gap: 32).At(TopRight, 28, 440),
+            places[HubSide.Might] = Row().At(TopLeft, 496, 112),
+            places[HubSide.Left] = Row(gap: 16).At(TopLeft, 24, 190),
+            places[HubSide.Right] = Row(gap: 16).At(TopRight, 144, 190),
 
-            places[HubSide.Might] = Row(gap: 24).At(Bottom, 0, 450),
-            Icon("glow", 860).High(340).At(Bottom, 0, 170).Tinted(0xFFE45C).Faded(0.35f),
-            places[HubSide.Battle] = Row(gap: 28).At(Bottom, 0, 252),
+            places[HubSide.Chat] = Row().At(BottomLeft, 20, 164),
+            places[HubSide.Banner] = Row().At(BottomRight, 20, 164),
+            tabs = Stack().Fill().With(
+                new Box(tabBar) { Solid = true }.Size(5000, 204).At(Bottom, 0, -56),
+                places[HubSide.Tabs] = Row().Wide(Full).At(Bottom)),
 
-            new Box(tabBar) { Solid = true }.Size(5000, 240).At(Bottom, 0, -56),
-            places[HubSide.Tabs] = Row().Wide(Full).At(Bottom),
-
-            menuButton = IconButton(Tone.Blue, "hub_menu", 104).At(TopRight, 28, 208).With(Stack().Fill().With(menuPoi = new Badge())),
+            menuButton = IconButton(Tone.Blue, "hub_menu", 104).At(TopRight, 24, 194).With(Stack().Fill().With(menuPoi = new Badge())),
+            dropdown.Panel.Hidden(),
             menuPanel.Hidden());
     }
 }

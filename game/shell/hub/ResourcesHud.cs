@@ -4,32 +4,78 @@ using UI.GameResources;
 
 namespace UI.Hub;
 
+/// <summary>The player has pressed Enter at the dock, with no window open.</summary>
+public readonly record struct HubEnterPressed;
+
 /// <summary>The main screen: what the player owns, and whatever the features have put into its places.</summary>
 public sealed partial class ResourcesHud : Window
 {
     [Inject] readonly IReadOnlyList<HubEntry> entries = null!;
+    [Inject] readonly HubEntries lateEntries = null!;
     [Inject] readonly GlobalCurrencySettings currencies = null!;
 
+    readonly List<(HubEntry Entry, Element View)> placed = [];
     HubFeature[] features = [], inMenu = [];
 
-    public IEnumerable<VisualTutorialButton> LockedButtons => FindAll<VisualTutorialButton>();
+    public IReadOnlyList<VisualTutorialButton> LockedButtons { get; private set; } = [];
 
     protected override Layer Layer => Layer.Hud;
+
+    /// <summary>Where the player finds that button: itself, or the button of the panel in which it lies.</summary>
+    public Element WayTo(Element button) =>
+        button.FindUp<MenuPanel>() != null ? menuButton : button.FindUp<DropdownPanel>() != null ? dropdown : button;
 
     protected override void Awake()
     {
         RefreshEvery = 0.3f;
-        foreach (var currency in new[] { currencies.softCurrency, currencies.hardCurrency, currencies.energyCurrency }) counters.Add(new GameResourceView(currency.Id, 270));
-        foreach (var entry in entries.OrderBy(e => e.Place)) places[entry.Side].Add(entry.Make());
-        (features, inMenu) = ([.. FindAll<HubFeature>()], [.. menuPanel.FindAll<HubFeature>()]);
+        foreach (var currency in new[] { currencies.softCurrency, currencies.hardCurrency, currencies.energyCurrency })
+            counters.Add(new GameResourceView(currency.Id, 270));
+        Place(new(HubSide.Right, 90, () => dropdown));
+        foreach (var entry in entries.Concat(lateEntries.All)) Place(entry);
+        lateEntries.Added += Place;
+        lateEntries.Removed += TakeAway;
         menuButton.Clicked = menuPanel.Show;
     }
 
-    protected override void HandleBackButton() => menuPanel.Close();
+    protected override void HandleBackButton()
+    {
+        menuPanel.Close();
+        dropdown.Panel.Close();
+    }
+
+    protected override void HandleEnterKey() => Publish(new HubEnterPressed());
 
     protected override void Refresh()
     {
-        foreach (var feature in features) feature.Active = feature.Available;
+        foreach (var feature in features)
+            if (feature.Parent != dropdown.Panel.Entries) feature.Active = feature.Available;
+        dropdown.Panel.Arrange();
+        bool hasTabs = Array.Exists(features, static feature => feature is HubTab { IsOpen: true });
+        (tabs.Alpha, tabs.Touchable) = (hasTabs ? 1 : 0, hasTabs);
         menuPoi.Mark = Array.Exists(inMenu, static feature => feature.WantsAttention) ? "!" : null;
+    }
+
+    void Place(HubEntry entry)
+    {
+        int index = placed.FindLastIndex(other => other.Entry.Place <= entry.Place) + 1;
+        placed.Insert(index, (entry, places[entry.Side].Add(entry.Make())));
+        foreach (var later in placed.Skip(index + 1).Where(other => other.Entry.Side == entry.Side)) later.View.ToFront();
+        Collect();
+    }
+
+    void TakeAway(HubEntry entry)
+    {
+        int index = placed.FindIndex(other => ReferenceEquals(other.Entry, entry));
+        placed[index].View.Destroy();
+        placed.RemoveAt(index);
+        Collect();
+    }
+
+    void Collect()
+    {
+        features = [.. FindAll<HubFeature>().Where(feature => feature.Alive)];
+        inMenu = [.. features.Where(feature => feature.FindUp<MenuPanel>() != null)];
+        LockedButtons = [.. FindAll<VisualTutorialButton>().Where(button => button.Alive)];
+        RefreshSoon();
     }
 }

@@ -22,7 +22,7 @@ public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>
     bool wasTimeEnded;
 
     public MetaChestPrompt() => this.With(
-        Stack().Size(0).With(chestArea = new Button(default).Size(250, 250).At(Top, 0, 40)),       // the chest itself can be tapped, too
+        Stack().Size(0).With(chestArea = new Button(default).Size(150, 130).At(Top, 0, 40)),       // the chest itself can be tapped, too
         showButton = Button(Tone.Green, "chest_open").High(100).Pad(new(20, 8, 26, 21)).With(icon = Icon("key", 56)),
         waiting = new Box(Skin.Bubble with { Radius = 26, LineWidth = 4 }).Column().Pad(new(14, 12, 14, 16)).With(
             text = new Text(Skin.Small with { Wrap = true }).Wide(220),

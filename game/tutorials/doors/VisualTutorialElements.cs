@@ -1,4 +1,7 @@
+using Battle;
 using Data.Locks;
+using Engine.World;
+using UI.Hub;
 using UI.VisualTutorials;
 
 namespace Meta.VisualTutorials;
@@ -6,13 +9,24 @@ namespace Meta.VisualTutorials;
 /// <summary>Marks its node as the way into a feature that is to be introduced. `configId` names a VisualTutorialItem.</summary>
 public abstract class VisualTutorialElement(string configId) : Component
 {
+    [Inject] protected readonly UiWindowsManager ui = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly VisualTutorialsModule tutorialsModule = null!;
-    [Inject] readonly UiWindowsManager ui = null!;
 
+    public string ConfigId => configId;
     public string Id => Config.id;
     public virtual Lock Lock => Config.@lock;
     public bool IsShown => tutorialsModule.IsShown(Id);
+    public bool IsNewUnlock => CanBeIntroduced && tutorialsModule.IsNewUnlock(this);
+
+    /// <summary>There is something to be seen where its icon would land.</summary>
+    public virtual bool CanBeIntroduced => true;
+
+    /// <summary>The id of the door through which the player goes to it; null for what is only looked at.</summary>
+    public virtual string? Entrance => Id;
+
+    /// <summary>Where its icon flies.</summary>
+    public abstract Node Target { get; }
 
     protected VisualTutorialItem Config => field ??= definitions.TryGet<VisualTutorialItem>(configId)
         ?? throw new InvalidOperationException($"VisualTutorialConfig is not assigned for {GetType().Name} {Node.Name}");
@@ -22,16 +36,20 @@ public abstract class VisualTutorialElement(string configId) : Component
 
     protected override void Awake() => _ = Config;
 
-    protected Task Introduce(string name, string icon, Node target)
+    protected Task Introduce(string name, string icon) => Introduce<VisualTutorialWindowUI>(name, icon);
+
+    protected Task Introduce<TWindow>(string name, string icon) where TWindow : VisualTutorialWindowUI, new()
     {
-        var data = new VisualTutorialWindowUI.ShowData(name, icon, target, () => tutorialsModule.SaveShownTutorial(this), Config.DescLocalizationKey);
-        return ui.Show<VisualTutorialWindowUI>(w => w.SetParameters(data)).ShowingTutorialTask;
+        var data = new VisualTutorialWindowUI.ShowData(
+            name.ToUpperInvariant(), icon, Target, () => tutorialsModule.SaveShownTutorial(this), Config.DescLocalizationKey);
+        return ui.Show<TWindow>(w => w.SetParameters(data)).ShowingTutorialTask;
     }
 }
 
 public abstract class VisualTutorialElement<T>(string configId, T elementObject) : VisualTutorialElement(configId) where T : Node
 {
     public T ElementObject => elementObject;
+    public override Node Target => elementObject;
 }
 
 /// <summary>A button of the main screen, introduced by its picture and its name.</summary>
@@ -40,14 +58,38 @@ public class VisualTutorialButton(string configId, Picture image, string labelKe
     [Inject] readonly ILocalizationManager texts = null!;
 
     public string LocalizedText => texts.Localize(labelKey);
+    public override bool CanBeIntroduced => Node is not HubFeature { Available: false };
+    public override Node Target => Node.FindUp<ResourcesHud>()?.WayTo(ElementObject) ?? ElementObject;
 
-    public override Task ShowTutorialWindow() => Introduce(LocalizedText.ToUpperInvariant(), ElementObject.Art, ElementObject);
+    public override Task ShowTutorialWindow() => Introduce(LocalizedText, ElementObject.Art);
 }
 
-/// <summary>Something that stands at the dock. It has no picture of its own to be introduced by, so it names one.</summary>
-public sealed class VisualTutorialGameObject(string configId, Engine.World.Body place, string icon) : VisualTutorialElement<Engine.World.Body>(configId, place)
+/// <summary>Something that stands at the dock, with the picture and the name by which it is introduced. The camera goes there and back.</summary>
+public sealed class VisualTutorialGameObject(string configId, Body place, string icon, string nameKey) : VisualTutorialElement<Body>(configId, place)
 {
-    [Inject] readonly ILocalizationManager texts = null!;
+    const float TripSpeed = 4.5f, TripTime = 0.8f, Admiring = 1;
 
-    public override Task ShowTutorialWindow() => Introduce(texts.Localize(Config.Id + "_title").ToUpperInvariant(), icon, ElementObject);
+    [Inject] readonly ILocalizationManager texts = null!;
+    [Inject] readonly Node scene = null!;
+
+    /// <summary>It can be entered, and until then it says what it waits for.</summary>
+    public bool isRoom = true;
+
+    public string LocalizationKey => Config.DescLocalizationKey;
+    public bool ShowPreviewText => isRoom;
+    public override string? Entrance => isRoom ? Id : null;
+
+    public override async Task ShowTutorialWindow()
+    {
+        var camera = scene.Find<CameraMover>()!;
+        float speed = camera.Speed;
+        (camera.Target, camera.Speed) = (ElementObject, TripSpeed);
+        try
+        {
+            using (ui.Block()) await Wait(TripTime);
+            await Introduce(texts.Localize(nameKey), icon);
+            using (ui.Block()) await Wait(Admiring);
+        }
+        finally { (camera.Target, camera.Speed) = (null, speed); }
+    }
 }

@@ -14,13 +14,17 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 
 public readonly record struct GameModeUnlockedEvent(string Id);
 
+/// <summary>The player has gone through the button or the station of that door.</summary>
+public readonly record struct DoorEntered(string Id);
+
 public sealed class VisualTutorialsState : StateBase
 {
     public HashSet<string> unlocked { get; set; } = [];
 }
 
 /// <summary>Which features the player has been introduced to.</summary>
-public sealed class VisualTutorialsModule(VisualTutorialsState state, LocksResolver locks, IAnalyticsProvider analytics, EventBroker events)
+public sealed class VisualTutorialsModule(
+    VisualTutorialsState state, LocksResolver locks, DefinitionsProvider definitions, IAnalyticsProvider analytics, EventBroker events)
     : MetaModuleBase<VisualTutorialsState>(state)
 {
     public bool IsNewUnlock(VisualTutorialElement element) => !IsShown(element.Id) && locks.IsUnlocked(element.Lock);
@@ -31,6 +35,16 @@ public sealed class VisualTutorialsModule(VisualTutorialsState state, LocksResol
     {
         if (string.IsNullOrEmpty(element.Id)) throw new ArgumentException($"Tutorial Id is not assigned for VisualTutorialElement {element.Node.Name}");
         SaveShown(element.Id);
+    }
+
+    /// <summary>For cheats and tests: every door is introduced, for good, and its lock is open until the game ends.</summary>
+    public void OpenAllDoors()
+    {
+        foreach (var door in definitions.GetAllOf<VisualTutorialItem>())
+        {
+            locks.ForceOpen(door.@lock);
+            SaveShown(door.id);
+        }
     }
 
     public void SaveShown(string id)

@@ -5,31 +5,44 @@ namespace UI.VisualTutorials;
 
 /// <summary>
 /// Introduces what has opened, one door at a time. Where one battle opened two, the second waits until the player has been through the
-/// first, or comes back from the next battle.
+/// first, or comes back from the next battle. A button that shares its door with a station comes with that.
 /// </summary>
-public sealed class VisualTutorialsStarter(VisualTutorialsModule module, UiWindowsManager windows, Node level)
+public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, UiWindowsManager windows, Node level, Scope hub) : IStart
 {
-    VisualTutorialElement[]? buttons, rooms;
-    HubFeature? lastOpened;
+    VisualTutorialElement[]? rooms, inner;
+    ResourcesHud? hud;
+    string? notYetEntered;
 
     public IReadOnlyList<VisualTutorialElement> Rooms => rooms ??= [.. level.FindAll<VisualTutorialGameObject>()];
-    IReadOnlyList<VisualTutorialElement> Buttons => buttons ??= [.. windows.Get<ResourcesHud>()!.LockedButtons];
 
-    public bool CanShowUiTutorial() => lastOpened is not { WasEntered: false } && FirstNew(Buttons) != null;
-    public bool CanShowMetaTutorial() => FirstNew(Rooms) != null;
+    IReadOnlyList<VisualTutorialElement> Buttons => (hud ??= windows.Get<ResourcesHud>()!).LockedButtons;
+    IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(Hang)];
+    VisualTutorialElement? NewButton => FirstNew(Buttons) ?? FirstNew(Inner);
 
-    public Task ShowUiTutorialAsync()
+    public bool CanShowUiTutorial() => notYetEntered == null && NewButton != null;
+    public bool CanShowMetaTutorial() => notYetEntered == null && FirstNew(Rooms) != null;
+
+    public Task ShowUiTutorialAsync() => Introduce(NewButton);
+    public Task ShowMetaTutorialAsync() => Introduce(FirstNew(Rooms));
+
+    void IStart.Start() => hub.Listen<DoorEntered>(e =>
     {
-        var button = FirstNew(Buttons);
-        lastOpened = button?.Node as HubFeature;
-        return button?.ShowTutorialWindow() ?? Task.CompletedTask;
+        if (e.Id == notYetEntered) notYetEntered = null;
+    });
+
+    Task Introduce(VisualTutorialElement? element)
+    {
+        notYetEntered = element?.Entrance;
+        return element?.ShowTutorialWindow() ?? Task.CompletedTask;
     }
 
-    public Task ShowMetaTutorialAsync() => FirstNew(Rooms)?.ShowTutorialWindow() ?? Task.CompletedTask;
+    VisualTutorialElement Hang(InnerDoor door) => level.Add(new Node { Name = door.TutorialId })
+        .Add(new VisualTutorialInnerDoor(door, Buttons.Concat(Rooms).First(outer => outer.ConfigId == door.Within)));
 
-    VisualTutorialElement? FirstNew(IReadOnlyList<VisualTutorialElement> elements)
+    static VisualTutorialElement? FirstNew(IReadOnlyList<VisualTutorialElement> elements)
     {
-        for (int i = 0; i < elements.Count; i++) if (module.IsNewUnlock(elements[i])) return elements[i];
+        for (int i = 0; i < elements.Count; i++)
+            if (elements[i].IsNewUnlock) return elements[i];
         return null;
     }
 }

@@ -13,8 +13,9 @@ public sealed class HudDropdownMoment : Moment
         tester.Wait();
         tester.Do(tester.Get<UiWindowsManager>().HideAll);
         var dropdown = tester.Find<ResourcesHud>().Find<HudDropdown>()!;
-        foreach (string offer in new[] { "a", "b", "c", "a", "d", "e", "f" }) dropdown.AddBundle(offer, () => new DailyRewardsButton());
-        dropdown.Remove("b");
+        var entries = tester.Get<HubEntries>();
+        foreach (string offer in new[] { "a", "b", "c", "a", "d", "e", "f" }) entries.Add(offer, new(HubSide.Dropdown, 10, () => new DailyRewardsButton()));
+        entries.Remove("b");
         tester.Wait();
         tester.Tap(dropdown);
         tester.WaitUntil(() => tester.Game.Canvas.FindAll<DailyRewardsButton>().Count(button => button.ActiveInTree && button.Parent!.Parent is Box) == 5);

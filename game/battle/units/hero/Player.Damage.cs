@@ -71,5 +71,5 @@ partial class Player
         if (PlayerData.CharacterModel.Vibration is { } jolt) haptics.PlayEmphasis(jolt);
     }
 
-    void SaveHealth() => run.health = Health!.CurrentValue;
+    void SaveHealth() { if (!IsAtHome) run.health = Health!.CurrentValue; }
 }

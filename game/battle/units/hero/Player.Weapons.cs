@@ -47,7 +47,7 @@ partial class Player
         var characteristics = parameters.MainWeaponCharacteristics = config.Characteristics(data.Grade);
         var held = UpdateWeaponVisual(config, data.Grade);
         held.Initialize(parameters, characteristics, this, Character.Animator, Character.CharacterSoundPlayer, config.Id, type);
-        held.IsEnable = type == WeaponType.Main && !IsDeadIncludeNotRevived;        // the others are fired by their controllers
+        held.IsEnable = type == WeaponType.Main && !IsDeadIncludeNotRevived && !IsAtHome;        // the others are fired by their controllers
         if (held.TargetAttackDirectionBehaviour is { } aim)
         {
             aim.OnTargetChanged += SetNewTarget;

@@ -1,4 +1,5 @@
 using Data.GameResources;
+using Data.LevelData;
 using Data.Skins;
 using Engine.World;
 using Levels;
@@ -50,6 +51,8 @@ public sealed partial class Player : Unit
     public float LifeTime { get; private set; }
     public float PickUpRadius => (float)parameters.PickUpRadius;
     public float LevelSpeedMultiplier => level.playerSpeedMultiplier;
+    /// <summary>The dock lies in the run that follows it, which must find nothing of her walk there.</summary>
+    bool IsAtHome => level.Data is MetaLevelData;
 
     public override MessageBus UnitEventBus => bus;
     public override PlayerBoosterEffectsHolder EffectsHolder => effectsHolder;
@@ -99,7 +102,7 @@ public sealed partial class Player : Unit
         Character?.Destroy();
         (PlayerData, Character) = (skin, Add(new Character(skin.CharacterModel)));
         parameters = new(Characteristics, skin.weaponData.Characteristics(Grade.Common), effectsHolder, Loop, random);
-        Mover = new(this, HitPoint.Collider, skin.MoveBarIndicatorData, !locks.IsUnlocked(skin.MoveBarIndicatorData.DisplayLock), input, globals);
+        Mover = new(this, HitPoint.Collider, skin.MoveBarIndicatorData, IsAtHome || !locks.IsUnlocked(skin.MoveBarIndicatorData.DisplayLock), input, globals);
         var health = new Health(this, Character.Animator, Character.CharacterSoundPlayer, Character.CharacterEffectPlayer);
         SetupHealth(health);
         health.OnValueChanged += (_, _, _) => SaveHealth();
@@ -114,7 +117,7 @@ public sealed partial class Player : Unit
     async void LateInitialize()
     {
         await NextFrame();
-        if (!run.startBoostersSetup)
+        if (!run.startBoostersSetup && !IsAtHome)
         {
             run.startBoostersSetup = true;
             startBoosters.Apply(this, run);

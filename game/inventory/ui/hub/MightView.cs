@@ -8,7 +8,7 @@ public sealed class MightView : Element
     [Inject] readonly MightModule might = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    readonly StatChip chip = new("might", 350, "hub_might");
+    readonly StatChip chip = new("might", 290, "hub_might");
 
     public MightView() => this.With(chip);
 

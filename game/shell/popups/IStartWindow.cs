@@ -1,0 +1,42 @@
+namespace UI.Hub;
+
+/// <summary>The windows that open by themselves in the hub.</summary>
+public enum WindowType
+{
+    AccountLevelRewardsWindow, VisualTutorialUI, VisualTutorialMeta, BundleOffersWindow, PiggyBankWindow, DailyRewardsWindow, AfterBattleWindows,
+    TopUpWindow, EnablePushNotificationsWindow, SevenDaysEventWindow, NoAdsOfferWindow, HalloweenStartWindow, TemporaryEventsInfoWindow,
+    SupplyRunLeaderboardInfo, ChristmasStartWindow, GlobalLeaderboard, GiftOffersWindow, SpecialOffersWindow,
+}
+
+/// <summary>The order in which they are offered. A kind that is not listed never opens by itself.</summary>
+public sealed class UIWindowOrderConfig : Definition, IDefinitionSingle
+{
+    public required IReadOnlyList<WindowType> Windows { get; init; }
+}
+
+/// <summary>
+/// A feature's place in the hub's queue of pop-ups; its installer adds it to the hub. Asking changes nothing, for what is due may be held
+/// back until the next visit: what was shown is noted by Show.
+/// </summary>
+public interface IStartWindow
+{
+    WindowType Type { get; }
+    bool CanShow { get; }
+
+    /// <summary>It is due while other windows are open. Only offers ever are.</summary>
+    bool CanShowWhenHudNotOnTop => false;
+
+    /// <summary>For a feature that has to ask the server. `considerTryCount`: the queue only looks whether anything is due.</summary>
+    ValueTask<bool> CanShowAsync(bool considerTryCount) => new(CanShow);
+
+    /// <summary>Done when its windows have closed.</summary>
+    Task Show();
+}
+
+/// <summary>A gift that a purchase has earned. It comes before all pop-ups, and right after each that sells.</summary>
+public interface IFirstPurchaseGift
+{
+    bool CanShowWhenCanReceive { get; }
+
+    Task ShowFirstPurchaseWindow();
+}

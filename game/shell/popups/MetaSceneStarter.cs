@@ -1,0 +1,140 @@
+using UI.GameResources;
+
+namespace UI.Hub;
+
+/// <summary>
+/// Offers the hub's pop-ups for as long as the hub stands: every kind in each pass, in their order, while the player is not busy. It counts
+/// the windows of this visit, and holds back what would be one too many.
+/// </summary>
+public sealed class MetaSceneStarter(
+    Scope hub, UiWindowsManager windows, SceneLoader scenes, HubAttention player, SalesPacing sales, UIWindowOrderConfig order,
+    IReadOnlyList<IStartWindow> features, IReadOnlyList<IFirstPurchaseGift> gifts, Log log) : IStart, ITick
+{
+    const float Pause = 0.25f;
+    const int NewsLimit = 2;
+
+    readonly HashSet<object> broken = [];
+    IStartWindow[] queue = [];
+    float pause;
+    bool isBusy = true;
+
+    /// <summary>The pop-ups of this visit. The window that the player comes back to from a battle is none.</summary>
+    public int Counted { get; private set; }
+
+    async void IStart.Start()
+    {
+        // A kind comes as often as features have registered it; the sales that have waited longest come first.
+        var listed = order.Windows.SelectMany(Of).ToLookup(feature => feature.Type.Rank() == PopUpRank.Sale);
+        queue = [.. listed[false], .. listed[true].OrderBy(feature => sales.LastShown(feature.Type))];
+        await hub.Until(() => !scenes.IsLoading);
+        foreach (var left in Of(WindowType.AfterBattleWindows))
+            if (await Ask(left, considerTryCount: true)) await Show(left);
+        isBusy = false;
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (isBusy || (pause -= dt) > 0) return;
+        pause = Pause;
+        _ = Pass();
+    }
+
+    IEnumerable<IStartWindow> Of(WindowType type) => features.Where(feature => feature.Type == type);
+
+    /// <summary>Allocates nothing while nothing is due.</summary>
+    async Task Pass()
+    {
+        isBusy = true;
+        try
+        {
+            if (player.IsInWindow) await OfferOverWindows();
+            else if (player.IsFree && await CanShowAnyWindows()) await OfferAll();
+        }
+        finally { isBusy = false; }
+    }
+
+    async ValueTask<bool> CanShowAnyWindows()
+    {
+        for (int i = 0; i < gifts.Count; i++)
+            if (IsEarned(gifts[i])) return true;
+        foreach (var feature in queue)
+            if (HasRoomFor(feature.Type) && await Ask(feature, considerTryCount: true)) return true;
+        return false;
+    }
+
+    async ValueTask OfferAll()
+    {
+        await AwaitFirstPurchaseWindowWhenCanReceive();
+        foreach (var feature in queue)
+        {
+            if (!player.IsFree) return;     // from the top next time, or a later kind would take the place of an earlier one
+            if (!HasRoomFor(feature.Type) || !await Ask(feature, considerTryCount: false)) continue;
+            await hub.Until(() => player.IsFree);       // she may have walked off while the server was asked
+            if (feature.Type != WindowType.AfterBattleWindows) Counted++;
+            await Show(feature);
+            await hub.WaitReal(Pause);
+        }
+    }
+
+    /// <summary>An offer that answers a shortage inside a window heeds only the gap between two sales.</summary>
+    async ValueTask OfferOverWindows()
+    {
+        foreach (var feature in queue)
+            if (feature.Type.Rank() == PopUpRank.Sale && player.IsInWindow && sales.HasRested && IsDueOverWindows(feature)) await Show(feature);
+    }
+
+    bool HasRoomFor(WindowType type) => type.Rank() switch
+    {
+        PopUpRank.News => Counted < NewsLimit,
+        PopUpRank.Sale => Counted == 0 && !sales.IsAfterDefeat && sales.HasRested,
+        _ => true,
+    };
+
+    async ValueTask<bool> Ask(IStartWindow feature, bool considerTryCount)
+    {
+        try { return !broken.Contains(feature) && await feature.CanShowAsync(considerTryCount); }
+        catch (Exception e) when (IsFault(e)) { return GiveUp(feature, e); }
+    }
+
+    bool IsDueOverWindows(IStartWindow feature)
+    {
+        try { return !broken.Contains(feature) && feature.CanShowWhenHudNotOnTop; }
+        catch (Exception e) when (IsFault(e)) { return GiveUp(feature, e); }
+    }
+
+    bool IsEarned(IFirstPurchaseGift gift)
+    {
+        try { return !broken.Contains(gift) && windows.IsHudOnTop && gift.CanShowWhenCanReceive; }
+        catch (Exception e) when (IsFault(e)) { return GiveUp(gift, e); }
+    }
+
+    async ValueTask Show(IStartWindow feature)
+    {
+        if (feature.Type.Rank() == PopUpRank.Sale) sales.NoteShown(feature.Type);
+        try { await feature.Show(); }
+        catch (Exception e) when (IsFault(e)) { GiveUp(feature, e); }
+        if (!feature.Type.HasFollowUps()) return;
+        await AwaitFirstPurchaseWindowWhenCanReceive();
+        await windows.WaitWhileIsActive<RewardsWindow>();
+    }
+
+    async ValueTask AwaitFirstPurchaseWindowWhenCanReceive()
+    {
+        foreach (var gift in gifts.Where(IsEarned))
+        {
+            Counted++;
+            try { await gift.ShowFirstPurchaseWindow(); }
+            catch (Exception e) when (IsFault(e)) { GiveUp(gift, e); }
+        }
+    }
+
+    static bool IsFault(Exception e) => e is not OperationCanceledException;
+
+    /// <summary>It is not asked again in this visit; the others get their turn all the same.</summary>
+    bool GiveUp(object feature, Exception e)
+    {
+        log.Error(feature, e);
+        broken.Add(feature);
+        return false;
+    }
+}

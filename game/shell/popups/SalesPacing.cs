@@ -1,0 +1,37 @@
+using Engine.Files;
+using Levels;
+
+namespace UI.Hub;
+
+/// <summary>Keeps the pop-ups that sell apart, across visits to the hub and starts of the game.</summary>
+public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider clock, Scope account) : IStart
+{
+    public static readonly TimeSpan Gap = TimeSpan.FromMinutes(10);
+
+    static readonly Dictionary<WindowType, string> keys =
+        Enum.GetValues<WindowType>().Where(type => type.Rank() == PopUpRank.Sale).ToDictionary(type => type, type => $"LastPopUp_{type}");
+
+    /// <summary>The last battle was lost.</summary>
+    public bool IsAfterDefeat { get; private set; }
+
+    public bool HasRested
+    {
+        get
+        {
+            var now = clock.GetTime();
+            foreach (var type in keys.Keys)
+                if ((now - LastShown(type)).Duration() < Gap) return false;     // either way: a clock that was put back must not silence them
+            return true;
+        }
+    }
+
+    public DateTime LastShown(WindowType type) => preferences.Read(keys[type], DateTime.MinValue);
+
+    public void NoteShown(WindowType type) => preferences.Write(keys[type], clock.GetTime());
+
+    void IStart.Start()
+    {
+        account.Listen<DefeatEvent>(_ => IsAfterDefeat = true);
+        account.Listen<EpisodeStartedEvent>(_ => IsAfterDefeat = false);
+    }
+}
