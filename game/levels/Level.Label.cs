@@ -15,21 +15,5 @@ partial class Level
         set => preferences.Write(nameof(BattleNumber), value);
     }
 
-    /// <summary>"E-4_L-2_D-1" is the third level of episode 4 at difficulty 1.</summary>
-    public string GetCurrentLevel()
-    {
-        if (run.episodeType == EpisodeType.GigaGrind && run.GetExtraData<GigaGrindBattleRunData>() is { } grind)
-            return $"P_{grind.LevelNumber}_S-{grind.CurrentStage}";
-        if (run.levelsOrderConfig is not { episodeNumber: var number }) return "NA";
-        var (episode, index) = ($"{run.episodeType.ToString()[0]}-{number}", run.currentLevelDataIndex ?? 0);
-        return run.episodeType switch
-        {
-            EpisodeType.BossRush => $"B_{run.idForAnalytics}_D-{number}",
-            EpisodeType.SupplyRun or EpisodeType.ArenaRush => $"{episode}_L-{(LevelScenario as SetScenario)?.CurrentIndex ?? 0}",
-            EpisodeType.GoldMine or EpisodeType.GemMine => run.episodeType.ToString(),
-            EpisodeType.Mission => run.idForAnalytics,
-            EpisodeType.EndlessChallenge => $"{episode}_L-{index}_Endless",
-            _ => $"{episode}_L-{index}_D-{run.starsCount}",
-        };
-    }
+    public string GetCurrentLevel() => run.Mode.Label(run, this);
 }

@@ -26,8 +26,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     public BaseLevelData Data { get; } = run.CurrentLevelData?.overrideLevelData ?? scene.levelData;
     public ILevelScenario LevelScenario => levelScenario ??= scenarioResolver.Value.Resolve(Data);
 
-    /// <summary>The last level of its episode, or one without an episode.</summary>
-    public bool IsLastScenario { get; } = run.levelsOrderConfig is not { } episode || run.currentLevelDataIndex == episode.levels.Count - 1;
+    public bool IsLastScenario { get; } = run.Mode.IsLastStage(run);
 
     /// <summary>The cards offered at a level-up.</summary>
     public QuickBuffsSet? QuickBuffsSet => (Data as IQuickBuffsSetOverride)?.OverrideQuickBuffsSet ?? globals.defaultQuickBuffsSet;
@@ -71,7 +70,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     /// <summary>Once in a run, at its start.</summary>
     void TryShowExtraItemTurretChooseWindow()
     {
-        bool isFirst = (run.GetExtraData<GigaGrindBattleRunData>()?.CurrentStage ?? run.currentLevelDataIndex ?? 0) == 0;
+        bool isFirst = run.Mode.StageOf(run).Index <= 0;
         if (isFirst && turrets.TurretsData.Count > 0 && locks.IsUnlocked(turrets.OpenLock)) windows.Show<ExtraItemTurretChooseWindow>();
     }
 

@@ -5,6 +5,8 @@ namespace Levels;
 sealed class LevelsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
+        .Add<BattleModes>()
+        .Add<BattleEntry>()
         .Add<ByEpisodeStarsCountLockEvaluator>()
         .Add<ByEpisodeTypeLockEvaluator>()
         .Add<ByCurrentLevelDataLockEvaluator>();
@@ -17,6 +19,8 @@ sealed class LevelsInstaller : Installer
         .Add<SpawnPointManager>()
         .Add<TargetingPointManager>()
         .Add<TriggersResolver>();
+
+    public override void Hub(ServiceList services) => services.Add<AfterBattleStarter>();
 
     public override void Battle(ServiceList services)
     {

@@ -10,7 +10,6 @@ partial class LoseScreen
     readonly Text offerText, reviveLabel, price, revivesLeft;
     readonly Picture priceIcon;
     readonly Button reviveButton, declineButton;
-    readonly SecondStateLoseScreen summary;
 
     public LoseScreen() => this.With(
         Backdrop(),
@@ -21,8 +20,7 @@ partial class LoseScreen
                 reviveLabel = new Text(Skin.Title.On(Tone.Green)),
                 Row(gap: 10).With(priceIcon = Icon("gem", 60), price = new Text(Skin.Heading.On(Tone.Green)))),
             revivesLeft = Number().Colored(Skin.Pale),
-            declineButton = Button(Tone.Blue, "revive_decline").Wide(420)),
-        summary = new SecondStateLoseScreen().Hidden());
+            declineButton = Button(Tone.Blue, "revive_decline").Wide(420)));
 
     void ShowOffer()
     {

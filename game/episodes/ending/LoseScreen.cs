@@ -1,5 +1,4 @@
 using Battle;
-using Data.Episodes;
 using Data.LevelData;
 using Levels;
 using Meta.GameResources;
@@ -25,6 +24,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
+    DefeatSummary? summary;
     LoseState loseState;
     bool gaveUp;
 
@@ -68,7 +68,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     protected override void HandleBackButton()
     {
-        if (summary.Active) summary.OnTryAgainBtnPressed();
+        summary?.OnTryAgainBtnPressed();
     }
 
     protected override void HandleEnterKey()
@@ -80,7 +80,8 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     public void SwitchToSecondState()
     {
         if (!Decide()) return;
-        if (run.CurrentLevelData is { } entry && run.episodeType != EpisodeType.EpisodeChallenge) deaths.IncrementDeathCountOnLevel(entry);
+        if (run.CurrentLevelData is { } entry && run.Mode.CountsDefeats) deaths.IncrementDeathCountOnLevel(entry);
+        summary = Add(run.Mode.CreateDefeatSummary().Hidden());
         summary.Show(loseState);
     }
 

@@ -1,17 +1,13 @@
-using Battle;
-using Data.Episodes;
 using Levels;
 using UI.Guide;
 
 namespace UI.Battles;
 
 /// <summary>The summary of a lost run: how far it came and what it brought, all of which the player keeps.</summary>
-public sealed class SecondStateLoseScreen : Element
+public sealed class SecondStateLoseScreen : DefeatSummary
 {
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly Level level = null!;
-    [Inject] readonly Player player = null!;
-    [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly ITexts texts = null!;
 
     readonly RibbonPanel panel;
@@ -19,7 +15,6 @@ public sealed class SecondStateLoseScreen : Element
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
     readonly AdviceView advice;
-    bool leaving;
 
     public SecondStateLoseScreen() => this.Fill().With(
         panel = new RibbonPanel("cracked_bell", "lose_title", light: 0x7C9BFF, sparkles: false).Holding(
@@ -30,29 +25,14 @@ public sealed class SecondStateLoseScreen : Element
             advice = new AdviceView(),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
 
-    public void Show(LoseState loseState)
+    protected override void Present()
     {
-        Active = true;
-        player.DeathNotRevive();
-        Publish(new DefeatEvent(loseState));
-        var (index, count) = run.CurrLevelData;
+        var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, level.LevelScenario.ProgressData.Progress);
         rewardsContainer.SetupCollected();
         advice.Setup();
         panel.Arrive();
     }
 
-    protected override void Refresh()
-    {
-        if (run.episodeType == EpisodeType.TrainEnter) stageNameText.Say("trainLevelData_Title", run.trainIndex ?? 0);
-        else stageNameText.Value = $"{run.CurrLevelData.Index + 1}. {texts[level.Data.TitleLocalizationKey]}";
-    }
-
-    /// <summary>The next try begins in the hub.</summary>
-    public void OnTryAgainBtnPressed()
-    {
-        if (leaving) return;
-        leaving = true;
-        scenes.LoadMeta();
-    }
+    protected override void Refresh() => stageNameText.Value = run.Mode.StageTitle(run, level, texts);
 }

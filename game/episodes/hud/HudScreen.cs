@@ -1,5 +1,4 @@
 using Battle;
-using Data.Episodes;
 using Data.GameResources;
 using Data.LevelData;
 using Levels;
@@ -71,7 +70,7 @@ public sealed partial class HudScreen : Window
     /// <summary>Brings the stage track back after a boss, where there is one to bring back.</summary>
     public bool TryShowProgressBar()
     {
-        if (Scenario is BossLevelScenario && run.finishScenarioData != null || run.episodeType == EpisodeType.BossRush) return false;
+        if (Scenario is BossLevelScenario && run.finishScenarioData != null || !run.Mode.ShowsTrackAfterBoss) return false;
         progressContainer.Alpha = 1;
         UpdateProgress();
         return true;
@@ -106,7 +105,7 @@ public sealed partial class HudScreen : Window
     {
         var (passed, count, _) = progress.GetLevelData();
         if (Scenario is SetScenario) levelRewardProgressBar.SetupMaxProgressForSetScenario(count, progress.GetMaxProgress(), passed);
-        else levelRewardProgressBar.SetupMaxProgress(count, progress.GetMaxProgress(), passed, showStageNumber: Scenario is GigaGrindLevelScenario);
+        else levelRewardProgressBar.SetupMaxProgress(count, progress.GetMaxProgress(), passed, showStageNumber: run.levelsOrderConfig == null);
     }
 
     async void TryClaimRewards()

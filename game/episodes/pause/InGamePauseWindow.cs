@@ -11,6 +11,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly EpisodeRewards rewards = null!;
+    [Inject] readonly BattleRunData run = null!;
 
     protected override void Awake()
     {
@@ -36,7 +37,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 
     void KillSelf()
     {
-        if (rewards.IsPaid) windows.Show<WinScreen>();          // a won episode cannot be lost any more
+        if (rewards.IsPaid) run.Mode.ShowVictory(Scope);        // a won run cannot be lost any more
         else windows.Show<LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true));
         Close();
     }

@@ -10,7 +10,6 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 {
     ILevelScenario Scenario => level.LevelScenario;
     EpisodeConfig? Episode => run.levelsOrderConfig;
-    GigaGrindBattleRunData? Grind => run.GetExtraData<GigaGrindBattleRunData>();
 
     /// <summary>The stage is cleared and its chest about to be shown: the exit waits for that.</summary>
     public bool IsChestComing { get; set; }
@@ -33,13 +32,13 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     public (int Passed, int Count, float Progress) GetLevelData()
     {
         if (Scenario is SetScenario set) return (Math.Max(0, set.CurrentIndex), ((LevelDataSet)level.Data).LevelDataCollection.Length, 0);
-        var (index, count) = Grind is { } grind ? (grind.CurrentStage, grind.TotalStages) : run.CurrLevelData;
+        var (index, count) = run.Mode.StageOf(run);
         return (index, count, Scenario.ProgressData.Progress);
     }
 
-    public int GetCurrentStageIndex() => Scenario is SetScenario set ? set.CurrentIndex : Grind?.CurrentStage ?? run.CurrLevelData.Index;
+    public int GetCurrentStageIndex() => Scenario is SetScenario set ? set.CurrentIndex : run.Mode.StageOf(run).Index;
 
-    public bool CanClaimRewards(int index) => Scenario is not GigaGrindLevelScenario && !WasRewardsClaimed(index) && GetRewardsToClaim(index) != null;
+    public bool CanClaimRewards(int index) => !WasRewardsClaimed(index) && GetRewardsToClaim(index) != null;
 
     /// <summary>What the chest of that stage holds, if it has one. Its owner is the run's episode.</summary>
     public IReadOnlyList<RewardSetting>? GetRewardsToClaim(int index) => Episode == null ? null : level.Data is LevelDataSet set

@@ -1,16 +1,11 @@
 using Data.Episodes;
 using Levels;
-using Meta.EpisodeStartStatistic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
 using Meta.Locks;
 
 namespace Episodes;
 
 /// <summary>The way from the hub into an episode.</summary>
-public sealed class EpisodeEntry(
-    BattleRunData run, GameResourcesModule resources, LocksResolver locks, LevelPassStatisticModule wins, EpisodeStartStatisticModule starts,
-    DefinitionsProvider definitions, SceneLoader scenes)
+public sealed class EpisodeEntry(BattleEntry battles, LocksResolver locks, DefinitionsProvider definitions)
 {
     /// <summary>The episodes that the hub's battle button leads to.</summary>
     public EpisodesSet MainSet => field ??= definitions.GetAllOf<EpisodesSet>().First(set => set.episodeType == EpisodeType.EpisodeDefault);
@@ -28,15 +23,8 @@ public sealed class EpisodeEntry(
         return index;
     }
 
-    /// <summary>False when the entry cannot be paid. While a battle is already loading, nothing is paid again.</summary>
-    public bool TryStart(EpisodeConfig episode, EpisodeType type)
-    {
-        if (scenes.IsLoading) return true;
-        if (episode.enterCost is { } cost && !resources.TrySpend(cost, "EpisodeEnter")) return false;
-        wins.PrevEpisodeType = type;
-        starts.OnEpisodeStarted(episode.id);
-        (run.levelsOrderConfig, run.starsCount, run.waveCapacityMultiplier, run.episodeType) = (episode, 0, 1, type);
-        scenes.LoadScene(new BattleScene(episode.levels[0].sceneName));
-        return true;
-    }
+    /// <summary>False when the entry cannot be paid.</summary>
+    public bool TryStart(EpisodeConfig episode, EpisodeType type) => battles.TryStart(Request(episode, type));
+
+    public BattleRequest Request(EpisodeConfig episode, EpisodeType type) => new(type, episode) { Fee = battles.Fee(episode.enterCost, "EpisodeEnter") };
 }

@@ -1,7 +1,5 @@
 using Battle;
-using Data.Episodes;
 using Meta.StageProgress;
-using UI.Battles;
 
 namespace Levels;
 
@@ -66,17 +64,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     void DoExitAction()
     {
-        if (run.episodeType == EpisodeType.GigaGrind && run.GetExtraData<GigaGrindBattleRunData>() is { } grind)
-        {
-            if (grind.CurrentStage + 1 < grind.Levels.Count) sceneLoader.LoadScene(new BattleScene(grind.Levels[++grind.CurrentStage]));
-            else sceneLoader.LoadMetaOrTutor();
-        }
-        else if (run.levelsOrderConfig == null) sceneLoader.LoadMetaOrTutor();
-        else if (level.IsLastScenario) ui.Show<WinScreen>();
-        else
-        {
-            run.currentLevelDataIndex++;
-            sceneLoader.LoadScene(new BattleScene(run.CurrentLevelData!.sceneName));
-        }
+        if (level.IsLastScenario) run.Mode.ShowVictory(level.Scope);
+        else sceneLoader.LoadScene(new BattleScene(run.Mode.NextStage(run)));
     }
 }

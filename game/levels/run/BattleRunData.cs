@@ -1,4 +1,3 @@
-using Battle;
 using Data.Episodes;
 using Data.LevelData;
 using Meta.Might;
@@ -6,7 +5,7 @@ using Meta.Might;
 namespace Levels;
 
 /// <summary>What the stages of one run share. Whoever starts a battle fills it in; the return to the hub begins a fresh one.</summary>
-public sealed partial class BattleRunData
+public sealed partial class BattleRunData(BattleModes modes)
 {
     public EpisodeConfig? levelsOrderConfig;
     public EpisodeType episodeType;
@@ -30,13 +29,9 @@ public sealed partial class BattleRunData
     public int revivesCountAds, revivesCountRes, freeRevives;
     public int adsReRollsCount, freeReRollsCount;
 
-    public List<BoosterEffectData> playerBoosters = [];
-    public Dictionary<EnemyTag, List<BoosterEffectData>> enemyBoostersByTag = [];
-    public readonly List<(BoosterEffectData Booster, int Count)> forAllEnemyBoosters = [];
-    public float waveCapacityMultiplier = 1;
-    public IReadOnlyList<Leveling.RewardMult>? rewardsMultipliers;
-
     object? extraData;
+
+    public BattleMode Mode => modes[episodeType];
 
     public EpisodeConfig.LevelData? CurrentLevelData => levelsOrderConfig?.levels[currentLevelDataIndex ?? 0];
 
@@ -47,7 +42,7 @@ public sealed partial class BattleRunData
     /// <summary>A scene that was opened without an entry window belongs to the first episode that lists it.</summary>
     public void EnterScene(string sceneName, DefinitionsProvider definitions)
     {
-        if (episodeType != EpisodeType.GigaGrind)
+        if (episodeType == EpisodeType.EpisodeDefault)
             levelsOrderConfig ??= definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
         if (levelsOrderConfig == null) return;
         currentLevelDataIndex ??= levelsOrderConfig.levels.ToList().FindIndex(l => l.sceneName == sceneName);
@@ -55,16 +50,6 @@ public sealed partial class BattleRunData
     }
 
     public bool IsBonusLevel(EpisodeConfig.LevelData? levelData) => levelsOrderConfig != null && levelData is { isBonus: true };
-
-    public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? waveCapacityMultiplier : 1;
-
-    /// <summary>Changes of a statistic stack in one entry; any other booster is listed again.</summary>
-    public void AddForAllBooster(BoosterEffectData booster)
-    {
-        int at = booster is ParamModificatorBoosterData ? forAllEnemyBoosters.FindIndex(pair => pair.Booster == booster) : -1;
-        if (at < 0) forAllEnemyBoosters.Add((booster, 1));
-        else forAllEnemyBoosters[at] = (booster, forAllEnemyBoosters[at].Count + 1);
-    }
 
     /// <summary>The one object that a mode keeps with its run.</summary>
     public T? GetExtraData<T>() => extraData is T value ? value : default;

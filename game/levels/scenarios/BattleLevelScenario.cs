@@ -9,7 +9,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
 {
     [Inject] protected readonly EnemiesContainer enemies = null!;
     [Inject] readonly BattleGlobals globals = null!;
-    [Inject] readonly QuickBuffsController quickBuffs = null!;
+    [Inject] protected readonly QuickBuffsController quickBuffs = null!;
     [Inject] readonly TutorData tutorData = null!;
 
     readonly List<ExtraWavesFlow> extraWavesFlows = [];
@@ -21,9 +21,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
 
     public override float Progress => progress;
 
-    public override bool UpdateProgressBar => !IsTutorial && (battleRunData.starsCount != 0
-        ? battleRunData.episodeType == EpisodeType.GigaGrind
-        : battleRunData.episodeType is not (EpisodeType.BossRush or EpisodeType.Mission or EpisodeType.EndlessChallenge));
+    public override bool UpdateProgressBar => !IsTutorial && battleRunData.Mode.ShowsTrack(battleRunData);
 
     protected UnitSpawner Spawner { get; private set; } = null!;
     protected int WavesTotalStrength { get; private set; }
@@ -73,12 +71,12 @@ public class BattleLevelScenario : LevelScenarioWithTimer
 
     protected virtual void SetupUnitSpawner(FSMDataObject? bossOverrideAI)
     {
-        var boosters = battleRunData.episodeType == EpisodeType.GigaGrind
-            ? new(battleRunData, quickBuffs, battleRunData.GetExtraData<GigaGrindBattleRunData>()!.LevelingData.OverrideStageBoosters, [])
-            : new EnemyBoosterRule(battleRunData, quickBuffs, levelData.EnemyStageBoosters, levelData.ByStackLvlDependentEnemiesBoosters);
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeCount;
-        Spawner = new(Life, levelData.EnemyTemplates, cap, boosters, bossOverrideAI);
+        Spawner = new(Life, levelData.EnemyTemplates, cap, CreateBoosterRule(levelData), bossOverrideAI);
     }
+
+    protected virtual EnemyBoosterRule CreateBoosterRule(BattleLevelData data) =>
+        new(battleRunData, quickBuffs, data.EnemyStageBoosters, data.ByStackLvlDependentEnemiesBoosters);
 
     void SetupAllWaves()
     {

@@ -1,4 +1,3 @@
-using Data.Episodes;
 using Data.LevelData;
 
 namespace Levels;
@@ -6,7 +5,6 @@ namespace Levels;
 /// <summary>A scenario that is played against the run's countdown, if the run has one. The time left carries over from level to level.</summary>
 public abstract class LevelScenarioWithTimer : LevelScenarioBase
 {
-    const int REVIVE_LIMIT_COUNT = 2;
     static readonly TimeSpan second = TimeSpan.FromSeconds(1);
 
     TaskTimer? timer;
@@ -21,8 +19,8 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     public bool FirstWaveSpawned { get; protected set; }
 
     public override bool IsFinished => IsGoalReached || isTimeOut;
-    public override bool UpdateBulletTimer => battleRunData.episodeType == EpisodeType.Mission;
-    public override bool AllowRevive => timerEndedCount < (battleRunData.episodeType == EpisodeType.BossRush ? 1 : REVIVE_LIMIT_COUNT);
+    public override bool UpdateBulletTimer => battleRunData.Mode.ShowsBulletTimer;
+    public override bool AllowRevive => timerEndedCount < battleRunData.Mode.TimeOutLimit;
 
     /// <summary>The run's rule; an entry of a set has none.</summary>
     protected FinishByTimerData? TimerRule { get; private set; }

@@ -1,4 +1,3 @@
-using Data.Episodes;
 using Data.LevelData;
 
 namespace Levels;
@@ -8,13 +7,11 @@ public sealed class ScenarioResolver(Scope scope, BattleRunData run)
 {
     public ILevelScenario Resolve(BaseLevelData data)
     {
-        bool gigaGrind = run.episodeType == EpisodeType.GigaGrind;
-        if (gigaGrind && data is not BattleLevelData) throw new InvalidOperationException("Level must be BattleLevelData when gigagrind");
-        ILevelScenario scenario = data switch
+        var scenario = run.Mode.CreateScenario(data) ?? data switch
         {
             MetaLevelData => new MetaLevelScenario(),
             BossLevelData => new BossLevelScenario(),
-            BattleLevelData => gigaGrind ? new GigaGrindLevelScenario() : new BattleLevelScenario(),
+            BattleLevelData => new BattleLevelScenario(),
             PitStopLevelData => new PitStopLevelScenario(),
             EndlessBattleLevelData => new EndlessBattleLevelScenario(),
             LevelDataSet => new SetScenario(),

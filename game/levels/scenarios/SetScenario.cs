@@ -1,5 +1,4 @@
 using Battle;
-using Data.Episodes;
 using Data.LevelData;
 
 namespace Levels;
@@ -20,7 +19,7 @@ public sealed class SetScenario : LevelScenarioWithTimer
     public BaseLevelDataWithRewards Current => entries[CurrentIndex];
 
     public override float Progress => entries.Length == 0 ? 1 : Math.Max(0, CurrentIndex) / (float)entries.Length;
-    public override bool UpdateProgressBar => battleRunData.episodeType is not (EpisodeType.ArenaRush or EpisodeType.EndlessChallenge);
+    public override bool UpdateProgressBar => battleRunData.Mode.ShowsTrackInSets;
 
     public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) =>
         currentScenario?.GetLevelBoostersForEnemy(enemy) ?? ([], []);

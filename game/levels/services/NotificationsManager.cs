@@ -11,19 +11,14 @@ public sealed class NotificationsManager(
 
     void IStart.Start()
     {
-        scope.Listen<KillAllEnemyEvent>(_ => { if (StageNumber is { } number) windows.Show<NotificationsWindow>().ShowNewLevel(number + 1); });
+        scope.Listen<KillAllEnemyEvent>(_ => { if (StageNumber is >= 0 and var number) windows.Show<NotificationsWindow>().ShowNewLevel(number + 1); });
         scope.Listen<SpawnNewWaveEvent>(wave => { if (wave.Data.showSwarmNotification) windows.Show<NotificationsWindow>().ShowSwarm(); });
         scope.Listen<AirdropEvent>(_ => windows.Show<NotificationsWindow>().ShowAirdrop());
         scope.Listen<NewLevelReachedEvent>(Handle);
         scope.Listen<PlayerStartDeathEvent>(Handle);
     }
 
-    int? StageNumber => level.LevelScenario switch
-    {
-        SetScenario set => set.CurrentIndex,
-        GigaGrindLevelScenario grind => grind.GetStageIndex(),
-        _ => run.levelsOrderConfig == null ? null : run.currentLevelDataIndex ?? 0,
-    };
+    int StageNumber => level.LevelScenario is SetScenario set ? set.CurrentIndex : run.Mode.StageOf(run).Index;
 
     void Handle(NewLevelReachedEvent _)
     {

@@ -2,6 +2,7 @@ using Battle;
 using Data.Episodes;
 using Data.GameResources;
 using Data.LevelData;
+using Episodes;
 using Meta.EpisodePassStatisctic;
 using Meta.GameResources;
 using Meta.LevelPassStatistic;
@@ -26,6 +27,7 @@ public sealed class WinLoseController
     [Inject] readonly BattleGlobals globals = null!;
     [Inject] readonly ReviveConfig reviveConfig = null!;
     [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly EpisodeRewards rewards = null!;
     [Inject] readonly PlayerFinder playerFinder = null!;
 
     readonly Scope scope;
@@ -46,10 +48,10 @@ public sealed class WinLoseController
 
     public GameResourceBase ExpRes => definitions.Get<GameResourceBase>("AccountProgressionExpRes");
 
-    /// <summary>Experience for as much of the level as was done: once in a scene, and only in the plain episode.</summary>
+    /// <summary>Experience for as much of the level as was done: once in a scene, and only where the mode pays any.</summary>
     public void AddLevelCompletionProgressRewards(EpisodeConfig.LevelData? levelData)
     {
-        if (expReceived || run.starsCount >= 1 || levelData == null || run.episodeType == EpisodeType.EndlessChallenge) return;
+        if (expReceived || levelData == null || !run.Mode.PaysExperience(run)) return;
         expReceived = true;
         int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.waveCapacityMultiplier);
         if (exp > 0) resources.Add(ExpRes, exp);
@@ -62,18 +64,23 @@ public sealed class WinLoseController
     {
         if (defeated) return;
         if (globals.killAllMonstersAudioClip is { } sound) sounds.Play(sound);
-        if (run is not { levelsOrderConfig: { } episode, CurrentLevelData: { } levelData }) return;
         using var whole = saves.InOneStep();
-        AddLevelCompletionProgressRewards(levelData);
+        AddLevelCompletionProgressRewards(run.CurrentLevelData);
         run.totalTime += TimeSpan.FromSeconds(scope.Loop.GameTime - loadedAt);
-        if (level.IsLastScenario)
+        if (level.IsLastScenario) WinRun();
+        if (run.CurrentLevelData is { } levelData) levelPasses.OnLevelWin(levelData, run.starsCount, silence: false, run.episodeType);
+        _ = saves.Save(sendToServer: false);
+    }
+
+    void WinRun()
+    {
+        if (run.levelsOrderConfig is { } episode)
         {
             episodePasses.OnEpisodeWin(episode.id, run.totalTime);
             scope.Publish(new EpisodePassedEvent(run.episodeType, episode.id));
             if (run.episodeType == EpisodeType.EpisodeDefault) might.TryIterateLaggingMight(episode.id);
         }
-        levelPasses.OnLevelWin(levelData, run.starsCount, silence: false, run.episodeType);
-        _ = saves.Save(sendToServer: false);
+        rewards.Pay();
     }
 
     async void Handle(PlayerStartDeathEvent fallen)

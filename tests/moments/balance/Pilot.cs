@@ -36,7 +36,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     /// <summary>Until the win screen or the summary of a defeat is shown.</summary>
     public RunReport PlayRun()
     {
-        PlayUntil(() => Windows.IsActive<WinScreen>() || Windows.Get<LoseScreen>()?.Find<SecondStateLoseScreen>() is { Active: true });
+        PlayUntil(() => Windows.IsActive<WinScreen>() || Windows.Get<LoseScreen>()?.Find<DefeatSummary>() is { Active: true });
         return Report;
     }
 

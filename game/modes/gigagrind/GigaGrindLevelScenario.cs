@@ -1,5 +1,7 @@
 using Battle;
+using Data.LevelData;
 using Meta.Locks;
+using Modes;
 
 namespace Levels;
 
@@ -13,9 +15,7 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
 
     bool randomChecks;
 
-    GigaGrindBattleRunData Grind => battleRunData.GetExtraData<GigaGrindBattleRunData>() ?? throw new InvalidOperationException("a giga grind run needs its data");
-
-    public int GetStageIndex() => Grind.CurrentStage;
+    GigaGrindBattleRunData Grind => GigaGrindMode.Grind(battleRunData);
 
     /// <summary>Draws the special drops, once for the whole run. The hero's boosters must be in place.</summary>
     public void Setup()
@@ -39,6 +39,9 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
         base.SetupUnitSpawner(bossOverrideAI);
         Spawner.OnEnemySpawned += OnEnemySpawn;
     }
+
+    protected override EnemyBoosterRule CreateBoosterRule(BattleLevelData data) =>
+        new(battleRunData, quickBuffs, Grind.LevelingData.OverrideStageBoosters, []);
 
     void OnEnemySpawn(Enemy enemy)
     {

@@ -1,0 +1,55 @@
+using Data.GameResources;
+
+namespace UI;
+
+/// <summary>
+/// Rewards in a well, items before resources. They arrive one after the other; when there are many they are smaller, and then scroll.
+/// It is as high as its rows.
+/// </summary>
+public class RewardsGridView : Box
+{
+    const float Gap = 14, Edge = 16;
+
+    readonly Element rows;
+    readonly Text noRewardsText;
+    readonly int fewestColumns, mostRows;
+    readonly float inner;
+
+    /// <summary>`emptyKey`: what it says while there is nothing.</summary>
+    public RewardsGridView(int columns, int mostRows, float width = 892, string? emptyKey = null) : base(Skin.Well)
+    {
+        (fewestColumns, this.mostRows, inner) = (columns, mostRows, width - 2 * Edge);
+        this.Wide(width).With(
+            new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
+            noRewardsText = Body(emptyKey).Wide(inner));
+    }
+
+    public IReadOnlyList<ResourceItemView> Cells { get; private set; } = [];
+
+    /// <summary>`animate` false: for a list that is written again while it is looked at.</summary>
+    public void UpdateContents(IEnumerable<IRewardCellData> rewards, bool animate = true)
+    {
+        rows.DestroyAllChild();
+        var sorted = rewards.OrderBy(reward => reward.Resource is not IUnStackableItem).ToArray();
+        int columns = sorted.Length > fewestColumns * mostRows ? fewestColumns + 1 : fewestColumns;
+        float step = (inner + Gap) / columns;
+        var cells = Array.ConvertAll(sorted, reward => new ResourceItemView(step - Gap).Setup(reward));
+        foreach (var chunk in cells.Chunk(columns)) rows.Add(Row(Gap).With(chunk));
+        Cells = cells;
+
+        noRewardsText.Active = cells.Length == 0;
+        // A part of the next row peeps out, to show that there is more.
+        Height = Math.Clamp(MathF.Ceiling((float)cells.Length / columns), 1, mostRows + 0.35f) * step - Gap + 2 * Edge;
+        if (animate) this.PopInTurn(cells).Delay(0.25f);
+    }
+
+    public void Clear() => UpdateContents([], animate: false);
+
+    /// <summary>The cell of that resource, if there is one, counts up by so much.</summary>
+    public void AnimateBonus(GameResourceBase resource, int count)
+    {
+        if (Cells.FirstOrDefault(cell => cell.Data!.Resource == resource) is not { Data: { } shown } cell) return;
+        cell.Punch(0.2f, 0.5f);
+        cell.Animate(0.45f, t => cell.Setup(shown, overrideCount: (shown.Count + (int)(count * t)).Prettify()));
+    }
+}

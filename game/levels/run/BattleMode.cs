@@ -1,0 +1,90 @@
+using Data.Episodes;
+using Data.LevelData;
+using UI.Battles;
+
+namespace Levels;
+
+/// <summary>
+/// All in which the runs of one kind differ from a plain episode, which this class itself describes. A mode overrides what it needs and is
+/// added to the account with AddAs; stages and end screens ask `run.Mode` and name none.
+/// </summary>
+public class BattleMode(EpisodeType type)
+{
+    public EpisodeType Type => type;
+
+    /// <summary>False: defeats do not count towards the locks that make an episode's foes tired.</summary>
+    public virtual bool CountsDefeats => true;
+
+    /// <summary>The run's countdown is the ring of bullets.</summary>
+    public virtual bool ShowsBulletTimer => false;
+
+    public virtual bool ShowsTrackAfterBoss => true;
+    public virtual bool ShowsTrackInSets => true;
+
+    /// <summary>From this many time-outs in a stage on, no revive is offered.</summary>
+    public virtual int TimeOutLimit => 2;
+
+    public virtual bool PaysExperience(BattleRunData run) => run.starsCount < 1;
+
+    /// <summary>The HUD's track of stages, with which their chests come.</summary>
+    public virtual bool ShowsTrack(BattleRunData run) => run.starsCount == 0;
+
+    /// <summary>The stage that is being played and how many count; -1 outside a run.</summary>
+    public virtual (int Index, int Count) StageOf(BattleRunData run) => run.CurrLevelData;
+
+    /// <summary>A scene that was opened outside a run is its own last stage.</summary>
+    public virtual bool IsLastStage(BattleRunData run) =>
+        run.levelsOrderConfig is not { } episode || run.currentLevelDataIndex == episode.levels.Count - 1;
+
+    /// <summary>Moves the run on, and gives the scene to load.</summary>
+    public virtual string NextStage(BattleRunData run)
+    {
+        run.currentLevelDataIndex++;
+        return run.CurrentLevelData!.sceneName;
+    }
+
+    /// <summary>Null: the one that goes with the class of the data.</summary>
+    public virtual ILevelScenario? CreateScenario(BaseLevelData data) => null;
+
+    /// <summary>How reports name the stage: "E-4_L-2_D-1" is the third level of episode 4 at difficulty 1.</summary>
+    public virtual string Label(BattleRunData run, Level level) =>
+        run.levelsOrderConfig == null ? "NA" : $"{EpisodeLabel(run)}_L-{run.currentLevelDataIndex ?? 0}_D-{run.starsCount}";
+
+    /// <summary>How the summary of a defeat names the stage.</summary>
+    public virtual string StageTitle(BattleRunData run, Level level, ITexts texts) =>
+        $"{StageOf(run).Index + 1}. {texts[level.Data.TitleLocalizationKey]}";
+
+    /// <summary>
+    /// The last stage is won: marks and pays, in the same save as the win and before the episode's own rewards. What is given here appears
+    /// among the run's loot.
+    /// </summary>
+    public virtual void OnRunWon(BattleRunData run) { }
+
+    /// <summary>The hero has left the last stage. Whatever this shows must lead home.</summary>
+    public virtual void ShowVictory(Scope battle)
+    {
+        if (battle.Get<BattleRunData>().levelsOrderConfig == null) battle.Get<SceneLoader>().LoadMetaOrTutor();
+        else battle.Get<UiWindowsManager>().Show<WinScreen>();
+    }
+
+    public virtual DefeatSummary CreateDefeatSummary() => new SecondStateLoseScreen();
+
+    /// <summary>Back at the dock: brings up the window from which the run began. Done when that has closed.</summary>
+    public virtual Task Reopen(UiWindowsManager windows) => Task.CompletedTask;
+
+    protected string EpisodeLabel(BattleRunData run) => $"{type.ToString()[0]}-{run.levelsOrderConfig?.episodeNumber}";
+
+    /// <summary>For modes that are one scene, however many levels it has.</summary>
+    protected string SetLabel(BattleRunData run, Level level) =>
+        $"{EpisodeLabel(run)}_L-{(level.LevelScenario as SetScenario)?.CurrentIndex ?? 0}";
+}
+
+/// <summary>The modes by their kind. One that nobody has added plays like an episode.</summary>
+public sealed class BattleModes(Lazy<IReadOnlyList<BattleMode>> added)
+{
+    readonly Dictionary<EpisodeType, BattleMode> byType = [];
+
+    public BattleMode this[EpisodeType type] => byType.TryGetValue(type, out var mode) ? mode : byType[type] = Find(type);
+
+    BattleMode Find(EpisodeType type) => added.Value.SingleOrDefault(mode => mode.Type == type) ?? new(type);
+}

@@ -1,0 +1,32 @@
+using Data.Episodes;
+using Data.GameResources;
+using Meta.Might;
+
+namespace Levels;
+
+/// <summary>What a start button asks of the BattleEntry.</summary>
+public sealed record BattleRequest(EpisodeType Type, EpisodeConfig? Episode)
+{
+    /// <summary>The first scene of a run that has no episode.</summary>
+    public string? Scene { get; init; }
+
+    public int Stars { get; init; }
+    public MightType MightType { get; init; }
+
+    /// <summary>None: it is free.</summary>
+    public EntryFee? Fee { get; init; }
+
+    public bool MayShowInterstitial { get; init; } = true;
+
+    /// <summary>It counts among the starts of its episode.</summary>
+    public bool CountsStart { get; init; } = true;
+
+    /// <summary>It becomes the kind of battle that was started last.</summary>
+    public bool SetsPrevEpisodeType { get; init; } = true;
+
+    /// <summary>The mode's own part of the fresh run. It is called when the dock has gone: it must not touch a window.</summary>
+    public Action<BattleRunData>? Fill { get; init; }
+}
+
+/// <summary>How an entry is paid, and how it is given back when no battle comes of it.</summary>
+public sealed record EntryFee(Func<bool> TryPay, Action Refund);

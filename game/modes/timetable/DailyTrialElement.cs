@@ -1,0 +1,32 @@
+using Data.GameResources;
+using Data.Locks;
+using Meta.Locks;
+
+namespace UI.Modes;
+
+/// <summary>A mode's line on the Timetable, added to the hub with AddAs. The texts are `name`_title and `name`_teaser.</summary>
+public abstract class DailyTrialElement(int place, string name, string picture)
+{
+    public const string LockedLocalizedKey = "Locked";
+
+    /// <summary>Lower ones come first.</summary>
+    public int Place => place;
+    public string TitleKey => name + "_title";
+    public string TeaserKey => name + "_teaser";
+    public string Picture => picture;
+
+    /// <summary>What it is played for.</summary>
+    public abstract IRewardCellData Reward { get; }
+
+    public virtual Lock? OpenLock => null;
+
+    /// <summary>What stands on its cover while it is locked.</summary>
+    public virtual string LockedKey => OpenLock?.DescLocalizationKey ?? LockedLocalizedKey;
+
+    /// <summary>Something waits for the player. Asked a few times a second, and only while it is unlocked.</summary>
+    public virtual bool ShowsPoi => false;
+
+    public virtual bool IsUnlocked(LocksResolver locks) => locks.IsUnlocked(OpenLock);
+
+    public abstract void Open(UiWindowsManager windows);
+}
