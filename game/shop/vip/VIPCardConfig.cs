@@ -1,9 +1,10 @@
 using Data.GameResources;
+using Data.Shop;
 
 namespace Data.VipCard;
 
 /// <summary>What the Biscuit Club card gives while it is active.</summary>
-public sealed class VIPCardConfig : Definition
+public sealed class VIPCardConfig : ByRealShopData, IByRealWithMultipleIDs, IDefinitionSingle
 {
     public IReadOnlyList<ResourceRewardData> DailyRewards { get; init; } = [];
     public ResourceRewardData? SupplyRunDailyReward { get; init; }
@@ -21,4 +22,6 @@ public sealed class VIPCardConfig : Definition
     public int? ExtraMissionRefreshCount { get; init; }
     /// <summary>Other product ids under which it was sold.</summary>
     public IReadOnlyList<string> MultipleInAppIds { get; init; } = [];
+
+    public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.MonthlyCardOneReward;
 }

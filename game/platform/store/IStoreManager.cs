@@ -1,0 +1,67 @@
+namespace Purchasing;
+
+public enum ProductType { Consumable = 0, NonConsumable = 1, Subscription = 2 }
+
+/// <summary>Something that the store sells. Prices are in US dollars; the rest is for subscriptions only.</summary>
+public sealed record Product(string InAppId, decimal Price, ProductType Type = ProductType.Consumable)
+{
+    public TimeSpan Period { get; init; }
+    public TimeSpan FreeTrial { get; init; }
+    public decimal? IntroductoryPrice { get; init; }
+}
+
+/// <summary>What the player wants to buy. The store shows `Icon`, and hands `ItemId` and `Note` back unchanged, however late it delivers.</summary>
+public sealed record Order(string InAppId, string ItemId, string Icon, string? Note = null);
+
+public readonly record struct SubscriptionInfo(
+    bool IsSubscribed, bool IsExpired, bool IsFreeTrial, DateTime ExpireDate, decimal? IntroductoryPrice, string IntroductoryPriceText);
+
+/// <summary>On the global bus, when the store knows its prices.</summary>
+public readonly record struct StoreInitializedMessage;
+
+/// <summary>Published once for each completed purchase, after its goods were given.</summary>
+public readonly record struct BuyForRealEvent(string InAppId, float LocalizedPrice, float ConvertedToUSDPrice);
+
+/// <summary>Where things are bought for money.</summary>
+public interface IStoreManager
+{
+    bool IsInitialized { get; }
+
+    /// <summary>A purchase is under way; there is only one at a time.</summary>
+    bool InProcess { get; }
+
+    /// <summary>US dollars for one unit of the store's currency.</summary>
+    float ToUSDLocalPriceModifier { get; }
+
+    string GetCurrencySymbol();
+
+    /// <summary>In the store's currency; 0 and an empty text until it is ready, and for what it does not sell.</summary>
+    decimal GetPrice(string inAppId);
+    string GetLocalizedPrice(string inAppId);
+
+    SubscriptionInfo GetSubscriptionInfo(string inAppId);
+
+    /// <summary>It is paid and not yet delivered.</summary>
+    bool IsPending(string itemId);
+
+    /// <summary>True when the goods were delivered within the call. What is paid is delivered in any case, if need be after a restart.</summary>
+    Task<bool> Buy(Order order, UiWindowsManager windows);
+
+    /// <summary>Delivers what is still owed, and reports all earlier purchases once more.</summary>
+    void RestorePurchases();
+}
+
+/// <summary>The game, as the store sees it.</summary>
+public interface IStoreClient
+{
+    IEnumerable<Product> Products { get; }
+
+    /// <summary>Goods that nobody is waiting for would not disturb the player now.</summary>
+    bool CanTakeLateDelivery { get; }
+
+    /// <summary>Called once for each purchase.</summary>
+    void Deliver(Order order);
+
+    /// <summary>An earlier purchase, which was delivered in its time.</summary>
+    void Restored(Order order);
+}

@@ -1,0 +1,50 @@
+using static Purchasing.StoreJournalState;
+
+namespace Purchasing;
+
+partial class LocalStore : ITick
+{
+    /// <summary>How long after its payment a purchase is delivered that was not delivered at once.</summary>
+    public static readonly TimeSpan Lateness = TimeSpan.FromSeconds(10);
+
+    public bool IsPending(string itemId)
+    {
+        foreach (var transaction in State.Pending)
+            if (transaction.Order.ItemId == itemId) return true;
+        return false;
+    }
+
+    public void RestorePurchases()
+    {
+        foreach (var earlier in State.Delivered.Values.ToArray()) client.Value.Restored(earlier.Order);
+        foreach (var owed in State.Pending.ToArray()) Deliver(owed);
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (InProcess || State.Pending is not [var oldest, ..]) return;
+        // Either way round: a clock that was set back must not hold the goods.
+        if ((time.GetTime() - oldest.Date).Duration() >= Lateness && client.Value.CanTakeLateDelivery) Deliver(oldest);
+    }
+
+    void WriteDown(Transaction transaction)
+    {
+        State.Pending.Add(transaction);
+        State.SetChanged();
+        saves.Save();
+    }
+
+    /// <summary>Striking it off and giving its goods is one step on the disk, so it is given exactly once.</summary>
+    bool Deliver(Transaction transaction)
+    {
+        using var step = saves.InOneStep();
+        if (!State.Pending.Remove(transaction)) return false;
+        State.Delivered[transaction.Order.InAppId] = transaction;
+        State.SetChanged();
+        client.Value.Deliver(transaction.Order);
+        float paid = (float)transaction.Paid;
+        events.Publish(new BuyForRealEvent(transaction.Order.InAppId, paid, paid * ToUSDLocalPriceModifier));
+        saves.Save(sendToServer: true);
+        return true;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Purchasing;
+
+/// <summary>The local store's one question. Every way of leaving it but its button means no.</summary>
+public sealed class StoreSheet : PanelWindow
+{
+    readonly Picture goods;
+    readonly Text price, waiting;
+    readonly Button confirm;
+    bool hangs;
+
+    public StoreSheet()
+    {
+        Frame("store_title", width: 820).With(
+            Well().Wide(Full).Pad(28).Row(gap: 28, align: Center).With(
+                Stack().Size(240).With(Icon("glow", 380).Tinted(Skin.Highlight).Faded(0.6f), goods = Icon("gift", 230)),
+                price = new Text(Skin.Hero)),
+            Heading("store_play_money").Wide(Full).Colored(Skin.Highlight),
+            Body("store_text").Wide(Full),
+            confirm = Button(Tone.Green, "store_confirm", letters: Skin.Heading).Size(560, 136),
+            waiting = Heading("store_waiting").High(136).Hidden());
+        CloseOnTapBeside();
+    }
+
+    public bool Confirmed { get; private set; }
+
+    protected override Layer Layer => Layer.Popup;
+
+    /// <summary>`hangs`: the store never answers, and all that the player can do is leave.</summary>
+    public void SetParameters(string icon, string priceText, bool hangs)
+    {
+        (goods.Art, price.Value, this.hangs) = (icon, priceText, hangs);
+        (Confirmed, confirm.Active, waiting.Active) = (false, true, false);
+    }
+
+    protected override void Awake() => confirm.Clicked = Confirm;
+    protected override void HandleEnterKey() => Confirm();
+
+    void Confirm()
+    {
+        (Confirmed, confirm.Active, waiting.Active) = (!hangs, !hangs, hangs);
+        if (Confirmed) Close();
+    }
+}

@@ -1,0 +1,44 @@
+using Data.GameResources;
+using Data.Shop;
+
+namespace Meta.Shop;
+
+/// <summary>Published after the goods were given and the purchase was counted.</summary>
+public readonly record struct ItemPurchasedEvent(IShopData ShopData, int Count);
+
+/// <summary>An alternative price has paid.</summary>
+public readonly record struct OpenShopItemByKeyEvent;
+
+/// <summary>The store has reported an earlier purchase. Its goods were given then: only what is had for good may be set again.</summary>
+public readonly record struct PurchaseRestoredEvent(ByRealShopData ShopData);
+
+/// <summary>One purchase on its way through the shop: the buyer states its terms, and the item's handlers may change what it gives.</summary>
+public sealed class Purchase(IShopData item, RewardSource source = RewardSource.MetaShop)
+{
+    public IShopData Item => item;
+    public RewardSource Source { get; set; } = item.GetRewardSource(source);
+
+    /// <summary>The player has just seen the item's advertisement. Without this only a price can pay for such an item.</summary>
+    public bool AdWatched { get; init; }
+
+    /// <summary>So many packs at once, for as many times the price.</summary>
+    public int Count { get; init; } = 1;
+
+    /// <summary>In place of the item's main price.</summary>
+    public PriceData.PriceElement? Price { get; init; }
+
+    /// <summary>What analytics is told that the price was spent on.</summary>
+    public string SpendSource { get; init; } = "MetaShop";
+
+    /// <summary>What the item's handler noted when the store was asked.</summary>
+    public string? Note { get; init; }
+
+    /// <summary>Asked once for each pack. True: it has put something into the list that is given in place of that pack's usual rewards.</summary>
+    public Func<List<ResourceRewardData>, bool>? TryOpenSpecial { get; init; }
+
+    /// <summary>A handler that gives the item's rewards itself clears this.</summary>
+    public bool GrantsOwnRewards { get; set; } = true;
+
+    /// <summary>What will be given and shown. Handlers may add to it.</summary>
+    public List<ResourceRewardData> Rewards { get; } = [];
+}

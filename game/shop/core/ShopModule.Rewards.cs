@@ -1,0 +1,82 @@
+using Data.GameResources;
+using Data.Shop;
+using Meta.GameResources;
+
+namespace Meta.Shop;
+
+partial class ShopModule
+{
+    /// <summary>Gives the item's own rewards, and neither takes nor counts anything.</summary>
+    public bool ProcessFree(IShopData data, RewardSource source)
+    {
+        using var step = saves.InOneStep();
+        if (!HasOwnRewards(data)) WarnOfNoRewards(data);
+        return Give(data, TakeOwnRewards(data, source));
+    }
+
+    /// <summary>Adds the item's next single-pass entry to `rewards` and uses it up. False when none is left.</summary>
+    public bool PopSinglePassRewards(IShopData item, RewardSource source, List<ResourceRewardData> rewards)
+    {
+        if (NextSinglePass(item) is not { } entry) return false;
+        rewards.AddRewards(TakeRolls(item, entry.rewards, source));
+        State.singlePassRewardCount[item.Id] = State.singlePassRewardCount.GetValueOrDefault(item.Id) + 1;
+        State.SetChanged();
+        return true;
+    }
+
+    /// <summary>What its next purchase gives in place of its usual rewards, if anything.</summary>
+    public SinglePassReward? NextSinglePass(IShopData item)
+    {
+        int next = State.singlePassRewardCount.GetValueOrDefault(item.Id);
+        return item is IWithSinglePassRewards { SinglePassRewards: var entries } && next < entries.Count ? entries[next] : null;
+    }
+
+    static bool HasOwnRewards(IShopData item) => item.MultipleRewards.Count > 0 || item.HasSingleReward;
+
+    bool GivesAnything(IShopData item) => HasOwnRewards(item) || NextSinglePass(item) != null || HandlersOf(item).Length > 0;
+
+    void WarnOfNoRewards(IShopData item) => log.Warn("No rewards in " + item.Id);
+
+    /// <summary>Each pack holds something special, or else the next single-pass entry, or else the item's usual rewards.</summary>
+    void Collect(Purchase purchase)
+    {
+        var (item, rewards, plain) = (purchase.Item, purchase.Rewards, purchase.Count);
+        if (!GivesAnything(item)) WarnOfNoRewards(item);
+        for (int pack = 0; pack < purchase.Count; pack++)
+            if (purchase.TryOpenSpecial?.Invoke(rewards) == true) plain--;
+        var singlePassSource = item is MetaShopAdPackData ? RewardSource.MetaShopAdPackData : purchase.Source;
+        for (int pack = 0; pack < plain; pack++)
+            if (!PopSinglePassRewards(item, singlePassSource, rewards)) rewards.AddRewards(TakeOwnRewards(item, purchase.Source));
+    }
+
+    void Claim(Purchase purchase)
+    {
+        var (item, rewards) = (purchase.Item, purchase.Rewards);
+        if (HasFirstPurchaseBonus(item)) rewards.AddReward(applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment));
+        for (int pack = 0; pack < purchase.Count; pack++)
+            rewards.AddRewards(applier.PickScaledRewards(item.GetLockedRewards(locks), purchase.Source));
+        Give(item, rewards);
+    }
+
+    List<ResourceRewardData> TakeOwnRewards(IShopData item, RewardSource source)
+    {
+        if (item.MultipleRewards.Count > 0) return TakeRolls(item, item.MultipleRewards, source);
+        return item.SingleReward is { } single ? [applier.PickScaledReward(single, source)] : [];
+    }
+
+    /// <summary>What was shown is given once: the next purchase has rolls of its own.</summary>
+    List<ResourceRewardData> TakeRolls(IShopData item, IReadOnlyList<IRewardSetting> settings, RewardSource source)
+    {
+        var rewards = rolls.GetRewards(item, settings, source);
+        rolls.RemoveRewards(item, settings);
+        return rewards;
+    }
+
+    bool Give(IShopData item, List<ResourceRewardData> rewards)
+    {
+        if (rewards.Count == 0) return false;
+        applier.ApplyRewards(rewards);
+        events.Publish(new RewardsClaimedEvent(rewards, "MetaShop_" + item.Id));
+        return true;
+    }
+}

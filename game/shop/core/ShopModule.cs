@@ -1,0 +1,86 @@
+using Data.GameResources;
+using Data.Shop;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.RewardSave;
+
+namespace Meta.Shop;
+
+/// <summary>Every purchase of the game ends here: it is paid, handed to whoever owns its class, given and counted, all in one step on the disk.</summary>
+public sealed partial class ShopModule(
+    ShopModuleState state, GameResourcesModule resources, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks,
+    Lazy<IReadOnlyList<IPurchaseHandler>> handlers, DefinitionsProvider definitions, ITimeProvider time, SavesManager saves, EventBroker events, Log log)
+    : MetaModuleBase<ShopModuleState>(state), IDailyResettable, IWeeklyResettable
+{
+    readonly Dictionary<Type, IPurchaseHandler[]> handlersByClass = [];
+
+    public bool AnyRealPurchase => State.anyRealPurchase;
+
+    /// <summary>The least of all dates when nothing was bought yet.</summary>
+    public DateTime LastPurchaseDate
+    {
+        get
+        {
+            var last = DateTime.MinValue;
+            foreach (var date in State.lastPurchaseTime.Values) last = date > last ? date : last;
+            return last;
+        }
+    }
+
+    public int PurchaseCount(IShopData item) => State.purchasesCount.GetValueOrDefault(item.Id);
+    public int AdWatchCount(IShopData item) => State.adWatchedCount.GetValueOrDefault(item.Id);
+    public int AdRemainedCount(ByAdShopData item) => State.adRemainedCount.GetValueOrDefault(item.Id, item.maxCountPerPeriod);
+    public bool HasAdsLeft(ByAdShopData item) => item.maxCountPerPeriod <= 0 || AdRemainedCount(item) > 0;
+    public bool HasFirstPurchaseBonus(IShopData item) => item.HasFirstPurchaseReward && PurchaseCount(item) == 0;
+
+    /// <summary>It is not sold out, and gives something. Whether the player can pay is not asked.</summary>
+    public bool CanSell(IShopData item)
+    {
+        if (PurchaseCount(item) >= item.MaxPurchases || !GivesAnything(item)) return false;
+        foreach (var handler in HandlersOf(item))
+            if (!handler.CanSell(item)) return false;
+        return true;
+    }
+
+    /// <summary>What the item's owner wants kept until the store delivers.</summary>
+    public string? NoteFor(IShopData item) => HandlersOf(item).Select(handler => handler.Note(item)).FirstOrDefault(note => note != null);
+
+    public bool Process(IShopData data, RewardSource source = RewardSource.MetaShop) => Process(new Purchase(data, source));
+
+    /// <summary>False: nothing was taken. An item of the store counts as paid, and is never refused.</summary>
+    public bool Process(Purchase purchase)
+    {
+        var item = purchase.Item;
+        using var step = saves.InOneStep();
+        if (!TryPay(purchase)) return false;
+        State.SetChanged();
+        foreach (var handler in HandlersOf(item)) Tell(handler, purchase);
+        if (purchase.GrantsOwnRewards) Collect(purchase);
+        Claim(purchase);
+        State.lastPurchaseTime[item.Id] = time.GetTime();
+        State.purchasesCount[item.Id] = PurchaseCount(item) + 1;
+        events.Publish(new ItemPurchasedEvent(item, purchase.Count));
+        return true;
+    }
+
+    void IDailyResettable.Reset() => RefillAds(IByAd.ResetMode.Day);
+    void IWeeklyResettable.Reset() => RefillAds(IByAd.ResetMode.Week);
+
+    void RefillAds(IByAd.ResetMode period)
+    {
+        foreach (var item in definitions.GetAllOf<ByAdShopData>())
+            if (item.PeriodType == period) State.adRemainedCount[item.Id] = item.maxCountPerPeriod;
+        State.SetChanged();
+    }
+
+    /// <summary>The price is gone by now: a handler that fails must not cost the player the rest.</summary>
+    void Tell(IPurchaseHandler handler, Purchase purchase)
+    {
+        try { handler.Handle(purchase); }
+        catch (Exception e) { log.Error(handler, e); }
+    }
+
+    IPurchaseHandler[] HandlersOf(IShopData item) => handlersByClass.GetValueOrDefault(item.GetType()) ?? FindHandlers(item);
+
+    IPurchaseHandler[] FindHandlers(IShopData item) => handlersByClass[item.GetType()] = [.. handlers.Value.Where(handler => handler.Handles(item))];
+}

@@ -1,0 +1,41 @@
+using Data.GameResources;
+using Data.Locks;
+using Meta.Locks;
+
+namespace Data.Shop;
+
+/// <summary>Something on sale. Its class says how it is paid.</summary>
+public abstract class BaseShopData : Definition, IShopData
+{
+    public ResourceRewardData? reward { get; init; }
+    public IReadOnlyList<RewardSetting> rewards { get; init; } = [];
+    public IReadOnlyList<LockedRewards> lockedRewards { get; init; } = [];
+    public bool triggerChestOpenedEvent { get; init; }
+    public ResourceRewardData? firstPurchaseReward { get; init; }
+
+    /// <summary>Its picture, where that of its first reward will not do.</summary>
+    [Names(Asset.Picture)] public string? icon { get; init; }
+
+    public string SOId => Id;
+    public ResourceRewardData? FirstPurchaseReward => firstPurchaseReward;
+    public ResourceRewardData? SingleReward => reward;
+    public IReadOnlyList<IRewardSetting> MultipleRewards => rewards;
+    public bool TriggerChestOpenedEvent => triggerChestOpenedEvent;
+    public virtual int MaxPurchases => int.MaxValue;
+    public virtual string Icon => icon ?? (rewards.Count > 0 ? rewards[0].BaseIcon : reward?.Icon ?? "gift");
+
+    public virtual IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
+        [rewards, .. (this as IWithSinglePassRewards)?.SinglePassRewards.Select(entry => entry.rewards) ?? []];
+
+    public virtual RewardSource GetRewardSource(RewardSource asked) => asked;
+
+    public IReadOnlyList<ResourceRewardData> GetLockedRewards(LocksResolver locks) =>
+        [.. lockedRewards.Where(entry => locks.IsUnlocked(entry.ClaimLock)).Select(entry => entry.LockedReward)];
+}
+
+/// <summary>An extra that comes along while its lock is open.</summary>
+public sealed class LockedRewards
+{
+    public Lock? ClaimLock { get; init; }
+    public required ResourceRewardData LockedReward { get; init; }
+}

@@ -1,0 +1,54 @@
+using Data.GameResources;
+using Purchasing;
+
+namespace Data.Shop;
+
+/// <summary>Paid by watching an advertisement.</summary>
+public class ByAdShopData : BaseShopData, IByAd, IWithAlternativePrice
+{
+    public int maxCountPerPeriod { get; init; } = -1;
+    public PriceData.PriceElement? alternativePrice { get; init; }
+    public PriceData.PriceElement? lowPriorityAlternativePrice { get; init; }
+    public IByAd.ResetMode PeriodType { get; init; }
+
+    public int MaxCountPerPeriod => maxCountPerPeriod;
+    public PriceData.PriceElement? AlternativePrice => alternativePrice;
+    public PriceData.PriceElement? LowPriorityAlternativePrice => lowPriorityAlternativePrice;
+
+    public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.MetaShopAds;
+}
+
+/// <summary>Paid with something that the player owns.</summary>
+public class ByInGameShopData : BaseShopData, IByInGame, IWithAlternativePrice
+{
+    public required PriceData.PriceElement price { get; init; }
+    public PriceData.PriceElement? alternativePrice { get; init; }
+    public PriceData.PriceElement? lowPriorityAlternativePrice { get; init; }
+
+    public PriceData.PriceElement Price => price;
+    public PriceData.PriceElement? AlternativePrice => alternativePrice;
+    public PriceData.PriceElement? LowPriorityAlternativePrice => lowPriorityAlternativePrice;
+}
+
+/// <summary>Bought in the store.</summary>
+public class ByRealShopData : BaseShopData, IByReal
+{
+    /// <summary>Its id, unless another is given.</summary>
+    public string? inAppId { get; init; }
+
+    /// <summary>What the store asks for it, in US dollars.</summary>
+    public decimal priceTag { get; init; }
+
+    /// <summary>For the designers' reference only.</summary>
+    public float PriceRUB { get; init; } = 1.5f;
+
+    public string InAppId => inAppId ?? Id;
+    public virtual ProductType ProductType => ProductType.Consumable;
+
+    /// <summary>All that the store is to sell for it. A subscription adds its terms, an offer with other prices their ids.</summary>
+    public virtual IEnumerable<Product> GetProducts()
+    {
+        yield return new(InAppId, priceTag, ProductType);
+        foreach (string other in (this as IByRealWithMultipleIDs)?.MultipleInAppIds ?? []) yield return new(other, priceTag, ProductType);
+    }
+}

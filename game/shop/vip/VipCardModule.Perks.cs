@@ -1,0 +1,31 @@
+using Meta.RestorableResources;
+
+namespace Meta.MonthlyCardSystem;
+
+partial class VipCardModule : IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier
+{
+    // Written anew for each who asks, which badges do several times a second.
+    readonly (int, bool)[] stages = new (int, bool)[1], refreshes = new (int, bool)[1];
+    readonly (int, bool, string?)[] quickPatrols = new (int, bool, string?)[1];
+
+    public bool NoAds => IsCardActive && card.DisablesAds;
+    public int MaxEnergyModifier => IsCardActive ? card.ExtraMaxEnergy : 0;
+    public int MissionTicketsCountPerDayModifier => IsCardActive ? card.ExtraMissionTickets : 0;
+    public float PatrolRewardsBonusPercent => IsCardActive ? card.PatrolRewardsBonusPercent : 0;
+    public SerializedTime PatrolIncreaseTime => IsCardActive ? card.PatrolTimeLimitIncrease : default;
+    public SerializedTime QuickPatrolIncreaseTime => IsCardActive ? card.QuickPatrolTimeLimitIncrease : default;
+
+    public IReadOnlyList<(int Count, bool IsActive)> MaxStageCountModifier => Only(stages, (card.ExtraMissionStageCount ?? 0, IsCardActive));
+
+    public IReadOnlyList<(int Count, bool IsActive)> MaxMissionRefreshCountModifier =>
+        Only(refreshes, (card.ExtraMissionRefreshCount ?? 0, IsCardActive));
+
+    public IReadOnlyList<(int Count, bool IsActive, string? Icon)> FreeQuickPatrolsCount =>
+        Only(quickPatrols, (card.ExtraQuickPatrols ?? 0, IsCardActive, card.QuickPatrolIcon));
+
+    static T[] Only<T>(T[] list, T entry)
+    {
+        list[0] = entry;
+        return list;
+    }
+}

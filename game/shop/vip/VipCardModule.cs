@@ -1,0 +1,97 @@
+using Data.GameResources;
+using Data.VipCard;
+using Meta.GameResources;
+using Meta.Shop;
+
+namespace Meta.MonthlyCardSystem;
+
+/// <summary>The card was bought or has run out, its gifts were claimed, or a new day has brought the next.</summary>
+public readonly record struct VipCardUpdateEvent;
+
+/// <summary>The Biscuit Club: thirty days of daily gifts and perks. Buying the card again begins the thirty days anew.</summary>
+public sealed partial class VipCardModule(
+    VipCardModuleState state, VIPCardConfig card, GlobalCurrencySettings currencies, RewardsApplier applier, ITimeProvider time,
+    SavesManager saves, EventBroker events) : MetaModuleBase<VipCardModuleState>(state), IPurchaseHandler<VIPCardConfig>, IDailyResettable, ITick
+{
+    const RewardSource Source = RewardSource.MonthlyCardDailyReward;
+
+    public static readonly TimeSpan MonthlyTimespan = TimeSpan.FromDays(30);
+
+    bool wasActive;
+
+    public bool IsCardActive => TryGetTimeLeft(out _);
+    public int DaysLeftForCard => TryGetTimeLeft(out var left) ? left.Days : 0;
+    public bool CanClaim => IsCardActive && !State.ClaimedToday;
+    public bool CanClaimSupplyRunDailyReward => IsCardActive && !State.SupplyRunDailyRewardClaimedToday;
+    public bool CanClaimBossRushDailyReward => IsCardActive && !State.BossRushDailyRewardClaimedToday;
+
+    public bool TryGetTimeLeft(out TimeSpan left)
+    {
+        left = TimeSpan.FromTicks(Math.Max(0, (State.LastPurchaseTime + MonthlyTimespan - time.GetTime()).Ticks));
+        return left > TimeSpan.Zero;
+    }
+
+    /// <summary>Fresh copies, scaled as they are shown and given.</summary>
+    public List<ResourceRewardData> GetDailyRewards() => applier.PickScaledRewards(card.DailyRewards, Source);
+
+    public (ResourceRewardData? Reward, bool CanClaim) GetSupplyRunDailyRewardData() => (Scaled(card.SupplyRunDailyReward), CanClaimSupplyRunDailyReward);
+    public (ResourceRewardData? Reward, bool CanClaim) GetBossRushDailyRewardData() => (Scaled(card.BossRushDailyReward), CanClaimBossRushDailyReward);
+
+    public void TryClaimDailyRewards()
+    {
+        if (!CanClaim) return;
+        State.ClaimedToday = true;
+        Give(GetDailyRewards());
+        events.Publish(new VipCardUpdateEvent());
+    }
+
+    public bool TryClaimSupplyRunDailyRewards()
+    {
+        if (GetSupplyRunDailyRewardData() is not ({ } reward, true)) return false;
+        State.SupplyRunDailyRewardClaimedToday = true;
+        Give([reward]);
+        return true;
+    }
+
+    public bool TryClaimBossRushDailyRewards()
+    {
+        if (GetBossRushDailyRewardData() is not ({ } reward, true)) return false;
+        State.BossRushDailyRewardClaimedToday = true;
+        Give([reward]);
+        return true;
+    }
+
+    /// <summary>A new member finds the larger energy store filled.</summary>
+    public void Handle(VIPCardConfig item, Purchase purchase)
+    {
+        if (!IsCardActive && card.ExtraMaxEnergy > 0) purchase.Rewards.Add(new(currencies.energyCurrency, card.ExtraMaxEnergy));
+        State.LastPurchaseTime = time.GetTime();
+        State.SetChanged();
+        wasActive = true;
+        events.Publish(new VipCardUpdateEvent());
+    }
+
+    public void Reset()
+    {
+        State.ClaimedToday = State.SupplyRunDailyRewardClaimedToday = State.BossRushDailyRewardClaimedToday = false;
+        State.SetChanged();
+        events.Publish(new VipCardUpdateEvent());
+    }
+
+    void ITick.Tick(float dt)
+    {
+        bool hasRunOut = wasActive && !IsCardActive;
+        wasActive = IsCardActive;
+        if (hasRunOut) events.Publish(new VipCardUpdateEvent());
+    }
+
+    ResourceRewardData? Scaled(ResourceRewardData? reward) => reward is null ? null : applier.PickScaledReward(reward, Source);
+
+    void Give(List<ResourceRewardData> rewards)
+    {
+        using var step = saves.InOneStep();
+        State.SetChanged();
+        applier.ApplyRewards(rewards);
+        events.Publish(new RewardsClaimedEvent(rewards, Source));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Meta.MonthlyCardSystem;
+
+public sealed class VipCardModuleState : StateBase
+{
+    public DateTime LastPurchaseTime { get; set; }
+    public bool ClaimedToday { get; set; }
+    public bool SupplyRunDailyRewardClaimedToday { get; set; }
+    public bool BossRushDailyRewardClaimedToday { get; set; }
+}
+
+/// <summary>The card's earlier form, of which there could be several. It is only read.</summary>
+public sealed class MonthlyCardModuleState : StateBase
+{
+    public Dictionary<string, MonthlyCardData> activeCards { get; set; } = [];
+
+    public sealed record MonthlyCardData(DateTime purchaseTime, bool claimedToday);
+}
+
+/// <summary>A card of the earlier form goes on running.</summary>
+sealed class VipCardStateBuilder(
+    StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultStateProvider<MonthlyCardModuleState> legacy)
+    : StateProvider<VipCardModuleState>(migrator, serializer, saves)
+{
+    protected override VipCardModuleState MakeDefaultState() =>
+        new() { LastPurchaseTime = legacy.State.activeCards.Values.Select(card => card.purchaseTime).DefaultIfEmpty().Max() };
+}
