@@ -41,6 +41,6 @@ static class StateNames
         "Meta.LeaderboardEvents.LeaderboardEventsState", "Meta.HeroRoulette.ExtraItemQuestState", "Meta.ExtraInventory.ExtraItemState",
         "Meta.BattlePass.ExtraItemBattlePassState", "Meta.OverrideConfigs.OverrideConfigsState", "Meta.ExtraInventory.ExtraItemArchiveState",
         "Meta.MergeCompensation.MergeCompensationState", "Meta.GigaGrind.GigaGrindState", "Meta.GigaGrind.GigaGrindTemporaryBoostersState",
-        "Meta.ExtraItemSets.ExtraItemRouletteState",
+        "Meta.ExtraItemSets.ExtraItemRouletteState", "Purchasing.StoreJournalState",
     ];
 }

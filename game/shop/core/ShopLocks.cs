@@ -1,0 +1,39 @@
+using Meta.Locks;
+using Meta.MonthlyCardSystem;
+using Meta.Shop;
+
+namespace Data.Locks;
+
+/// <summary>Open for players who have bought in the store, or for those who have not.</summary>
+public sealed class ByIsPayerStatusLock : Lock
+{
+    public bool isPayer { get; init; }
+}
+
+/// <summary>Open when the last purchase of any kind, or without one the first start, lies so many days back.</summary>
+public sealed class ByNoPurchaseDaysPastLock : Lock
+{
+    public int daysPastCount { get; init; }
+}
+
+/// <summary>Open for members of the Biscuit Club.</summary>
+public sealed class ByVipCardActiveLock : Lock;
+
+sealed class ByIsPayerStatusLockEvaluator(ShopModule shop) : LockEvaluator<ByIsPayerStatusLock>
+{
+    protected override bool IsOpen(ByIsPayerStatusLock condition) => shop.AnyRealPurchase == condition.isPayer;
+}
+
+sealed class ByNoPurchaseDaysPastLockEvaluator(ShopModule shop, ITimeProvider time) : LockEvaluator<ByNoPurchaseDaysPastLock>
+{
+    protected override bool IsOpen(ByNoPurchaseDaysPastLock condition)
+    {
+        var since = shop.LastPurchaseDate == default ? time.GetFirstStartGameTime() : shop.LastPurchaseDate;
+        return since.AddDays(condition.daysPastCount) < time.GetTime();
+    }
+}
+
+sealed class ByVipCardActiveLockEvaluator(VipCardModule club) : LockEvaluator<ByVipCardActiveLock>
+{
+    protected override bool IsOpen(ByVipCardActiveLock condition) => club.IsCardActive;
+}
