@@ -8,7 +8,8 @@ namespace Meta.GameResources;
 /// RewardsClaimedEvent. This file draws from drop lists.
 /// </summary>
 public sealed partial class RewardsApplier(
-    GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, StartOptions options)
+    GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, StartOptions options,
+    EventBroker events)
 {
     readonly Random random = new(options.Get("seed", Environment.TickCount));
 
@@ -30,6 +31,13 @@ public sealed partial class RewardsApplier(
             given.Add((reward.resource, reward.resCount, reward.grade));
         }
         return given;
+    }
+
+    /// <summary>Gives them, and lets the player see and analytics know.</summary>
+    public void Grant(IReadOnlyList<ResourceRewardData> rewards, RewardSource source)
+    {
+        ApplyRewards(rewards);
+        events.Publish(new RewardsClaimedEvent(rewards, source));
     }
 
     public List<ResourceRewardData> RollRewards(IResourceRewardList drops)

@@ -1,0 +1,60 @@
+using Data.GameResources;
+
+namespace UI;
+
+/// <summary>A bar with things that sit along it, each at a share of its length.</summary>
+public class MilestoneBar : Element
+{
+    const float FillSeconds = 0.5f;
+
+    readonly Bar bar;
+    readonly Element marks;
+    Tween? filling;
+    float? goal;
+
+    /// <summary>`markSize`: of what sits on it. There is room for the last one at the right end, and for a number below each.</summary>
+    public MilestoneBar(float markSize = 112) => this.Size(Full, markSize + 56).Pad(new(0, 8, markSize / 2, 48)).With(
+        bar = Progress(Tone.Gold).Size(Full, 44),
+        marks = Stack().Fill());
+
+    /// <summary>The first one is shown at once; to each later one it runs.</summary>
+    public void FillTo(float share)
+    {
+        if (goal == share) return;
+        filling?.Stop();
+        if (goal == null || !ActiveInTree) bar.Value = share;
+        else filling = bar.DOFillAmount(share, FillSeconds);
+        goal = share;
+    }
+
+    public T Put<T>(T mark, float share) where T : Element
+    {
+        mark.Anchor = new(share, 0.5f);
+        return mark.Parent == marks ? mark : marks.Add(mark);
+    }
+}
+
+/// <summary>The bar of anybody with milestones. Setup is cheap, and belongs into the Refresh of the window.</summary>
+public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<ProgressRewardViewBase>? makeCell = null) : MilestoneBar(cellSize)
+{
+    /// <summary>Where cells are flipped, they are this share of their size above and below the bar by turns.</summary>
+    const float FlipOffset = 0.1f;
+
+    readonly float cellSize = cellSize;
+    readonly List<ProgressRewardViewBase> cells = [];
+
+    public void Setup(IWithProgressRewards module)
+    {
+        FillTo(module.GetProgress());
+        int used = 0;
+        foreach (int required in module.RequiredPoints)
+        {
+            if (used == cells.Count) cells.Add(makeCell?.Invoke() ?? new ProgressRewardView(cellSize));
+            int index = module.GetIndexOfCurrentProgressReward(required);
+            var cell = Put(cells[used++], (index + 1f) / module.GetProgressRewardsCount());
+            cell.Position = new(0, module.ShouldFlipEvenRewards ? cellSize * (index % 2 == 1 ? -FlipOffset : FlipOffset) : 0);
+            cell.Setup(required, module);
+        }
+        for (int i = used; i < cells.Count; i++) cells[i].Active = false;
+    }
+}

@@ -1,0 +1,5 @@
+using Data.GameResources;
+
+namespace Meta.Missions;
+
+public readonly record struct MissionPassedEvent(Grade Grade);

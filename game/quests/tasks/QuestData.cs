@@ -1,0 +1,57 @@
+using Data.GameResources;
+
+namespace Meta.Tasks;
+
+/// <summary>Some quest or achievement has reached its target. It may come with every kill: listeners only note it.</summary>
+public readonly record struct QuestOrAchievementCompletedEvent;
+
+/// <summary>`diff`: the quest points that the claim earned. Only the daily, weekly and season lists hand theirs on to the quest pass.</summary>
+public readonly record struct QuestOrAchievementClaimedEvent(int diff = 0, bool shouldAddedToQBP = false);
+
+/// <summary>A list has changed in another way that badges may show.</summary>
+public readonly record struct QuestOrAchievementUpdatedEvent;
+
+/// <summary>A quest or an achievement as a row shows it.</summary>
+public interface IProgressableData
+{
+    const int NoCount = -1;
+
+    string Id { get; }
+    string TitleLocalizationKey { get; }
+    string? RewardIcon { get; }
+
+    /// <summary>The number beside the icon, or NoCount.</summary>
+    int RewardCount { get; }
+    (int Current, int Needed) Progress { get; }
+    bool IsClaimed { get; }
+    bool IsCompleted { get; }
+    Action? OnClaim { get; set; }
+
+    /// <summary>Not yet scaled.</summary>
+    IReadOnlyList<ResourceRewardData> Rewards { get; }
+    bool ShouldBeLockedByMonthlyCard { get; }
+    RewardSource RewardSource { get; }
+
+    /// <summary>What can be claimed comes first, then what is begun, what is not, and last what is done with.</summary>
+    static int CompareProgressableByCompletion(IProgressableData x, IProgressableData y) => Rank(x).CompareTo(Rank(y));
+
+    /// <summary>Rows of one rank keep their order, so that a list does not shuffle itself at each claim.</summary>
+    static List<IProgressableData> Sorted(IEnumerable<IProgressableData> rows) =>
+        [.. rows.Order(Comparer<IProgressableData>.Create(CompareProgressableByCompletion))];
+
+    private static int Rank(IProgressableData row) => row switch
+    {
+        { IsCompleted: true } => row.IsClaimed ? 1 : -2,
+        _ => row.Progress.Current != 0 ? -1 : 0,
+    };
+}
+
+/// <summary>A snapshot: lists make new ones whenever a window asks.</summary>
+public sealed record QuestData(
+    string Id, string TitleLocalizationKey, int RewardCount, (int Current, int Needed) Progress, bool IsClaimed,
+    IReadOnlyList<ResourceRewardData> Rewards, bool ShouldBeLockedByMonthlyCard, RewardSource RewardSource) : IProgressableData
+{
+    public string? RewardIcon { get; init; }
+    public Action? OnClaim { get; set; }
+    public bool IsCompleted => Progress.Current >= Progress.Needed;
+}
