@@ -91,6 +91,11 @@ partial class LockTests
             (new BySpecialWeaponChargesCountLock { ChargesCount = 3 }, () => game.Wear("PartyPopper_Spc")),
             (new EveryNSpecialWeaponShootLock { FirstShotNumber = 1 }, () => game.Get<SpecialWeapons>().Use(WeaponType.Special)),
 
+            // Advertisements
+            (new ByNoAdsLock { noAdsEnable = true }, () => game.Get<Meta.NoAds.NoAdsModule>().Grant()),
+            (new CompositeLock { type = NOT, locks = [new ByAdNotExceedLimitLock { placement = "loseBonus" }] },
+                () => Twice(() => game.Get<Meta.NoAds.AdsLimitModule>().MarkAdWatched("loseBonus"))),
+
             // What was played
             (new ByLvlLockCondition { lvlName = "E01_L1", lvlPassCount = 2 },
                 () => Twice(() => game.Get<LevelPassStatisticModule>().OnLevelWin("E01_L1", 0, silence: true, EpisodeType.EpisodeDefault))),

@@ -1,0 +1,41 @@
+namespace Core.Advertisement;
+
+// The advertisements that come unasked, before and after a battle. Callers only say that now would be a moment for one.
+partial class AdvertisementManager
+{
+    /// <summary>What the start of a battle passes.</summary>
+    public const int HalfPercentageChance = 50;
+
+    /// <summary>After so many, the end of advertisements is offered.</summary>
+    const int NoAdsShower = 5;
+
+    int interstitialsImpressions;
+
+    public bool isInterstitialReady() => provider.IsInterstitialPlacementReady();
+
+    public Task<bool> ShowInterstitialAd(int persentage) =>
+        timing.HasBegun && persentage >= random.Value.Next(101) ? ShowInterstitialAd() : Task.FromResult(false);
+
+    /// <summary>True when one was shown. Mostly it is too soon for one, and the answer is there at once.</summary>
+    public Task<bool> ShowInterstitialAd() => !timing.IsDue() ? Task.FromResult(false) : Alone(async () =>
+    {
+        bool spared = HasNoAd, ready = isInterstitialReady();
+        if (!ready || spared)
+        {
+            timing.Tell($"Interstitial NOT shown {timing.DelayStamp()} — ready={ready}, noAds={spared}");
+            return false;
+        }
+        if (!await WhileAllWaits(provider.ShowInterstitial))
+        {
+            timing.Tell($"Interstitial provider returned false {timing.DelayStamp()}");
+            return false;
+        }
+        timing.NoteInterstitial();
+        timing.Tell($"Interstitial SHOWN {timing.DelayStamp()}, impression #{++interstitialsImpressions}");
+        if (interstitialsImpressions >= NoAdsShower)
+        {
+            interstitialsImpressions = 0;
+        }
+        return true;
+    });
+}

@@ -1,0 +1,97 @@
+using Core.Advertisement.Providers.Abstractions;
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.NoAds;
+using UI.Battles;
+
+namespace Core.Advertisement;
+
+/// <summary>The game's rules for advertisements; all of them pass through here, one at a time. This file has the rewarded ones.</summary>
+public sealed partial class AdvertisementManager(
+    AdvertisementProvider provider, NoAdsPerk perk, NoAdsModule noAds, InterstitialTiming timing, AdReports reports, GameResourcesModule resources,
+    DefinitionsProvider definitions, Current<UiWindowsManager> windows, Current<Random> random, MainLoop loop)
+{
+    const string HintLockKey = "AdvertisementNotReadyWindow_header";
+
+    /// <summary>What one advertisement costs those who would rather not watch it.</summary>
+    public PriceData Ticket { get; } = new(definitions.GetAllOf<AdvertisementResource>().Single(), 1);
+
+    public bool HasNoAd => perk.IsActive;
+
+    /// <summary>While one runs, every other is refused.</summary>
+    public bool IsBusy { get; private set; }
+
+    public bool IsRewardedReady() => provider.IsRewardedPlacementReady();
+    public void ShowMediationDebugger() => provider.ShowMediationDebugger();
+    public void PauseInGameWhenAds() => windows.Value.Show<InGameAutoPauseWindow>(window => window.SetParameters(withCloseBtn: true));
+
+    /// <summary>True when the reward is earned. If there was nothing to watch, the player has been told.</summary>
+    /// <param name="placementType">The name of the button, for analytics.</param>
+    /// <param name="isResPay">Takes a ticket instead.</param>
+    /// <param name="inGame">The battle waits for a touch afterwards.</param>
+    /// <param name="ignoreNoAds">Really shown to those who are spared advertisements, too.</param>
+    /// <param name="isCheat">Counts as watched, and shows nothing.</param>
+    public Task<bool> ShowRewardedAD(string placementType, bool isResPay, bool inGame = false, bool ignoreNoAds = false, bool isCheat = false) =>
+        Alone(async () =>
+        {
+            provider.Revenue = 0;
+            bool noAdsEnabled = HasNoAd && !ignoreNoAds;
+
+            bool earned = isResPay ? noAdsEnabled || PayTicket(placementType) : await Watch(placementType, skip: isCheat || noAdsEnabled);
+            if (!earned) return false;
+            if (!isResPay && !noAdsEnabled)
+            {
+                timing.NoteRewarded();
+                reports.CountWatched();
+            }
+            if (!isResPay && inGame) PauseInGameWhenAds();
+            if (!noAdsEnabled) noAds.OnAdShown();
+            reports.Done(placementType, noAdsEnabled, isResPay);
+            loop.Events.Publish(new AdWatchEvent());
+            return true;
+        });
+
+    bool PayTicket(string placementType)
+    {
+        if (resources.TrySpend(Ticket, placementType)) return true;
+        reports.Failed(placementType);
+        return false;
+    }
+
+    async Task<bool> Watch(string placementType, bool skip)
+    {
+        if (skip) return true;
+        if (!IsRewardedReady())
+        {
+            reports.NotFound(placementType);
+            windows.Value.ShowHint(HintLockKey);
+            return false;
+        }
+        if (await WhileAllWaits(provider.ShowRewarded)) return true;
+        reports.Failed(placementType);
+        if (provider.LastError != "") windows.Value.ShowHint(HintLockKey);
+        return false;
+    }
+
+    /// <summary>The break stops the world by itself; this also covers the time until it appears, and until its end is reported.</summary>
+    async Task<bool> WhileAllWaits(Func<Task<bool>> show)
+    {
+        using (windows.Value.Block())
+        using (loop.Suspend())
+            return await show();
+    }
+
+    async Task<bool> Alone(Func<Task<bool>> flow)
+    {
+        if (IsBusy) return false;
+        SetBusy(true);
+        try { return await flow(); }
+        finally { SetBusy(false); }
+    }
+
+    void SetBusy(bool busy)
+    {
+        IsBusy = busy;
+        loop.Events.Publish(new AdFlowChangedEvent());
+    }
+}

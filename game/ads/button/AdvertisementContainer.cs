@@ -1,0 +1,123 @@
+using Core.Advertisement;
+using Meta.GameResources;
+using Meta.NoAds;
+
+namespace UI;
+
+/// <summary>
+/// The button that pays with an advertisement, and beside it, for those who have one, with a ticket. It keeps its placement's daily limit
+/// by itself: `ad.Setup("revive", _ => Rise())` is all that its owner has to do.
+/// </summary>
+public sealed partial class AdvertisementContainer : Element
+{
+    [Inject] readonly AdvertisementManager ads = null!;
+    [Inject] readonly AdsLimitModule limits = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly ResettableModule resets = null!;
+    [Inject] readonly SavesManager saves = null!;
+
+    Action<AdShowResultData>? adShown;
+    string? ownersCounter;
+    bool inGame;
+
+    /// <summary>Shows how many are left today.</summary>
+    public bool ShouldUseCounterView { get; init; } = true;
+
+    /// <summary>Shows the time until tomorrow when none is left.</summary>
+    public bool ShouldUseTimerView { get; init; } = true;
+
+    /// <summary>For narrow places: the ticket's button takes the other's place.</summary>
+    public bool WithAdsButtonOff { get; init; }
+
+    public string Placement { get; private set; } = "";
+
+    /// <summary>What the owner wishes. The day's limit has a say, too.</summary>
+    public bool IsInteractable { get; private set; } = true;
+
+    /// <summary>`onAdShown` gives the reward. It runs even if the window has gone meanwhile. `inGame`: no window pauses the battle here.</summary>
+    public void Setup(string placementType, Action<AdShowResultData>? onAdShown, bool inGame = false)
+    {
+        (Placement, adShown, this.inGame) = (placementType, onAdShown, inGame);
+        UpdateState();
+    }
+
+    /// <summary>Hears each press of either button, whatever comes of it.</summary>
+    public void AddListener(Action onClick)
+    {
+        AdsButton.Clicked += onClick;
+        ResButton.Clicked += onClick;
+    }
+
+    public void SetInteractable(bool isInteractable)
+    {
+        IsInteractable = isInteractable;
+        SetInteractableWithoutUpdateState(isInteractable);
+        UpdateState();
+    }
+
+    /// <summary>Lasts until the next refresh.</summary>
+    public void SetInteractableWithoutUpdateState(bool usable) => AdsButton.Interactable = ResButton.Interactable = usable;
+
+    public void SetActive(bool isActive)
+    {
+        Active = isActive;
+        if (isActive) UpdateState();
+    }
+
+    /// <summary>A count of the owner's own, shown in place of the day's for as long as that has not run out.</summary>
+    public void SetCounter(string counterData)
+    {
+        ownersCounter = counterData;
+        UpdateState();
+    }
+
+    public void UpdateState()
+    {
+        if (ads != null && Alive) Refresh();         // a list's cell is set up before it has services
+    }
+
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(Handle);
+        Listen<NoAdsChangedEvent>(_ => RefreshSoon());
+        Listen<AdFlowChangedEvent>(_ => RefreshSoon());
+        limits.OnAdWatcheCountRefreshed += RefreshSoon;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (limits != null) limits.OnAdWatcheCountRefreshed -= RefreshSoon;
+    }
+
+    void Handle(GameResourceCountChanged change)
+    {
+        if (change.Resource == ads.Ticket.Price[0].Res) RefreshSoon();
+    }
+
+    protected override void Refresh()
+    {
+        bool limited = limits.GetLimitData(Placement, out int watched, out int limit), usedUp = limited && watched >= limit;
+        bool ticketShown = !ads.HasNoAd && IsInteractable && !usedUp && resources.Has(ads.Ticket);
+        ShowButtons(ticketShown, spared: ads.HasNoAd);
+        if (ticketShown) priceView.Setup(ads.Ticket.Price[0].Res, resources.Count(ads.Ticket.Price[0].Res), needed: 1);
+
+        if (ownersCounter != null && !usedUp) ShowCounter(ownersCounter);
+        else ShowCounter(ShouldUseCounterView && limited ? Fraction(Math.Max(0, limit - watched), limit) : null);
+
+        bool waits = ShouldUseTimerView && usedUp;
+        ShowTimer(waits ? resets.GetTimeUntilReset(limits) : null);
+        RefreshEvery = waits ? 0.25f : 0;
+        SetInteractableWithoutUpdateState(IsInteractable && !usedUp && !ads.IsBusy);
+    }
+
+    async void Press(bool isResPay)
+    {
+        // A cell of a list may stand for something else by the time the break is over.
+        var (placement, reward) = (Placement, adShown);
+        if (limits.IsLimitReached(placement) || !await ads.ShowRewardedAD(placement, isResPay, inGame)) return;
+        using var step = saves.InOneStep();
+        limits.MarkAdWatched(placement);
+        UpdateState();
+        reward?.Invoke(new(isResPay, ads.HasNoAd));
+    }
+}

@@ -1,0 +1,52 @@
+namespace Platform.Ads;
+
+/// <summary>
+/// A word from the neighbours: five seconds of a poster, after which it goes by itself. Like an advertisement on a phone it is no part of
+/// the game: it lies above every window, outlives scenes, takes all input, and for its time the world stands still and is silent.
+/// </summary>
+public sealed partial class AdBreak : Element
+{
+    public const float Seconds = 5;
+
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly TaskCompletionSource<bool> over = new();
+    IDisposable? suspension;
+    float left = Seconds;
+
+    /// <summary>True when it was watched to its end.</summary>
+    public Task<bool> Over => over.Task;
+
+    /// <summary>The poster was tapped.</summary>
+    public Action? Clicked { get; init; }
+
+    protected override void Awake()
+    {
+        suspension = Loop.Suspend();
+        sounds.Mixer.Muted = true;
+        CloseButton.Clicked = () => End(watched: false);
+        Arrive();
+    }
+
+    protected override void Update(float dt)
+    {
+        if (Parent!.Children[^1] != this) ToFront();
+        bool back = Canvas!.Input.Back;
+        Canvas.Input.Clear();
+        left -= dt;
+        ShowTimeLeft(left);
+        if (left <= 0 || back) End(watched: left <= 0);
+    }
+
+    protected override void OnDisable()
+    {
+        suspension?.Dispose();
+        sounds.Mixer.Muted = false;
+    }
+
+    void End(bool watched)
+    {
+        Destroy();
+        over.TrySetResult(watched);
+    }
+}

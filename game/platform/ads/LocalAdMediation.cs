@@ -1,0 +1,61 @@
+namespace Platform.Ads;
+
+/// <summary>The ways in which the local advertisements can be told to go wrong, as real ones do.</summary>
+[Flags]
+public enum AdTrouble { None = 0, NoFill = 1, Slow = 2, FailsToShow = 4, NeverReportsClose = 8, FailsToStart = 16 }
+
+/// <summary>Advertisements for the town's own businesses, made on the spot. Nothing is fetched, nobody is tracked and nobody is paid.</summary>
+public sealed class LocalAdMediation : IAdMediation
+{
+    public const float SlowSeconds = 8;
+
+    readonly Scope application;
+    readonly Dictionary<string, string> extraParameters = [];
+    readonly IReadOnlyList<Advertiser> advertisers;
+    int turn;
+
+    public LocalAdMediation(Scope application, Canvas canvas, LocalAdvertisers town, ITimeProvider time)
+    {
+        (this.application, Canvas, advertisers) = (application, canvas, town.Advertisers);
+        turn = application.Get<StartOptions>().Get("seed", time.GetTime().Minute) & int.MaxValue;
+        Rewarded = new LocalFullScreenAds(this, "REWARDED", rewards: true);
+        Interstitial = new LocalFullScreenAds(this, "INTER", rewards: false);
+        AppOpen = new LocalFullScreenAds(this, "APPOPEN", rewards: false);
+        Banner = new LocalBanners(this);
+    }
+
+    public event Action<MediationConfiguration>? Initialized;
+
+    public IMediationFormat Rewarded { get; }
+    public IMediationFormat Interstitial { get; }
+    public IMediationFormat AppOpen { get; }
+    public IMediationBanners Banner { get; }
+
+    public AdTrouble Trouble { get; set; }
+
+    /// <summary>Kept for the debugger to show; none of them changes anything here.</summary>
+    public IReadOnlyDictionary<string, string> ExtraParameters => extraParameters;
+
+    /// <summary>Each break then names its ad unit and placement in a corner.</summary>
+    internal bool IsCreativeDebuggerEnabled { get; private set; }
+
+    internal Canvas Canvas { get; }
+
+    public async void Initialize()
+    {
+        if (Has(AdTrouble.Slow)) await Answer();
+        Initialized?.Invoke(new(!Has(AdTrouble.FailsToStart)));
+    }
+
+    public void SetExtraParameter(string key, string value) => extraParameters[key] = value;
+    public void SetCreativeDebuggerEnabled(bool enabled) => IsCreativeDebuggerEnabled = enabled;
+    public void ShowMediationDebugger() => application.Get<Current<UiWindowsManager>>().Value.Show<MediationDebuggerWindow>();
+
+    internal bool Has(AdTrouble trouble) => Trouble.HasFlag(trouble);
+
+    /// <summary>They take turns, so that no joke comes twice before all were told.</summary>
+    internal Advertiser NextAdvertiser() => advertisers[turn = (turn % advertisers.Count + 1) % advertisers.Count];
+
+    /// <summary>The time that the other side takes.</summary>
+    internal ValueTask Answer() => application.WaitReal(Has(AdTrouble.Slow) ? SlowSeconds : 0);
+}
