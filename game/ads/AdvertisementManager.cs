@@ -9,12 +9,12 @@ namespace Core.Advertisement;
 /// <summary>The game's rules for advertisements; all of them pass through here, one at a time. This file has the rewarded ones.</summary>
 public sealed partial class AdvertisementManager(
     AdvertisementProvider provider, NoAdsPerk perk, NoAdsModule noAds, InterstitialTiming timing, AdReports reports, GameResourcesModule resources,
-    DefinitionsProvider definitions, Current<UiWindowsManager> windows, Current<Random> random, MainLoop loop)
+    AdvertisementResource ticket, Current<UiWindowsManager> windows, Current<Random> random, MainLoop loop)
 {
     const string HintLockKey = "AdvertisementNotReadyWindow_header";
 
     /// <summary>What one advertisement costs those who would rather not watch it.</summary>
-    public PriceData Ticket { get; } = new(definitions.GetAllOf<AdvertisementResource>().Single(), 1);
+    public PriceData Ticket { get; } = new(ticket, 1);
 
     public bool HasNoAd => perk.IsActive;
 

@@ -1,4 +1,0 @@
-namespace Core.Advertisement;
-
-/// <summary>A rewarded advertisement was seen to its end.</summary>
-public readonly record struct AdWatchEvent;
