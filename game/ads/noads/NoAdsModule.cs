@@ -1,5 +1,7 @@
 using Data.Advertisement;
+using Data.Shop;
 using Meta.Locks;
+using Meta.Shop;
 
 namespace Meta.NoAds;
 
@@ -16,8 +18,8 @@ public sealed class NoAdsState : StateBase
 }
 
 /// <summary>Knows whether the end of advertisements was bought, and how often it may be offered.</summary>
-public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResolver locks, EventBroker events)
-    : MetaModuleBase<NoAdsState>(state), INoAdsProvider, IDailyResettable
+public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResolver locks)
+    : MetaModuleBase<NoAdsState>(state), INoAdsProvider, IPurchaseHandler<NoAdsShopData>, IDailyResettable
 {
     readonly Dictionary<NoAdsInMeta, int> showCountInMetaPerSession = [];
 
@@ -48,12 +50,14 @@ public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResol
 
     public void IncrementShowCountInMeta(NoAdsInMeta kind) => showCountInMetaPerSession[kind] = showCountInMetaPerSession.GetValueOrDefault(kind) + 1;
 
+    public bool CanSell(NoAdsShopData item) => !NoAds;
+    public void Handle(NoAdsShopData item, Purchase purchase) => Grant();
+
     /// <summary>For good.</summary>
     public void Grant()
     {
         State.noAdsBought = true;
         State.SetChanged();
-        events.Publish(new NoAdsChangedEvent());
     }
 
     public void MarkNoAdsOfferShown()

@@ -6,12 +6,14 @@ public interface INoAdsProvider
     bool NoAds { get; }
 }
 
-/// <summary>A provider has changed its answer.</summary>
+/// <summary>The perk was gained, or has run out.</summary>
 public readonly record struct NoAdsChangedEvent;
 
 /// <summary>Whether any provider spares the player advertisements.</summary>
-public sealed class NoAdsPerk(Lazy<IReadOnlyList<INoAdsProvider>> providers)
+public sealed class NoAdsPerk(Lazy<IReadOnlyList<INoAdsProvider>> providers, EventBroker events) : ITick
 {
+    bool announced;
+
     public bool IsActive
     {
         get
@@ -21,5 +23,12 @@ public sealed class NoAdsPerk(Lazy<IReadOnlyList<INoAdsProvider>> providers)
                 if (all[i].NoAds) return true;
             return false;
         }
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (IsActive == announced) return;
+        announced = !announced;
+        events.Publish(new NoAdsChangedEvent());
     }
 }

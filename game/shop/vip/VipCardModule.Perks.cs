@@ -1,8 +1,10 @@
+using Meta.NoAds;
 using Meta.RestorableResources;
 
 namespace Meta.MonthlyCardSystem;
 
-partial class VipCardModule : IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier
+partial class VipCardModule : IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier,
+    INoAdsProvider
 {
     // Written anew for each who asks, which badges do several times a second.
     readonly (int, bool)[] stages = new (int, bool)[1], refreshes = new (int, bool)[1];

@@ -72,6 +72,11 @@ partial class LockTests
         var (run, turret) = (game.Get<BattleRunData>(), new TurretData { Icon = "star" });
         Player Hero() => game.Get<Player>();
         void Twice(Action deed) { deed(); deed(); }
+        string UsedUp(string placement)
+        {
+            Twice(() => game.Get<Meta.NoAds.AdsLimitModule>().MarkAdWatched(placement));
+            return placement;
+        }
         void Take(QuickBuff buff) => game.Get<QuickBuffsController>().Choose(buff, Hero(), game.Get<BoosterEffectsApplier>());
         return
         [
@@ -93,8 +98,7 @@ partial class LockTests
 
             // Advertisements
             (new ByNoAdsLock { noAdsEnable = true }, () => game.Get<Meta.NoAds.NoAdsModule>().Grant()),
-            (new CompositeLock { type = NOT, locks = [new ByAdNotExceedLimitLock { placement = "loseBonus" }] },
-                () => Twice(() => game.Get<Meta.NoAds.AdsLimitModule>().MarkAdWatched("loseBonus"))),
+            (new ByAdNotExceedLimitLock { placement = UsedUp("loseBonus") }, () => game.Get<Meta.NoAds.AdsLimitModule>().Reset()),
 
             // What was played
             (new ByLvlLockCondition { lvlName = "E01_L1", lvlPassCount = 2 },

@@ -51,7 +51,7 @@ public sealed class AdBreaksMoment : HubMoment
 {
     public override void Play(Tester tester)
     {
-        foreach (var advertiser in tester.Get<LocalAdvertisers>().Advertisers)
+        foreach (var advertiser in tester.Game.Application.Get<LocalAdvertisers>().Advertisers)
         {
             tester.Back();
             tester.Do(() => tester.Game.Canvas.Add(new AdBreak(advertiser, rewards: true)));
