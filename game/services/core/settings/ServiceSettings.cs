@@ -47,3 +47,13 @@ public sealed class ServiceSettings
 
     internal void Resolve(TypeExtension types) => ServiceType = ReferenceService?.GetType() ?? types.GetServiceType(ServiceTypeName);
 }
+
+public static class SettingsChecks
+{
+    /// <summary>Notes `fault` unless something holds, and says whether it does.</summary>
+    public static bool Require(this List<Exception> faults, bool holds, string fault)
+    {
+        if (!holds) faults.Add(new InvalidDataException(fault));
+        return holds;
+    }
+}

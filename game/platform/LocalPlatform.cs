@@ -1,0 +1,18 @@
+namespace Platform;
+
+static class LocalPlatform
+{
+    /// <summary>What a phone would bring. A build for another platform registers its own in their place.</summary>
+    public static ServiceList AddLocalPlatform(this ServiceList services) => services
+        .Add<PlatformFiles>()
+        .Add<Web>()
+        .Add<LocalAppBackend>()
+        .Add<LocalRemoteValues>()
+        .Add<AnalyticsJournal>()
+        .Add<LocalEventCollector>()
+        .Add<LocalAttribution>()
+        .Add<LocalMetrics>()
+        .Add<LocalNotificationCenter>()
+        .Add<LocalNetworkProbe>()
+        .Add<LocalPlayGames>();
+}

@@ -1,0 +1,43 @@
+using Services;
+
+namespace Platform;
+
+/// <summary>Small documents from the web.</summary>
+public interface IWeb
+{
+    /// <summary>Throws EngineWebRequestException. An address without a host is one of the game's own server.</summary>
+    Task<string> Get(string address);
+}
+
+/// <summary>The way to the files of the game's own server.</summary>
+public interface IServerFiles
+{
+    HttpClient Http { get; }
+}
+
+/// <summary>Other hosts are reached only by https, except this machine.</summary>
+sealed class Web(Lazy<IReadOnlyList<IServerFiles>> servers) : IWeb, IDisposable
+{
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+
+    HttpClient? others;
+
+    public async Task<string> Get(string address)
+    {
+        var client = ClientFor(address);
+        using var request = new HttpRequestMessage(HttpMethod.Get, address);
+        (request.Version, request.VersionPolicy) = (client.DefaultRequestVersion, client.DefaultVersionPolicy);
+        return await request.AsTask(client);
+    }
+
+    public void Dispose() => others?.Dispose();
+
+    HttpClient ClientFor(string address)
+    {
+        if (!address.Contains("//", StringComparison.Ordinal))
+            return servers.Value is [var server] ? server.Http : throw new EngineWebRequestException("there is no server", 0);
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || uri is { Scheme: "http", IsLoopback: true }))
+            return others ??= new() { Timeout = patience, MaxResponseContentBufferSize = 1 << 20 };
+        throw new EngineWebRequestException("the address is not https", 0);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Core.Notifications;
+
+/// <summary>A feature that has things to remind the player of. Its installer adds it to the account.</summary>
+public interface INotificationSource
+{
+    /// <summary>Says all that is to come, each time it is asked.</summary>
+    void Schedule(INotificationPlan plan);
+}
+
+/// <summary>A service of the account that knows when the times of reminders have changed.</summary>
+public interface IPushNotificationTrigger
+{
+    event Action? OnRescheduleNotifications;
+}
+
+public interface INotificationPlan
+{
+    MobileNotificationsConfig Config { get; }
+
+    /// <summary>What is past, or within seconds, is left out.</summary>
+    void At(NotificationText text, DateTime fireTime);
+
+    /// <summary>At a time of the player's own day: of the day that it is for him when `day` begins in UTC.</summary>
+    void OnDay(NotificationText text, DateTime day, TimeSpan localTime) => At(text, AtLocalTime(day, localTime, TimeZoneInfo.Local));
+
+    static DateTime AtLocalTime(DateTime day, TimeSpan localTime, TimeZoneInfo zone)
+    {
+        var local = TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(day.Date, DateTimeKind.Utc), zone).Date + localTime;
+        return new(local.Ticks - zone.GetUtcOffset(local).Ticks, DateTimeKind.Utc);
+    }
+}
+
+/// <summary>
+/// Keeps the device's reminders in step with the game: all are cancelled and scheduled anew after any change, and just before the next one
+/// would fire. So a player who is playing gets none.
+/// </summary>
+public sealed class MobileNotificationManager(
+    Scope account, MobileNotificationsConfig config, IPushProvider provider, ITimeProvider time, ILocalizationManager texts,
+    IReadOnlyList<INotificationSource> sources, IReadOnlyList<IPushNotificationTrigger> triggers, Log log) : INotificationPlan, IStart, ITick
+{
+    static readonly TimeSpan preventPushOffset = TimeSpan.FromSeconds(5);
+
+    bool needToRecheckTime = true;
+    DateTime? closestFinishTime;
+    double nextLook = double.PositiveInfinity;
+
+    public MobileNotificationsConfig Config => config;
+
+    DateTime NowWithOffset => time.GetTime() + preventPushOffset;
+
+    void IStart.Start()
+    {
+        foreach (var trigger in triggers) trigger.OnRescheduleNotifications += () => needToRecheckTime = true;
+        account.Hold(texts.SubscribeChanges((in LocalizationChanged _) => needToRecheckTime = true));
+        account.Listen<GameAside>(_ => RescheduleIfDue());      // or what he did in his last second would be missing
+        nextLook = account.Loop.RealTime + 1;
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (account.Loop.RealTime < nextLook) return;
+        nextLook = account.Loop.RealTime + 1;
+        RescheduleIfDue();
+    }
+
+    public void At(NotificationText text, DateTime fireTime)
+    {
+        if (fireTime <= NowWithOffset) return;
+        var (title, description) = texts.Localize(text);
+        provider.SchedulePush(text.id, title, description, fireTime);
+        if (closestFinishTime == null || fireTime < closestFinishTime) closestFinishTime = fireTime;
+    }
+
+    void RescheduleIfDue()
+    {
+        if (!needToRecheckTime && !(closestFinishTime <= NowWithOffset)) return;
+        closestFinishTime = null;
+        provider.Reset();
+        foreach (var source in sources)
+            try { source.Schedule(this); }
+            catch (Exception e) { log.Error(source, e); }
+        At(config.comebackAfterWeekText, time.GetStartGameTime().AddDays(7));
+        needToRecheckTime = false;
+    }
+}
