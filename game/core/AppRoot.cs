@@ -9,7 +9,13 @@ public sealed class AppRoot(Scope application)
     public Scope OpenAccount()
     {
         var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
-        account.Start();
+        try { account.StartWhole(); }
+        catch
+        {
+            application.Get<LocalSaveProvider>().IsFrozen = true;
+            account.Dispose();
+            throw;
+        }
         return account;
     }
 }

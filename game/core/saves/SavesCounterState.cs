@@ -5,7 +5,7 @@ namespace Meta.Saves;
 /// <summary>The number of the last save: of two copies, it tells which is the later one.</summary>
 public sealed class SavesCounterState : IState
 {
-    public long SavesIterator { get; set; }
+    [Within(0, 1e15)] public long SavesIterator { get; set; }
 }
 
 public sealed class SavesCounterStatesBuilder(

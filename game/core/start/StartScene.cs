@@ -56,7 +56,7 @@ sealed class LoadSavedSceneStarter(
         catch (Exception e)
         {
             log.Error(this, e);
-            windows.Show<ErrorWindow>(w => w.SetParameters($"{e.Message}\n{e.StackTrace}", e.Message[..Math.Min(50, e.Message.Length)], ends: true));
+            windows.Show<ErrorWindow>(w => w.SetFatal(e));
         }
     }
 }

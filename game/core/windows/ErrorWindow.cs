@@ -25,6 +25,15 @@ public sealed class ErrorWindow : PanelWindow
     public void SetParameters(string errorText, string errorTextShort, bool ends = false) =>
         (fullText, shortText.Value, this.ends) = (errorText, errorTextShort, ends);
 
+    /// <summary>For what keeps the account from opening.</summary>
+    public void SetFatal(Exception error)
+    {
+        var summary = error.GetBaseException() is NewerSaveException
+            ? Scope.Get<ILocalizationManager>().Localize("save_newer")
+            : error.Message[..Math.Min(50, error.Message.Length)];
+        SetParameters($"{error.Message}\n{error.StackTrace}", summary, ends: true);
+    }
+
     protected override void Awake()
     {
         ok.Clicked = Close;

@@ -5,7 +5,7 @@ namespace Meta.GameResources;
 /// <summary>All that the player owns. Items are changed in place by those who hold them, so it is written with every save.</summary>
 public sealed class GameResourcesState : IState, IWithVersionState
 {
-    public Dictionary<string, int> ResourcesData { get; set; } = [];
+    [Within(0)] public Dictionary<string, int> ResourcesData { get; set; } = [];
     public List<UnStackableGameResourceItem> UnStackableResourcesData { get; set; } = [];
     public int Version => 1;
 }

@@ -17,7 +17,7 @@ public sealed class AccountPerLvlRewardsData : Definition, IDefinitionSingle
 
 public sealed class AccountPerLvlRewardsModuleState : IState
 {
-    public int lastRewardLvl { get; set; }
+    [Within(0)] public int lastRewardLvl { get; set; }
 }
 
 /// <summary>Hands out the gifts of the levels that were reached, one level a call.</summary>

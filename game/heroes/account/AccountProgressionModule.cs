@@ -16,7 +16,7 @@ public readonly record struct AccountLvlUpEvent(int beforeLvl, int afterLvl);
 
 public sealed class AccountProgressionState : IState
 {
-    public double expCount { get; set; }
+    [Within(0)] public double expCount { get; set; }
 }
 
 /// <summary>The player's one level over all runs. Only the experience is saved; the level follows from the table.</summary>

@@ -18,9 +18,9 @@ public sealed class SkinsProgressionState : IState, IWithVersionState
 public sealed class SkinProgressionData
 {
     /// <summary>Stars.</summary>
-    public int Evolve { get; set; }
+    [Within(0, 1000)] public int Evolve { get; set; }
     /// <summary>Counted over all stars.</summary>
-    public int Level { get; set; }
+    [Within(0, 1000)] public int Level { get; set; }
     /// <summary>The player has seen that the next level can be paid, and needs no red mark for it.</summary>
     public bool WasPoiSeen { get; set; }
 }

@@ -9,8 +9,8 @@ public readonly record struct AccountProgressionTreeUpdatedEvent(TreeType column
 public sealed class AccountProgressionTreeModuleState : StateBase, IWithVersionState
 {
     public int Version => 1;
-    public int firstLvl { get; set; }
-    public int secondLvl { get; set; }
+    [Within(0, 1000)] public int firstLvl { get; set; }
+    [Within(0, 1000)] public int secondLvl { get; set; }
 }
 
 /// <summary>Both columns at one account level.</summary>

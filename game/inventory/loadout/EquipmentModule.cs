@@ -18,11 +18,19 @@ public sealed partial class EquipmentModule(
     /// <summary>Somebody else's loadout, or else the player's.</summary>
     public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> GetData(EquipmentModuleState? of = null) => (of ?? State).equippedItems;
 
-    /// <summary>When one of the two states had to go back to its last good copy, a worn item may lie in the ledger as well.</summary>
+    /// <summary>
+    /// When one of the two states had to go back to its last good copy, a worn item may lie in the ledger as well. What the game does not know,
+    /// or what does not fit its slot, is taken off: no hero could be made with it.
+    /// </summary>
     void IStart.Start()
     {
-        foreach (var item in State.equippedItems.Values)
+        foreach (var (slot, item) in State.equippedItems.ToArray())
+        {
             if (item != null) resources.Remove(item.Guid);
+            bool isSlot = EquipTypeExtensions.Slots.Contains(slot);
+            if (item != null && !(isSlot && slot.CanEquip(definitions.TryGet<GameResourceBase>(item.ItemData.DefId)))) UnEquip(slot, silence: true);
+            if (!isSlot) State.equippedItems.Remove(slot);
+        }
     }
 
     /// <summary>Puts an item of the ledger on; what was there goes back. Whether the slot is open is the caller's question.</summary>

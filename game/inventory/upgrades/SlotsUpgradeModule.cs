@@ -6,7 +6,7 @@ namespace Meta.SlotsUpgradeSystem;
 
 public sealed class SlotsUpgradeState : StateBase
 {
-    public Dictionary<EquipType, int> levelsBySlot { get; set; } = [];
+    [Within(0, 1000)] public Dictionary<EquipType, int> levelsBySlot { get; set; } = [];
 }
 
 /// <summary>

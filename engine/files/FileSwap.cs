@@ -1,0 +1,70 @@
+namespace Engine.Files;
+
+/// <summary>
+/// Replaces several files of a folder as one. Their names go into the list "pending", the new files beside the old ones, and then the list
+/// is renamed "complete": from that moment they count, even if nobody gets to move them into place. Only listed files are ever touched.
+/// </summary>
+sealed class FileSwap(string folder)
+{
+    public const string New = ".new", Old = ".old";
+
+    readonly string pending = Path.Combine(folder, "pending"), complete = Path.Combine(folder, "complete");
+    string[] stuck = [];
+
+    /// <summary>It counts, but could not be moved into place: it still has its ending.</summary>
+    public bool IsStuck(string name) => stuck.Contains(name);
+
+    /// <summary>Throws when a file cannot be written or moved; one that cannot be moved holds up no other.</summary>
+    public void Write(KeyValuePair<string, byte[]>[] files)
+    {
+        Recover();
+        string[] names = [.. files.Select(file => file.Key).Union(stuck)];
+        WriteThrough(pending, System.Text.Encoding.UTF8.GetBytes(string.Join('\n', names)));
+        foreach (var (name, data) in files) WriteThrough(Path.Combine(folder, name + New), data);
+        File.Move(pending, complete, true);
+        if (Replace(names) is { } fault) throw fault;
+    }
+
+    /// <summary>Brings to an end, or takes back, what somebody began who did not get to the end.</summary>
+    public void Recover()
+    {
+        var counted = Listed(complete);
+        foreach (var name in Listed(pending).Except(counted))
+            if (Path.Combine(folder, name + New) is var half && File.Exists(half)) File.Delete(half);
+        File.Delete(pending);
+        if (File.Exists(complete)) Replace(counted);
+    }
+
+    Exception? Replace(string[] names)
+    {
+        Exception? fault = null;
+        List<string> left = [];
+        foreach (var name in names)
+            try
+            {
+                var file = Path.Combine(folder, name);
+                if (!File.Exists(file + New)) continue;
+                if (File.Exists(file)) File.Move(file, file + Old, true);
+                File.Move(file + New, file);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                fault = e;
+                left.Add(name);
+            }
+        stuck = [.. left];
+        if (fault == null) File.Delete(complete);
+        else File.WriteAllLines(complete, left);
+        return fault;
+    }
+
+    static string[] Listed(string list) => File.Exists(list) ? File.ReadAllLines(list) : [];
+
+    static void WriteThrough(string file, byte[] data)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var stream = File.Create(file);
+        stream.Write(data);
+        stream.Flush(flushToDisk: true);
+    }
+}

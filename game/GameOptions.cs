@@ -1,0 +1,23 @@
+using System.Globalization;
+
+/// <summary>All that the game can be started with.</summary>
+public static class GameOptions
+{
+    const double Century = 100 * 365 * 24;
+
+    public static readonly StartOption[] All =
+    [
+        new("player", "FOLDER", "keeps saves, preferences and logs there"),
+        new("server", "URL", "shares boards, mail and chat with all who play on that host", IsAddress),
+        new("link", "ADDRESS", "hands the game a link that was followed"),
+        new("seed", "NUMBER", "lets chance play each scene the same way again", IsWhole),
+        new("clock", "HOURS", "lets the game's clock run ahead, or behind", IsHours),
+        new("kill-count", "NUMBER", "shows how many were cheered up, unless it is 0", IsWhole),
+        new("dev", null, "offers the testers' console; a published game ignores it"),
+        new("help", null, "shows this list"),
+    ];
+
+    static bool IsWhole(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out _);
+    static bool IsHours(string word) => double.TryParse(word, CultureInfo.InvariantCulture, out double hours) && Math.Abs(hours) < Century;
+    static bool IsAddress(string word) => Uri.TryCreate(word, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+}

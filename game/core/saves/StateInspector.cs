@@ -1,0 +1,98 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Core;
+
+/// <summary>The range of a saved number, or of the numbers in a saved list or map. One outside of it is brought into it on loading.</summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
+public sealed class WithinAttribute(double min, double max = double.MaxValue) : Attribute
+{
+    public double Min => min;
+    public double Max => max;
+}
+
+/// <summary>
+/// Goes through a state that was just read. A null where the code expects none makes it a damaged one; numbers and members of enumerations
+/// are brought into range. Without a range of its own, a whole number is at least -1, which says "none", and any other is finite.
+/// </summary>
+sealed class StateInspector(IContractResolver contracts)
+{
+    sealed record Member(JsonProperty Property, NullabilityInfo Nullability, WithinAttribute? Range);
+
+    readonly ConcurrentDictionary<Type, Member[]> members = [];
+
+    public void Inspect(object holder)
+    {
+        foreach (var (property, nullability, range) in members.GetOrAdd(holder.GetType(), MembersOf))
+        {
+            var value = property.ValueProvider!.GetValue(holder);
+            if (Sound(value, nullability, range, property.PropertyName!) is { } sound && !ReferenceEquals(sound, value) && property.Writable)
+                property.ValueProvider.SetValue(holder, sound);
+        }
+    }
+
+    /// <summary>The value itself, unless another has to be stored in its place.</summary>
+    object? Sound(object? value, NullabilityInfo? nullability, WithinAttribute? range, string name)
+    {
+        var inner = nullability?.ElementType ?? nullability?.GenericTypeArguments.LastOrDefault();
+        switch (value)
+        {
+            case null when nullability?.ReadState == NullabilityState.NotNull:
+                throw new JsonSerializationException($"{name} lacks a value");
+            case null or string:
+                return value;
+            case Enum:
+                return IsMember(value) ? value : Enum.GetValues(value.GetType()).GetValue(0);
+            case int or long or short:
+                return Clamped(value, range?.Min ?? -1, range?.Max ?? double.MaxValue);
+            case float or double:
+                return Clamped(value, range?.Min ?? float.MinValue, Math.Min(range?.Max ?? double.MaxValue, float.MaxValue));
+            case IDictionary map:
+                foreach (var key in map.Keys.Cast<object>().ToArray())
+                    if (map[key] is var held && Sound(held, inner, range, name) is var sound && !ReferenceEquals(sound, held)) map[key] = sound;
+                return value;
+            case IList list:
+                for (int i = 0; i < list.Count; i++)
+                    if (list[i] is var held && Sound(held, inner, range, name) is var sound && !ReferenceEquals(sound, held)) list[i] = sound;
+                return value;
+            case IEnumerable items:
+                foreach (var item in items) Sound(item, inner, range, name);
+                return value;
+            case ValueType when value.GetType().Assembly != typeof(object).Assembly:
+                var copy = System.Runtime.CompilerServices.RuntimeHelpers.GetObjectValue(value);
+                Inspect(copy);
+                return copy.Equals(value) ? value : copy;
+            default:
+                Inspect(value);
+                return value;
+        }
+    }
+
+    static bool IsMember(object value) => Enum.IsDefined(value.GetType(), value) || value.GetType().IsDefined(typeof(FlagsAttribute));
+
+    static object Clamped(object number, double min, double max)
+    {
+        double value = Convert.ToDouble(number);
+        return value >= min && value <= max ? number : Convert.ChangeType(Math.Clamp(double.IsNaN(value) ? 0 : value, min, max), number.GetType());
+    }
+
+    /// <summary>Those that a text can fill: computed members may count on the others being sound.</summary>
+    Member[] MembersOf(Type type)
+    {
+        if (type.Assembly == typeof(object).Assembly || contracts.ResolveContract(type) is not JsonObjectContract contract) return [];
+        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var nullability = new NullabilityInfoContext();
+        return
+        [
+            .. from property in contract.Properties
+               where property is { Ignored: false, Readable: true }
+               let member = property.DeclaringType!.GetMember(property.UnderlyingName!, MemberTypes.Property | MemberTypes.Field, Any)[0]
+               where property.Writable || member is FieldInfo || property.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Any) != null
+               let info = member is PropertyInfo known ? nullability.Create(known) : nullability.Create((FieldInfo)member)
+               select new Member(property, info, member.GetCustomAttribute<WithinAttribute>()),
+        ];
+    }
+}
