@@ -1,5 +1,4 @@
 using Data.Episodes;
-using Levels;
 using Meta.LevelPassStatistic;
 using Meta.Locks;
 using UI.Hub;

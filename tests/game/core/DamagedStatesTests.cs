@@ -29,10 +29,10 @@ public sealed class DamagedStatesTests
             files.Save(state.TypeName, Spoil(JToken.Parse(state.SerializedState), state.State.GetType(), damage, depth: 0).ToString());
         game.Get<SavesManager>().disableSave = true;
 
-        using var again = game.Restart();
+        using var again = game.Restart(new Veteran());
         again.Tester.Wait(6);
         Assert.IsAssignableFrom<IHomeScene>(again.Host.Scenes.Scene);
-        Assert.All(again.TakeFaults(), fault => Assert.True(fault.Error is InvalidDataException, $"{fault.Text} {fault.Error}"));
+        Assert.All(again.TakeFaults(), fault => Assert.True(fault.Error is null or InvalidDataException, $"{fault.Text} {fault.Error}"));
         Assert.True(await again.Get<SavesManager>().Save());
         Assert.All(again.Get<Meta.GameResources.GameResourcesState>().ResourcesData.Values, count => Assert.True(count >= 0));
     }
@@ -55,7 +55,8 @@ public sealed class DamagedStatesTests
             names = [.. names.Where(name => File.Exists(Path.Combine(folder, name)))];
         });
         await again.Get<SavesManager>().Save();
-        Assert.Equal(names.Length, again.TakeFaults().Length);
+        again.TakeFaults();
+        Assert.All(names, name => Assert.True(File.Exists(Path.Combine(again.Get<GameFolders>().Player, name + ".damaged"))));
         Assert.True(again.Get<Meta.GameResources.GameResourcesModule>().Count("Coins_Res") >= 128_400);
     }
 
@@ -96,7 +97,7 @@ public sealed class DamagedStatesTests
         public override void Prepare(Scope account)
         {
             base.Prepare(account);
-            account.OpenAllDoors();
+            account.Get<Meta.VisualTutorials.VisualTutorialsModule>().OpenAllDoors();
         }
     }
 

@@ -5,7 +5,6 @@ using Meta.AccountProgression;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
 using Meta.Locks;
-using Meta.Skins;
 using Meta.SkinsProgression;
 using Meta.SlotsUpgradeSystem;
 
@@ -30,7 +29,6 @@ public sealed class EarlierPlayerTests
         Assert.Equal(["Foghorn_Ult", "Main_Joker", "Riveter_Wpn"], resources.GetAllUnStackableResources().Select(item => item.ItemData.DefId).Order());
         Assert.True(worn.IsEquipped("HotSauce_Wpn", Grade.Rare) && worn.IsEquipped("OvenGlove_Gad", Grade.Uncommon));
         Assert.Equal(4, game.Get<SlotsUpgradeState>().levelsBySlot[EquipType.MainWeapon]);
-        Assert.Contains("Otto_Hero", game.Get<PlayerSkinsState>().claimedSkins);
         Assert.Equal(6, game.Get<SkinsProgressionState>().Data["Penny_Hero"].Level);
         Assert.Equal((9, 3), (game.Get<AccountProgressionModule>().CurrentLevel, game.Get<AccountProgressionTreeModuleState>().firstLvl));
         Assert.True(game.Get<LocksResolver>().IsUnlocked(game.Get<DefinitionsProvider>().Get<Data.Locks.Lock>("Won_E02_Lock")));

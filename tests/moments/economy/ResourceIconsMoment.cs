@@ -1,6 +1,5 @@
 using Art;
 using Data.GameResources;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 
