@@ -25,7 +25,9 @@ sealed class HeroesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add(new HubEntry(HubSide.Account, 0, () => new AccountProgressBar()))
+        .Add<HeroesDoor>()
         .Add(new InnerDoor("Heroes_Door", "helmet", "heroes_title", Within: "Gear_Door"))
+        .Add(new HubStation("Classes_Spot", () => new OpenAccountLevelTreeTrigger(), "Talents_Door"))
         .Add(new HubEntry(HubSide.Tabs, 30, () => new TalentsTab()))
         .Add<AccountLevelRewardsStarter>();
 }

@@ -7,18 +7,17 @@ using Meta.Skins;
 
 namespace Heroes;
 
-/// <summary>The chosen hero with the equipped weapon, to be looked at between battles. `floor`: the height of what it stands on.</summary>
-public sealed class PlayerInventory(float floor = 0) : Body
+/// <summary>The chosen hero with the equipped weapon, to be looked at between battles.</summary>
+public sealed class PlayerInventory : Body
 {
     const float HabitEvery = 7;
-    static readonly string[] habits = ["wave", "look_about", "tap_foot"], answers = ["hop", "giggle", "twirl"];
+    static readonly string[] habits = ["wave", "look_about", "tap_foot"];
 
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
     Body? figure;
     Model hero = null!, weapon = null!;
-    int pokes;
 
     public PlayerBaseData? PreviewSkin { get; private set; }
 
@@ -27,19 +26,12 @@ public sealed class PlayerInventory(float floor = 0) : Body
         if (skin == PreviewSkin) return;
         figure?.Destroy();
         (PreviewSkin, figure) = (skin, Add(new Body { Name = skin.Id }));
-        hero = figure.Add(new Model(skin.CharacterModel.Shape) { Floor = floor });
+        hero = figure.Add(new Model(skin.CharacterModel.Shape));
         hero["arms"].Turn = new(16, -38, 0);            // nobody aims at the player
         var hand = figure.Add(new Body { Name = "weapon point" });
         hand.Add(new Held(hero, "grip"));
         weapon = hand.Add(new Model(WeaponShape()));
         if (skin.HeroEnvironment != null) figure.Add(new Body()).Add(new Model(skin.HeroEnvironment));
-    }
-
-    /// <summary>The player has tapped her. Each time she answers in the next of her ways.</summary>
-    public void Poke()
-    {
-        foreach (string clip in habits.Concat(answers)) hero.Stop(clip);
-        hero.Play(answers[pokes++ % answers.Length]);
     }
 
     protected override void Awake()
@@ -53,9 +45,8 @@ public sealed class PlayerInventory(float floor = 0) : Body
     {
         for (int turn = 0; ; turn++)
         {
-            int before = pokes;
             await Wait(turn == 0 ? 0.6f : HabitEvery);
-            if (pokes == before) hero.Play(habits[turn % habits.Length]);
+            hero.Play(habits[turn % habits.Length]);
         }
     }
 

@@ -40,9 +40,14 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
             ?? throw new InvalidOperationException($"no {typeof(T).Name} is on the screen");
 
     /// <summary>Taps the middle of an element, as a finger would: whatever lies above it gets the tap.</summary>
-    public void Tap(Element element)
+    public void Tap(Element element) => Tap(element.CanvasPosition);
+
+    /// <summary>Taps where a place of the world is seen.</summary>
+    public void TapAt(Vector3 place) => Tap(Get<Engine.World.View>().ToCanvas(place));
+
+    void Tap(Vector2 point)
     {
-        game.Input.Pointer = element.CanvasPosition;
+        game.Input.Pointer = point;
         game.Input.Down = true;
         Wait(0.05f);
         game.Input.Down = false;

@@ -1,65 +1,85 @@
 using Data.GameResources;
 using Engine.World;
+using Levels;
 using Meta.GameResources;
+using Meta.Locks;
+using UI.Hub;
 using UI.Prompts;
 
 namespace Meta.MetaChests;
 
-/// <summary>The place at the dock where the next chest stands, with its prompt.</summary>
-public sealed class OpenMetaChestTrigger : Body
+/// <summary>The place at the dock where the next chest stands. It hops when it can be opened, by its prompt or by walking up to it.</summary>
+public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnApproach
 {
-    static readonly Vector3 promptHeight = new(0, 1.16f, 0);
-
     [Inject] readonly MetaChestsModule chests = null!;
-    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly View view = null!;
 
-    readonly Model model;
-    readonly Halo shine;
+    /// <summary>Null while one is being opened.</summary>
+    MetaChest? chest;
+    Ref<MetaChestPrompt> prompt;
+    Halo shine = null!;
 
-    public OpenMetaChestTrigger()
+    Model Model => ((DockStation)Node).Model;
+
+    protected override void Start()
     {
-        model = Add(new Model("dock_chest") { Motion = "idle" });
-        shine = Add(new Body { Position = new(0, 0.4f, -0.5f) }).Add(new Halo(0xFFD24A, 1.3f, 0.6f, Dot.Rays) { Spin = 0.08f });
+        shine = Node.Add(new Body { Position = new(0, 0.7f, -0.8f) }).Add(new Halo(0xFFD24A, 2.1f, 0.6f, Dot.Rays) { Spin = 0.08f });
+        PutNext();
     }
 
-    protected override void Start() => PutNext();
+    protected override void OnMeasured()
+    {
+        base.OnMeasured();
+        shine.Enabled = chest != null && locks.IsUnlocked(chest.openLock);
+        Model.Motion = shine.Enabled ? "eager" : "idle";
+    }
+
+    protected override void Show()
+    {
+        if (chest == null) return;
+        prompt = ui.Show<PromptsContainer>().Get<MetaChestPrompt>();
+        prompt.Get!.Show(new(PromptPosition, chest, closeCallback: ShowWindowOnInteraction));
+    }
+
+    protected override void Hide()
+    {
+        prompt.Get?.Hide();
+        prompt = default;
+    }
+
+    protected override async void ShowWindowOnInteraction()
+    {
+        if (chest == null || chests.Claim(chest) is not { } rewards) return;
+        chest = null;
+        Hide();
+        StopPlayerMove();
+        using (ui.Block()) await Burst();
+        Publish(new RewardsClaimedEvent(rewards, RewardSource.OpenMetaChest));
+        await Until(() => ui.IsHudOnTop);
+        Model.Stop("open");
+        PutNext();
+    }
 
     void PutNext()
     {
-        if (chests.Next is not { } chest)
+        chest = chests.Next;
+        if (chest == null)
         {
-            Destroy();
+            Node.Destroy();
             return;
         }
-        (model.Motion, shine.Enabled) = ("idle", false);
-        model.Play("arrive");
-        var prompt = windows.Show<PromptsContainer>().Get<MetaChestPrompt>();
-        prompt.Show(new(Position + promptHeight, chest,
-            closeCallback: () => Open(chest, prompt), onTimerOff: () => (model.Motion, shine.Enabled) = ("eager", true)));
-    }
-
-    async void Open(MetaChest chest, MetaChestPrompt prompt)
-    {
-        prompt.Hide();
-        if (chests.Claim(chest) is { } rewards)
-        {
-            using (windows.Block()) await Burst();
-            Publish(new RewardsClaimedEvent(rewards, RewardSource.OpenMetaChest));
-            await Until(() => windows.IsHudOnTop);
-            model.Stop("open");
-        }
-        PutNext();
+        Model.Play("arrive");
+        if (IsActive) Show();
     }
 
     async ValueTask Burst()
     {
-        model.Motion = "idle";
-        model.Play("open");
+        Model.Play("open");
         sounds.Play("Chest_Snd");
         await Wait(0.35f);
-        view.Effects.Play("dock_chest_burst", Position + new Vector3(0, 0.5f, 0.2f));
+        view.Effects.Play("dock_chest_burst", Position + new Vector3(0, 0.8f, 0.3f));
         await Wait(0.65f);
     }
 }

@@ -1,8 +1,9 @@
 using Episodes;
+using UI.Hub;
 
 namespace UI.Episodes;
 
-/// <summary>The hub's one gold button. It leads to the episodes, and says what the newest one costs.</summary>
+/// <summary>The ferry's sign, and the hub's one gold button; Enter presses it from anywhere. It leads to the episodes, and says what the newest one costs.</summary>
 public sealed class HubBattleButton : Element
 {
     [Inject] readonly EpisodeEntry entry = null!;
@@ -15,8 +16,11 @@ public sealed class HubBattleButton : Element
         RefreshEvery = 0.3f;
         this.Size(340, 108).With(
             Button(Tone.Gold, "episode_battle", letters: Skin.Heading).Fill().With(cost = new EnterCostView(Skin.Label))
-                .Do(b => b.Clicked = () => windows.Show<EpisodeSelectWindow>(w => w.SetParameters(entry.MainSet))));
+                .Do(b => b.Clicked = Open));
     }
 
+    protected override void Awake() => Listen<HubEnterPressed>(_ => Open());
     protected override void Refresh() => cost.Show(entry.Newest.enterCost);
+
+    void Open() => windows.Show<EpisodeSelectWindow>(w => w.SetParameters(entry.MainSet));
 }

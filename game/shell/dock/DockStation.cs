@@ -9,14 +9,19 @@ namespace UI.Hub;
 /// <summary>A feature's interaction point with all that is seen of it. The body itself lies on the doormat.</summary>
 public sealed class DockStation : Body
 {
+    const float UnpackTime = 0.6f, LookEvery = 0.5f;
+
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly View view = null!;
 
     readonly HubStation entry;
-    readonly InteractionPointBase point;
     readonly VisualTutorialGameObject? tutorial;
     readonly Body building, crate, doormat;
     readonly Node poi, newText;
     Ref<StationSign> sign;
+    bool awaitsUnpacking, wasInside;
+    float lookIn;
 
     public DockStation(DockSpot spot, HubStation entry)
     {
@@ -25,43 +30,99 @@ public sealed class DockStation : Body
         building = Add(new Body { Position = offset, Heading = spot.turn });
         Model = building.Add(new Body { Position = new(0, spot.y, 0), Scale = new(spot.size) }).Add(new Model(spot.shape));
         if (spot.box is { } box) building.Add(new Collider(Solid.Box(box.X, 2, box.Y).Standing(), Layers.Default));
-        crate = Add(new Body { Position = offset, Heading = spot.turn });
-        crate.Add(new Model("dock_crated"));
+        crate = Add(new Body { Position = offset, Heading = spot.turn, Active = false });
+        crate.Add(new Model(spot.crate));
         crate.Add(new Collider(Solid.Box(1.8f, 2, 1.4f).Standing(), Layers.Default));
         doormat = Add(new Body { Scale = new(spot.radius, 1, spot.radius), Heading = float.RadiansToDegrees(MathF.Atan2(offset.X, offset.Z)) });
         doormat.Add(new Model("dock_mat"));
 
         (poi, newText) = (Add(new Body { Name = nameof(poi) }), Add(new Body { Name = nameof(newText) }));
         Add(new NewNotify { poiImage = nameof(poi), newText = nameof(newText) });
-        point = Add(entry.Make());
-        (point.activateRadius, point.promptDisplayPoint) = (spot.promptRadius ?? spot.radius, offset + spot.sign);
-        if (point is InteractionPointWithActivationOnApproach approached) approached.interactableRadius = spot.radius;
-        if (entry.TutorialId != null) tutorial = Add(new VisualTutorialGameObject(entry.TutorialId, building, spot.shape + "_icon", spot.TitleLocalizationKey));
+        Point = Fit(entry.Make());
+        if (entry.MakeSecond != null) Second = Fit(entry.MakeSecond());
+        if (entry.TutorialId != null)
+            tutorial = Add(new VisualTutorialGameObject(entry.TutorialId, building, spot.shape + "_icon", spot.TitleLocalizationKey));
+
+        InteractionPointBase Fit(InteractionPointBase point)
+        {
+            bool hasPrompt = point is InteractionPointWithActivationOnApproach or BuyLockEnter;
+            point.activateRadius = hasPrompt ? spot.promptRadius ?? spot.radius : spot.radius;
+            point.promptDisplayPoint = offset + spot.sign;
+            if (point is InteractionPointWithActivationOnApproach approached) approached.interactableRadius = spot.radius;
+            return Add(point);
+        }
     }
 
     public DockSpot Spot { get; }
+    public InteractionPointBase Point { get; }
     public Model Model { get; }
 
-    public bool IsOpen => tutorial?.IsShown != false;
-    public bool HasPoi => IsOpen && poi.Active;
-    public bool IsNew => IsOpen && newText.Active;
+    /// <summary>Where the thing itself stands.</summary>
+    public Vector3 Place => building.WorldPosition;
 
-    /// <summary>Its name, or what it waits for.</summary>
-    public string TextKey => IsOpen ? Spot.TitleLocalizationKey : tutorial!.Lock.DescLocalizationKey;
-    public Vector3 TextPlace => IsOpen ? Position + new Vector3(0, 0, Spot.radius + 0.3f) : crate.WorldPosition + new Vector3(0, 2.8f, 0);
-    public float HeroDistance => point.DistanceTo(point.Player.Position);
+    public bool IsOpen => tutorial?.IsShown != false;
+    public bool IsInSight => IsOpen || crate.Active;
+    public bool HasPoi => IsOpen && poi.Active;
+    public bool IsNew => IsOpen ? newText.Active : awaitsUnpacking;
+
+    /// <summary>Its crate says what it waits for.</summary>
+    public bool IsLocked => !IsOpen && !awaitsUnpacking;
+    public string TextKey => IsLocked ? tutorial!.Lock.DescLocalizationKey : Spot.TitleLocalizationKey;
+    public Vector3 TextPlace => IsLocked ? Place + new Vector3(0, 2.8f, 0) : Position + new Vector3(0, 0, Spot.radius + 0.3f);
+    public float HeroDistance => Point.DistanceTo(Point.Player.Position);
+
+    InteractionPointBase? Second { get; }
 
     /// <summary>`hasGround`: its pier is built.</summary>
     public void Arrange(bool hasGround)
     {
-        bool isOpen = IsOpen;
-        (point.Enabled, building.Active, doormat.Active) = (isOpen, isOpen, isOpen && Spot.at != Spot.mat);
-        crate.Active = !isOpen && hasGround && Spot.box != null;
+        bool isOpen = IsOpen, isUnpacked = isOpen && !building.Active;
+        (Point.Enabled, building.Active) = (isOpen, isOpen);
+        Second?.Enabled = isOpen;
+        crate.Active = !isOpen && hasGround && Spot.box != null && tutorial!.ShowPreviewText;
+        Look();
+        if (isUnpacked) Unpack();
 
         sign.Get?.Hide();
         sign = default;
-        if (isOpen ? Spot.promptRadius != null : !crate.Active) return;        // what is approached has a prompt of its own
+        if (isOpen ? Point is InteractionPointWithActivationOnApproach : !crate.Active) return;     // what is approached has its own prompt
         sign = windows.Show<PromptsContainer>().Get<StationSign>();
-        sign.Get!.Show(new(Position + point.promptDisplayPoint, this, entry.MakeSign));
+        sign.Get!.Show(new(Position + Point.promptDisplayPoint, this, isOpen ? entry.MakeSign : null));
+    }
+
+    /// <summary>The doormat swells for a moment, to be noticed.</summary>
+    public void Beckon() => this.Animate(0.9f, t =>
+    {
+        float size = Spot.radius * (1 + 0.3f * MathF.Abs(MathF.Sin(t * MathF.Tau)));
+        doormat.Scale = new(size, 1, size);
+    }, Ease.Linear);
+
+    protected override void Update(float dt)
+    {
+        if ((lookIn -= dt) <= 0) Look();
+        bool isInside = HeroDistance < Spot.radius;
+        if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
+        wasInside = isInside;
+    }
+
+    void Look()
+    {
+        lookIn = LookEvery;
+        awaitsUnpacking = crate.Active && tutorial!.IsNewUnlock;
+        doormat.Active = (IsOpen || awaitsUnpacking) && Spot.at != Spot.mat;
+    }
+
+    void StepOn(VisualTutorialGameObject door)
+    {
+        if (IsOpen) Publish(new DoorEntered(door.Id));
+        else if (awaitsUnpacking && windows.IsHudOnTop && !windows.IsBlocked) _ = door.ShowTutorialWindow();        // it was waiting for its turn
+    }
+
+    void Unpack()
+    {
+        var figure = Model.Body;
+        this.Animate(UnpackTime, t => figure.Scale = new(Spot.size * float.Lerp(0.3f, 1, t)), Ease.OutBack);
+        view.Effects.Play("dock_chest_burst", Place + Vector3.UnitY);
+        sounds.Play("Chest_Snd", Place);
     }
 }

@@ -22,7 +22,8 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         .Add<Player>()
         .Add<UnitMarks>()
         .Add<BoosterEffectsApplier>()
-        .Add<Battlefield>());
+        .Add<Battlefield>()
+        .Add<DockGuide>());
 
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Hub(services);
 
@@ -38,7 +39,7 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         var hero = root.Add(scope.Get<Player>());
         (hero.Heading, scope.Get<Ground>().Goal) = (0, hero);
         (hero.Get<LocationHealthBar>()!.Enabled, hero.Find<RangeVisualizer>()!.Active) = (false, false);
-        hero.Add(new WaitsForWindows());
+        hero.Add(new DockHero());
         if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
 
         var config = scope.Get<DockConfig>();
@@ -52,20 +53,5 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         windows.Show<ResourcesHud>();
         windows.Show<GuideWindow>();
         scope.Get<AudioPlayer>().Music = data.levelMusic;
-    }
-
-    /// <summary>The dock is never paused, and keys know nothing of windows.</summary>
-    sealed class WaitsForWindows : Component
-    {
-        [Inject] readonly UiWindowsManager windows = null!;
-
-        bool wasCovered;
-
-        protected override void Update(float dt)
-        {
-            bool isCovered = !windows.IsHudOnTop || windows.IsBlocked;
-            if (isCovered || wasCovered) ((Player)Node).Mover.ResetForces(block: isCovered);        // again and again: a new hero has a new mover
-            wasCovered = isCovered;
-        }
     }
 }

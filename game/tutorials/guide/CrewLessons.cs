@@ -5,6 +5,7 @@ using Meta.Locks;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using UI.Hub;
+using UI.Inventory;
 using UI.Skins;
 
 namespace UI.Guide;
@@ -17,7 +18,8 @@ sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
 
     public Step? StepIn(Window window) => window switch
     {
-        ResourcesHud hud => Step.Through<HeroesTab>(hud, "guide_can_invite"),
+        ResourcesHud hud when hud.Scope.Get<HeroesDoor>().IsOpen => Step.Through<InventoryButton>(hud, "guide_can_invite"),
+        InventoryWindow gear => Step.To(gear.HeroesButton),
         SkinSelectWindow crew => Step.To(WouldJoin(crew.PreviewSkin) ? crew.UnlockButton : crew.CardOf(skins.GetAllSkins().First(WouldJoin))),
         _ => null,
     };
@@ -34,7 +36,8 @@ sealed class HeroLevelLesson(PlayerSkinsModule skins, SkinsProgressionModule pro
 
     public Step? StepIn(Window window) => window switch
     {
-        ResourcesHud hud => Step.Through<HeroesTab>(hud, "guide_can_train"),
+        ResourcesHud hud when hud.Scope.Get<HeroesDoor>().IsOpen => Step.Through<InventoryButton>(hud, "guide_can_train"),
+        InventoryWindow gear => Step.To(gear.HeroesButton),
         HeroScreen screen when screen.PreviewSkin != skins.GetCurrentSkin() => null,
         SkinSelectWindow crew => Step.To(crew.UpgradeButton),
         SkinUpgradeWindow training => Step.To(training.UpgradeButton),

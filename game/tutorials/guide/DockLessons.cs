@@ -13,8 +13,7 @@ sealed class ChestLesson(MetaChestsModule chests) : ILesson
     public bool IsPossible => chests.Next is { openLock: null };
     public bool IsNew => true;
 
-    public Step? StepIn(Window window) =>
-        window is ResourcesHud ? Step.To(window.Scope.Get<UiWindowsManager>().Get<PromptsContainer>()?.Find<MetaChestPrompt>()?.ChestArea, "guide_chest") : null;
+    public Step? StepIn(Window window) => window is ResourcesHud hud ? Step.To(Step.Prompt<MetaChestPrompt>(hud)?.ChestArea, "guide_chest") : null;
 }
 
 /// <summary>The way into the first episode.</summary>
@@ -25,7 +24,7 @@ sealed class BattleLesson(EpisodeStartStatisticModule starts, DefinitionsProvide
 
     public Step? StepIn(Window window) => window switch
     {
-        ResourcesHud => Step.To(window.Find<HubBattleButton>(), "guide_battle"),
+        ResourcesHud hud => Step.To(Step.Prompt<HubBattleButton>(hud), "guide_battle"),
         EpisodeSelectWindow map => Step.To(map.StartButton),
         _ => null,
     };

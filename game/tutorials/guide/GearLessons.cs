@@ -57,7 +57,8 @@ sealed class MergeLesson(MergeSystemModule merging, OpenedWindowsTrackingModule 
 
     public Step? StepIn(Window window) => window switch
     {
-        ResourcesHud hud => Step.Through<GlueBenchButton>(hud, "guide_can_merge"),
+        ResourcesHud hud => hud.Scope.Get<GlueBenchDoor>().AwaitsIntroduction ? null : Step.Through<InventoryButton>(hud, "guide_can_merge"),
+        InventoryWindow gear => Step.To(gear.MergeButton),
         MergeWindow bench => Step.To(bench.NextToTap),
         _ => null,
     };

@@ -41,7 +41,7 @@ partial class GuideWindow
         var tip = target.CanvasPosition + new Vector2(target.Size.X > 400 ? 0.38f : 0, -side * 0.3f) * target.Size;        // clear of a price above a wide button
         pointer.Position = tip - Canvas.Whole / 2;
         float room = (Canvas.Whole.X - bubble.Size.X) / 2 - ScreenMargin;
-        // Above a tab it would hide the battle button: there it lies beside the hand.
+        // Above a tab it would hide the stations: there it lies beside the hand.
         var beside = new Vector2(-MathF.Sign(pointer.Position.X) * (bubble.Size.X / 2 + HandSize * 0.7f), 64);
         var place = pointer.Position + (target is HubTab ? beside : new(0, -side * (HandSize + 24 + bubble.Size.Y / 2)));
         bubble.Position = place with { X = Math.Clamp(place.X, -room, room) };

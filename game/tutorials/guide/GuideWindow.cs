@@ -1,4 +1,6 @@
 using Meta.GameResources;
+using UI.Hub;
+using UI.Prompts;
 
 namespace UI.Guide;
 
@@ -13,10 +15,12 @@ public sealed partial class GuideWindow : Window
 
     [Inject] readonly Coach coach = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly DockGuide arrow = null!;
 
     readonly HashSet<ILesson> declined = [];
     (ILesson Lesson, Window Window)? current;
     float thinkIn = Patience;
+    bool wasAway;
 
     /// <summary>What the hand points to; null while it is away.</summary>
     public Element? Target { get; private set; }
@@ -40,7 +44,19 @@ public sealed partial class GuideWindow : Window
     {
         if (Target is { ActiveInTree: false }) Withdraw();
         if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
-        if (Target != null) Follow(Target);
+        if (Target == null) return;
+        Follow(Target);
+        LeadThere(Target);
+    }
+
+    /// <summary>Where the hero has walked out of sight of the target, her arrow takes over from the hand.</summary>
+    void LeadThere(Element target)
+    {
+        var prompt = target.FindUp<PromptBase>();
+        var (at, margin) = (target.CanvasPosition, PromptsContainer.IndicatorBounds);
+        bool isAway = prompt != null && (at.X < 0 || at.X > Canvas.Whole.X || at.Y < margin.Bottom || at.Y > Canvas.Whole.Y - margin.Top);
+        if (isAway ? arrow.Goal == null : wasAway) arrow.PointTo(isAway ? prompt!.WorldPosition : null);
+        (wasAway, Alpha) = (isAway, isAway || windows.IsBlocked ? 0 : 1);
     }
 
     void Withdraw() => (Target, pointer.Active, bubble.Active, thinkIn) = (null, false, false, Patience);

@@ -1,4 +1,5 @@
 using UI.Hub;
+using UI.Prompts;
 
 namespace UI.Guide;
 
@@ -28,6 +29,10 @@ public readonly record struct Step(Element Target, string? TextKey)
 {
     /// <summary>None while the target is not on the screen.</summary>
     public static Step? To(Element? target, string? textKey = null) => target is { ActiveInTree: true } ? new(target, textKey) : null;
+
+    /// <summary>What floats over a station of the dock just now.</summary>
+    public static T? Prompt<T>(ResourcesHud hud) where T : Element =>
+        hud.Scope.Get<UiWindowsManager>().Get<PromptsContainer>()?.FindAll<T>().FirstOrDefault(prompt => prompt.ActiveInTree);
 
     /// <summary>None before that door has been introduced.</summary>
     public static Step? Through<T>(ResourcesHud hud, string textKey) where T : HubFeature => hud.Find<T>() is { IsOpen: true } door ? new(door, textKey) : null;

@@ -84,40 +84,4 @@ public class StartTests
         Assert.True(game.Host.Scenes.Scene is HubScene && !run.Alive && game.Host.Loop.TimeScale == 1);
         Assert.Single(game.TakeFaults());
     }
-
-    sealed class PopUp(WindowType type, List<WindowType> shown, bool fails = false) : IStartWindow
-    {
-        public WindowType Type => type;
-        public bool CanShow => fails ? throw new InvalidOperationException("broken") : !shown.Contains(type);
-
-        public Task Show()
-        {
-            shown.Add(type);
-            return Task.CompletedTask;
-        }
-    }
-
-    [Fact]
-    public void Pop_ups_come_in_their_order_wait_for_the_player_and_outlast_a_failing_one()
-    {
-        using var game = new TestGame();
-        var (shown, windows) = (new List<WindowType>(), game.Get<UiWindowsManager>());
-        var order = new UIWindowOrderConfig { Windows = [WindowType.TopUpWindow, WindowType.GiftOffersWindow, WindowType.PiggyBankWindow] };
-        IStartWindow[] features =
-        [
-            new PopUp(WindowType.PiggyBankWindow, shown), new PopUp(WindowType.GiftOffersWindow, shown),
-            new PopUp(WindowType.TopUpWindow, shown, fails: true), new PopUp(WindowType.NoAdsOfferWindow, shown),
-        ];
-        game.Tester.Do(() =>
-        {
-            windows.Show<UI.Settings.SettingsPanel>();
-            _ = (order, features);
-        });
-        game.Tester.Wait(2);
-        Assert.Empty(shown);
-        game.Tester.Back();
-        game.Tester.Wait(2);
-        Assert.Equal([WindowType.GiftOffersWindow, WindowType.PiggyBankWindow], shown);
-        Assert.Single(game.TakeFaults());
-    }
 }

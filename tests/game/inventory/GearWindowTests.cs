@@ -26,7 +26,7 @@ public sealed class GearWindowTests : IDisposable
         Guid[] gloves = [.. Enumerable.Range(0, 4).Select(_ => Account.Give("OvenGlove_Gad", Grade.Rare).Guid)];
         var riveter = game.Get<EquipmentModule>()[EquipType.MainWeapon]!.Guid;
         Tester.Wait();
-        Tester.Tap(Tester.Find<GlueBenchButton>());
+        Tester.OpenGlueBench();
         foreach (var guid in new[] { gloves[0], riveter, gloves[1], gloves[2] }) Pick(guid);
         Tester.Tap(Tester.Find<MergeSlot>(slot => slot.ItemData?.Guid == gloves[1]));
         Tester.Tap("Merge");

@@ -8,7 +8,7 @@ public class GlueBenchMoment : OutfittedMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Tap(tester.Find<GlueBenchButton>());
+        tester.OpenGlueBench();
     }
 
     protected static void Pick(Tester tester, string id, Grade grade) =>

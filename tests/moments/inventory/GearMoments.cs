@@ -156,6 +156,6 @@ public sealed class GearIconsMoment : Moment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Tap(tester.Find<GlueBenchButton>());
+        tester.OpenGlueBench();
     }
 }

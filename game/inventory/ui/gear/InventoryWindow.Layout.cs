@@ -12,8 +12,8 @@ partial class InventoryWindow
     readonly ListView<ResourceData, OwnedItemElement> grid = new(columns: 5, gap: 14);
     readonly StatChip hpText, powerText;
     readonly Picture rays, halo, mergeLock;
-    readonly Button mergeBtn;
-    readonly Badge mergePoi;
+    readonly Button mergeBtn, heroesBtn;
+    readonly Badge mergePoi, heroesPoi;
     readonly Element figures, pockets;
 
     public InventoryWindow() => Frame("gear_title",
@@ -28,8 +28,12 @@ partial class InventoryWindow
             figures = Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
             pockets = Row(gap: 18).At(Bottom, 0, 18).With(slots[6..])),
         grid,
-        buttons: Stack().With(
-            mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(520, 124),
-            mergeLock = Icon("lock", 64).At(TopRight, -14, -14),
-            mergePoi = new Badge()));
+        buttons: Row(gap: 20).With(
+            Stack().With(
+                heroesBtn = Button(Tone.Blue, "heroes_title", "helmet", Skin.Heading).Size(350, 124),
+                heroesPoi = new Badge()),
+            Stack().With(
+                mergeBtn = Button(Tone.Gold, "bench_title", "glue", Skin.Heading).Size(440, 124),
+                mergeLock = Icon("lock", 64).At(TopRight, -14, -14),
+                mergePoi = new Badge())));
 }

@@ -1,5 +1,6 @@
 using Data.GameResources;
 using Data.Inventory;
+using Heroes;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
 using Meta.Might;
@@ -15,11 +16,15 @@ public sealed partial class InventoryWindow : GearScreen
     [Inject] readonly UnSeenResourcesModule unseen = null!;
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly GlueBenchDoor bench = null!;
+    [Inject] readonly HeroesDoor crew = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly SavesManager saves = null!;
 
     bool shown;
+
+    public Element MergeButton => mergeBtn;
+    public Element HeroesButton => heroesBtn;
 
     public Element PlaceOf(EquipType slot) => slots.First(place => place.EquipType == slot);
 
@@ -31,6 +36,7 @@ public sealed partial class InventoryWindow : GearScreen
     {
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         Listen<EquipmentChanged>(_ => RefreshSoon());
+        Listen<WindowClosed>(_ => RefreshSoon());
         Hold(skins.SubscribeChanges((in SkinChanged _) => RefreshSoon()));
         Tabs.Changed = () =>
         {
@@ -38,7 +44,7 @@ public sealed partial class InventoryWindow : GearScreen
             RefreshSoon();
         };
         foreach (var slot in slots) slot.Asked = type => Tabs.Current = type;
-        mergeBtn.Clicked = bench.Enter;
+        (mergeBtn.Clicked, heroesBtn.Clicked) = (bench.Enter, crew.Enter);
         rays.Spin(6);
         pockets.Active = equipment.IsExtraInventoryUnlocked();
         if (!pockets.Active) figures.At(Bottom, 8, 56);
@@ -52,6 +58,8 @@ public sealed partial class InventoryWindow : GearScreen
         mergePoi.Mark = bench.HasWork ? "!" : null;
         (mergeLock.Active, mergeBtn.Grey) = (!bench.IsOpen, !bench.IsOpen);
         mergeBtn.Parent!.Active = !bench.AwaitsIntroduction;
+        heroesBtn.Parent!.Active = crew.IsOpen;
+        heroesPoi.Mark = crew.HasWork ? "!" : null;
         shown = true;
     }
 

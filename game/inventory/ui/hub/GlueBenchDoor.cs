@@ -5,20 +5,19 @@ using Meta.GameResources;
 using Meta.Locks;
 using Meta.MergeSystem;
 using Meta.VisualTutorials;
-using UI.Hub;
 
 namespace UI.Inventory;
 
-/// <summary>The way to the merge window, from the hub and from the inventory.</summary>
+/// <summary>The way to the merge window, from the inventory.</summary>
 public sealed class GlueBenchDoor(
-    InventoryConfig config, LocksResolver locks, MergeSystemModule merging, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart
+    InventoryConfig config, LocksResolver locks, MergeSystemModule merging, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
 {
     bool? anyToMerge;
 
     public Lock? Lock => config.mergeLock;
     public bool IsOpen => locks.IsUnlocked(Lock);
     public bool AwaitsIntroduction => IsOpen && !tutorials.IsShown("GlueBench");
-    public bool HasWork => IsOpen && (anyToMerge ??= merging.HasAnyToMerge());
+    public bool HasWork => IsOpen && !AwaitsIntroduction && (anyToMerge ??= merging.HasAnyToMerge());
 
     void IStart.Start()
     {
@@ -31,13 +30,4 @@ public sealed class GlueBenchDoor(
         if (IsOpen) windows.Show<MergeWindow>();
         else windows.ShowHint(Lock!.DescLocalizationKey);
     }
-}
-
-public sealed class GlueBenchButton() : HubTab("glue", "bench_title", "GlueBench_Door")
-{
-    [Inject] readonly GlueBenchDoor door = null!;
-
-    protected override Lock? Lock => door.Lock;
-    protected override string? Mark => door.HasWork ? "!" : null;
-    protected override void Open() => door.Enter();
 }

@@ -1,0 +1,26 @@
+using Meta.GameResources;
+using Meta.Skins;
+using Meta.SkinsProgression;
+using Meta.VisualTutorials;
+using UI.Inventory;
+using UI.Skins;
+
+namespace Heroes;
+
+/// <summary>The way to the crew, from the gear window.</summary>
+public sealed class HeroesDoor(
+    PlayerSkinsModule skins, SkinsProgressionModule progression, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
+{
+    bool? hasWork;
+
+    public bool IsOpen => skins.AreSkinsUnlocked && tutorials.IsShown("Heroes");
+    public bool HasWork => IsOpen && (hasWork ??= skins.ShouldShowPoi || progression.ShouldShowPoi());
+
+    public void Enter() => windows.Show<SkinSelectWindow>();
+
+    void IStart.Start()
+    {
+        hub.Listen<GameResourceCountChanged>(_ => hasWork = null);
+        hub.Listen<WindowClosed>(_ => hasWork = null);      // a mark goes out when it was seen
+    }
+}

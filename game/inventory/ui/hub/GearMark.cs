@@ -1,0 +1,44 @@
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.ItemProgression;
+
+namespace UI.Inventory;
+
+/// <summary>Among the hub's services: something that is reached through the gear window, and marks the ways there while it has work.</summary>
+public interface IGearRoom
+{
+    /// <summary>Asked a few times a second.</summary>
+    bool HasWork { get; }
+}
+
+/// <summary>What the gear's tab and its station say: whether there is something to do inside, and an item not yet seen.</summary>
+public sealed class GearMark(
+    EquipmentModule equipment, CanUpgradeHelper upgrades, UnSeenResourcesModule unseen, IReadOnlyList<IGearRoom> rooms, Scope hub) : IStart
+{
+    bool? slotHasWork, hasNew;
+
+    public bool HasNew => hasNew ??= unseen.AnyNew && equipment.GetAllItems().Any(row => row is { isNew: true, resource: InventoryItemConfigBase });
+
+    public bool HasWork
+    {
+        get
+        {
+            for (int i = 0; i < rooms.Count; i++)
+                if (rooms[i].HasWork) return true;
+            return slotHasWork ??= EquipTypeExtensions.WeaponsAndGadgets.Any(HasWorkIn);
+        }
+    }
+
+    void IStart.Start()
+    {
+        hub.Listen<GameResourceCountChanged>(_ => Forget());
+        hub.Listen<EquipmentChanged>(_ => Forget());
+        hub.Listen<UnSeenChangedEvent>(_ => Forget());
+    }
+
+    void Forget() => slotHasWork = hasNew = null;
+
+    /// <summary>A level that can be paid, or an empty slot that can be filled.</summary>
+    bool HasWorkIn(EquipType slot) => equipment[slot] is { } item ? upgrades.CanUpgrade(item.ItemData, slot) : equipment.CanEquip(slot);
+}

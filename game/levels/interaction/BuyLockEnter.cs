@@ -1,0 +1,30 @@
+using Data.GameResources;
+using Meta.BoughtLocks;
+using UI.Prompts;
+
+namespace Levels;
+
+/// <summary>Sells something once and for good. What that opens is decided by the locks that ask for it.</summary>
+public sealed class BuyLockEnter : InteractionPointBase
+{
+    [Inject] readonly BoughtLocksModule boughtLocksModule = null!;
+
+    public BuyableLocksDefs? lockDef;
+    public bool isAdsInGame;
+
+    Ref<PurchasePrompt> purchasePrompt;
+
+    protected override bool CanOpen => lockDef != null && !boughtLocksModule.IsBought(lockDef.Id);
+
+    protected override void Show()
+    {
+        purchasePrompt = ui.Show<PromptsContainer>().Get<PurchasePrompt>();
+        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, () => boughtLocksModule.Buy(lockDef!.Id), successCallback: Hide));
+    }
+
+    protected override void Hide()
+    {
+        purchasePrompt.Get?.Hide();
+        purchasePrompt = default;
+    }
+}

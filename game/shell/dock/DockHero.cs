@@ -1,0 +1,33 @@
+using Battle;
+using Engine.World;
+
+namespace UI.Hub;
+
+/// <summary>How the hero behaves at home: she waits while a window is up, and answers a tap.</summary>
+sealed class DockHero : Component
+{
+    static readonly string[] answers = ["hop", "giggle", "twirl"];
+
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    bool wasCovered;
+    int pokes;
+
+    Player Hero => (Player)Node;
+
+    /// <summary>Each time she answers in the next of her ways.</summary>
+    public void Poke()
+    {
+        var model = Hero.Character.Find<Model>()!;
+        foreach (string clip in answers) model.Stop(clip);
+        model.Play(answers[pokes++ % answers.Length]);
+    }
+
+    /// <summary>The dock is never paused, and keys know nothing of windows.</summary>
+    protected override void Update(float dt)
+    {
+        bool isCovered = !windows.IsHudOnTop || windows.IsBlocked;
+        if (isCovered || wasCovered) Hero.Mover.ResetForces(block: isCovered);      // again and again: a new hero has a new mover
+        wasCovered = isCovered;
+    }
+}

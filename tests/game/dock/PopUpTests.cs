@@ -1,0 +1,141 @@
+using Levels;
+using UI.Hub;
+using UI.Settings;
+using static UI.Hub.WindowType;
+
+namespace Tests.Game.Dock;
+
+public sealed class PopUpTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly List<WindowType> shown = [];
+    MetaSceneStarter? queue;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Due until it was shown so many times.</summary>
+    sealed class PopUp(WindowType type, List<WindowType> shown, int times = 1) : IStartWindow
+    {
+        int left = times;
+
+        public Func<ValueTask<bool>>? Asks { get; init; }
+        public bool OverWindows { get; init; }
+
+        public WindowType Type => type;
+        public bool CanShow => left > 0;
+        public bool CanShowWhenHudNotOnTop => OverWindows && CanShow;
+
+        public async ValueTask<bool> CanShowAsync(bool considerTryCount) => CanShow && (Asks == null || await Asks());
+
+        public Task Show()
+        {
+            left--;
+            shown.Add(type);
+            return Task.CompletedTask;
+        }
+    }
+
+    sealed class Gift : IFirstPurchaseGift
+    {
+        public bool CanShowWhenCanReceive { get; set; }
+
+        public Task ShowFirstPurchaseWindow()
+        {
+            CanShowWhenCanReceive = false;
+            return Task.CompletedTask;
+        }
+    }
+
+    PopUp[] Due(params WindowType[] types) => [.. types.Select(type => new PopUp(type, shown))];
+
+    /// <summary>A queue as a visit to the hub has it, with these features in place of the game's.</summary>
+    void Visit(IStartWindow[] features, params IFirstPurchaseGift[] gifts)
+    {
+        shown.Clear();
+        queue = new(game.Host.Scenes.Scope, game.Get<UiWindowsManager>(), game.Get<SceneLoader>(), game.Get<HubAttention>(),
+            game.Get<SalesPacing>(), game.Get<UIWindowOrderConfig>(), features, gifts, game.Host.Loop.Log);
+        game.Tester.Do(((IStart)queue).Start);
+        Stay();
+    }
+
+    void Stay()
+    {
+        for (int i = 0; i < 30; i++)
+        {
+            game.Tester.Do(() => ((ITick)queue!).Tick(0.1f));
+            game.Tester.Wait(0.1f);
+        }
+    }
+
+    [Theory]
+    [InlineData(new[] { GiftOffersWindow, DailyRewardsWindow, SevenDaysEventWindow }, new[] { DailyRewardsWindow, SevenDaysEventWindow })]
+    [InlineData(new[] { DailyRewardsWindow, ChristmasStartWindow, TemporaryEventsInfoWindow, AccountLevelRewardsWindow },
+        new[] { AccountLevelRewardsWindow, TemporaryEventsInfoWindow, ChristmasStartWindow })]
+    [InlineData(new[] { PiggyBankWindow, DailyRewardsWindow }, new[] { DailyRewardsWindow })]
+    [InlineData(new[] { TopUpWindow, PiggyBankWindow, AfterBattleWindows }, new[] { AfterBattleWindows, PiggyBankWindow })]
+    public void A_visit_shows_all_that_is_owed_two_pieces_of_news_or_one_sale(WindowType[] due, WindowType[] expected)
+    {
+        Visit(Due(due));
+        Assert.Equal(expected, shown);
+    }
+
+    [Fact]
+    public void Sales_keep_their_distance_take_turns_and_spare_the_beaten()
+    {
+        PopUp[] sales = [new(PiggyBankWindow, shown, times: 9), new(NoAdsOfferWindow, shown, times: 9)];
+        Visit(sales);
+        Visit(sales);
+        Assert.Empty(shown);
+        game.Later(SalesPacing.Gap);
+        Visit(sales);
+        Assert.Equal([NoAdsOfferWindow], shown);
+
+        game.Later(SalesPacing.Gap);
+        game.Tester.Do(() => game.Get<EventBroker>().Publish(new DefeatEvent(default)));
+        Visit(sales);
+        Assert.Empty(shown);
+    }
+
+    [Fact]
+    public void A_kind_that_stays_due_fails_or_asks_the_server_starves_none_after_it()
+    {
+        var hub = game.Host.Scenes.Scope;
+        async ValueTask<bool> Slowly()
+        {
+            await hub.WaitReal(0.3f);
+            return true;
+        }
+
+        Visit([
+            new PopUp(AccountLevelRewardsWindow, shown, times: 99),
+            new PopUp(TemporaryEventsInfoWindow, shown) { Asks = () => throw new InvalidOperationException("broken") },
+            new PopUp(HalloweenStartWindow, shown) { Asks = Slowly }]);
+        Assert.Equal([AccountLevelRewardsWindow, HalloweenStartWindow, AccountLevelRewardsWindow], shown.Take(3));
+        Assert.Single(game.TakeFaults());
+    }
+
+    [Fact]
+    public void Nothing_opens_while_she_walks_and_over_a_window_only_the_answer_to_a_shortage()
+    {
+        game.Host.Input.Move = new(0, -1);
+        Visit([.. Due(DailyRewardsWindow), new PopUp(BundleOffersWindow, shown) { OverWindows = true }]);
+        Assert.Empty(shown);
+
+        game.Host.Input.Move = default;
+        game.Tester.Do(() => game.Get<UiWindowsManager>().Show<SettingsPanel>());
+        Stay();
+        Assert.Equal([BundleOffersWindow], shown);
+        game.Tester.Back();
+        Stay();
+        Assert.Equal([BundleOffersWindow, DailyRewardsWindow], shown);
+    }
+
+    [Fact]
+    public void An_earned_gift_comes_first_and_is_counted()
+    {
+        var gift = new Gift { CanShowWhenCanReceive = true };
+        Visit(Due(DailyRewardsWindow, GiftOffersWindow), gift);
+        Assert.False(gift.CanShowWhenCanReceive);
+        Assert.Equal([DailyRewardsWindow], shown);
+    }
+}
