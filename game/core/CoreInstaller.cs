@@ -5,7 +5,6 @@ using Meta.OverrideConfigs;
 using Meta.Saves;
 using Meta.Settings;
 using Server;
-using UI.Hub;
 
 namespace Core;
 

@@ -7,6 +7,7 @@ sealed class LevelsInstaller : Installer
     public override void Account(ServiceList services) => services
         .Add<BattleModes>()
         .Add<BattleEntry>()
+        .Add<ShopNotificationHelper>()
         .Add<ByEpisodeStarsCountLockEvaluator>()
         .Add<ByEpisodeTypeLockEvaluator>()
         .Add<ByCurrentLevelDataLockEvaluator>();

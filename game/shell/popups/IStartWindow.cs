@@ -26,6 +26,9 @@ public interface IStartWindow
     /// <summary>It is due while other windows are open. Only offers ever are.</summary>
     bool CanShowWhenHudNotOnTop => false;
 
+    /// <summary>It only goes on with what the player has just done: it is neither counted nor held back.</summary>
+    bool IsSequel => false;
+
     /// <summary>For a feature that has to ask the server. `considerTryCount`: the queue only looks whether anything is due.</summary>
     ValueTask<bool> CanShowAsync(bool considerTryCount) => new(CanShow);
 

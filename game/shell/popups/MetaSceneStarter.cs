@@ -8,14 +8,16 @@ namespace UI.Hub;
 /// </summary>
 public sealed class MetaSceneStarter(
     Scope hub, UiWindowsManager windows, SceneLoader scenes, HubAttention player, SalesPacing sales, UIWindowOrderConfig order,
-    IReadOnlyList<IStartWindow> features, IReadOnlyList<IFirstPurchaseGift> gifts, Log log) : IStart, ITick
+    IReadOnlyList<IStartWindow> features, IReadOnlyList<IFirstPurchaseGift> gifts, ITimeProvider clock, Log log) : IStart, ITick
 {
     const float Pause = 0.25f;
     const int NewsLimit = 2;
 
     readonly HashSet<object> broken = [];
     IStartWindow[] queue = [];
+    DateTime day = clock.GetDay();
     float pause;
+    int windowsOpened;
     bool isBusy = true;
 
     /// <summary>The pop-ups of this visit. The window that the player comes back to from a battle is none.</summary>
@@ -26,6 +28,7 @@ public sealed class MetaSceneStarter(
         // A kind comes as often as features have registered it; the sales that have waited longest come first.
         var listed = order.Windows.SelectMany(Of).ToLookup(feature => feature.Type.Rank() == PopUpRank.Sale);
         queue = [.. listed[false], .. listed[true].OrderBy(feature => sales.LastShown(feature.Type))];
+        hub.Listen<WindowOpened>(_ => windowsOpened++);
         await hub.Until(() => !scenes.IsLoading);
         foreach (var left in Of(WindowType.AfterBattleWindows))
             if (await Ask(left, considerTryCount: true)) await Show(left);
@@ -36,6 +39,7 @@ public sealed class MetaSceneStarter(
     {
         if (isBusy || (pause -= dt) > 0) return;
         pause = Pause;
+        if (day != clock.GetDay()) (day, Counted) = (clock.GetDay(), 0);        // a game left open overnight is visited anew
         _ = Pass();
     }
 
@@ -58,7 +62,7 @@ public sealed class MetaSceneStarter(
         for (int i = 0; i < gifts.Count; i++)
             if (IsEarned(gifts[i])) return true;
         foreach (var feature in queue)
-            if (HasRoomFor(feature.Type) && await Ask(feature, considerTryCount: true)) return true;
+            if (HasRoomFor(feature) && await Ask(feature, considerTryCount: true)) return true;
         return false;
     }
 
@@ -68,10 +72,11 @@ public sealed class MetaSceneStarter(
         foreach (var feature in queue)
         {
             if (!player.IsFree) return;     // from the top next time, or a later kind would take the place of an earlier one
-            if (!HasRoomFor(feature.Type) || !await Ask(feature, considerTryCount: false)) continue;
+            if (!HasRoomFor(feature) || !await Ask(feature, considerTryCount: false)) continue;
             await hub.Until(() => player.IsFree);       // she may have walked off while the server was asked
-            if (feature.Type != WindowType.AfterBattleWindows) Counted++;
+            var (counts, before) = (feature.Type != WindowType.AfterBattleWindows && !feature.IsSequel, windowsOpened);
             await Show(feature);
+            if (counts && windowsOpened > before) Counted++;        // a level without a gift is due, but shows nothing
             await hub.WaitReal(Pause);
         }
     }
@@ -83,9 +88,9 @@ public sealed class MetaSceneStarter(
             if (feature.Type.Rank() == PopUpRank.Sale && player.IsInWindow && sales.HasRested && IsDueOverWindows(feature)) await Show(feature);
     }
 
-    bool HasRoomFor(WindowType type) => type.Rank() switch
+    bool HasRoomFor(IStartWindow feature) => feature.Type.Rank() switch
     {
-        PopUpRank.News => Counted < NewsLimit,
+        PopUpRank.News => Counted < NewsLimit || feature.IsSequel,
         PopUpRank.Sale => Counted == 0 && !sales.IsAfterDefeat && sales.HasRested,
         _ => true,
     };

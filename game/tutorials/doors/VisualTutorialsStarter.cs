@@ -11,13 +11,16 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
 {
     VisualTutorialElement[]? rooms, inner;
     ResourcesHud? hud;
-    string? notYetEntered;
+    string? notYetEntered, lastEntered;
 
     public IReadOnlyList<VisualTutorialElement> Rooms => rooms ??= [.. level.FindAll<VisualTutorialGameObject>()];
 
     IReadOnlyList<VisualTutorialElement> Buttons => (hud ??= windows.Get<ResourcesHud>()!).LockedButtons;
     IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(Hang)];
-    VisualTutorialElement? NewButton => FirstNew(Buttons) ?? FirstNew(Inner);
+    VisualTutorialElement? NewButton => IsSequel ? FirstNew(Inner) : FirstNew(Buttons) ?? FirstNew(Inner);
+
+    /// <summary>The next door lies inside the window from which the player has just come.</summary>
+    public bool IsSequel => lastEntered != null && FirstNew(Inner)?.Entrance == lastEntered;
 
     public bool CanShowUiTutorial() => notYetEntered == null && NewButton != null;
     public bool CanShowMetaTutorial() => notYetEntered == null && FirstNew(Rooms) != null;
@@ -27,6 +30,7 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
 
     void IStart.Start() => hub.Listen<DoorEntered>(e =>
     {
+        lastEntered = e.Id;
         if (e.Id == notYetEntered) notYetEntered = null;
     });
 
@@ -51,6 +55,7 @@ sealed class UiTutorialStartWindow(VisualTutorialsStarter starter) : IStartWindo
 {
     public WindowType Type => WindowType.VisualTutorialUI;
     public bool CanShow => starter.CanShowUiTutorial();
+    public bool IsSequel => starter.IsSequel;
     public Task Show() => starter.ShowUiTutorialAsync();
 }
 

@@ -14,7 +14,7 @@ public sealed class PopUpTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Due until it was shown so many times.</summary>
-    sealed class PopUp(WindowType type, List<WindowType> shown, int times = 1) : IStartWindow
+    sealed class PopUp(WindowType type, PopUpTests test, int times = 1) : IStartWindow
     {
         int left = times;
 
@@ -30,10 +30,13 @@ public sealed class PopUpTests : IDisposable
         public Task Show()
         {
             left--;
-            shown.Add(type);
+            test.shown.Add(type);
+            test.game.Get<UiWindowsManager>().Show<Blink>().Close();
             return Task.CompletedTask;
         }
     }
+
+    sealed class Blink : Window;
 
     sealed class Gift : IFirstPurchaseGift
     {
@@ -46,14 +49,14 @@ public sealed class PopUpTests : IDisposable
         }
     }
 
-    PopUp[] Due(params WindowType[] types) => [.. types.Select(type => new PopUp(type, shown))];
+    PopUp[] Due(params WindowType[] types) => [.. types.Select(type => new PopUp(type, this))];
 
     /// <summary>A queue as a visit to the hub has it, with these features in place of the game's.</summary>
     void Visit(IStartWindow[] features, params IFirstPurchaseGift[] gifts)
     {
         shown.Clear();
         queue = new(game.Host.Scenes.Scope, game.Get<UiWindowsManager>(), game.Get<SceneLoader>(), game.Get<HubAttention>(),
-            game.Get<SalesPacing>(), game.Get<UIWindowOrderConfig>(), features, gifts, game.Host.Loop.Log);
+            game.Get<SalesPacing>(), game.Get<UIWindowOrderConfig>(), features, gifts, game.Get<ITimeProvider>(), game.Host.Loop.Log);
         game.Tester.Do(((IStart)queue).Start);
         Stay();
     }
@@ -82,7 +85,7 @@ public sealed class PopUpTests : IDisposable
     [Fact]
     public void Sales_keep_their_distance_take_turns_and_spare_the_beaten()
     {
-        PopUp[] sales = [new(PiggyBankWindow, shown, times: 9), new(NoAdsOfferWindow, shown, times: 9)];
+        PopUp[] sales = [new(PiggyBankWindow, this, times: 9), new(NoAdsOfferWindow, this, times: 9)];
         Visit(sales);
         Visit(sales);
         Assert.Empty(shown);
@@ -107,9 +110,9 @@ public sealed class PopUpTests : IDisposable
         }
 
         Visit([
-            new PopUp(AccountLevelRewardsWindow, shown, times: 99),
-            new PopUp(TemporaryEventsInfoWindow, shown) { Asks = () => throw new InvalidOperationException("broken") },
-            new PopUp(HalloweenStartWindow, shown) { Asks = Slowly }]);
+            new PopUp(AccountLevelRewardsWindow, this, times: 99),
+            new PopUp(TemporaryEventsInfoWindow, this) { Asks = () => throw new InvalidOperationException("broken") },
+            new PopUp(HalloweenStartWindow, this) { Asks = Slowly }]);
         Assert.Equal([AccountLevelRewardsWindow, HalloweenStartWindow, AccountLevelRewardsWindow], shown.Take(3));
         Assert.Single(game.TakeFaults());
     }
@@ -118,7 +121,7 @@ public sealed class PopUpTests : IDisposable
     public void Nothing_opens_while_she_walks_and_over_a_window_only_the_answer_to_a_shortage()
     {
         game.Host.Input.Move = new(0, -1);
-        Visit([.. Due(DailyRewardsWindow), new PopUp(BundleOffersWindow, shown) { OverWindows = true }]);
+        Visit([.. Due(DailyRewardsWindow), new PopUp(BundleOffersWindow, this) { OverWindows = true }]);
         Assert.Empty(shown);
 
         game.Host.Input.Move = default;

@@ -1,3 +1,4 @@
+using Moments;
 using UI;
 
 namespace Tests.Game.Economy;
@@ -46,6 +47,9 @@ public class WidgetTests : EconomyTest
     [Fact]
     public void A_locked_tab_says_why_for_a_moment()
     {
+        Game.Tester.Do(() => Game.Host.Scenes.Scope.Reach(2));       // there is no bar before the first tab opens
+        Game.Tester.Do(() => Game.Host.Scenes.Scope.Give("OvenGlove_Gad"));
+        Game.Tester.Wait();
         Game.Tester.Tap(Game.Tester.Find<UI.Hub.HubTab>(tab => tab.IsLocked));
         Assert.True(Windows.IsActive<TemporaryPopupWindow>() && Windows.IsHudOnTop);
         Game.Tester.Wait(3);

@@ -72,6 +72,8 @@ public sealed class GearWindowTests : IDisposable
     [Fact]
     public void The_gear_tab_is_marked_until_a_new_item_was_seen()
     {
+        Tester.OpenHeroes();        // they are new, too
+        Tester.BackToTheDock();
         Assert.False(Marked());
         Tester.Do(() => Account.Give("DoorKnocker_Wpn"));
         Assert.True(Marked());

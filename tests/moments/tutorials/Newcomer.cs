@@ -22,7 +22,9 @@ public static class Newcomer
         tester.Find<Text>(text => text.Value == tester.Game.Canvas.Texts[nameKey].ToUpperInvariant());
         tester.Snap("door");
         tester.Tap("GOT IT");
-        tester.Wait(0.2f);
+        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
+        tester.Wait(0.05f);
+        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
     }
 
     /// <summary>Taps where the hand points, so many times.</summary>

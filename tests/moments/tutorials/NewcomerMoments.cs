@@ -76,7 +76,7 @@ public sealed class AfterTheHospitalMoment : NewcomerMoment
     protected override void Follow(Tester tester)
     {
         var equipment = tester.Get<EquipmentModule>();
-        tester.MeetDoor("gear_title");
+        tester.MeetDoor("LostProperty_Spot_title");
         tester.Wait(3);
         Expect(!tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
         tester.FollowHand(5);
@@ -84,7 +84,7 @@ public sealed class AfterTheHospitalMoment : NewcomerMoment
         tester.ExpectNoHand();
         tester.BackToTheDock();
         tester.MeetDoor("bench_title");
-        tester.FollowHand(4);
+        tester.FollowHand(5);
         Expect(equipment.IsEquipped("Riveter_Wpn", Grade.Uncommon));
         tester.Wait(3);
         tester.Snap("merged");
@@ -111,11 +111,11 @@ public sealed class AfterTheHarbourMoment : NewcomerMoment
         tester.FollowHand(3);
         Expect(tester.Get<EquipmentModule>().IsEquipped(EquipType.SpecialWeapon));
         tester.BackToTheDock();
-        tester.FollowHand(3);
+        tester.FollowHand(4);
         Expect(tester.Get<SkinsProgressionModule>().GetDataForSkin(skins.GetCurrentSkin()).Level == 1);
         tester.BackToTheDock();
         tester.Do(() => tester.Get<GameResourcesModule>().Add("OttoCard_Res", 20));
-        tester.FollowHand(3);
+        tester.FollowHand(4);
         Expect(skins.GetCurrentSkin() is PlayerData { Id: "Otto_Hero" });
         tester.BackToTheDock();
         tester.ExpectNoHand();
