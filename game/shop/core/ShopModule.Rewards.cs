@@ -31,6 +31,25 @@ partial class ShopModule
         return item is IWithSinglePassRewards { SinglePassRewards: var entries } && next < entries.Count ? entries[next] : null;
     }
 
+    /// <summary>What its next purchase gives, to be shown. A saved roll is made now; what is rolled only when it is bought stays hidden.</summary>
+    public List<IRewardCellData> Preview(IShopData item, RewardSource asked = RewardSource.MetaShop)
+    {
+        var source = item.GetRewardSource(asked);
+        if (NextSinglePass(item) is { } entry) return [.. entry.rewards.SelectMany(setting => Preview(item, setting, SinglePassSource(item, source)))];
+        if (item.MultipleRewards.Count > 0) return [.. item.MultipleRewards.SelectMany(setting => Preview(item, setting, source))];
+        return item.SingleReward is { } single ? [applier.PickScaledReward(single, source)] : [];
+    }
+
+    IEnumerable<IRewardCellData> Preview(IShopData item, IRewardSetting setting, RewardSource source)
+    {
+        if (setting.ShouldBeSaved || setting.RewardsSets is [{ list: [_] }]) return rolls.GetReward(item, setting, source);
+        var first = setting.GetFirstReward();
+        int count = (int)(setting.Count * applier.GetRewardMultiplier(first.resource, source));
+        return [new HiddenRewardData(setting.BaseIcon, count, first.resource, Grade: first.grade)];
+    }
+
+    static RewardSource SinglePassSource(IShopData item, RewardSource source) => item is MetaShopAdPackData ? RewardSource.MetaShopAdPackData : source;
+
     static bool HasOwnRewards(IShopData item) => item.MultipleRewards.Count > 0 || item.HasSingleReward;
 
     bool GivesAnything(IShopData item) => HasOwnRewards(item) || NextSinglePass(item) != null || HandlersOf(item).Length > 0;
@@ -44,7 +63,7 @@ partial class ShopModule
         if (!GivesAnything(item)) WarnOfNoRewards(item);
         for (int pack = 0; pack < purchase.Count; pack++)
             if (purchase.TryOpenSpecial?.Invoke(rewards) == true) plain--;
-        var singlePassSource = item is MetaShopAdPackData ? RewardSource.MetaShopAdPackData : purchase.Source;
+        var singlePassSource = SinglePassSource(item, purchase.Source);
         for (int pack = 0; pack < plain; pack++)
             if (!PopSinglePassRewards(item, singlePassSource, rewards)) rewards.AddRewards(TakeOwnRewards(item, purchase.Source));
     }

@@ -2,7 +2,7 @@ using Core.Advertisement;
 using Data.GameResources;
 using Meta.GameResources;
 using Meta.RestorableResources;
-using Meta.Shop;
+using Purchasing;
 using Meta.Tasks;
 
 namespace Data.Tasks;

@@ -1,0 +1,18 @@
+namespace UI.Shop;
+
+/// <summary>A section of the Corner Shop, which itself knows none of them: a feature's installer adds its shelf to the hub.</summary>
+public interface IShopShelf
+{
+    /// <summary>Lower ones lie higher up. The crystals, at 100, must stay the last: who is short of them is sent to the bottom.</summary>
+    int Place { get; }
+    string TitleKey { get; }
+
+    /// <summary>Asked a few times a second, like WantsAttention.</summary>
+    bool Available => true;
+
+    /// <summary>Puts the mark on the shop's door.</summary>
+    bool WantsAttention => false;
+
+    /// <summary>What lies on it, up to 1032 wide. Made when the shelf is first shown, anew for each opening of the shop.</summary>
+    Element Make();
+}

@@ -1,0 +1,49 @@
+using Data.Shop;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.VisualTutorials;
+
+namespace UI.Shop;
+
+/// <summary>The Corner Shop as the rest of the hub sees it: its shelves, its mark, and the way there for a player who is short of crystals.</summary>
+public sealed class MetaShopHelper(
+    IReadOnlyList<IShopShelf> features, DefinitionsProvider definitions, GameResourcesModule resources, LocksResolver locks,
+    VisualTutorialsModule doors, UiWindowsManager windows)
+{
+    public const string Door = "Shop_Door";
+
+    readonly IShopShelf[] shelves =
+        [.. features.Concat(definitions.GetAllOf<ShopShelfData>().Select(data => new GoodsShelf(data, resources, locks))).OrderBy(shelf => shelf.Place)];
+
+    public IReadOnlyList<IShopShelf> Shelves => shelves;
+    public bool IsOpen => doors.IsShown(definitions.Get<VisualTutorialItem>(Door).id);
+
+    /// <summary>Something in the shop can be had for a ticket, or for nothing.</summary>
+    public bool CanClaimForTicketsOr10Ads => Array.Exists(shelves, static shelf => shelf.Available && shelf.WantsAttention);
+
+    /// <summary>False for a player to whom the shop has not opened yet.</summary>
+    public bool TryShowCrystals(Action? closeCallback = null)
+    {
+        if (IsOpen) windows.Show<MetaShopWindow>(w => w.SetParameters(closeCallback)).SetScroll(0);
+        return IsOpen;
+    }
+
+    sealed class GoodsShelf(ShopShelfData data, GameResourcesModule resources, LocksResolver locks) : IShopShelf
+    {
+        public int Place => data.place;
+        public string TitleKey => data.TitleKey;
+        public bool Available => locks.IsUnlocked(data.openLock);
+
+        public bool WantsAttention
+        {
+            get
+            {
+                for (int i = 0; i < data.items.Count; i++)
+                    if (data.items[i] is IWithAlternativePrice { AlternativePrice: { } ticket } && resources.Has(ticket)) return true;
+                return false;
+            }
+        }
+
+        public Element Make() => data.Make();
+    }
+}

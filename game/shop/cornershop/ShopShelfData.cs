@@ -1,0 +1,30 @@
+using Data.Locks;
+using UI.Shop;
+
+namespace Data.Shop;
+
+/// <summary>A shelf of the Corner Shop that holds nothing but cells, and so needs no code.</summary>
+public sealed class ShopShelfData : Definition, IDefinitionRoot
+{
+    public required int place { get; init; }
+    public required IReadOnlyList<BaseShopData> items { get; init; }
+    public Lock? openLock { get; init; }
+
+    /// <summary>The key of a line below the cells.</summary>
+    [Names(Asset.Text)] public string? footnote { get; init; }
+
+    [Names(Asset.Text)] public string TitleKey => Id + "_title";
+
+    protected override void Check(Action<string> fault)
+    {
+        if (items.Count == 0) fault("the shelf is empty");
+    }
+
+    public Element Make()
+    {
+        int columns = items.Count % 4 == 0 ? 4 : 3;
+        return Column(gap: 16).With(
+            Grid(columns, gap: 20).With([.. items.Select(item => new ShopCell(columns == 4 ? 243 : 330).Do(cell => cell.Show(item)))]),
+            footnote == null ? null : Body(footnote).Wide(1000));
+    }
+}

@@ -1,0 +1,87 @@
+using Data.GameResources;
+using Data.Shop;
+using Meta.GameResources;
+using Meta.Shop;
+
+namespace UI.Shop;
+
+/// <summary>The button that buys one item. It shows what the item costs now, and keeps up with that by itself.</summary>
+public abstract class BaseMetaShopElement : Element
+{
+    [Inject] protected readonly ShopModule shop = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+
+    bool isBuying;
+
+    protected BaseMetaShopElement()
+    {
+        this.Size(420, 124);
+        RefreshEvery = 0.25f;
+    }
+
+    public IShopData? Item { get; private set; }
+    public RewardSource RewardSource { get; set; } = RewardSource.MetaShop;
+
+    /// <summary>A purchase through this button has succeeded.</summary>
+    public Action? Bought { get; set; }
+
+    /// <summary>There is nothing more to be had here, for now or for good.</summary>
+    public virtual bool IsSoldOut => Item != null && !shop.CanSell(Item);
+
+    /// <summary>The button for the way in which that item is paid, still to be set up.</summary>
+    public static BaseMetaShopElement For(IShopData item) => item switch
+    {
+        ByInGameShopData => new ByInGameShopElement(),
+        ByRealShopData => new ByRealShopElement(),
+        _ => throw new ArgumentOutOfRangeException(nameof(item), $"no button sells {item.Id}"),
+    };
+
+    public abstract bool Sells(IShopData item);
+
+    public void Setup(IShopData item)
+    {
+        Item = Sells(item) ? item : throw new ArgumentException($"{GetType().Name} cannot sell {item.Id}");
+        RefreshSoon();
+    }
+
+    /// <summary>What a tap does. A second one meanwhile does nothing.</summary>
+    public void Purchase() => Attempt(TryPurchase);
+
+    protected abstract Task<bool> TryPurchase();
+
+    protected async void Attempt(Func<Task<bool>> buy)
+    {
+        if (isBuying || Item is not { } item) return;
+        // The purchase may close this window, or put another item here.
+        var events = Loop.Events;
+        isBuying = true;
+        try
+        {
+            if (!await buy()) return;
+            analytics.TrackEvent("paymentCompleted", ("itemName", item.Id), ("currency", item.GetType().Name), ("noAdsActive", false));
+            if (item.TriggerChestOpenedEvent && !item.IsChest(out _)) events.Publish(new ChestOpenedEvent(item.Id));
+            OnSuccessfulPurchase();
+        }
+        finally
+        {
+            isBuying = false;
+            RefreshSoon();
+        }
+    }
+
+    protected virtual void OnSuccessfulPurchase() => Bought?.Invoke();
+}
+
+public abstract class BaseMetaShopElement<T> : BaseMetaShopElement where T : class, IShopData
+{
+    public T? Data => (T?)Item;
+
+    public override bool Sells(IShopData item) => item is T;
+
+    protected abstract void Refresh(T data);
+
+    protected sealed override void Refresh()
+    {
+        if (Data is { } data) Refresh(data);
+    }
+}

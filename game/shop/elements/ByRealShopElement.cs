@@ -1,0 +1,51 @@
+using Data.Shop;
+using Meta.Shop;
+using Purchasing;
+
+namespace UI.Shop;
+
+/// <summary>Asks the store for an item, and gives nothing itself. All of these are grey while one purchase is under way.</summary>
+public class ByRealShopElement : BaseMetaShopElement<ByRealShopData>
+{
+    [Inject] protected readonly IStoreManager store = null!;
+    [Inject] readonly StoreCounter counter = null!;
+
+    readonly Button purchaseBtn;
+    readonly Text oldPriceText;
+    readonly Element oldPrice;
+
+    public ByRealShopElement(Tone tone = Tone.Green)
+    {
+        this.With(
+            purchaseBtn = new Button(Skin.Button(tone)).Fill().Pad(new(14, 4, 14, 17)).Column(gap: -8, align: Center).With(
+                PriceText = new Text(Skin.Heading.On(tone)).Wide(Full),
+                new Text(Skin.Small.On(tone), "store_play_money_short").Wide(Full)),
+            oldPrice = new Box(Skin.Chip with { Radius = 20 }).Pad((16, 4)).At(TopLeft, -14, -26).Turned(6).Hidden().With(
+                oldPriceText = Number().Colored(Skin.Pale),
+                new Box(new(Skin.Lack, Skin.Lack, 0, 0, 2)).Size(Full, 5)));
+        purchaseBtn.Clicked = Purchase;
+    }
+
+    /// <summary>Another of the item's products than its usual one.</summary>
+    public string? OverrideInAppId { get; set; }
+
+    /// <summary>In a sale: the product whose price is shown crossed out.</summary>
+    public string? OldInAppId { get; set; }
+
+    /// <summary>False: grey, whatever the store says.</summary>
+    public bool IsPurchaseEnabled { get; set; } = true;
+
+    protected Text PriceText { get; }
+
+    protected virtual void SetupPriceText(ByRealShopData data) => PriceText.Value = store.GetLocalizedPrice(OverrideInAppId ?? data.InAppId);
+
+    protected override void Refresh(ByRealShopData data)
+    {
+        purchaseBtn.Interactable = IsPurchaseEnabled && counter.CanBuy(data);
+        SetupPriceText(data);
+        oldPrice.Active = OldInAppId != null;
+        if (OldInAppId != null) oldPriceText.Value = store.GetLocalizedPrice(OldInAppId);
+    }
+
+    protected override Task<bool> TryPurchase() => IsPurchaseEnabled ? counter.Buy(Data!, OverrideInAppId) : Task.FromResult(false);
+}

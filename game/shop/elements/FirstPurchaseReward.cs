@@ -1,0 +1,29 @@
+using Data.GameResources;
+using Data.Shop;
+using Meta.GameResources;
+using Meta.Shop;
+
+namespace UI.Shop;
+
+/// <summary>What an item's first purchase adds. It is gone once that was made.</summary>
+public sealed class FirstPurchaseReward : Box
+{
+    [Inject] readonly ShopModule shop = null!;
+    [Inject] readonly RewardsApplier applier = null!;
+
+    readonly Picture rewardImage;
+    readonly Text countText;
+
+    public FirstPurchaseReward() : base(Skin.Button(Tone.Gold) with { LipHeight = 6, Radius = 24, LineWidth = 5 }) =>
+        this.Pad(new(16, 2, 16, 12)).Column(gap: -10).Turned(4).Hidden().With(
+            Row(gap: 4).With(countText = new Text(Skin.Label.On(Tone.Gold)), rewardImage = Icon("gem", 44)),
+            new Text(Skin.Small.On(Tone.Gold), "shop_first_time").Wide(160));
+
+    public void Setup(IShopData item)
+    {
+        Active = shop.HasFirstPurchaseBonus(item);
+        if (!Active) return;
+        var bonus = applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment);
+        (rewardImage.Art, countText.Value) = (bonus.Icon, $"+{bonus.Count.Prettify()}");
+    }
+}

@@ -1,0 +1,31 @@
+namespace UI.Shop;
+
+partial class ShopCell : Box
+{
+    readonly ResourceItemView goods;
+    readonly FirstPurchaseReward firstPurchase;
+    readonly Element buttonPlace, soldOut, sticker, more;
+    readonly Text stickerText, moreText;
+
+    public ShopCell() : this(290) { }
+
+    /// <summary>`button`: one of the maker's own, for items that are sold in a way of their own.</summary>
+    public ShopCell(float width, string? titleKey = null, BaseMetaShopElement? button = null) : base(Skin.Card)
+    {
+        float picture = Math.Min(width - 36, 210);
+        Title = new Text(Skin.Number, titleKey) { Active = titleKey != null }.Wide(Full);
+        this.Wide(width).Pad(new(14, 16, 14, 24)).Column(gap: 12).With(
+            Title,
+            Stack().Size(Full, picture).With(
+                goods = new ResourceItemView(picture),
+                more = new Box(Skin.Chip).Pad((14, 4)).At(TopRight, 0, -4).Hidden().With(moreText = Small()),
+                soldOut = Icon("check", picture * 0.55f).Hidden(),
+                firstPurchase = new FirstPurchaseReward().At(Top, 0, -44),
+                sticker = new Box(Skin.Badge).Pad((16, 6)).At(TopLeft, -18, -22).Turned(10).Hidden().With(stickerText = Number())),
+            buttonPlace = Stack().Size(Full, 112));
+        if (button != null) Put(button);
+    }
+
+    /// <summary>Above the picture; hidden unless the cell was made with one.</summary>
+    public Text Title { get; }
+}

@@ -1,0 +1,71 @@
+using Data.GameResources;
+using Data.Shop;
+using Meta.Shop;
+
+namespace UI.Shop;
+
+/// <summary>One item on a shelf, however it is paid: what it gives, what its first purchase adds, and the button that buys it.</summary>
+public partial class ShopCell : IShows<IShopData>
+{
+    [Inject] readonly ShopModule shop = null!;
+
+    bool goodsAreStale;
+
+    /// <summary>Null until it has an item, unless its maker gave it one of his own.</summary>
+    public BaseMetaShopElement? Button { get; private set; }
+
+    /// <summary>A purchase through this cell has succeeded.</summary>
+    public Action? Bought { get; set; }
+
+    public RewardSource RewardSource { get; set; } = RewardSource.MetaShop;
+
+    /// <summary>A few letters in the corner, such as a discount; null for none.</summary>
+    public string? Sticker
+    {
+        set => (sticker.Active, stickerText.Value) = (value != null, value ?? "");
+    }
+
+    public void Show(IShopData item)
+    {
+        if (Button?.Sells(item) != true) Put(BaseMetaShopElement.For(item));
+        Button!.RewardSource = RewardSource;
+        Button.Setup(item);
+        RenewGoods();
+    }
+
+    protected override void Awake()
+    {
+        RefreshEvery = 0.25f;
+        Listen<ItemPurchasedEvent>(e => { if (e.ShopData == Button?.Item) RenewGoods(); });
+    }
+
+    protected override void OnEnable() => RenewGoods();
+
+    protected override void Refresh()
+    {
+        if (Button?.Item is not { } item) return;
+        goods.Grey = soldOut.Active = Button.IsSoldOut;
+        if (!goodsAreStale) return;
+        goodsAreStale = false;
+        firstPurchase.Setup(item);
+        var rewards = shop.Preview(item, RewardSource);
+        string? icon = (item as BaseShopData)?.icon;
+        if (rewards is [var first, ..]) goods.Setup(first, icon).ShouldShow = first is not HiddenRewardData;
+        else goods.Show(icon ?? "gift", Grade.Legendary, "");
+        moreText.Value = $"+{rewards.Count - 1}";
+        more.Active = rewards.Count > 1;
+    }
+
+    void RenewGoods()
+    {
+        goodsAreStale = true;
+        RefreshSoon();
+    }
+
+    void Put(BaseMetaShopElement button)
+    {
+        Button?.Destroy();
+        Button = buttonPlace.Add(button.Fill());
+        button.Bought = () => Bought?.Invoke();
+    }
+}

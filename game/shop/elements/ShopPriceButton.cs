@@ -1,0 +1,39 @@
+using Data.GameResources;
+using Meta.GameResources;
+
+namespace UI.Shop;
+
+/// <summary>The face of a shop element that is paid with resources. It writes only when the price or the purse has changed.</summary>
+public sealed class ShopPriceButton : Button
+{
+    [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly PriceElementView priceView = new(Skin.Heading.On(Tone.Green) with { Size = 42 });
+    readonly Badge poi = new();
+    (GameResourceBase? Resource, uint Count, int Owned, bool IsAlternative) shown;
+
+    public ShopPriceButton() : base(Skin.Button(Tone.Green)) => this.Fill().With(priceView.At(Center, 0, 6), poi);
+
+    /// <summary>An alternative price, a ticket or the like, is marked and shows how many the player has.</summary>
+    public void Show(PriceData.PriceElement price, bool isAlternative)
+    {
+        int owned = exchange.Count(price.res);
+        if (shown == (price.res, price.count, owned, isAlternative)) return;
+        shown = (price.res, price.count, owned, isAlternative);
+        poi.Mark = isAlternative ? "!" : null;
+        if (isAlternative) priceView.Setup(price.res, owned, (int)price.count);
+        else priceView.Setup(price, owned >= price.count);
+    }
+
+    /// <summary>The player is short of that price: he is offered the rest, or else shown where there is more.</summary>
+    public void Refuse(PriceData.PriceElement price)
+    {
+        if (exchange.TryShowExchangeDeal(price)) return;
+        sounds.Play("NoMoney_Snd");
+        this.Shake();
+        if (FindUp<MetaShopWindow>() is { } shop) shop.SetScroll(0, seconds: 0.4f);
+        else windows.ShowHint("ResourceExchange_NotEnoughResources");
+    }
+}

@@ -1,0 +1,46 @@
+using Data.Shop;
+using Meta.Shop;
+
+namespace UI.Shop;
+
+/// <summary>What each of the single-offer windows sells, by the name of its class.</summary>
+public sealed class SingleOffersConfig : Definition, IDefinitionSingle
+{
+    public required IReadOnlyDictionary<string, IReadOnlyList<BaseShopData>> goods { get; init; }
+}
+
+/// <summary>Sells what the player has just been short of. Any purchase closes it, wherever it was made.</summary>
+public abstract class SingleOfferWindowBase : PanelWindow
+{
+    [Inject] readonly SingleOffersConfig config = null!;
+
+    readonly Element shelf = Grid(columns: 2, gap: 44);
+
+    protected SingleOfferWindowBase(string titleKey, string textKey)
+    {
+        Frame(titleKey, width: 820).With(Body(textKey).Wide(Full), Well().Wide(Full).Pad(new(20, 48, 20, 32)).With(shelf));
+        CloseOnTapBeside();
+    }
+
+    protected override void Awake()
+    {
+        var goods = config.goods[GetType().Name];
+        shelf.Grid(Math.Min(2, goods.Count), gap: 44);
+        foreach (var item in goods) shelf.Add(new ShopCell(310)).Show(item);
+        Listen<ItemPurchasedEvent>(_ => Close());
+    }
+}
+
+public sealed class GoldOfferWindow() : SingleOfferWindowBase("offer_coins_title", "offer_coins_text");
+
+public sealed class TokenOfferWindow() : SingleOfferWindowBase("offer_sandwiches_title", "offer_sandwiches_text");
+
+public sealed class HeroRouletteShopWindow() : SingleOfferWindowBase("offer_tokens_title", "offer_tokens_text");
+
+public sealed class LockPicksOfferWindow() : SingleOfferWindowBase("offer_crystals_title", "offer_safe_text");
+
+public sealed class HealingChipOfferWindow() : SingleOfferWindowBase("offer_crystals_title", "offer_tea_text");
+
+public sealed class ScissorsOfferWindow() : SingleOfferWindowBase("offer_crystals_title", "offer_jam_text");
+
+public sealed class ReviveOfferWindow() : SingleOfferWindowBase("offer_crystals_title", "offer_revive_text");

@@ -1,0 +1,36 @@
+using Data.GameResources;
+
+namespace UI.MonthlyCards;
+
+partial class MonthlyCardsWindow
+{
+    readonly Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon> gifts = new();
+    readonly CountdownView membership = new("club_time_left"), rewardTimer = new("daily_next_in");
+    readonly MonthlyCardView perks = new();
+    readonly VipSaleShopElement priceBtn = new();
+    readonly Button claimBtn, foldBtn;
+    readonly Picture foldArrow;
+    readonly Text invitation;
+
+    public MonthlyCardsWindow() => Frame("club_title", width: 1008).With(
+        Well().Size(Full, 1560).Pad((0, 4)).With(new Scroll().Fill().With(Column(gap: 24).Wide(Full).Pad(24).With(
+            new Box(Skin.Cell((int)Grade.Legendary).Frame).Wide(Full).Pad(new(12, 12, 12, 22)).With(
+                new Box(Skin.Cell((int)Grade.Legendary).Field) { Clips = true }.Size(Full, 250).With(
+                    Icon("rays", 760).Faded(0.45f).At(Center, -270),
+                    Icon("club_card", 280).At(Center, -270),
+                    Column(gap: 14).Wide(520).At(Right, 24).With(
+                        new Text(Skin.Heading with { Wrap = true, Size = 42 }, "club_motto").Wide(Full),
+                        invitation = Number("club_thirty_days").Wide(Full).Colored(Skin.Highlight),
+                        membership))),
+            Card().Wide(Full).Column(gap: 16).With(
+                Label("club_every_day"),
+                gifts.Row(gap: 24),
+                Stack().High(128).With(
+                    priceBtn.Size(520, 128),
+                    claimBtn = Button(Tone.Green, "claim", letters: Skin.Title).Size(520, 128),
+                    rewardTimer)),
+            foldBtn = new Button(default).Size(Full, 72).Row().With(
+                Heading("club_perks").Colored(Skin.Highlight), Space(), foldArrow = Icon("page_next", 56).Turned(90)),
+            perks,
+            new VipShopView()))));
+}

@@ -1,0 +1,32 @@
+using Meta.MonthlyCardSystem;
+
+namespace UI.MonthlyCards;
+
+/// <summary>The Biscuit Club: the card with its perks, the gifts of the day, and the club's shelf.</summary>
+public sealed partial class MonthlyCardsWindow : PanelWindow
+{
+    [Inject] readonly VipCardModule club = null!;
+    [Inject] readonly ResettableModule resets = null!;
+
+    protected override void Awake()
+    {
+        claimBtn.Clicked = club.TryClaimDailyRewards;
+        foldBtn.Clicked = () => SetActiveDropDown(!perks.Active);
+        rewardTimer.TimeLeft = resets.GetTimeUntilDayReset;
+        membership.TimeLeft = () => club.TryGetTimeLeft(out var left) ? left : default;
+        Listen<VipCardUpdateEvent>(_ => RefreshSoon());
+    }
+
+    protected override void HandleEnterKey() => club.TryClaimDailyRewards();
+
+    protected override void Refresh()
+    {
+        bool isMember = club.IsCardActive;
+        (membership.Active, invitation.Active, priceBtn.Active) = (isMember, !isMember, !isMember);
+        (claimBtn.Active, rewardTimer.Active) = (club.CanClaim, isMember && !club.CanClaim);
+        gifts.Show(club.GetDailyRewards());
+        foreach (var gift in gifts.Cells) gift.IsClaimed = rewardTimer.Active;
+    }
+
+    void SetActiveDropDown(bool unfolded) => (perks.Active, foldArrow.Turn) = (unfolded, unfolded ? 90 : -90);
+}

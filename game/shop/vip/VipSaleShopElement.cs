@@ -1,0 +1,46 @@
+using Data.Shop;
+using Data.VipCard;
+using UI.Shop;
+
+namespace UI.MonthlyCards;
+
+/// <summary>An offer that sells the club's card for less while it lasts; its feature adds it to the account.</summary>
+public interface IVipSale
+{
+    /// <summary>What is bought in the card's place; null while there is no sale. Asked a few times a second.</summary>
+    ByRealShopData? Item { get; }
+    TimeSpan TimeLeft { get; }
+}
+
+/// <summary>The button that joins the club. In a sale it shows the usual price crossed out, and how long the sale lasts.</summary>
+public sealed class VipSaleShopElement : ByRealShopElement
+{
+    [Inject] readonly VIPCardConfig card = null!;
+    [Inject] readonly IReadOnlyList<IVipSale> sales = null!;
+
+    readonly CountdownView timer = new(letters: Skin.Small);
+
+    public VipSaleShopElement() : base(Tone.Gold) => this.With(timer.At(TopRight, -40, -30).Hidden());
+
+    public static IVipSale? Running(IReadOnlyList<IVipSale> sales)
+    {
+        for (int i = 0; i < sales.Count; i++)
+            if (sales[i].Item != null) return sales[i];
+        return null;
+    }
+
+    protected override void Awake()
+    {
+        timer.TimeLeft = () => Running(sales)?.TimeLeft ?? default;
+        Setup(card);
+    }
+
+    protected override void Refresh(ByRealShopData data)
+    {
+        var sold = Running(sales)?.Item ?? card;
+        if (sold != data) Setup(sold);
+        timer.Active = sold != card;
+        OldInAppId = timer.Active ? card.InAppId : null;
+        base.Refresh(sold);
+    }
+}
