@@ -10,8 +10,11 @@ public interface IBuyable
     IPriceData Price { get; }
 }
 
+/// <summary>What a shop in a level or at the dock can list.</summary>
+public interface IOldShopData;
+
 /// <summary>Something on sale.</summary>
-public abstract class BuyableItem : Definition, IBuyable, ILocalizableItem
+public abstract class BuyableItem : Definition, IBuyable, ILocalizableItem, IOldShopData
 {
     /// <summary>It cannot be bought before this is open.</summary>
     public Lock? buyLock { get; init; }

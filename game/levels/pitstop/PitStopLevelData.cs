@@ -33,7 +33,7 @@ public sealed class PitStopShopData
 }
 
 /// <summary>A booster for sale. It is never sold out.</summary>
-public sealed class BuyableBoosterData : Definition
+public sealed class BuyableBoosterData : Definition, IOldShopData
 {
     [Names(Asset.Picture)] public required string icon;
     public required BoosterEffectData booster;

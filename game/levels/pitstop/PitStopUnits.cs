@@ -2,6 +2,7 @@ using Battle;
 using Data.LevelData;
 using Engine.World;
 using UI.Battles;
+using UI.Shop;
 
 namespace Levels;
 
@@ -55,5 +56,5 @@ public sealed class PitStopShopUnit : PitStopUnit
 
     public PitStopShopUnit(PitStopShopData data) => (this.data, activateRadius) = (data, data.activateRadius);
 
-    protected override Window ShowWindow() => ui.Show<PitStopShopWindow>(w => w.SetParameters(data.items));
+    protected override Window ShowWindow() => ui.Show<ShopWindow>(w => w.SetParameters(new("PitStop", data.items) { TitleKey = "pitstop_shop_title" }));
 }

@@ -10,7 +10,7 @@ public sealed class MetaShopInfoPanelView : PanelWindow
 
     public MetaShopInfoPanelView()
     {
-        Frame("Shop_Spot_title", width: 880).With(
+        Frame("shop_title", width: 880).With(
             Icon("shop", 220),
             Heading("store_play_money").Wide(Full).Colored(Skin.Highlight),
             Well().Wide(Full).Pad(32).With(Body("shop_info").Wide(Full)),

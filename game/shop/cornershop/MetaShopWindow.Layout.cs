@@ -13,7 +13,7 @@ partial class MetaShopWindow
         scroll = new Scroll().Fill(new(0, 236, 0, 0)).With(stack = Column(gap: 36).Wide(Full).Pad(new(0, 76, 0, 48))),
         Awning().At(Top, 0, 110),
         new Box(Skin.Panel with { Radius = 0, Shadow = 0 }).Size(5000, 240).At(Top, 0, -10),
-        Title("Shop_Spot_title").Wide(700).At(Top, 0, 30),
+        Title("shop_title").Wide(700).At(Top, 0, 30),
         Row(gap: 44).At(Top, 8, 112).With(new GameResourceView("Coins_Res", 290), new GameResourceView("Crystals_Res", 270), new GameResourceView("Token_Res", 230)),
         infoButton = new Button(Skin.Button(Tone.Blue)).Size(96).Pad(new(0, 0, 0, 13)).At(TopLeft, 24, 20).With(
             new Text(Skin.Title.On(Tone.Blue)) { Value = "?" }),

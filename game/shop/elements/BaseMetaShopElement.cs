@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Data.Shop;
 using Meta.GameResources;
+using Meta.NoAds;
 using Meta.Shop;
 
 namespace UI.Shop;
@@ -10,6 +11,7 @@ public abstract class BaseMetaShopElement : Element
 {
     [Inject] protected readonly ShopModule shop = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly NoAdsPerk noAds = null!;
 
     bool isBuying;
 
@@ -31,6 +33,7 @@ public abstract class BaseMetaShopElement : Element
     /// <summary>The button for the way in which that item is paid, still to be set up.</summary>
     public static BaseMetaShopElement For(IShopData item) => item switch
     {
+        ByAdShopData => new ByAdShopElement(),
         ByInGameShopData => new ByInGameShopElement(),
         ByRealShopData => new ByRealShopElement(),
         _ => throw new ArgumentOutOfRangeException(nameof(item), $"no button sells {item.Id}"),
@@ -45,21 +48,22 @@ public abstract class BaseMetaShopElement : Element
     }
 
     /// <summary>What a tap does. A second one meanwhile does nothing.</summary>
-    public void Purchase() => Attempt(TryPurchase);
+    public void Purchase()
+    {
+        if (Item != null) Attempt(Item, TryPurchase);
+    }
 
     protected abstract Task<bool> TryPurchase();
 
-    protected async void Attempt(Func<Task<bool>> buy)
+    protected async void Attempt(IShopData item, Func<Task<bool>> buy)
     {
-        if (isBuying || Item is not { } item) return;
-        // The purchase may close this window, or put another item here.
-        var events = Loop.Events;
+        if (isBuying) return;
         isBuying = true;
         try
         {
             if (!await buy()) return;
-            analytics.TrackEvent("paymentCompleted", ("itemName", item.Id), ("currency", item.GetType().Name), ("noAdsActive", false));
-            if (item.TriggerChestOpenedEvent && !item.IsChest(out _)) events.Publish(new ChestOpenedEvent(item.Id));
+            analytics.TrackEvent("paymentCompleted", ("itemName", item.Id), ("currency", item.GetType().Name), ("noAdsActive", noAds.IsActive));
+            if (item.TriggerChestOpenedEvent && !item.IsChest(out _)) Publish(new ChestOpenedEvent(item.Id));
             OnSuccessfulPurchase();
         }
         finally

@@ -10,7 +10,6 @@ public sealed class ClubButton() : HubButton(Tone.Blue, "hub_club", "hub_club", 
     [Inject] readonly IReadOnlyList<IVipSale> sales = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    public override bool Available => IsDue;
     protected override string? Mark => club.CanClaim ? "!" : !club.IsCardActive && VipSaleShopElement.Running(sales) != null ? "%" : null;
     protected override void Open() => windows.Show<MonthlyCardsWindow>();
 }

@@ -1,9 +1,11 @@
 using Meta.NoAds;
+using Meta.NoAds;
 using Meta.RestorableResources;
 
 namespace Meta.MonthlyCardSystem;
 
-partial class VipCardModule : IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier,
+partial class VipCardModule
+    : INoAdsProvider, IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier,
     INoAdsProvider
 {
     // Written anew for each who asks, which badges do several times a second.

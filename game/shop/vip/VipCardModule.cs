@@ -91,7 +91,6 @@ public sealed partial class VipCardModule(
     {
         using var step = saves.InOneStep();
         State.SetChanged();
-        applier.ApplyRewards(rewards);
-        events.Publish(new RewardsClaimedEvent(rewards, Source));
+        applier.Grant(rewards, Source);
     }
 }

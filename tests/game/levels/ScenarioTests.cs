@@ -160,7 +160,7 @@ public sealed class ScenarioTests : IDisposable
         stage.Stand(shop.Position.X, shop.Position.Z + 1.5f, 1);
         Assert.Equal(1, stage.Finishes);
 
-        var socks = stage.Get<UiWindowsManager>().Get<PitStopShopWindow>()!.FindAll<PriceButton>().Last();
+        var socks = stage.Get<UiWindowsManager>().Get<UI.Shop.ShopWindow>()!.FindAll<PriceButton>().Last();
         stage.Tester.Tap(socks);
         stage.Tester.Tap(socks);
         Assert.Equal((40, Math.Round(health * 1.1)), (resources.Count(coins), stage.Hero.Health.MaxValue));

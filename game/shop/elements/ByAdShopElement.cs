@@ -1,0 +1,51 @@
+using Data.Shop;
+using Meta.Shop;
+
+namespace UI.Shop;
+
+/// <summary>Buys for an advertisement. A price takes its place where the player has the ticket, or when the period's are used up.</summary>
+public sealed class ByAdShopElement : BaseMetaShopElement<ByAdShopData>
+{
+    [Inject] readonly ResettableModule resets = null!;
+
+    readonly AdvertisementContainer adContainer = new() { WithAdsButtonOff = true };
+    readonly ShopPriceButton purchaseBtn = new();
+    readonly CountdownView refill = new();
+    (ByAdShopData? Item, int Left) shown;
+
+    public ByAdShopElement()
+    {
+        this.With(adContainer.Fill().Hidden(), purchaseBtn.Hidden(), refill.Hidden());
+        purchaseBtn.Clicked = Purchase;
+        refill.TimeLeft = () => Data!.PeriodType == IByAd.ResetMode.Week ? resets.GetTimeUntilWeekReset() : resets.GetTimeUntilDayReset();
+    }
+
+    public override bool IsSoldOut => base.IsSoldOut || refill.Active;
+
+    protected override void Refresh(ByAdShopData data)
+    {
+        var paysNow = shop.AlternativePriceOf(data);
+        var price = paysNow ?? (shop.HasAdsLeft(data) ? null : data.lowPriorityAlternativePrice);
+        adContainer.Active = price == null && shop.HasAdsLeft(data);
+        purchaseBtn.Active = price != null;
+        refill.Active = !adContainer.Active && !purchaseBtn.Active;
+        purchaseBtn.Interactable = !base.IsSoldOut;
+        if (adContainer.IsInteractable == base.IsSoldOut) adContainer.SetInteractable(!base.IsSoldOut);
+        if (price != null) purchaseBtn.Show(price, isAlternative: price == data.alternativePrice);
+        if (shown != (data, shop.AdRemainedCount(data))) Bind(data);
+    }
+
+    protected override Task<bool> TryPurchase()
+    {
+        if (shop.Process(Data!, RewardSource)) return Task.FromResult(true);
+        if (Data!.lowPriorityAlternativePrice is { } price && !shop.HasAdsLeft(Data)) purchaseBtn.Refuse(price);
+        return Task.FromResult(false);
+    }
+
+    void Bind(ByAdShopData data)
+    {
+        shown = (data, shop.AdRemainedCount(data));
+        adContainer.Setup(data.Id, _ => Attempt(data, () => Task.FromResult(shop.Process(new Purchase(data, RewardSource) { AdWatched = true }))));
+        if (data.maxCountPerPeriod > 0) adContainer.SetCounter($"{Math.Max(0, shown.Left)}/{data.maxCountPerPeriod}");
+    }
+}

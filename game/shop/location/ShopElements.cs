@@ -1,0 +1,90 @@
+using Battle;
+using Data.GameResources;
+using Data.LevelData;
+using Data.Locks;
+using Meta.BoughtLocks;
+using Meta.GameResources;
+using Meta.Locks;
+
+namespace Meta.Shop;
+
+/// <summary>While it is locked it keeps its name to itself, and says what opens it.</summary>
+public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, string titleKey, string descriptionKey) : IShopElement, ILockable
+{
+    public const string LockedNameLocalizationKey = "defaultLockedName";
+
+    public Lock? BuyLock => buyLock;
+    public bool IsLocked => !locks.IsUnlocked(buyLock);
+    public bool IsSeen { get; set; }
+    public string NameLocalizationKey => IsLocked ? LockedNameLocalizationKey : titleKey;
+
+    public virtual int Count => 1;
+    public virtual PriceType PriceType => PriceType.Resources;
+    public virtual string? ExtraInfo => null;
+    public virtual bool IsRestocked => false;
+    public virtual bool IsSoldOut => false;
+    public abstract IPriceData Price { get; }
+    public abstract string Icon { get; }
+
+    public bool TryBuy() => !IsLocked && Buy();
+    public string GetTitle(ILocalizationManager texts) => texts.Localize(NameLocalizationKey);
+    public string GetDescription(ILocalizationManager texts) => texts.Localize(IsLocked ? buyLock!.DescLocalizationKey : descriptionKey);
+
+    protected abstract bool Buy();
+}
+
+/// <summary>It works at once, and can be bought again.</summary>
+public sealed class BoosterShopElement(BuyableBoosterData item, GameResourcesModule resources, LocksResolver locks, Func<Player> player)
+    : LockableShopElement(locks, item.buyLock, item.TitleLocalizationKey, item.DescLocalizationKey)
+{
+    public override IPriceData Price => item.price;
+    public override string Icon => item.icon;
+
+    protected override bool Buy()
+    {
+        if (!resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
+        player().AddEffect(item.booster);
+        return true;
+    }
+}
+
+public sealed class BuyableLocksShopElement(BuyableLocksDefs item, BoughtLocksModule bought, LocksResolver locks)
+    : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey, ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
+{
+    public override PriceType PriceType => item.priceType;
+    public override IPriceData Price => item.Price;
+    public override string Icon => item.icon ?? "key";
+    public override bool IsSoldOut => bought.IsBought(item.Id);
+
+    public string AnalyticsEventName => "BuyUnlock";
+    public (string Name, object? Value)[] EventParams => [("ID", item.Id)];
+
+    protected override bool Buy() => bought.Buy(item.Id);
+}
+
+public sealed class GameResourceShopElement(
+    GameResourceShopItem item, LocksResolver locks, GameResourcesShopModule stock, ShopNotificationHelper memory, string shopName)
+    : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey, ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
+{
+    public override int Count => item.resourceData.Count;
+    public override PriceType PriceType => item.priceType;
+    public override IPriceData Price => item.Price;
+    public override string Icon => item.resourceData.Icon;
+    public override bool IsSoldOut => stock.AvailableToBuy(item) < 1;
+    public override bool IsRestocked => !IsSoldOut && memory.IsOutOfStock(shopName, item.Id);
+
+    public override string? ExtraInfo =>
+        IsLocked ? null : IsSoldOut ? stock.GetTimeToNextAvailable(item).Prettify() : $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}";
+
+    public string AnalyticsEventName => "BuyGameResource";
+    public (string Name, object? Value)[] EventParams => [("shopItem", item.Id)];
+
+    protected override bool Buy()
+    {
+        if (IsSoldOut) return false;
+        memory.RemoveItemFromOutOfStock(shopName, item.Id);
+        if (!stock.TryBuy(item)) return false;
+        if (IsSoldOut) memory.AddOutOfStockItem(shopName, item.Id);
+        return true;
+    }
+}

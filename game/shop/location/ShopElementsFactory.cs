@@ -1,0 +1,27 @@
+using Battle;
+using Data.GameResources;
+using Data.LevelData;
+using Levels;
+using Meta.BoughtLocks;
+using Meta.GameResources;
+using Meta.Locks;
+
+namespace Meta.Shop;
+
+/// <summary>Makes the row that sells a definition.</summary>
+public sealed class ShopElementsFactory(
+    BoughtLocksModule bought, GameResourcesModule resources, LocksResolver locks, ShopNotificationHelper memory, GameResourcesShopModule stock, Scope scene)
+{
+    public IShopElement CreateShopElementFor(IOldShopData? shopData, string shopName)
+    {
+        LockableShopElement element = shopData switch
+        {
+            BuyableLocksDefs unlock => new BuyableLocksShopElement(unlock, bought, locks),
+            BuyableBoosterData booster => new BoosterShopElement(booster, resources, locks, () => scene.Get<PlayerFinder>().P),
+            GameResourceShopItem pack => new GameResourceShopElement(pack, locks, stock, memory, shopName),
+            _ => throw new ArgumentOutOfRangeException(nameof(shopData)),
+        };
+        element.IsSeen = element.IsLocked || memory.GetSeenItemsForShop(shopName).Contains(element.NameLocalizationKey);
+        return element;
+    }
+}

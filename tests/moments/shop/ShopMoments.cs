@@ -1,0 +1,105 @@
+using Data.Shop;
+using Meta.VisualTutorials;
+using UI.GameResources;
+using UI.MonthlyCards;
+using UI.Shop;
+
+namespace Moments;
+
+public static class Shopping
+{
+    public static T Good<T>(this Tester tester, string id) where T : class => tester.Get<DefinitionsProvider>().Get<T>(id);
+
+    public static T Open<T>(this Tester tester, Action<T>? set = null) where T : Window, new()
+    {
+        tester.Do(() => tester.Get<UiWindowsManager>().Show(set));
+        tester.Wait();
+        return tester.Find<T>();
+    }
+
+    /// <summary>Scrolls to the button that sells that item, in the window in front.</summary>
+    public static BaseMetaShopElement ButtonFor(this Tester tester, string id)
+    {
+        var top = tester.Get<UiWindowsManager>().Top;
+        return tester.Reveal(tester.Find<BaseMetaShopElement>(button => button.Item?.Id == id && button.FindUp<Window>() == top));
+    }
+
+    public static T Reveal<T>(this Tester tester, T element) where T : Element
+    {
+        if (element.FindUp<Window>()!.Find<Scroll>() is { } scroll) scroll.Offset += scroll.CanvasPosition.Y - element.CanvasPosition.Y;
+        tester.Wait(0.1f);
+        return element;
+    }
+
+    /// <summary>Taps a price of the store, and says yes.</summary>
+    public static void BuyInStore(this Tester tester, Element button)
+    {
+        tester.Tap(button);
+        tester.Tap("Pretend to pay");
+    }
+
+    public static void TakeRewards(this Tester tester)
+    {
+        while (tester.Get<UiWindowsManager>().IsActive<RewardsWindow>()) tester.Back();
+    }
+}
+
+/// <summary>A player to whom all of the town is open, and whom no pop-up disturbs.</summary>
+public abstract class CustomerMoment : HubMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.Get<VisualTutorialsModule>().OpenAllDoors();
+        account.Get<UI.Hub.SalesPacing>().NoteShown(UI.Hub.WindowType.TopUpWindow);
+    }
+}
+
+public sealed class CornerShopMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Tap(tester.Find<ShopTab>());
+        tester.Snap("top");
+        tester.Tap(tester.ButtonFor("CrystalJar2_Shop"));
+        tester.Snap("store");
+        tester.Tap("Pretend to pay");
+        tester.TakeRewards();
+        tester.WatchAd(tester.ButtonFor("WeeklyTreat_Shop").Find<UI.AdvertisementContainer>());
+        tester.TakeRewards();
+        tester.ButtonFor("CrystalJar2_Shop");
+        tester.Snap("bottom");
+        tester.Tap("?");
+    }
+}
+
+public sealed class BiscuitClubMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Open<MonthlyCardsWindow>();
+        tester.Snap("guest");
+        tester.BuyInStore(tester.Find<VipSaleShopElement>());
+        tester.TakeRewards();
+        tester.Snap("member");
+        tester.Tap("CLAIM");
+        tester.TakeRewards();
+        tester.Tap(tester.Reveal(tester.Find<VIPByInGameShopElement>()));
+        tester.TakeRewards();
+    }
+}
+
+public sealed class ShortOfSomethingMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Open<GoldOfferWindow>();
+        tester.Snap("coins");
+        tester.Back();
+        tester.Open<SeaBattleBoosterOfferWindow>(w => w.SetParameters(tester.Good<ByRealShopData>("CrystalJar1_Shop")));
+        tester.Snap("bath");
+        tester.Back();
+        tester.Open<ReviveOfferWindow>();
+    }
+}
