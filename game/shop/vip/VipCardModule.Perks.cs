@@ -1,12 +1,10 @@
 using Meta.NoAds;
-using Meta.NoAds;
 using Meta.RestorableResources;
 
 namespace Meta.MonthlyCardSystem;
 
 partial class VipCardModule
-    : INoAdsProvider, IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier,
-    INoAdsProvider
+    : INoAdsProvider, IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier
 {
     // Written anew for each who asks, which badges do several times a second.
     readonly (int, bool)[] stages = new (int, bool)[1], refreshes = new (int, bool)[1];

@@ -12,6 +12,7 @@ public static class Shopping
 
     public static T Open<T>(this Tester tester, Action<T>? set = null) where T : Window, new()
     {
+        tester.Wait();
         tester.Do(() => tester.Get<UiWindowsManager>().Show(set));
         tester.Wait();
         return tester.Find<T>();
