@@ -33,6 +33,7 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
         var hero = scope.Get<Player>();
         (hero.Position, hero.Heading) = (OnGround(data.heroStart), 180);
         root.Add(hero);
+        if (hero.MainWeapon?.Owner == null) throw new InvalidOperationException("the hero could not be made");      // the loader leads home
         if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
         var ground = scope.Get<Ground>();
         (ground.Goal, ground.GoalRadius) = (hero, hero.Size);

@@ -4,7 +4,7 @@ using Engine.Files;
 namespace Levels;
 
 // How reports name the battle that is being played.
-partial class Level
+partial class Level : IReportedLevel
 {
     [Inject] readonly PreferencesProvider preferences = null!;
 

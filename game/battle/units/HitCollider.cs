@@ -12,6 +12,9 @@ public sealed class HitCollider : Body
     public Unit Unit { get; }
     public Collider Collider { get; }
     public float Radius { get; }
+
+    /// <summary>A shot that meets it ends there, and hurts nobody.</summary>
+    public bool NoDamagable { get; init; }
 }
 
 public static class HitColliderExtensions
@@ -23,6 +26,8 @@ public static class HitColliderExtensions
 
     /// <summary>Whom a ray or an overlap has found; null for walls and the like.</summary>
     public static Unit? Unit(this Collider collider) => (collider.Node as HitCollider)?.Unit;
+
+    public static bool IsNoDamagable(this Collider collider) => collider.Node is HitCollider { NoDamagable: true };
 
     /// <summary>Those whose bodies reach into a ball, each once, as many as fit.</summary>
     public static int UnitsWithin(this Colliders colliders, Vector3 middle, float radius, Layers layers, Span<Unit> units)

@@ -20,7 +20,7 @@ public abstract partial class Unit : Body
     /// <summary>How many of the coming hits do no damage.</summary>
     public int CountOfDamageIgnores { get; set => field = Math.Max(0, value); }
 
-    /// <summary>Beams and sprays need a free line to such a unit before they hurt it.</summary>
+    /// <summary>It has a part that takes no damage. Beams and sprays need a free line to such a unit before they hurt it.</summary>
     public bool NoDamagable { get; protected set; }
 
     public abstract MessageBus UnitEventBus { get; }

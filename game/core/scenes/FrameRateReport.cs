@@ -1,7 +1,13 @@
 namespace Core;
 
+/// <summary>A service of a scene that knows a better name for it in reports.</summary>
+public interface IReportedLevel
+{
+    string GetCurrentLevel();
+}
+
 /// <summary>Reports how smoothly a scene ran. Time with the game put aside does not count.</summary>
-public sealed class FrameRateReport(MainLoop loop, Scope account, SceneNames names, IAnalyticsProvider analytics) : IStart, ITick
+public sealed class FrameRateReport(MainLoop loop, Scope account, Scenes scenes, SceneNames names, IAnalyticsProvider analytics) : IStart, ITick
 {
     long frames;
     double sceneTime, inPauseTime;
@@ -22,7 +28,9 @@ public sealed class FrameRateReport(MainLoop loop, Scope account, SceneNames nam
     public void TrackSceneFps()
     {
         if (sceneTime <= 0) return;
+        var battle = scenes.Scene is null or IHomeScene ? null : scenes.Scope.TryGet<IReportedLevel>();
         analytics.TrackEvent("frame_rate_data",
-            ("FPS", Math.Round(frames / sceneTime, 2)), ("level", names.CurrentSceneName), ("InPauseTime", Math.Round(inPauseTime, 2)));
+            ("FPS", Math.Round(frames / sceneTime, 2)), ("level", battle?.GetCurrentLevel() ?? names.CurrentSceneName),
+            ("InPauseTime", Math.Round(inPauseTime, 2)));
     }
 }

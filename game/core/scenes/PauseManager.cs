@@ -8,7 +8,11 @@ public sealed class PauseManager(MainLoop loop, Scope scope) : IPausable, IStart
 {
     readonly HashSet<IPausable> pausers = [];
 
-    void IStart.Start() => scope.Listen<GameAside>(e => Pause(this, e.Aside));
+    void IStart.Start()
+    {
+        scope.Listen<GameAside>(e => Pause(this, e.Aside));
+        if (loop.IsAside) Pause(this, true);        // since the loading screen
+    }
 
     public bool IsPause => loop.TimeScale == 0;
 

@@ -120,7 +120,6 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         Decide();
         player.DeathNotRevive();
         await NextFrame();
-        if (run.levelsOrderConfig is { } episode) scenes.LoadInFreshRun(episode, run.CurrLevelData.Index, run.episodeType, run.starsCount);
-        else scenes.LoadSceneAfterBattle(new BattleScene(level.Scene.Id));
+        scenes.LoadSceneAfterBattle(new BattleScene(level.Scene.Id), fresh => run.PrepareRestart(fresh.Get<BattleRunData>()));
     }
 }

@@ -13,7 +13,8 @@ public sealed class BossHealth : Window
     readonly Bar health, shield;
     readonly Text nameText;
     readonly Picture face;
-    Tween? healthFill, shieldFill;
+    Tween? healthFill, shieldFill, fade;
+    int bosses;
     bool leaving;
 
     public BossHealth()
@@ -33,7 +34,9 @@ public sealed class BossHealth : Window
         // Not before: through the waves that come first, the stage track says more than an empty bar.
         windows.Get<HudScreen>()?.HideProgressBar();
         if (!bars.Active) bars.Pop();
-        bars.Active = true;
+        fade?.Stop();
+        (bars.Active, bars.Alpha, leaving) = (true, 1, false);
+        bosses++;
         nameText.Say(boss.Template.enemyData.Name);
         face.Art = boss.Template.Icon;
         UpdateHealthBar(currentHealth, maxHealth, StartFillSpeed);
@@ -61,8 +64,10 @@ public sealed class BossHealth : Window
     async void TurnOff()
     {
         leaving = true;
-        _ = bars.FadeTo(0, 0.4f).Delay(1.5f);
+        int beaten = bosses;
+        fade = bars.FadeTo(0, 0.4f).Delay(1.5f);
         await WaitGame(AfterDeathDelay);
+        if (bosses != beaten) return;       // another has come meanwhile
         windows.Get<HudScreen>()?.TryShowProgressBar();
         Close();
     }

@@ -12,6 +12,7 @@ public sealed partial class HudScreen : Window
     const float DelayAfterNotificationsWindow = 1;
     /// <summary>A beaten boss takes this long to burst and rain glitter, and no chest may cover that.</summary>
     const float BossFall = 2.8f;
+    const float BossBarHeight = 124;
     const string NoProgress = "--";
 
     [Inject] readonly RunProgress progress = null!;
@@ -71,12 +72,19 @@ public sealed partial class HudScreen : Window
     public bool TryShowProgressBar()
     {
         if (Scenario is BossLevelScenario && run.finishScenarioData != null || !run.Mode.ShowsTrackAfterBoss) return false;
-        progressContainer.Alpha = 1;
+        MakeRoomForBoss(false);
         UpdateProgress();
         return true;
     }
 
-    public void HideProgressBar() => progressContainer.Alpha = 0;
+    public void HideProgressBar() => MakeRoomForBoss(true);
+
+    /// <summary>The track goes; the countdown or the score steps down, below the boss's bar.</summary>
+    void MakeRoomForBoss(bool room)
+    {
+        levelRewardProgressBar.Alpha = room ? 0 : 1;
+        progressChip.At(Right, 24, room ? -BossBarHeight : 0);
+    }
 
     void OnCollected(GameResourceBase resource)
     {

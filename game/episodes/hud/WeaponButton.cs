@@ -47,8 +47,8 @@ public sealed class WeaponButton : Element
     protected override void Update(float dt)
     {
         var controller = weapons.Get(weaponType);
-        button.Active = controller != null;
-        if (controller == null) return;
+        button.Active = controller is { Active: true };
+        if (controller is not { Active: true }) return;
         if (controller != shown) Bind(controller);
         if (Canvas!.Input.Typed.Contains(key, StringComparison.OrdinalIgnoreCase)) OnUse();
 

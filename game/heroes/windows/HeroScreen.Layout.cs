@@ -10,6 +10,8 @@ partial class HeroScreen
     readonly Box sky;
     readonly Text title, motto, grade, levelText;
     readonly StarRow stars;
+    readonly Picture invitationIcon;
+    readonly Text invitations;
     readonly Preview preview;
     readonly Model hero;
     readonly Element sheet;
@@ -26,6 +28,7 @@ partial class HeroScreen
             close = IconButton(Tone.Red, "close").At(TopRight, 24, 24),
             Column().At(Top, 0, 128).With(title = Title(), motto = Small().Colored(Skin.Pale)),
             Column(gap: 4, TopLeft).At(TopLeft, 40, 300).With(grade = Label(), levelText = Heading(), stars = new StarRow(56)),
+            Row(gap: 8).At(TopRight, 40, 300).With(invitationIcon = Icon("star", 84), invitations = Heading()),
             sheet = Stack().Fill(new(-8, 980, -8, -60)).With(
                 Sheet = Panel().Fill().Column(gap: 20).Pad(new(40, 36, 40, 100))));
         preview.Stage.Add(new Body { Scale = new(0.8f, 1, 0.8f) }).Add(new Model("podium"));

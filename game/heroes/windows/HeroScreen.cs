@@ -51,6 +51,8 @@ public abstract partial class HeroScreen : CustomRenderWindow
         grade.Colored(Skin.GradeColor((int)skin.Grade));
         levelText.Say("heroes_level", level);
         stars.Show(evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
+        invitationIcon.Active = invitations.Active = skin.CardRes != null && Skins.IsUnlocked(skin);        // before that, the button says it
+        (invitationIcon.Art, invitations.Value) = (skin.CardRes?.Icon ?? invitationIcon.Art, Skins.GetSkinCardsCount(skin).Owned.Prettify());
         if (hero.Shape == skin.CharacterModel.HomeShape && hero.Enabled) return;
         (hero.Shape, hero.Enabled, preview.Heading) = (skin.CharacterModel.HomeShape, true, -10);
         hero.Play("wave");

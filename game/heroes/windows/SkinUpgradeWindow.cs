@@ -1,4 +1,5 @@
 using Battle;
+using Data.Skins;
 using UI.Inventory;
 
 namespace UI.Skins;
@@ -6,6 +7,9 @@ namespace UI.Skins;
 /// <summary>Sells a hero's next level, and shows what the levels give.</summary>
 public sealed partial class SkinUpgradeWindow : SkinWindowBase
 {
+    /// <summary>Whose price was last told: the window refreshes for many other reasons.</summary>
+    (PlayerBaseData Skin, int Level, int Cap)? announced;
+
     public Element UpgradeButton => upgrade;
 
     protected override void Awake()
@@ -39,7 +43,8 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
 
         var next = needsStar ? Progression.GetNextEvolvePrice(skin).Price : maxLevel ? null : Progression.GetNextLevelPrice(skin);
         ShowPrice(price, next);
-        if (next != null) Publish(new UpgradeWindowShownEvent(next.price));
+        if (next != null && announced != (skin, level, cap)) Publish(new UpgradeWindowShownEvent(next.price));
+        announced = (skin, level, cap);
         (upgrade.Active, evolve.Active, upgrade.Interactable, evolve.Interactable) = (!maxLevel, needsStar, joined, joined);
         note.Active = maxLevel || !joined;
         note.Say(!joined ? "heroes_locked" : needsStar ? "heroes_needs_star" : "heroes_max");

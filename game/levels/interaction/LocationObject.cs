@@ -56,7 +56,8 @@ public abstract class LocationObject : SceneBehaviour
     protected override void Update(float dt)
     {
         if (!IsShown) return;
-        if (thrown is not { IsDropping: true }) look.Rotation = Rotate.Spun(look.Rotation, rotationSpeed * dt);
+        if (thrown is { IsDropping: true }) return;
+        look.Rotation = Rotate.Spun(look.Rotation, rotationSpeed * dt);
         if (playerFinder.P is { IsAlive: true } hero && DistanceTo(hero.Position) <= distanceToPlayerToActivate) ActivateBooster(hero);
     }
 

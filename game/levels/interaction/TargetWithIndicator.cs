@@ -16,19 +16,29 @@ public sealed class TargetWithIndicator : SceneBehaviour
 
     IndicatorPrompt? prompt;
 
+    /// <summary>The two reasons for pointing at an enemy: the hero aims at it, or few are left.</summary>
+    public bool IsMarked { get; set => Enabled = (field = value) || IsAmongTheLast; }
+    public bool IsAmongTheLast { get; set => Enabled = (field = value) || IsMarked; }
+
     protected override void Awake()
     {
         if (!enableOnSpawn) Enabled = false;
         if (Node is not Enemy enemy) return;
         if (enableOnSpawn) enemy.OnSpawn += _ => Enabled = true;
-        enemy.OnDead += _ => Enabled = false;
+        enemy.OnDead += _ => IsMarked = IsAmongTheLast = false;
     }
 
     protected override void Update(float dt)
     {
         if (CameraUtils.IsVisibleByCamera(Body, view, 1)) HidePrompt();
-        else if (prompt == null) (prompt = ui.Show<PromptsContainer>().Get<IndicatorPrompt>()).Show(new(Position, indicatorScale, iconScale, overrideIcon, Node is Enemy ? Tone.Grey : Tone.Green));
+        else if (prompt == null) ShowPrompt();
         else prompt.WorldPosition = Position;
+    }
+
+    void ShowPrompt()
+    {
+        prompt = ui.Show<PromptsContainer>().Get<IndicatorPrompt>();
+        prompt.Show(new(Position, indicatorScale, iconScale, overrideIcon, Node is Enemy ? Tone.Grey : Tone.Green));
     }
 
     protected override void OnDisable() => HidePrompt();

@@ -12,7 +12,7 @@ partial class BattleRunData
 
     public void AddResource(GameResourceBase resource, int count, Grade grade = default, Guid guid = default)
     {
-        if (resource is not IUnStackableItem) collectedResources[resource.Id] = GetCollectedResourceCount(resource) + count;
+        if (resource is not (IUnStackableItem or Chest)) collectedResources[resource.Id] = GetCollectedResourceCount(resource) + count;
         else collectedItems.AddRange(Enumerable.Repeat((resource.Id, grade, guid), count));
         OnCollectedResourcesChanged?.Invoke(resource);
     }

@@ -42,6 +42,7 @@ public sealed partial class BattleRunData(BattleModes modes)
     /// <summary>A scene that was opened without an entry window belongs to the first episode that lists it.</summary>
     public void EnterScene(string sceneName, DefinitionsProvider definitions)
     {
+        RememberEntry();
         if (episodeType == EpisodeType.EpisodeDefault)
             levelsOrderConfig ??= definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
         if (levelsOrderConfig == null) return;

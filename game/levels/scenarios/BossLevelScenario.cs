@@ -41,6 +41,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
         maxHealth += health.MaxValue;
         currentHealth += counted;
         var (shields, maxShields) = Shields();
+        bossHealth = ui.Show<BossHealth>(rewriteIfAlreadyShown: false);       // it leaves a while after each boss
         bossHealth.AddBoss(spawned.Boss, currentHealth, maxHealth, shields, maxShields);
         health.OnValueChanged += (now, _, _) => OnBossHealthChanged(Math.Max(now, 0));
         health.OnDied += () => OnBossHealthChanged(0);
@@ -68,6 +69,6 @@ public sealed class BossLevelScenario : BattleLevelScenario
         if (killed.EnemyUnit.Tag != EnemyTag.Boss) return;
         await Life.NextFrame();
         // Among all enemies, not only the bosses: one that is still appearing is not listed there yet.
-        if (!enemies.GetAvailableEnemies.Any(enemy => enemy.Template.Tag == EnemyTag.Boss && enemy.IsAlive)) ForceFinish();
+        if (!enemies.GetAvailableEnemies.Any(enemy => enemy.Template.Tag == EnemyTag.Boss && !enemy.IsBeaten)) ForceFinish();
     }
 }

@@ -83,7 +83,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
         if (!AllowRevive || Level.IsLastScenario && IsGoalReached) return;
         timerEndedCount++;
         if (rule.WhenTimerOutShould == TimeOutCondition.Win) WinByTimeOut();
-        isTimeOut = true;
+        isTimeOut = rule.WhenTimerOutShould != TimeOutCondition.None;      // or the fight goes on
         Level.Publish(new TimeOutEvent(rule.WhenTimerOutShould));
     }
 

@@ -16,9 +16,6 @@ sealed class TargetIndicatorsSwitch(BattleRunData run, EnemiesContainer enemies)
     {
         if (!show && !shown) return;
         shown = show;
-        foreach (var enemy in enemies.GetAvailableEnemies)
-            (enemy.Get<TargetWithIndicator>() ?? enemy.Add(ArrowTo(enemy))).Enabled = show;
+        foreach (var enemy in enemies.GetAvailableEnemies) enemy.Get<TargetWithIndicator>()!.IsAmongTheLast = show;
     }
-
-    static TargetWithIndicator ArrowTo(Enemy enemy) => new() { enableOnSpawn = false, overrideIcon = enemy.Template.Icon, indicatorScale = 0.8f, iconScale = 1.25f };
 }

@@ -3,8 +3,8 @@ namespace UI;
 partial class TooltipView
 {
     readonly Button shutter;
-    readonly Element bubble;
-    readonly Text title, description;
+    protected readonly Element bubble;
+    protected readonly Text title, description;
     readonly Rows<TooltipImageData, TooltipImageBlock> images;
 
     public TooltipView()

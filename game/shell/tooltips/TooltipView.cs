@@ -1,7 +1,7 @@
 namespace UI;
 
 /// <summary>A bubble beside what the player touched: a title with a description, or a row of amounts. Any touch closes it.</summary>
-public sealed partial class TooltipView : Window
+public partial class TooltipView : Window
 {
     static readonly Vector2 padding = new(24), offsetFromTouchPoint = new(24, 20);
 
@@ -22,6 +22,13 @@ public sealed partial class TooltipView : Window
 
     protected override void Refresh()
     {
+        SetupData(dataList);
+        bubble.CanvasPosition = TooltipExtensions.GetPositionBySize(position, bubble.Size, padding, offsetFromTouchPoint, clearance);
+    }
+
+    /// <summary>Fills the bubble, before it is placed by its size.</summary>
+    protected virtual void SetupData(IReadOnlyList<TooltipData> dataList)
+    {
         // A text is the last entry that counts.
         images.Show([.. dataList.TakeWhile(entry => entry is not TooltipTextData).OfType<TooltipImageData>()]);
         images.Active = images.Cells.Count > 0;
@@ -32,6 +39,5 @@ public sealed partial class TooltipView : Window
             description.Say(descKey);
             (title.Active, description.Active) = (true, !texts.IsTextEmptyInEnglish(descKey));
         }
-        bubble.CanvasPosition = TooltipExtensions.GetPositionBySize(position, bubble.Size, padding, offsetFromTouchPoint, clearance);
     }
 }

@@ -36,7 +36,8 @@ public partial class TemporaryPopupWindow : Window
 
     protected override void Refresh()
     {
-        (text.Value, text.Width) = (RemoveColorInText(string.Format(texts.Localize(lockKey), values)), Fit);
+        var words = texts.Localize(lockKey);
+        (text.Value, text.Width) = (RemoveColorInText(values.Length == 0 ? words : string.Format(words, values)), Fit);
         text.Width = MathF.Min(Widest, text.Size.X + 8);        // a little slack, or its last word may wrap
     }
 

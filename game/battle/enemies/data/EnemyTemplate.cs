@@ -1,3 +1,5 @@
+using Levels;
+
 namespace Battle;
 
 /// <summary>All that an enemy of one kind is made from: its data, its mind, its weapon, and how it looks and sounds.</summary>
@@ -40,7 +42,10 @@ public sealed class EnemyTemplate : Definition
 
     public bool killNotRequiredForLevelCompletion;
     public bool canBeTarget = true;
-    public bool noDamagable;
+    /// <summary>Further places where a large one is hit, and parts that stop shots without harm.</summary>
+    public List<HitPointData> additionalHitPoints = [];
+    /// <summary>Abilities of its own. Those of the second list are switched on for each life, and off when it has sunk away.</summary>
+    public SceneBehaviour[] behaviours = [], mbToDisableOnDeath = [];
     public bool disablePooling, disableDisappearAfterDeath;
     public bool rotateToPlayerOnSpawn = true;
     /// <summary>A hit with knock-back stops it, and it takes so many seconds to get up to speed again.</summary>
@@ -57,4 +62,12 @@ public sealed class EnemyTemplate : Definition
         foreach (var name in goToHide.Concat(goToShow).Append(overrideTransformToRotate))
             if (name != null && !attachments.Exists(a => a.name == name)) fault($"there is no attachment \"{name}\"");
     }
+}
+
+/// <summary>A ball, in metres from the feet; z is ahead.</summary>
+public sealed class HitPointData
+{
+    public Vector3 at;
+    public float radius = 0.5f;
+    public bool noDamagable;
 }

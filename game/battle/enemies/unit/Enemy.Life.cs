@@ -76,7 +76,9 @@ partial class Enemy
         dodge.Reset();
         UnitAnimator.Reset();
         EffectPlayer.Enable();
-        (visualRoot.Active, HitPoint.Collider.Enabled) = (false, false);
+        (visualRoot.Active, carrier) = (false, default);
+        SwitchColliders(on: false);
+        SwitchBehaviours(on: true);
         (Mover.Enabled, Mover.Avoids, Mover.Speed) = (true, true, 0);
         foreach (var attachment in attachments.Values) attachment.Active = false;
     }
@@ -86,7 +88,8 @@ partial class Enemy
         var health = new Health(this, parameters.MaxHealth, UnitAnimator, SoundPlayer, EffectPlayer);
         health.OnExploded += LeaveDebris;
         SetupHealth(health);
-        (Initialized, HitPoint.Collider.Enabled) = (true, true);
+        Initialized = true;
+        SwitchColliders(on: true);
         timeUntilDeathLeft = EnemyCharacteristics.TimeInSecUntilDeath;
         stuckWatch.Reset();
 
@@ -123,7 +126,8 @@ partial class Enemy
         holder.Dispose();
         if (Initialized) Health!.SetDead();
         ai?.Stop();
-        (HitPoint.Collider.Enabled, Mover.Enabled) = (false, false);
+        Mover.Enabled = false;
+        SwitchColliders(on: false);
         UnitAnimator.PlayDeathAnimation();
         foreach (var attachment in attachments.Values) attachment.Active = false;
         Burn();
@@ -144,6 +148,7 @@ partial class Enemy
             await NextFrame();
         }
         if (weapon != null) { (weapon.IsEnable, weapon.ShouldAttackForward) = (false, false); weapon.Dispose(); }
+        SwitchBehaviours(on: false);
         if (Template.disableDisappearAfterDeath) return;
         (OverrideAI, Name, KillNotRequiredForLevelCompletion) = (null, Template.Id, Template.killNotRequiredForLevelCompletion);
         if (Tag == EnemyTag.Boss || Template.disablePooling) Destroy(); else Release();

@@ -1,5 +1,6 @@
 using Engine.Navigation;
 using Engine.World;
+using Levels;
 
 namespace Battle;
 
@@ -27,10 +28,10 @@ public sealed partial class Enemy : Unit
     public Enemy(EnemyTemplate template)
     {
         (Template, Name, UnitDamageTag) = (template, template.Id, template.Tag.ToString());
-        (Size, Height, NoDamagable) = (template.radius, template.height, template.noDamagable);
+        (Size, Height) = (template.radius, template.height);
         KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;
         // The hero's shots fly through neutrals, but a barrel that is on nobody's side must still be hit.
-        AddHitPoint(template.radius, MathF.Max(template.height, 2 * template.radius), Tag.IsObject() ? Fraction.Enemy : Fraction);
+        AddParts(hitAs: Tag.IsObject() ? Fraction.Enemy : Fraction);
 
         visualRoot = Add(new Body { Name = "visual", Scale = new(template.scale) });
         Model = visualRoot.Add(new Model(template.shape) { Motion = template.animator.idleKey });
@@ -52,7 +53,8 @@ public sealed partial class Enemy : Unit
         dodge = new(this);
         stuckWatch = new(this);
         Add(new LocationHealthBar());
-        SetupTargetIndicator(Add(new TargetIndicator()));
+        var arrow = Add(new TargetWithIndicator { enableOnSpawn = false, overrideIcon = template.Icon, indicatorScale = 0.8f, iconScale = 1.25f });
+        SetupTargetIndicator(Add(new TargetIndicator(arrow)));
     }
 
     /// <summary>It has begun to die, and still has its boosters.</summary>
@@ -143,6 +145,7 @@ public sealed partial class Enemy : Unit
         DashCooldown -= dt;
         PreparingToAttackCooldown -= dt;
         RecoverFromHits(dt);
+        GoWithCarrier();
         if (!Initialized || isDead) return;
         CountInvulnerabilityTime(dt);
         ai?.Update();

@@ -11,6 +11,7 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
 {
     readonly UnitParameters parameters = unit.Parameters;
     double maxValue, currentValue;
+    int deaths;
 
     public Health(Unit unit, double currentValue, IAnimatorForHealth? animator, ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
         : this(unit, animator, soundPlayer, effectPlayer) => SetHealth(currentValue);
@@ -40,7 +41,8 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
         double max = parameters.MaxHealth;
         if (max == maxValue) return;
         // Whoever lives keeps a point: only a hit starts a death.
-        if (!IsZero) currentValue = Math.Max(1, Math.Truncate(max * (currentValue / maxValue) + 1e-9));
+        if (maxValue == 0) currentValue = Math.Min(currentValue, max);
+        else if (!IsZero) currentValue = Math.Max(1, Math.Truncate(max * (currentValue / maxValue) + 1e-9));
         maxValue = max;
     }
 
@@ -56,6 +58,7 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
             return 0;
         }
         LastDamageSource = source;
+        int deathsBefore = deaths;
         double result = ignoreDamageReduceDelimiter ? damage : damage / parameters.DamageReduceDelimiter, toHealth = result;
         if (ShieldsValue > 0 && !ignoreShield) toHealth = Absorb(result = Math.Max(result, 1));
 
@@ -75,7 +78,7 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
             OnValueChanged?.Invoke(currentValue, max, -taken);
             if (!IsZero) ShowHit(damageType);
         }
-        if (IsZero) Die(damage, damageType, unitDamageTag);
+        if (IsZero && deaths == deathsBefore) Die(damage, damageType, unitDamageTag);
         return result;
     }
 
@@ -92,6 +95,10 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
 
     /// <summary>Tells nobody.</summary>
     public void SetHealth(double value) => currentValue = Math.Clamp(value, 0, maxValue = parameters.MaxHealth);
+
+    /// <summary>For a new owner whose statistics cannot be asked yet: the value is cut to the maximum when that is first read.</summary>
+    public void StartWith(double value) => currentValue = value;
+
     public void ResetToMax() => currentValue = MaxValue;
 
     public void Revive(double hpPercent)
@@ -103,6 +110,7 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
     public void SetDead()
     {
         currentValue = 0;
+        deaths++;
         OnDied?.Invoke();
     }
 
@@ -117,6 +125,7 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
 
     void Die(double damage, DamageType damageType, string? unitDamageTag)
     {
+        deaths++;
         InvokePreDeath();
         OnStartDie?.Invoke(unitDamageTag, damageType);
         if (!IsZero) return;            // revived on the spot

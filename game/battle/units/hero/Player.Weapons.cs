@@ -33,7 +33,13 @@ partial class Player
     /// <summary>The equipped weapon of that kind; for the main one without any, the hero's own.</summary>
     public void SetupDefaultWeapon(WeaponType weaponType, bool andUse)
     {
-        if ((Equipped(weaponType) ?? (weaponType == WeaponType.Main ? PlayerData.weaponData.AsZeroLevelWeaponData : null)) is not { } item) return;
+        if ((Equipped(weaponType) ?? (weaponType == WeaponType.Main ? PlayerData.weaponData.AsZeroLevelWeaponData : null)) is not { } item)
+        {
+            // A lent weapon may have left its boosters in the empty slot.
+            if (weaponType == WeaponType.Special) effectsHolder.UpdateSpecialWeapon(null, null);
+            if (weaponType == WeaponType.Ultimate) effectsHolder.UpdateUltimateWeapon(null, null);
+            return;
+        }
         if (andUse || weaponType == effectsHolder.CurrentWeaponType) SetupCurrentWeapon(item, weaponType);
         UpdateWeapon(weaponType, item, ConfigOf(item), lockOther: false);
     }

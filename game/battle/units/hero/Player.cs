@@ -106,10 +106,12 @@ public sealed partial class Player : Unit
         var health = new Health(this, Character.Animator, Character.CharacterSoundPlayer, Character.CharacterEffectPlayer);
         SetupHealth(health);
         health.OnValueChanged += (_, _, _) => SaveHealth();
+        double? carried = run.health;
+        health.StartWith(Math.Max(1, carried ?? double.MaxValue));       // boosters that move in must find it alive
         effectsHolder.ResetOwner(this, Scope);
         SetupWeapons();
         parameters.Forget();            // the weapons' boosters count for the hit points of this very frame
-        health.SetHealth(Math.Max(1, Math.Truncate(run.health ?? parameters.MaxHealth)));
+        health.SetHealth(Math.Max(1, Math.Truncate(carried ?? parameters.MaxHealth)));
         LateInitialize();
     }
 

@@ -1,9 +1,10 @@
 using Engine.World;
+using Levels;
 
 namespace Battle;
 
-/// <summary>The ring below whom the hero aims at. While it shows, so does that unit's health bar.</summary>
-public sealed class TargetIndicator : Component
+/// <summary>The ring below whom the hero aims at. While it shows, so does that unit's health bar, and an arrow when it is off the screen.</summary>
+public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
 {
     const float StartScale = 0.8f, EndScale = 1.2f, AppearDuration = 0.12f, DisappearDuration = 0.18f, RadiusSizeCoef = 1.75f, MaxTargetScale = 2.6f;
 
@@ -16,6 +17,7 @@ public sealed class TargetIndicator : Component
     {
         IsActive = true;
         Node.Get<LocationHealthBar>()?.SetActive();
+        arrow.IsMarked = true;
     }
 
     /// <summary>With `force` it is gone at once.</summary>
@@ -23,6 +25,7 @@ public sealed class TargetIndicator : Component
     {
         IsActive = false;
         Node.Get<LocationHealthBar>()?.SetDisable();
+        arrow.IsMarked = false;
         if (force) (shown, ring.Enabled) = (0, false);
     }
 

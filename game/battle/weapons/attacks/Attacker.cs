@@ -50,19 +50,34 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         return true;
     }
 
-    /// <summary>The hit of a spray, a beam or a blast, at any distance. Boosters are rolled only if it is taken.</summary>
+    /// <summary>The hit of a blast, at any distance. Boosters are rolled only if it is taken.</summary>
     public void HitInArea(Unit target, double damage, CriticalType critical, Vector3 at, string areaSource, bool isSelfDestruction = false)
     {
         if (Hurt(target, damage, isSelfDestruction ? 0 : config.KnockBackForce, critical, areaSource, isSelfDestruction)) RollBoosters(target, critical, at);
     }
 
+    /// <summary>One tick of a spray or a beam, with a roll of its own for each target.</summary>
+    public void HitWithStream(Unit target, double damage, bool addsBonusFirst)
+    {
+        if (addsBonusFirst) damage = WithBonusAgainst(target, damage);
+        var critical = CheckCritical(ref damage);
+        if (!addsBonusFirst) damage = WithBonusAgainst(target, damage);
+        if (Deal(target, damage, config.KnockBackForce, critical, config.Id, despiteOtherHit: false)) RollBoosters(target, critical, target.WorldPosition);
+    }
+
     public void TellImpact(Vector3 at, bool isUnitHit, CriticalType critical) =>
         Owner?.UnitEventBus.PushMessage(new OnImpactMessage(at, config, isUnitHit, critical));
 
-    bool Hurt(Unit target, double damage, int knockBack, CriticalType critical, string hitSource, bool despiteOtherHit)
+    bool Hurt(Unit target, double damage, int knockBack, CriticalType critical, string hitSource, bool despiteOtherHit) =>
+        Deal(target, WithBonusAgainst(target, damage), knockBack, critical, hitSource, despiteOtherHit);
+
+    bool Deal(Unit target, double damage, int knockBack, CriticalType critical, string hitSource, bool despiteOtherHit) =>
+        target.GetDamage(Owner, damage, knockBack, critical, DamageType.Weapon, hitSource, damageTag, despiteOtherHit, config);
+
+    double WithBonusAgainst(Unit target, double damage)
     {
         if (target is Enemy) parameters.ProcessDamageByTag(target, ref damage);
-        return target.GetDamage(Owner, damage, knockBack, critical, DamageType.Weapon, hitSource, damageTag, despiteOtherHit, config);
+        return damage;
     }
 
     void RollBoosters(Unit target, CriticalType critical, Vector3 at) =>

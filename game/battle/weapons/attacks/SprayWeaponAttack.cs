@@ -11,6 +11,7 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
     protected override float TickTime => config.AttackTickTime(Parameters.ParamsModifier);
     protected override float OriginOffset => config.sprayCalculationPositionOffSet;
     protected override bool ThrowsBack => config.ballisticImpulseSettings is { makeImpulseOnHit: true };
+    protected override bool AddsBonusFirst => true;
 
     public override void FixedTick(float dt)
     {

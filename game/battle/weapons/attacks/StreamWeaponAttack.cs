@@ -24,6 +24,9 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     protected abstract float OriginOffset { get; }
     protected virtual bool ThrowsBack => false;
 
+    /// <summary>The bonus against a kind of enemy comes before the critical factor, not after it.</summary>
+    protected virtual bool AddsBonusFirst => false;
+
     public override void Tick(float dt)
     {
         if (!IsStreaming || !pause.IsOver(dt)) return;
@@ -67,9 +70,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
         {
             var unit = victims[i];
             if (!unit.IsAlive || !Covers(origin, forward, unit)) continue;
-            double dealt = damage;
-            var critical = Attacker.CheckCritical(ref dealt);
-            Attacker.HitInArea(unit, dealt, critical, unit.WorldPosition, Attacker.Config.Id);
+            Attacker.HitWithStream(unit, damage, AddsBonusFirst);
             OnCovered(origin, unit);
         }
     }

@@ -37,7 +37,7 @@ partial class Projectile
         bool met = Battlefield.Colliders.Ray(from, direction * length, mask, out var first, except: bouncedOff);
         if (!IsSweeping) return met && TryDamageWithRemove(first);
 
-        bool blocked = met && !config.PierceIgnoreObstacle && first.Collider.Unit() is null or { NoDamagable: true };
+        bool blocked = met && !config.PierceIgnoreObstacle && (first.Collider.Unit() == null || first.Collider.IsNoDamagable());
         if (TryPierceEnemiesWithRemove(from, direction, blocked ? first.Distance : length)) return true;
         if (blocked) Land(first, null);
         return blocked;
@@ -62,6 +62,7 @@ partial class Projectile
         float beyond = config.OverDistanceDamageModificator;
         var unit = hit.Collider.Unit();
         if (unit is { IsAlive: false } or { IsCanBeTarget: false }) return false;           // those who are on their way out give no cover
+        if (hit.Collider.IsNoDamagable()) unit = null;
         if (unit != null && !TryTakeDamage(unit, beyond > 0 && movedDistance > beyond ? damage * movedDistance / beyond : damage, hit.Point)) unit = null;
 
         if (unit != null) damagedUnits[unit] = Loop.GameTime;
@@ -76,7 +77,7 @@ partial class Projectile
 
     bool TryTakeDamage(Unit unit, double amount, Vector3 at)
     {
-        if (unit.NoDamagable || !attacker.TryTakeDamage(unit, amount, critical, at)) return false;
+        if (!attacker.TryTakeDamage(unit, amount, critical, at)) return false;
         if (config.ImpulseSettings is { makeImpulseOnHit: true } impulse) unit.HandleImpulse(at, Vector3.Distance(at, unit.HitPoint.WorldPosition), impulse);
         return true;
     }

@@ -22,6 +22,8 @@ public sealed class ExtraDamageOnDamageReceiveBooster(ExtraDamageOnDamageReceive
 
     protected override BoosterVfx? Vfx => EffectData.Vfx;
 
+    public override int TimeLeft => WholeSecondsLeft;
+
     public override void Reactivate()
     {
         base.Reactivate();

@@ -18,6 +18,8 @@ public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData da
 
     protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
 
+    public override int TimeLeft => WholeSecondsLeft;
+
     public override void Reactivate()
     {
         base.Reactivate();

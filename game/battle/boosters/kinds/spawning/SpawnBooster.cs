@@ -18,6 +18,7 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
             var enemy = spawner.SpawnEnemy(
                 template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored);
             Tie(enemy, carrier);
+            if (data.shouldHasParent && carrier != null && data.SpawnMode != SpawnBoosterData.Mode.SpawnPoints) enemy?.RideOn(carrier);
         }
 
         foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))

@@ -32,7 +32,7 @@ public sealed class SpawnBoosterData : SpawnAroundBoosterData
     /// <summary>Anywhere walkable within the radius, at a spawn point within it, or where the carrier stands.</summary>
     public enum Mode { Navmesh = 0, SpawnPoints = 1, UnderOwner = 2 }
 
-    /// <summary>Objects go with the carrier. Enemies never do: they walk by themselves.</summary>
+    /// <summary>What is spawned goes with the carrier, unless it came from a spawn point.</summary>
     public bool shouldHasParent { get; init; }
     /// <summary>An enemy carrier's death takes all that it spawned along.</summary>
     public bool shouldRemovedWhenEnemyRemoved { get; init; }

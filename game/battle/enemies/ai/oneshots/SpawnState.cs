@@ -26,7 +26,9 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
         if (point == null && data.EnemySpawnMode != Mode.Navmesh) return;
         var place = point?.Position ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge() : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
         var (boosters, stacked) = data.applyLevelBoosters ? enemy.Scope.Get<Level>().LevelScenario.GetLevelBoostersForEnemy(template) : default;
-        Keep(factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true));
+        var called = factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true);
+        if (data.shouldHasParent && point == null) called.RideOn(enemy);
+        Keep(called);
     }
 
     void SpawnObject(SpawnObjectWithTag entry)

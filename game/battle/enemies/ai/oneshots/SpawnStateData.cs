@@ -23,7 +23,7 @@ public sealed class SpawnStateData : FSMStateData
     public string? objectSpawnGroupName;
     public float RadiusToSpawnObjects;
 
-    /// <summary>The objects go wherever their caller goes.</summary>
+    /// <summary>Objects, and enemies that came from no spawn point, go wherever their caller goes.</summary>
     public bool shouldHasParent;
     /// <summary>All that it called goes home when it is beaten.</summary>
     public bool shouldRemovedWhenEnemyRemoved;
