@@ -17,6 +17,8 @@ public interface ILevelScenario : IDisposable
 
     /// <summary>The goal is reached, or a time-out has been honoured.</summary>
     bool IsFinished { get; }
+    /// <summary>Finished, and not only by a time-out that decides nothing.</summary>
+    bool IsFightOver => IsFinished;
     bool ShowExitArrow => true;
     bool AllowRevive => true;
 

@@ -21,6 +21,7 @@ public abstract class LevelScenarioBase : ILevelScenario
     public virtual bool UpdateBulletTimer => false;
     public virtual bool AllowRevive => true;
     public virtual bool IsFinished => IsGoalReached;
+    public virtual bool IsFightOver => IsFinished;
     public (float Progress, string Text) ProgressData => (Progress, progressText);
 
     protected Level Level { get; private set; } = null!;

@@ -19,6 +19,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     public bool FirstWaveSpawned { get; protected set; }
 
     public override bool IsFinished => IsGoalReached || isTimeOut;
+    public override bool IsFightOver => IsGoalReached || isTimeOut && TimerRule?.WhenTimerOutShould != TimeOutCondition.None;
     public override bool UpdateBulletTimer => battleRunData.Mode.ShowsBulletTimer;
     public override bool AllowRevive => timerEndedCount < battleRunData.Mode.TimeOutLimit;
 
@@ -83,7 +84,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
         if (!AllowRevive || Level.IsLastScenario && IsGoalReached) return;
         timerEndedCount++;
         if (rule.WhenTimerOutShould == TimeOutCondition.Win) WinByTimeOut();
-        isTimeOut = rule.WhenTimerOutShould != TimeOutCondition.None;      // or the fight goes on
+        isTimeOut = true;
         Level.Publish(new TimeOutEvent(rule.WhenTimerOutShould));
     }
 

@@ -35,7 +35,7 @@ public sealed class NotificationsManager(
 
     void OfferCards()
     {
-        if (level is { IsLastScenario: true, LevelScenario.IsFinished: true } || level.QuickBuffsSet is not { } cards) return;
+        if (level is { IsLastScenario: true, LevelScenario.IsFightOver: true } || level.QuickBuffsSet is not { } cards) return;
         windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => quickBuffs.TakeThreeRandom(cards.quickBuffs), () => choicesOwed--, ShowTakeAll: true)));
     }
 }

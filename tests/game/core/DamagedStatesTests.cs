@@ -86,6 +86,22 @@ public sealed class DamagedStatesTests
             Directory.GetFiles(Path.Combine(folder, "SaveData")).Order().Select(file => file + Encoding.Latin1.GetString(File.ReadAllBytes(file))));
     }
 
+    [Theory]
+    [InlineData("\"Riveter_Wpn\"", "\"Unheard_Wpn\"")]
+    [InlineData("\"MainWeapon\"", "\"SpecialWeapon\"")]
+    [InlineData("\"MainWeapon\"", "\"77\"")]
+    [InlineData("\"Grade\":0", "\"Grade\":77")]
+    public void A_worn_weapon_that_makes_no_sense_spoils_no_battle(string sound, string spoilt)
+    {
+        var game = new TestGame();
+        var worn = game.Get<MetaCore>().States.Single(state => state.State is Meta.EquipmentSystem.EquipmentModuleState);
+        game.Get<SavesManager>().disableSave = true;
+        game.Get<LocalSaveProvider>().Save(worn.TypeName, worn.SerializedState.Replace(sound, spoilt));
+        using var again = game.Restart(new YardMoment());
+        again.Tester.Wait(1);
+        Assert.Equal("Riveter_Wpn", again.Tester.Hero().WeaponDataConfig.Id);
+    }
+
     sealed class ColdStart : Moment
     {
         public override Scene? First => null;

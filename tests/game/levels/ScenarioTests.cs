@@ -33,6 +33,8 @@ public sealed class ScenarioTests : IDisposable
         stage.Tester.WaitUntil(() => timeOuts.Count > 0, 4);
         Assert.Equal((outcome, finishes, true), (timeOuts[0].TimeOutCondition, stage.Finishes, stage.Scenario.IsFinished));
         Assert.Equal(outcome == TimeOutCondition.Lose, stage.Get<UiWindowsManager>().IsActive<LoseScreen>());
+        stage.KnockOutHero();
+        Assert.Equal(outcome != TimeOutCondition.None, stage.Hero.IsAlive);
     }
 
     [Fact]
@@ -78,6 +80,48 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal((0.5f, 0), (stage.Scenario.ProgressData.Progress, stage.Finishes));
         stage.Beat(1, enemy => enemy.Tag == EnemyTag.Boss);
         Assert.Equal((1f, 1, 0), (stage.Scenario.ProgressData.Progress, stage.Finishes, stage.Enemies.EnemiesCount));
+    }
+
+    [Fact]
+    public void A_boss_who_is_still_appearing_is_waited_for_and_gets_a_bar_below_which_the_countdown_stays()
+    {
+        var boss = Wave(stage.Foe("MatronNope").Strength, EnemyTag.Boss);
+        stage.Play(new BossLevelData { EnemyTemplates = stage.Foes, StartSpawnData = [boss], LevelStagesData = [After("4", boss)] },
+            Timed(600, TimeOutCondition.Lose));
+        stage.Tester.WaitUntil(() => stage.Enemies.EnemiesCount == 2);
+        stage.Beat(1);
+        stage.Tester.Wait(7);
+        Assert.Equal(0, stage.Finishes);
+        var bar = stage.Tester.Find<BossHealth>().Children.OfType<Element>().Single();
+        var countdown = stage.Tester.Find<Text>(text => text.Value.StartsWith("09:"));
+        Assert.Equal((true, 1, 1), (bar.Active, bar.Alpha, countdown.FindUp<Element>()!.Alpha));
+        Assert.True(countdown.CanvasPosition.Y < bar.CanvasPosition.Y - bar.Size.Y / 2);
+    }
+
+    [Fact]
+    public void A_restart_keeps_what_the_entry_chose_and_nothing_that_came_since()
+    {
+        var tougher = MoreHealth(1);
+        stage.Play(new BattleLevelData { EnemyTemplates = stage.Foes, LevelStagesData = [WhenLeft(0, Wave(1))], CanRestartAfterDeath = true }, run =>
+        {
+            Timed(60, TimeOutCondition.Lose)(run);
+            (run.waveCapacityMultiplier, run.mightType) = (2, Meta.Might.MightType.Max);
+            run.AddForAllBooster(tougher);
+        });
+        stage.Run.AddForAllBooster(tougher);
+        stage.KnockOutHero();
+        stage.AwaitNextScene();
+        Assert.Equal((2, Meta.Might.MightType.Max, "01:00"), (stage.Run.waveCapacityMultiplier, stage.Run.mightType, stage.Scenario.ProgressData.Text));
+        Assert.Equal([(tougher, 1)], stage.Run.forAllEnemyBoosters);
+    }
+
+    [Fact]
+    public void A_stage_that_loads_while_the_game_is_put_aside_waits_for_the_player()
+    {
+        stage.Tester.Do(() => stage.Get<SceneLoader>().LoadScene(new BattleScene()));
+        stage.Tester.Game.PutAside(true);
+        stage.Tester.WaitForScene();
+        Assert.True(stage.Get<PauseManager>().IsPause);
     }
 
     [Fact]

@@ -31,6 +31,16 @@ public class HealthTests : Yard
     }
 
     [Fact]
+    public void A_last_blow_struck_by_a_listener_is_one_death()
+    {
+        int deaths = 0;
+        Health.OnPreDeath += () => deaths++;
+        Health.OnValueChanged += (left, _, _) => { if (left > 0) Health.SetDamage(left, CriticalType.None, DamageType.Weapon, "test", null); };
+        Hit(10);
+        Assert.Equal(1, deaths);
+    }
+
+    [Fact]
     public void An_undeletable_shield_comes_back_with_the_points_it_had()
     {
         Health.AddShields(0.12f, unDeletable: true);

@@ -26,7 +26,7 @@ partial class Player
         bool ignoreShield = false, bool shouldIgnoreDamageReceiveIgnore = false, bool definitelyTakeDamageIfAlive = false)
     {
         bool certain = definitelyTakeDamageIfAlive || canStillGetDamageIfSomebodyElseHitThisFrame && WasHitThisFrame;
-        if (!IsAlive || !certain && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFinished: true }) return false;
+        if (!IsAlive || !certain && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFightOver: true }) return false;
         (lastGetDamageTime, lastHitFrame) = (Loop.GameTime, Loop.FrameNumber);
         return base.GetDamage(
             from, damage, knockBackForce, isCritical, damageType, source, unitDamageTag, ch: ch, ignoreDamageReduceDelimiter: ignoreDamageReduceDelimiter,

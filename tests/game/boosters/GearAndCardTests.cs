@@ -1,0 +1,49 @@
+using Battle;
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Moments;
+
+namespace Tests.Game.Boosters;
+
+public sealed class GearAndCardTests : BoosterBench
+{
+    [Theory]
+    [InlineData(Grade.Common, 0.32)]
+    [InlineData(Grade.Epic, 0.44)]
+    public void The_umbrella_adds_to_the_cushion_also_when_that_is_used_up(Grade grade, double share)
+    {
+        Tester.Do(() =>
+        {
+            var cushion = Game.Get<GameResourcesModule>().AddUnStackable("SofaCushion_Gad", 1, grade)[0];
+            Game.Get<EquipmentModule>().Equip(EquipType.ArmorGadget, cushion.Guid);
+            Hero.AddEffect(Defined<BoosterEffectData>($"SofaCushion{grade}_Boost"));
+        });
+        Hit(Hero, 300);
+        Tester.TakeCards("10_Umbrella");
+        Wait();
+        Assert.Equal(share * Hero.Health!.MaxValue, Hero.Health.ShieldsMaxValue, 1.0);
+    }
+
+    [Fact]
+    public void A_lent_weapon_takes_its_boosters_along_when_it_leaves_an_empty_slot()
+    {
+        Tester.Do(() => Game.Get<Meta.SlotsUpgradeSystem.SlotsUpgradeState>().levelsBySlot[EquipType.SpecialWeapon] = 3);
+        var lent = new TempWeaponBoosterData { WeaponType = WeaponType.Special, Config = Defined<WeaponDataConfigBase>("PartyPopper_Spc") };
+        int before = Hero.EffectsHolder.Effects.Count();
+        Give(Hero, lent);
+        Assert.True(Hero.EffectsHolder.Effects.Count() > before + 1);
+        Tester.Do(() => Hero.RemoveEffect(lent));
+        Assert.Equal(before, Hero.EffectsHolder.Effects.Count());
+    }
+
+    [Fact]
+    public void Who_does_away_with_itself_still_leaves_what_its_death_leaves()
+    {
+        Give(Dummy, new MobDeathBoosterData { boosters = MarkHero });
+        Tester.Do(() => new AutoKillState(Dummy, new()).OnEnter(null!));
+        Wait(0.1f);
+        Assert.Equal(1, Marks(Hero));
+    }
+}
