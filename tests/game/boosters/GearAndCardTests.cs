@@ -41,7 +41,7 @@ public sealed class GearAndCardTests : BoosterBench
     [Fact]
     public void Who_does_away_with_itself_still_leaves_what_its_death_leaves()
     {
-        Give(Dummy, new MobDeathBoosterData { boosters = MarkHero });
+        Give(Dummy, new MobDeathBoosterData { boostersOnDeath = MarkHero });
         Tester.Do(() => new AutoKillState(Dummy, new()).OnEnter(null!));
         Wait(0.1f);
         Assert.Equal(1, Marks(Hero));

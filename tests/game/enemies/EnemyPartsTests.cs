@@ -27,7 +27,7 @@ public sealed class EnemyPartsTests : IDisposable
         var shield = new HitPointData { at = new(0, 0.75f, side), radius = 0.6f, noDamagable = true };
         var dummy = range.Stand(0, 4, Dummy(template => template.additionalHitPoints = [shield]));
         range.Tester.Do(() => dummy.RotateTo(range.Hero.Position, instantly: true));
-        range.Fire(range.Get<DefinitionsProvider>().Get<BaseWeaponCharacteristics>("Riveter_Common_Atk"));
+        range.Fire(range.Hero.WeaponDataConfig.Characteristics(default));
         Assert.Equal(hurt, TestRange.Lost(dummy) > 0);
     }
 
@@ -61,7 +61,7 @@ public sealed class EnemyPartsTests : IDisposable
         var weapon = new SceneObject
         {
             behaviours = [new LocationWeapon { data = range.Get<DefinitionsProvider>().Get<Data.Inventory.WeaponDataConfig>("HotSauce_Wpn"), body = "thing" }],
-            objects = [new() { name = "thing", @object = new() }],
+            objects = [new() { name = "thing", what = new() }],
         };
         var set = new DropSet { Variants = [new() { Items = [new() { Item = new LocationDropData { item = weapon } }] }] };
         range.Tester.Do(() => range.Get<DropSpawnController>().Drop(new() { DropSettings = [new() { DropSet = set }] }, range.Place(0, 5)));
