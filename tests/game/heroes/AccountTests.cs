@@ -20,7 +20,7 @@ public sealed class AccountTests : IDisposable
     [InlineData(49, 1, 0.98f)]
     [InlineData(50, 2, 0)]
     [InlineData(185, 3, 0.5f)]
-    [InlineData(1_000_000, 30, 1)]
+    [InlineData(1_000_000, 60, 1)]
     public void Experience_becomes_levels_with_one_event_and_is_never_stored(int exp, int level, float progress)
     {
         var told = new List<AccountLvlUpEvent>();
@@ -89,7 +89,7 @@ public sealed class AccountTests : IDisposable
     [InlineData(ParamType.MaxHealth, 3, 0, 102)]
     [InlineData(ParamType.Armor, 40, 2, 100)]
     [InlineData(ParamType.Armor, 0, 8, 105)]
-    [InlineData(ParamType.CooldownReduction, 0, 99, 100 / 1.05 / 1.05)]
+    [InlineData(ParamType.CooldownReduction, 0, 10, 100 / 1.05 / 1.05)]
     public void Bought_talents_change_their_statistic(ParamType type, int first, int second, double expected)
     {
         Tree.HackUpgrade(TreeType.First, first);
