@@ -4,7 +4,6 @@ using Meta.OpenedWindowsTracking;
 using Meta.OverrideConfigs;
 using Meta.Saves;
 using Meta.Settings;
-using Server;
 
 namespace Core;
 
@@ -20,11 +19,10 @@ sealed class CoreInstaller : Installer
         .Add<AnalyticsProvider>()
         .Add<LocalSaveProvider>()
         .Add<StatesSerializer>()
+        .Add<SavesManager>()
         .Add<Haptics>()
         .Add<GameSettingsProvider>()
-        .Add<ByDeviceIdProvider>()
         .Add<StaticAbGroup>()
-        .Add<ServerManager>()
         .Add<AppRating>()
         .Add<SceneNames>()
         .Add<SceneLoaderScreen>()
@@ -36,7 +34,7 @@ sealed class CoreInstaller : Installer
         .Add<StatesMigrator>()
         .Add<SavesCounterStatesBuilder>()
         .Add<MetaCore>()
-        .Add<SavesManager>()
+        .Add<SavesManager.OpenAccount>()
         .AddModule<OpenedWindowsTrackingModule, OpenedWindowsTrackingState>()
         .AddModule<OverrideConfigsModule, OverrideConfigsState>()
         .Add<ByWindowOpenedLockEvaluator>()

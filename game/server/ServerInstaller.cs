@@ -1,5 +1,19 @@
+using Data.Locks;
+using Server;
+
 namespace Installers;
 
 sealed class ServerInstaller : Installer
 {
+    public override void Application(ServiceList services) => services
+        .Add<ByDeviceIdProvider>()
+        .Add(IdProviderChoice.Make)
+        .Add<ByDeviceIdAndModelConnectionSourceProvider>()
+        .Add<PlayerSecret>()
+        .Add<ServerLink>()
+        .Add<DownloadCheck>()
+        .Add<ServerManager>()
+        .Add<CriticalSaveUploader>();
+
+    public override void Account(ServiceList services) => services.Add<ByLastSaveDateTimePastLockEvaluator>();
 }

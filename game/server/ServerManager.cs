@@ -1,19 +1,85 @@
+using System.Threading;
+using Grpc.Core;
+using IronwakeServerShared.Services;
+using Newtonsoft.Json;
+
 namespace Server;
 
-public sealed class ServerConfig : Definition, IDefinitionSingle
+/// <summary>
+/// Every call to the game's server goes through here. One that cannot be made or fails gives an empty result, and is neither kept for later
+/// nor tried again. This file is the frame around all calls.
+/// </summary>
+public sealed partial class ServerManager(
+    ServerConfig config, ServerLink link, IIdProvider identity, IConnectionSourceProvider source, PlayerSecret secret, LocalSaveProvider files,
+    DownloadCheck downloads, ITimeProvider time, Scope application, Log log)
 {
-    public bool UseServer { get; init; }
-}
+    /// <summary>The calls of which a second is refused while one is on its way.</summary>
+    readonly HashSet<object> inFlight = [];
 
-/// <summary>Every call to the game's server goes through here. There is no connection yet, so each is answered as when the server cannot be reached.</summary>
-public sealed class ServerManager(Log log)
-{
-    public bool Available => false;
+    /// <summary>This run has a server, whether or not it answers.</summary>
+    public bool IsUsed => link.Invoker != null;
+    public bool Supported => identity.Supported;
+    public bool Available => identity.Initialized && identity.Supported && link.IsOpen;
 
-    /// <summary>True when the server has accepted the save.</summary>
-    public Task<bool> Save(IReadOnlyList<IStateWrapper> states, long saveNumber)
+    /// <summary>The player is signed in.</summary>
+    public bool InitDone { get; private set; }
+
+    /// <summary>What nearly every call, and every button that leads to one, depends on.</summary>
+    public bool IsOnline => Available && InitDone;
+
+    /// <summary>Never to be shown or logged.</summary>
+    public string UserId => identity.GetIdAndNickName().Id;
+
+    string NickName => identity.GetIdAndNickName().NickName;
+
+    readonly record struct Answer<T>(bool Came, T? Value);
+
+    /// <summary>Gate, deadline, call; a failure is logged.</summary>
+    async Task<Answer<TResult>> Try<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, CancellationToken token)
     {
-        log.Info($"[ServerManager] not available: save {saveNumber} with {states.Count} states stays on this machine");
-        return Task.FromResult(false);
+        if (!IsOnline) return default;
+        try { return new(true, await Send(call, args, config.SaveTimeout, token)); }
+        catch (Exception e)
+        {
+            Report(e, token);
+            return default;
+        }
+    }
+
+    /// <summary>The same for a call that is refused while another of its kind is on its way.</summary>
+    async Task<Answer<TResult>> TryAlone<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, CancellationToken token)
+    {
+        if (!inFlight.Add(call)) return default;
+        try { return await Try(call, args, token); }
+        finally { inFlight.Remove(call); }
+    }
+
+    Task<TResult> Send<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, SerializedTime? deadline, CancellationToken token) =>
+        Send(link.Invoker ?? throw new InvalidOperationException("there is no server"), call, args, Headers(), deadline, token);
+
+    /// <summary>Touches nothing of the game's, so any thread may call it.</summary>
+    static Task<TResult> Send<TArgs, TResult>(
+        CallInvoker invoker, Call<TArgs, TResult> call, TArgs args, Metadata headers, SerializedTime? deadline, CancellationToken token)
+    {
+        // By the machine's clock, which the transport compares it with. The embedded server heeds neither deadline nor token.
+        DateTime? until = deadline is { } span ? System.TimeProvider.System.GetUtcNow().UtcDateTime.AddSeconds(span.Seconds) : null;
+        var patience = deadline == null ? Timeout.InfiniteTimeSpan : TimeSpan.FromSeconds(deadline.Value.Seconds + 1);
+        return invoker.Ask(call, args, new(headers, until, token)).WaitAsync(patience, token);
+    }
+
+    Metadata Headers() => [new(Wire.VersionHeader, config.Version), SecretHeader()];
+    Metadata.Entry SecretHeader() => new(Wire.SecretHeader, secret.For(UserId, link.Host));
+
+    void Report(Exception fault, CancellationToken token)
+    {
+        if (!token.IsCancellationRequested) log.Error(nameof(ServerManager), fault);
+    }
+
+    /// <summary>Writes the answer, if one came, into the log.</summary>
+    T? Told<T>(Answer<T> answer)
+    {
+        const int MostLetters = 2000;
+        if (answer.Came && JsonConvert.SerializeObject(answer.Value) is var text) log.Info(text[..Math.Min(text.Length, MostLetters)]);
+        return answer.Value;
     }
 }

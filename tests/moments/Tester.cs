@@ -28,6 +28,30 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
             if (time < seconds) game.Frame(Frame); else throw new TimeoutException($"waited {seconds} s for {what}");
     }
 
+    /// <summary>The same for what other threads or processes bring about: it waits by the machine's clock, and the game's hardly runs.</summary>
+    public void Await(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (long until = Environment.TickCount64 + (long)(seconds * 1000); !condition(); Thread.Sleep(4))
+            if (Environment.TickCount64 < until) game.Frame(Frame / 4); else throw new TimeoutException($"waited {seconds} s for {what}");
+    }
+
+    /// <summary>Calls the game, and plays on until the answer is there.</summary>
+    public T Await<T>(Func<Task<T>> call)
+    {
+        Task<T> answer = null!;
+        Do(() => answer = call());
+        Await(() => answer.IsCompleted);
+        return answer.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Types into a field, after a tap on it.</summary>
+    public void Type(TextInput field, string letters)
+    {
+        Tap(field);
+        game.Input.Typed = letters;
+        Wait(0.1f);
+    }
+
     /// <summary>Until the scene that was asked for stands, and the loading screen is gone.</summary>
     public void WaitForScene() => WaitUntil(() => !game.Application.Get<SceneLoaderScreen>().Active);
 

@@ -9,14 +9,21 @@ public sealed class LicenseAgreementWindow : Window
     [Inject] readonly ContactConfig contact = null!;
 
     readonly Element panel;
+    readonly Text terms;
     readonly Button playBtn, privacyPolicyBtn;
 
     public LicenseAgreementWindow() => this.With(
         panel = Panel().Column(gap: 28).Pad(new(36, 44, 36, 52)).Wide(920).At(Bottom, 0, 130).With(
             Heading("terms_title"),
-            Well().Wide(Full).Pad(28).With(Body("terms_text").Wide(Full)),
+            Well().Wide(Full).Pad(28).With(terms = Body("terms_text").Wide(Full)),
             privacyPolicyBtn = Button(Tone.Blue, "terms_policy").Wide(480),
             playBtn = Button(Tone.Gold, "terms_play", letters: Skin.Hero).Size(600, 170)));
+
+    /// <summary>With a host, they say what goes there.</summary>
+    public void SetParameters(Uri? host)
+    {
+        if (host != null) terms.Say("terms_text_host", host.Authority);
+    }
 
     public Task AwaitPlayClick() => DisplayTask;
 

@@ -1,4 +1,3 @@
-using Engine.Files;
 using Meta.Settings;
 using Server;
 using Services;
@@ -8,7 +7,13 @@ namespace Core;
 /// <summary>The first scene. It lies outside of any account: nothing here can load a state.</summary>
 public sealed class StartScene : Scene
 {
-    protected override void Install(ServiceList services) => services.Add<UiWindowsManager>().Add<PauseManager>().Add<LoadSavedSceneStarter>();
+    protected override void Install(ServiceList services) => services
+        .Add<UiWindowsManager>()
+        .Add<PauseManager>()
+        .Add<SignIn>()
+        .Add<ServerConnection>()
+        .Add<LoadSavedSceneStarter>();
+
     protected override void Build(Node root) => root.Scope.Get<UiWindowsManager>().Show<TitleScreen>();
 }
 
@@ -18,31 +23,33 @@ sealed class TitleScreen : Window
     protected override Layer Layer => Layer.Hud;
 }
 
-/// <summary>From a cold start to the first scene that is played: services, sign-in, the terms, and only then the player's account.</summary>
+/// <summary>From a cold start to the first scene that is played: services, the server, the terms, and only then the player's account.</summary>
 sealed class LoadSavedSceneStarter(
-    AppRoot root, UiWindowsManager windows, ServicesManager services, IIdProvider identity, PreferencesProvider preferences,
+    AppRoot root, UiWindowsManager windows, ServicesManager services, ServerLink link, ServerConnection connection, SavesManager saves,
     IAnalyticsProvider analytics, IGameSettingsProvider settings, Log log) : IStart
 {
-    const string TermsKey = "PrivacyPolicyAccept", BanKey = "IsBannedKey";
-
     public async void Start()
     {
         await services.Scope.NextFrame();       // the first picture does not wait for them
+        bool acceptsNow = !link.TermsAccepted;
+        if (acceptsNow && link.Host != null) await AskTerms();      // before anything is sent there
         await services.InitializeServices();
-        await identity.Initialize();
-        if (preferences.Read(BanKey, false))
+        await connection.Run();
+        if (connection.IsBanned)
         {
+            saves.disableSave = true;
             windows.Show<BanWindow>();
             return;
         }
-        if (!preferences.Exists(TermsKey))
-        {
-            await windows.Show<LicenseAgreementWindow>().AwaitPlayClick();
-            analytics.TrackEvent("PlayButton");
-            preferences.Write(TermsKey, 1);
-            preferences.Save();
-        }
+        if (!link.TermsAccepted) await AskTerms();
+        if (acceptsNow) analytics.TrackEvent("PlayButton");
         Continue();
+    }
+
+    async Task AskTerms()
+    {
+        await windows.Show<LicenseAgreementWindow>(w => w.SetParameters(link.Host)).AwaitPlayClick();
+        link.AcceptTerms();
     }
 
     void Continue()

@@ -1,4 +1,5 @@
 using Server;
+using UI.Connection;
 
 namespace UI;
 
@@ -8,13 +9,15 @@ public sealed class ErrorWindow : PanelWindow
     [Inject] readonly Machine machine = null!;
     [Inject] readonly IIdProvider identity = null!;
 
-    readonly Text shortText;
+    readonly Text shortText, socialIdText;
     readonly Button copy, ok;
     string fullText = "";
     bool ends;
 
     public ErrorWindow() => Frame("error_title", width: 900, closes: false).With(
         Well().Wide(Full).Pad(28).With(shortText = Body().Wide(Full)),
+        new SupportLine(),
+        socialIdText = Small().Colored(Skin.Pale),
         Row(gap: 24).With(
             copy = Button(Tone.Blue, "error_copy").Wide(380),
             ok = Button(Tone.Gold, "error_ok").Wide(380)));
@@ -36,8 +39,9 @@ public sealed class ErrorWindow : PanelWindow
 
     protected override void Awake()
     {
+        socialIdText.Value = "ID: " + identity.GetIdAndNickName().NickName;
         ok.Clicked = Close;
-        copy.Clicked = () => machine.Copy($"{shortText.Value}\n{fullText}\n{identity.GetIdAndNickName().NickName}");
+        copy.Clicked = () => machine.Copy($"{shortText.Value}{Environment.NewLine}{fullText}\n{socialIdText.Value}");
     }
 
     protected override void OnClose() { if (ends) machine.End(); }

@@ -1,3 +1,5 @@
+using UI.Connection;
+
 namespace UI.Settings;
 
 partial class SettingsPanel
@@ -15,7 +17,8 @@ partial class SettingsPanel
             Line("settings_language", langButton = Button(Tone.Blue, "SettingsPanel_lang_en").Size(340, 96)),
             Line("settings_damage", damage = Switch()),
             Line("settings_vibrate", vibrate = Switch()),
-            Line("settings_left_hand", leftHand = Switch())),
+            Line("settings_left_hand", leftHand = Switch()),
+            new CloudSaveLine()),
         Row().Wide(Full).With(mailText = Number(), Space(), copyMailButton = Button(Tone.Blue, "error_copy").High(96)),
         Row().Wide(Full).Pad((12, 0)).With(socialIdText = Small().Colored(Skin.Pale), Space(), new AppVersionText()));
 

@@ -52,10 +52,15 @@ public class StartTests
     {
         var game = new TestGame();
         game.Get<PreferencesProvider>().Write("IsBannedKey", true);
-        using var again = game.Restart(new TermsMoment());
+        using var again = game.Restart(new WithoutServer());
         again.Tester.Back();
         Assert.True(again.Get<UiWindowsManager>().IsActive<BanWindow>());
         Assert.Null(again.Host.Scenes.Scope.TryGet<MetaCore>());
+    }
+
+    sealed class WithoutServer : TermsMoment
+    {
+        public override bool Online => false;
     }
 
     [Fact]

@@ -58,6 +58,7 @@ partial class LockTests
             (new ByNoPurchaseDaysPastLock(), new ByNoPurchaseDaysPastLock { daysPastCount = 1 }),
             (null, new ByVipCardActiveLock()),
             (Gate(Price()), Gate(Price((Coins, 1)))),
+            (null, new ByLastSaveDateTimePastLock { TimePast = 0 }),
             (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),
             (null, new ByCurrentTemporaryEventTypeLock()),
             (null, new ByTemporaryEventEverStartedLock()),

@@ -4,16 +4,6 @@ using Engine.Files;
 
 namespace Server;
 
-/// <summary>Who plays.</summary>
-public interface IIdProvider
-{
-    /// <summary>True when he is signed in.</summary>
-    Task<bool> Initialize();
-
-    /// <summary>The id is his login: it is never shown or logged. The name is for others to see.</summary>
-    (string Id, string NickName) GetIdAndNickName();
-}
-
 /// <summary>The player is whoever has this machine. The name follows from the id, and tells nothing about it.</summary>
 public sealed class ByDeviceIdProvider : IIdProvider
 {
@@ -27,6 +17,9 @@ public sealed class ByDeviceIdProvider : IIdProvider
         preferences.Write(Key, id);
     }
 
+    public bool Initialized => true;
+
     public Task<bool> Initialize() => Task.FromResult(true);
+    public void SwitchToDeviceId() { }
     public (string Id, string NickName) GetIdAndNickName() => (id, "Courier-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)), 0, 4));
 }

@@ -1,0 +1,16 @@
+using Meta.Locks;
+using Server;
+
+namespace Data.Locks;
+
+/// <summary>Open for a player whose last upload before this start lies at least so long ago: one who comes back.</summary>
+public sealed class ByLastSaveDateTimePastLock : Lock
+{
+    public required SerializedTime TimePast { get; init; }
+}
+
+sealed class ByLastSaveDateTimePastLockEvaluator(ServerManager server, ITimeProvider time) : LockEvaluator<ByLastSaveDateTimePastLock>
+{
+    protected override bool IsOpen(ByLastSaveDateTimePastLock condition) =>
+        server.GetCachedUserInfo() is { LastSaveDate: var saved } && saved != default && time.GetTime() - saved >= condition.TimePast;
+}

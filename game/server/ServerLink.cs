@@ -1,0 +1,128 @@
+using System.Net;
+using System.Net.NetworkInformation;
+using System.Threading;
+using Engine.Files;
+using Grpc.Core;
+using Grpc.Net.Client;
+using IronwakeServerShared.Services;
+using Platform;
+using Services;
+
+namespace Server;
+
+/// <summary>The way to this run's server: a host that was named, else the one within the game, or none at all.</summary>
+public sealed class ServerLink : IServerFiles, IDisposable
+{
+    const string TermsKey = "PrivacyPolicyAccept";
+
+    readonly PreferencesProvider preferences;
+    readonly IEmbeddedServer? embedded;
+    readonly HttpClient? http;
+    GrpcChannel? channel;
+    volatile bool reachable = true;
+    bool agreed;
+
+    public ServerLink(
+        ServerConfig config, StartOptions options, BuildMode build, PreferencesProvider preferences, ITimeProvider time, Scenes scenes, MainLoop loop,
+        IEmbeddedServer? embedded = null)
+    {
+        (this.preferences, this.embedded) = (preferences, embedded);
+        if (!config.UseServer(build)) return;
+        if (options.Get("server", config.ServerUrl ?? "") is { Length: > 0 } address)
+        {
+            try { http = Dial(address); }
+            catch (Exception e) { loop.Log.Error(this, e); }
+            agreed = TermsAccepted;
+        }
+        else if (embedded != null)
+        {
+            // While the game starts, waiting for an answer is quicker than drawing a frame without it.
+            embedded.Join(time.GetTime, () => scenes.Scene is StartScene, OnGameThread(loop));
+            Invoker = embedded.Invoker;
+            http = new(embedded.Files) { BaseAddress = new("http://embedded/") };
+            agreed = true;
+        }
+    }
+
+    /// <summary>Null without a server.</summary>
+    public CallInvoker? Invoker { get; private set; }
+
+    /// <summary>Null unless the server is another process.</summary>
+    public Uri? Host { get; private set; }
+
+    /// <summary>There is a server and a network to it; and to a host, the player has agreed to send.</summary>
+    public bool IsOpen => agreed && reachable && Invoker != null;
+
+    public HttpClient Http => IsOpen ? http! : throw new EngineWebRequestException("there is no server", 0);
+
+    /// <summary>They name the host, so each host needs them accepted anew.</summary>
+    public bool TermsAccepted => preferences.Exists(KeyOf(TermsKey));
+
+    /// <summary>Nothing is sent in the clear, except within this machine; and a password in an address would end up in the log.</summary>
+    public static bool IsAcceptable(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri is { UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
+
+    /// <summary>The name of a preference that holds for this server only.</summary>
+    public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
+
+    public void AcceptTerms()
+    {
+        preferences.Write(TermsKey, 1);
+        preferences.Write(KeyOf(TermsKey), 1);
+        preferences.Save();
+        agreed = true;
+    }
+
+    public void Dispose()
+    {
+        agreed = false;
+        if (Host != null) HangUp();
+        http?.Dispose();
+        embedded?.Dispose();
+    }
+
+    // Apart from the rest, so that a game without a host never loads the libraries for one.
+    HttpClient Dial(string address)
+    {
+        if (!IsAcceptable(address)) throw new ArgumentException("the server's address must be https, or this machine's");
+        var host = new Uri(address);
+        var handler = new SocketsHttpHandler
+        {
+            AllowAutoRedirect = false,
+            UseProxy = !host.IsLoopback,
+            KeepAlivePingDelay = TimeSpan.FromSeconds(20),
+            KeepAlivePingTimeout = TimeSpan.FromSeconds(10),
+        };
+        // By default a host that came back would be missed for up to two minutes.
+        channel = GrpcChannel.ForAddress(host, new() { HttpHandler = handler, MaxReconnectBackoff = TimeSpan.FromSeconds(3) });
+        (Host, Invoker) = (host, channel.CreateCallInvoker());
+        if (!host.IsLoopback)
+        {
+            reachable = NetworkInterface.GetIsNetworkAvailable();
+            NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+        }
+        return new(handler)
+        {
+            BaseAddress = host,
+            DefaultRequestVersion = HttpVersion.Version20,
+            DefaultVersionPolicy = HttpVersionPolicy.RequestVersionExact,
+            Timeout = TimeSpan.FromSeconds(5),
+            MaxResponseContentBufferSize = 1 << 20,
+        };
+    }
+
+    void HangUp()
+    {
+        if (!Host!.IsLoopback) NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
+        channel!.Dispose();
+    }
+
+    void OnNetworkChanged(object? sender, NetworkAvailabilityEventArgs change) => reachable = change.IsAvailable;
+
+    static Action<Exception> OnGameThread(MainLoop loop)
+    {
+        SynchronizationContext thread = null!;
+        loop.Do(() => thread = SynchronizationContext.Current!);
+        return fault => thread.Post(_ => loop.Log.Error("the game's own server", fault), null);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Threading;
+using IronwakeServerShared.Services;
+using MessagePack;
+
+namespace Server;
+
+public enum LoadOutcome
+{
+    Loaded,
+
+    /// <summary>The server answered, but with no save, or none that this game can use.</summary>
+    Refused,
+
+    /// <summary>No answer came, or the disk would not take it.</summary>
+    Failed,
+}
+
+// Signing in, the clock, and the server's copy of the save.
+partial class ServerManager
+{
+    const float PauseBetweenDownloads = 1;
+
+    AccountInfoResult? cachedUserInfo;
+    bool uploadsHeld;
+
+    public bool IsSaveSending => inFlight.Contains(Calls.Save);
+
+    /// <summary>Of the last upload that was accepted; the least date when there was none.</summary>
+    public DateTime LastSaveTime => files.LastSaveTime;
+
+    /// <summary>The answer to the last sign-in.</summary>
+    public AccountInfoResult? GetCachedUserInfo() => cachedUserInfo;
+
+    /// <summary>Signs in. Only the token ends the wait for the answer.</summary>
+    public async Task<AccountInfoResult?> Init(CancellationToken token = default)
+    {
+        if (!Available) return null;
+        try
+        {
+            var answer = await Send(Calls.GetUserInfo, (UserId, NickName, AppRoot.GameVersion.ToString(3)), deadline: null, token);
+            cachedUserInfo = Told(new Answer<AccountInfoResult>(true, answer));
+            InitDone = (answer ?? throw new InvalidDataException("the sign-in was answered with nothing")).Result;
+            return answer;
+        }
+        catch (Exception e)
+        {
+            Report(e, token);
+            return null;
+        }
+    }
+
+    /// <summary>The server's time. A failure reaches the caller.</summary>
+    public async Task<DateTime> SyncTime(CancellationToken token = default)
+    {
+        var now = await Send(Calls.GetUtcTime, Nil.Default, config.LoadTimeOut, token);
+        // Every timer is saved by this clock, and reckons with years to both sides of it.
+        return now.Year is >= 1900 and < 2200 ? now : throw new InvalidDataException($"the server says that it is {now:u}");
+    }
+
+    /// <summary>
+    /// Takes the texts now, and sends them once they are `written`: a server that got ahead of the disk would be a false conflict after a crash.
+    /// </summary>
+    public async Task<bool> Save(IReadOnlyList<IStateWrapper> states, long saveNumber, Task<bool> written)
+    {
+        if (!IsOnline || uploadsHeld || !inFlight.Add(Calls.Save)) return false;
+        try
+        {
+            List<KeyValuePair<string, string>> texts = [.. states.Select(state => KeyValuePair.Create(state.TypeName, state.SavedText))];
+            var (invoker, headers, upload) = (link.Invoker!, Headers(), (UserId, (string?)NickName, texts, source.ConnectionSource, saveNumber));
+            bool? accepted = await Task.Run<bool?>(async () =>
+                await written ? await Send(invoker, Calls.Save, upload, headers, config.SaveTimeout, default) : null);
+            if (accepted == true) files.LastSaveTime = time.GetTime();
+            if (accepted == false) log.Warn($"[{nameof(ServerManager)}] Server rejected save {saveNumber}");
+            return accepted == true;
+        }
+        catch (Exception e)
+        {
+            Report(e, default);
+            return false;
+        }
+        finally { inFlight.Remove(Calls.Save); }
+    }
+
+    /// <summary>
+    /// Puts the server's copy in the place of the local files; it asks until it is answered or stopped. Unless that succeeds nothing is uploaded
+    /// in this run, so that a new game cannot take the place of a good copy.
+    /// </summary>
+    public async Task<LoadOutcome> Load(CancellationToken stop)
+    {
+        uploadsHeld = true;
+        if (!IsOnline)
+        {
+            log.Error("Try load from server but no available");
+            return LoadOutcome.Failed;
+        }
+        log.Info("StartLoading data from server");
+        if (await Download(stop) is not { } answer) return LoadOutcome.Failed;
+        if (!answer.Success || downloads.Accept(answer.States) is not { } states)
+        {
+            log.Error("Failed to load save");
+            return LoadOutcome.Refused;
+        }
+        if (!files.Replace(states))
+        {
+            log.Error("Failed to load the save: it could not be written");
+            return LoadOutcome.Failed;
+        }
+        log.Info("Save loaded");
+        uploadsHeld = false;
+        return LoadOutcome.Loaded;
+    }
+
+    async Task<StatesResponse?> Download(CancellationToken stop)
+    {
+        while (!stop.IsCancellationRequested)
+        {
+            try
+            {
+                if (await Send(Calls.Load, (UserId, NickName), config.LoadTimeOut, stop) is { } answer) return answer;
+            }
+            catch (Exception e) { Report(e, stop); }
+            if (!stop.IsCancellationRequested) await application.WaitReal(PauseBetweenDownloads);
+        }
+        return null;
+    }
+}

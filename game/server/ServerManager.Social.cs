@@ -1,0 +1,66 @@
+using System.Threading;
+using IronwakeServerShared.Services;
+using IronwakeServerShared.Services.Chat;
+
+namespace Server;
+
+// Mail, codes, likes and the way into the chat. Other players are named by their public ids.
+partial class ServerManager
+{
+    List<MailItem> cachedMailItems = [];
+    Task mailRequest = Task.CompletedTask;
+
+    /// <summary>The player's own public id; null until he has signed in.</summary>
+    public string? PublicId => cachedUserInfo?.EncryptedId;
+
+    /// <summary>As the server last listed them. A claim or a deletion does not show here.</summary>
+    public List<MailItem> GetCachedMailItems() => cachedMailItems;
+
+    /// <summary>Who asks while the question is on its way gets the same list.</summary>
+    public async Task<List<MailItem>?> GetMailItems(CancellationToken token)
+    {
+        if (!IsOnline) return null;
+        if (!mailRequest.IsCompleted)
+        {
+            await mailRequest.WaitAsync(token);
+            return cachedMailItems;
+        }
+        var request = FetchMail(token);
+        mailRequest = request;
+        return await request;
+    }
+
+    public async Task<bool> ClaimMail(string guid, CancellationToken token) => Told(await TryAlone(Calls.Claim, (UserId, guid), token));
+    public async Task<bool> DeleteMail(string guid, CancellationToken token) => Told(await TryAlone(Calls.Delete, (UserId, guid), token));
+
+    public async Task<PromocodeResponse?> ActivatePromocode(string code, CancellationToken token) =>
+        Told(await TryAlone(Calls.Activate, (UserId, code), token));
+
+    /// <summary>Without an id: the player's own.</summary>
+    public async Task<int> GetLikesCount(string? other, CancellationToken token) =>
+        Told(await Try(Calls.LikesCount, string.IsNullOrEmpty(other) ? PublicId ?? "" : other, token));
+
+    public Task SetLike(string other, CancellationToken token) => Try(Calls.Like, (UserId, other), token);
+    public Task SetDislike(string other, CancellationToken token) => Try(Calls.Dislike, (UserId, other), token);
+    public async Task<bool> IsLikedBy(string other, CancellationToken token) => (await Try(Calls.IsLikedBy, (UserId, other), token)).Value;
+    public async Task<bool> IsDislikedBy(string other, CancellationToken token) => (await Try(Calls.IsDislikedBy, (UserId, other), token)).Value;
+
+    /// <summary>The hub is the caller's to dispose of. The token ends the connection, too.</summary>
+    public async Task<IChatHub?> CreateChatHub(CancellationToken token, IChatHubReceiver receiver)
+    {
+        if (!Available) return null;
+        try { return await ChatHubClient.Connect(link.Invoker!, new([SecretHeader()], cancellationToken: token), receiver); }
+        catch (Exception e)
+        {
+            Report(e, token);
+            return null;
+        }
+    }
+
+    async Task<List<MailItem>?> FetchMail(CancellationToken token)
+    {
+        if ((await Try(Calls.GetItems, UserId, token)).Value is not { } letters) return null;
+        letters.RemoveAll(letter => letter?.UniqueId == null);
+        return cachedMailItems = letters;
+    }
+}

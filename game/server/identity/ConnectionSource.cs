@@ -1,0 +1,22 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Server;
+
+/// <summary>Goes with each upload, so that a start can tell whether the server's copy came from here.</summary>
+public interface IConnectionSourceProvider
+{
+    string ConnectionSource { get; }
+}
+
+/// <summary>The machine's name and a mark of this installation. Two folders are two devices, even with one identity, of which the mark tells nothing.</summary>
+sealed class ByDeviceIdAndModelConnectionSourceProvider(ByDeviceIdProvider device, GameFolders folders) : IConnectionSourceProvider
+{
+    public string ConnectionSource => field ??= $"{Environment.MachineName} _ {Mark()}";
+
+    string Mark()
+    {
+        string place = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folders.Player));
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(device.GetIdAndNickName().Id + place)), 0, 6);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Threading;
+
+namespace UI.Connection;
+
+/// <summary>Below the title, while the start waits for a host.</summary>
+public sealed class LoadingGameWithDisconnectBtnWindow : Window
+{
+    readonly Element progressState, connectedState;
+    readonly Button btnStop;
+    CancellationToken connected;
+
+    public LoadingGameWithDisconnectBtnWindow() => this.With(
+        Column(gap: 28).At(Bottom, 0, 190).With(
+            progressState = Row(gap: 24).With(new Spinner(88), Heading("server_connecting")),
+            connectedState = Row(gap: 24).With(Icon("server_on", 88), Heading("server_connected")),
+            btnStop = Button(Tone.Blue, "server_play_offline").Wide(640)));
+
+    /// <summary>`connected` is cancelled when the wait is over.</summary>
+    public void SetParameters(Action stopConnect, CancellationToken connected, bool showDisconnectButton)
+    {
+        (btnStop.Clicked, btnStop.Active, this.connected) = (stopConnect, showDisconnectButton, connected);
+        Hold(connected.Register(RefreshSoon));
+    }
+
+    protected override void HandleBackButton() { }
+
+    protected override void Refresh()
+    {
+        connectedState.Active = connected.IsCancellationRequested;
+        progressState.Active = !connectedState.Active;
+    }
+}
+
+/// <summary>The host is slow or away: wait on, or play without it. The start keeps trying behind this window, and closes it when it gets through.</summary>
+public sealed class ConnectionErrorWindow : PanelWindow
+{
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    CancellationToken connected;
+    Action cancelConnect = () => { };
+
+    public ConnectionErrorWindow() => Frame("server_slow_title", width: 900, closes: false).With(
+        Icon("server_off", 240),
+        Well().Wide(Full).Pad(28).With(Body("server_slow").Wide(Full)),
+        Button(Tone.Blue, "server_wait").Wide(700).Do(button => button.Clicked = Reconnect),
+        Button(Tone.Gold, "server_play_offline").Size(700, 136).Do(button => button.Clicked = PlayWithoutInternet));
+
+    public void SetParameters(CancellationToken connected, Action cancelConnect) => (this.connected, this.cancelConnect) = (connected, cancelConnect);
+
+    protected override void OnShow() => Hold(connected.Register(Close));
+    protected override void HandleBackButton() => Reconnect();
+    protected override void HandleEnterKey() => PlayWithoutInternet();
+
+    /// <summary>This window comes only once, so from now on the other one offers the way out.</summary>
+    void Reconnect()
+    {
+        windows.Show<LoadingGameWithDisconnectBtnWindow>(w => w.SetParameters(cancelConnect, connected, showDisconnectButton: true));
+        Close();
+    }
+
+    void PlayWithoutInternet()
+    {
+        Close();
+        cancelConnect();
+    }
+}
+
+/// <summary>The platform's account cannot be had, so the player will be known by his device.</summary>
+public sealed class NoGpServicesWindow : PanelWindow
+{
+    public NoGpServicesWindow() => Frame("server_no_platform_title", width: 900, closes: false).With(
+        Well().Wide(Full).Pad(28).With(Body("server_no_platform").Wide(Full)),
+        Button(Tone.Gold, "error_ok").Wide(380).Do(button => button.Clicked = Close));
+
+    protected override void HandleEnterKey() => Close();
+}
+
+/// <summary>Goes round while an answer is awaited.</summary>
+public sealed class Spinner : Element
+{
+    public Spinner(float size) => this.With(Icon("life_ring", size));
+
+    protected override void Update(float dt) => Turn = (Turn - 240 * dt) % 360;
+}

@@ -1,0 +1,66 @@
+using System.Threading;
+using IronwakeServerShared.Services;
+
+namespace UI.Connection;
+
+/// <summary>The save here and the server's copy have gone different ways: the player says which counts. It closes only on a choice that worked.</summary>
+public sealed class SavesConflictWindow : PanelWindow
+{
+    /// <summary>In place of the source of a copy that is further along than the local save.</summary>
+    public const string LocalIsBehind = "Use this save, local is broken...";
+
+    const float Patience = 15;
+
+    [Inject] readonly SavesManager saves = null!;
+    [Inject] readonly LocalSaveProvider files = null!;
+
+    readonly SaveCard local = new("save_here", "server_copy_here", "server_keep_local"), remote = new("save_away", "server_copy_away", "server_take_remote");
+    readonly Text failure;
+
+    public SavesConflictWindow() => Frame("server_conflict_title", width: 1000, closes: false).With(
+        Body("server_conflict").Wide(Full),
+        Row(gap: 24).With(local, remote),
+        failure = Body("server_conflict_failed").Colored(Skin.Highlight).Wide(Full).Hidden());
+
+    public void SetParameters(AccountInfoResult userInfo)
+    {
+        local.Show(Environment.MachineName, files.LastWriteTime);
+        remote.Show(userInfo.LastSaveSource.Cut(60), userInfo.LastSaveDate);
+        if (userInfo.LastSaveSource == LocalIsBehind) remote.Source.Say("server_local_behind");
+    }
+
+    protected override void Awake()
+    {
+        local.Choose.Clicked = () => Load(fromServer: false);
+        remote.Choose.Clicked = () => Load(fromServer: true);
+    }
+
+    protected override void HandleBackButton() { }
+
+    async void Load(bool fromServer)
+    {
+        local.Choose.Interactable = remote.Choose.Interactable = failure.Active = false;
+        var stop = new CancellationTokenSource();
+        _ = this.Sequence().Wait(Patience).Call(stop.Cancel);
+        if (await saves.Load(fromServer, stop.Token)) Close();
+        else local.Choose.Interactable = remote.Choose.Interactable = failure.Active = true;
+    }
+
+    sealed class SaveCard : Box
+    {
+        readonly Text date;
+
+        public SaveCard(string icon, string nameKey, string chooseKey) : base(Skin.Well) => this.Wide(452).Pad(24).Column(gap: 16).With(
+            Label(nameKey).Wide(Full),
+            Icon(icon, 200),
+            Source = Body().Plain().Size(Full, 116),
+            date = Number().Colored(Skin.Highlight).Wide(Full),
+            Choose = Button(Tone.Green, chooseKey).Wide(Full));
+
+        public Text Source { get; }
+        public Button Choose { get; }
+
+        public void Show(string source, DateTime? saved) =>
+            (Source.Value, date.Value) = (source, saved is { } time ? time.ToString("g", FormatExtensions.Culture) + " UTC" : "NA");
+    }
+}

@@ -1,0 +1,47 @@
+using Grpc.AspNetCore.Server.Model;
+using IronwakeServer;
+using IronwakeServerShared.Services;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.Extensions.FileProviders;
+
+// The server for games that share one; they join it with --server URL.
+// --urls URL           where it listens: http://127.0.0.1:7101. Games take http from their own machine only.
+// --data FOLDER        where it keeps server.db: ./data
+// --content FOLDER     its boards, mail, codes, bans and files, which may be edited while it runs: those that it came with
+var builder = WebApplication.CreateBuilder(new WebApplicationOptions { Args = args, ContentRootPath = AppContext.BaseDirectory });
+var data = Directory.CreateDirectory(builder.Configuration["data"] ?? "data").FullName;
+var contentFolder = builder.Configuration["content"] ?? Path.Combine(AppContext.BaseDirectory, "content", "server");
+if (!Directory.Exists(contentFolder))
+{
+    Console.Error.WriteLine($"there is no folder {contentFolder}");
+    return 1;
+}
+
+var content = new ServerContent(contentFolder, withTownsfolk: false, Console.Error.WriteLine);
+content.ReadAll();
+using var server = new GameServer(Path.Combine(data, GameServer.FileName), content, Now, Console.Error.WriteLine);
+
+builder.Logging.SetMinimumLevel(LogLevel.Warning);
+builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(builder.Configuration["urls"] ?? "http://127.0.0.1:7101").ConfigureKestrel(kestrel =>
+{
+    kestrel.ConfigureEndpointDefaults(endpoint => endpoint.Protocols = HttpProtocols.Http2);
+    kestrel.Limits.Http2.KeepAlivePingDelay = TimeSpan.FromSeconds(30);
+});
+builder.Services
+    .AddSingleton(server)
+    .AddSingleton<GrpcDoors>()
+    .AddSingleton<IServiceMethodProvider<GrpcDoors>, GrpcDoors>()
+    .AddGrpc(grpc => grpc.MaxReceiveMessageSize = Wire.MostBytes);
+
+var app = builder.Build();
+if (Directory.Exists(content.Files))
+    app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(content.Files), ServeUnknownFileTypes = true });
+app.UseRouting();       // after the files: gRPC claims every path of two parts
+app.MapGet(GameServer.TimePath, () => GameServer.TimeText(Now()));
+app.MapGrpcService<GrpcDoors>();
+await app.StartAsync();
+Console.WriteLine($"listening on {string.Join(' ', app.Urls)}");
+await app.WaitForShutdownAsync();
+return 0;
+
+static DateTime Now() => TimeProvider.System.GetUtcNow().UtcDateTime;

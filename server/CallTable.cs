@@ -1,0 +1,41 @@
+using IronwakeServer.DB.Data;
+
+namespace IronwakeServer;
+
+/// <summary>Which rule answers which call. Between the bytes and the rule it finds out who calls.</summary>
+sealed class CallTable(Players players)
+{
+    sealed record Entry(Method<byte[], byte[]> Method, Func<string?, byte[], byte[]> Answer);
+
+    readonly Dictionary<string, Entry> entries = [];
+
+    public IEnumerable<Method<byte[], byte[]>> Methods => entries.Values.Select(entry => entry.Method);
+
+    /// <summary>For whoever has not signed in yet: the rule gets his secret as it came.</summary>
+    public void Open<TArgs, TResult>(Call<TArgs, TResult> call, Func<string?, TArgs, TResult> rule) =>
+        entries.Add(call.Method.FullName, new(call.Method, (secret, request) => Wire.Pack(rule(secret, Refusal.Unpack<TArgs>(request)))));
+
+    /// <summary>For a call that does not name its caller.</summary>
+    public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, TResult> rule) => Open(call, (secret, args) =>
+    {
+        players.Caller(secret);
+        return rule(args);
+    });
+
+    /// <summary>`claimed`: the id that the call gives as the caller's own.</summary>
+    public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, TResult> rule) =>
+        Open(call, (secret, args) => rule(players.Caller(secret).Who(claimed(args)), args));
+
+    public void On<TArgs>(Call<TArgs, Nil> call, Func<TArgs, string> claimed, Action<PlayerData, TArgs> rule) => On(call, claimed, (me, args) =>
+    {
+        rule(me, args);
+        return Nil.Default;
+    });
+
+    public byte[] Answer(string path, string? secret, byte[] request)
+    {
+        if (request.Length > Wire.MostBytes) throw Refusal.Of(StatusCode.ResourceExhausted, "too large");
+        if (!entries.TryGetValue(path, out var entry)) throw Refusal.Of(StatusCode.Unimplemented, "unknown method");
+        return entry.Answer(secret, request);
+    }
+}

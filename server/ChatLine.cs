@@ -1,0 +1,41 @@
+using System.Threading.Channels;
+using IronwakeServerShared.Services.Chat;
+
+namespace IronwakeServer;
+
+/// <summary>The server's end of one connection to the chat. Who does not read what is said is cut off, so that he holds up nobody.</summary>
+public sealed class ChatLine : IDisposable
+{
+    const int MostUnread = 256;
+
+    readonly Channel<byte[]> outgoing;
+    readonly Func<ChatLine, HubFrame, Task> handle;
+    readonly CancellationTokenSource cut = new();
+    volatile bool over;
+
+    internal ChatLine(bool inline, Func<ChatLine, HubFrame, Task> handle)
+    {
+        outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(MostUnread) { AllowSynchronousContinuations = inline });
+        this.handle = handle;
+    }
+
+    public ChannelReader<byte[]> Outgoing => outgoing.Reader;
+    public CancellationToken Cut => cut.Token;
+    internal bool IsOver => over;
+
+    /// <summary>Fails for what is no frame; that ends the stream.</summary>
+    public async Task Receive(byte[] message) => await handle(this, HubFrame.Unpack(message)).ConfigureAwait(false);
+
+    public void Dispose()
+    {
+        over = true;
+        outgoing.Writer.TryComplete();
+    }
+
+    internal void Send(byte[] frame)
+    {
+        if (over || outgoing.Writer.TryWrite(frame)) return;
+        Dispose();
+        _ = cut.CancelAsync();
+    }
+}

@@ -1,0 +1,47 @@
+namespace IronwakeServer;
+
+/// <summary>The whole server: bytes in, bytes out. It knows nothing of sockets, and may be called from any thread.</summary>
+public sealed class GameServer : IDisposable
+{
+    public const string FileName = "server.db", TimePath = "/api/datetime";
+
+    readonly Database db;
+    readonly CallTable calls;
+    readonly ChatRooms chat;
+
+    public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log)
+    {
+        db = new(file, log);
+        var marks = new Marks(db);
+        var players = new Players(db, marks, content, now);
+        var saves = new Saves(db, now);
+        calls = new(players);
+        chat = new(db, players, content, now);
+
+        calls.Open(Calls.GetUtcTime, (_, _) => now());
+        calls.Open(Calls.GetUserInfo, (secret, a) => saves.Describe(players.SignIn(secret, a.Id, a.NickName, a.Version)));
+        saves.Bind(calls);
+        new Profiles(db, marks, saves, content).Bind(calls);
+        new Gifts(marks, content, now).Bind(calls);
+        new Boards(db, content, now).Bind(calls);
+    }
+
+    public IEnumerable<Method<byte[], byte[]>> Methods => calls.Methods;
+
+    /// <summary>What lies at TimePath.</summary>
+    public static string TimeText(DateTime now) => $"\"{now:o}\"";
+
+    /// <summary>Done when what the call wrote is on the disk.</summary>
+    public Task<byte[]> Answer(string path, Metadata? headers, byte[] request)
+    {
+        var secret = SecretIn(headers);
+        return db.Do(() => calls.Answer(path, secret, request));
+    }
+
+    /// <summary>`inline`: whoever waits for its frames goes on on the server's own thread, and so must do next to nothing there.</summary>
+    public Task<ChatLine> Connect(Metadata? headers, bool inline = false) => chat.Connect(SecretIn(headers), inline);
+
+    public void Dispose() => db.Dispose();
+
+    static string? SecretIn(Metadata? headers) => headers?.GetValue(Wire.SecretHeader);
+}

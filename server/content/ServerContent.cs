@@ -1,0 +1,70 @@
+using Newtonsoft.Json;
+using Server.Utils;
+
+namespace IronwakeServer;
+
+/// <summary>
+/// For all, or To some public ids. It arrives at From or with the account, and stays for Days; accounts made after Until get none. Header
+/// and Text map languages to texts.
+/// </summary>
+sealed record Letter(
+    [JsonProperty(Required = Required.Always)] Guid Id,
+    [JsonProperty(Required = Required.Always)] int Days,
+    [JsonProperty(Required = Required.Always)] Dictionary<string, string> Header,
+    [JsonProperty(Required = Required.Always)] Dictionary<string, string> Text,
+    DateTime From, DateTime? Until, string[]? To, List<ItemData>? Items);
+
+sealed record Promocode([JsonProperty(Required = Required.Always)] List<ItemData> Items, DateTime From, DateTime? Until);
+
+/// <summary>Public ids.</summary>
+sealed record Barred(
+    [JsonProperty(Required = Required.Always)] HashSet<string> Banned,
+    [JsonProperty(Required = Required.Always)] HashSet<string> Muted);
+
+/// <summary>Somebody who keeps a lone player company on the boards.</summary>
+sealed record Townsperson([JsonProperty(Required = Required.Always)] string Name, string? Avatar, int PointsADay)
+{
+    /// <summary>It says that he is no player.</summary>
+    public const string Frame = "Townsfolk_Frame";
+
+    [JsonIgnore] public string Id { get; } = "town:" + Name;
+}
+
+/// <summary>What the operator decides, as it stands in his folder now.</summary>
+public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exception> log)
+{
+    readonly EditedFile<LeaderboardConfigEngine[], LeaderBoardsConfigShared[]> boards = new(Path.Combine(folder, "boards.json"), [], AcceptBoards, log);
+    readonly EditedFile<Letter[], Letter[]> mail = new(Path.Combine(folder, "mail.json"), [], AcceptMail, log);
+    readonly EditedFile<Barred, Barred> barred = new(Path.Combine(folder, "barred.json"), new([], []), lists => lists, log);
+    readonly EditedFile<Dictionary<string, Promocode>, Dictionary<string, Promocode>> codes = new(Path.Combine(folder, "codes.json"), [], AcceptCodes, log);
+    readonly EditedFile<Townsperson[], Townsperson[]> townsfolk =
+        new(Path.Combine(folder, "townsfolk.json"), [], all => Distinct(all, person => person.Name), log);
+
+    /// <summary>The folder of all that anybody may download.</summary>
+    public string Files { get; } = Path.GetFullPath(Path.Combine(folder, "files"));
+
+    internal LeaderBoardsConfigShared[] Boards => boards.Value;
+    internal Letter[] Mail => mail.Value;
+    internal Barred Barred => barred.Value;
+    internal Townsperson[] Townsfolk => withTownsfolk ? townsfolk.Value : [];
+
+    /// <summary>By their names in capitals.</summary>
+    internal Dictionary<string, Promocode> Codes => codes.Value;
+
+    /// <summary>Now, instead of within some player's first call.</summary>
+    public void ReadAll() => _ = (Barred, Mail, Codes, Boards, Townsfolk);
+
+    static LeaderBoardsConfigShared[] AcceptBoards(LeaderboardConfigEngine[] written) =>
+        Array.ConvertAll(Distinct(written, board => board.LeaderboardVersion), board => board.Checked().Convert());
+
+    static Letter[] AcceptMail(Letter[] written) => Array.Find(written, letter => letter.Days is < 1 or > 36_500) is { } odd
+        ? throw new InvalidDataException($"the letter {odd.Id} cannot stay for {odd.Days} days")
+        : Distinct(written, letter => letter.Id);
+
+    static Dictionary<string, Promocode> AcceptCodes(Dictionary<string, Promocode> written) =>
+        written.ToDictionary(code => code.Key.ToUpperInvariant(), code => code.Value ?? throw new InvalidDataException($"{code.Key} is null"));
+
+    static T[] Distinct<T, TKey>(T[] all, Func<T, TKey> key) => all.GroupBy(key).FirstOrDefault(same => same.Count() > 1) is { } twice
+        ? throw new InvalidDataException($"{twice.Key} is there twice")
+        : all;
+}

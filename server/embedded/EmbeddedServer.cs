@@ -1,0 +1,89 @@
+using System.Net;
+
+namespace IronwakeServer;
+
+/// <summary>The server of a player who has named no other: no port, no second process, and its file among his saves.</summary>
+public sealed class EmbeddedServer : IEmbeddedServer
+{
+    readonly string contentFolder;
+    readonly ServerContent content;
+    readonly Lazy<GameServer> server;
+    readonly List<Exception> untold = [];
+    Func<DateTime> clock = () => TimeProvider.System.GetUtcNow().UtcDateTime;
+    Func<bool> hurried = () => false;
+    Action<Exception>? log;
+
+    /// <summary>Nothing is opened before the first call. `gameContent`: the folder that has the server's within it.</summary>
+    public EmbeddedServer(string playerFolder, string gameContent)
+    {
+        contentFolder = Path.Combine(gameContent, "server");
+        content = new(contentFolder, withTownsfolk: true, Report);
+        server = new(() => new(Path.Combine(Directory.CreateDirectory(playerFolder).FullName, GameServer.FileName), content, () => clock(), Report));
+        Invoker = new EmbeddedInvoker(server, () => AlwaysAtOnce || hurried());
+        Files = new FileHandler(this);
+    }
+
+    /// <summary>For a game on a stepped clock, which would outrun any thread: every call comes back with its answer.</summary>
+    public bool AlwaysAtOnce { get; init; }
+
+    public CallInvoker Invoker { get; }
+    public HttpMessageHandler Files { get; }
+
+    /// <summary>Does on other threads, while the game's window opens, what would make its first calls slow.</summary>
+    public EmbeddedServer Prepare()
+    {
+        Task.Run(() => server.Value);       // what fails here fails again at the first call, and is told then
+        Task.Run(Rehearse);
+        return this;
+    }
+
+    public void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log)
+    {
+        (this.clock, this.hurried) = (clock, hurried);
+        lock (untold)
+        {
+            this.log = log;
+            untold.ForEach(log);
+            untold.Clear();
+        }
+    }
+
+    public IEnumerable<(string File, string Fault)> Audit(Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
+        ContentAudit.Run(contentFolder, isItem, isPicture, languages);
+
+    public void Dispose()
+    {
+        if (server.IsValueCreated) server.Value.Dispose();
+    }
+
+    void Report(Exception fault)
+    {
+        lock (untold) (log ?? untold.Add)(fault);
+    }
+
+    /// <summary>The calls of a start, to a server that nobody will miss.</summary>
+    async Task Rehearse()
+    {
+        using var stage = new GameServer(DatabaseFile.InMemory, content, () => DateTime.UnixEpoch, Report);
+        var invoker = new EmbeddedInvoker(new(stage), () => true);
+        var options = new CallOptions([new(Wire.SecretHeader, new string('0', 32))]);
+        await invoker.Ask(Calls.GetUtcTime, Nil.Default, options);
+        await invoker.Ask(Calls.GetUserInfo, ("id", "name", "version"), options);
+        await invoker.Ask(Calls.GetItems, "id", options);
+    }
+
+    sealed class FileHandler(EmbeddedServer owner) : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken token) =>
+            Task.FromResult(Answer(Uri.UnescapeDataString(request.RequestUri!.AbsolutePath)));
+
+        // Whole in memory: a stream would take the game several frames to read.
+        HttpResponseMessage Answer(string path)
+        {
+            if (path == GameServer.TimePath) return new() { Content = new StringContent(GameServer.TimeText(owner.clock())) };
+            string folder = owner.content.Files, file = Path.GetFullPath(Path.Join(folder, path.Replace("\0", "")));
+            bool offered = file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) && File.Exists(file);
+            return offered ? new() { Content = new ByteArrayContent(File.ReadAllBytes(file)) } : new(HttpStatusCode.NotFound);
+        }
+    }
+}

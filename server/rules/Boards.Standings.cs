@@ -1,0 +1,84 @@
+using IronwakeServer.DB.Data;
+using Row = IronwakeServerShared.Services.LeaderBoardUserDataShared_V2;
+
+namespace IronwakeServer;
+
+// How a group stands in one player's eyes, and what he has won there.
+partial class Boards
+{
+    const int MostRows = 100;
+
+    const string BestRows = """
+        SELECT open, name, points, avatar, frame, hidden FROM members JOIN players ON open = player
+        WHERE grp = @1 AND (NOT hidden OR player = @2) ORDER BY points DESC, reached LIMIT @3
+        """;
+
+    /// <summary>A cheater sees himself, but is hidden from the others and takes nobody's place.</summary>
+    GroupDataShared_V2? View(PlayerData me, Seat? seat)
+    {
+        if (seat == null || Config(seat.Version) is not { } board) return null;
+        var rows = db.Rows(BestRows, row =>
+        {
+            string id = row.GetString(0);
+            return new Row(id, row[1] as string, row.GetInt64(2), row[3] as string, row[4] as string, id == me.PublicId, row.GetBoolean(5));
+        }, seat.Group, me.PublicId, MostRows);
+        var town = Townsfolk(seat, board);
+        int ahead = rows.FindIndex(row => row.IsYou) is >= 0 and var index ? index : CountAhead(seat);
+        return new()
+        {
+            LeaderBoardVersion = seat.Version,
+            GroupId = seat.GroupId,
+            Users = town.Length == 0 ? rows : [.. rows.Concat(town).OrderByDescending(row => row.Points).Take(MostRows)],
+            EndTime = seat.Ends,
+            IsFilled = seat.Size + town.Length >= board.TargetGroupSize,
+            YourPlace = ahead + town.Count(row => row.Points > seat.Points) + 1,
+            YourPoints = seat.Points,
+        };
+    }
+
+    int CountAhead(Seat seat) => (int)db.Number(
+        "SELECT count(*) FROM members WHERE grp = @1 AND points >= @2 AND NOT hidden AND (points > @2 OR reached < @3)", seat.Group, seat.Points, seat.Reached);
+
+    /// <summary>Nothing of them is stored: their points follow from their pace, the group and the hour, never from the player's.</summary>
+    Row[] Townsfolk(Seat seat, LeaderBoardsConfigShared board)
+    {
+        if (content.Townsfolk.Length == 0) return [];
+        var form = new Random(seat.GroupId.GetHashCode());
+        double hours = Math.Clamp((board.GroupActiveTime - (seat.Ends - now())).TotalHours, 0, board.GroupActiveTime.TotalHours);
+        return Array.ConvertAll(content.Townsfolk, person =>
+        {
+            long points = (long)(person.PointsADay * Math.Floor(hours) / 24 * (0.7 + 0.6 * form.NextDouble()));
+            return new Row(person.Id, person.Name, points, person.Avatar, Townsperson.Frame, IsYou: false, IsCheater: false);
+        });
+    }
+
+    /// <summary>Of the oldest group that is over and pays him something. The draws are seeded, so that asking and claiming agree.</summary>
+    UserRewardData Winnings(PlayerData me, string? type, bool claims)
+    {
+        foreach (var seat in SeatsOf(me, type, Seats + " AND points > 0 AND NOT claimed ORDER BY ends").Where(seat => seat.Ends <= now()))
+        {
+            if (View(me, seat) is not { } group) continue;
+            if (Config(seat.Version)?.Rewards?.GetRewardForPlace(group.YourPlace)?.RewardSettings is not { Count: > 0 } prizes) continue;
+            if (claims) db.Run("UPDATE members SET claimed = 1 WHERE player = @1 AND grp = @2", me.PublicId, seat.Group);
+            var chance = new Random(seat.GroupId.GetHashCode() ^ (int)seat.Reached);
+            var drawn = prizes.SelectMany(prize => Enumerable.Range(0, prize.Count).Select(_ => Draw(Draw(prize.RewardSets!, chance).Rewards!, chance)));
+            return new() { GroupID = seat.GroupId, Place = group.YourPlace, Rewards = [.. drawn] };
+        }
+        return new() { Rewards = [] };
+    }
+
+    static T Draw<T>(List<T> all, Random chance) where T : IRandomByWeight
+    {
+        int left = chance.Next(all.Sum(one => one.Weight));
+        return all.First(one => (left -= one.Weight) < 0);
+    }
+
+    static GroupDataShared? AsFirstVersion(GroupDataShared_V2? group) => group == null ? null : new()
+    {
+        LeaderBoardVersion = group.LeaderBoardVersion,
+        GroupId = group.GroupId,
+        Users = group.Users!.ConvertAll(r => new LeaderBoardUserDataShared(r.Id, r.NickName, r.Points, r.Avatar, r.Frame, r.IsYou, r.IsCheater)),
+        EndTime = group.EndTime,
+        IsFilled = group.IsFilled,
+    };
+}

@@ -1,0 +1,100 @@
+using IronwakeServer.DB.Data;
+
+namespace IronwakeServer;
+
+/// <summary>A player's place in one group. Of equal points the one leads who `Reached` them first.</summary>
+sealed record Seat(long Group, Guid GroupId, int Version, DateTime Ends, int Size, long Points, long Reached);
+
+/// <summary>The leaderboards: who joins which group, and his points there.</summary>
+sealed partial class Boards(Database db, ServerContent content, Func<DateTime> now)
+{
+    const string Base = LeaderBoardsConfigShared.BaseType;
+    const string Seats = "SELECT g.id, guid, version, ends, size, points, reached FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
+
+    long lastReached;
+
+    public void Bind(CallTable calls)
+    {
+        calls.On(Calls.GetConfigByVersion_V2, Config);
+        calls.On(Calls.GetOrCreateCurrentGroupData_V2, a => a.Id, (me, a) => Join(me, a.NickName, a.Type));
+        calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a) => Add(me, a.Count, a.Type));
+        calls.On(Calls.GetUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: false));
+        calls.On(Calls.ClaimUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: true));
+        calls.On(Calls.IsUserInGroup, a => a.Id, (me, a) => LastSeat(me, a.Type)?.Ends > now());
+        calls.On(Calls.GetInfo, a => a.Id, (_, a) => NextChange(a.Type));
+        calls.On(Calls.MarkAsCheater, id => id, (me, _) => MarkAsCheater(me));
+
+        calls.On(Calls.GetConfigByVersion, Config);
+        calls.On(Calls.GetOrCreateCurrentGroupData, a => a.Id, (me, a) => AsFirstVersion(Join(me, a.NickName, Base)));
+        calls.On(Calls.IncrementPoints, a => a.Id, (me, a) => AsFirstVersion(Add(me, a.Count, Base)));
+        calls.On(Calls.GetUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: false));
+        calls.On(Calls.ClaimUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: true));
+    }
+
+    LeaderBoardsConfigShared? Config(int version) => Array.Find(content.Boards, board => board.LeaderBoardVersion == version);
+
+    /// <summary>The newest version that takes players; failing that, one that will.</summary>
+    LeaderBoardsConfigShared? Current(string? type) => content.Boards
+        .Where(board => board.Type == type && now() < board.UsersFillEndTime)
+        .MaxBy(board => (board.From <= now(), board.LeaderBoardVersion));
+
+    /// <summary>Always a time to come, or the game would ask again in every frame.</summary>
+    (bool Active, DateTime Next) NextChange(string? type) =>
+        Current(type) is LeaderBoardsPeriodicalConfigShared board ? Round(board) : (false, now().Date.AddYears(1));
+
+    (bool Active, DateTime Next) Round(LeaderBoardsPeriodicalConfigShared board)
+    {
+        var time = now();
+        if (time < board.From) return (false, board.From);
+        var start = time.AddTicks(-((time - board.From).Ticks % board.Period.Ticks));
+        return time < start + board.GroupActiveTime ? (true, start + board.GroupActiveTime) : (false, start + board.Period);
+    }
+
+    /// <summary>With no group to join he gets his last one: the game needs one to show rewards on.</summary>
+    GroupDataShared_V2? Join(PlayerData me, string? name, string? type)
+    {
+        var seat = LastSeat(me, type);
+        if (seat?.Ends > now() || Current(type) is not { } board || now() < board.From) return View(me, seat);
+        var (isOpen, ends) = board is LeaderBoardsPeriodicalConfigShared periodical ? Round(periodical) : (true, now() + board.GroupActiveTime);
+        if (!isOpen) return View(me, seat);
+        long group = GroupWithRoom(board, ends);
+        db.Run("INSERT INTO members(player, grp, reached, hidden) VALUES(@1, @2, @3, @4)", me.PublicId, group, NextReached(), me.IsCheater);
+        db.Run("UPDATE groups SET size = size + 1 WHERE id = @1", group);
+        db.Run("UPDATE players SET name = @2 WHERE id = @1", me.UserId, Refusal.Cleaned(name) ?? me.NickName);
+        return View(me, LastSeat(me, type));
+    }
+
+    /// <summary>One that has half its time left, or a new one. `ends`: when a new one would.</summary>
+    long GroupWithRoom(LeaderBoardsConfigShared board, DateTime ends)
+    {
+        long found = db.Number("SELECT id FROM groups WHERE version = @1 AND ends > @2 AND size < @3 LIMIT 1",
+            board.LeaderBoardVersion, (ends - board.GroupActiveTime / 2).Ticks, board.TargetGroupSize);
+        if (found != 0) return found;
+        return db.Number("INSERT INTO groups VALUES(NULL, @1, @2, @3, @4, 0) RETURNING id", Guid.NewGuid(), board.LeaderBoardVersion, board.Type, ends.Ticks);
+    }
+
+    /// <summary>Null without a running group, so that the game keeps the points for the next.</summary>
+    GroupDataShared_V2? Add(PlayerData me, long count, string? type)
+    {
+        Refusal.Unless(count is >= 0 and <= int.MaxValue, "count");
+        if (LastSeat(me, type) is not { } seat || seat.Ends <= now() || Config(seat.Version) == null) return null;
+        if (count == 0) return View(me, seat);
+        seat = seat with { Points = seat.Points + count, Reached = NextReached() };
+        db.Run("UPDATE members SET points = @3, reached = @4 WHERE player = @1 AND grp = @2", me.PublicId, seat.Group, seat.Points, seat.Reached);
+        return View(me, seat);
+    }
+
+    void MarkAsCheater(PlayerData me)
+    {
+        db.Run("UPDATE players SET cheater = 1 WHERE id = @1", me.UserId);
+        db.Run("UPDATE members SET hidden = 1 WHERE player = @1", me.PublicId);
+    }
+
+    Seat? LastSeat(PlayerData me, string? type) => SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
+
+    List<Seat> SeatsOf(PlayerData me, string? type, string sql) => db.Rows(sql,
+        row => new Seat(row.GetInt64(0), row.GetGuid(1), row.GetInt32(2), Database.Utc(row.GetInt64(3)), row.GetInt32(4), row.GetInt64(5), row.GetInt64(6)),
+        me.PublicId, type);
+
+    long NextReached() => lastReached = Math.Max(lastReached + 1, now().Ticks);
+}

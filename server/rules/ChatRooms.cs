@@ -1,0 +1,87 @@
+using IronwakeServer.DB.Data;
+using IronwakeServerShared.Services.Chat;
+
+namespace IronwakeServer;
+
+/// <summary>The chat's rules: a German room, and an English one for everybody else.</summary>
+sealed class ChatRooms(Database db, Players players, ServerContent content, Func<DateTime> now)
+{
+    const int KeptMessages = 100;
+
+    static readonly ClientChatSettings settings = new(MessageTimeOut: 3, MinMessageSize: 1, MaxMessageSize: 200);
+
+    /// <summary>Less than the players are told: two messages can come closer on their way.</summary>
+    static readonly TimeSpan pause = TimeSpan.FromSeconds(2);
+
+    readonly Dictionary<ChatLine, string> rooms = [];
+
+    public async Task<ChatLine> Connect(string? secret, bool inline)
+    {
+        await db.Do(() =>
+        {
+            players.Caller(secret);
+            return [];
+        }).ConfigureAwait(false);
+        return new(inline, (line, frame) => db.Do(() => Handle(line, secret, frame)));
+    }
+
+    /// <summary>A refusal ends only its call.</summary>
+    byte[] Handle(ChatLine line, string? secret, HubFrame frame)
+    {
+        try { frame = frame with { Status = StatusCode.OK, Value = Answer(line, players.Caller(secret), frame) }; }
+        catch (RpcException e) { frame = frame with { Status = e.StatusCode, Value = Wire.Pack(e.Status.Detail) }; }
+        if (frame.Call != HubFrame.Unanswered) db.Afterwards(() => line.Send(frame.Pack()));        // in one order with the pushes
+        return [];
+    }
+
+    byte[] Answer(ChatLine line, PlayerData me, HubFrame frame)
+    {
+        return On(HubCalls.SendMessageAsync, text => Say(RoomOf(line), me, text))
+            ?? On(HubCalls.JoinAsyncByLanguage, a => Join(line, me, a.Id, a.Locale))
+            ?? On(HubCalls.JoinAsync, id => Join(line, me, id, null))
+            ?? On(HubCalls.GetHistory, most => History(RoomOf(line), most))
+            ?? On(HubCalls.GetSettings, _ => settings)
+            ?? On(HubCalls.IsILocked, _ => IsLocked(me))
+            ?? throw Refusal.Of(StatusCode.Unimplemented, "unknown method");
+
+        byte[]? On<TArgs, TResult>(HubCall<TArgs, TResult> call, Func<TArgs, TResult> rule) =>
+            call.Id == frame.Method ? Wire.Pack(rule(Refusal.Unpack<TArgs>(frame.Value))) : null;
+    }
+
+    string RoomOf(ChatLine line) => rooms.GetValueOrDefault(line) ?? throw Refusal.Of(StatusCode.FailedPrecondition, "join first");
+
+    bool IsLocked(PlayerData me) => me.IsCheater || content.Barred.Muted.Contains(me.PublicId);
+
+    Nil Join(ChatLine line, PlayerData me, string? id, string? language)
+    {
+        me.Who(id);
+        foreach (var other in rooms.Keys)
+            if (other.IsOver) rooms.Remove(other);
+        rooms[line] = language == "German" ? language : "English";
+        return Nil.Default;
+    }
+
+    List<ChatMessage> History(string room, int most) => db.Rows(
+        "SELECT message FROM (SELECT * FROM chat WHERE room = @1 ORDER BY id DESC LIMIT @2) ORDER BY id",
+        row => Wire.Unpack<ChatMessage>((byte[])row[0]), room, Math.Max(0, most));
+
+    Nil Say(string room, PlayerData me, string? text)
+    {
+        if (IsLocked(me)) throw Refusal.Of(StatusCode.PermissionDenied, "locked");
+        Refusal.Unless(text?.Length <= settings.MaxMessageSize, "size");
+        text = Refusal.Cleaned(text, settings.MaxMessageSize);
+        Refusal.Unless(!string.IsNullOrWhiteSpace(text), "blank");
+        var time = now();
+        if ((time - me.LastSpoke).Duration() < pause) throw Refusal.Of(StatusCode.ResourceExhausted, "too soon");
+
+        var message = Wire.Pack(new ChatMessage(me.PublicId, me.Avatar, me.Frame, me.NickName, text, time));
+        db.Run("UPDATE players SET spoke = @2 WHERE id = @1", me.UserId, time.Ticks);
+        db.Run("INSERT INTO chat VALUES(NULL, @1, @2)", room, message);
+        db.Run("DELETE FROM chat WHERE room = @1 AND id <= (SELECT id FROM chat WHERE room = @1 ORDER BY id DESC LIMIT 1 OFFSET @2)", room, KeptMessages);
+        // Those who are here now: who joins later in this commit finds it in the history.
+        ChatLine[] listeners = [.. rooms.Where(entry => entry.Value == room).Select(entry => entry.Key)];
+        var push = new HubFrame(HubFrame.Unanswered, HubCalls.OnSendMessage.Id, StatusCode.OK, message).Pack();
+        db.Afterwards(() => Array.ForEach(listeners, listener => listener.Send(push)));
+        return Nil.Default;
+    }
+}

@@ -1,0 +1,58 @@
+using IronwakeServer.DB.Data;
+
+namespace IronwakeServer;
+
+/// <summary>What players see of each other, and what they think of it.</summary>
+sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent content)
+{
+    const int MostNames = 16;
+
+    /// <summary>What the profile window shows. All else of a save is nobody's business.</summary>
+    static readonly string[] shownStates =
+    [
+        "Meta.EquipmentSystem.EquipmentModuleState", "Meta.GameResources.GameResourcesState", "Meta.SlotsUpgradeSystem.SlotsUpgradeState",
+        "Meta.Skins.PlayerSkinsState", "Meta.PlayerInfo.PlayerInfoState", "Meta.SkinsProgression.SkinsProgressionState",
+        "Meta.AccountProgression.AccountProgressionTreeModuleState", "Meta.Drones.DroneState",
+    ];
+
+    public void Bind(CallTable calls)
+    {
+        calls.On(Calls.GetUserStateInfoArr, a => StatesOf(a.Other, a.States));
+        calls.On(Calls.GetUserStateInfo, a => StatesOf(a.Other, [a.State]).FirstOrDefault(""));
+        calls.On(Calls.SetLeaderBoardNickName, a => a.Id, (me, a) => Set("name", me, a.NickName));
+        calls.On(Calls.SetAvatar, a => a.Id, (me, a) => Set("avatar", me, a.Avatar));
+        calls.On(Calls.SetAvatarAndFrame, a => a.Id, (me, a) =>
+        {
+            Set("avatar", me, a.Avatar);
+            Set("frame", me, a.Frame);
+        });
+        BindOpinion(calls, Marks.Like, Calls.Like, Calls.IsLikedBy, Calls.LikesCount);
+        BindOpinion(calls, Marks.Dislike, Calls.Dislike, Calls.IsDislikedBy, Calls.DislikesCount);
+    }
+
+    void BindOpinion(
+        CallTable calls, string kind, Call<(string Id, string Other), Nil> give, Call<(string Id, string Other), bool> given, Call<string, int> count)
+    {
+        calls.On(give, a => a.Id, (me, a) =>
+        {
+            if (a.Other != me.PublicId && Exists(a.Other)) marks.Set(kind, a.Other, me);
+        });
+        calls.On(given, a => a.Id, (me, a) => marks.Has(kind, a.Other, me));
+        calls.On(count, other => marks.Count(kind, other));
+    }
+
+    /// <summary>`column`: one of ours, never a caller's word.</summary>
+    void Set(string column, PlayerData me, string? value) =>
+        db.Run($"UPDATE players SET {column} = @2 WHERE id = @1", me.UserId, Refusal.Cleaned(value));
+
+    List<string> StatesOf(string? other, List<string>? names)
+    {
+        Refusal.Unless(names?.Count <= MostNames, "states");
+        if (!Exists(other)) return [];
+        var states = saves.Of(other) ?? [];
+        return names.ConvertAll(name => shownStates.Contains(name) ? states.Find(state => state.Key == name).Value ?? "" : "");
+    }
+
+    bool Exists(string? player) =>
+        content.Townsfolk.Any(person => person.Id == player) || db.Number("SELECT 1 FROM players WHERE open = @1", player) > 0;
+}
