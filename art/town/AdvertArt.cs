@@ -11,10 +11,10 @@ sealed class AdvertArt : ArtSet
 
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
-        ["ad_screen"] = () => Telly().Part(Poly(3, 52, 54, 86, 73, 52, 92), Gold, 2),
+        ["ad_screen"] = () => Telly().Part(Poly(3, 50, 53, 86, 73, 50, 94), Red, 2),
         ["no_ads"] = () => Telly()
-            .Flat("M32 66 Q43 80 54 66 L54 73 Q43 86 32 73 Z", Paper).Flat("M68 66 Q79 80 90 66 L90 73 Q79 86 68 73 Z", Paper)
-            .Part(Poly(1, 86, 4, 120, 4, 120, 14, 103, 32, 120, 32, 120, 43, 86, 43, 86, 33, 103, 15, 86, 15), Gold, 2),
+            .Flat("M32 66 Q43 80 54 66 L54 73 Q43 86 32 73 Z", Dark).Flat("M68 66 Q79 80 90 66 L90 73 Q79 86 68 73 Z", Dark)
+            .Part(Poly(1, 86, 4, 120, 4, 120, 14, 103, 32, 120, 32, 120, 43, 86, 43, 86, 33, 103, 15, 86, 15), Blue, 2),
         ["advert_bakery"] = Loaf,
         ["advert_tram"] = Tram,
         ["advert_lost"] = Suitcase,
@@ -27,8 +27,8 @@ sealed class AdvertArt : ArtSet
 
     static IconKit Telly() => new IconKit()
         .Part(Poly(2, 34, 12, 42, 7, 64, 34, 56, 40), Steel, 0).Part(Poly(2, 86, 12, 78, 7, 56, 34, 64, 40), Steel, 0)
-        .Part(Rect(6, 32, 116, 84, 16), White, 5)
-        .Part(Rect(18, 44, 92, 58, 10), Iron, -3);
+        .Part(Rect(6, 32, 116, 84, 16), Orange, 5)
+        .Part(Rect(17, 43, 94, 61, 10), White, -3);
 
     static IconKit Eye(IconKit kit, float x, float y, float size) => kit.Flat(Oval(x, y, size * 0.8f, size), Dark).Flat(Disc(x - size * 0.25f, y - size * 0.4f, size * 0.3f), Paper);
 

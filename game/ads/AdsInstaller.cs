@@ -4,6 +4,11 @@ using Core.Advertisement.Providers.Abstractions;
 using Data.Locks;
 using Meta.NoAds;
 using Platform.Ads;
+using Services;
+using Services.Advertisements.Common;
+using Services.Advertisements.Mediation;
+using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
+using PermissionService = Services.ConcreteServices.Advertisements.PermissionService;
 
 namespace Installers;
 
@@ -11,7 +16,10 @@ sealed class AdsInstaller : Installer
 {
     public override void Application(ServiceList services) => services
         .Add<LocalAdMediation>()
-        .Add<AdvertisementProvider>(scope => new ServicesAdvertismentProvider(scope.Get<IAdMediation>()));
+        .Add<AdsEnvironment>()
+        .AddKnown(typeof(AdsService), typeof(PermissionService))
+        .AddKnown(typeof(AppLovinAdsBehaviour), typeof(AdvertisementsCompositeBehaviour), typeof(DummyAdvertiseBehaviour))
+        .AddAs<AdvertisementProvider, ServicesAdvertismentProvider>();
 
     public override void Account(ServiceList services) => services
         .AddModule<AdsLimitModule, AdsLimitState>()

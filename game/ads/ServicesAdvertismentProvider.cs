@@ -1,38 +1,45 @@
 using Core.Advertisement.Providers.Abstractions;
-using Platform.Ads;
+using Services;
+using Services.Advertisements.Common;
+using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
 
 namespace Core.Advertisement.Providers;
 
-sealed class ServicesAdvertismentProvider(IAdMediation mediation) : AdvertisementProvider
+/// <summary>The bridge from the game's rules to the advertisement service. While that is switched off or has not started, there are none.</summary>
+sealed class ServicesAdvertismentProvider(ServicesManager services) : AdvertisementProvider
 {
-    public override string LastError => "";
-    public override string CurrentPlacement => "";
+    const string RewardedDefault = "RewardedDefault", InterstitialDefault = "InterstitialDefault";
+
+    string lastError = "", currentPlacement = "";
+
+    public override string LastError => lastError;
+    public override string CurrentPlacement => currentPlacement;
     public override double Revenue { get; set; }
 
-    public override void Initialize()
+    AdsService? Service => services.GetService<AdsService>();
+
+    public override void Initialize() { }
+    public override bool IsRewardedPlacementReady() => IsReady(RewardedDefault);
+    public override bool IsInterstitialPlacementReady() => IsReady(InterstitialDefault);
+    public override async Task<bool> ShowRewarded() => await Show(RewardedDefault) == AdsResult.Finished;
+    public override async Task<bool> ShowInterstitial() => await Show(InterstitialDefault) != AdsResult.Failed;
+    public override void ShowMediationDebugger() => Service?.ShowAdvertisementDebugger();
+
+    bool IsReady(string placement)
     {
-        mediation.Rewarded.Load("unit");
-        mediation.Interstitial.Load("unit");
+        currentPlacement = placement;
+        if (Service is not { State: ServiceState.Success } service) return false;
+        if (service.IsLoaded(placement)) return true;
+        service.Preload(placement);
+        return false;
     }
 
-    public override Task<bool> ShowRewarded() => Show(mediation.Rewarded);
-    public override async Task<bool> ShowInterstitial() => await Show(mediation.Interstitial) || true;
-    public override bool IsRewardedPlacementReady() => mediation.Rewarded.IsReady("unit");
-    public override bool IsInterstitialPlacementReady() => mediation.Interstitial.IsReady("unit");
-
-    static async Task<bool> Show(IMediationFormat format)
+    async Task<AdsResult> Show(string placement)
     {
-        var closed = new TaskCompletionSource<bool>();
-        bool earned = false;
-        void Earn(string id, MediationReward reward, MediationAdInfo info) => earned = true;
-        void Close(string id, MediationAdInfo info) => closed.TrySetResult(true);
-        format.ReceivedReward += Earn;
-        format.Hidden += Close;
-        format.Show("unit", null, null);
-        format.Load("unit");
-        await closed.Task;
-        format.ReceivedReward -= Earn;
-        format.Hidden -= Close;
-        return earned;
+        currentPlacement = placement;
+        var result = Service is { State: ServiceState.Success } service ? await service.Request(placement) : Callback<AdsData>.Failed("Not started");
+        var outcome = result.IsSuccess ? result.Data.AdsResult : AdsResult.Failed;
+        lastError = outcome != AdsResult.Failed ? "" : result.Error != "" ? result.Error : result.Data.ToString();
+        return outcome;
     }
 }
