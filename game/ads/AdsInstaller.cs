@@ -29,5 +29,6 @@ sealed class AdsInstaller : Installer
         .Add<ByAdNotExceedLimitLockEvaluator>()
         .Add<InterstitialTiming>()
         .Add<AdReports>()
-        .Add<AdvertisementManager>();
+        .Add<AdvertisementManager>()
+        .Add<AdsCheats>();
 }

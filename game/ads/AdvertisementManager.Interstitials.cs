@@ -16,8 +16,18 @@ partial class AdvertisementManager
     public Task<bool> ShowInterstitialAd(int persentage) =>
         timing.HasBegun && persentage >= random.Value.Next(101) ? ShowInterstitialAd() : Task.FromResult(false);
 
-    /// <summary>True when one was shown. Mostly it is too soon for one, and the answer is there at once.</summary>
-    public Task<bool> ShowInterstitialAd() => !timing.IsDue() ? Task.FromResult(false) : Alone(async () =>
+    /// <summary>True when one was shown. Mostly it is too soon, and the answer is there at once. A fault is logged: the caller must go on.</summary>
+    public async Task<bool> ShowInterstitialAd()
+    {
+        try { return timing.IsDue() && await Alone(ShowDueInterstitial); }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            loop.Log.Error(this, e);
+            return false;
+        }
+    }
+
+    async Task<bool> ShowDueInterstitial()
     {
         bool spared = HasNoAd, ready = isInterstitialReady();
         if (!ready || spared)
@@ -37,5 +47,5 @@ partial class AdvertisementManager
             interstitialsImpressions = 0;
         }
         return true;
-    });
+    }
 }

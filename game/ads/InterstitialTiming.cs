@@ -1,12 +1,14 @@
+using Core.RemoteConfig;
 using Data.Advertisement;
 using Meta.Locks;
 
 namespace Core.Advertisement;
 
 /// <summary>Keeps unasked advertisements apart, and away from newcomers and from those who have just watched one. Nothing of it is saved.</summary>
-public sealed class InterstitialTiming(AdvertisementsLockConfig config, LocksResolver locks, MainLoop loop)
+public sealed class InterstitialTiming(AdvertisementsLockConfig config, LocksResolver locks, IRemoteConfigProvider remote, MainLoop loop)
 {
-    const int GameTimeDelaySeconds = 60, RewardedToInterstitialDelaySeconds = 120, DefaultInterstitialDelaySeconds = 0;
+    const int GameTimeDelaySeconds = 60, RewardedToInterstitialDelaySeconds = 120;
+    const string InterstitialDelayRemoteConfigKey = "interstitial_delay_seconds";
 
     double lastShowGameTime;
     double? lastInterstitialRealtime, lastRewardedRealtime;
@@ -27,7 +29,8 @@ public sealed class InterstitialTiming(AdvertisementsLockConfig config, LocksRes
     internal string DelayStamp() => $"@ {DateTime.Now:HH:mm:ss.fff} (t={loop.RealTime:F2}s)";
     internal void Tell(string text) => loop.Log.Info("[AdvertisementManager] " + text);
 
-    double GetInterstitialDelaySeconds() => DefaultInterstitialDelaySeconds;
+    double GetInterstitialDelaySeconds() =>
+        remote.GetValue(InterstitialDelayRemoteConfigKey) is { IsValid: true } value ? Math.Max(0, value.GetDouble()) : config.interstitialDelaySeconds;
 
     bool IsInterstitialDelayElapsed()
     {

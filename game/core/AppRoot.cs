@@ -3,6 +3,7 @@ namespace Core;
 /// <summary>The door from the application to the player's account. Until it is opened, no state can be loaded.</summary>
 public sealed class AppRoot(Scope application)
 {
+    public const string PackageName = "Ironwake";
     public static readonly Version GameVersion = typeof(AppRoot).Assembly.GetName().Version!;
 
     /// <summary>For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.</summary>

@@ -11,6 +11,9 @@ public sealed class AdvertisementsLockConfig : Definition, IDefinitionSingle
     /// <summary>Until it opens, no advertisement comes unasked.</summary>
     public Lock? tutorialLock { get; init; }
 
+    /// <summary>Real seconds between two unasked ones, for as long as the remote configuration names none.</summary>
+    public float interstitialDelaySeconds { get; init; }
+
     public IReadOnlyList<PlacementAdsLimit> placementAdsLimits { get; init; } = [];
 
     public bool HasLimit(string placement, out int count)

@@ -49,7 +49,5 @@ sealed class ByApplicationInstallerEvaluator : LockEvaluator<ByApplicationInstal
 
 sealed class ByPackageNameLockEvaluator : LockEvaluator<ByPackageNameLock>
 {
-    const string PackageName = "Ironwake";
-
-    protected override bool IsOpen(ByPackageNameLock condition) => condition.targetPackageName == PackageName;
+    protected override bool IsOpen(ByPackageNameLock condition) => condition.targetPackageName == AppRoot.PackageName;
 }

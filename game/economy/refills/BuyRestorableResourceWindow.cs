@@ -4,7 +4,7 @@ using Meta.RestorableResources;
 
 namespace UI.GameResources;
 
-/// <summary>Says when energy or its like is back, and sells a batch of it to those who will not wait.</summary>
+/// <summary>Says when energy or its like is back, and has a batch of it, for a price or an advertisement, for those who will not wait.</summary>
 public sealed partial class BuyRestorableResourceWindow : PanelWindow
 {
     [Inject] readonly RestorableResourcesModule refills = null!;
@@ -15,7 +15,16 @@ public sealed partial class BuyRestorableResourceWindow : PanelWindow
     RestorableGameResource resource = null!;
     string result = "windowClosed";
 
-    public void SetParameters(RestorableGameResource resource) => this.resource = resource;
+    public void SetParameters(RestorableGameResource resource)
+    {
+        this.resource = resource;
+        adContainer.Setup("Buy" + resource.Id, _ =>
+        {
+            refills.AddByAd(resource);
+            result = "adDone";
+            if (Alive) Close();
+        });
+    }
 
     protected override void Awake()
     {
@@ -37,6 +46,13 @@ public sealed partial class BuyRestorableResourceWindow : PanelWindow
         (icon.Art, level.Value, amount.Value) = (resource.Icon, Math.Min(1f, (float)count / cap), $"{count}/{cap}");
         if (count >= cap) countdown.Say("refill_full");
         else countdown.Say("refill_countdown", refills.GetTimeToRefresh(resource).Prettify(), refills.GetTimeToFull(resource).Prettify());
+
+        var ads = resource.adSettings;
+        adOffer.Active = ads.maxAdCount > 0;
+        var adBatch = refills.GetBatch(resource, ads.countPerAd);
+        adCell.Setup(adBatch, ads.icon, adBatch.Text);
+        adStock.Say("refill_stock", $"{refills.GetAdRecoveryPoints(resource)}/{ads.maxAdCount}");
+        adContainer.SetInteractable(refills.HasAdRecoveryPoints(resource));
 
         sale.Active = offer.price != null;
         if (offer.price == null) return;

@@ -1,4 +1,5 @@
 using Battle;
+using Core.Advertisement;
 using Levels;
 
 namespace UI.Battles;
@@ -8,8 +9,11 @@ public abstract class DefeatSummary : Element
 {
     [Inject] readonly Player player = null!;
     [Inject] readonly SceneLoader scenes = null!;
+    [Inject] readonly AdvertisementManager ads = null!;
 
     bool leaving;
+
+    protected virtual bool CanShowInterstitial => true;
 
     public void Show(LoseState loseState)
     {
@@ -20,11 +24,12 @@ public abstract class DefeatSummary : Element
     }
 
     /// <summary>The next try begins in the hub.</summary>
-    public void OnTryAgainBtnPressed()
+    public async void OnTryAgainBtnPressed()
     {
         if (leaving) return;
         leaving = true;
         OnLeave();
+        if (CanShowInterstitial) await ads.ShowInterstitialAd();
         scenes.LoadMeta();
     }
 

@@ -10,12 +10,14 @@ partial class LoseScreen
     readonly Text offerText, reviveLabel, price, revivesLeft;
     readonly Picture priceIcon;
     readonly Button reviveButton, declineButton;
+    readonly AdvertisementContainer adsContainerToRevive;
 
     public LoseScreen() => this.With(
         Backdrop(),
         offer = new RibbonPanel("mended_heart", "revive_title", light: 0xFF6A7A).Hidden().Holding(
             offerText = Heading().Wide(Full),
             Space(8),
+            adsContainerToRevive = new AdvertisementContainer("revive_button", Tone.Gold).Size(600, 150),
             reviveButton = Button(Tone.Green).Size(600, 184).Column(align: Center).With(
                 reviveLabel = new Text(Skin.Title.On(Tone.Green)),
                 Row(gap: 10).With(priceIcon = Icon("gem", 60), price = new Text(Skin.Heading.On(Tone.Green)))),
@@ -26,6 +28,10 @@ partial class LoseScreen
     {
         if (loseState == LoseState.TimeOut) Word("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
         else Word("mended_heart", "revive_title", "revive_text", "revive_button");
+        adsContainerToRevive.SetActive(CostsSomething);
+        adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
+        adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");
+        reviveButton.Interactable = !CostsSomething || PaidRevivesLeft > 0;
         offer.Active = true;
         offer.Arrive();
 
@@ -34,6 +40,7 @@ partial class LoseScreen
             offer.Head(emblem, title);
             offerText.Say(text);
             reviveLabel.Say(button);
+            adsContainerToRevive.Caption.Say(button);
         }
     }
 

@@ -3,6 +3,7 @@ using Data.LevelData;
 using Levels;
 using Meta.GameResources;
 using Meta.Locks;
+using Meta.NoAds;
 using Meta.PlayerDeathModule;
 
 namespace UI.Battles;
@@ -10,6 +11,9 @@ namespace UI.Battles;
 /// <summary>After a knock-out or a time-out: first the offer to go on, then, when that is declined or used up, the summary of the run.</summary>
 public sealed partial class LoseScreen : InGameAutoPauseWindow
 {
+    const string Placement = "revive";
+
+    [Inject] readonly AdsLimitModule adLimits = null!;
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly Player player = null!;
@@ -33,7 +37,10 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     /// <summary>Revives are free until this lock opens.</summary>
     bool CostsSomething => locks.IsUnlocked(config.showLock);
-    int PaidRevivesLeft => config.maxRevivesPerSessionRes - run.revivesCountRes;
+    int PaidRevivesLeft => Math.Max(0, config.maxRevivesPerSessionRes - run.revivesCountRes);
+    int AdRevivesLeft => Math.Max(0, config.maxRevivesPerSessionAds - run.revivesCountAds);
+
+    bool CanRevive => CostsSomething ? PaidRevivesLeft > 0 || AdRevivesLeft > 0 && !adLimits.IsLimitReached(Placement) : config.isFreeReviveAvailable;
 
     /// <summary>`gaveUp`: the player wants to leave, so nothing is offered.</summary>
     public void SetParameters(LoseState state, bool gaveUp = false) => (loseState, this.gaveUp) = (state, gaveUp);
@@ -41,6 +48,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     protected override void Awake()
     {
         reviveButton.Clicked = Revive;
+        adsContainerToRevive.Setup(Placement, _ => ReviveDone(byAd: true));
         declineButton.Clicked = SwitchToSecondState;
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         frameRate.TrackSceneFps();
@@ -51,7 +59,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         if (decided) return;
         if (gaveUp) SwitchToSecondState();
         else if (level.Data is BattleLevelData { CanRestartAfterDeath: true }) RestartLevel();
-        else if (level.LevelScenario.AllowRevive && (CostsSomething ? PaidRevivesLeft > 0 : config.isFreeReviveAvailable)) ShowOffer();
+        else if (level.LevelScenario.AllowRevive && CanRevive) ShowOffer();
         else SwitchToSecondState();
     }
 
@@ -73,7 +81,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     protected override void HandleEnterKey()
     {
-        if (offer.Active) Revive();
+        if (offer.Active) (reviveButton.Interactable ? reviveButton : adsContainerToRevive.AdsButton).Click();
         else HandleBackButton();
     }
 
@@ -102,12 +110,23 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
             offerText.Say("revive_too_poor");
             return;
         }
-        Decide();
-        analytics.TrackEvent("revive", ("battleNumber", level.BattleNumber), ("level", level.GetCurrentLevel()), ("survivalTime", (int)player.LifeTime),
-            ("paymentMethod", "hard"), ("levelProgress", (int)level.LevelScenario.ProgressData.Progress));
+        ReviveDone(byAd: false);
+    }
+
+    void ReviveDone(bool byAd)
+    {
+        if (!Alive || !Decide()) return;
+        List<(string, object?)> report =
+        [
+            ("battleNumber", level.BattleNumber), ("level", level.GetCurrentLevel()), ("survivalTime", (int)player.LifeTime),
+            ("paymentMethod", byAd ? "ad" : "hard"), ("levelProgress", (int)level.LevelScenario.ProgressData.Progress),
+        ];
+        if (byAd) report.Add(("defeatReason", loseState.ToString()));
+        analytics.TrackEvent("revive", [.. report]);
         if (loseState == LoseState.TimeOut) ((LevelScenarioWithTimer)level.LevelScenario).AddTimeAfterRevive();
         else player.Revive(config.invulnerabilityTimeAfterRevive, config.hpPercentAfterRevive);
-        run.revivesCountRes++;
+        if (byAd) run.revivesCountAds++;
+        else run.revivesCountRes++;
         _ = saves.Save(sendToServer: false);
         sounds.Play("Revive_Snd");
         Close();

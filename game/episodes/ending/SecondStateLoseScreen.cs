@@ -15,6 +15,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
     readonly AdviceView advice;
+    readonly CoinsBonusButton bonus;
 
     public SecondStateLoseScreen() => this.Fill().With(
         panel = new RibbonPanel("cracked_bell", "lose_title", light: 0x7C9BFF, sparkles: false).Holding(
@@ -23,13 +24,17 @@ public sealed class SecondStateLoseScreen : DefeatSummary
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
             Body("lose_keep").Wide(Full),
             advice = new AdviceView(),
+            bonus = new CoinsBonusButton("loseBonus", "adLoseWindow", rewardsContainer, Tone.Blue),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
+
+    protected override bool CanShowInterstitial => !bonus.IsTaken;
 
     protected override void Present()
     {
         var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, level.LevelScenario.ProgressData.Progress);
         rewardsContainer.SetupCollected();
+        bonus.Offer();
         advice.Setup();
         panel.Arrive();
     }

@@ -5,6 +5,7 @@ partial class WinScreen
     readonly RibbonPanel panel;
     readonly Text subtitle, timeText, bestTimeText;
     readonly RewardsContainer rewardsContainer;
+    readonly CoinsBonusButton bonus;
     readonly Button claimButton;
 
     public WinScreen() => this.With(
@@ -15,6 +16,7 @@ partial class WinScreen
                 Chip("stopwatch", timeText = Number()),
                 Chip("star", bestTimeText = Number())),
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 3),
+            bonus = new CoinsBonusButton("victoryBonus", "adVictoryWindow", rewardsContainer, Tone.Gold),
             claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
 
     static Element Chip(string icon, Text text) => new Box(Skin.Chip).Size(320, 62).With(Icon(icon, 76).At(Left, -16), text.Wide(230).At(Right, 20));

@@ -1,3 +1,5 @@
+using Core.Advertisement;
+using Data.GameResources;
 using Episodes;
 using Levels;
 using Meta.EpisodePassStatisctic;
@@ -16,6 +18,8 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly ITexts texts = null!;
+    [Inject] readonly GlobalCurrencySettings currencies = null!;
+    [Inject] readonly AdvertisementManager ads = null!;
 
     bool claimed;
 
@@ -26,7 +30,11 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     }
 
     // Not in Awake: loot still arrives in the frame that opens it.
-    protected override void Start() => rewardsContainer.SetupCollected();
+    protected override void Start()
+    {
+        rewardsContainer.SetupCollected();
+        bonus.Offer();
+    }
 
     protected override void Refresh()
     {
@@ -39,17 +47,25 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     protected override void HandleBackButton() => OnClaim();
     protected override void HandleEnterKey() => OnClaim();
 
-    void OnClaim()
+    async void OnClaim()
     {
         if (claimed) return;
         claimed = true;
         analytics.TrackEvent("levelRewardReceived",
         [
-            .. rewards.Granted.Select(reward => ("numberOf" + reward.Key, (object?)reward.Value)),
-            ("level", level.GetCurrentLevel()), ("battleNumber", level.BattleNumber), ("result", "win"), ("adBonus", false),
+            .. Received().Select(reward => ("numberOf" + reward.Key, (object?)reward.Value)),
+            ("level", level.GetCurrentLevel()), ("battleNumber", level.BattleNumber), ("result", "win"), ("adBonus", bonus.IsTaken),
         ]);
         collector.TrackRewardsAnalytics("LevelCompleted");
         sounds.Play("Reward_Snd");
+        if (!bonus.IsTaken) await ads.ShowInterstitialAd();
         scenes.LoadMetaOrTutor();
+    }
+
+    Dictionary<string, int> Received()
+    {
+        var (received, coins) = (rewards.Granted.ToDictionary(), currencies.softCurrency.Id);
+        if (bonus.IsTaken) received[coins] = received.GetValueOrDefault(coins, bonus.Collected) + bonus.Extra;
+        return received;
     }
 }

@@ -12,11 +12,12 @@ public interface IPurchasePromptData
 
 public sealed record PurchasePromptData(IPriceData Price, PriceType Type, string AdId = "PurchasePromptId") : IPurchasePromptData;
 
-/// <summary>`buyCondition`: pays in the prompt's stead, and says whether that worked.</summary>
-public sealed record PurchasePromptParameters(Vector3 worldPosition, IPurchasePromptData promptData, Func<bool>? buyCondition, Action? successCallback)
+/// <summary>`buyCondition`: pays in the prompt's stead, and says whether that worked. `isAdsInGame`: it stands in a battle.</summary>
+public sealed record PurchasePromptParameters(
+    Vector3 worldPosition, IPurchasePromptData promptData, Func<bool>? buyCondition, Action? successCallback, bool isAdsInGame = false)
     : PromptParametersBase(worldPosition);
 
-/// <summary>Sells what it floats over. What costs an advertisement cannot be had while there is none to show.</summary>
+/// <summary>Sells what it floats over.</summary>
 public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
 {
     [Inject] readonly GameResourcesModule resources = null!;
@@ -24,8 +25,11 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
     readonly Button buy;
     readonly PriceDataView price;
     readonly Text label;
+    readonly AdvertisementContainer adContainer;
 
-    public PurchasePrompt() => this.With(buy = Button(Tone.Green).With(price = new(Skin.Heading.On(Tone.Green)), label = new(Skin.Label.On(Tone.Green))));
+    public PurchasePrompt() => this.With(
+        buy = Button(Tone.Green).With(price = new(Skin.Heading.On(Tone.Green)), label = new(Skin.Label.On(Tone.Green), "price_free")),
+        adContainer = new AdvertisementContainer().Size(420, 112));
 
     IPurchasePromptData Offer => Parameters.promptData;
 
@@ -41,7 +45,9 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
         price.Active = Offer.Type == PriceType.Resources;
         label.Active = !price.Active;
         price.Setup(Offer.Price);
-        label.Say(Offer.Type == PriceType.Free ? "price_free" : "price_no_ad");
+        buy.Active = Offer.Type != PriceType.Ad;
+        adContainer.Active = !buy.Active;
+        adContainer.Setup(Offer.AdId, _ => Sold(parameters), parameters.isAdsInGame);
         RefreshSoon();
     }
 
@@ -50,7 +56,12 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
     void Buy()
     {
         if (Offer.Type == PriceType.Resources && !(Parameters.buyCondition?.Invoke() ?? resources.TrySpend(Offer.Price, "PurchasePrompt"))) return;
-        Active = false;
-        Parameters.successCallback?.Invoke();
+        Sold(Parameters);
+    }
+
+    void Sold(PurchasePromptParameters sale)
+    {
+        if (Alive && ReferenceEquals(sale, Parameters)) Active = false;
+        sale.successCallback?.Invoke();
     }
 }

@@ -11,6 +11,7 @@ partial class ProgressionWindow
     readonly ExpProgressBar expBar;
     readonly Confetti confetti;
     readonly Button reRollBtn, takeAllBtn;
+    readonly AdvertisementContainer adContainer, takeAllAdContainer;
 
     public ProgressionWindow() => this.With(
         backdrop = Stack().Fill().Faded(0).With(
@@ -27,6 +28,8 @@ partial class ProgressionWindow
         extras = Column(14, Center).At(Center, 0, -640).With(
             reRollBtn = Button(Tone.Blue, "cards_reroll", "reroll", Skin.Heading).Size(460, 132),
             takeAllBtn = Button(Tone.Gold, "cards_take_all", "star", Skin.Heading).Size(460, 132),
+            adContainer = new AdvertisementContainer("cards_reroll") { ShouldUseCounterView = false }.Size(520, 132),
+            takeAllAdContainer = new AdvertisementContainer("cards_take_all", Tone.Gold) { ShouldUseCounterView = false }.Size(520, 132),
             extrasLeft = Number().Colored(Skin.Gain)));
 
     protected override void Start()

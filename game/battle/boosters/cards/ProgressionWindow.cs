@@ -2,7 +2,6 @@ using Battle;
 using Data.Locks;
 using Engine.World;
 using Levels;
-using Meta.Locks;
 
 namespace UI.Battles;
 
@@ -26,17 +25,14 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         public string? TitleKey { get; init; }
     }
 
-    [Inject] readonly ProgressionWindowConfig config = null!;
     [Inject] readonly QuickBuffsController buffs = null!;
     [Inject] readonly ExperienceController experience = null!;
     [Inject] readonly BoosterEffectsApplier applier = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly BattleGlobals globals = null!;
-    [Inject] readonly BattleRunData run = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly Player player = null!;
     [Inject] readonly View view = null!;
-    [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
 
@@ -53,8 +49,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     protected override void Awake()
     {
         foreach (var card in cards) card.Clicked = () => Take(card);
-        reRollBtn.Clicked = ReRoll;
-        takeAllBtn.Clicked = TakeAll;
+        WireExtras();
     }
 
     protected override void OnShow() { if (choice == null) Next(); }
@@ -64,7 +59,8 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     protected override void Update(float dt)
     {
-        if (Canvas!.Input.Typed is [var key and >= '1' and <= '3'] && Scope.Get<UiWindowsManager>().IsLastActiveSibling<ProgressionWindow>()) Take(cards[key - '1']);
+        if (Canvas!.Input.Typed is not [var key and >= '1' and <= '3']) return;
+        if (Scope.Get<UiWindowsManager>() is { IsBlocked: false } windows && windows.IsLastActiveSibling<ProgressionWindow>()) Take(cards[key - '1']);
     }
 
     void Next()
@@ -89,10 +85,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         expBar.Active = data.TitleKey == null;
         expBar.SetProgress(1, experience.CurrentLevel);
 
-        bool takeAll = data.ShowTakeAll && locks.IsUnlocked(config.takeAllLock);
-        (extras.Active, reRollBtn.Active, takeAllBtn.Active) = (!data.IsReRoll && run.freeReRollsCount > 0, !takeAll, takeAll);
-        extrasLeft.Active = !data.IsArena;
-        extrasLeft.Say("cards_free_left", run.freeReRollsCount);
+        OfferExtras(data);
 
         sounds.Play("CardsOpen_Snd");
         IsReady = false;
@@ -113,23 +106,6 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         if (!IsReady) return;
         buffs.Choose(card.Buff, player, applier);
         Finish([card], card.Buff.id);
-    }
-
-    void TakeAll()
-    {
-        if (!SpendFreeReRoll()) return;
-        buffs.ChooseAll(cards[0].Buff, cards[1].Buff, cards[2].Buff, player, applier);
-        Finish(cards, "all");
-    }
-
-    void ReRoll() { if (SpendFreeReRoll() && !Deal(choice!.Value with { IsReRoll = true })) Next(); }
-
-    bool SpendFreeReRoll()
-    {
-        if (!IsReady || run.freeReRollsCount < 1) return false;
-        run.freeReRollsCount--;
-        analytics.TrackEvent("adRerollQuickBuff", ("card1", cards[0].Buff.Id), ("card2", cards[1].Buff.Id), ("card3", cards[2].Buff.Id));
-        return true;
     }
 
     void Finish(ProgressionElement[] taken, string selected)

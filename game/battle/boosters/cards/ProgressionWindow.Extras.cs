@@ -1,0 +1,64 @@
+using Data.Advertisement;
+using Levels;
+using Meta.Locks;
+using Meta.NoAds;
+
+namespace UI.Battles;
+
+// New cards, or all three: first for the run's free re-rolls, then for advertisements.
+partial class ProgressionWindow
+{
+    [Inject] readonly ProgressionWindowConfig config = null!;
+    [Inject] readonly AdvertisementsLockConfig adLocks = null!;
+    [Inject] readonly AdsLimitModule adLimits = null!;
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly LocksResolver locks = null!;
+
+    int AdReRollsLeft => globals.maxAdsQuickBuffsReRollsPerSession - run.adsReRollsCount;
+
+    void WireExtras()
+    {
+        reRollBtn.Clicked = () => ReRoll(byAd: false);
+        takeAllBtn.Clicked = () => TakeAll(byAd: false);
+        adContainer.Setup("rerollQuickBuff", _ => ReRoll(byAd: true));
+        takeAllAdContainer.Setup("takeAllQuickBuff", _ => TakeAll(byAd: true));
+    }
+
+    void OfferExtras(Data data)
+    {
+        bool takeAll = data.ShowTakeAll && locks.IsUnlocked(config.takeAllLock), free = run.freeReRollsCount > 0;
+        extras.Active = !data.IsReRoll && (free || locks.IsUnlocked(adLocks.progressionReRollsLock));
+        reRollBtn.Active = free && !takeAll;
+        takeAllBtn.Active = free && takeAll;
+        adContainer.SetActive(!free && !takeAll);
+        takeAllAdContainer.SetActive(!free && takeAll);
+
+        var paid = takeAll ? takeAllAdContainer : adContainer;
+        paid.SetInteractable(AdReRollsLeft > 0);
+        extrasLeft.Active = !data.IsArena && (free || !adLimits.IsLimitReached(paid.Placement));
+        if (free) extrasLeft.Say("cards_free_left", run.freeReRollsCount);
+        else extrasLeft.Say("ad_run_left", $"{AdReRollsLeft}/{globals.maxAdsQuickBuffsReRollsPerSession}");
+        extrasLeft.Colored(free || AdReRollsLeft > 0 ? Skin.Gain : Skin.Pale);
+    }
+
+    void TakeAll(bool byAd)
+    {
+        if (!SpendReRoll(byAd)) return;
+        buffs.ChooseAll(cards[0].Buff, cards[1].Buff, cards[2].Buff, player, applier);
+        Finish(cards, "all");
+    }
+
+    void ReRoll(bool byAd)
+    {
+        if (SpendReRoll(byAd) && !Deal(choice!.Value with { IsReRoll = true })) Next();
+    }
+
+    bool SpendReRoll(bool byAd)
+    {
+        if (!Alive || !IsReady || (byAd ? AdReRollsLeft : run.freeReRollsCount) < 1) return false;
+        if (byAd) run.adsReRollsCount++;
+        else run.freeReRollsCount--;
+        analytics.TrackEvent("adRerollQuickBuff", ("card1", cards[0].Buff.Id), ("card2", cards[1].Buff.Id), ("card3", cards[2].Buff.Id));
+        return true;
+    }
+}
