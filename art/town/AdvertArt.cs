@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Art.Pictures.Brush;
 using static Art.Pictures.Ramp;
 

@@ -7,6 +7,7 @@ using Platform.Ads;
 using Services;
 using Services.Advertisements.Common;
 using Services.Advertisements.Mediation;
+using UI.NoAds;
 using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
 using PermissionService = Services.ConcreteServices.Advertisements.PermissionService;
 
@@ -31,4 +32,8 @@ sealed class AdsInstaller : Installer
         .Add<AdReports>()
         .Add<AdvertisementManager>()
         .Add<AdsCheats>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<NoAdsStarter>()
+        .Add<NoAdsShelf>();
 }

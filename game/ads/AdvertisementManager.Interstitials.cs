@@ -45,6 +45,7 @@ partial class AdvertisementManager
         if (interstitialsImpressions >= NoAdsShower)
         {
             interstitialsImpressions = 0;
+            await OfferNoAds("no_ads_no_thanks");
         }
         return true;
     }

@@ -3,6 +3,7 @@ using Data.GameResources;
 using Meta.GameResources;
 using Meta.NoAds;
 using UI.Battles;
+using UI.NoAds;
 
 namespace Core.Advertisement;
 
@@ -35,8 +36,14 @@ public sealed partial class AdvertisementManager(
         Alone(async () =>
         {
             provider.Revenue = 0;
-            bool noAdsEnabled = HasNoAd && !ignoreNoAds;
+            bool offers = !isCheat && !ignoreNoAds && !HasNoAd && noAds.CanShowNoAdsOffer && (isResPay || IsRewardedReady());
+            if (offers && await OfferNoAds(isResPay ? "no_ads_use_ticket" : "no_ads_watch") == ReceiveSource.None)
+            {
+                noAds.OnAdShown();
+                return false;
+            }
 
+            bool noAdsEnabled = HasNoAd && !ignoreNoAds;
             bool earned = isResPay ? noAdsEnabled || PayTicket(placementType) : await Watch(placementType, skip: isCheat || noAdsEnabled);
             if (!earned) return false;
             if (!isResPay && !noAdsEnabled)
@@ -50,6 +57,12 @@ public sealed partial class AdvertisementManager(
             loop.Events.Publish(new AdWatchEvent());
             return true;
         });
+
+    Task<ReceiveSource> OfferNoAds(string declineKey)
+    {
+        noAds.MarkNoAdsOfferShown();
+        return windows.Value.Show<NoAdsOfferWindow>(window => window.SetParameters(declineKey)).ShowingNoAdsOfferTask;
+    }
 
     bool PayTicket(string placementType)
     {

@@ -5,7 +5,8 @@ using Meta.Locks;
 namespace Core.Advertisement;
 
 /// <summary>Keeps unasked advertisements apart, and away from newcomers and from those who have just watched one. Nothing of it is saved.</summary>
-public sealed class InterstitialTiming(AdvertisementsLockConfig config, LocksResolver locks, IRemoteConfigProvider remote, MainLoop loop)
+public sealed class InterstitialTiming(
+    AdvertisementsLockConfig config, LocksResolver locks, IRemoteConfigProvider remote, ITimeProvider time, MainLoop loop)
 {
     const int GameTimeDelaySeconds = 60, RewardedToInterstitialDelaySeconds = 120;
     const string InterstitialDelayRemoteConfigKey = "interstitial_delay_seconds";
@@ -26,7 +27,7 @@ public sealed class InterstitialTiming(AdvertisementsLockConfig config, LocksRes
         lastShowGameTime = loop.GameTime;
     }
 
-    internal string DelayStamp() => $"@ {DateTime.Now:HH:mm:ss.fff} (t={loop.RealTime:F2}s)";
+    internal string DelayStamp() => $"@ {time.GetTime().ToLocalTime():HH:mm:ss.fff} (t={loop.RealTime:F2}s)";
     internal void Tell(string text) => loop.Log.Info("[AdvertisementManager] " + text);
 
     double GetInterstitialDelaySeconds() =>

@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace Services.Advertisements.Common.Controller;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace Services.Advertisements.Common.Controller;
 
 /// <summary>The source behind a controller. A request names one ad unit.</summary>

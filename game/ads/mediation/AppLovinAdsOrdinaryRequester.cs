@@ -1,3 +1,4 @@
+using System.Threading;
 using Services.Advertisements.Common;
 using Services.Advertisements.Common.Controller;
 

@@ -1,4 +1,5 @@
 using Data.Locks;
+using Data.Shop;
 
 namespace Data.Advertisement;
 
@@ -13,6 +14,13 @@ public sealed class NoAdsConfig : Definition, IDefinitionSingle
     public required ByNoAdsLock byNoAdsLock { get; init; }
     public required Lock noAdsWindow50Lock { get; init; }
     public required Lock noAdsWindow80Lock { get; init; }
+
+    /// <summary>Nothing is offered in front of an advertisement before the player knows the shop.</summary>
+    public Lock? shopLock { get; init; }
+
+    public required NoAdsShopData noAdsShopData { get; init; }
+    public required NoAdsShopData noAds50ShopData { get; init; }
+    public required NoAdsShopData noAds80ShopData { get; init; }
 
     /// <summary>How often each reduced offer comes up by itself between two starts of the game.</summary>
     public int maxShowCountInMetaPerSession { get; init; }

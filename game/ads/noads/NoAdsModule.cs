@@ -18,8 +18,8 @@ public sealed class NoAdsState : StateBase
 }
 
 /// <summary>Knows whether the end of advertisements was bought, and how often it may be offered.</summary>
-public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResolver locks)
-    : MetaModuleBase<NoAdsState>(state), INoAdsProvider, IPurchaseHandler<NoAdsShopData>, IDailyResettable
+public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResolver locks, Scope account)
+    : MetaModuleBase<NoAdsState>(state), INoAdsProvider, IPurchaseHandler<NoAdsShopData>, IDailyResettable, IStart
 {
     readonly Dictionary<NoAdsInMeta, int> showCountInMetaPerSession = [];
 
@@ -30,6 +30,7 @@ public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResol
     {
         get
         {
+            if (!locks.IsUnlocked(config.shopLock)) return false;
             if (locks.IsUnlocked(config.byNoAdsLock) || GetActualNoAdsWindowInMeta() != NoAdsInMeta.None) return false;
             if (State.noAdsOfferShowCountToday == 0) return true;
             if (State.noAdsOfferShowCountToday >= config.maxToShowDefaultBundleOfferPerDay) return false;
@@ -49,6 +50,11 @@ public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResol
     }
 
     public void IncrementShowCountInMeta(NoAdsInMeta kind) => showCountInMetaPerSession[kind] = showCountInMetaPerSession.GetValueOrDefault(kind) + 1;
+
+    void IStart.Start() => account.Listen<PurchaseRestoredEvent>(restored =>
+    {
+        if (restored.ShopData is NoAdsShopData && !NoAds) Grant();
+    });
 
     public bool CanSell(NoAdsShopData item) => !NoAds;
     public void Handle(NoAdsShopData item, Purchase purchase) => Grant();

@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace Services.ConcreteServices.Advertisements;
 
 /// <summary>Something that the player has to be asked for.</summary>

@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace Services.Advertisements.Common;
 
 /// <summary>The clock and the log of everything below the service. All times are the loop's real time: they run on while the world stands still.</summary>

@@ -1,6 +1,7 @@
 using Core.Advertisement;
 using Platform.Ads;
 using UI;
+using UI.NoAds;
 
 namespace Moments;
 
@@ -10,8 +11,20 @@ public static class Viewer
     /// <summary>Taps an ad button, the first on the screen unless one is named, and watches the break to its end.</summary>
     public static void WatchAd(this Tester tester, AdvertisementContainer? button = null)
     {
+        tester.WaitForAd();
         tester.Tap((button ?? tester.Find<AdvertisementContainer>()).AdsButton);
         tester.SitThroughBreak();
+    }
+
+    /// <summary>The first is loaded a moment after the start.</summary>
+    public static void WaitForAd(this Tester tester)
+    {
+        bool ready = false;
+        tester.WaitUntil(() =>
+        {
+            tester.Do(() => ready = tester.Get<AdvertisementManager>().IsRewardedReady());
+            return ready;
+        });
     }
 
     /// <summary>For a break that has been asked for already.</summary>
@@ -22,8 +35,10 @@ public static class Viewer
         tester.Wait();
     }
 
+    /// <summary>Says no to the offer that may stand before it.</summary>
     public static AdBreak AwaitBreak(this Tester tester)
     {
+        if (tester.Get<UiWindowsManager>().Get<NoAdsOfferWindow>() is { Open: true } offer) tester.Do(offer.AdsButton.Click);
         tester.WaitUntil(() => tester.Break() != null);
         return tester.Break()!;
     }
