@@ -14,9 +14,6 @@ public sealed partial class AdvertisementManager(
 {
     const string HintLockKey = "AdvertisementNotReadyWindow_header";
 
-    /// <summary>What one advertisement costs those who would rather not watch it.</summary>
-    public PriceData Ticket { get; } = new(ticket, 1);
-
     public bool HasNoAd => perk.IsActive;
 
     /// <summary>While one runs, every other is refused.</summary>
@@ -66,7 +63,7 @@ public sealed partial class AdvertisementManager(
 
     bool PayTicket(string placementType)
     {
-        if (resources.TrySpend(Ticket, placementType)) return true;
+        if (resources.TrySpend(new PriceData(ticket, 1), placementType)) return true;
         reports.Failed(placementType);
         return false;
     }

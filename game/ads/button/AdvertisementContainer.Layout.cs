@@ -7,6 +7,7 @@ partial class AdvertisementContainer
     readonly Element counter;
     readonly PriceElementView priceView;
     (int Left, int Of, string Text) fraction = (-1, -1, "");
+    int ticketsShown;
     long secondsShown = -1;
 
     public AdvertisementContainer() : this("ad_watch") { }
@@ -35,6 +36,11 @@ partial class AdvertisementContainer
         ResButton.Width = WithAdsButtonOff ? Full : Fit;
         AdsButton.Active = !(WithAdsButtonOff && ticketShown);
         screen.Art = spared ? "no_ads" : "ad_screen";
+    }
+
+    void ShowTickets(int count)
+    {
+        if (count != ticketsShown) priceView.Setup(ticket, ticketsShown = count, needed: 1);
     }
 
     void ShowCounter(string? text)

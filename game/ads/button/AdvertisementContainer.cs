@@ -1,4 +1,5 @@
 using Core.Advertisement;
+using Data.GameResources;
 using Meta.GameResources;
 using Meta.NoAds;
 
@@ -11,6 +12,7 @@ namespace UI;
 public sealed partial class AdvertisementContainer : Element
 {
     [Inject] readonly AdvertisementManager ads = null!;
+    [Inject] readonly AdvertisementResource ticket = null!;
     [Inject] readonly AdsLimitModule limits = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly ResettableModule resets = null!;
@@ -91,15 +93,15 @@ public sealed partial class AdvertisementContainer : Element
 
     void Handle(GameResourceCountChanged change)
     {
-        if (change.Resource == ads.Ticket.Price[0].Res) RefreshSoon();
+        if (change.Resource == ticket) RefreshSoon();
     }
 
     protected override void Refresh()
     {
         bool limited = limits.GetLimitData(Placement, out int watched, out int limit), usedUp = limited && watched >= limit;
-        bool ticketShown = !ads.HasNoAd && IsInteractable && !usedUp && resources.Has(ads.Ticket);
+        bool ticketShown = !ads.HasNoAd && IsInteractable && !usedUp && resources.Count(ticket) > 0;
         ShowButtons(ticketShown, spared: ads.HasNoAd);
-        if (ticketShown) priceView.Setup(ads.Ticket.Price[0].Res, resources.Count(ads.Ticket.Price[0].Res), needed: 1);
+        if (ticketShown) ShowTickets(resources.Count(ticket));
 
         if (ownersCounter != null && !usedUp) ShowCounter(ownersCounter);
         else ShowCounter(ShouldUseCounterView && limited ? Fraction(Math.Max(0, limit - watched), limit) : null);

@@ -17,7 +17,7 @@ partial class LoseScreen
         offer = new RibbonPanel("mended_heart", "revive_title", light: 0xFF6A7A).Hidden().Holding(
             offerText = Heading().Wide(Full),
             Space(8),
-            adsContainerToRevive = new AdvertisementContainer("revive_button", Tone.Gold).Size(600, 150),
+            adsContainerToRevive = new AdvertisementContainer("ad_revive", Tone.Gold).Size(600, 150),
             reviveButton = Button(Tone.Green).Size(600, 184).Column(align: Center).With(
                 reviveLabel = new Text(Skin.Title.On(Tone.Green)),
                 Row(gap: 10).With(priceIcon = Icon("gem", 60), price = new Text(Skin.Heading.On(Tone.Green)))),
@@ -40,7 +40,6 @@ partial class LoseScreen
             offer.Head(emblem, title);
             offerText.Say(text);
             reviveLabel.Say(button);
-            adsContainerToRevive.Caption.Say(button);
         }
     }
 

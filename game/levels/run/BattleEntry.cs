@@ -1,3 +1,4 @@
+using Core.Advertisement;
 using Data.Episodes;
 using Data.GameResources;
 using Meta.EpisodeStartStatistic;
@@ -10,7 +11,7 @@ namespace Levels;
 /// <summary>The one way from the dock into a battle: the fee, perhaps an advertisement, a fresh run, the statistics, the first scene.</summary>
 public sealed class BattleEntry(
     Scope account, Scenes scenes, SceneLoader loader, SavesManager saves, GameResourcesModule resources, LevelPassStatisticModule wins,
-    EpisodeStartStatisticModule starts)
+    EpisodeStartStatisticModule starts, AdvertisementManager ads)
 {
     /// <summary>From the accepted press until the battle stands, or has failed.</summary>
     public bool IsEntering { get; private set; }
@@ -37,6 +38,7 @@ public sealed class BattleEntry(
         bool entered = false;
         try
         {
+            if (request.MayShowInterstitial) await ads.ShowInterstitialAd(AdvertisementManager.HalfPercentageChance);
             var scene = new BattleScene(request.Scene ?? request.Episode!.levels[0].sceneName);
             loader.LoadSceneAfterBattle(scene, run => Fill(run.Get<BattleRunData>(), request));
             await account.NextFrame();

@@ -1,4 +1,5 @@
 using Data.GameResources;
+using Moments;
 using UI;
 using UI.Prompts;
 
@@ -29,7 +30,7 @@ public class PromptTests : EconomyTest
     [InlineData(PriceType.Resources, 30, true, 0)]
     [InlineData(PriceType.Resources, 29, false, 29)]
     [InlineData(PriceType.Free, 5, true, 5)]
-    [InlineData(PriceType.Ad, 30, false, 30)]
+    [InlineData(PriceType.Ad, 30, true, 30)]
     public void A_purchase_prompt_takes_its_price(PriceType type, int coins, bool bought, int left)
     {
         bool success = false;
@@ -38,7 +39,8 @@ public class PromptTests : EconomyTest
         Game.Tester.Wait();
         Ledger.Add(Coins, coins);
         Game.Tester.Wait();
-        Game.Tester.Tap(prompt);
+        if (type == PriceType.Ad) Game.Tester.WatchAd();
+        else Game.Tester.Tap(prompt);
         Assert.Equal((bought, left), (success, Ledger.Count(Coins)));
     }
 

@@ -87,7 +87,7 @@ public class RunTests
     }
 
     [Fact]
-    public void One_revive_can_be_bought_and_the_next_fall_ends_the_run()
+    public void One_revive_can_be_bought_one_watched_and_the_next_fall_ends_the_run()
     {
         using var game = Enter(2);
         RunMoment.KnockOut(game.Tester);
@@ -97,6 +97,13 @@ public class RunTests
         game.Tester.Do(() => game.Get<GameResourcesModule>().Add("Crystals_Res", 50));
         game.Tester.Tap("GET UP");
         Assert.Equal((true, 30, true), (game.Get<Player>().IsAlive, Count(game, "Crystals_Res"), game.Get<PauseManager>().IsPause));
+
+        new Pilot(game.Tester).PlayFor(1);
+        RunMoment.KnockOut(game.Tester);
+        game.Tester.Tap("GET UP");
+        Assert.Equal((false, 30), (game.Get<Player>().IsAlive, Count(game, "Crystals_Res")));
+        game.Tester.WatchAd();
+        Assert.Equal((true, true), (game.Get<Player>().IsAlive, game.Get<PauseManager>().IsPause));
 
         new Pilot(game.Tester).PlayFor(1);
         RunMoment.KnockOut(game.Tester);

@@ -92,7 +92,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
                 break;
             case LoseScreen:
                 tester.Wait();
-                tester.Tap(top.FindAll<Button>().Where(button => button.ActiveInTree).ElementAt(Revives-- > 0 ? 0 : 1));
+                tester.Tap(top.FindAll<Button>().Where(button => button.ActiveInTree && button.FindUp<UI.AdvertisementContainer>() == null)
+                    .ElementAt(Revives-- > 0 ? 0 : 1));
                 break;
             case StageCompleteWindow:
                 tester.Back();

@@ -1,0 +1,132 @@
+using Moments;
+using Platform.Ads;
+using Services;
+using Services.Advertisements.Common;
+using Services.Advertisements.Mediation;
+using Services.ConcreteServices.Advertisements;
+using UI.Advertisement;
+using static Services.CompositeBehaviourIndex;
+using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
+
+namespace Tests.Game.Ads;
+
+/// <summary>A second service beside the game's own, with the same placements.</summary>
+public sealed class AdServiceTests : IDisposable
+{
+    const string Rewarded = "RewardedDefault";
+
+    readonly TestGame game = new();
+    readonly List<string> log = [];
+
+    public AdServiceTests()
+    {
+        game.Tester.WaitForAd();
+        game.Host.Loop.Log.Written += line => log.Add(line.Text);
+    }
+
+    LocalAdMediation Layer => game.Get<LocalAdMediation>();
+
+    public void Dispose() => game.Dispose();
+
+    AppLovinAdsBehaviour Adapter(bool hasSettings = true) => new()
+    {
+        settingsCollection = new() { collection = hasSettings ? [game.Tester.Good<AppLovinSettings>("DesktopAdUnits")] : [] },
+        initTimeOutSec = 5,
+        disableB2BMaxRamMb = int.MaxValue,
+    };
+
+    AdsService Start(IAdvertisementBehaviour? behaviour)
+    {
+        var service = new AdsService { Behaviour = behaviour };
+        game.Tester.Do(() =>
+        {
+            game.Host.Application.Inject(service);
+            service.Inject(game.Get<ServicesManager>());
+            service.Initialize();
+        });
+        game.Tester.Wait();
+        return service;
+    }
+
+    [Theory]
+    [InlineData(AdTrouble.FailsToStart, 70, "5 10 20 30 30", 6)]
+    [InlineData(AdTrouble.Slow, 6, "5", 1)]
+    public void A_start_that_fails_or_is_late_is_tried_until_it_works(AdTrouble trouble, int seconds, string waits, int starts)
+    {
+        Layer.Trouble = trouble;
+        var service = Start(Adapter());
+        game.Tester.Wait(seconds);
+        Assert.Equal((ServiceState.Failed, false), (service.State, service.IsLoaded(Rewarded)));
+        Layer.Trouble = AdTrouble.None;
+        game.Tester.WaitUntil(() => service.IsLoaded(Rewarded), seconds: 31);
+
+        Assert.Equal(waits, string.Join(' ', log.Where(line => line.Contains("Initialize: retry")).Select(line => line.Split(' ')[^2])));
+        Assert.Equal(starts, log.Count(line => line.EndsWith("Initialize > MAX SDK")));
+        Assert.All(game.TakeFaults(), fault => Assert.Contains("Initializ", fault.Text));
+    }
+
+    [Fact]
+    public void Without_a_behaviour_it_finds_the_adapter_and_that_without_settings_fails_and_throws_nothing()
+    {
+        var service = Start(null);
+        Assert.Equal((typeof(AppLovinAdsBehaviour), ServiceState.Failed, false), (service.BehaviourType, service.State, service.IsLoaded(Rewarded)));
+        Assert.Equal("AppLovin behaviour is not initialized", service.Request(Rewarded).Result.Error);
+        Assert.Empty(service.GetTable());
+        Assert.All(game.TakeFaults(), fault => Assert.Null(fault.Error));
+    }
+
+    [Fact]
+    public void A_late_subscriber_hears_what_is_loaded_and_the_service_describes_itself()
+    {
+        var service = Start(Adapter());
+        List<string> loaded = [];
+        service.OnLoadedChange += (placement, isLoaded) => loaded.Add($"{placement} {isLoaded}");
+        Assert.Equal(["RewardedDefault True", "InterstitialDefault True", "AppOpenDefault False", "BannerDefault False"], loaded);
+        Assert.Equal(["**RewardedDefault**", true, true, "**town-rewarded**", AppLovinAdsType.Rewarded], service.GetTable().ElementAt(1).Take(5));
+        Assert.StartsWith("town-rewarded,town-interstitial,", Layer.ExtraParameters["disable_b2b_ad_unit_ids"]);
+        Assert.True(service.IsEnoughSettings(game.Get<ServiceSettingsCollection>().GetServiceSettings<AdsService>()!));
+    }
+
+    [Fact]
+    public void The_composite_falls_back_only_when_it_is_switched_and_then_asks_one_member()
+    {
+        var service = Start(new AdvertisementsCompositeBehaviour
+        {
+            defaultCompositeBehavioursIndex = Behaviour1,
+            MainBehaviour = Adapter(hasSettings: false),
+            AltBehaviour = new DummyAdvertiseBehaviour(),
+        });
+        Assert.EndsWith("Behaviour not found", service.Request(Rewarded).Result.Error);
+        service.SetTarget(Behaviour1);
+        Assert.EndsWith("Request don't exists", service.Cancel(Rewarded).Result.Error);
+
+        Task<Callback<AdsData>> request = null!;
+        game.Tester.Do(() => request = service.Request(Rewarded));
+        game.Tester.Wait(1.9f);
+        Assert.False(request.IsCompleted);
+        game.Tester.Wait(0.2f);
+        Assert.Equal((AdsResult.Finished, null), (request.Result.Data.AdsResult, game.Tester.Break()));
+        Assert.All(game.TakeFaults(), fault => Assert.Contains("Settings not found", fault.Text));
+    }
+
+    sealed record Asked(string Permission, Func<Task<string>> Answer) : IPermission
+    {
+        public Task<string> Initialize(CancellationToken ct) => Answer();
+    }
+
+    [Fact]
+    public void Permissions_are_asked_in_turn_and_the_last_answer_is_kept()
+    {
+        var window = game.Tester.Open<ATTWindow>();
+        async Task<string> AfterTheWindow()
+        {
+            await window.AwaitPlayClick();
+            return "no";
+        }
+        var service = new PermissionService { Permissions = [new Asked("tracking", AfterTheWindow), new Asked("tracking", () => Task.FromResult("yes"))] };
+        game.Tester.Do(() => service.Initialize());
+        Assert.Equal(ServiceState.Null, service.State);
+        game.Tester.Tap("NEXT");
+        Assert.Equal((ServiceState.Success, "yes"), (service.State, service.GetPermsission("tracking", default).Result));
+    }
+}
