@@ -1,5 +1,17 @@
+using Data.Locks;
+using Meta.BattlePass;
+
 namespace Installers;
 
 sealed class PassesInstaller : Installer
 {
+    public override void Account(ServiceList services) => services
+        .Add<PassServices>()
+        .AddModule<LevelBattlePassModule, BattlePassState>()
+        .AddModule<QuestBattlePassModule, QuestBattlePassState>()
+        .Add<QuestBattlePassNotifications>()
+        .Add<ByBattlePassBoughtAndActiveEvaluator>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<QuestBattlePassStarter>();
 }

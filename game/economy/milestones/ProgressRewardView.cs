@@ -64,9 +64,14 @@ public sealed class ProgressRewardView : ProgressRewardViewBase
         var (reward, setting) = module.GetReward(RequiredCount);
         ClaimButton.Active = canClaim;
         clubMark.Active = !canClaim && module.IsMonthlyCardPoint(RequiredCount) && !module.IsCollected(RequiredCount);
-        if (setting != null) Reward.UpdateContent(module.Config!, setting, module.ProgressRewardSource, shouldShowRewardSettingsCount: true);
-        else Reward.UpdateContent(reward is null ? null : applier.PickScaledReward(reward, module.ProgressRewardSource));
+        var source = module.ProgressRewardSource;
+        if (setting == null) Reward.UpdateContent(reward is null ? null : applier.PickScaledReward(reward, source));
+        else Reward.UpdateContent(module.Config!, setting, source, shouldShowRewardSettingsCount: true, multiplier: _ => ScaleOf(setting, source));
     }
+
+    /// <summary>A kept roll was scaled when it was made.</summary>
+    float ScaleOf(IRewardSetting setting, RewardSource source) =>
+        setting.ShouldBeSaved ? 1 : applier.GetRewardMultiplier(setting.GetFirstReward().resource, source);
 
     void TryGetProgressReward()
     {

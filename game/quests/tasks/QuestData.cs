@@ -18,11 +18,17 @@ public interface IProgressableData
 
     string Id { get; }
     string TitleLocalizationKey { get; }
+    string? TaskIcon { get; }
+
+    /// <summary>None: the row shows its list's points.</summary>
     string? RewardIcon { get; }
 
     /// <summary>The number beside the icon, or NoCount.</summary>
     int RewardCount { get; }
     (int Current, int Needed) Progress { get; }
+
+    /// <summary>Of an achievement; a quest has none.</summary>
+    (int Claimed, int All) Steps { get; }
     bool IsClaimed { get; }
     bool IsCompleted { get; }
     Action? OnClaim { get; set; }
@@ -51,7 +57,9 @@ public sealed record QuestData(
     string Id, string TitleLocalizationKey, int RewardCount, (int Current, int Needed) Progress, bool IsClaimed,
     IReadOnlyList<ResourceRewardData> Rewards, bool ShouldBeLockedByMonthlyCard, RewardSource RewardSource) : IProgressableData
 {
+    public string? TaskIcon { get; init; }
     public string? RewardIcon { get; init; }
+    public (int Claimed, int All) Steps { get; init; }
     public Action? OnClaim { get; set; }
     public bool IsCompleted => Progress.Current >= Progress.Needed;
 }

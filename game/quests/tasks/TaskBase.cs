@@ -23,14 +23,22 @@ public abstract class TaskBase : Definition, ILocalizableItem
     public ResourceRewardData? Reward2 { get; init; }
 
     /// <summary>Tasks that differ only in their target share a text, which gets the target as {0}.</summary>
-    [Names(Asset.Text)] public string? title { get; init; }
+    public string? title { get; init; }
 
-    public string TitleLocalizationKey => title ?? Id + "_title";
+    [Names(Asset.Text)] public string TitleLocalizationKey => title ?? Id + "_title";
     public string DescLocalizationKey => Id + "_desc";
     public bool IgnoreDesc => true;
 
-    /// <summary>What a stored count is worth in the units of the target.</summary>
-    public virtual int CountOf(int stored) => stored;
+    /// <summary>So many of what is stored make one of what the target asks for.</summary>
+    public virtual int StoredPerCount => 1;
+
+    /// <summary>For the Check of a list without steps, where a task without a target would be claimable at once.</summary>
+    public static void CheckTargets(IEnumerable<TaskBase> tasks, Action<string> fault)
+    {
+        foreach (var task in tasks.Where(task => task.neededCount < 1)) fault($"{task} has no target");
+    }
+
+    public int CountOf(int stored) => stored / StoredPerCount;
 
     public IEnumerable<ResourceRewardData> GetRewards() => new[] { Reward, Reward2 }.OfType<ResourceRewardData>();
 }

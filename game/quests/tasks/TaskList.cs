@@ -76,9 +76,7 @@ public sealed class TaskList(
     }
 
     /// <summary>In the order in which a window shows them; each row's OnClaim claims it.</summary>
-    public List<IProgressableData> GetRows() => IProgressableData.Sorted(tasks.Select(task => new QuestData(
-        task.Id, task.TitleLocalizationKey, task.points, GetProgress(task), IsClaimed(task), [.. Goods(task)],
-        task.shouldBeLockedByMonthlyCard, source) { RewardIcon = task.icon, OnClaim = () => Claim(task) }));
+    public List<IProgressableData> GetRows() => IProgressableData.Sorted(tasks.Select(RowOf));
 
     public int Claim(string id) => Claim(services.Definitions.Get<TaskBase>(id));
 
@@ -96,6 +94,14 @@ public sealed class TaskList(
 
     /// <summary>For the letter at an event's end: all that could be claimed counts as claimed, and its rewards are returned, not given.</summary>
     public List<ResourceRewardData> TakeUnclaimed() => [.. tasks.Where(CanClaim).SelectMany(Take)];
+
+    QuestData RowOf(TaskBase task) => new(
+        task.Id, task.TitleLocalizationKey, task.points, GetProgress(task), IsClaimed(task), [.. Goods(task)],
+        task.shouldBeLockedByMonthlyCard, source)
+    {
+        TaskIcon = task.icon,
+        OnClaim = () => Claim(task),
+    };
 
     List<ResourceRewardData> Take(TaskBase task)
     {

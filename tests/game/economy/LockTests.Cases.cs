@@ -36,6 +36,7 @@ partial class LockTests
         [
             (null, Of(OR)),
             (Of(AND), Of(NOT)),
+            (new ByBattlePassBoughtAndActiveLock(), new ByBattlePassBoughtAndActiveLock { BattlePassType = Data.BattlePass.BattlePassType.BattlePass }),
             (Of(AND, Open, Open), Of(AND, Open, Closed)),
             (Of(OR, Closed, Open), Of(OR, Closed, Closed)),
             (Of(NOT, Open, Closed), Of(NOT, Open, Open)),

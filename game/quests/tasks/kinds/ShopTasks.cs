@@ -23,15 +23,13 @@ sealed class BuyForRealTaskWrapper(BuyForRealTask data, TaskLink link)
 /// <summary>Its target is in whole units of the store's currency, its stored count in hundredths.</summary>
 public sealed class DonateTask : TaskBase
 {
-    public const int Hundredths = 100;
-
-    public override int CountOf(int stored) => stored / Hundredths;
+    public override int StoredPerCount => 100;
 }
 
 sealed class DonateTaskWrapper(DonateTask data, TaskLink link)
     : BaseWithSubscriptionTaskWrapper<DonateTask, BuyForRealEvent>(data, link)
 {
-    protected override int Step(BuyForRealEvent e) => (int)(e.LocalizedPrice * DonateTask.Hundredths);
+    protected override int Step(BuyForRealEvent e) => (int)(e.LocalizedPrice * Data.StoredPerCount);
 }
 
 public sealed class BuyOrWatchAdForRestorableResourceTask : TaskBase;

@@ -1,0 +1,116 @@
+using Data.BattlePass;
+using Data.GameResources;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.Mail;
+using Meta.Tasks;
+
+namespace Meta.BattlePass;
+
+/// <summary>`WasSeasonChanged`: a new season has just begun. Otherwise one was resumed, or has something to claim, or was claimed from.</summary>
+public readonly record struct SeasonDataChangedEvent(bool WasSeasonChanged);
+
+public sealed class QuestBattlePassState : SeasonalBattlePassState
+{
+    /// <summary>Each start of a season adds one, so the first is number 2.</summary>
+    public int seasonNumber { get; set; } = 1;
+}
+
+/// <summary>The season ticket: claimed quests fill it. Seasons follow each other without a gap, and what is left of one comes as a letter.</summary>
+public sealed class QuestBattlePassModule(
+    QuestBattlePassState state, PassServices services, ITimeProvider time, QuestBattlePassConfigSet configSet, LocksResolver locks,
+    GameResourcesModule resources, Core.ResettableModule resets, LocalMailModule mailbox, Scope account)
+    : SeasonalBattlePassModule<QuestBattlePassState>(state, services, time), IStart, ITick, IUnclaimedRewardsToMailModule
+{
+    public override BattlePassPlaceType Place => BattlePassPlaceType.Quest;
+    public override RewardSource RewardSource => RewardSource.QuestBattlePass;
+    public override BattlePassConfig BattlePassConfig => Config;
+    public bool IsEmptyBattlePass => State.indexOfCurrentBP == -1;
+    public int SeasonNumber => State.seasonNumber;
+    public bool CanBuyLvl => Config.canBuyLvl;
+    public QuestBattlePassConfig Config => configSet.configs[HasKnownConfig ? State.indexOfCurrentBP : configSet.mainConfigIndex];
+
+    protected override int PeriodInDays => Config.periodInDays;
+    protected override int OfferShowAfterDayCount => configSet.offerShowAfterDayCount;
+
+    bool HasKnownConfig => State.indexOfCurrentBP >= 0 && State.indexOfCurrentBP < configSet.configs.Count;
+
+    public override BattlePassGoods GetBPShopData() =>
+        new(configSet.BattlePassShopData, configSet.SuperBattlePassShopData, configSet.DoubleBattlePassShopData);
+
+    /// <summary>Before the first tick, so that a season that ended while the game was closed is settled from its own levels.</summary>
+    void IStart.Start()
+    {
+        account.Listen<QuestOrAchievementClaimedEvent>(e => { if (e is { shouldAddedToQBP: true, diff: > 0 }) AddPoints(e.diff); });
+        if (IsEmptyBattlePass) return;
+        if (!HasClock) State.startDate = Now.AddDays(-PeriodInDays) + resets.GetTimeUntilWeekReset();
+        if (!HasKnownConfig) ClearBattlePass();
+        SetupBattlePass(wasSeasonChanged: false);
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (!IsSeasonOver) return;
+        using var step = Services.Saves.InOneStep();
+        mailbox.Post(configSet.LocalMailItemTemplate, TakeUnclaimed());
+        ClearBattlePass();
+        SetupBattlePass(wasSeasonChanged: true);
+    }
+
+    /// <summary>Points that were earned before are carried into the first season.</summary>
+    public bool TryInitEmptyBattlePass()
+    {
+        if (!IsEmptyBattlePass || !locks.IsUnlocked(configSet.displayLock)) return false;
+        (State.startDate, State.indexOfCurrentBP) = (Now, configSet.mainConfigIndex);
+        SetupBattlePass(wasSeasonChanged: true);
+        return true;
+    }
+
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
+        configSet.LocalMailItemTemplate.TryWrite(IsSeasonOver ? TakeUnclaimed() : [], Now, out mailItems);
+
+    public override void AddPoints(int count)
+    {
+        base.AddPoints(count);
+        if (HasRewardsToClaim) Services.Events.Publish(new SeasonDataChangedEvent(false));
+    }
+
+    public override void Claim(int level, BattlePassType lane)
+    {
+        base.Claim(level, lane);
+        Services.Events.Publish(new SeasonDataChangedEvent(false));
+    }
+
+    /// <summary>Adds the whole width of the next level, so the points within it carry over into the one after.</summary>
+    public bool TryBuyLevel(int level, IPriceElement price)
+    {
+        using var step = Services.Saves.InOneStep();
+        if (!CanBuyLvl || level != GetFirstLockedLevel() || !resources.TrySpend(price, "ConfirmBuyUnlockWindow")) return false;
+        AddPoints(GetLevelPointBorders(level).Span);
+        return true;
+    }
+
+    /// <summary>Seasons that were missed are skipped: all stay aligned to the very first.</summary>
+    public override void ClearBattlePass()
+    {
+        int periods = Math.Max(0, (Now - State.startDate).Days / PeriodInDays);
+        State.startDate = State.startDate.AddDays(periods * PeriodInDays);
+        base.ClearBattlePass();
+        State.indexOfCurrentBP = configSet.mainConfigIndex;
+    }
+
+    void SetupBattlePass(bool wasSeasonChanged)
+    {
+        if (wasSeasonChanged) State.seasonNumber++;
+        SetupBattlePassSteps();
+        Services.Events.Publish(new SeasonDataChangedEvent(wasSeasonChanged));
+    }
+}
+
+/// <summary>The first season begins at the dock, never in a battle.</summary>
+sealed class QuestBattlePassStarter(QuestBattlePassModule pass) : IStart, ITick
+{
+    public void Start() => pass.TryInitEmptyBattlePass();
+    public void Tick(float dt) => pass.TryInitEmptyBattlePass();
+}

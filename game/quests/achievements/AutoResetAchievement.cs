@@ -1,0 +1,26 @@
+using Data.GameResources;
+using Data.Shop;
+
+namespace Data.Tasks;
+
+/// <summary>A box in the shop that is paid with a task. After each claim the count starts over, with what was left.</summary>
+public sealed class AutoResetAchievement : BaseShopData, IWithSinglePassRewards, IDefinitionRoot
+{
+    public enum ResetMode { Day = 0, Week = 1 }
+
+    public required TaskBase task { get; init; }
+    public IReadOnlyList<SinglePassReward> singlePassRewards { get; init; } = [];
+
+    /// <summary>In each period, be that a day or a week. Below zero: no limit.</summary>
+    public int maxClaimsPerDay { get; init; } = -1;
+    public ResetMode ResetType { get; init; }
+
+    public IReadOnlyList<SinglePassReward> SinglePassRewards => singlePassRewards;
+
+    protected override void Check(Action<string> fault)
+    {
+        TaskBase.CheckTargets([task], fault);
+        if (rewards.Count == 0 && reward is null) fault("it gives nothing");
+        if (firstPurchaseReward is not null) fault("it is never purchased, so it cannot have a first purchase");
+    }
+}

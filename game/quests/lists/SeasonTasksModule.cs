@@ -1,0 +1,43 @@
+using Data.Tasks;
+using Meta.BattlePass;
+using Meta.DailyWeeklyQuests;
+using Meta.Locks;
+using Meta.MonthlyCardSystem;
+using Meta.RewardSave;
+using Meta.Tasks;
+
+namespace Meta.Achievements;
+
+public sealed class QBPAchievementsState : DailyWeeklyQuestModuleBaseState
+{
+    /// <summary>The player has seen the locked list once. No season takes that back.</summary>
+    public bool wasPoiShown { get; set; }
+}
+
+/// <summary>The tasks of the quest pass's season, for those who have bought into it.</summary>
+public sealed class SeasonTasksModule : DailyWeeklyQuestModuleBase<QBPAchievementsState>
+{
+    readonly SeasonTasksConfig config;
+    readonly LocksResolver locks;
+    readonly QuestBattlePassModule pass;
+    readonly Scope account;
+
+    public SeasonTasksModule(
+        QBPAchievementsState state, SeasonTasksConfig config, TaskServices services, RewardSaveModule rolls, LocksResolver locks,
+        VipCardModule club, QuestBattlePassModule pass, Scope account) : base(state, config, "Season", services, rolls, locks, club)
+    {
+        (this.config, this.locks, this.pass, this.account) = (config, locks, pass, account);
+        account.Listen<SeasonDataChangedEvent>(e => { if (e.WasSeasonChanged) Reset(); });
+    }
+
+    /// <summary>Before the first season there is nothing to show, and nothing to sell.</summary>
+    public bool HasSeason => !pass.IsEmptyBattlePass;
+    public bool IsUnlocked => locks.IsUnlocked(config.OpenLock);
+    public override bool ShouldShowPoi => HasSeason && (IsUnlocked ? Tasks.HasClaimable || HasChestToCollect : !State.wasPoiShown);
+
+    public void MarkPoiWasShown()
+    {
+        State.wasPoiShown = true;
+        account.Publish(new QuestOrAchievementUpdatedEvent());
+    }
+}

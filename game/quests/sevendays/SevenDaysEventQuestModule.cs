@@ -1,0 +1,121 @@
+using Data.GameResources;
+using Data.Tasks;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.Mail;
+using Meta.RewardSave;
+using Meta.Tasks;
+
+namespace Meta.DailyWeeklyQuests;
+
+/// <summary>All but the two dates belongs to the run that was started last. Days count from 0.</summary>
+public sealed class SevenDaysEventQuestModuleState : StateBase
+{
+    public DateTime startDate { get; set; }
+    [Within(0)] public int points { get; set; }
+    public List<int> gettedRewards { get; set; } = [];
+    public Dictionary<int, List<string>> dayClaimedTasks { get; set; } = [];
+    public Dictionary<int, DayEventQuestProgress> dayProgress { get; set; } = [];
+    public DateTime startDate2 { get; set; }
+
+    /// <summary>Its letter has been written. It stays over, whatever the clock says.</summary>
+    public bool wasSettled { get; set; }
+}
+
+/// <summary>A player's first week, and later a second: a list of tasks for each day, and a bar of their points. This file keeps the runs.</summary>
+public sealed partial class SevenDaysEventQuestModule(
+    SevenDaysEventQuestModuleState state, GlobalSevenDaysEventQuestConfig runs, TaskServices services, RewardSaveModule rolls,
+    LocalMailModule mailbox, ITimeProvider time, LocksResolver locks)
+    : ProgressRewardsModule<SevenDaysEventQuestModuleState>(state, services.Applier, rolls, services.Saves),
+        IStart, IDailyResettable, IUnclaimedRewardsToMailModule, IDisposable
+{
+    readonly RewardSaveModule rolls = rolls;
+
+    public override RewardSource ProgressRewardSource => RewardSource.SevenDaysEvent;
+    public override IWithRewards Config => Run;
+    public override int Points => State.points;
+    public override bool ShouldFlipEvenRewards => true;
+
+    /// <summary>The main reward has a place of its own.</summary>
+    public override IEnumerable<int> RequiredPoints => base.RequiredPoints.SkipLast(1);
+    public bool IsStartEvent => GetSevenDaysEventQuestConfig() == runs.StartSevenDaysEventQuestConfig;
+
+    /// <summary>A run is open to the player, and waits to be started.</summary>
+    public bool CanStart => GetSevenDaysEventQuestConfig() is { } run && !WasEventStarted(run);
+
+    /// <summary>Null unless a run is on. A clock that was set back before its start finds it on its first day, not over.</summary>
+    public int? CurrentDay => WasEventStarted(Run) && !IsOver ? Math.Max(0, (time.GetTime() - StartDate).Days) : null;
+
+    protected override IReadOnlyList<ProgressReward> Milestones => CurrentDay == null ? [] : Run.PeriodRewards;
+    protected override List<int> Collected => State.gettedRewards;
+
+    /// <summary>The run that the state belongs to.</summary>
+    SevenDaysEventQuestConfig Run => State.startDate2 == default ? runs.StartSevenDaysEventQuestConfig : runs.SevenDaysEventQuestConfig;
+    DateTime StartDate => State.startDate2 == default ? State.startDate : State.startDate2;
+    DateTime EndDate => StartDate.AddDays(Run.AllDaysTasks.Count);
+    bool IsOver => WasEventStarted(Run) && (State.wasSettled || time.GetTime() >= EndDate);
+
+    public bool WasEventStarted(SevenDaysEventQuestConfig run) =>
+        (run == runs.StartSevenDaysEventQuestConfig ? State.startDate : State.startDate2) != default;
+
+    public TimeSpan GetTimeUntilEventEnded() => CurrentDay == null ? TimeSpan.Zero : EndDate - time.GetTime();
+
+    /// <summary>The run that is on or could be started now.</summary>
+    public SevenDaysEventQuestConfig? GetSevenDaysEventQuestConfig()
+    {
+        if (CurrentDay != null) return Run;
+        var next = IsOver ? runs.SevenDaysEventQuestConfig : runs.StartSevenDaysEventQuestConfig;
+        return !WasEventStarted(next) && locks.IsUnlocked(next.OpenLock) ? next : null;
+    }
+
+    public bool TryInitEvent()
+    {
+        if (!CanStart) return false;
+        using var step = services.Saves.InOneStep();
+        if (IsStartEvent) State.startDate = time.GetDay();
+        else BeginSecondRun();
+        CreateTasks();
+        return true;
+    }
+
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
+        Run.LocalMailItemTemplate.TryWrite(Settle(), time.GetTime(), out mailItems);
+
+    void IStart.Start()
+    {
+        if (WasEventStarted(Run) || CanStart) CreateTasks();
+    }
+
+    void IDailyResettable.Reset()
+    {
+        if (IsOver) Dispose();
+        services.Events.Publish(new QuestOrAchievementUpdatedEvent());
+    }
+
+    protected override void OnProgressRewardClaimed(int requiredCount) => services.Events.Publish(new QuestOrAchievementClaimedEvent());
+
+    /// <summary>The first may have ended while the player stood at the dock, and not be settled yet.</summary>
+    void BeginSecondRun()
+    {
+        mailbox.Post(Run.LocalMailItemTemplate, Settle());
+        State.dayProgress.Clear();
+        State.dayClaimedTasks.Clear();
+        State.gettedRewards.Clear();
+        (State.points, State.wasSettled, State.startDate2) = (0, false, time.GetDay());
+    }
+
+    /// <summary>Once for each run. The points of its last tasks may still reach milestones.</summary>
+    List<ResourceRewardData> Settle()
+    {
+        if (!IsOver || State.wasSettled) return [];
+        Dispose();
+        State.wasSettled = true;
+        State.SetChanged();
+        List<ResourceRewardData> left = [.. days.SelectMany(day => day.TakeUnclaimed())];
+        foreach (var milestone in Run.PeriodRewards)
+            if (CanGetRewards(milestone.requiredCount)) left.AddRange(Take(milestone, Run));
+        rolls.RemoveAllRewards(Run);
+        return left;
+    }
+}
