@@ -1,5 +1,7 @@
 using Data.Locks;
 using Meta.BattlePass;
+using UI.BattlePass;
+using UI.Hub;
 
 namespace Installers;
 
@@ -13,5 +15,7 @@ sealed class PassesInstaller : Installer
         .Add<ByBattlePassBoughtAndActiveEvaluator>();
 
     public override void Hub(ServiceList services) => services
-        .Add<QuestBattlePassStarter>();
+        .Add<QuestBattlePassStarter>()
+        .Add(new HubEntry(HubSide.Banner, 10, () => new QuestBattlePassBanner()))
+        .Add(new HubEntry(HubSide.Tabs, 60, () => new LevelBattlePassButton()));
 }

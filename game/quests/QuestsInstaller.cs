@@ -2,6 +2,8 @@ using Meta.Achievements;
 using Meta.DailyAchievements;
 using Meta.DailyWeeklyQuests;
 using Meta.Tasks;
+using UI.Hub;
+using UI.Quests;
 
 namespace Installers;
 
@@ -17,4 +19,12 @@ sealed class QuestsInstaller : Installer
         .AddModule<AutoResetAchievementsModule, AutoResetAchievementsModuleState>()
         .AddModule<SevenDaysEventQuestModule, SevenDaysEventQuestModuleState>()
         .AddModule<AdsFestivalModule, AdsFestivalState>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<QuestsAndAchievementsHelper>()
+        .Add(new HubEntry(HubSide.Tabs, 40, () => new QuestsButton()))
+        .Add(new HubStation("Fridge_Spot", () => new OpenQuestsWindowTrigger(), "Notes_Door"))
+        .Add<SevenDaysEventQuestStarter>()
+        .Add(new HubEntry(HubSide.Left, 30, () => new SevenDaysEventButton()))
+        .Add(new HubStation("Telly_Spot", () => new OpenAdsFestivalWindowTrigger(), "Fair_Door"));
 }

@@ -1,0 +1,63 @@
+using Data.BattlePass;
+using Data.GameResources;
+using Data.Inventory;
+using Meta.BattlePass;
+using UI.Inventory;
+
+namespace UI.BattlePass;
+
+/// <summary>One lane's reward on one level. A tap claims it, or tells what it is, or why it cannot be had.</summary>
+public sealed class BattlePassRewardCell : Box
+{
+    const float CellSize = 140;
+
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly ResourceItemView item = new(CellSize) { Touchable = false };
+    readonly Picture glow, lockIcon, claimedIcon;
+    readonly Badge poi = new();
+    IBattlePassModule pass = null!;
+    BattlePassLevel shown;
+
+    public BattlePassRewardCell(BattlePassType lane) : base(default)
+    {
+        Lane = lane;
+        this.Fill((0, 5)).With(
+            glow = Icon("glow", CellSize * 1.7f).Tinted(Skin.White),
+            Stack().Size(CellSize).With(
+                item,
+                lockIcon = Icon("lock", 56).At(TopRight, -16, -14),
+                claimedIcon = Icon("check", 84),
+                poi),
+            new Button(default) { Clicked = Tap }.Fill());
+    }
+
+    public BattlePassType Lane { get; }
+    public int Level => shown.Step.level;
+
+    public void Setup(IBattlePassModule pass, BattlePassLevel level)
+    {
+        (this.pass, shown) = (pass, level);
+        var setting = level.Step.GetRewardToDisplay(Lane);
+        bool open = level.Record.isLevelUnlocked, owned = pass.IsPurchased(Lane), claimed = level.Record.IsClaimed(Lane);
+        item.Setup(pass.GetPreview(setting), setting.baseIcon).UpdateItemView(claimed);
+        item.Alpha = open && !claimed ? 1 : 0.7f;
+        Style = Lane.Stripe(open);
+        (lockIcon.Active, claimedIcon.Active, glow.Active) = (!owned, claimed, open && owned && !claimed);
+        poi.Mark = glow.Active ? "!" : null;
+    }
+
+    void Tap()
+    {
+        bool open = shown.Record.isLevelUnlocked;
+        if (!open || !pass.IsPurchased(Lane)) Explain(item.Data!, open ? "pass_lane_not_owned" : IBattlePassModule.HintNotReachedLockKey);
+        else if (shown.Record.IsClaimed(Lane)) windows.ShowHint(IBattlePassModule.HintAlreadyClaimedLockKey);
+        else pass.Claim(Level, Lane);
+    }
+
+    void Explain(IRewardCellData reward, string hintKey)
+    {
+        if (reward.Resource is InventoryItemConfigBase thing) windows.ShowItemTooltip(thing, reward.Grade);
+        else windows.ShowHint(hintKey);
+    }
+}

@@ -1,0 +1,45 @@
+using Core.Advertisement;
+using Data.GameResources;
+using Meta.DailyWeeklyQuests;
+using Meta.GameResources;
+using Meta.NoAds;
+
+namespace UI.Quests;
+
+/// <summary>The fair's bar, and an advertisement that pays on the spot. It is really shown even to who has paid for none: he is asked first.</summary>
+public sealed partial class AdFestivalWindow : PanelWindow
+{
+    [Inject] readonly AdsFestivalModule module = null!;
+    [Inject] readonly AdvertisementManager ads = null!;
+    [Inject] readonly NoAdsPerk noAds = null!;
+
+    protected override void Awake()
+    {
+        adsButton.Clicked = () =>
+        {
+            if (noAds.IsActive) Ask(true);
+            else TryShowAd();
+        };
+        adsButton2.Clicked = TryShowAd;
+        closePanel.Clicked = () => Ask(false);
+        Listen<AdWatchEvent>(_ => RefreshSoon());
+        Listen<RewardsClaimedEvent>(_ => RefreshSoon());
+        Listen<DayResetEvent>(_ => RefreshSoon());
+    }
+
+    protected override void Refresh()
+    {
+        track.Show(module);
+        offerText.Say(noAds.IsActive ? "fair_offer_no_ads" : "fair_offer");
+        resourceItemView.Setup(module.GetAdsReward());
+    }
+
+    void Ask(bool asking) => (confirmPanel.Active, adsButton.Active) = (asking, !asking);
+
+    async void TryShowAd()
+    {
+        if (ads.IsBusy || !await ads.ShowRewardedAD(nameof(RewardSource.AdsFestival), isResPay: false, ignoreNoAds: true)) return;
+        module.ClaimAdsReward();
+        if (Alive) Ask(false);
+    }
+}

@@ -1,0 +1,55 @@
+using Levels;
+using Meta.DailyWeeklyQuests;
+using UI.Prompts;
+
+namespace UI.Quests;
+
+/// <summary>The telly.</summary>
+public sealed class OpenAdsFestivalWindowTrigger : InteractionPointWithActivationOnApproach
+{
+    [Inject] readonly AdsFestivalModule module = null!;
+
+    Ref<AdsFestivalPrompt> prompt;
+
+    protected override void Show()
+    {
+        prompt = ui.Show<PromptsContainer>().Get<AdsFestivalPrompt>();
+        prompt.Get!.Show(new(PromptPosition, ShowWindowOnInteraction));
+    }
+
+    protected override void Hide()
+    {
+        prompt.Get?.Hide();
+        prompt = default;
+    }
+
+    protected override void ShowWindowOnInteraction()
+    {
+        if (!module.CanShow) return;
+        ui.Show<AdFestivalWindow>();
+        StopPlayerMove();
+    }
+}
+
+public sealed record AdsFestivalPromptParameters(Vector3 worldPosition, Action closeCallback) : PromptParametersBase(worldPosition);
+
+public sealed class AdsFestivalPrompt : PromptBase<AdsFestivalPromptParameters>
+{
+    [Inject] readonly AdsFestivalModule module = null!;
+
+    readonly Button showButton;
+    readonly Badge poi = new();
+
+    public AdsFestivalPrompt()
+    {
+        RefreshEvery = 0.5f;
+        this.With(showButton = IconButton(Tone.Blue, "telly", 150), poi);
+        showButton.Clicked = () => Parameters.closeCallback();
+    }
+
+    protected override void Refresh()
+    {
+        showButton.Interactable = module.CanShow;
+        poi.Mark = module.ShouldShowPoi ? "!" : null;
+    }
+}
