@@ -1,6 +1,7 @@
 using Meta.GameResources;
 using Meta.MonthlyCardSystem;
 using Meta.Tasks;
+using UI.MonthlyCards;
 
 namespace UI.Quests;
 
@@ -37,7 +38,7 @@ public partial class TaskElementView : IShows<IProgressableData>
         text.Value = $"{current}/{needed}";
     }
 
-    protected virtual void OfferUnlock() => windows.Show<Shop.MonthlyCardsWindow>();
+    protected virtual void OfferUnlock() => windows.Show<MonthlyCardsWindow>();
 
     void ShowRewards(IProgressableData data)
     {

@@ -1,0 +1,49 @@
+using Battle;
+using Data.Episodes;
+using Data.GameResources;
+using Meta.AccountProgression;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using Meta.Locks;
+using Meta.MergeSystem;
+using Meta.Missions;
+using Meta.PatrolSystem;
+
+namespace Moments;
+
+/// <summary>What a player does for his notes, without the playing.</summary>
+public static class Chores
+{
+    public static void Repeat<TEvent>(this Scope scope, int times, TEvent happened = default!)
+    {
+        for (int i = 0; i < times; i++) scope.Publish(happened);
+    }
+
+    public static void ForceOpen(this Scope account, string lockId) =>
+        account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(lockId));
+
+    /// <summary>Until the main screen has been left alone for a while.</summary>
+    public static void CloseAllPopUps(this Tester tester)
+    {
+        for (tester.Wait(2); !tester.Get<UiWindowsManager>().IsHudOnTop; tester.Wait(2)) tester.Back();
+    }
+
+    /// <summary>Five of the day's eight notes are done after it, and one more is begun.</summary>
+    public static void DoMostOfADay(this Scope scope)
+    {
+        scope.Repeat<EnemyKilledEvent>(340);
+        scope.Repeat(3, new LevelPassedEvent("E01_L1", 1, 0, EpisodeType.EpisodeDefault));
+        scope.Repeat(3, new ItemMergedEvent(Grade.Uncommon));
+        scope.Repeat(2, new MissionPassedEvent(Grade.Common));
+        scope.Publish(new PatrolClaimedEvent(PatrolType.Default, []));
+    }
+
+    /// <summary>As if he had always had that account level: its gifts do not wait for him.</summary>
+    public static void BeOfLevel(this Scope account, int level)
+    {
+        var progression = account.Get<AccountProgressionModule>();
+        while (progression.CurrentLevel < level) account.Get<GameResourcesModule>().Add("AccountProgressionExpRes", progression.ExpToNextLevelLeft);
+        var gifts = account.Get<AccountPerLvlRewardsModule>();
+        while (gifts.CanClaimAnyRewards) gifts.GetRewards();
+    }
+}

@@ -1,0 +1,185 @@
+using Core.Advertisement;
+using Data.BattlePass;
+using Meta.BattlePass;
+using Meta.DailyWeeklyQuests;
+using Meta.NoAds;
+using UI;
+using UI.BattlePass;
+using UI.Quests;
+using UI.Shop;
+
+namespace Moments;
+
+/// <summary>A player with a fridge and a season ticket, and a good day behind him.</summary>
+public abstract class FridgeMoment : HubMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.ForceOpen("Level9_Lock");
+        account.ForceOpen("Level23_Lock");
+    }
+
+    protected static void OpenNotes(Tester tester)
+    {
+        tester.Wait();
+        tester.Do(tester.Game.Scenes.Scope.DoMostOfADay);
+        tester.Tap("Notes");
+        tester.Wait();
+    }
+}
+
+/// <summary>From the fridge to a chest, and on through all four pages.</summary>
+public sealed class FridgeNotesMoment : FridgeMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Do(tester.Game.Scenes.Scope.DoMostOfADay);
+        tester.WalkTo("Fridge_Spot");
+        tester.Snap("done");
+        for (int note = 0; note < 3; note++) tester.Tap("CLAIM");
+        tester.Tap(tester.Find<DailyWeeklyRewardPoint>(chest => chest.Points == 20));
+        tester.Find<ResourceItemView>(cell => cell.Data is { Id: "Coins_Res", Count: 300 });
+        tester.TakeRewards();
+        tester.Tap(tester.Find<DailyWeeklyRewardPoint>(chest => chest.Points == 80));
+        tester.Snap("claimed");
+        tester.Tap("This week");
+        tester.Snap("week");
+        tester.Tap("Badges");
+        tester.Tap("CLAIM");
+        tester.TakeRewards();
+        tester.Snap("badges");
+        tester.Tap("Season");
+        tester.Find<SeasonTasksWindow>();
+    }
+}
+
+/// <summary>The free lane, a level for crystals, and the paid lane with all that was passed.</summary>
+public sealed class SeasonTicketMoment : FridgeMoment
+{
+    public override void Play(Tester tester)
+    {
+        OpenNotes(tester);
+        var pass = tester.Get<QuestBattlePassModule>();
+        tester.Do(() => pass.AddPoints(380));
+        tester.Wait(2);
+        tester.Tap(tester.Find<QuestBattlePassPanel>());
+        tester.Tap(CellAt(tester, 1, BattlePassType.Free));
+        tester.TakeRewards();
+        tester.Snap("free lane");
+        tester.Tap(tester.Find<PriceElementView>(price => price.FindUp<QuestBattlePassLevelTemplate>() != null));
+        tester.Snap("a level");
+        tester.Tap(tester.Find<PriceButton>());
+        tester.Tap(tester.Find<ByRealShopElement>());
+        tester.Snap("tickets");
+        tester.BuyInStore(tester.Find<QuestBattlePassPurchasePanel>().Find<ByRealShopElement>()!);
+        tester.WaitUntil(() => tester.Get<UiWindowsManager>().Top is QuestBattlePassWindow);
+        tester.Wait(1);
+        tester.Tap(CellAt(tester, 3, BattlePassType.BattlePass));
+        tester.Find<RewardsWindow>();
+        tester.TakeRewards();
+    }
+
+    static BattlePassRewardCell CellAt(Tester tester, int level, BattlePassType lane) =>
+        tester.Find<BattlePassRewardCell>(cell => cell.Level == level && cell.Lane == lane);
+}
+
+/// <summary>Some days into a season both tickets are offered, once; after that the offer waits beside the single ones.</summary>
+public sealed class BothTicketsMoment : FridgeMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Do(() => tester.Get<QuestBattlePassModule>().AddPoints(1000));
+        tester.Later(TimeSpan.FromDays(3.1));
+        tester.CloseAllPopUps();
+        tester.Snap("banner");
+        tester.Tap(tester.Find<QuestBattlePassBanner>());
+        tester.Find<DoubleBattlePassOfferWindow>();
+        tester.Snap("offer");
+        tester.Back();
+        tester.Back();
+        tester.Tap(tester.Find<QuestBattlePassBanner>());
+        tester.Tap(tester.Find<ByRealShopElement>());
+        tester.Find<Text>(text => text.Key == "pass_both_short");
+    }
+}
+
+public sealed class LongServiceCardMoment : HubMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.BeOfLevel(8);
+        account.ForceOpen("Level17_Lock");
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.CloseAllPopUps();
+        tester.Tap("Service");
+        tester.Tap(tester.Find<BattlePassRewardCell>(cell => cell.Level == 2));
+        tester.TakeRewards();
+        tester.Snap("card");
+        tester.Tap(tester.Find<ByRealShopElement>());
+        tester.Find<BuyBattlePassConfirmWindow>();
+    }
+}
+
+/// <summary>It comes up by itself; three days later there are days to look back on.</summary>
+public sealed class FirstWeekMoment : HubMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.ForceOpen("Level13_Lock");
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<SevenDaysEventQuestWindow>);
+        tester.Wait();
+        tester.Snap("first day");
+        tester.Back();
+        tester.Later(TimeSpan.FromDays(2));
+        tester.CloseAllPopUps();
+        tester.Do(tester.Game.Scenes.Scope.DoMostOfADay);
+        tester.Tap("Week");
+        tester.Tap(tester.Find<Tab>(tab => tab.Caption.Value.EndsWith('2')));
+        for (int task = 0; task < 4; task++)
+        {
+            tester.Tap("CLAIM");
+            tester.TakeRewards();
+        }
+        tester.Tap(tester.Find<Tab>(tab => tab.Caption.Value.EndsWith('1')));
+        tester.Find<ProgressRewardView>(cell => cell.ClaimButton.Active);
+    }
+}
+
+public sealed class SponsorsFairMoment : HubMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.ForceOpen("Day16_Lock");
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.CloseAllPopUps();
+        tester.Do(() => tester.Game.Scenes.Scope.Repeat<AdWatchEvent>(6));
+        tester.WalkTo("Telly_Spot");
+        tester.Tap(tester.Find<ProgressRewardView>(cell => cell.RequiredCount == 3));
+        tester.TakeRewards();
+        tester.Snap("fair");
+        tester.Do(tester.Get<NoAdsModule>().Grant);
+        tester.Tap("WATCH");
+        tester.Snap("asked");
+        tester.Tap("WATCH");
+        tester.SitThroughBreak();
+        tester.Find<ResourceItemView>(cell => cell.FindUp<RewardsWindow>() != null && cell.Data is { Id: "Crystals_Res", Count: 2 });
+        tester.TakeRewards();
+        tester.WaitUntil(() => tester.Get<AdsFestivalModule>().Points == 7);
+    }
+}
