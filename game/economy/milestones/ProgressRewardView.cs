@@ -8,11 +8,12 @@ public abstract class ProgressRewardViewBase : Element
 {
     readonly Element forScale;
     readonly Picture glow;
+    readonly Badge poi = new();
     Tween? pulse;
 
     protected ProgressRewardViewBase(float size) => this.Size(size).With(
         glow = Icon("glow", size * 2).Tinted(Skin.Highlight),
-        forScale = Stack().With(Reward = new(size)),
+        forScale = Stack().With(Reward = new(size), poi),
         Needed = Number().At(Bottom, 0, -44));
 
     public int RequiredCount { get; private set; }
@@ -32,6 +33,7 @@ public abstract class ProgressRewardViewBase : Element
     {
         if (Module is not { } module) return;
         bool canClaim = glow.Active = module.CanGetRewards(RequiredCount);
+        poi.Mark = canClaim ? "!" : null;
         Needed.Value = RequiredCount.ToString();
         ShowReward(module, canClaim);
         Reward.IsClaimed = module.IsCollected(RequiredCount);

@@ -1,3 +1,4 @@
+using Meta.AccountProgression;
 using Meta.BattlePass;
 using UI.Hub;
 
@@ -6,14 +7,23 @@ namespace UI.BattlePass;
 public sealed class LevelBattlePassWindow : BattlePassWindowBase<LevelBattlePassLevelTemplate>
 {
     [Inject] readonly LevelBattlePassModule module = null!;
+    [Inject] readonly AccountProgressionModule account = null!;
+
+    readonly Text accountLevel = Heading();
 
     public LevelBattlePassWindow() : base("pass_level_title")
     {
         Head.With(Body("pass_level_text").Wide(Full));
-        Corner.With(Icon("level_badge", 120));
+        Corner.With(Icon("level_badge", 128), accountLevel);
     }
 
     protected override IBattlePassModule Pass => module;
+
+    protected override void Refresh()
+    {
+        accountLevel.Value = account.CurrentLevel.ToString();
+        base.Refresh();
+    }
 }
 
 /// <summary>An open level's whole piece of the line is lit.</summary>

@@ -15,7 +15,7 @@ public abstract class SevenDaysWindowBase : PanelWindow
     int today = -1, currentDay;
 
     protected SevenDaysWindowBase(string titleKey, TabRow? pages = null) =>
-        Frame(titleKey, width: 1020).High(pages == null ? 1400 : 1560).Column(gap: 20).With(
+        Frame(titleKey, width: 1020).High(pages == null ? 1330 : 1494).Column(gap: 20).With(
             timer,
             track,
             new TabRow([.. Enumerable.Range(0, SevenDaysEventQuestConfig.MostDays).Select(day => new DayTab(this, day))]),

@@ -5,6 +5,7 @@ using Meta.DailyWeeklyQuests;
 using Meta.NoAds;
 using UI;
 using UI.BattlePass;
+using UI.GameResources;
 using UI.Quests;
 using UI.Shop;
 
@@ -44,7 +45,9 @@ public sealed class FridgeNotesMoment : FridgeMoment
         tester.TakeRewards();
         tester.Tap(tester.Find<DailyWeeklyRewardPoint>(chest => chest.Points == 80));
         tester.Snap("claimed");
+        tester.Tap(tester.Find<CountdownView>(timer => timer.FindUp<DailyQuestsWindow>() != null));       // puts the tooltip away
         tester.Tap("This week");
+        tester.Find<WeeklyQuestsWindow>();
         tester.Snap("week");
         tester.Tap("Badges");
         tester.Tap("CLAIM");
@@ -138,6 +141,7 @@ public sealed class FirstWeekMoment : HubMoment
 
     public override void Play(Tester tester)
     {
+        tester.Wait();
         tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<SevenDaysEventQuestWindow>);
         tester.Wait();
         tester.Snap("first day");
@@ -145,7 +149,7 @@ public sealed class FirstWeekMoment : HubMoment
         tester.Later(TimeSpan.FromDays(2));
         tester.CloseAllPopUps();
         tester.Do(tester.Game.Scenes.Scope.DoMostOfADay);
-        tester.Tap("Week");
+        tester.Tap(tester.Find<SevenDaysEventButton>());
         tester.Tap(tester.Find<Tab>(tab => tab.Caption.Value.EndsWith('2')));
         for (int task = 0; task < 4; task++)
         {
