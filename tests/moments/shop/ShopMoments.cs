@@ -53,6 +53,7 @@ public abstract class CustomerMoment : HubMoment
         base.Prepare(account);
         account.Get<VisualTutorialsModule>().OpenAllDoors();
         account.Get<UI.Hub.SalesPacing>().NoteShown(UI.Hub.WindowType.TopUpWindow);
+        account.Get<Meta.DailyWeeklyQuests.SevenDaysEventQuestModule>().TryInitEvent();
     }
 }
 
