@@ -5,6 +5,8 @@ using Meta.SkinsProgression;
 using Meta.VisualTutorials;
 using UI.AccountProgression;
 using UI.Hub;
+using UI.Shop;
+using UI.Skins;
 
 namespace Heroes;
 
@@ -16,6 +18,7 @@ sealed class HeroesInstaller : Installer
         .AddModule<AccountPerLvlRewardsModule, AccountPerLvlRewardsModuleState>()
         .AddModule<PlayerSkinsModule, PlayerSkinsState, PlayerSkinsStateProvider>()
         .AddModule<SkinsProgressionModule, SkinsProgressionState>()
+        .Add<HeroSales>()
         .Add<SplitLevelAndEvolveMigration>()
         .Add<AccountSecondLineMigration>()
         .Add<ByAccountLvlLockEvaluator>()
@@ -29,5 +32,11 @@ sealed class HeroesInstaller : Installer
         .Add(new InnerDoor("Heroes_Door", "helmet", "heroes_title", Within: "Gear_Door"))
         .Add(new HubStation("Classes_Spot", () => new OpenAccountLevelTreeTrigger(), "Talents_Door"))
         .Add(new HubEntry(HubSide.Tabs, 30, () => new TalentsTab()))
+        .Add<SkinShopShelf>()
+        .Add<ButtonAbility>(ShopAbility)
         .Add<AccountLevelRewardsStarter>();
+
+    static ButtonAbility ShopAbility(Scope hub) => new(
+        "shop", "talents_shop", hub.Get<DefinitionsProvider>().Get<VisualTutorialItem>(MetaShopHelper.Door).@lock,
+        () => hub.Get<UiWindowsManager>().Show<MetaShopWindow>().SetScroll(0));
 }

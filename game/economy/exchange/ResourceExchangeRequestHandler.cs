@@ -1,5 +1,7 @@
 using Data.GameResources;
 using Meta.GameResources;
+using UI.AccountProgression;
+using UI.Shop;
 
 namespace UI.GameResources;
 
@@ -17,7 +19,17 @@ sealed class ResourceExchangeRequestHandler(
     {
         if (exchange.TryExchange(deal)) return true;
         sounds.Play("NoMoney_Snd");
-        windows.ShowHint(HintLockKey);
+        if (!TryShowShop(deal.price.res)) windows.ShowHint(HintLockKey);
         return false;
+    }
+
+    /// <summary>The talents make way for the shop, and come back after it.</summary>
+    bool TryShowShop(GameResourceBase missing)
+    {
+        Action? back = windows.IsActive<AccountProgressionTreeWindow>() ? () => windows.Show<AccountProgressionTreeWindow>() : null;
+        if (scene.TryGet<MetaShopHelper>()?.TryShowMoreOf(missing, back) != true) return false;
+        windows.Hide<ResourceExchangeWindow>();
+        windows.Hide<AccountProgressionTreeWindow>();
+        return true;
     }
 }

@@ -12,7 +12,7 @@ public class GameResource : GameResourceBase
     public override IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, TooltipTextDesc)];
 }
 
-/// <summary>Lets the player into something.</summary>
+/// <summary>What the levels of a hero are paid with, or a turn at a machine.</summary>
 public sealed class TokenResource : GameResource;
 
 /// <summary>What the levels of a slot are paid with.</summary>

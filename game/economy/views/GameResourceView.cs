@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Meta.GameResources;
 using Meta.RestorableResources;
+using UI.Shop;
 
 namespace UI.GameResources;
 
@@ -11,6 +12,7 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
     [Inject] readonly RestorableResourcesModule refills = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly GlobalCurrencySettings currencies = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
     readonly string id;
@@ -39,12 +41,14 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
 
     PriceData.PriceElement OneMore => new(resource, (uint)resources.Count(resource) + 1);
 
+    bool LeadsToShop => resource == currencies.hardCurrency && Scope.TryGet<MetaShopHelper>() is { IsOpen: true };
+
     protected override void Awake()
     {
         base.Awake();
         resource = definitions.Get<GameResourceBase>(id);
         icon.Art = resource.Icon;
-        plus.Active = resource is RestorableGameResource || exchange.CanExchangeDeal(OneMore);
+        plus.Active = resource is RestorableGameResource || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
         if (resource is RestorableGameResource) RefreshEvery = 0.25f;
         Clicked = OfferMore;
         Listen<GameResourceCountChanged>(e =>
@@ -70,6 +74,6 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     void OfferMore()
     {
         if (resource is RestorableGameResource restorable) windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
-        else exchange.TryShowExchangeDeal(OneMore);
+        else if (!exchange.TryShowExchangeDeal(OneMore) && LeadsToShop) Scope.Get<MetaShopHelper>().TryShowCrystals();
     }
 }

@@ -2,6 +2,8 @@ using Battle;
 using Data.GameResources;
 using Data.Inventory;
 using Data.Locks;
+using Data.Shop;
+using Meta.Skins;
 
 namespace Data.Skins;
 
@@ -37,11 +39,14 @@ public abstract class PlayerBaseData : Definition, ILocalizableItem, IDefinition
 public sealed class PlayerData : PlayerBaseData
 {
     public int CardsToUnlock;
+    /// <summary>Sells the hero to a player who lacks the invitations.</summary>
+    public BaseShopData? ShopData;
 
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
         if (CardRes == null) fault("a hero who is invited needs a CardRes");
+        if (ShopData is not (null or IHeroShopData)) fault("its ShopData must be a HeroByInGameShopData or a HeroByRealShopData");
     }
 }
 

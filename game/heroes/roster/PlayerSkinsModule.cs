@@ -1,3 +1,4 @@
+using Data.Shop;
 using Data.Skins;
 using Meta.GameResources;
 using Meta.Locks;
@@ -71,12 +72,18 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     public (int Owned, int Needed) GetSkinCardsCount(PlayerBaseData skin) =>
         skin is PlayerData invited ? (resources.Count(invited.CardRes!), invited.CardsToUnlock) : (0, 0);
 
-    public bool CanUnlock(PlayerBaseData skin) => IsUnlocked(skin) || GetSkinCardsCount(skin) is var (owned, needed) && owned >= needed;
+    /// <summary>A hero who needs none is free, unless it is for sale.</summary>
+    public bool HasInvitations(PlayerBaseData skin) =>
+        GetSkinCardsCount(skin) is var (owned, needed) && owned >= needed && (needed > 0 || skin is not PlayerData { ShopData: not null });
+
+    /// <summary>With invitations, or for a price that the player has.</summary>
+    public bool CanUnlock(PlayerBaseData skin) =>
+        IsUnlocked(skin) || HasInvitations(skin) || skin is PlayerData { ShopData: ByInGameShopData item } && resources.Has(item.price);
 
     /// <summary>Pays with invitations. True also for a hero who has joined before, and who costs nothing again.</summary>
     public bool TryUnlockSkin(PlayerBaseData skin)
     {
-        if (!CanUnlock(skin)) return false;
+        if (!IsUnlocked(skin) && !HasInvitations(skin)) return false;
         UnlockSkin(skin);
         return true;
     }

@@ -1,6 +1,8 @@
+using Data.Shop;
 using Data.Skins;
 using Meta.Skins;
 using Meta.SkinsProgression;
+using Purchasing;
 
 namespace UI.Skins;
 
@@ -9,7 +11,10 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
 {
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly SkinsProgressionModule progression = null!;
-    readonly Box face, field, frame;
+    [Inject] readonly HeroSales sales = null!;
+    [Inject] readonly IStoreManager store = null!;
+    readonly PriceElementView price = new(Skin.Number);
+    readonly Box priceTag, face, field, frame;
     readonly Picture portrait, ability, chosen, padlock;
     readonly Text title, cardCount;
     readonly Bar cards;
@@ -28,6 +33,7 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         title = Label().Wide(260).At(Bottom, 0, 84),
         stars = new StarRow(50).At(Bottom, 0, 26),
         cards = Progress(Tone.Green).Size(240, 48).At(Bottom, 0, 28).With(cardCount = Small()),
+        priceTag = new Box(Skin.Chip).Pad((16, 4)).At(Bottom, 0, 140).With(price),
         badge = new Badge());
 
     public void Show(PlayerBaseData item)
@@ -41,12 +47,22 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         (ability.Art, ability.Active) = (skin.AbilityData?.abilityIcon ?? ability.Art, skin.AbilityData != null);
         (chosen.Active, padlock.Active, cards.Active, stars.Active) = (status == SkinStatus.Selected, locked && !joins, locked, !locked);
         (cards.Value, cardCount.Value) = (needed > 0 ? (float)owned / needed : 1, $"{owned}/{needed}");
+        ShowPrice(skin is PlayerData hero && sales.IsForSale(hero) ? hero.ShopData : null);
         title.Say(skin.TitleLocalizationKey);
         stars.Show(progression.GetDataForSkin(skin).Evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
         badge.Mark = joins || progression.ShouldShowPoi(skin) ? "!" : null;
     }
 
     public void UpdateFrame(PlayerBaseData onDisplay) => frame.Active = skin == onDisplay;
+
+    /// <summary>In the corner of the portrait: the invitations go on counting below it.</summary>
+    void ShowPrice(BaseShopData? item)
+    {
+        priceTag.Active = item != null;
+        price.Icon.Active = false;
+        if (item is ByRealShopData real) price.Text.Value = store.GetLocalizedPrice(real.InAppId);
+        else if (item is ByInGameShopData inGame) price.Setup(inGame.price, skins.CanUnlock(skin)).Icon.Active = true;
+    }
 
     protected override void Awake()
     {

@@ -7,7 +7,7 @@ partial class SkinSelectWindow
     readonly SkinAbilityInfo ability;
     readonly Rows<PlayerBaseData, SkinCard> grid;
     readonly Button select, unlock, upgrade, info;
-    readonly Element selected;
+    readonly Element selected, purchase;
     readonly Picture cardIcon;
     readonly Text cardCount;
     readonly Badge upgradeBadge;
@@ -22,6 +22,7 @@ partial class SkinSelectWindow
                 upgradeBadge = new Badge()),
             select = Button(Tone.Gold, "heroes_select", letters: Skin.Title).Size(560, 140),
             selected = Row(gap: 12).Size(560, 140).With(Icon("check", 72), Heading("heroes_selected")),
+            purchase = Stack().Size(560, 140),
             unlock = Button(Tone.Gold, "heroes_unlock", letters: Skin.Heading).Size(560, 140).With(
                 cardIcon = Icon("star", 76), cardCount = new Text(Skin.Heading.On(Tone.Gold)))));
 }

@@ -1,11 +1,17 @@
+using Data.Shop;
 using Data.Skins;
 using Meta.Skins;
+using UI.Shop;
 
 namespace UI.Skins;
 
 /// <summary>The crew: look at every hero, invite those who would join, choose who goes into battle.</summary>
 public sealed partial class SkinSelectWindow : HeroScreen
 {
+    [Inject] readonly HeroSales sales = null!;
+
+    BaseMetaShopElement? buy;
+
     public Element UnlockButton => unlock;
     public Element UpgradeButton => upgrade;
 
@@ -47,13 +53,24 @@ public sealed partial class SkinSelectWindow : HeroScreen
         var status = Skins.GetSkinStatus(skin);
         bool locked = status == SkinStatus.Locked;
         (selected.Active, select.Active, upgrade.Active, info.Active) = (status == SkinStatus.Selected, status == SkinStatus.Unlocked, !locked, locked);
-        (unlock.Active, unlock.Grey) = (locked, !Skins.CanUnlock(skin));
+        ShowPurchase(skin is PlayerData hero && sales.IsForSale(hero) ? hero.ShopData : null);
+        (unlock.Active, unlock.Grey) = (locked && !purchase.Active, !Skins.CanUnlock(skin));
         upgradeBadge.Mark = Progression.ShouldShowPoi(skin) ? "!" : null;
         var (owned, needed) = Skins.GetSkinCardsCount(skin);
         (cardIcon.Art, cardCount.Value) = (skin.CardRes?.Icon ?? cardIcon.Art, $"{owned}/{needed}");
     }
 
     void Preview(PlayerBaseData skin) => PreviewSkin = skin;
+
+    void ShowPurchase(BaseShopData? item)
+    {
+        purchase.Active = item != null;
+        if (item == null || buy?.Item == item) return;
+        buy?.Destroy();
+        buy = purchase.Add(BaseMetaShopElement.For(item).Fill());
+        buy.Setup(item);
+        buy.Bought = () => Select("Unlock_Snd");
+    }
 
     void Invite()
     {

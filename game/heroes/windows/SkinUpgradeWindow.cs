@@ -1,6 +1,7 @@
 using Battle;
 using Data.Skins;
 using UI.Inventory;
+using UI.Shop;
 
 namespace UI.Skins;
 
@@ -16,11 +17,18 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
     {
         base.Awake();
         evolve.Clicked = ChangeTo<SkinInfoWindow>;
-        upgrade.Clicked = () =>
+        upgrade.Clicked = Upgrade;
+    }
+
+    void Upgrade()
+    {
+        if (Progression.TryUpgradeLevel(PreviewSkin))
         {
-            if (Progression.TryUpgradeLevel(PreviewSkin)) Celebrate("Upgrade_Snd");
-            else Refuse(price);
-        };
+            Celebrate("Upgrade_Snd");
+            return;
+        }
+        Refuse(price);
+        if (Progression.NeedsTokensToUpgrade(PreviewSkin)) Scope.Get<MetaShopHelper>().Offer<TokenOfferWindow>();
     }
 
     protected override void Refresh()

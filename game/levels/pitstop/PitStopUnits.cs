@@ -52,9 +52,18 @@ public sealed class PitStopAngelUnit : PitStopUnit
 /// <summary>Sells boosters.</summary>
 public sealed class PitStopShopUnit : PitStopUnit
 {
+    const string ShopName = "PitStop";
+
+    [Inject] readonly ShopNotificationHelper memory = null!;
+
     readonly PitStopShopData data;
 
     public PitStopShopUnit(PitStopShopData data) => (this.data, activateRadius) = (data, data.activateRadius);
 
-    protected override Window ShowWindow() => ui.Show<ShopWindow>(w => w.SetParameters(new("PitStop", data.items) { TitleKey = "pitstop_shop_title" }));
+    protected override Window ShowWindow()
+    {
+        var window = ui.Show<ShopWindow>(w => w.SetParameters(new(ShopName, data.items) { TitleKey = "pitstop_shop_title" }));
+        memory.SaveSeenItems(ShopName, [.. memory.GetSeenItemsForShop(ShopName).Union(data.items.Select(item => item.TitleLocalizationKey))]);
+        return window;
+    }
 }

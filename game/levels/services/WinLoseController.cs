@@ -7,6 +7,7 @@ using Meta.EpisodePassStatisctic;
 using Meta.GameResources;
 using Meta.LevelPassStatistic;
 using Meta.Might;
+using Meta.PiggyBanks;
 using UI.Battles;
 
 namespace Levels;
@@ -20,6 +21,7 @@ public sealed class WinLoseController
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly LevelPassStatisticModule levelPasses = null!;
     [Inject] readonly EpisodePassStatisticModule episodePasses = null!;
+    [Inject] readonly PiggyBanksModule piggyBanks = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
@@ -48,13 +50,19 @@ public sealed class WinLoseController
 
     public GameResourceBase ExpRes => definitions.Get<GameResourceBase>("AccountProgressionExpRes");
 
-    /// <summary>Experience for as much of the level as was done: once in a scene, and only where the mode pays any.</summary>
+    /// <summary>Experience and piggy-bank progress for as much of the level as was done: once in a scene, and only where the mode pays any.</summary>
     public void AddLevelCompletionProgressRewards(EpisodeConfig.LevelData? levelData)
     {
         if (expReceived || levelData == null || !run.Mode.PaysExperience(run)) return;
         expReceived = true;
         int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.waveCapacityMultiplier);
         if (exp > 0) resources.Add(ExpRes, exp);
+        piggyBanks.AddProgressInBattle(level.LevelScenario switch
+        {
+            SetScenario set => set.CurrentIndex,
+            EndlessBattleLevelScenario => 0,
+            var other => other.ProgressData.Progress,
+        });
     }
 
     /// <summary>Whoever has revived the hero by other means calls this.</summary>

@@ -6,6 +6,7 @@ public abstract class TooltipTouchHandler : Component
     [Inject] readonly UiWindowsManager windows = null!;
 
     ITooltipDataHolder? holder;
+    TooltipView? shown;
 
     protected Button Target => (Button)Node;
     protected Input Input => Target.Canvas!.Input;
@@ -23,14 +24,16 @@ public abstract class TooltipTouchHandler : Component
     protected void ShowTooltipView(Vector2 position, float clearance = 0)
     {
         if (holder?.TooltipDataList?.DataList is { Count: > 0 } entries)
-            windows.Show<TooltipView>(view => view.SetParameters(TooltipExtensions.GetClampedScreenPosition(position), entries, clearance));
+            shown = ShowView(windows, view => view.SetParameters(TooltipExtensions.GetClampedScreenPosition(position), entries, clearance));
     }
 
-    protected void CancelTooltip() => windows.Hide<TooltipView>();
+    protected virtual TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) => windows.Show(set);
+
+    protected void CancelTooltip() => shown?.Close();
 }
 
 /// <summary>Shows it at once, by the button, unless the finger goes on to drag a list.</summary>
-public sealed class ImageTooltipTouchHandler : TooltipTouchHandler
+public class ImageTooltipTouchHandler : TooltipTouchHandler
 {
     protected override void OnPressed() => ShowTooltipView(Target.CanvasPosition - new Vector2(0, Target.Size.Y / 2), Target.Size.Y);
 

@@ -1,14 +1,16 @@
+using Data.GameResources;
 using Data.Shop;
 using Meta.GameResources;
 using Meta.Locks;
 using Meta.VisualTutorials;
+using UI.GameResources;
 
 namespace UI.Shop;
 
 /// <summary>The Corner Shop as the rest of the hub sees it: its shelves, its mark, and the way there for a player who is short of crystals.</summary>
 public sealed class MetaShopHelper(
     IReadOnlyList<IShopShelf> features, DefinitionsProvider definitions, GameResourcesModule resources, LocksResolver locks,
-    VisualTutorialsModule doors, UiWindowsManager windows)
+    VisualTutorialsModule doors, GlobalCurrencySettings currencies, UiWindowsManager windows)
 {
     public const string Door = "Shop_Door";
 
@@ -24,8 +26,19 @@ public sealed class MetaShopHelper(
     /// <summary>False for a player to whom the shop has not opened yet.</summary>
     public bool TryShowCrystals(Action? closeCallback = null)
     {
-        if (IsOpen) windows.Show<MetaShopWindow>(w => w.SetParameters(closeCallback)).SetScroll(0);
+        if (IsOpen) windows.Show<MetaShopWindow>(w => w.CloseCallback += closeCallback).SetScroll(0);
         return IsOpen;
+    }
+
+    /// <summary>False for all but crystals: what else the shop has is paid with them.</summary>
+    public bool TryShowMoreOf(GameResourceBase resource, Action? closeCallback = null) => resource == currencies.hardCurrency && TryShowCrystals(closeCallback);
+
+    /// <summary>After a refusal: once the shop has opened, its offer takes the place of the plain exchange.</summary>
+    public void Offer<TWindow>() where TWindow : SingleOfferWindowBase, new()
+    {
+        if (!IsOpen) return;
+        windows.Hide<ResourceExchangeWindow>();
+        windows.Show<TWindow>();
     }
 
     sealed class GoodsShelf(ShopShelfData data, GameResourcesModule resources, LocksResolver locks) : IShopShelf

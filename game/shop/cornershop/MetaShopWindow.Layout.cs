@@ -15,8 +15,7 @@ partial class MetaShopWindow
         new Box(Skin.Panel with { Radius = 0, Shadow = 0 }).Size(5000, 240).At(Top, 0, -10),
         Title("shop_title").Wide(700).At(Top, 0, 30),
         Row(gap: 44).At(Top, 8, 112).With(new GameResourceView("Coins_Res", 290), new GameResourceView("Crystals_Res", 270), new GameResourceView("Token_Res", 230)),
-        infoButton = new Button(Skin.Button(Tone.Blue)).Size(96).Pad(new(0, 0, 0, 13)).At(TopLeft, 24, 20).With(
-            new Text(Skin.Title.On(Tone.Blue)) { Value = "?" }),
+        infoButton = HelpButton().At(TopLeft, 24, 20),
         crossBtn = IconButton(Tone.Red, "close").At(TopRight, 24, 20));
 
     static Element Awning() => Row(gap: -5).With([.. Enumerable.Range(0, 33).Select(stripe =>

@@ -9,9 +9,8 @@ public sealed partial class MetaShopWindow : CustomRenderWindow, IBlockingJoysti
     [Inject] readonly UiWindowsManager windows = null!;
 
     ShelfView[] shelves = [];
-    Action? closeCallback;
 
-    public void SetParameters(Action? closeCallback) => this.closeCallback = closeCallback;
+    public Action? CloseCallback { get; set; }
 
     /// <summary>0 is the bottom, 1 the top.</summary>
     public async void SetScroll(float place, float seconds = 0)
@@ -36,8 +35,8 @@ public sealed partial class MetaShopWindow : CustomRenderWindow, IBlockingJoysti
 
     protected override void OnClose()
     {
-        var callback = closeCallback;
-        closeCallback = null;
+        var callback = CloseCallback;
+        CloseCallback = null;
         callback?.Invoke();
     }
 

@@ -25,6 +25,9 @@ public partial class ShopCell : IShows<IShopData>
         set => (sticker.Active, stickerText.Value) = (value != null, value ?? "");
     }
 
+    /// <summary>For an item that gives something else than rewards: its picture.</summary>
+    protected (string Icon, Grade Grade)? Portrait { get; set; }
+
     public void Show(IShopData item)
     {
         if (Button?.Sells(item) != true) Put(BaseMetaShopElement.For(item));
@@ -51,7 +54,7 @@ public partial class ShopCell : IShows<IShopData>
         var rewards = shop.Preview(item, RewardSource);
         string? icon = (item as BaseShopData)?.icon;
         if (rewards is [var first, ..]) goods.Setup(first, icon).ShouldShow = first is not HiddenRewardData;
-        else goods.Show(icon ?? "gift", Grade.Legendary, "");
+        else goods.Show(Portrait?.Icon ?? icon ?? "gift", Portrait?.Grade ?? Grade.Legendary, "");
         moreText.Value = $"+{rewards.Count - 1}";
         more.Active = rewards.Count > 1;
     }

@@ -34,6 +34,6 @@ public sealed class ShopPriceButton : Button
         sounds.Play("NoMoney_Snd");
         this.Shake();
         if (FindUp<MetaShopWindow>() is { } shop) shop.SetScroll(0, seconds: 0.4f);
-        else windows.ShowHint("ResourceExchange_NotEnoughResources");
+        else if (Scope.TryGet<MetaShopHelper>()?.TryShowMoreOf(price.res) != true) windows.ShowHint("ResourceExchange_NotEnoughResources");
     }
 }

@@ -2,6 +2,7 @@ using Battle;
 using Data.GameResources;
 using Data.LevelData;
 using Data.Locks;
+using Levels;
 using Meta.BoughtLocks;
 using Meta.GameResources;
 using Meta.Locks;

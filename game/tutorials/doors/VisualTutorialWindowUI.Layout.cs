@@ -23,4 +23,7 @@ partial class VisualTutorialWindowUI
             description = new Text(Skin.Label with { Size = 44, Wrap = true }).Colored(Skin.Pale).Wide(860),
             closeButton = Button(Tone.Gold, "door_close", letters: Skin.Title).Size(540, 136)),
         placementEffect = new Sparkles(14, 220));
+
+    /// <summary>The column with its button, which may get another.</summary>
+    protected Element Choices => rest;
 }

@@ -1,4 +1,6 @@
+using Data.GameResources;
 using Meta.AccountProgression;
+using UI.Shop;
 
 namespace UI.AccountProgression;
 
@@ -8,6 +10,8 @@ public sealed class TreeConfirmationWindow : TreePopup
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly GlobalCurrencySettings currencies = null!;
+    [Inject] readonly MetaShopHelper shop = null!;
     readonly Text title, description, note;
     readonly PriceDataView price;
     readonly Button upgrade;
@@ -38,7 +42,12 @@ public sealed class TreeConfirmationWindow : TreePopup
     void UpgradeAndClose()
     {
         Active = false;
-        if (!tree.Upgrade(column)) { sounds.Play("NoMoney_Snd"); return; }
+        if (!tree.Upgrade(column))
+        {
+            sounds.Play("NoMoney_Snd");
+            if (tree.GetCurrProgress(column).Next?.price.price is [var first, ..] && first.res == currencies.softCurrency) shop.Offer<GoldOfferWindow>();
+            return;
+        }
         analytics.TrackEvent("skillTreeTalentUnlocked",
             ("accountLevel", tree.MaxAvailableLvlSection), ("treeType", column), ("talentNumber", tree.GetProgress(column)));
         sounds.Play("Upgrade_Snd");

@@ -1,0 +1,77 @@
+using Data.DailyRewards;
+using Data.GameResources;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.Mail;
+using Meta.RewardSave;
+using Meta.Shop;
+
+namespace Meta.DailyRewards;
+
+public sealed class ThreeDaysOfferState : StateBase
+{
+    public bool todayWasClaimed { get; set; }
+    public bool wasPurchased { get; set; }
+
+    /// <summary>Of the first claim, not of the purchase.</summary>
+    public DateTime startDate { get; set; }
+    public List<int> claimedDays { get; set; } = [];
+}
+
+/// <summary>A calendar that is bought once. What is not claimed within its days comes as a letter.</summary>
+public sealed class ThreeDaysOfferModule(
+    ThreeDaysOfferState state, GlobalThreeDaysOfferConfig config, RewardSaveModule rolls, RewardsApplier applier, ITimeProvider time,
+    SavesManager saves, EventBroker events)
+    : MetaModuleBase<ThreeDaysOfferState>(state), ICalendar, IPurchaseHandler<ThreeDaysOfferShopData>, IUnclaimedRewardsToMailModule, IDailyResettable
+{
+    public bool WasPurchased => State.wasPurchased;
+    public bool ShouldShowPoi => DayToClaim != null;
+    public int DayCount => config.dailyRewards.Count;
+    public int ClaimedCount => State.claimedDays.Count;
+    public int? DayToClaim => WasPurchased && !State.todayWasClaimed ? config.FirstDayBut(State.claimedDays) : null;
+
+    public bool WasClaimed(int day) => State.claimedDays.Contains(day);
+    public List<ResourceRewardData> GiftOf(int day) => rolls.GetRewards(config, config.dailyRewards[day - 1].rewards, RewardSource.ThreeDaysOffer);
+
+    public void Claim()
+    {
+        if (DayToClaim is not { } day) return;
+        using var step = saves.InOneStep();
+        applier.Grant(Take(day), RewardSource.ThreeDaysOffer);
+        events.Publish(new CalendarChangedEvent());
+    }
+
+    public bool CanSell(ThreeDaysOfferShopData item) => !WasPurchased;
+
+    public void Handle(ThreeDaysOfferShopData item, Purchase purchase)
+    {
+        State.wasPurchased = true;
+        State.SetChanged();
+        events.Publish(new CalendarChangedEvent());
+    }
+
+    public void Reset()
+    {
+        State.todayWasClaimed = false;
+        State.SetChanged();
+        events.Publish(new CalendarChangedEvent());
+    }
+
+    /// <summary>An offer of which nothing was ever claimed has no start, and so counts as over.</summary>
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
+    {
+        bool isOver = WasPurchased && time.GetTime() - State.startDate >= TimeSpan.FromDays(DayCount);
+        List<ResourceRewardData> left = isOver ? [.. Enumerable.Range(1, DayCount).Where(day => !WasClaimed(day)).SelectMany(Take)] : [];
+        if (left.Count > 0) rolls.RemoveAllRewards(config);
+        return config.LocalMailItemTemplate.TryWrite(left, time.GetTime(), out mailItems);
+    }
+
+    List<ResourceRewardData> Take(int day)
+    {
+        if (State.startDate == default) State.startDate = time.GetTime();
+        State.claimedDays.Add(day);
+        State.todayWasClaimed = true;
+        State.SetChanged();
+        return GiftOf(day);
+    }
+}

@@ -1,0 +1,129 @@
+using Data.DonateQuest;
+using Data.GameResources;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.Mail;
+using Meta.RewardSave;
+using Purchasing;
+
+namespace Meta.DonateQuest;
+
+/// <summary>It has begun or ended, a purchase was counted, or a level was claimed.</summary>
+public readonly record struct DonateQuestUpdatedEvent;
+
+public sealed class DonateQuestModuleState : StateBase
+{
+    /// <summary>US dollars for one unit of the currency that AccumulatedValue is in; 0 until the store has said.</summary>
+    [Within(0)] public float LastToUSDKoefficient { get; set; }
+    [Within(0)] public float AccumulatedValue { get; set; }
+    public DateTime StartDate { get; set; }
+    public HashSet<int> ClaimedRewards { get; set; } = [];
+}
+
+/// <summary>The Tip Jar. It runs once; levels are known by their places, and what is left unclaimed at its end comes as a letter.</summary>
+public sealed class DonateQuestModule(
+    DonateQuestModuleState state, DonateQuestConfig config, IStoreManager store, LocksResolver locks, RewardSaveModule rolls, RewardsApplier applier,
+    ITimeProvider time, SavesManager saves, Scope account) : MetaModuleBase<DonateQuestModuleState>(state), IUnclaimedRewardsToMailModule, IStart, ITick
+{
+    bool isActiveTime, knowsFactor;
+
+    public int LevelCount => config.Rewards.Count;
+    public bool IsUnlocked => locks.IsUnlocked(config.StartLock);
+    public bool IsRunning => TryGetTimeLeft(out _);
+    public bool WasFinished => State.StartDate != default && !IsRunning;
+
+    /// <summary>The first level that is reached and not claimed.</summary>
+    public int? FirstClaimable
+    {
+        get
+        {
+            for (int level = 0; level < LevelCount; level++)
+                if (CanClaimReward(level)) return level;
+            return null;
+        }
+    }
+
+    public void TryStartDonateQuest()
+    {
+        if (State.StartDate != default || !IsUnlocked) return;
+        State.StartDate = time.GetTime();
+        Changed();
+    }
+
+    public bool TryGetTimeLeft(out TimeSpan left)
+    {
+        left = State.StartDate == default ? default : config.ActiveTime - (time.GetTime() - State.StartDate);
+        return State.StartDate != default && left >= TimeSpan.Zero;
+    }
+
+    public bool IsRewardUnlocked(int level) => State.AccumulatedValue >= Threshold(level);
+    public bool WasRewardClaimed(int level) => State.ClaimedRewards.Contains(level);
+    public bool CanClaimReward(int level) => level >= 0 && level < LevelCount && IsRewardUnlocked(level) && !WasRewardClaimed(level);
+
+    /// <summary>-1 while the first is not reached.</summary>
+    public int GetIndexOfLastUnlockedReward() => Enumerable.Range(0, LevelCount).TakeWhile(IsRewardUnlocked).Count() - 1;
+
+    /// <summary>In the store's currency.</summary>
+    public (float Spent, float Threshold) GetLevelPointBorders(int level) => (MathF.Round(State.AccumulatedValue, 2), MathF.Round(Threshold(level), 2));
+
+    public List<ResourceRewardData> GetRewards(int level) => rolls.GetRewards(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
+
+    public bool Claim(int level)
+    {
+        if (!CanClaimReward(level)) return false;
+        using var step = saves.InOneStep();
+        applier.Grant(Take(level), RewardSource.DonateQuest);
+        Changed();
+        return true;
+    }
+
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
+    {
+        List<ResourceRewardData> left = WasFinished ? [.. Enumerable.Range(0, LevelCount).Where(CanClaimReward).SelectMany(Take)] : [];
+        if (left.Count > 0) rolls.RemoveAllRewards(config);
+        return config.LocalMailItemTemplate.TryWrite(left, time.GetTime(), out mailItems);
+    }
+
+    /// <summary>What was spent keeps its worth in dollars when the store's currency changes.</summary>
+    public void UseFactor(float toUsd)
+    {
+        if (toUsd <= 0 || toUsd == State.LastToUSDKoefficient) return;
+        if (State.LastToUSDKoefficient != 0) State.AccumulatedValue = State.AccumulatedValue * State.LastToUSDKoefficient / toUsd;
+        State.LastToUSDKoefficient = toUsd;
+        Changed();
+    }
+
+    void IStart.Start() => account.Listen<BuyForRealEvent>(Count);
+
+    void ITick.Tick(float dt)
+    {
+        if (!knowsFactor && (knowsFactor = store.IsInitialized)) UseFactor(store.ToUSDLocalPriceModifier);
+        bool hasEnded = isActiveTime && !IsRunning;
+        isActiveTime = IsRunning;
+        if (hasEnded) account.Publish(new DonateQuestUpdatedEvent());
+    }
+
+    /// <summary>Without a factor it is infinite or no number, and never reached.</summary>
+    float Threshold(int level) => config.Rewards[level].RequiredCount / State.LastToUSDKoefficient;
+
+    void Count(BuyForRealEvent purchase)
+    {
+        if (!IsRunning) return;
+        State.AccumulatedValue += purchase.LocalizedPrice;
+        Changed();
+    }
+
+    List<ResourceRewardData> Take(int level)
+    {
+        State.ClaimedRewards.Add(level);
+        State.SetChanged();
+        return GetRewards(level);
+    }
+
+    void Changed()
+    {
+        State.SetChanged();
+        account.Publish(new DonateQuestUpdatedEvent());
+    }
+}

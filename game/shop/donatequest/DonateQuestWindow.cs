@@ -1,0 +1,51 @@
+using Meta.DonateQuest;
+using Purchasing;
+
+namespace UI.DonateQuest;
+
+/// <summary>The Tip Jar: how far the next level is, and all levels below each other. It closes when its time is up.</summary>
+public sealed partial class DonateQuestWindow : PanelWindow
+{
+    const float ScrollTime = 0.5f;
+
+    [Inject] readonly DonateQuestModule module = null!;
+    [Inject] readonly IStoreManager store = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    public static string Written(float amount, IStoreManager store) =>
+        store.GetCurrencySymbol() + (store.IsInitialized ? ((double)amount).Written() : "NA");
+
+    protected override void Awake()
+    {
+        timer.TimeLeft = () => module.TryGetTimeLeft(out var left) ? left : default;
+        infoBtn.Clicked = () => windows.ShowInfo("tip_jar_info");
+        Listen<DonateQuestUpdatedEvent>(_ => RefreshSoon());
+    }
+
+    protected override void Refresh()
+    {
+        if (!module.IsRunning)
+        {
+            Close();
+            return;
+        }
+        int next = module.GetIndexOfLastUnlockedReward() + 1;
+        ShowProgress(next);
+        levels.Show([.. Enumerable.Range(0, module.LevelCount)]);
+        levels.ScrollToItem(module.FirstClaimable ?? Math.Max(0, next - 1), ScrollTime);
+    }
+
+    void ShowProgress(int next)
+    {
+        levelText.Value = Math.Min(next + 1, module.LevelCount).Prettify();
+        if (next == module.LevelCount)
+        {
+            levelProgressText.Say("tip_jar_full");
+            levelProgress.Value = 1;
+            return;
+        }
+        var (spent, threshold) = module.GetLevelPointBorders(next);
+        levelProgressText.Value = $"{Written(spent, store)}/{Written(threshold, store)}";
+        levelProgress.Value = store.IsInitialized && threshold > 0 ? spent / threshold : 0;
+    }
+}

@@ -1,0 +1,80 @@
+using Data.GameResources;
+using Data.Locks;
+using Data.Shop;
+using Meta.Locks;
+
+namespace Data.PiggyBanks;
+
+/// <summary>It fills while the player plays; buying it breaks it open.</summary>
+public sealed class PiggyBank : ByRealShopData, ILocalizableItem
+{
+    /// <summary>Its number in the saves.</summary>
+    public required int id { get; init; }
+    public required GameResourceBase resource { get; init; }
+    public int startCount { get; init; }
+
+    /// <summary>What it holds at most, before scaling.</summary>
+    public required int finishedCount { get; init; }
+    public int resourceForFullStage { get; init; }
+    public SerializedTime activeTime { get; init; } = TimeSpan.FromDays(10);
+    public SerializedTime cooldownTime { get; init; } = TimeSpan.FromDays(10);
+    public Lock? openLock { get; init; }
+
+    /// <summary>It grows with the player only from one day to the next.</summary>
+    public bool canLimitsRaiseEveryday { get; init; }
+
+    /// <summary>It fills with the stages that are played. False: with a copy of all that the player gains of its resource.</summary>
+    public bool shouldCalcResFromCore { get; init; } = true;
+
+    [Names(Asset.Picture)] public required string piggyBankIcon { get; init; }
+    [Names(Asset.Picture)] public string? piggyBankIconInHud { get; init; }
+    [Names(Asset.Picture)] public string piggyBankGlow { get; init; } = "rays";
+    [Names(Asset.Picture)] public required string startCountIcon { get; init; }
+    [Names(Asset.Picture)] public required string finishedCountIcon { get; init; }
+
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
+    public override string Icon => piggyBankIcon;
+
+    public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.PiggyBankOffer;
+
+    protected override void Check(Action<string> fault)
+    {
+        if (finishedCount <= startCount) fault("it is full before it opens");
+    }
+}
+
+public sealed class GlobalPiggyBankConfig : Definition, IDefinitionSingle
+{
+    /// <summary>In the order of their turns.</summary>
+    public required IReadOnlyList<PiggyBank> piggyBanks { get; init; }
+
+    public PiggyBank? Find(int id)
+    {
+        for (int i = 0; i < piggyBanks.Count; i++)
+            if (piggyBanks[i].id == id) return piggyBanks[i];
+        return null;
+    }
+
+    /// <summary>The open one whose turn follows that one's; the first open one when that itself is not open.</summary>
+    public PiggyBank? GetNext(LocksResolver locks, int id)
+    {
+        PiggyBank? first = null;
+        bool isPast = false;
+        for (int i = 0; i < piggyBanks.Count; i++)
+        {
+            var bank = piggyBanks[i];
+            if (!locks.IsUnlocked(bank.openLock)) continue;
+            if (isPast) return bank;
+            first ??= bank;
+            isPast = bank.id == id;
+        }
+        return first;
+    }
+
+    protected override void Check(Action<string> fault)
+    {
+        if (piggyBanks.Count == 0) fault("there is no bank");
+        if (piggyBanks.DistinctBy(bank => bank.id).Count() < piggyBanks.Count) fault("two banks have one number");
+    }
+}

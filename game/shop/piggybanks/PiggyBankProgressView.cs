@@ -1,0 +1,76 @@
+using Data.PiggyBanks;
+using Meta.PiggyBanks;
+
+namespace UI.PiggyBanks;
+
+/// <summary>Shows what a battle has put into the bank, which is counted in already; then the bank flies to its place on the screen behind.</summary>
+public sealed class PiggyBankProgressView : Window
+{
+    const float DelayDuration = 0.6f, FillDuration = 1, MoveDuration = 0.5f;
+
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly PiggyBankGauge gauge = new();
+    readonly Element toHide;
+    readonly Picture flyer;
+    readonly Text title;
+    Element target = null!;
+
+    public PiggyBankProgressView() => this.With(
+        toHide = Stack().Fill().With(
+            new Box(Skin.Dim with { FaceAlpha = 0.96f }).FillScreen(),
+            Column(gap: 40).At(Center, 0, 80).With(title = new Text(Skin.Hero), gauge),
+            Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 120)),
+        new Button(default) { Clicked = Close }.FillScreen(),
+        flyer = Icon("hub_piggy", 400).Hidden());
+
+    public void SetParameters(PiggyBank bank, int countBefore, Element iconTransform)
+    {
+        (target, flyer.Art) = (iconTransform, bank.piggyBankIcon);
+        title.Say(bank.TitleLocalizationKey);
+        gauge.Show(bank, countBefore, DelayDuration, FillDuration);
+    }
+
+    protected override void OnShow() => this.Sequence().Wait(DelayDuration).Call(() => sounds.Play("PiggyFill_Snd"));
+    protected override void HandleEnterKey() => Close();
+
+    protected override Tween? Vanish()
+    {
+        flyer.Active = true;
+        flyer.CanvasPosition = gauge.Pig.CanvasPosition;
+        toHide.Active = false;
+        flyer.ScaleTo(target.Size.X / flyer.Size.X, MoveDuration);
+        return flyer.FlyTo(target.CanvasPosition, MoveDuration);
+    }
+}
+
+/// <summary>The bank in a corner of a battle's last screen, if that battle has put something into it.</summary>
+public sealed class PiggyBankIcon : Element
+{
+    [Inject] readonly PiggyBanksModule banks = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly Button button;
+    readonly Picture icon;
+    bool hasGained;
+
+    public PiggyBankIcon()
+    {
+        RefreshEvery = 0.25f;
+        this.Size(150).At(TopRight, 32, 32).With(button = new Button(default).Fill().Hidden().With(icon = Icon("hub_piggy", 150)));
+        button.Clicked = () => windows.Show<PiggyBankWindow>();
+    }
+
+    /// <summary>Counts the battle's stages in and shows that. `onClosed` follows in any case; at once when there was nothing to show.</summary>
+    public async void ShowProgress(Action onClosed)
+    {
+        if (banks.CommitProgress(out int before) && banks.ActiveBank is { } bank)
+        {
+            await windows.Show<PiggyBankProgressView>(w => w.SetParameters(bank, before, this)).DisplayTask;
+            (hasGained, icon.Art) = (true, bank.piggyBankIcon);
+        }
+        onClosed();
+    }
+
+    protected override void Refresh() => button.Active = hasGained && banks.ActiveBank != null;
+}

@@ -1,0 +1,27 @@
+namespace Meta.PiggyBanks;
+
+public sealed class PiggyBankState : StateBase
+{
+    public Dictionary<int, PiggyBankData> piggyBanks { get; set; } = [];
+    public int lastOpenedPiggyBankId { get; set; } = -1;
+
+    /// <summary>What the open bank holds.</summary>
+    [Within(0)] public int resCount { get; set; }
+
+    /// <summary>Stages that were played and are not yet counted into it.</summary>
+    [Within(0, 10_000)] public float progressPerBattle { get; set; }
+
+    /// <summary>The player has seen the open bank's window.</summary>
+    public bool wasShown { get; set; }
+}
+
+public sealed class PiggyBankData
+{
+    public bool wasBought { get; set; }
+
+    /// <summary>When it was opened or, once it is, bought. Unset between its turns.</summary>
+    public DateTime startDate { get; set; }
+
+    /// <summary>0: not fixed yet.</summary>
+    [Within(0)] public int finishedCountAtStartOfDay { get; set; }
+}

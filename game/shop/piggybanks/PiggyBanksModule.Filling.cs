@@ -1,0 +1,54 @@
+using Data.GameResources;
+using Data.PiggyBanks;
+using Meta.GameResources;
+
+namespace Meta.PiggyBanks;
+
+// Amounts are worked out in single precision and cut off.
+partial class PiggyBanksModule
+{
+    public int GetCurrentResCount() => State.resCount;
+
+    public int GetMaxFinishedCount(PiggyBank bank) => (int)(bank.finishedCount * applier.GetRewardMultiplier(bank.resource, RewardSource.PiggyBankOffer));
+
+    /// <summary>What it holds when it is full.</summary>
+    public int GetFinishedCount(PiggyBank bank) =>
+        bank.canLimitsRaiseEveryday && DataOf(bank).finishedCountAtStartOfDay is > 0 and var fixedToday ? fixedToday : GetMaxFinishedCount(bank);
+
+    /// <summary>With the stages that are not counted in yet.</summary>
+    public int GetTotalResCount(PiggyBank bank)
+    {
+        if (!bank.shouldCalcResFromCore) return State.resCount;
+        float total = State.progressPerBattle * bank.resourceForFullStage + State.resCount;
+        return (int)Math.Min(Math.Max(total, bank.startCount), GetFinishedCount(bank));
+    }
+
+    public float GetProgressForSlider(int amount, PiggyBank bank) =>
+        GetFinishedCount(bank) - bank.startCount is > 0 and var room ? (float)(amount - bank.startCount) / room : 1;
+
+    /// <summary>`stages`: 1 for a whole one.</summary>
+    public void AddProgressInBattle(float stages)
+    {
+        if (ActiveBank is not { shouldCalcResFromCore: true } || stages <= 0) return;
+        State.progressPerBattle += stages;
+        State.SetChanged();
+    }
+
+    /// <summary>Counts the stages in that were played since the last time. False when the bank holds no more than before.</summary>
+    public bool CommitProgress(out int before)
+    {
+        before = State.resCount;
+        if (State.progressPerBattle == 0) return false;
+        if (ActiveBank is { } bank) State.resCount = GetTotalResCount(bank);
+        State.progressPerBattle = 0;
+        State.SetChanged();
+        return State.resCount > before;
+    }
+
+    void Mirror(GameResourceCountChanged change)
+    {
+        if (change.Diff <= 0 || ActiveBank is not { shouldCalcResFromCore: false } bank || change.Resource != bank.resource) return;
+        State.resCount = (int)Math.Min((long)State.resCount + change.Diff, GetFinishedCount(bank));
+        State.SetChanged();
+    }
+}

@@ -1,0 +1,72 @@
+using Data.PiggyBanks;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.Shop;
+
+namespace Meta.PiggyBanks;
+
+/// <summary>The banks take turns, one at a time: each until it is bought, its time is up or the day ends. This file has the turns.</summary>
+public sealed partial class PiggyBanksModule(
+    PiggyBankState state, GlobalPiggyBankConfig config, LocksResolver locks, RewardsApplier applier, ITimeProvider time, Scope account)
+    : MetaModuleBase<PiggyBankState>(state), IPurchaseHandler<PiggyBank>, IDailyResettable, IStart
+{
+    public PiggyBank? GetLastOpenedPiggyBank() => config.Find(State.lastOpenedPiggyBankId);
+
+    /// <summary>The bank that fills and can be bought now, if there is one.</summary>
+    public PiggyBank? ActiveBank =>
+        GetLastOpenedPiggyBank() is { } bank && DataOf(bank) is { wasBought: false } data && time.GetTime() - data.startDate <= bank.activeTime ? bank : null;
+
+    public bool WasShown => State.wasShown;
+
+    /// <summary>The bank that is to open now; none while the last one's turn, with its pause, goes on.</summary>
+    public PiggyBank? GetBestPiggyBankForDisplay() =>
+        GetLastOpenedPiggyBank() is { } last && !IsTurnOver(last) ? null : config.GetNext(locks, State.lastOpenedPiggyBankId);
+
+    public bool TryOpenNext()
+    {
+        if (GetBestPiggyBankForDisplay() is not { } bank) return false;
+        State.piggyBanks[bank.id] = new() { startDate = time.GetTime(), finishedCountAtStartOfDay = GetMaxFinishedCount(bank) };
+        (State.lastOpenedPiggyBankId, State.resCount, State.progressPerBattle, State.wasShown) = (bank.id, bank.startCount, 0, false);
+        State.SetChanged();
+        return true;
+    }
+
+    public void MarkShown()
+    {
+        State.wasShown = true;
+        State.SetChanged();
+    }
+
+    public bool CanSell(PiggyBank item) => item == ActiveBank;
+
+    /// <summary>Its turn and its contents, for the store may deliver when the next bank has opened.</summary>
+    public string Note(PiggyBank item) => $"{DataOf(item).startDate.Ticks} {State.resCount}";
+
+    public void Handle(PiggyBank item, Purchase purchase)
+    {
+        long[] noted = [.. (purchase.Note ?? Note(item)).Split(' ').Select(long.Parse)];
+        bool isItsTurn = item == ActiveBank && noted[0] == DataOf(item).startDate.Ticks;
+        if (!isItsTurn && purchase.Note == null) return;
+        purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : (int)noted[1]));
+        if (!isItsTurn) return;
+        (DataOf(item).wasBought, DataOf(item).startDate) = (true, time.GetTime());
+        State.SetChanged();
+    }
+
+    public void Reset()
+    {
+        foreach (var bank in config.piggyBanks) State.piggyBanks[bank.id] = new() { finishedCountAtStartOfDay = GetMaxFinishedCount(bank) };
+        State.SetChanged();
+    }
+
+    void IStart.Start() => account.Listen<GameResourceCountChanged>(Mirror);
+
+    bool IsTurnOver(PiggyBank bank)
+    {
+        var data = DataOf(bank);
+        TimeSpan pause = bank.cooldownTime;
+        return data.startDate == default || time.GetTime() - data.startDate > (data.wasBought ? pause : bank.activeTime + pause);
+    }
+
+    PiggyBankData DataOf(PiggyBank bank) => State.piggyBanks.GetValueOrDefault(bank.id) ?? (State.piggyBanks[bank.id] = new());
+}
