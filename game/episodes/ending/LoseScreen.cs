@@ -5,6 +5,7 @@ using Meta.GameResources;
 using Meta.Locks;
 using Meta.NoAds;
 using Meta.PlayerDeathModule;
+using UI.Shop;
 
 namespace UI.Battles;
 
@@ -24,6 +25,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly FrameRateReport frameRate = null!;
+    [Inject] readonly ShortageOffers shortages = null!;
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -108,6 +110,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
             sounds.Play("NoMoney_Snd");
             reviveButton.Shake();
             offerText.Say("revive_too_poor");
+            shortages.Offer<ReviveOfferWindow>();
             return;
         }
         ReviveDone(byAd: false);

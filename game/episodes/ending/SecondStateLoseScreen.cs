@@ -1,5 +1,6 @@
 using Levels;
 using UI.Guide;
+using UI.PiggyBanks;
 
 namespace UI.Battles;
 
@@ -15,6 +16,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
     readonly AdviceView advice;
+    readonly PiggyBankIcon piggyBankIcon = new();
     readonly CoinsBonusButton bonus;
 
     public SecondStateLoseScreen() => this.Fill().With(
@@ -25,7 +27,8 @@ public sealed class SecondStateLoseScreen : DefeatSummary
             Body("lose_keep").Wide(Full),
             advice = new AdviceView(),
             bonus = new CoinsBonusButton("loseBonus", "adLoseWindow", rewardsContainer, Tone.Blue),
-            Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
+            Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)),
+        piggyBankIcon);
 
     protected override bool CanShowInterstitial => !bonus.IsTaken;
 
@@ -33,10 +36,15 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     {
         var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, level.LevelScenario.ProgressData.Progress);
-        rewardsContainer.SetupCollected();
-        bonus.Offer();
+        piggyBankIcon.ShowProgress(StartShow);
         advice.Setup();
         panel.Arrive();
+    }
+
+    void StartShow()
+    {
+        rewardsContainer.SetupCollected();
+        bonus.Offer();
     }
 
     protected override void Refresh() => stageNameText.Value = run.Mode.StageTitle(run, level, texts);

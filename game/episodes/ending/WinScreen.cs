@@ -30,7 +30,9 @@ public sealed partial class WinScreen : InGameAutoPauseWindow
     }
 
     // Not in Awake: loot still arrives in the frame that opens it.
-    protected override void Start()
+    protected override void Start() => piggyBankIcon.ShowProgress(StartShow);
+
+    void StartShow()
     {
         rewardsContainer.SetupCollected();
         bonus.Offer();

@@ -28,7 +28,7 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
             return;
         }
         Refuse(price);
-        if (Progression.NeedsTokensToUpgrade(PreviewSkin)) Scope.Get<MetaShopHelper>().Offer<TokenOfferWindow>();
+        if (Progression.NeedsTokensToUpgrade(PreviewSkin)) Scope.Get<ShortageOffers>().Offer<TokenOfferWindow>();
     }
 
     protected override void Refresh()

@@ -3,13 +3,22 @@ namespace UI.Hub;
 /// <summary>A feature as a square button with its name; grey while it is locked.</summary>
 public abstract class HubButton : HubFeature
 {
-    protected HubButton(Tone tone, string icon, string nameKey, string? tutorialId = null)
-        : base(Skin.Button(tone) with { LipHeight = 8, Radius = 30 }, icon, 92, nameKey, tutorialId) =>
+    readonly Text label;
+
+    protected HubButton(Tone tone, string icon, string nameKey, string? tutorialId = null, MakeTutorial? makeTutorial = null)
+        : base(Skin.Button(tone) with { LipHeight = 8, Radius = 30 }, icon, 92, nameKey, tutorialId, makeTutorial) =>
         this.Size(116, 134).With(
             Face.Size(116).At(Top).With(Sign.At(Top, 0, 6)),
-            new Text(Skin.Small, nameKey).Wide(128).At(Bottom),
+            label = new Text(Skin.Small, nameKey).Wide(128).At(Bottom),
             Padlock.At(TopRight, -14, -14),
             Badge);
+
+    /// <summary>In place of its name.</summary>
+    protected void ShowCountdown(Func<TimeSpan> timeLeft)
+    {
+        label.Active = false;
+        Add(new CountdownView(letters: Skin.Small, bare: true) { TimeLeft = timeLeft }.At(Bottom));
+    }
 
     protected override void ShowOpen(bool open)
     {

@@ -13,13 +13,16 @@ public abstract class HubFeature : Element
     readonly VisualTutorialButton? tutorial;
 
     /// <summary>`tutorialId` names a VisualTutorialItem: the feature keeps out of sight until that has introduced it.</summary>
-    protected HubFeature(BoxStyle face, string icon, float iconSize, string nameKey, string? tutorialId)
+    protected HubFeature(BoxStyle face, string icon, float iconSize, string nameKey, string? tutorialId, MakeTutorial? makeTutorial = null)
     {
         RefreshEvery = 0.3f;
         Face = new(face) { Clicked = Tap };
         Sign = Icon(icon, iconSize);
-        if (tutorialId != null) tutorial = Add(new VisualTutorialButton(tutorialId, Sign, nameKey));
+        if (tutorialId != null) tutorial = Add(makeTutorial?.Invoke(tutorialId, Sign, nameKey) ?? new(tutorialId, Sign, nameKey));
     }
+
+    /// <summary>For a feature that is introduced in a way of its own.</summary>
+    protected delegate VisualTutorialButton MakeTutorial(string configId, Picture image, string labelKey);
 
     public bool IsIntroduced => tutorial?.IsShown != false;
     protected Button Face { get; }

@@ -25,6 +25,9 @@ public class Cell : Button
             Row(gap: -size * 0.03f).At(Top, 0, -size * 0.06f).With(stars));
     }
 
+    /// <summary>How much of the cell its picture takes.</summary>
+    public float PictureShare { set => icon.Width = Width * value; }
+
     /// <summary>`face`: one of the skin's six.</summary>
     public void Show(string picture, int face, string text)
     {

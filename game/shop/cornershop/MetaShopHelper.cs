@@ -2,15 +2,13 @@ using Data.GameResources;
 using Data.Shop;
 using Meta.GameResources;
 using Meta.Locks;
-using Meta.VisualTutorials;
-using UI.GameResources;
 
 namespace UI.Shop;
 
 /// <summary>The Corner Shop as the rest of the hub sees it: its shelves, its mark, and the way there for a player who is short of crystals.</summary>
 public sealed class MetaShopHelper(
     IReadOnlyList<IShopShelf> features, DefinitionsProvider definitions, GameResourcesModule resources, LocksResolver locks,
-    VisualTutorialsModule doors, GlobalCurrencySettings currencies, UiWindowsManager windows)
+    ShortageOffers offers, GlobalCurrencySettings currencies, UiWindowsManager windows)
 {
     public const string Door = "Shop_Door";
 
@@ -18,7 +16,7 @@ public sealed class MetaShopHelper(
         [.. features.Concat(definitions.GetAllOf<ShopShelfData>().Select(data => new GoodsShelf(data, resources, locks))).OrderBy(shelf => shelf.Place)];
 
     public IReadOnlyList<IShopShelf> Shelves => shelves;
-    public bool IsOpen => doors.IsShown(definitions.Get<VisualTutorialItem>(Door).id);
+    public bool IsOpen => offers.IsShopOpen;
 
     /// <summary>Something in the shop can be had for a ticket, or for nothing.</summary>
     public bool CanClaimForTicketsOr10Ads => Array.Exists(shelves, static shelf => shelf.Available && shelf.WantsAttention);
@@ -32,14 +30,6 @@ public sealed class MetaShopHelper(
 
     /// <summary>False for all but crystals: what else the shop has is paid with them.</summary>
     public bool TryShowMoreOf(GameResourceBase resource, Action? closeCallback = null) => resource == currencies.hardCurrency && TryShowCrystals(closeCallback);
-
-    /// <summary>After a refusal: once the shop has opened, its offer takes the place of the plain exchange.</summary>
-    public void Offer<TWindow>() where TWindow : SingleOfferWindowBase, new()
-    {
-        if (!IsOpen) return;
-        windows.Hide<ResourceExchangeWindow>();
-        windows.Show<TWindow>();
-    }
 
     sealed class GoodsShelf(ShopShelfData data, GameResourcesModule resources, LocksResolver locks) : IShopShelf
     {

@@ -55,6 +55,7 @@ public partial class ShopCell : IShows<IShopData>
         string? icon = (item as BaseShopData)?.icon;
         if (rewards is [var first, ..]) goods.Setup(first, icon).ShouldShow = first is not HiddenRewardData;
         else goods.Show(Portrait?.Icon ?? icon ?? "gift", Portrait?.Grade ?? Grade.Legendary, "");
+        goods.PictureShare = icon == null && Portrait == null ? 0.64f : 0.8f;
         moreText.Value = $"+{rewards.Count - 1}";
         more.Active = rewards.Count > 1;
     }

@@ -1,4 +1,3 @@
-using Battle;
 using Data.GameResources;
 using Data.LevelData;
 using Levels;

@@ -14,18 +14,18 @@ public abstract class SingleOfferWindowBase : PanelWindow
 {
     [Inject] readonly SingleOffersConfig config = null!;
 
-    readonly Element shelf = Grid(columns: 2, gap: 44);
+    readonly Element shelf = Stack();
 
     protected SingleOfferWindowBase(string titleKey, string textKey)
     {
-        Frame(titleKey, width: 820).With(Body(textKey).Wide(Full), Well().Wide(Full).Pad(new(20, 48, 20, 32)).With(shelf));
+        Frame(titleKey, width: 820).With(Body(textKey).Wide(Full), Well().Wide(Full).Pad(new(20, 64, 20, 40)).With(shelf));
         CloseOnTapBeside();
     }
 
     protected override void Awake()
     {
         var goods = config.goods[GetType().Name];
-        shelf.Grid(Math.Min(2, goods.Count), gap: 44);
+        shelf.Grid(Math.Min(2, goods.Count), gap: 68);
         foreach (var item in goods) shelf.Add(new ShopCell(310)).Show(item);
         Listen<ItemPurchasedEvent>(_ => Close());
     }

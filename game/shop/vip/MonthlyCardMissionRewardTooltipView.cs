@@ -3,7 +3,7 @@ namespace UI.MonthlyCards;
 /// <summary>The tooltip of a reward that only members get, with the way to the club.</summary>
 public sealed class MonthlyCardMissionRewardTooltipView : TooltipView
 {
-    public MonthlyCardMissionRewardTooltipView() => Bubble.With(new MonthlyCardOpenButton().Do(getVipBtn => getVipBtn.Clicked += Close));
+    public MonthlyCardMissionRewardTooltipView() => bubble.With(new MonthlyCardOpenButton().Do(getVipBtn => getVipBtn.Clicked += Close));
 }
 
 public sealed class MonthlyCardMissionRewardImageTooltipTouchHandler : ImageTooltipTouchHandler

@@ -11,7 +11,7 @@ public sealed class TreeConfirmationWindow : TreePopup
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly GlobalCurrencySettings currencies = null!;
-    [Inject] readonly MetaShopHelper shop = null!;
+    [Inject] readonly ShortageOffers shop = null!;
     readonly Text title, description, note;
     readonly PriceDataView price;
     readonly Button upgrade;
