@@ -24,7 +24,9 @@ sealed class QuestsInstaller : Installer
         .Add<QuestsAndAchievementsHelper>()
         .Add(new HubEntry(HubSide.Tabs, 40, () => new QuestsButton()))
         .Add(new HubStation("Fridge_Spot", () => new OpenQuestsWindowTrigger(), "Notes_Door"))
+        .Add<ThankYouShelf>()
         .Add<SevenDaysEventQuestStarter>()
+        .Add<SecondWeekPages>()
         .Add(new HubEntry(HubSide.Left, 30, () => new SevenDaysEventButton()))
         .Add(new HubStation("Telly_Spot", () => new OpenAdsFestivalWindowTrigger(), "Fair_Door"));
 }

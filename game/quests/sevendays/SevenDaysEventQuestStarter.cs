@@ -1,21 +1,27 @@
+using Meta.DailyRewards;
 using Meta.DailyWeeklyQuests;
+using UI.DailyRewards;
 using UI.Hub;
 
 namespace UI.Quests;
 
 /// <summary>The way into a run. Its window comes up by itself once, and that starts it; a player who is quicker starts it by the button.</summary>
-public sealed class SevenDaysEventQuestStarter(SevenDaysEventQuestModule module, UiWindowsManager windows) : IStartWindow
+public sealed class SevenDaysEventQuestStarter(
+    SevenDaysEventQuestModule module, DailyRewardsModule calendar, ThreeDaysOfferModule offer, UiWindowsManager windows) : IStartWindow
 {
     public WindowType Type => WindowType.SevenDaysEventWindow;
     public bool CanShow => module.CanStart;
-    public bool ShouldShowPoiForAllEvents => module.CanStart || module.ShouldShowPoi;
+    public bool ShouldShowPoiForAllEvents =>
+        module.CanStart || module.ShouldShowPoi || !module.IsStartEvent && (calendar.ShouldShowPoi || offer.ShouldShowPoi);
 
     public Task Show() => ShowSevenDaysWindow().DisplayTask;
 
     public Window ShowSevenDaysWindow()
     {
         module.TryInitEvent();
-        return module.IsStartEvent ? windows.Show<SevenDaysEventQuestWindow>() : windows.Show<SevenDaysEventQuestWindowForOldies>();
+        if (module.IsStartEvent) return windows.Show<SevenDaysEventQuestWindow>();
+        if (module.ShouldShowPoi) return windows.Show<SevenDaysEventQuestWindowForOldies>();
+        return calendar.ShouldShowPoi ? windows.Show<DailyRewardsWindowForOldies>() : windows.Show<ThreeDaysOfferWindowForOldies>();
     }
 }
 

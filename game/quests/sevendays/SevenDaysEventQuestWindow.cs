@@ -1,6 +1,7 @@
 using Data.Tasks;
 using Meta.DailyWeeklyQuests;
 using Meta.Tasks;
+using UI.DailyRewards;
 
 namespace UI.Quests;
 
@@ -15,7 +16,7 @@ public abstract class SevenDaysWindowBase : PanelWindow
     int today = -1, currentDay;
 
     protected SevenDaysWindowBase(string titleKey, TabRow? pages = null) =>
-        Frame(titleKey, width: 1020).High(pages == null ? 1330 : 1494).Column(gap: 20).With(
+        Frame(titleKey, CalendarWindowForOldies.FrameWidth).High(pages == null ? 1330 : CalendarWindowForOldies.FrameHeight).Column(gap: 20).With(
             timer,
             track,
             new TabRow([.. Enumerable.Range(0, SevenDaysEventQuestConfig.MostDays).Select(day => new DayTab(this, day))]),
@@ -75,4 +76,4 @@ public sealed class SevenDaysEventQuestWindow : SevenDaysWindowBase
     public SevenDaysEventQuestWindow() : base("week_first_title") => CloseOnTapBeside();
 }
 
-public sealed class SevenDaysEventQuestWindowForOldies() : SevenDaysWindowBase("week_second_title");
+public sealed class SevenDaysEventQuestWindowForOldies() : SevenDaysWindowBase("week_second_title", SecondWeekPages.Tabs());

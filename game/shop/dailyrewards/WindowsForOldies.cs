@@ -16,7 +16,7 @@ public interface ICalendarHost
 /// <summary>A calendar as a page of the second week's event. All pages have one size.</summary>
 public abstract class CalendarWindowForOldies : PanelWindow
 {
-    public const float FrameWidth = 1000, FrameHeight = 1720;
+    public const float FrameWidth = 1020, FrameHeight = 1640;
 
     [Inject] readonly IReadOnlyList<ICalendarHost> hosts = null!;
 

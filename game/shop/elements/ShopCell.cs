@@ -70,6 +70,12 @@ public partial class ShopCell : IShows<IShopData>
     {
         Button?.Destroy();
         Button = buttonPlace.Add(button.Fill());
-        button.Bought = () => Bought?.Invoke();
+        button.Bought = OnBought;
+    }
+
+    void OnBought()
+    {
+        RenewGoods();
+        Bought?.Invoke();
     }
 }

@@ -1,7 +1,11 @@
+using Data.GameResources;
+using Data.Skins;
+using Meta.Skins;
 using UI.DailyRewards;
 using UI.DonateQuest;
 using UI.FirstPurchase;
 using UI.Shop;
+using UI.Skins;
 
 namespace Moments;
 
@@ -46,5 +50,35 @@ public sealed class TipJarMoment : CustomerMoment
         tester.Open<DonateQuestWindow>();
         tester.Tap("CLAIM");
         tester.TakeRewards();
+    }
+}
+
+/// <summary>Otto for crystals, as later heroes are sold.</summary>
+public sealed class HeroForSaleMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        var otto = tester.Good<PlayerData>("Otto_Hero");
+        otto.ShopData = new HeroByInGameShopData { price = new(tester.Good<GameResourceBase>("Crystals_Res"), 300) };
+        tester.Open<MetaShopWindow>();
+        tester.Reveal(tester.Find<SkinShopView>());
+        tester.Snap("shelf");
+        tester.Back();
+        tester.Open<SkinSelectWindow>(w => w.PreviewSkin = otto);
+        tester.Snap("crew");
+        tester.Tap(tester.Find<ByInGameShopElement>());
+        tester.WaitUntil(() => tester.Get<PlayerSkinsModule>().GetCurrentSkin() == otto, seconds: 0);
+    }
+}
+
+public sealed class BuyConfirmationMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        var price = new PriceData(tester.Good<GameResourceBase>("Coins_Res"), 100);
+        tester.Open<MultiBuyWindow>(w => w.SetParameters(
+            new("Side Room", "Unlock", "Somebody has left the light on.", PriceType.Resources, price, "key", null)));
     }
 }

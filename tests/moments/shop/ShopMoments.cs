@@ -52,6 +52,7 @@ public abstract class CustomerMoment : HubMoment
     {
         base.Prepare(account);
         account.Get<VisualTutorialsModule>().OpenAllDoors();
+        account.Get<Meta.DailyWeeklyQuests.SevenDaysEventQuestModule>().TryInitEvent();
         account.Get<UI.Hub.SalesPacing>().NoteShown(UI.Hub.WindowType.TopUpWindow);
         account.Get<Meta.DailyWeeklyQuests.SevenDaysEventQuestModule>().TryInitEvent();
     }
@@ -70,6 +71,7 @@ public sealed class CornerShopMoment : CustomerMoment
         tester.TakeRewards();
         tester.WatchAd(tester.ButtonFor("WeeklyTreat_Shop").Find<UI.AdvertisementContainer>());
         tester.TakeRewards();
+        tester.Snap("middle");
         tester.ButtonFor("CrystalJar2_Shop");
         tester.Snap("bottom");
         tester.Tap("?");

@@ -1,0 +1,59 @@
+using Data.Tasks;
+using Meta.DailyAchievements;
+using UI.Shop;
+
+namespace UI.Quests;
+
+/// <summary>In place of a price it shows how far the task is; then the button that claims, and when no claim is left, the time until there is.</summary>
+public sealed class ByAutoResetAchievementShopElement : BaseMetaShopElement<AutoResetAchievement>
+{
+    [Inject] readonly AutoResetAchievementsModule module = null!;
+    [Inject] readonly ResettableModule resets = null!;
+
+    readonly Bar progressBar = Progress(Tone.Gold);
+    readonly CountdownView refreshTimer = new();
+    readonly Element progress;
+    readonly Button purchaseBtn;
+    readonly Text counter, packsLeftText;
+    (int Current, int Needed, int Left) shown = (-1, -1, -1);
+
+    public ByAutoResetAchievementShopElement()
+    {
+        this.With(
+            progress = Column(gap: 6).Wide(Full).With(progressBar.Wide(Full).With(counter = Number()), packsLeftText = Small()),
+            purchaseBtn = Button(Tone.Green, "claim").Fill(),
+            refreshTimer);
+        purchaseBtn.Clicked = Purchase;
+        refreshTimer.TimeLeft = () => Data!.ResetType == AutoResetAchievement.ResetMode.Week ? resets.GetTimeUntilWeekReset() : resets.GetTimeUntilDayReset();
+    }
+
+    public override bool IsSoldOut => Data != null && !module.HasClaimsLeftForToday(Data, out _);
+
+    protected override Task<bool> TryPurchase() => Task.FromResult(module.GetRewards(Data!));
+
+    protected override void Refresh(AutoResetAchievement data)
+    {
+        refreshTimer.Active = !module.HasClaimsLeftForToday(data, out int left);
+        purchaseBtn.Active = module.CanGetRewards(data);
+        progress.Active = !refreshTimer.Active && !purchaseBtn.Active;
+        var (current, needed) = module.GetProgress(data);
+        if (shown == (current, needed, left)) return;
+        shown = (current, needed, left);
+        (progressBar.Value, counter.Value, packsLeftText.Active) = ((float)current / needed, $"{current}/{needed}", data.maxClaimsPerDay >= 0);
+        packsLeftText.Say("shop_boxes_left", left);
+    }
+}
+
+/// <summary>The Corner Shop's shelf of boxes that are earned.</summary>
+sealed class ThankYouShelf(AutoResetAchievementsModule module, DefinitionsProvider definitions) : IShopShelf
+{
+    public int Place => 55;
+    public string TitleKey => "ThankYouBox_Shop_title";
+    public bool WantsAttention => module.CanGetAnyRewards;
+
+    public Element Make() => Column(gap: 20).With([.. definitions.GetAllOf<AutoResetAchievement>().Select(Shelve)]);
+
+    static Element Shelve(AutoResetAchievement box) => Row(gap: 36).With(
+        new ShopCell(330, button: new ByAutoResetAchievementShopElement()).Do(cell => cell.Show(box)),
+        new Text(Skin.Heading with { Wrap = true, Align = Align.Left }).Wide(560).Do(text => text.Say("shop_thank_you", box.task.neededCount)));
+}
