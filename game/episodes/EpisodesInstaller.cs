@@ -2,6 +2,7 @@ using Meta.EpisodePassStatisctic;
 using Meta.EpisodeStartStatistic;
 using Meta.LevelPassStatistic;
 using Meta.PlayerDeathModule;
+using Meta.QuickFarm;
 using Meta.StageProgress;
 using UI.Episodes;
 using UI.Hub;
@@ -17,6 +18,7 @@ sealed class EpisodesInstaller : Installer
         .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
         .AddModule<LevelScenarioProgressModule, LevelScenarioProgressState>()
         .Add<WayHome>()
+        .Add<QuickFarmModule>()
         .Add<ChestsClaimedLockEvaluator>()
         .Add<LevelWinsLockEvaluator>()
         .Add<EpisodeStartsLockEvaluator>()

@@ -23,12 +23,3 @@ public sealed class ArenaRushConfig : Definition, IDefinitionSingle
     /// <summary>The most of those that are open; 0 when none is.</summary>
     public int GetMaxTriesCount(LocksResolver locks) => MaxTriesCountDataList.Where(t => locks.IsUnlocked(t.OpenLock)).Max(t => (int?)t.MaxTriesCount) ?? 0;
 }
-
-/// <summary>The settings of the supply runs. The counts are for one day.</summary>
-public sealed class SupplyRunsGlobalConfig : Definition, IDefinitionSingle
-{
-    public int maxTriesCount { get; init; }
-    public PriceData.PriceElement? priceToBuyOneTry { get; init; }
-    public int maxAdsAvailable { get; init; } = 2;
-    public MightType mightType { get; init; }
-}

@@ -23,6 +23,7 @@ sealed class TutorialsInstaller : Installer
     public override void Hub(ServiceList services) => services
         .Add<VisualTutorialsStarter>()
         .Add<UiTutorialStartWindow>()
+        .Add<ErrandsIntroduction>()
         .Add<MetaTutorialStartWindow>();
 
     public override void Battle(ServiceList services) => services.Add<BattleHints>();

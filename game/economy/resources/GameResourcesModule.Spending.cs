@@ -46,6 +46,12 @@ partial class GameResourcesModule
         return true;
     }
 
+    /// <summary>An event's currency, when the event is over.</summary>
+    public void TakeAllSilently(GameResourceBase resource)
+    {
+        if (Count(resource) is > 0 and var all) TrySpend(resource.Id, all, silently: true);
+    }
+
     bool Refuse(string why)
     {
         log.Error(why);

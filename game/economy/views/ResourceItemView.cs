@@ -17,13 +17,14 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     public ResourceItemView(float size) : base(size)
     {
         Add(new ImageTooltipTouchHandler());
-        Released += () => { if (ShouldShow && !Canvas!.Input.Down && Data?.Resource is InventoryItemConfigBase item) windows.ShowItemTooltip(item, Data.Grade); };
+        Released += () => { if (ShouldShow && !Canvas!.Input.Down && ShownItem is { } item) windows.ShowItemTooltip(item, Data!.Grade); };
     }
 
     public IRewardCellData? Data { get; private set; }
 
+    InventoryItemConfigBase? ShownItem => Data is HiddenRewardData ? null : Data?.Resource as InventoryItemConfigBase;
     /// <summary>None for weapons and gadgets: they have a window of their own.</summary>
-    public ITooltipDataList? TooltipDataList => Data?.Resource is InventoryItemConfigBase ? null : Data?.TooltipDataList ?? Data?.Resource;
+    public ITooltipDataList? TooltipDataList => ShownItem != null ? null : Data?.TooltipDataList ?? Data?.Resource;
 
     /// <summary>False: a touch does nothing.</summary>
     public bool ShouldShow { get; set; } = true;
@@ -33,7 +34,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>Items show their grade and, one by one, no amount.</summary>
     public ResourceItemView Setup(IRewardCellData data, string? overrideIcon = null, string? overrideCount = null)
     {
-        (Data, Active, isDisguised) = (data, true, overrideIcon != null);
+        (Data, Active, isDisguised) = (data, true, overrideIcon != null || data is HiddenRewardData);
         RefreshSoon();
         bool isItem = data.Resource is IUnStackableItem;
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;

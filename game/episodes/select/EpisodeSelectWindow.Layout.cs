@@ -1,5 +1,6 @@
 using Data.Episodes;
 using UI.GameResources;
+using UI.QuickFarm;
 
 namespace UI.Episodes;
 
@@ -8,6 +9,7 @@ partial class EpisodeSelectWindow
     readonly Carousel<EpisodeConfig, EpisodeCell> carousel;
     readonly UnlockGroupView unlocks;
     readonly EnterCostView cost;
+    readonly QuickFarmButton quickFarmButton;
     readonly Button startButton, exitButton, nextButton, prevButton;
 
     public EpisodeSelectWindow() => this.With(
@@ -22,6 +24,7 @@ partial class EpisodeSelectWindow
         unlocks = new UnlockGroupView().At(Bottom, 0, 284),
 
         Icon("glow", 820).High(330).At(Bottom, 0, -30).Tinted(0xFFE45C).Faded(0.3f),
+        quickFarmButton = new QuickFarmButton().At(BottomLeft, 28, 56),
         startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero).Size(600, 176).At(Bottom, 0, 56).With(cost = new EnterCostView(Skin.Title)));
 
     protected override void Appear()

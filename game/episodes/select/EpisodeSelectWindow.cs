@@ -67,6 +67,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         prevButton.Active = carousel.Current > 0;
         startButton.Interactable = entry.IsUnlocked(Current);
         cost.Show(Current.enterCost);
+        quickFarmButton.Setup(Current);
     }
 
     /// <summary>The locks fall off what the last episode gave, the map moves on, and the next prizes are locked up.</summary>

@@ -1,4 +1,5 @@
 using Data.TemporaryEvents;
+using UI.Hub;
 
 namespace Meta.TemporaryEvents;
 
@@ -20,12 +21,10 @@ public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, Sa
 }
 
 /// <summary>Builds the dock anew when an event falls due there, so that its starters run; but never under the player's hands.</summary>
-sealed class DueEventReloader(Scope hub, TemporaryEventsModule schedules, UiWindowsManager windows, SceneLoader scenes) : IStart
+sealed class DueEventReloader(Scope hub, TemporaryEventsModule schedules, HubAttention attention, SceneLoader scenes) : IStart
 {
     /// <summary>Long enough for an event that announces itself to do so: that one needs no new dock.</summary>
     const float QuietSeconds = 1.5f;
-
-    bool IsQuiet => !scenes.IsLoading && windows.IsHudOnTop && !windows.IsBlocked;
 
     public void Start() => hub.Listen<TemporaryEventBecameDue>(ReloadWhenQuiet);
 
@@ -35,7 +34,7 @@ sealed class DueEventReloader(Scope hub, TemporaryEventsModule schedules, UiWind
         while (schedules.WasSceneRebooted && hub.Loop.RealTime < busyAt + QuietSeconds)
         {
             await hub.NextFrame();
-            if (!IsQuiet) busyAt = hub.Loop.RealTime;
+            if (!attention.IsFree) busyAt = hub.Loop.RealTime;
         }
         if (schedules.WasSceneRebooted) scenes.LoadMeta();
     }

@@ -27,7 +27,8 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
         hasEventNotStartedYet = new bool[ScheduleCount];
         for (int i = 0; i < ScheduleCount; i++)
         {
-            hasEventNotStartedYet[i] = HasEventNotStartedYet(i);
+            // Events in turn never lie in the future, unless the clock was set back: they must not begin a second time.
+            hasEventNotStartedYet[i] = config.TemporarySchedules[i].ShouldConsiderDaysOfWeek && HasEventNotStartedYet(i);
             foreach (var one in config.TemporarySchedules[i].AllEvents)
             {
                 scheduleIndices.TryAdd(one.KindKey, []);

@@ -82,6 +82,23 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
         return State.laggingEpisodeTypeMights[type];
     }
 
+    /// <summary>Once for each boss: whoever grows stronger during a meeting does not make its bosses harder.</summary>
+    public bool TrySaveBossMight(string bossId)
+    {
+        if (State.bossMights.ContainsKey(bossId)) return false;
+        State.bossMights[bossId] = GetMaxUpdatedMight();
+        State.SetChanged();
+        return true;
+    }
+
+    public Might GetBossMight(string? bossId) => State.bossMights.GetValueOrDefault(bossId ?? "");
+
+    public void ClearBossMight()
+    {
+        State.bossMights.Clear();
+        State.SetChanged();
+    }
+
     public void Reset()
     {
         State.laggingEpisodeTypeMights.Clear();
@@ -93,20 +110,21 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
     public float GetEffectByPlayerMight(BattleRunData run, FormulaType formula, bool useBaseMight)
     {
         var key = (run.mightType, run.episodeType);
-        if (!stageMights.TryGetValue(key, out var known)) stageMights[key] = known = Choose(run.mightType, run.episodeType);
+        if (!stageMights.TryGetValue(key, out var known)) stageMights[key] = known = Choose(run);
         return known is { } might ? config.UseFormula(useBaseMight ? might.baseMight : might.defaultMight, formula, rating.DefaultHeroHealth) : 1;
     }
 
     /// <summary>The next question rates the player anew.</summary>
     public void BeginStage() => stageMights.Clear();
 
-    Might? Choose(MightType mightType, EpisodeType episodeType) => mightType switch
+    Might? Choose(BattleRunData run) => run.mightType switch
     {
-        MightType.Lagging => GetLaggingMightForMode(episodeType),
+        MightType.Lagging => GetLaggingMightForMode(run.episodeType),
         MightType.Max => GetMaxUpdatedMight(),
         MightType.Current => GetCurrentMight(),
-        MightType.None or MightType.BossDependent => null,      // only a boss rush has a current boss
-        _ => throw new ArgumentOutOfRangeException(nameof(mightType)),
+        MightType.BossDependent => GetBossMight(run.bossId) is var frozen && frozen != default ? frozen : null,
+        MightType.None => null,
+        _ => throw new ArgumentOutOfRangeException("mightType"),
     };
 
     void Store(MightType type, Might might)

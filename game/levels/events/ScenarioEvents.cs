@@ -21,3 +21,6 @@ public readonly record struct PlayerStartDeathEvent;
 public readonly record struct DefeatEvent(LoseState defeatReason);
 
 public enum LoseState { PlayerDead = 0, TimeOut = 1 }
+
+/// <summary>A fight against bosses that is played for a score has another one.</summary>
+public readonly record struct WasCurrentScoreUpdated(int Score);

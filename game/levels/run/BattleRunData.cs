@@ -16,6 +16,8 @@ public sealed partial class BattleRunData(BattleModes modes)
     public bool shouldDisableEpisodePowerRequirement;
     public string idForAnalytics = "";
     public int? trainIndex;
+    /// <summary>In a boss rush: against whom.</summary>
+    public string? bossId;
 
     public FinishScenarioData? finishScenarioData;
     public TimeSpan timeUntilFinish;

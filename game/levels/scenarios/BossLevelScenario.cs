@@ -25,6 +25,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
         bossHealth = ui.Show<BossHealth>();
         Life.Listen<BossSpawnedEvent>(AddBoss);
         Life.Listen<EnemyKilledEvent>(Handle);
+        Life.Listen<WasCurrentScoreUpdated>(e => ShowProgress($"{e.Score}"));
         BeginWaves(level, level.BossOverrideAI);
     }
 

@@ -1,9 +1,10 @@
 using Data.GameResources;
+using Meta.RewardSave;
 
 namespace Data.Patrol;
 
 /// <summary>Tram 9 keeps going round without the player: what it brings, and for how long.</summary>
-public sealed class PatrolConfig : Definition, IDefinitionSingle
+public sealed class PatrolConfig : Definition, IDefinitionSingle, IWithRewards
 {
     public SerializedTime PatrolTimeLimit { get; init; } = 86_400;
     /// <summary>The time that a quick patrol pays at once.</summary>
@@ -19,6 +20,15 @@ public sealed class PatrolConfig : Definition, IDefinitionSingle
     public IReadOnlyList<PatrolReward> Rewards { get; init; } = [];
 
     public int SilenceIntervalHours => EndSilenceHour - SilenceStartHour + (EndSilenceHour < SilenceStartHour ? 24 : 0);
+    public string SOId => Id;
+    public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [Rewards];
+
+    /// <summary>The same moment, or the end of the silence that it falls into.</summary>
+    public DateTime AfterSilence(DateTime time)
+    {
+        int silentFor = (time.Hour - SilenceStartHour + 24) % 24;
+        return silentFor < SilenceIntervalHours ? time.Date.AddHours(time.Hour + SilenceIntervalHours - silentFor) : time;
+    }
 }
 
 /// <summary>A reward that grows by whole steps of time. Its Count is that of the last TryUpdateRewardCount.</summary>
@@ -28,6 +38,9 @@ public sealed class PatrolReward : RewardSetting
 
     public SerializedTime timeForOneIteration { get; init; }
     public int countPerIteration { get; init; } = 1;
+    /// <summary>For a reward that stays a surprise until it is claimed: the picture and the text that stand for it.</summary>
+    [Names(Asset.Picture)] public string? placeholderIcon { get; init; }
+    public TooltipTextData? tooltipData { get; init; }
 
     public override int Count => earned;
     public bool IsValid => timeForOneIteration >= 1 && countPerIteration >= 1 && sets.Any(set => set.IsValid);

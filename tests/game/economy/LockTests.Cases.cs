@@ -63,6 +63,7 @@ partial class LockTests
             (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),
             (null, new ByCurrentTemporaryEventTypeLock()),
             (null, new ByTemporaryEventEverStartedLock()),
+            (null, new SupplyRunLeaderboardEverOpenedLock()),
         ];
     }
 

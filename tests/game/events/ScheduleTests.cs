@@ -1,4 +1,3 @@
-using Data.Locks;
 using Data.TemporaryEvents;
 using Meta.Locks;
 using Meta.TemporaryEvents;

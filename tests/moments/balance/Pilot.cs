@@ -24,7 +24,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     public int Revives { get; set; }
 
     public RunReport Report => new(
-        Windows.IsActive<WinScreen>(), seconds, Run.CurrLevelData.Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
+        Windows.Top is VictoryWindow, seconds, Run.CurrLevelData.Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
 
     /// <summary>Without enemies everybody has time for small steps, and nobody runs past the exit.</summary>
     float Reaction => tester.Get<EnemiesContainer>().EnemiesCount > 0 ? skill.Reaction : Skill.Good.Reaction;
@@ -36,7 +36,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     /// <summary>Until the win screen or the summary of a defeat is shown.</summary>
     public RunReport PlayRun()
     {
-        PlayUntil(() => Windows.IsActive<WinScreen>() || Windows.Get<LoseScreen>()?.Find<DefeatSummary>() is { Active: true });
+        PlayUntil(() => Windows.Top is VictoryWindow || Windows.Get<LoseScreen>()?.Find<DefeatSummary>() is { Active: true });
         return Report;
     }
 

@@ -1,0 +1,48 @@
+using Core.Advertisement;
+using Episodes;
+using Levels;
+
+namespace UI.Battles;
+
+/// <summary>The last window of a won run, whatever it shows. All is paid by now: its one button reports that, and leads home.</summary>
+public abstract class VictoryWindow : InGameAutoPauseWindow
+{
+    [Inject] readonly Level level = null!;
+    [Inject] readonly EpisodeRewards rewards = null!;
+    [Inject] readonly BattleDataCollector collector = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly SceneLoader scenes = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly AdvertisementManager ads = null!;
+
+    bool claimed;
+
+    /// <summary>An advertisement was watched here for more: no other follows.</summary>
+    protected virtual bool IsBonusTaken => false;
+
+    protected override void Awake() => sounds.Play("Victory_Snd");
+
+    protected override void HandleBackButton() => OnClaim();
+    protected override void HandleEnterKey() => OnClaim();
+
+    /// <summary>By resource id.</summary>
+    protected virtual Dictionary<string, int> Received() => rewards.Granted.ToDictionary();
+
+    protected virtual void OnLeave() { }
+
+    protected async void OnClaim()
+    {
+        if (claimed) return;
+        claimed = true;
+        analytics.TrackEvent("levelRewardReceived",
+        [
+            .. Received().Select(reward => ("numberOf" + reward.Key, (object?)reward.Value)),
+            ("level", level.GetCurrentLevel()), ("battleNumber", level.BattleNumber), ("result", "win"), ("adBonus", IsBonusTaken),
+        ]);
+        collector.TrackRewardsAnalytics("LevelCompleted");
+        sounds.Play("Reward_Snd");
+        OnLeave();
+        if (!IsBonusTaken) await ads.ShowInterstitialAd();
+        scenes.LoadMetaOrTutor();
+    }
+}

@@ -1,0 +1,26 @@
+using Data.Episodes;
+using Meta.QuickFarm;
+
+namespace UI.QuickFarm;
+
+/// <summary>Beside the start button of an episode that takes errands.</summary>
+public sealed class QuickFarmButton : Element
+{
+    [Inject] readonly QuickFarmModule module = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    EpisodeConfig episode = null!;
+
+    public QuickFarmButton() => this.Hidden().With(
+        new Button(Skin.Button(Tone.Blue)) { Clicked = Open }.Size(190, 176).With(
+            Icon("errand", 104).At(Top, 0, 10),
+            new Text(Skin.Small.On(Tone.Blue), "errands_title").Wide(166).At(Bottom, 0, 26)));
+
+    public void Setup(EpisodeConfig shown)
+    {
+        episode = shown;
+        Active = shown.quickFarmRewards.Count > 0 && module.QuickFarmAvailable(shown);
+    }
+
+    void Open() => windows.Show<QuickFarmPanel>(w => w.SetParameters(new(episode)));
+}

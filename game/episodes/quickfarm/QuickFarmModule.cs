@@ -1,0 +1,66 @@
+using Data.Episodes;
+using Data.GameResources;
+using Data.Locks;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using Meta.Locks;
+using Meta.RewardSave;
+
+namespace Meta.QuickFarm;
+
+public sealed class QuickFarmConfig : Definition, IDefinitionSingle
+{
+    public Lock? Lock { get; init; }
+}
+
+/// <summary>An errand to an episode that was won.</summary>
+public sealed record QuickFarmOrder(EpisodeConfig Episode)
+{
+    /// <summary>A difficulty, which may have rewards of its own.</summary>
+    public Leveling? Leveling { get; init; }
+    /// <summary>A factor for each resource, by its id.</summary>
+    public Func<string, float>? Modifiers { get; init; }
+    public bool IgnoreEnterCost { get; init; }
+
+    public PriceData.PriceElement? Cost => IgnoreEnterCost ? null : Episode.enterCost;
+    public IReadOnlyList<RewardSetting> Rewards => Leveling?.overrideQuickFarmsRewards ?? Episode.quickFarmRewards;
+}
+
+/// <summary>Errands: the entry of an episode buys a little of its pay, without the fight.</summary>
+public sealed class QuickFarmModule(
+    QuickFarmConfig config, LevelPassStatisticModule wins, LocksResolver locks, GameResourcesModule resources, RewardsApplier applier,
+    RewardSaveModule rolls, GlobalCurrencySettings currencies, SavesManager saves)
+{
+    /// <summary>An advertisement was watched: the coins of the next errand count twice, wherever it leads.</summary>
+    public bool DoublesCoins { get; set; }
+
+    public bool QuickFarmAvailable(EpisodeConfig episode) => wins.WinCount(episode.levels[^1], starsCount: 0) > 0 && locks.IsUnlocked(config.Lock);
+
+    public bool CanPay(QuickFarmOrder order) => order.Cost is not { } cost || resources.Has(cost);
+
+    public bool CanQuickFarm(QuickFarmOrder order) => order.Rewards.Count > 0 && QuickFarmAvailable(order.Episode) && CanPay(order);
+
+    /// <summary>For settings that keep their rolls: exactly what the next errand gives.</summary>
+    public List<ResourceRewardData> GetQuickFarmRewards(QuickFarmOrder order) =>
+        rolls.GetRewards(order.Episode, order.Rewards, RewardSource.QuickFarm).ConvertAll(reward => Modified(reward, order));
+
+    /// <summary>Gives, and returns what it gave; null when it cannot be done.</summary>
+    public List<ResourceRewardData>? TryQuickFarm(QuickFarmOrder order, Func<bool>? enterCondition = null)
+    {
+        using var step = saves.InOneStep();
+        if (!CanQuickFarm(order) || enterCondition?.Invoke() == false) return null;
+        if (order.Cost is { } cost && !resources.TrySpend(cost, "QuickFarm")) return null;
+        var rewards = GetQuickFarmRewards(order);
+        DoublesCoins = false;
+        applier.ApplyRewards(rewards);
+        rolls.RemoveRewards(order.Episode, order.Rewards);
+        return rewards;
+    }
+
+    ResourceRewardData Modified(ResourceRewardData reward, QuickFarmOrder order)
+    {
+        float factor = order.Modifiers?.Invoke(reward.Id) ?? 1;
+        if (DoublesCoins && reward.resource == currencies.softCurrency) factor *= 2;
+        return factor == 1 ? reward : reward.Scaled(factor);
+    }
+}

@@ -1,0 +1,77 @@
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.QuickFarm;
+using UI.GameResources;
+
+namespace UI.QuickFarm;
+
+/// <summary>What an errand brings, and the button that sends for it. It stays open for the next one, unless its caller wants it back.</summary>
+public sealed partial class QuickFarmPanel : PanelWindow
+{
+    /// <summary>A finger that taps twice on the way here must not pay.</summary>
+    const float StartBtnShowDelay = 0.3f;
+
+    [Inject] readonly QuickFarmModule module = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    QuickFarmOrder order = null!;
+    Func<bool>? enterCondition;
+    Action? closeCallback;
+
+    /// <summary>`enterCondition` may take an entry of the caller's own: it is asked only when the errand will then succeed.</summary>
+    public void SetParameters(QuickFarmOrder order, Func<bool>? enterCondition = null, Action? closeCallback = null) =>
+        (this.order, this.enterCondition, this.closeCallback) = (order, enterCondition, closeCallback);
+
+    protected override void Awake()
+    {
+        startBtn.Clicked = StartErrand;
+        x2AdsBtn.Setup("QuickFarmPanel", _ => OnAdWatched(), inGame: false);
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    }
+
+    protected override async void OnShow()
+    {
+        (startBtn.Alpha, startBtn.Touchable) = (0, false);
+        await Wait(StartBtnShowDelay);
+        (startBtn.Alpha, startBtn.Touchable) = (1, true);
+        await startBtn.Pop();
+    }
+
+    protected override void HandleEnterKey()
+    {
+        if (startBtn.Touchable) StartErrand();
+    }
+
+    protected override void Refresh()
+    {
+        place.Art = order.Episode.episodeImage is { Length: > 0 } image ? image : "errand";
+        address.Say(order.Episode.TitleLocalizationKey);
+        rewards.UpdateContents(module.GetQuickFarmRewards(order), animate: false);
+        price.Active = order.Cost != null;
+        if (order.Cost is { } cost) price.Setup(cost, module.CanPay(order));
+        x2AdsBtn.SetInteractable(!module.DoublesCoins);
+    }
+
+    void OnAdWatched()
+    {
+        module.DoublesCoins = true;
+        if (Alive) RefreshSoon();
+    }
+
+    void StartErrand()
+    {
+        if (module.TryQuickFarm(order, enterCondition) is not { } given)
+        {
+            if (!module.CanPay(order) && order.Cost!.Res is RestorableGameResource restorable)
+                windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
+            return;
+        }
+        RefreshSoon();
+        if (closeCallback != null) Close();
+        windows.Show<RewardsWindow>(w => w.SetParameters(given));
+        analytics.TrackRewardsReceived(resources, given, "QuickFarm_" + order.Episode.id);
+        closeCallback?.Invoke();
+    }
+}

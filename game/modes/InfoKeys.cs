@@ -1,0 +1,7 @@
+namespace UI;
+
+/// <summary>Keys of the modes' explanations that end in a Cyrillic letter. It looks like a "c": never type them.</summary>
+public static class InfoKeys
+{
+    public const string BossRush = "InfoWindowBossRush_des\u0441";
+}

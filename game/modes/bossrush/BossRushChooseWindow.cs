@@ -1,0 +1,48 @@
+using Data.TemporaryEvents;
+using Meta.BossShop;
+
+namespace UI.BossRush;
+
+/// <summary>The bosses of the meeting that is on. It closes when the next event begins.</summary>
+public sealed class BossRushChooseWindow : PanelWindow
+{
+    [Inject] readonly BossRushModule module = null!;
+
+    readonly CountdownView countdown;
+    readonly Rows<BossConfigWithDelay, BossView> bosses;
+
+    public BossRushChooseWindow() => Frame("boss_rush_title", width: 980).With(
+        Row(gap: 20).Wide(Full).With(new InfoButton(InfoKeys.BossRush), countdown = new CountdownView("ends_in"), Space(), new BossShopButton()),
+        new Scroll().Size(Full, 1110).Pad((0, 12)).Column(align: Top).With(
+            bosses = new Rows<BossConfigWithDelay, BossView>().Column(gap: 18).Wide(Full)),
+        Body("boss_rush_text").Wide(Full));
+
+    protected override void Awake()
+    {
+        countdown.TimeLeft = () => module.TimeLeft;
+        Listen<WasBossRushUpdated>(_ => OnShow());
+    }
+
+    protected override void OnShow()
+    {
+        if (module.BossRushTemporaryEventConfig is { } meeting) bosses.Show(meeting.BossConfigsWithDelay);
+        else Close();
+    }
+}
+
+/// <summary>The way into the meeting's shop, marked while something there can be had.</summary>
+public sealed class BossShopButton : Element
+{
+    [Inject] readonly BossShopModule shop = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly Badge badge = new();
+
+    public BossShopButton() => this.With(
+        Button(Tone.Blue, "boss_shop_button", "memo").Size(280, 104).Do(button => button.Clicked = () => windows.Show<BossShopWindow>()),
+        badge);
+
+    protected override void Awake() => Listen<WasBossShopUpdated>(_ => RefreshSoon());
+
+    protected override void Refresh() => badge.Mark = shop.ShouldShowPoi() ? "!" : null;
+}

@@ -1,0 +1,21 @@
+using Data.BossRush;
+using Data.GameResources;
+using Data.Locks;
+using Data.TemporaryEvents;
+using Meta.BossShop;
+using Meta.Locks;
+using UI.Modes;
+
+namespace UI.BossRush;
+
+sealed class BossRushElement(BossRushModule module, BossShopConfig shop, GlobalTemporaryEventConfig events, LocksResolver locks)
+    : DailyTrialElement(30, "boss_rush", "old_crabby_icon")
+{
+    public override IRewardCellData Reward => new ResourceRewardData(shop.Resource, 100);
+    public override Lock? OpenLock => events.StartLock;
+    public override string LockedKey => locks.IsUnlocked(OpenLock) ? "boss_rush_away" : base.LockedKey;
+
+    public override bool IsUnlocked(LocksResolver resolver) => module.BossRushTemporaryEventConfig != null;
+
+    public override void Open(UiWindowsManager windows) => windows.Show<BossRushChooseWindow>();
+}

@@ -1,0 +1,59 @@
+using Data.BossRush;
+using Data.Episodes;
+using Levels;
+using Meta.BossShop;
+using Meta.Might;
+using Meta.TemporaryEvents;
+using UI.Battles;
+using UI.BossRush;
+
+namespace Modes;
+
+public sealed class BossRushMode(BossRushModule module, MightModule might, TemporaryEventsModule schedules, BattleEntry battles)
+    : BattleMode(EpisodeType.BossRush)
+{
+    public override bool ShowsTrackAfterBoss => false;
+    public override int TimeOutLimit => 1;
+
+    /// <summary>False when the meeting is over, or this boss is not at it.</summary>
+    public bool TryStart(BossConfig boss, int difficulty)
+    {
+        var entry = module.BossRushTemporaryEventConfig?.BossConfigsWithDelay.FirstOrDefault(entry => entry.BossConfig == boss);
+        if (entry == null || module.TimeLeft <= TimeSpan.Zero || module.TryGetLockedTimeLeft(entry, out _)) return false;
+        might.TrySaveBossMight(boss.Id);
+        return battles.TryStart(new(Type, boss.EpisodeConfig) { MightType = module.GetMightType(), Fill = run => Fill(run, boss, difficulty) });
+    }
+
+    public override bool ShowsTrack(BattleRunData run) => false;
+
+    public override string Label(BattleRunData run, Level level) => $"B_{run.idForAnalytics}_D-{run.levelsOrderConfig?.episodeNumber}";
+
+    /// <summary>The record is on the disk with the win, whatever happens on the way to the exit.</summary>
+    public override void OnRunWon(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
+
+    public override void ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<BossRushWinScreen>();
+
+    public override DefeatSummary CreateDefeatSummary() => new BossRushSecondStateLoseScreen();
+
+    /// <summary>Also when the meeting has ended meanwhile, if there are memos to take: the next event would clear them.</summary>
+    public override Task Reopen(UiWindowsManager windows)
+    {
+        if (module.CurrentBossConfig is not { } boss || schedules.WasSceneRebooted && !module.HasRewardsWaiting(boss)) return Task.CompletedTask;
+        var choice = windows.Show<BossRushChooseWindow>();
+        if (choice.Open) windows.Show<BossRushWindow>(w => w.SetParameters(boss));
+        return choice.DisplayTask;
+    }
+
+    void Fill(BattleRunData run, BossConfig boss, int difficulty)
+    {
+        module.SaveBossRushSettings(boss, difficulty);
+        run.bossId = run.idForAnalytics = boss.Id;
+        foreach (var property in boss.BossRushProperties)
+        {
+            run.AddEnemyBoosters(property.EnemyBoosters);
+            run.playerBoosters.AddRange(property.PlayerBoosters);
+        }
+        run.AddEnemyBoosters(boss.DifficultySettings[difficulty - 1].EnemyBoosters);
+        run.playerBoosters.AddRange(boss.DifficultySettings[difficulty - 1].PlayerBoosters);
+    }
+}

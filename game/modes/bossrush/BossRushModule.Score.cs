@@ -1,0 +1,65 @@
+using Battle;
+using Data.BossRush;
+using Levels;
+
+namespace Meta.BossShop;
+
+/// <summary>How a fight went. The record includes it.</summary>
+public readonly record struct BossScore(int DamagePct, int Difficulty, int Record, int Score);
+
+// The score of the fight that is on: the share of all its bosses' health that is gone.
+partial class BossRushModule
+{
+    CoreStatistic? statistic;
+
+    /// <summary>Chooses the boss, and begins to count afresh.</summary>
+    public void SaveBossRushSettings(BossConfig boss, int difficulty)
+    {
+        statistic = new(boss, difficulty);
+        CurrentBossConfig = boss;
+    }
+
+    public void ClearCoreStatistic() => statistic = null;
+
+    public int GetCurrentScore() => statistic?.Score ?? 0;
+
+    public BossScore GetScoreStatisticWithSaveRecord()
+    {
+        if (statistic is not { Boss: var boss, Score: var score }) return default;
+        if (score > GetRecord(boss))
+        {
+            State.bossDataList.TryAdd(boss.Id, new());
+            State.bossDataList[boss.Id].recordPoints = score;
+            State.SetChanged();
+        }
+        return new(statistic.Percent, statistic.Difficulty, GetRecord(boss), score);
+    }
+
+    async void Handle(BossSpawnedEvent spawned)
+    {
+        if (statistic is not { } fight || spawned.Boss.Scope.Get<BattleRunData>().bossId != fight.Boss.Id) return;
+        var health = spawned.Boss.Health!;
+        await account.NextFrame();          // its boosters have scaled it by then
+        double counted = 0;
+        fight.MaxHealth += health.MaxValue;
+        Count(health.CurrentValue);
+        health.OnValueChanged += (now, _, _) => Count(Math.Max(now, 0));
+        health.OnDied += () => Count(0);
+
+        void Count(double now)
+        {
+            int before = fight.Score;
+            fight.CurrentHealth += now - counted;
+            counted = now;
+            if (fight.Score != before) account.Publish(new WasCurrentScoreUpdated(fight.Score));
+        }
+    }
+
+    sealed record CoreStatistic(BossConfig Boss, int Difficulty)
+    {
+        public double CurrentHealth { get; set; }
+        public double MaxHealth { get; set; }
+        public int Percent => MaxHealth > 0 ? Math.Clamp((int)Math.Ceiling((1 - CurrentHealth / MaxHealth) * 100), 0, 100) : 0;
+        public int Score => Boss.Score(Percent, Difficulty);
+    }
+}

@@ -1,0 +1,102 @@
+using Battle;
+using Data.BossRush;
+using Data.GameResources;
+using Data.TemporaryEvents;
+using Meta.GameResources;
+using Meta.Might;
+using Meta.RewardSave;
+using Meta.TemporaryEvents;
+
+namespace Meta.BossShop;
+
+public sealed class BossRushState : StateBase
+{
+    /// <summary>By the boss's id.</summary>
+    public Dictionary<string, BossData> bossDataList { get; set; } = [];
+}
+
+public sealed class BossData
+{
+    public int recordPoints { get; set; }
+    /// <summary>The scores whose rewards were taken.</summary>
+    public List<int> receivedRewards { get; set; } = [];
+}
+
+/// <summary>The schedule of the boss rushes has another event, and all that was won in the last one is forgotten.</summary>
+public readonly record struct WasBossRushUpdated;
+
+/// <summary>The Staff Meeting: the record against each boss, and the rewards along it. The bar is that of the boss who was chosen last.</summary>
+public sealed partial class BossRushModule(
+    BossRushState state, Scope account, TemporaryEventsModule schedules, MightModule might, RewardsApplier applier, RewardSaveModule rolls,
+    SavesManager saves, ITimeProvider clock) : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IStart
+{
+    readonly RewardSaveModule rolls = rolls;
+
+    public BossRushTemporaryEventConfig? BossRushTemporaryEventConfig => schedules.Current<BossRushTemporaryEventConfig>();
+    public TimeSpan TimeLeft => schedules.TimeLeftOf<BossRushTemporaryEventConfig>();
+    public BossConfig? CurrentBossConfig { get; private set; }
+
+    public override RewardSource ProgressRewardSource => RewardSource.BossRush;
+    public override IWithRewards? Config => CurrentBossConfig;
+    public override int Points => CurrentBossConfig is { } boss ? GetRecord(boss) : 0;
+    protected override IReadOnlyList<ProgressReward> Milestones => CurrentBossConfig?.ProgressRewards ?? [];
+    /// <summary>A boss without a record has nothing to collect, so nothing is ever added to the empty list.</summary>
+    protected override List<int> Collected => Find(CurrentBossConfig)?.receivedRewards ?? [];
+
+    public MightType GetMightType() => BossRushTemporaryEventConfig?.MightType ?? MightType.None;
+
+    public int GetRecord(BossConfig boss) => Find(boss)?.recordPoints ?? 0;
+
+    public bool HasRewardsWaiting(BossConfig boss)
+    {
+        if (Find(boss) is not { } data) return false;
+        for (int i = 0; i < boss.ProgressRewards.Count; i++)
+            if (boss.ProgressRewards[i].requiredCount is var score && data.recordPoints >= score && !data.receivedRewards.Contains(score)) return true;
+        return false;
+    }
+
+    /// <summary>True while the boss has yet to arrive.</summary>
+    public bool TryGetLockedTimeLeft(BossConfigWithDelay boss, out TimeSpan timeLeft)
+    {
+        bool hasBegun = schedules.TryGetStartDate(schedules.FirstScheduleOf<BossRushTemporaryEventConfig>(), out var start);
+        timeLeft = hasBegun ? start + boss.DelayOpenTime - clock.GetTime() : TimeSpan.Zero;
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    /// <summary>Here the first reward sits at the very start of the bar.</summary>
+    public override float GetProgress()
+    {
+        if (CurrentBossConfig is not { ProgressRewards: var ladder }) return 0;
+        int reached = ladder.Count(step => Points >= step.requiredCount);
+        if (reached == ladder.Count) return 1;
+        if (reached == 0) return 0;
+        int from = ladder[reached - 1].requiredCount, to = ladder[reached].requiredCount;
+        return (reached - 1 + (float)(Points - from) / (to - from)) / (ladder.Count - 1);
+    }
+
+    void IStart.Start()
+    {
+        account.Listen<WasPastEventCleared>(ClearBossMight);
+        account.Listen<WasEventChanged>(ClearFullProgress);
+        account.Listen<BossSpawnedEvent>(Handle);
+    }
+
+    void ClearBossMight(WasPastEventCleared e)
+    {
+        if (IsOwn(e.ScheduleIndex)) might.ClearBossMight();
+    }
+
+    void ClearFullProgress(WasEventChanged e)
+    {
+        if (!IsOwn(e.ScheduleIndex)) return;
+        foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? []) rolls.RemoveAllRewards(entry.BossConfig);
+        State.bossDataList.Clear();
+        State.SetChanged();
+        ClearCoreStatistic();
+        account.Publish(new WasBossRushUpdated());
+    }
+
+    bool IsOwn(int schedule) => schedules.IsScheduleIndexRefersToEvent(typeof(BossRushTemporaryEventConfig), schedule);
+
+    BossData? Find(BossConfig? boss) => boss == null ? null : State.bossDataList.GetValueOrDefault(boss.Id);
+}

@@ -1,0 +1,37 @@
+using Data.GameResources;
+using Data.Locks;
+using Data.Shop;
+using Meta.Locks;
+
+namespace Data.BossRush;
+
+public sealed class BossShopConfig : Definition, IDefinitionSingle
+{
+    /// <summary>For each level, how much must have been spent in this event.</summary>
+    public IReadOnlyList<int> ResourceCountToUnlock { get; init; } = [];
+    public required GameResourceBase Resource { get; init; }
+    /// <summary>
+    /// Those of a level can be had once a day; one whose price is 0 is free, and one of level 0 is always on sale. Saves know an offer by its
+    /// place here: add new ones at the end.
+    /// </summary>
+    public IReadOnlyList<ByInGameBossShopData> Offers { get; init; } = [];
+    public IReadOnlyList<BossShopData> RealMoneyOffers { get; init; } = [];
+
+    protected override void Check(Action<string> fault)
+    {
+        if (!ResourceCountToUnlock.SequenceEqual(ResourceCountToUnlock.Order())) fault("the levels must ask for more and more");
+        foreach (var offer in Offers)
+            if (offer.Level < 0 || offer.Level > ResourceCountToUnlock.Count) fault($"there is no level {offer.Level} for {offer.Id}");
+    }
+}
+
+/// <summary>A ceiling for the boss coins that rises as locks open.</summary>
+public sealed class BossCoinsConfig : Definition
+{
+    public required GameResourceBase gameResource { get; init; }
+    public IReadOnlyList<CoinsMaxData> coinsMaximums { get; init; } = [];
+
+    public int GetCoinsMaximum(LocksResolver locks) => coinsMaximums.TakeWhile(entry => locks.IsUnlocked(entry.@lock)).LastOrDefault()?.count ?? 0;
+
+    public sealed record CoinsMaxData(int count, Lock? @lock);
+}

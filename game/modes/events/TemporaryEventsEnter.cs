@@ -1,0 +1,59 @@
+using Battle;
+using Data.TemporaryEvents;
+using Levels;
+using Meta.TemporaryEvents;
+using UI.BossRush;
+using UI.Hub;
+using UI.SupplyRun;
+
+namespace UI;
+
+/// <summary>The soup pot: the door of whichever of the two is on, the Soup Run or the Staff Meeting.</summary>
+public sealed class TemporaryEventsEnter : OpenFullScreenInteractionPointBase
+{
+    [Inject] readonly TemporaryEventsModule schedules = null!;
+
+    /// <summary>Sends the hero's arrow there.</summary>
+    public static void PointAt(Scope hub)
+    {
+        if (hub.Get<Node>().Find<TemporaryEventsEnter>() is { Node: DockStation station }) hub.Get<Player>().SetActiveArrow(true, station);
+    }
+
+    protected override void Show()
+    {
+        if (schedules.IsOn<SupplyRunTemporaryEventConfig>()) ui.Show<SupplyRunWindow>();
+        else if (schedules.IsOn<BossRushTemporaryEventConfig>()) ui.Show<BossRushChooseWindow>();
+        else ui.ShowHint("event_resting");
+        Player.SetActiveArrow(false);
+    }
+}
+
+/// <summary>Over the pot: the name of what is on, or how long it rests.</summary>
+public sealed class TemporaryEventsSign : Element
+{
+    [Inject] readonly TemporaryEventsModule schedules = null!;
+
+    readonly CountdownView rest;
+    readonly Element plate;
+    readonly Text name;
+
+    public TemporaryEventsSign() => this.With(
+        rest = new CountdownView(letters: Skin.Small),
+        plate = new Box(Skin.Chip with { FaceAlpha = 0.85f, Radius = 24, LineWidth = 0 }).Pad(new(18, 6, 18, 10)).With(name = Small()));
+
+    TimeSpan RestLeft => schedules.TryGetCooldownTimeLeft(schedules.FirstScheduleOf<SupplyRunTemporaryEventConfig>(), out var left) ? left : default;
+
+    protected override void Awake()
+    {
+        RefreshEvery = 0.5f;
+        rest.TimeLeft = () => RestLeft;
+    }
+
+    protected override void Refresh()
+    {
+        rest.Active = RestLeft > TimeSpan.Zero;
+        plate.Active = !rest.Active;
+        string key = schedules.IsOn<BossRushTemporaryEventConfig>() ? "boss_rush_title" : "supply_run_title";
+        if (name.Key != key) name.Say(key);
+    }
+}

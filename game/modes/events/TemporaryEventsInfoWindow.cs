@@ -1,0 +1,85 @@
+using Data.BossRush;
+using Data.TemporaryEvents;
+using Meta.TemporaryEvents;
+using UI.Hub;
+
+namespace UI;
+
+/// <summary>Announces the Soup Run or Staff Meeting that has just begun, with samples of what it pays.</summary>
+public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
+{
+    [Inject] readonly BossIconsConfig icons = null!;
+    [Inject] readonly TemporaryEventsModule schedules = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly RibbonPanel panel;
+    readonly Element cast;
+    readonly Text text;
+    readonly CountdownView countdown;
+    readonly RewardsGridView rewards;
+
+    public TemporaryEventsInfoWindow() => this.With(
+        Backdrop(),
+        panel = new RibbonPanel("memo", null).Holding(
+            cast = Row(gap: -10),
+            text = Body().Wide(Full),
+            countdown = new CountdownView("ends_in"),
+            rewards = new RewardsGridView(columns: 4, mostRows: 1),
+            Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Close)));
+
+    public void SetParameters(int scheduleIndex, TemporaryEventConfigBase started)
+    {
+        var meeting = started as BossRushTemporaryEventConfig;
+        panel.Head(meeting == null ? "soup" : "memo", meeting == null ? "supply_run_title" : "boss_rush_title");
+        text.Say(meeting == null ? "supply_run_begins" : "boss_rush_begins");
+        cast.DestroyAllChild();
+        if (meeting == null) cast.Add(Icon("station_soup_icon", 320));
+        else cast.With([.. meeting.BossConfigsWithDelay.Select(entry => Icon(icons.Of(entry.BossConfig), 280))]);
+        countdown.TimeLeft = () => schedules.TryGetActiveTimeLeft(scheduleIndex, out var left) ? left : default;
+        rewards.UpdateContents(started.RewardsToShowAtStart);
+    }
+
+    protected override void HandleEnterKey() => Close();
+
+    protected override void OnClose() => TemporaryEventsEnter.PointAt(Scope);
+
+    protected override void Appear()
+    {
+        sounds.Play("Unlock_Snd");
+        this.Faded(0).FadeTo(1, 0.12f);
+        panel.Arrive();
+    }
+
+    protected override Tween Vanish() => this.FadeTo(0, 0.15f);
+}
+
+/// <summary>What an event still has to show before the next one is announced. Added to the hub.</summary>
+public interface IEventFarewell
+{
+    Task Show(UiWindowsManager windows);
+}
+
+/// <summary>Starts the schedules whose events are announced, one at a time, as their turn among the pop-ups comes.</summary>
+sealed class TemporaryEventsStarter(
+    TemporaryEventsModule schedules, IReadOnlyList<IEventFarewell> farewells, UiWindowsManager windows, SavesManager saves) : IStartWindow
+{
+    public WindowType Type => WindowType.TemporaryEventsInfoWindow;
+
+    public bool CanShow => DueSchedule() != null;
+
+    public async Task Show()
+    {
+        foreach (var farewell in farewells) await farewell.Show(windows);
+        if (DueSchedule() is not { } index) return;
+        TemporaryEventConfigBase? started;
+        using (saves.InOneStep()) started = schedules.StartNextEvent(index);
+        if (started != null) await windows.Show<TemporaryEventsInfoWindow>(w => w.SetParameters(index, started)).DisplayTask;
+    }
+
+    int? DueSchedule()
+    {
+        for (int i = 0; i < schedules.ScheduleCount; i++)
+            if (schedules.ShouldEventStart(i) && schedules.TryGetNextAvailableEvent(i, out var next) && next.Config!.IsAnnounced) return i;
+        return null;
+    }
+}

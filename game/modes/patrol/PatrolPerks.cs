@@ -1,0 +1,20 @@
+using Meta.MonthlyCardSystem;
+using Meta.NoAds;
+
+namespace Meta.PatrolSystem;
+
+/// <summary>The sum of all that makes the tram more generous.</summary>
+public sealed class PatrolPerks(
+    IPatrolBonusModifier[] bonuses, IFreeQuickPatrolProvider[] freeRides, IPatrolTimeLimitIncrease[] longerRides, NoAdsPerk noAds)
+{
+    public float PatrolBonusPercent => bonuses.Sum(static bonus => bonus.PatrolRewardsBonusPercent);
+    public int PatrolIncreaseTime => longerRides.Sum(static perk => perk.PatrolIncreaseTime.Seconds);
+    public int QuickPatrolIncreaseTime => longerRides.Sum(static perk => perk.QuickPatrolIncreaseTime.Seconds);
+    public bool NoAdsActive => noAds.IsActive;
+
+    /// <summary>Also those that the player does not have now.</summary>
+    public IEnumerable<(int Count, bool IsActive, string? Icon)> FreeQuickPatrolsData => freeRides.SelectMany(provider => provider.FreeQuickPatrolsCount);
+    public int MaxFreeQuickPatrolCount => FreeQuickPatrolsData.Sum(entry => entry.Count);
+    public int MaxEnabledFreeQuickPatrolCount => FreeQuickPatrolsData.Sum(entry => entry.IsActive ? entry.Count : 0);
+    public bool HasDisabledFreeQuickPatrolCount => FreeQuickPatrolsData.Any(entry => !entry.IsActive);
+}

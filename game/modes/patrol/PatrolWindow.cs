@@ -1,0 +1,50 @@
+using Meta.PatrolSystem;
+
+namespace UI.Patrol;
+
+/// <summary>The tram on its round, and what it has picked up so far.</summary>
+public sealed partial class PatrolWindow : PanelWindow
+{
+    [Inject] readonly PatrolModule patrol = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    long shownLoad = -1;
+
+    protected override void Awake()
+    {
+        RefreshEvery = 0.25f;
+        claim.Clicked = Claim;
+        quick.Clicked = () => windows.Show<QuickPatrolWindow>();
+    }
+
+    protected override void HandleEnterKey() => claim.Click();
+
+    protected override void Refresh()
+    {
+        bool isFull = patrol.IsMaxPatrolTimeReached(out int seconds);
+        filled.Value = (float)seconds / patrol.PatrolTime;
+        if (isFull) time.Say("patrol_full");
+        else time.Say("patrol_time", TimeSpan.FromSeconds(seconds).Prettify());
+        claim.Interactable = patrol.CanClaimRewards(out int wait);
+        if (claim.Interactable) claimText.Say("claim");
+        else claimText.Value = TimeSpan.FromSeconds(wait).Prettify();
+        claimBadge.Mark = patrol.CanClaimAfterMinimalTime ? "!" : null;
+        quickBadge.Mark = patrol.CanClaimAnyQuickPatrol ? "!" : null;
+        ShowLoad();
+    }
+
+    /// <summary>Only when it has changed: new cells would lose the finger that rests on an old one.</summary>
+    void ShowLoad()
+    {
+        var preview = patrol.GetPreviewRewards();
+        long load = preview.Sum(reward => (long)reward.Count);
+        if (load != shownLoad) rewards.UpdateContents(preview, animate: shownLoad < 0);
+        shownLoad = load;
+    }
+
+    void Claim()
+    {
+        if (patrol.CanClaimRewards(out _)) patrol.ClaimRewards();
+        RefreshSoon();
+    }
+}

@@ -1,0 +1,49 @@
+using Data.TemporaryEvents;
+using Meta.SupplyRunTriesController;
+using UI.Shop;
+
+namespace UI.SupplyRun;
+
+/// <summary>No try is left: one more for a price, or for an advertisement. Midnight makes the question needless.</summary>
+public sealed class ConfirmSupplyRunWindow : PanelWindow
+{
+    [Inject] readonly SupplyRunsModule tries = null!;
+    [Inject] readonly SupplyRunsGlobalConfig config = null!;
+    [Inject] readonly MetaShopHelper shop = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+
+    readonly AdvertisementContainer ad;
+    readonly PriceButton buy;
+
+    public ConfirmSupplyRunWindow()
+    {
+        Frame("supply_run_one_more", width: 964).With(
+            Icon("station_soup_icon", 300),
+            Body("supply_run_no_tries").Wide(Full),
+            Row(gap: 24).With(ad = new AdvertisementContainer().Size(420, 136), buy = new PriceButton(Tone.Green).Size(420, 136)));
+        CloseOnTapBeside();
+    }
+
+    protected override void Awake()
+    {
+        ad.Setup("supplyRunTry", _ => OnAdShown(), inGame: false);
+        buy.Clicked = Buy;
+        buy.Setup(config.priceToBuyOneTry);
+        Listen<DayResetEvent>(_ => Close());
+    }
+
+    protected override void Refresh() => ad.SetInteractable(tries.AdsAvailable);
+
+    void OnAdShown()
+    {
+        if (!tries.TrySpendAds()) return;
+        analytics.TrackEvent("adSupplyRunTry");
+        if (Alive) Close();
+    }
+
+    void Buy()
+    {
+        if (tries.TryBuy()) Close();
+        else if (!shop.TryShowCrystals()) buy.Shake();
+    }
+}

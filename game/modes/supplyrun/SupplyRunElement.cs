@@ -1,0 +1,21 @@
+using Data.GameResources;
+using Data.Locks;
+using Meta.Leaderboards;
+using Meta.Locks;
+using Meta.SupplyRunTriesController;
+using UI.Modes;
+
+namespace UI.SupplyRun;
+
+sealed class SupplyRunElement(SupplyRunsModule tries, SupplyRunLeaderboardModule board) : DailyTrialElement(40, "supply_run", "station_soup_icon")
+{
+    public override IRewardCellData Reward => new ResourceRewardData(board.LeaderboardConfig.templateResource, 60);
+    public override Lock? OpenLock => board.LeaderboardConfig.activationLock;
+    public override string LockedKey => board.IsLeaderboardLocked() ? base.LockedKey : "supply_run_away";
+    public override bool ShowsPoi =>
+        tries.AvailableTriesCount > 0 && board.IsActivePeriod() || board.IsLastDayOfActivePeriod() && !board.WasShopOpened() || board.IsPrizeWaiting;
+
+    public override bool IsUnlocked(LocksResolver locks) => tries.SupplyRunTemporaryEventConfig != null && board.IsLeaderboardUnlocked();
+
+    public override void Open(UiWindowsManager windows) => windows.Show<SupplyRunWindow>();
+}

@@ -1,0 +1,11 @@
+using Meta.Leaderboards;
+using Meta.Locks;
+
+namespace Data.Locks;
+
+public sealed class SupplyRunLeaderboardEverOpenedLock : Lock;
+
+sealed class SupplyRunLeaderboardEverOpenedLockEvaluator(SupplyRunLeaderboardModule board) : LockEvaluator<SupplyRunLeaderboardEverOpenedLock>
+{
+    protected override bool IsOpen(SupplyRunLeaderboardEverOpenedLock condition) => board.WasSupplyRunEverOpened();
+}

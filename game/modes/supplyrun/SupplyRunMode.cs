@@ -1,0 +1,30 @@
+using Data.Episodes;
+using Data.TemporaryEvents;
+using Levels;
+using Meta.Leaderboards;
+using Meta.SupplyRunTriesController;
+using Meta.TemporaryEvents;
+using UI.SupplyRun;
+
+namespace Modes;
+
+public sealed class SupplyRunMode(
+    SupplyRunsModule tries, SupplyRunLeaderboardModule board, SupplyRunsGlobalConfig config, TemporaryEventsModule schedules, BattleEntry battles)
+    : BattleMode(EpisodeType.SupplyRun)
+{
+    /// <summary>Soup that is fetched now counts on the board.</summary>
+    public bool IsOn => schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();
+
+    /// <summary>False when it is not on, or no try is left.</summary>
+    public bool TryStart() => IsOn && battles.TryStart(new(Type, tries.SupplyRunTemporaryEventConfig!.EpisodeConfig)
+    {
+        Fee = new(tries.TrySpend, tries.Refund),
+        MightType = config.mightType,
+        CountsStart = false,
+    });
+
+    public override string Label(BattleRunData run, Level level) => SetLabel(run, level);
+
+    public override Task Reopen(UiWindowsManager windows) =>
+        schedules.WasSceneRebooted ? Task.CompletedTask : windows.Show<SupplyRunWindow>().DisplayTask;
+}

@@ -1,0 +1,82 @@
+using Data.TemporaryEvents;
+using Meta.Leaderboards;
+using Meta.TemporaryEvents;
+using UI.Hub;
+using UI.Leaderboards;
+
+namespace UI.SupplyRun;
+
+/// <summary>On coming back: how the player's place has changed, and the prize of a Soup Run that is over.</summary>
+public sealed class SupplyRunPlaceInfoWindow : PanelWindow
+{
+    [Inject] readonly SupplyRunLeaderboardModule board = null!;
+    [Inject] readonly TemporaryEventsModule schedules = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly Text news;
+    readonly CountdownView countdown;
+    readonly AnimateLeaderboardView animated;
+
+    public SupplyRunPlaceInfoWindow() => Frame("supply_run_title", width: 980).With(
+        news = Label().Wide(Full).Colored(Skin.Highlight),
+        countdown = new CountdownView("ends_in"),
+        animated = new AnimateLeaderboardView().Size(Full, 930),
+        Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Close));
+
+    bool IsOver => !schedules.IsOn<SupplyRunTemporaryEventConfig>();
+
+    protected override void Awake()
+    {
+        countdown.TimeLeft = board.GetTimeUntilEndOfLeaderboard;
+        animated.OnAnimationFinished += ShowPrize;
+    }
+
+    protected override void OnShow()
+    {
+        board.MarkLeaderboardInfoShownToday();
+        countdown.Active = !IsOver;
+        news.Say(IsOver ? "board_over" : "board_moved");
+        if (board.WasPlaceChanged()) animated.StartAnimation(board);
+        else
+        {
+            animated.UpdateContent(board);
+            ShowPrize();
+        }
+    }
+
+    protected override void HandleEnterKey() => Close();
+
+    protected override void OnClose()
+    {
+        board.UpdateLastPlayerPlaceInfo();
+        ShowPrize();            // for whoever did not wait for the rows to settle
+        if (!IsOver) TemporaryEventsEnter.PointAt(Scope);
+    }
+
+    void ShowPrize() => LeaderboardRewardsWindow.ShowPrize(windows, board);
+}
+
+/// <summary>Once a day while the run is on, if the player's place is another than when he last looked.</summary>
+sealed class SupplyRunPlaceInfoStarter(SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows) : IStartWindow
+{
+    public WindowType Type => WindowType.SupplyRunLeaderboardInfo;
+
+    public bool CanShow => !board.WasLeaderboardInfoShownToday() && schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();
+
+    public Task Show()
+    {
+        board.MarkLeaderboardInfoShownToday();
+        return board.WasPlaceChanged() ? windows.Show<SupplyRunPlaceInfoWindow>().DisplayTask : Task.CompletedTask;
+    }
+}
+
+/// <summary>The final places and their prize come before the next event is announced.</summary>
+sealed class SupplyRunFarewell(SupplyRunLeaderboardModule board, TemporaryEventsModule schedules) : IEventFarewell
+{
+    public async Task Show(UiWindowsManager windows)
+    {
+        if (schedules.Current<SupplyRunTemporaryEventConfig>() == null || !board.IsPrizeWaiting) return;
+        await windows.Show<SupplyRunPlaceInfoWindow>().DisplayTask;
+        await windows.WaitWhileIsActive<LeaderboardRewardsWindow>();
+    }
+}

@@ -1,0 +1,73 @@
+using Data.TemporaryEvents;
+using Meta.Leaderboards;
+using Meta.SupplyRunTriesController;
+using Modes;
+
+namespace UI.SupplyRun;
+
+/// <summary>The wheel that soup turns. Whoever has one adds it to the hub, and the Soup Run's window gets a button for it.</summary>
+public interface ISupplyRunRoulette
+{
+    bool ShouldShowPoi { get; }
+    void Open(UiWindowsManager windows);
+}
+
+/// <summary>The Soup Run: its board, the day's tries, and the ways to its shop and its wheel.</summary>
+public sealed partial class SupplyRunWindow : PanelWindow
+{
+    [Inject] readonly SupplyRunsModule tries = null!;
+    [Inject] readonly SupplyRunLeaderboardModule board = null!;
+    [Inject] readonly SupplyRunMode mode = null!;
+    [Inject] readonly SupplyRunsGlobalConfig config = null!;
+    [Inject] readonly IReadOnlyList<ISupplyRunRoulette> wheels = null!;
+    [Inject] readonly ResettableModule resets = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    int lastTriesCount = -1;
+
+    protected override void Awake()
+    {
+        RefreshEvery = 0.25f;
+        leaderboard.SetLeaderboardModule(board);
+        untilReset.TimeLeft = resets.GetTimeUntilDayReset;
+        start.Clicked = oneMore.Clicked = StartRun;
+        shop.Clicked = OpenShop;
+        roulette.Clicked = () => wheels[0].Open(windows);
+        Listen<OnSupplyRunUpdated>(_ => OnShow());
+        Listen<OnSupplyRunLeaderboardCleared>(_ => leaderboard.RefreshSoon());
+    }
+
+    protected override void OnShow()
+    {
+        if (tries.SupplyRunTemporaryEventConfig != null) return;
+        leaderboard.Active = false;
+        Close();
+    }
+
+    protected override void HandleEnterKey() => StartRun();
+
+    protected override void Refresh()
+    {
+        int left = tries.AvailableTriesCount;
+        start.Interactable = triesRow.Active = mode.IsOn;
+        oneMore.Active = untilReset.Active = mode.IsOn && left < 1;
+        start.Active = !oneMore.Active;
+        triesBadge.Mark = mode.IsOn && left > 0 ? "!" : null;
+        shopBadge.Mark = board.WasShopOpened() ? null : "!";
+        roulette.Active = wheels.Count > 0 && board.GetState() != LeaderboardState.Inactive;
+        rouletteBadge.Mark = roulette.Active && wheels[0].ShouldShowPoi ? "!" : null;
+        if (left != lastTriesCount) counters.Show([.. Enumerable.Range(0, Math.Max(left, config.maxTriesCount)).Select(i => i < left)]);
+        lastTriesCount = left;
+    }
+
+    void StartRun()
+    {
+        if (mode.IsOn && !mode.TryStart()) windows.Show<ConfirmSupplyRunWindow>();
+    }
+
+    void OpenShop()
+    {
+        board.MarkShopWasOpened();
+        windows.Show<SupplyRunShopWindow>();
+    }
+}

@@ -1,0 +1,32 @@
+using Data.GameResources;
+using Data.Leaderboards;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.RewardSave;
+
+namespace Meta.Leaderboards;
+
+/// <summary>What the list of a simulated board asks. Times may be negative.</summary>
+public interface ILeaderboardModule
+{
+    LeaderboardConfig LeaderboardConfig { get; }
+
+    /// <summary>Begins a period when one is due.</summary>
+    LeaderboardState GetStateWithStartDateUpdate();
+    List<LeaderboardMemberData> GetActualPlaceOrderList();
+    LeaderboardMemberData? GetPlayerPlaceData(IEnumerable<LeaderboardMemberData> list) => list.FirstOrDefault(row => row.isPlayer);
+    TimeSpan GetTimeUntilEndOfLeaderboard();
+    TimeSpan GetTimeUntilCompletedEndOfLeaderboard();
+    TimeSpan GetTimeUntilEndOfLeaderboardCooldown();
+    /// <summary>Gives the prize, once after the period's end; the caller only shows it. Null when there is none.</summary>
+    List<ResourceRewardData>? TryFinishSeasonWithGettingRewards();
+    int GetLeaderboardPoints();
+    int GetAllLeaderboardsPeriodCount();
+    /// <summary>The player has seen where he stands.</summary>
+    void UpdateLastPlayerPlaceInfo();
+}
+
+/// <summary>What every simulated board works with.</summary>
+public sealed record LeaderboardServices(
+    Scope Account, LeaderboardBotPlanner Bots, RewardSaveModule Rolls, RewardsApplier Applier, GameResourcesModule Resources,
+    ITexts Texts, LocksResolver Locks, ITimeProvider Clock, SavesManager Saves, Log Log);

@@ -1,0 +1,80 @@
+using Data.GameResources;
+using Data.Leaderboards;
+using Meta.Leaderboards;
+
+namespace UI.Leaderboards;
+
+/// <summary>A row of a simulated board: place, name, points, and what the place would win. The player's is golden.</summary>
+public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
+{
+    public const float RowHeight = 128;
+    const float FadeSeconds = 0.3f, EndFadeScale = 0.5f, StartUnfadeScale = 2;
+    static readonly BoxStyle memberLook = Skin.Card with { Shadow = 0 };
+    static readonly BoxStyle playerLook = memberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
+
+    readonly Picture medal, pointsIcon;
+    readonly Text place, name, points, noRewards;
+    readonly LeaderboardRewardsGridView rewards;
+    /// <summary>What changes with the place.</summary>
+    readonly Element[] figures;
+
+    public LeaderboardPlaceView() : base(memberLook)
+    {
+        figures =
+        [
+            Stack().Size(104).At(Left, 10, 4).With(medal = Icon("medal_gold", 104), place = Label().At(Center, 0, -8)),
+            Row(gap: 8).At(BottomLeft, 126, 20).With(pointsIcon = Icon("star", 46), points = Number()),
+            Stack().At(Right, 16, 4).With(rewards = new(), noRewards = Small("Leaderboard_no_rewards").Colored(Skin.Pale)),
+        ];
+        this.Size(Full, RowHeight).With(figures).With(name = Label().Aligned(Align.Left).Wide(400).At(TopLeft, 128, 12));
+    }
+
+    public ILeaderboardModule Board { get; set; } = null!;
+
+    public void Show(LeaderboardMemberData row)
+    {
+        var config = Board.LeaderboardConfig;
+        var band = config.GetPrizeWinningPlace(row.placeNumber);
+        Style = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true } ? playerLook : memberLook;
+        name.Value = row.memberName;
+        place.Value = $"{row.placeNumber}";
+        points.Value = $"{row.leaderboardPoints}";
+        pointsIcon.Art = config.templateResource.Icon;
+        medal.Active = band?.placeIcon != null;
+        medal.Art = band?.placeIcon ?? medal.Art;
+        noRewards.Active = band == null;
+        rewards.UpdateContents(band);
+    }
+
+    /// <summary>Name and background stay.</summary>
+    public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
+
+    public Tween UnFade() => this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
+
+    void ShowFigures(float alpha, float scale)
+    {
+        foreach (var figure in figures) (figure.Alpha, figure.Scale) = (alpha, new(scale));
+    }
+}
+
+/// <summary>What a band of places wins. Three rewards have their full size; more shrink to fit.</summary>
+public sealed class LeaderboardRewardsGridView : Element
+{
+    const int FullSizeCells = 3;
+
+    readonly Rows<(PrizeWinningPlace, RewardSetting), LeaderboardRewardGridCell> cells = new() { Origin = Right };
+
+    public LeaderboardRewardsGridView() => this.With(cells.Row(gap: 8));
+
+    public void UpdateContents(PrizeWinningPlace? band)
+    {
+        cells.Show([.. (band?.rewards ?? []).Select(setting => (band!, setting))]);
+        cells.Scale = new((float)FullSizeCells / Math.Max(FullSizeCells, cells.Cells.Count));
+    }
+}
+
+public sealed class LeaderboardRewardGridCell() : RewardResourceItemView(100), IShows<(PrizeWinningPlace Band, RewardSetting Setting)>
+{
+    public void Show((PrizeWinningPlace Band, RewardSetting Setting) prize) =>
+        UpdateContent(prize.Band, prize.Setting, RewardSource.leaderboardRewards, shouldShowRewardSettingsCount: !prize.Setting.ShouldBeSaved);
+}

@@ -1,0 +1,93 @@
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.Leaderboards;
+using UI.GameResources;
+
+namespace UI.Leaderboards;
+
+/// <summary>A simulated board as it stands: running, final or resting. Looking at it hands over a prize that is due.</summary>
+public sealed class LeaderboardView : Element
+{
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly CountdownView countdown;
+    readonly LeaderboardScrollRect list;
+    readonly Element resting;
+    LeaderboardState phase;
+
+    public LeaderboardView() => this.Column(gap: 16).With(
+        countdown = new CountdownView(),
+        list = new LeaderboardScrollRect().High(Full),
+        resting = Well().Fill().Column(gap: 24, align: Center).Hidden().With(Icon("trophy", 260), Body("board_resting").Wide(640)));
+
+    ILeaderboardModule Board => list.Board;
+
+    public void SetLeaderboardModule(ILeaderboardModule module) => list.Board = module;
+
+    protected override void Awake()
+    {
+        countdown.TimeLeft = GetTimeLeft;
+        countdown.RanOut = () =>
+        {
+            if (phase != LeaderboardState.Inactive || Board.LeaderboardConfig.isRepeatable) RefreshSoon();
+        };
+        Listen<GameAside>(_ => RefreshSoon());
+        Listen<GameResourceCountChanged>(change =>
+        {
+            if (change.Resource == Board.LeaderboardConfig.templateResource) RefreshSoon();
+        });
+    }
+
+    protected override void Refresh()
+    {
+        Board.UpdateLastPlayerPlaceInfo();
+        LeaderboardRewardsWindow.ShowPrize(windows, Board);           // first: the next period would clear it
+        phase = Board.GetStateWithStartDateUpdate();
+        resting.Active = phase == LeaderboardState.Inactive;
+        list.Active = !resting.Active;
+        if (list.Active) list.UpdateScroll();
+        countdown.Key = phase switch { LeaderboardState.Active => "ends_in", LeaderboardState.Completed => "board_final", _ => "starts_in" };
+        Report();
+    }
+
+    TimeSpan GetTimeLeft() => phase switch
+    {
+        LeaderboardState.Active => Board.GetTimeUntilEndOfLeaderboard(),
+        LeaderboardState.Completed => Board.GetTimeUntilCompletedEndOfLeaderboard(),
+        _ => Board.GetTimeUntilEndOfLeaderboardCooldown(),
+    };
+
+    void Report()
+    {
+        var left = phase == LeaderboardState.Active ? Board.GetTimeUntilEndOfLeaderboard() : Board.GetTimeUntilEndOfLeaderboardCooldown();
+        analytics.TrackEvent("leaderboardStatus",
+            ("place", list.Active ? list.PlayerPlaceNumber : -1),
+            ("status", phase switch { LeaderboardState.Active => "active", LeaderboardState.Completed => "completed", _ => "finished" }),
+            ("endTime", (int)left.TotalHours),
+            ("score", Board.GetLeaderboardPoints()),
+            ("leaderboardID", Board.LeaderboardConfig.id),
+            ("leaderboardNumber", Board.GetAllLeaderboardsPeriodCount()));
+    }
+}
+
+/// <summary>The prize of a board, which the player has already.</summary>
+public sealed class LeaderboardRewardsWindow : RewardsWindow
+{
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+
+    public LeaderboardRewardsWindow() => Frame.Head("trophy", "board_prize");
+
+    /// <summary>Gives and shows it, if there is one to give.</summary>
+    public static void ShowPrize(UiWindowsManager windows, ILeaderboardModule board)
+    {
+        if (board.TryFinishSeasonWithGettingRewards() is { } prize) windows.Show<LeaderboardRewardsWindow>(w => w.Announce(prize));
+    }
+
+    void Announce(List<ResourceRewardData> prize)
+    {
+        SetParameters(prize);
+        analytics.TrackRewardsReceived(resources, prize, nameof(RewardSource.leaderboardRewards));
+    }
+}

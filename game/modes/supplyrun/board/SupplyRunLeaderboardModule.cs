@@ -1,0 +1,89 @@
+using Data.GameResources;
+using Data.Leaderboards;
+using Data.TemporaryEvents;
+using Meta.TemporaryEvents;
+
+namespace Meta.Leaderboards;
+
+public readonly record struct OnSupplyRunLeaderboardsUpdated;
+
+/// <summary>The schedule of the supply runs has moved on, and the board that goes with its event is in force.</summary>
+public readonly record struct OnSupplyRunLeaderboardCleared;
+
+/// <summary>The old period is being cleared: the wheels that its soup turned forget their draws and their super points.</summary>
+public readonly record struct SupplyRunRoulettesDropped;
+
+/// <summary>The board of the Soup Run. Each new run clears it and begins its first day.</summary>
+public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<SupplyRunLeaderboardState>, IDailyResettable
+{
+    readonly DefaultSupplyRunLeaderboardConfig defaultConfig;
+    readonly TemporaryEventsModule schedules;
+    readonly DefinitionsProvider definitions;
+    bool wasShopOpened;
+
+    public SupplyRunLeaderboardModule(
+        SupplyRunLeaderboardState state, LeaderboardServices services, DefaultSupplyRunLeaderboardConfig defaultConfig,
+        TemporaryEventsModule schedules, DefinitionsProvider definitions) : base(state, services)
+    {
+        (this.defaultConfig, this.schedules, this.definitions) = (defaultConfig, schedules, definitions);
+        services.Account.Listen<WasPastEventCleared>(PayWhatWasLeft);
+        services.Account.Listen<WasEventChanged>(Follow);
+    }
+
+    public override LeaderboardConfig LeaderboardConfig => schedules.Current<SupplyRunTemporaryEventConfig>()?.LeaderboardConfig ?? defaultConfig;
+
+    public bool WasSupplyRunEverOpened() => HasStarted;
+    public bool IsActivePeriod() => GetState() == LeaderboardState.Active;
+    public bool IsLastDayOfActivePeriod() => IsActivePeriod() && GetTimeUntilEndOfLeaderboard() < TimeSpan.FromDays(1);
+    public bool WasShopOpened() => wasShopOpened;
+    public void MarkShopWasOpened() => wasShopOpened = true;
+    public bool WasLeaderboardInfoShownToday() => State.wasLeaderboardShownToday;
+    public void MarkLeaderboardInfoShownToday() => SetShownToday(true);
+    public void Reset() => SetShownToday(false);
+    public DateTime GetStartDayOfRouletteSpins() => GetActiveEndOfLeaderboard();
+    public DateTime GetStartDayOfNewLeaderboard() => GetFullEndOfLeaderboard();
+    public bool HasPlayedDuringCurrentLeaderboardCycle() => Period.leaderboardPoints > 0;
+    public bool HasEnoughPointsForRoulettePush(int neededPoints) => GetCurrentResourceBalance() >= neededPoints;
+
+    public override LeaderboardState GetStateWithStartDateUpdate()
+    {
+        var phase = base.GetStateWithStartDateUpdate();
+        Services.Account.Publish(new OnSupplyRunLeaderboardsUpdated());
+        return phase;
+    }
+
+    protected override void DropRouletteInfo() => Services.Account.Publish(new SupplyRunRoulettesDropped());
+
+    protected override void DropTempResAfterResetIfNeeded()
+    {
+        foreach (var resource in definitions.GetAllOf<SupplyRunLeaderboardResource>())
+            if (resource.mustDropAfterSupplyRunLeaderboardReset) Services.Resources.TakeAllSilently(resource);
+    }
+
+    /// <summary>No event may take a prize with it that no window has handed over.</summary>
+    void PayWhatWasLeft(WasPastEventCleared e)
+    {
+        if (EventOf(e.ScheduleIndex) == null || TryFinishSeasonWithGettingRewards() is not { Count: > 0 } prize) return;
+        Services.Account.Publish(new GameResources.RewardsClaimedEvent(prize, RewardSource.leaderboardRewards));
+    }
+
+    void Follow(WasEventChanged e)
+    {
+        if (!schedules.IsScheduleIndexRefersToEvent(typeof(SupplyRunTemporaryEventConfig), e.ScheduleIndex)) return;
+        if (EventOf(e.ScheduleIndex) is { } run)
+        {
+            ClearFullProgress(run.LeaderboardConfig);
+            GetStateWithStartDateUpdate();
+        }
+        Services.Account.Publish(new OnSupplyRunLeaderboardCleared());
+    }
+
+    SupplyRunTemporaryEventConfig? EventOf(int schedule) =>
+        schedules.TryGetCurrentEvent(schedule, out var current) ? current as SupplyRunTemporaryEventConfig : null;
+
+    void SetShownToday(bool shown)
+    {
+        State.wasLeaderboardShownToday = shown;
+        State.SetChanged();
+    }
+}

@@ -1,0 +1,21 @@
+using Data.GameResources;
+using Data.Locks;
+using Levels;
+using Meta.TrainEnter;
+using UI.Modes;
+
+namespace UI.TrainEnter;
+
+public sealed class OpenTrainWindowTrigger : OpenFullScreenInteractionPointBase
+{
+    protected override void Show() => ui.Show<TrainEnterWindow>();
+}
+
+sealed class TrainEnterElement(TrainEnterModule train) : DailyTrialElement(50, "train", "station_night_train_icon")
+{
+    public override IRewardCellData Reward => train.GetRewards(train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel() + 1)[0];
+    public override Lock? OpenLock => train.OpenLock;
+    public override bool ShowsPoi => train.NeedShowPoi();
+
+    public override void Open(UiWindowsManager windows) => windows.Show<TrainEnterWindow>();
+}

@@ -1,0 +1,25 @@
+using Meta.VisualTutorials;
+using UI.Episodes;
+using UI.Hub;
+
+namespace UI.VisualTutorials;
+
+/// <summary>Errands lie behind the ferry, which has no door for them to share: their icon flies to its sign.</summary>
+sealed class ErrandsIntroduction(Node dock, Canvas canvas) : IStartWindow
+{
+    public WindowType Type => WindowType.VisualTutorialUI;
+    public bool CanShow => Errands.IsNewUnlock;
+
+    Door Errands => field ??= dock.Add(new Node { Name = "errands" }).Add(new Door(canvas));
+
+    public Task Show() => Errands.ShowTutorialWindow();
+
+    sealed class Door(Canvas canvas) : VisualTutorialElement("Errands_Door")
+    {
+        [Inject] readonly ILocalizationManager texts = null!;
+
+        public override Node Target => (Node?)canvas.Find<HubBattleButton>() ?? Node;
+
+        public override Task ShowTutorialWindow() => Introduce(texts.Localize("errands_title"), "errand");
+    }
+}
