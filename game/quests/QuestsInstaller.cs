@@ -1,4 +1,5 @@
 using Meta.Achievements;
+using Meta.CheatersMarking;
 using Meta.DailyAchievements;
 using Meta.DailyWeeklyQuests;
 using Meta.Tasks;
@@ -18,7 +19,9 @@ sealed class QuestsInstaller : Installer
         .AddModule<AchievementsModule, AchievementsState>()
         .AddModule<AutoResetAchievementsModule, AutoResetAchievementsModuleState>()
         .AddModule<SevenDaysEventQuestModule, SevenDaysEventQuestModuleState>()
-        .AddModule<AdsFestivalModule, AdsFestivalState>();
+        .AddModule<AdsFestivalModule, AdsFestivalState>()
+        .AddModule<CheaterConditionsModule, CheaterConditionsState>()
+        .Add<QuestsCheats>();
 
     public override void Hub(ServiceList services) => services
         .Add<QuestsAndAchievementsHelper>()

@@ -1,0 +1,36 @@
+namespace Meta.CheatersMarking;
+
+// The days that the counts are divided by.
+partial class CheaterConditionsModule
+{
+    public int GetNumberOfDaysActivity() => State.numberOfDaysActivity;
+
+    public int GetNumberOfDaysActivityInLeaderboard(string type) =>
+        IsMain(type) ? State.numberOfDaysActivityInLeaderboard : State.numberOfDaysActivityInLeaderboards.GetValueOrDefault(type);
+
+    /// <summary>A board's window was opened while it runs.</summary>
+    public void UpdateNumberOfDaysActivityInLeaderboard(string type)
+    {
+        var last = IsMain(type) ? State.lastOpenedLeaderboardDate : State.lastOpenedLeaderboardsDate.GetValueOrDefault(type);
+        WriteBoard(type, time.GetDay(), GetNumberOfDaysActivityInLeaderboard(type) + (last < time.GetDay() ? 1 : 0));
+    }
+
+    /// <summary>The player has come into another group.</summary>
+    public void ClearNumberOfDaysActivityInLeaderboard(string type) => WriteBoard(type, default, 0);
+
+    bool IsMain(string type) => type == (boards.Value is [var source, ..] ? source.LeaderboardType : CheaterConditionByLeaderboard.MainType);
+
+    void WriteBoard(string type, DateTime lastOpened, int days)
+    {
+        if (IsMain(type)) (State.lastOpenedLeaderboardDate, State.numberOfDaysActivityInLeaderboard) = (lastOpened, days);
+        else (State.lastOpenedLeaderboardsDate[type], State.numberOfDaysActivityInLeaderboards[type]) = (lastOpened, days);
+        State.SetChanged();
+    }
+
+    void CountToday()
+    {
+        if (State.lastOpenedGameDate < time.GetDay()) State.numberOfDaysActivity++;
+        State.lastOpenedGameDate = time.GetDay();
+        State.SetChanged();
+    }
+}
