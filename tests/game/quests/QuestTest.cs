@@ -15,7 +15,10 @@ public abstract class QuestTest : EconomyTest
 
     /// <summary>What each letter holds.</summary>
     protected string[] Letters =>
-        [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(", ", mail.Items.Select(item => $"{item.count} {item.id[..^4]}")))];
+    [
+        .. Game.Get<LocalMailModule>().GetLocalMails()
+            .Select(mail => string.Join(", ", mail.Items!.Select(item => $"{item.count} {item.id![..^4]}"))),
+    ];
 
     protected static IProgressableData Row(IEnumerable<IProgressableData> rows, string id) => rows.Single(row => row.Id == id);
 

@@ -5,7 +5,7 @@ namespace Tests.Game.Quests;
 
 public class SevenDaysTests : QuestTest
 {
-    const string LeftOfAGoodDay = "300 Coins, 5 MainCard, 10 Energy, 300 Coins, 5 AttackCard, 800 Coins";
+    const string LeftOfAGoodDay = "300 Coins, 5 AttackCard, 300 Coins, 5 ArmorCard, 8 Sandwich, 800 Coins";
 
     public SevenDaysTests()
     {
@@ -21,7 +21,7 @@ public class SevenDaysTests : QuestTest
         Do(Dock.DoMostOfADay);
         Assert.Equal((0, true), (Week.CurrentDay, Week.HasCompletedQuests(1)));
         Do(() => Assert.Equal((10, 0), (Week.Claim(0, "FirstWeekCheer300_Task"), Week.Claim(0, "FirstWeekCheer300_Task"))));
-        Assert.Equal((10, 5), (Week.Points, Ledger.Count("MainCard_Res")));
+        Assert.Equal((10, 5), (Week.Points, Ledger.Count("AttackCard_Res")));
         ComeBack(-3);
         Assert.Equal((0, 0), (Week.CurrentDay, Letters.Length));
         Days(3.6);
