@@ -1,28 +1,10 @@
-using System.Numerics;
 using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>What is seen from the dock: the water, the ferry, and the town beyond.</summary>
+/// <summary>What is seen from the dock: a ferry that passes, and the town beyond.</summary>
 static class Bay
 {
-    /// <summary>Water up to the horizon, with the last light on its waves.</summary>
-    public static void Sea(ShapeKit kit)
-    {
-        var random = new Random(2);
-        (kit.Ground, kit.Creases) = (true, 0);
-        kit.Box(160, 0.1f, 90, 0.01f, 0).Paint((p, _) => Vector4.Lerp(0x5553B4u.Rgba(0.7f), 0xF2A38Cu.Rgba(0.7f), Math.Clamp((-p.Z + 40) / 84, 0, 1)))
-            .At(0, -0.85f, -51);
-        for (int i = 0; i < 150; i++)
-        {
-            float z = -7 - MathF.Pow(random.NextSingle(), 1.6f) * 70, far = -z / 77, x = (random.NextSingle() - 0.5f) * (10 - z * 0.9f),
-                size = 0.5f + random.NextSingle();
-            bool sunny = MathF.Abs(x - z * 0.02f) < 1 - z * 0.06f;
-            kit.Box((0.9f + far * 4) * size, 0.02f, (0.06f + far * 0.5f) * size, 0.005f, sunny ? 0xFFE0A0u : 0x8E86DCu).Glow(sunny ? 0.9f : 0.7f)
-                .At(x, -0.79f, z).Sway(-5, -4);
-        }
-    }
-
     public static void Ferry(ShapeKit kit)
     {
         kit.Creases = 0.5f;
@@ -67,13 +49,5 @@ static class Bay
         kit.Cylinder(0.95f, 0.95f, 0.25f, 0.1f, 14, 0x4A3C86).At(14, 9, 4);
         kit.Ball(0.6f, 12, 0xFFF0B8).Glow().At(14, 9.7f, 4);
         kit.Cylinder(0.8f, 0.05f, 0.9f, 0.02f, 14, 0xD8425A).At(14, 10.2f, 4);
-    }
-
-    public static void Cloud(ShapeKit kit)
-    {
-        (kit.Ground, kit.Creases) = (true, 0);
-        (float X, float Size)[] puffs = [(-3.2f, 0.9f), (-1.7f, 1.5f), (0.2f, 2.0f), (2.0f, 1.4f), (3.4f, 0.8f)];
-        foreach (var (x, size) in puffs) kit.Ball(size, 14, 0xF2A0B8).Scale(1.25f, 0.8f, 0.7f).Warp(p => p with { Y = MathF.Max(p.Y, -0.25f) })
-            .Fade(0xFFE3D6).Glow(0.55f).At(x, 0, 0);
     }
 }

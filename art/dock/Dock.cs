@@ -9,19 +9,6 @@ static class Dock
     const uint Iron = 0x3A3668, Wood = 0x625CA4, Wood2 = 0x827CC6;
     const int GarlandLamps = 10;
 
-    public static void Deck(ShapeKit kit)
-    {
-        var random = new Random(5);
-        (kit.Ground, kit.Creases) = (true, 0.2f);
-        for (int row = 0; row < 24; row++)
-        {
-            var color = Vector4.Lerp(Wood.Rgba(0), Wood2.Rgba(0), random.NextSingle());
-            kit.Box(14, 0.12f, 0.42f, 0.025f, 0).Paint((_, _) => color).At(0, -0.06f - random.NextSingle() * 0.008f, 4.5f - row * 0.46f);
-        }
-        kit.Box(15, 0.3f, 11.6f, 0.01f, 0x3D3975).At(0, -0.25f, -0.9f);
-        kit.Box(15, 0.5f, 0.3f, 0.05f, 0x4B4789).At(0, -0.32f, -6.3f);
-    }
-
     public static void Podium(ShapeKit kit)
     {
         kit.Creases = 0.3f;
@@ -56,18 +43,6 @@ static class Dock
 
     public static readonly Dictionary<string, Clip> LanternClips = new() { ["idle"] = new Clip(3.4f, loops: true).Swing("lamp", 3, 0, 5) };
 
-    /// <summary>Bollards with a rope along the edge, and a stack of mail.</summary>
-    public static void Mooring(ShapeKit kit)
-    {
-        for (int i = -3; i <= 3; i++)
-        {
-            kit.Lathe(Iron, 14, (0, 0), (0.17f, 0), (0.14f, 0.06f), (0.11f, 0.34f), (0.19f, 0.40f), (0.19f, 0.48f), (0.12f, 0.54f), (0, 0.55f))
-                .Fade(0x5A569C).At(i * 1.9f, 0, 0);
-            if (i < 3) kit.Limb(0xC9A27E, 7, (i * 1.9f, 0.38f, 0, 0.035f), (i * 1.9f + 0.5f, 0.20f, 0, 0.035f), (i * 1.9f + 0.95f, 0.14f, 0, 0.035f),
-                (i * 1.9f + 1.4f, 0.20f, 0, 0.035f), (i * 1.9f + 1.9f, 0.38f, 0, 0.035f)).Line(0.6f);
-        }
-    }
-
     /// <summary>The mail that has to go out today.</summary>
     public static void Parcels(ShapeKit kit)
     {
@@ -86,26 +61,4 @@ static class Dock
             void Put(Solid solid) => solid.Turn(0, turn, 0).At(x, y + high / 2, z);
         }
     }
-
-    /// <summary>A line of paper lanterns that hangs right across the dock.</summary>
-    public static void Garland(ShapeKit kit)
-    {
-        uint[] colors = [0xFFC85A, 0xFF8A6A, 0xFFE9A8, 0x7DE3FF];
-        (kit.Ground, kit.Creases) = (true, 0);
-        kit.Tube(Iron, 5, [.. Enumerable.Range(-8, 17).Select(i => (i * 0.5f, Sag(i * 0.5f), 0f, 0.018f))]);
-        for (int i = 0; i < GarlandLamps; i++)
-        {
-            float x = (i - (GarlandLamps - 1) / 2f) * 0.66f;
-            kit.Part($"lamp{i}", x, Sag(x), 0);
-            kit.Cylinder(0.06f, 0.04f, 0.09f, 0.01f, 8, Iron).At(x, Sag(x) - 0.09f, 0);
-            kit.Ball(0.125f, 10, colors[i % colors.Length]).Scale(1, 1.1f, 1).Glow(0.8f).At(x, Sag(x) - 0.2f, 0);
-        }
-
-        static float Sag(float x) => x * x * 0.075f;
-    }
-
-    public static readonly Dictionary<string, Clip> GarlandClips = new()
-    {
-        ["idle"] = Enumerable.Range(0, GarlandLamps).Aggregate(new Clip(2.8f, loops: true), (clip, i) => clip.Swing($"lamp{i}", 0, 0, 9, phase: i * 0.13f)),
-    };
 }

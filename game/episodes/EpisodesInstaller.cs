@@ -1,3 +1,4 @@
+using Levels;
 using Meta.EpisodePassStatisctic;
 using Meta.EpisodeStartStatistic;
 using Meta.LevelPassStatistic;
@@ -12,6 +13,7 @@ namespace Episodes;
 sealed class EpisodesInstaller : Installer
 {
     public override void Account(ServiceList services) => services
+        .AddAs<BattleMode, PracticeMode>()
         .AddModule<LevelPassStatisticModule, LevelPassStatisticState>()
         .AddModule<EpisodePassStatisticModule, EpisodePassStatiscticState>()
         .AddModule<EpisodeStartStatisticModule, EpisodeStartStatisticState>()
@@ -27,6 +29,7 @@ sealed class EpisodesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<EpisodeEntry>()
+        .Add(new HubStation("Cellar_Spot", PracticeMode.Trapdoor, "Practice_Door"))
         .Add(new HubStation("Ferry_Spot", () => new EpisodeSetEnter(), MakeSign: () => new HubBattleButton()));
 
     public override void Battle(ServiceList services) => services.Add<RunProgress>().Add<EpisodeRewards>();

@@ -1,12 +1,15 @@
 using Data.Episodes;
 using Meta.LevelPassStatistic;
 using Meta.Locks;
+using Meta.Tutorial;
 using UI.Hub;
 
 namespace Episodes;
 
 /// <summary>A newcomer reaches the dock through the tutorial's levels.</summary>
-sealed class WayHome(TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, IReadOnlyList<IDockDressing> dressings) : IWayHome
+sealed class WayHome(
+    TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, TutorialModule scripted,
+    IReadOnlyList<IDockDressing> dressings) : IWayHome
 {
     public Scene Home() => new HubScene(dressings.Select(dressing => dressing.SceneName).FirstOrDefault(name => name != null) ?? HubScene.Everyday);
 
@@ -16,6 +19,11 @@ sealed class WayHome(TutorData tutor, LocksResolver locks, LevelPassStatisticMod
         int next = tutor.tutorLevels.levels.ToList().FindIndex(level => wins.WinCount(level, starsCount: 0) < 1);
         if (next >= 0) loader.LoadInFreshRun(tutor.tutorLevels, next, EpisodeType.EpisodeDefault);
         return next >= 0;
+    }
+
+    public void CheckForMetaTutorsComplete()
+    {
+        if (locks.IsUnlocked(tutor.tutorCondition)) scripted.SetMainMetaTutorsCompleted();
     }
 
     public void SkipTutorial()

@@ -1,4 +1,6 @@
 using Data.Locks;
+using Meta.IdleDnaGenerator;
+using UI.Hub;
 
 namespace Levels;
 
@@ -7,6 +9,7 @@ sealed class LevelsInstaller : Installer
     public override void Account(ServiceList services) => services
         .Add<BattleModes>()
         .Add<BattleEntry>()
+        .AddModule<IdleGeneratorsModule, IdleGeneratorsModuleState>()
         .Add<ShopNotificationHelper>()
         .Add<ByEpisodeStarsCountLockEvaluator>()
         .Add<ByEpisodeTypeLockEvaluator>()
@@ -21,7 +24,10 @@ sealed class LevelsInstaller : Installer
         .Add<TargetingPointManager>()
         .Add<TriggersResolver>();
 
-    public override void Hub(ServiceList services) => services.Add<AfterBattleStarter>();
+    public override void Hub(ServiceList services) => services
+        .Add<AfterBattleStarter>()
+        .Add(new HubStation("Press_Spot", () => new IdleMachine("PennyPress"), "FunPier_Door", MakeSecond: () => new BuyLockEnter("PennyPress_Buy")))
+        .Add(new HubStation("Toastie_Spot", () => new IdleMachine("ToastieMaker"), "FunPier_Door"));
 
     public override void Battle(ServiceList services)
     {

@@ -1,3 +1,4 @@
+using Meta.Tutorial;
 using Meta.VisualTutorials;
 using UI.Battles;
 using UI.Guide;
@@ -9,6 +10,9 @@ sealed class TutorialsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddModule<VisualTutorialsModule, VisualTutorialsState>()
+        .AddModule<TutorialModule, TutorialState>()
+        .Add<ByTutorCompletedLockEvaluator>()
+        .Add<DoorCheats>()
         .Add<Coach>()
         // The first lesson that is due is the one that is shown.
         .Add<ChestLesson>()
@@ -21,6 +25,7 @@ sealed class TutorialsInstaller : Installer
         .Add<BattleLesson>();
 
     public override void Hub(ServiceList services) => services
+        .Add<TutorialController>()
         .Add<VisualTutorialsStarter>()
         .Add<UiTutorialStartWindow>()
         .Add<ErrandsIntroduction>()

@@ -12,4 +12,7 @@ public interface IWayHome
     bool TryLoadTutorial(SceneLoader loader);
 
     void SkipTutorial();
+
+    /// <summary>Whoever is past the first battle is past the scripted tutorials, too.</summary>
+    void CheckForMetaTutorsComplete();
 }

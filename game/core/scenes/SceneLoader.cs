@@ -17,7 +17,11 @@ public sealed class SceneLoader(
     public void LoadScene(Scene scene) => Load(scene, run, null);
 
     /// <summary>Ends the run. `prepare` fills in the new one, before the scene is built.</summary>
-    public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null) => Load(scene, null, prepare);
+    public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null)
+    {
+        wayHome.Value.CheckForMetaTutorsComplete();
+        Load(scene, null, prepare);
+    }
 
     /// <summary>A player who leaves the tutorial for the hub is not sent into it again.</summary>
     public void LoadMeta()

@@ -5,21 +5,26 @@ using UI.Prompts;
 namespace Levels;
 
 /// <summary>Sells something once and for good. What that opens is decided by the locks that ask for it.</summary>
-public sealed class BuyLockEnter : InteractionPointBase
+public sealed class BuyLockEnter() : InteractionPointBase
 {
     [Inject] readonly BoughtLocksModule boughtLocksModule = null!;
 
     public BuyableLocksDefs? lockDef;
     public bool isAdsInGame;
 
+    readonly string? lockId;
     Ref<PurchasePrompt> purchasePrompt;
 
+    public BuyLockEnter(string lockId) : this() => this.lockId = lockId;
+
     protected override bool CanOpen => lockDef != null && !boughtLocksModule.IsBought(lockDef.Id);
+
+    protected override void Awake() => lockDef ??= lockId == null ? null : Scope.Get<DefinitionsProvider>().Get<BuyableLocksDefs>(lockId);
 
     protected override void Show()
     {
         purchasePrompt = ui.Show<PromptsContainer>().Get<PurchasePrompt>();
-        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, () => boughtLocksModule.Buy(lockDef!.Id), successCallback: Hide));
+        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, () => boughtLocksModule.Buy(lockDef!.Id), successCallback: Hide, isAdsInGame));
     }
 
     protected override void Hide()

@@ -13,6 +13,7 @@ using Meta.PlayerDeathModule;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using Meta.StageProgress;
+using Meta.Tutorial;
 using Moments;
 using static Data.GameResources.Grade;
 using static Data.Locks.CompositeLock.Type;
@@ -58,6 +59,7 @@ partial class LockTests
             (new ByIsPayerStatusLock(), new ByIsPayerStatusLock { isPayer = true }),
             (new ByNoPurchaseDaysPastLock(), new ByNoPurchaseDaysPastLock { daysPastCount = 1 }),
             (null, new ByVipCardActiveLock()),
+            (new ByTutorCompletedLock { tutorNumber = 2, tutorStep = 3 }, new ByTutorCompletedLock { tutorNumber = 4, tutorStep = 1 }),
             (Gate(Price()), Gate(Price((Coins, 1)))),
             (null, new ByLastSaveDateTimePastLock { TimePast = 0 }),
             (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),

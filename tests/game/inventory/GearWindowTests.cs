@@ -72,6 +72,7 @@ public sealed class GearWindowTests : IDisposable
     [Fact]
     public void The_gear_tab_is_marked_until_a_new_item_was_seen()
     {
+        Tester.Wait();
         Tester.OpenHeroes();        // they are new, too
         Tester.BackToTheDock();
         Assert.False(Marked());

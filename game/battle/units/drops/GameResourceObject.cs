@@ -17,7 +17,6 @@ public sealed class GameResourceObject : DropItem
     [Inject] readonly Random random = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly RewardsApplier rewards = null!;
-    [Inject] readonly ExperienceController experience = null!;
     [Inject] readonly BattleRunData run = null!;
     readonly GameResourceObjectData data;
     float currentLifeTime, heading;
@@ -28,6 +27,9 @@ public sealed class GameResourceObject : DropItem
         (this.data, Name, Scale) = (data, data.Id, new(data.size));
         Add(new Model(data.shape));
     }
+
+    /// <summary>Gives its plain amount in its stead, for this one life.</summary>
+    public Action<int>? Payer { get; set; }
 
     public Grade Grade => data.grade;
     public GameResourceBase? GameRes => data.resource;
@@ -84,11 +86,14 @@ public sealed class GameResourceObject : DropItem
 
     void Collect()
     {
+        var (payer, scope) = (Payer, Scope);
+        Payer = null;
         Release();
         if (data.hpHeal != 0) player.Health!.SetHeal(data.hpHeal);
         if (data.pickUpSoundName != null) sounds.Play(data.pickUpSoundName);
         if (data.pickUpEffect != null) view.Effects.Play(data.pickUpEffect, player.Position + Vector3.UnitY * 0.6f);
-        if (data.resource != null) resources.Add(data.resource, GetResCount(), data.grade);
-        if (data.giveExp && data.expCount > 0) experience.AddExp(data.expCount, player.Parameters);
+        if (payer != null) payer(data.count);
+        else if (data.resource != null) resources.Add(data.resource, GetResCount(), data.grade);
+        if (data.giveExp && data.expCount > 0) scope.Get<ExperienceController>().AddExp(data.expCount, player.Parameters);
     }
 }

@@ -13,6 +13,17 @@ public sealed partial class AccountProgressionTreeWindow : CustomRenderWindow, I
 
     public string WindowName => "skillTree";
     public bool IsConfirmOpened => confirm.Active;
+    public TreeConfirmationWindow CurrConfirmation => confirm;
+
+    public bool Draggable
+    {
+        get => rows.Draggable;
+        set => rows.Draggable = value;
+    }
+
+    /// <summary>The lowest talent of the ladder, while it is in view.</summary>
+    public LevelAbilityTemplate? firstItem =>
+        rows.FindAll<LevelAbilityTemplate>().FirstOrDefault(view => view.ActiveInTree && view.Talent == tree.ColumnsData[0].First.data[0]);
 
     public void ShowConfirmation(Element beside, TemplateData node, TreeType treeType) => confirm.SetupAndShow(beside, node, treeType);
     public void ShowButtonConfirmation(Element beside, ButtonAbility ability) => buttonConfirm.SetupAndShow(beside, ability);

@@ -27,5 +27,7 @@ public sealed class LevelAbilityTemplate : Element, IShows<(TemplateData Node, T
         badge.Mark = next && tree.CanUpgrade(column) ? "!" : null;
     }
 
-    protected override void Awake() => cell.Clicked = () => FindUp<AccountProgressionTreeWindow>()!.ShowConfirmation(cell, Talent, column);
+    public void Press() => FindUp<AccountProgressionTreeWindow>()!.ShowConfirmation(cell, Talent, column);
+
+    protected override void Awake() => cell.Clicked = Press;
 }

@@ -1,0 +1,67 @@
+using Data.Episodes;
+using Engine.World;
+using Levels;
+using Meta.Locks;
+
+namespace Episodes;
+
+/// <summary>Whoever stands on it for a moment is taken into its episode, at the hardest difficulty that is open.</summary>
+public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
+{
+    const float ViewPointSizeUp = 1.18f, ViewPointPulseTime = 0.7f;
+
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly BattleEntry battles = null!;
+
+    [Names<EpisodeConfig>] public required string levelsOrderConfig;
+    public EpisodeType episodeType;
+    public MightType mightType;
+    /// <summary>The seconds for which she has to stand there.</summary>
+    public float exitTime = 1.2f;
+    /// <summary>The name of what opens as soon as it can be entered.</summary>
+    public string? decorationOpener;
+
+    LocationProgressBar progressBar = null!;
+    float time;
+
+    protected override void Start()
+    {
+        progressBar = Node.Add(new Body { Position = new(0, 0.06f, 0) }).Add(new LocationProgressBar { radius = activateRadius });
+        progressBar.Hide();
+        var viewPoint = Node.Add(new Body { Position = new(0, 0.05f, 0) }).Add(new GroundMark(0x5CF29A, activateRadius));
+        this.Animate(ViewPointPulseTime, t => viewPoint.Radius = activateRadius * float.Lerp(1, ViewPointSizeUp, t), Ease.InOutSine).Loop(Repeat.Yoyo);
+        Find<DecorationOpener>(decorationOpener)?.Open();
+    }
+
+    protected override void Show() => progressBar.Show();
+
+    protected override void Hide()
+    {
+        time = 0;
+        progressBar.Hide();
+    }
+
+    protected override void Update(float dt)
+    {
+        base.Update(dt);
+        if (!IsActive || time >= exitTime || !ui.IsHudOnTop) return;
+        progressBar.SetBar(time += dt, exitTime);
+        if (time >= exitTime) DoExitAction();
+    }
+
+    void DoExitAction()
+    {
+        var episode = definitions.Get<EpisodeConfig>(levelsOrderConfig);
+        int rung = episode.leveling.ToList().FindIndex(entry => locks.IsUnlocked(entry.condition));
+        StopPlayerMove();
+        battles.TryStart(new(episodeType, episode)
+        {
+            Fee = battles.Fee(episode.enterCost, "EpisodeEnter"),
+            Stars = rung < 0 ? 0 : 3 - rung,
+            MightType = mightType,
+            MayShowInterstitial = false,
+            Fill = rung < 0 ? null : run => run.SetDifficulty(episode.leveling[rung]),
+        });
+    }
+}

@@ -1,0 +1,61 @@
+using Data.IdleGenerators;
+using Meta.GameResources;
+using Meta.IdleDnaGenerator;
+
+namespace UI.IdleGenerators;
+
+/// <summary>Sets a machine's level beside the next, and sells that. It closes at the last.</summary>
+public sealed class IdleGeneratorUpgradeWindow : PanelWindow
+{
+    [Inject] readonly IdleGeneratorsModule generators = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly Picture machine, res;
+    readonly Text currLvl, nextLvl, count, timer;
+    readonly PriceButton upgrade;
+    ShowData shown = null!;
+
+    public IdleGeneratorUpgradeWindow()
+    {
+        Frame("idle_upgrade", width: 800).With(
+            machine = Icon("coin", 300),
+            Row(gap: 28).With(currLvl = Title(), Icon("prompt_arrow", 64).Do(arrow => arrow.Turn = -90), nextLvl = Title()),
+            Card().Wide(Full).Row(gap: 16).With(res = Icon("coin", 72), Label("idle_holds"), Space(), count = Label()),
+            Card().Wide(Full).Row(gap: 16).With(Icon("stopwatch", 72), Label("idle_fills_in"), Space(), timer = Label()),
+            upgrade = new PriceButton(Tone.Gold, "idle_upgrade").Wide(460));
+        CloseOnTapBeside();
+    }
+
+    public sealed record ShowData(IdleGeneratorConfig data, Action successCallBack);
+
+    string Id => shown.data.Id;
+
+    public void SetParameters(ShowData showData) => shown = showData;
+
+    protected override void Awake() => upgrade.Clicked = Upgrade;
+
+    protected override void Refresh()
+    {
+        if (generators.GetUpgradePrice(Id) is not { } price) return;
+        var (now, next) = (generators.GetConfig(Id), generators.GetNextConfig(Id));
+        (machine.Art, res.Art) = (shown.data.icon, shown.data.Resource.Icon);
+        currLvl.Say("idle_level", generators.GetLvl(Id));
+        nextLvl.Say("idle_next_level", generators.GetLvl(Id) + 1);
+        var (holds, willHold) = ((int)now.generatorCapacity, (int)next.generatorCapacity).Prettify();
+        count.Value = $"{holds} => <color=#FCC535>{willHold}</color>";
+        timer.Value = now.FillTime.Prettify();
+        upgrade.Setup(price);
+        upgrade.Interactable = resources.Has(price);
+    }
+
+    void Upgrade()
+    {
+        if (!generators.TryUpgrade(Id)) return;
+        sounds.Play("Upgrade_Snd");
+        machine.Punch(0.25f);
+        shown.successCallBack();
+        if (generators.IsMaxLvl(Id)) Close();
+        else RefreshSoon();
+    }
+}

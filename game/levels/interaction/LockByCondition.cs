@@ -1,0 +1,82 @@
+using System.Runtime.CompilerServices;
+using Data.Locks;
+using Meta.BoughtLocks;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.MonthlyCardSystem;
+using Meta.Shop;
+using Meta.Tutorial;
+
+namespace Levels;
+
+/// <summary>Published by a feature when something has changed that its locks ask about, such as a drone that has left or a board that has ended.</summary>
+public readonly record struct LocksChanged;
+
+/// <summary>Switches the objects of these names by its locks. Levels and times announce nothing, so it also looks once a second.</summary>
+public class LockByCondition : SceneBehaviour
+{
+    const float LookEvery = 1;
+
+    [Inject] readonly LocksResolver module = null!;
+
+    public Lock[] conditions = [];
+    public string[] hideWhenTrueOpenWhenFalseGo = [], hideWhenFalseOpenWhenTrueGo = [];
+    /// <summary>Of these objects only the behaviours are switched.</summary>
+    public string[] disableWhenFalseEnableWhenTrueComponents = [], disableWhenTrueEnableWhenFalseComponents = [];
+
+    bool? wasMet;
+    float lookIn;
+
+    public bool IsUnlocked => module.IsUnlocked(conditions);
+
+    public void Check()
+    {
+        lookIn = LookEvery;
+        if (!Alive || wasMet == IsUnlocked) return;
+        bool met = IsUnlocked;
+        wasMet = met;
+        SetActive(hideWhenTrueOpenWhenFalseGo, !met);
+        SetActive(hideWhenFalseOpenWhenTrueGo, met);
+        SetEnabled(disableWhenFalseEnableWhenTrueComponents, met);
+        SetEnabled(disableWhenTrueEnableWhenFalseComponents, !met);
+    }
+
+    protected override void Start()
+    {
+        Listen<ItemBoughtEvent>(_ => Check());
+        Listen<TutorialStepUpdated>(_ => Check());
+        Listen<ItemPurchasedEvent>(_ => Check());
+        Listen<VipCardUpdateEvent>(_ => Check());
+        Listen<LocksChanged>(_ => Check());
+        ReportMissing(hideWhenTrueOpenWhenFalseGo);
+        ReportMissing(hideWhenFalseOpenWhenTrueGo);
+        ReportMissing(disableWhenFalseEnableWhenTrueComponents);
+        ReportMissing(disableWhenTrueEnableWhenFalseComponents);
+        Check();
+    }
+
+    protected override void Update(float dt)
+    {
+        if ((lookIn -= dt) <= 0) Check();
+    }
+
+    void SetEnabled(string[] names, bool enabled)
+    {
+        foreach (var behaviour in FindEach<Node>(names).SelectMany(node => node.Components.OfType<SceneBehaviour>()))
+            if (behaviour != this) behaviour.Enabled = enabled;
+    }
+
+    void ReportMissing(string[] names, [CallerArgumentExpression(nameof(names))] string list = "")
+    {
+        foreach (string _ in names.Where(name => Find<Node>(name) == null)) Loop.Log.Error($"Null object in {Name}-{list}");
+    }
+}
+
+public sealed class UpdatedByClaimingRewardsLockByCondition : LockByCondition
+{
+    protected override void Start()
+    {
+        base.Start();
+        Listen<RewardsClaimedEvent>(_ => Check());
+    }
+}

@@ -1,0 +1,38 @@
+using Data.GameResources;
+using UI.Prompts;
+
+namespace Levels;
+
+/// <summary>`closeBuyCallback`: whether it was bought, and whether by an advertisement. It is also called with neither when the window closes.</summary>
+public sealed record OpenSafeWindowParameters(
+    PriceData.PriceElement price, Action<bool, bool> closeBuyCallback, string TitleKey, string descKey, string Icon, int count);
+
+/// <summary>Among the battle's services: whoever has the window in which a safe is sold.</summary>
+public interface ISafeSeller
+{
+    void Offer(OpenSafeWindowParameters safe);
+}
+
+/// <summary>A safe in a level. It is offered by its prompt, never by coming near.</summary>
+public sealed class OpenSafePoint : SealedPoint<IconPrompt>
+{
+    [Names(Asset.Picture)] public string icon = "coin";
+    public required PriceData.PriceElement price;
+    [Names(Asset.Text)] public string titleLocKey = "GoldSafe_title", descLocKey = "GoldSafe_desc";
+
+    protected override void Present(IconPrompt prompt) => prompt.Show(new(PromptPosition, icon, showCallback: null, Offer));
+
+    void Offer()
+    {
+        Scope.Get<ISafeSeller>().Offer(new(price, Closed, titleLocKey, descLocKey, icon, CountSealed()));
+        StopPlayerMove();
+    }
+
+    void Closed(bool bought, bool byAd)
+    {
+        Hide();
+        if (!bought) return;
+        Switch(openWhenBuy, hideWhenBuy);
+        Enabled = false;
+    }
+}

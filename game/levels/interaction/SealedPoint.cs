@@ -1,0 +1,54 @@
+using Battle;
+using UI.Prompts;
+
+namespace Levels;
+
+/// <summary>What the points share that open a part of a level: the objects that they switch, and the enemies that they let loose.</summary>
+public abstract class SealedPoint : OpenFullScreenInteractionPointBase
+{
+    public string[] openWhenBuy = [], hideWhenBuy = [], enemiesToActivate = [], enemiesToKill = [];
+
+    /// <summary>The units in all pick-ups that lie behind it.</summary>
+    public int CountSealed() => FindEach<Node>(openWhenBuy).SelectMany(node => node.FindAll<PlacedPickUp>()).Sum(pickUp => pickUp.Count);
+
+    protected void ReleaseEnemies()
+    {
+        if (Scope.TryGet<EnemiesContainer>() == null) return;
+        foreach (var enemy in FindEach<Enemy>(enemiesToActivate)) Scope.Get<Level>().WakeEnemy(enemy);
+        foreach (var enemy in FindEach<Enemy>(enemiesToKill)) enemy.AutoKill(silently: false);
+    }
+}
+
+/// <summary>A point that shows a prompt of this kind while the hero is near, and may say above it how much lies behind it.</summary>
+public abstract class SealedPoint<TPrompt> : SealedPoint where TPrompt : PromptBase, new()
+{
+    const float CountAbove = 1.4f;
+
+    /// <summary>Where it is set, that count floats above the prompt, written into this text.</summary>
+    [Names(Asset.Text)] public string? textFormat;
+
+    Ref<TPrompt> prompt;
+    Ref<LocalizedTextPrompt> countText;
+
+    protected abstract void Present(TPrompt prompt);
+
+    protected sealed override void Show()
+    {
+        var prompts = ui.Show<PromptsContainer>();
+        prompt = prompts.Get<TPrompt>();
+        Present(prompt.Get!);
+        if (textFormat == null) return;
+        countText = prompts.Get<LocalizedTextPrompt>();
+        countText.Get!.Show(new(PromptPosition + Vector3.UnitY * CountAbove));
+        countText.Get!.SetText(textFormat, $"{CountSealed()}");
+    }
+
+    protected sealed override void Hide()
+    {
+        prompt.Get?.Hide();
+        countText.Get?.Hide();
+        (prompt, countText) = (default, default);
+    }
+
+    protected override void OnDisable() => Hide();
+}

@@ -1,0 +1,79 @@
+using Data.GameResources;
+using Data.Roulettes;
+using Meta.GameResources;
+
+namespace UI.Roulettes;
+
+/// <summary>The Jam Jar's spoonful for free, and the rest of the jar. However it is left, the free part is given.</summary>
+public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedWindow
+{
+    const string Source = "CoreRoulette";
+
+    [Inject] readonly PauseManager pauses = null!;
+    [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
+    [Inject] readonly RewardsApplier applier = null!;
+    [Inject] readonly SavesManager saves = null!;
+    [Inject] readonly EventBroker events = null!;
+
+    CoreRouletteData data = null!;
+    Action? closeCallback;
+
+    public sealed record ShowData(CoreRouletteData coreRouletteData, Action? closeCallback);
+
+    public string WindowName => nameof(CoreRouletteWindow);
+
+    public void SetParameters(ShowData showData) => (data, closeCallback) = showData;
+
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        claimFreeBtn.Clicked = () => Give([]);
+        alternativePriceBtn.Clicked = () =>
+        {
+            using var step = saves.InOneStep();
+            if (!data.WasAdsClaimed && exchange.TrySpend(data.AdsAlternativePrice, Source)) ClaimBundle();
+        };
+    }
+
+    protected override void OnEnable() => pauses.Pause(this, true);
+    protected override void OnDisable() => pauses.Pause(this, false);
+
+    protected override void OnShow()
+    {
+        adsContainer.Setup("coreRoulette", _ => ClaimBundle(), inGame: false);
+        adsRewards.Show(data.AdsRewards);
+    }
+
+    protected override void Refresh()
+    {
+        freeReward.Setup(data.FreeReward).UpdateItemView(shouldFade: data.WasFreeClaimed);
+        claimFreeBtn.Interactable = !data.WasFreeClaimed;
+        alternativePriceBtn.Setup(data.AdsAlternativePrice);
+        alternativePriceBtn.Interactable = !data.WasAdsClaimed;
+        adsContainer.SetInteractable(!data.WasAdsClaimed);
+    }
+
+    protected override void OnClose()
+    {
+        Give([]);
+        closeCallback?.Invoke();
+    }
+
+    void ClaimBundle()
+    {
+        if (data.WasAdsClaimed) return;
+        data.WasAdsClaimed = true;
+        Give([.. data.AdsRewards]);
+        if (Alive) Close();
+    }
+
+    /// <summary>Gives these, and with them the free reward if that is still there.</summary>
+    void Give(List<ResourceRewardData> rewards)
+    {
+        if (!data.WasFreeClaimed) rewards.Add(data.FreeReward);
+        data.WasFreeClaimed = true;
+        if (rewards.Count == 0) return;
+        using (saves.InOneStep()) applier.ApplyRewards(rewards);
+        events.Publish(new RewardsClaimedEvent(rewards, RewardSource.CoreRoulette));
+    }
+}

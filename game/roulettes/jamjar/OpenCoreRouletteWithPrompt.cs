@@ -1,0 +1,39 @@
+using Data.GameResources;
+using Data.Roulettes;
+using Meta.RewardSave;
+using UI.Battles;
+using UI.GameResources;
+using UI.Prompts;
+
+namespace Levels;
+
+/// <summary>The Jam Jar in a level. Its rolls are kept until all was taken, so it offers the rest again.</summary>
+public sealed class OpenCoreRouletteWithPrompt : SealedPoint<CoreRoulettePrompt>
+{
+    [Inject] readonly RewardSaveModule rewardSaveModule = null!;
+
+    public required CoreRoulette coreRoulette;
+    public bool deactivateSelfOnBuy = true;
+
+    public CoreRouletteData Data => field ??= new(
+        rewardSaveModule.GetReward(coreRoulette, coreRoulette.FreeReward, RewardSource.CoreRoulette)[0],
+        coreRoulette.AdsAlternativePrice,
+        rewardSaveModule.GetRewards(coreRoulette, coreRoulette.AdsRewards, RewardSource.CoreRoulette, split: true));
+
+    protected override void Present(CoreRoulettePrompt prompt) => prompt.Show(new(PromptPosition, Data, Visited));
+
+    void Visited()
+    {
+        Hide();
+        SetActive(openWhenBuy, true);
+        if (Data is { WasAdsClaimed: true, WasFreeClaimed: true })
+        {
+            SetActive(hideWhenBuy, false);
+            rewardSaveModule.RemoveAllRewards(coreRoulette);
+            Enabled = !deactivateSelfOnBuy;
+        }
+        ReleaseEnemies();
+        ui.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true));
+        ui.Get<RewardsWindow>()?.ToFront();        // what was taken is looked at before the battle goes on
+    }
+}
