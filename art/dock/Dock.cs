@@ -7,7 +7,6 @@ namespace Art.Shapes;
 static class Dock
 {
     const uint Iron = 0x3A3668, Wood = 0x625CA4, Wood2 = 0x827CC6;
-    const int GarlandLamps = 10;
 
     public static void Podium(ShapeKit kit)
     {

@@ -29,7 +29,7 @@ sealed class EpisodesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<EpisodeEntry>()
-        .Add(new HubStation("Cellar_Spot", PracticeMode.Trapdoor, "Practice_Door"))
+        .Add(PracticeMode.Station)
         .Add(new HubStation("Ferry_Spot", () => new EpisodeSetEnter(), MakeSign: () => new HubBattleButton()));
 
     public override void Battle(ServiceList services) => services.Add<RunProgress>().Add<EpisodeRewards>();

@@ -10,7 +10,6 @@ sealed class LevelsInstaller : Installer
         .Add<BattleModes>()
         .Add<BattleEntry>()
         .AddModule<IdleGeneratorsModule, IdleGeneratorsModuleState>()
-        .Add<ShopNotificationHelper>()
         .Add<ByEpisodeStarsCountLockEvaluator>()
         .Add<ByEpisodeTypeLockEvaluator>()
         .Add<ByCurrentLevelDataLockEvaluator>();

@@ -24,7 +24,7 @@ public abstract class BuyableItem : Definition, IBuyable, ILocalizableItem, IOld
 }
 
 /// <summary>Bought once, for good: a gate, a shortcut.</summary>
-public sealed class BuyableLocksDefs : BuyableItem, IPurchasePromptData
+public sealed class BuyableLocksDefs : BuyableItem, IPurchasePromptData, IDefinitionRoot
 {
     public PriceType priceType { get; init; } = PriceType.Resources;
     public PriceData price { get; init; } = new();
@@ -36,7 +36,7 @@ public sealed class BuyableLocksDefs : BuyableItem, IPurchasePromptData
 }
 
 /// <summary>A pack of which there are only a few; they come back one at a time.</summary>
-public sealed class GameResourceShopItem : BuyableItem
+public sealed class GameResourceShopItem : BuyableItem, IDefinitionRoot
 {
     public PriceType priceType { get; init; } = PriceType.Resources;
     public PriceData priceData { get; init; } = new();

@@ -1,5 +1,6 @@
 using Battle;
 using Engine.Files;
+using UI.Prompts;
 
 namespace UI.Battles;
 
@@ -8,6 +9,7 @@ public sealed class Joystick : Element
 {
     const string AnalyticsKey = "FirstTouch";
 
+    [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly InputProvider inputProvider = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly PreferencesProvider preferences = null!;
@@ -28,6 +30,10 @@ public sealed class Joystick : Element
         view.ResetPosition();
         inputProvider.SetInput(0, 0);
     }
+
+    /// <summary>It lies over the whole screen, but leaves the prompts behind it their taps.</summary>
+    public override bool Covers(Vector2 point) =>
+        base.Covers(point) && windows.Get<PromptsContainer>()?.FindAll<Button>().Any(button => button.ActiveInTree && button.Covers(point)) != true;
 
     protected override void Awake() => Listen<MarkToJoystickUpdateEvent>(_ => Deactivate());
 

@@ -2,6 +2,7 @@ using Data.Episodes;
 using Engine.World;
 using Levels;
 using Meta.Locks;
+using Meta.Might;
 
 namespace Episodes;
 
@@ -10,11 +11,10 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
 {
     const float ViewPointSizeUp = 1.18f, ViewPointPulseTime = 0.7f;
 
-    [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly BattleEntry battles = null!;
 
-    [Names<EpisodeConfig>] public required string levelsOrderConfig;
+    public required EpisodeConfig levelsOrderConfig;
     public EpisodeType episodeType;
     public MightType mightType;
     /// <summary>The seconds for which she has to stand there.</summary>
@@ -52,7 +52,7 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
 
     void DoExitAction()
     {
-        var episode = definitions.Get<EpisodeConfig>(levelsOrderConfig);
+        var episode = levelsOrderConfig;
         int rung = episode.leveling.ToList().FindIndex(entry => locks.IsUnlocked(entry.condition));
         StopPlayerMove();
         battles.TryStart(new(episodeType, episode)

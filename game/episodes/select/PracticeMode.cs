@@ -1,5 +1,7 @@
 using Data.Episodes;
 using Levels;
+using Meta.Might;
+using UI.Hub;
 
 namespace Episodes;
 
@@ -12,6 +14,11 @@ sealed class PracticeMode() : BattleMode(EpisodeType.None)
     public override bool ShowsTrack(BattleRunData run) => false;
     public override void ShowVictory(Scope battle) => battle.Get<SceneLoader>().LoadMeta();
 
-    public static EpisodeEnter Trapdoor() =>
-        new() { levelsOrderConfig = "Practice", episodeType = EpisodeType.None, mightType = MightType.Lagging };
+    public static HubStation Station(Scope hub)
+    {
+        var practice = hub.Get<DockConfig>().practice;
+        return new("Cellar_Spot", Trapdoor, "Practice_Door");
+
+        EpisodeEnter Trapdoor() => new() { levelsOrderConfig = practice, episodeType = EpisodeType.None, mightType = MightType.Lagging };
+    }
 }

@@ -1,4 +1,5 @@
 using Battle;
+using Data.GameResources;
 using Data.Locks;
 
 namespace Data.Progression;
@@ -25,7 +26,7 @@ public sealed record AccountTreeUpgradeCost(int Price);
 public enum ParamTier { Base, Low, High }
 
 /// <summary>A statistic of the hero as something that can be raised.</summary>
-public sealed class HeroParamsData : Definition, ILocalizableItem
+public sealed class HeroParamsData : Definition, ILocalizableItem, IOldShopData
 {
     public required ParamType param { get; init; }
     [Names(Asset.Picture)] public required string icon { get; init; }

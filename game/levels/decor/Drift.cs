@@ -20,7 +20,7 @@ public sealed class Wheel : SceneBehaviour
     Vector3 middle;
     float degrees;
 
-    protected override void Awake() => (middle, degrees) = (Body.Position, Body.Heading);
+    protected override void Awake() => (middle, degrees) = (Body.Position, float.RadiansToDegrees(MathF.Atan2(Body.Forward.X, Body.Forward.Z)));
 
     protected override void Update(float dt)
     {

@@ -16,7 +16,7 @@ partial class IdleGeneratorWindow
                 machine = Icon("coin", 460),
                 new Box(Skin.Chip).Pad((24, 8)).At(TopLeft, 8, 8).With(level = Label().Colored(Skin.Highlight)),
                 description = new Button(Skin.Chip with { FaceAlpha = 0.92f }).Wide(740).Pad(32).With(descriptionText = Body().Wide(Full)),
-                info = IconButton(Tone.Blue, "info", 96).At(TopRight, 4, 4)),
+                info = Button(Tone.Blue).Size(96).At(TopRight, 4, 4).With(Heading().Do(mark => mark.Value = "?"))),
             Stack().Size(800, 110).With(
                 fill = Progress(Tone.Gold).Size(750, 64).At(Right),
                 amount = Label().At(Center, 25),

@@ -40,6 +40,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
             var velocity = BallisticsUtils.LaunchVelocity(spout, GetLootSpawnPositionInCycle(Position), flight.launchVelocity, flight.dropGravity);
             pickUp.BallisticDrop(spout, velocity, flight, Layers.None);
             pickUp.Payer = units => generatorModule.PickUp(configId, units);
+            pickUp.Active = true;
             await Wait(PourPause);
         }
         await Wait(ForceCollectDelay);

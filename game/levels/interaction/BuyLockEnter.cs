@@ -19,12 +19,27 @@ public sealed class BuyLockEnter() : InteractionPointBase
 
     protected override bool CanOpen => lockDef != null && !boughtLocksModule.IsBought(lockDef.Id);
 
-    protected override void Awake() => lockDef ??= lockId == null ? null : Scope.Get<DefinitionsProvider>().Get<BuyableLocksDefs>(lockId);
+    protected override void Awake() => lockDef ??= lockId == null ? null : Node.Scope.Get<DefinitionsProvider>().Get<BuyableLocksDefs>(lockId);
+
+    /// <summary>It may be sold elsewhere, too.</summary>
+    protected override void Start() => Listen<ItemBoughtEvent>(e =>
+    {
+        if (e.Id == lockDef?.Id) Hide();
+    });
 
     protected override void Show()
     {
         purchasePrompt = ui.Show<PromptsContainer>().Get<PurchasePrompt>();
-        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, () => boughtLocksModule.Buy(lockDef!.Id), successCallback: Hide, isAdsInGame));
+        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, Buy, successCallback: Bought, isAdsInGame));
+    }
+
+    bool Buy() => boughtLocksModule.Buy(lockDef!.Id);
+
+    /// <summary>The prompt asks for Buy only where the price is in resources.</summary>
+    void Bought()
+    {
+        if (lockDef!.Type != PriceType.Resources) Buy();
+        Hide();
     }
 
     protected override void Hide()

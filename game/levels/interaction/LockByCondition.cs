@@ -62,7 +62,7 @@ public class LockByCondition : SceneBehaviour
 
     void SetEnabled(string[] names, bool enabled)
     {
-        foreach (var behaviour in FindEach<Node>(names).SelectMany(node => node.Components.OfType<SceneBehaviour>()))
+        foreach (var behaviour in FindEach<Node>(names).SelectMany(node => node.FindAll<SceneBehaviour>().Where(part => part.Node == node)))
             if (behaviour != this) behaviour.Enabled = enabled;
     }
 

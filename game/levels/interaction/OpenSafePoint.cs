@@ -24,7 +24,7 @@ public sealed class OpenSafePoint : SealedPoint<IconPrompt>
 
     void Offer()
     {
-        Scope.Get<ISafeSeller>().Offer(new(price, Closed, titleLocKey, descLocKey, icon, CountSealed()));
+        Node.Scope.Get<ISafeSeller>().Offer(new(price, Closed, titleLocKey, descLocKey, icon, CountSealed()));
         StopPlayerMove();
     }
 

@@ -11,7 +11,8 @@ public sealed class PlacedPickUp : SceneBehaviour
 
     protected override void Start()
     {
-        Scope.Get<ObjectPool>().Get(pickUp, static kind => kind.Make()).Position = Position;
+        var item = Node.Scope.Get<ObjectPool>().Get(pickUp, static kind => kind.Make());
+        (item.Position, item.Active) = (Position, true);
         Node.Destroy();
     }
 }

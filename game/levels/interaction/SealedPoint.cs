@@ -13,8 +13,8 @@ public abstract class SealedPoint : OpenFullScreenInteractionPointBase
 
     protected void ReleaseEnemies()
     {
-        if (Scope.TryGet<EnemiesContainer>() == null) return;
-        foreach (var enemy in FindEach<Enemy>(enemiesToActivate)) Scope.Get<Level>().WakeEnemy(enemy);
+        if (Node.Scope.TryGet<EnemiesContainer>() == null) return;
+        foreach (var enemy in FindEach<Enemy>(enemiesToActivate)) Node.Scope.Get<Level>().WakeEnemy(enemy);
         foreach (var enemy in FindEach<Enemy>(enemiesToKill)) enemy.AutoKill(silently: false);
     }
 }

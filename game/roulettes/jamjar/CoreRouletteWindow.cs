@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Data.Roulettes;
 using Meta.GameResources;
+using UI.Shop;
 
 namespace UI.Roulettes;
 
@@ -10,7 +11,7 @@ public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedW
     const string Source = "CoreRoulette";
 
     [Inject] readonly PauseManager pauses = null!;
-    [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly RewardsApplier applier = null!;
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly EventBroker events = null!;
@@ -30,8 +31,10 @@ public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedW
         claimFreeBtn.Clicked = () => Give([]);
         alternativePriceBtn.Clicked = () =>
         {
+            if (data.WasAdsClaimed) return;
             using var step = saves.InOneStep();
-            if (!data.WasAdsClaimed && exchange.TrySpend(data.AdsAlternativePrice, Source)) ClaimBundle();
+            if (resources.TrySpend(data.AdsAlternativePrice, Source)) ClaimBundle();
+            else Scope.Get<UiWindowsManager>().Show<ScissorsOfferWindow>();
         };
     }
 

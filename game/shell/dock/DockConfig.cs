@@ -1,3 +1,4 @@
+using Data.Episodes;
 using Levels;
 
 namespace UI.Hub;
@@ -13,6 +14,9 @@ public interface IDockDressing
 public sealed class DockConfig : Definition, IDefinitionSingle
 {
     public required SceneData[] dressings;
+
+    /// <summary>Where the trapdoor of Target Practice leads.</summary>
+    public required EpisodeConfig practice;
 
     /// <summary>Metres, degrees, and the metres by which it looks ahead of the hero.</summary>
     public required float cameraDistance, cameraPitch, cameraAhead;

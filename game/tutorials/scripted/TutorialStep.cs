@@ -59,7 +59,7 @@ public abstract class TutorialStep(int tutorialNumber, int stepNumber) : Compone
         else if (!IsCurrent)
         {
             Activate();
-            if (Scope.Get<BuildMode>().IsDevelopment) windows.Show<SkipTutorialWindow>(w => w.SetParameters(new(tutorialNumber)));
+            if (Node.Scope.Get<BuildMode>().IsDevelopment) windows.Show<SkipTutorialWindow>(w => w.SetParameters(new(tutorialNumber)));
         }
     }
 

@@ -40,7 +40,8 @@ public class VisualTutorialsTests
     [Fact]
     public void No_two_doors_share_a_lock()
     {
-        var doors = new TestGame().Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>();
+        // The Anvil comes with the heroes, whose door lies within the gear.
+        var doors = new TestGame().Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => door.id != "Anvil").ToList();
         Assert.Equal(doors.Count, doors.DistinctBy(door => door.@lock).Count());
     }
 }

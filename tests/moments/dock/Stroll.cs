@@ -21,6 +21,8 @@ public static class Stroll
         tester.Wait();
     }
 
+    public static void WalkTo(this Tester tester, float x, float z) => tester.WalkTo(new Vector3(x, 0, z));
+
     /// <summary>Takes the shortest way.</summary>
     public static void WalkTo(this Tester tester, Vector3 goal, float within = 0.2f)
     {

@@ -1,0 +1,49 @@
+using Data.GameResources;
+using Data.Progression;
+using Meta.GameResources;
+
+namespace Levels;
+
+/// <summary>Sells packs of resources, all that there are unless it names some. It says "!" when one that was bought empty is back.</summary>
+public sealed class GameResourcesShopEnterPoint : MetaShopEnterPointBaseWithNotify<GameResourceShopItem>
+{
+    [Inject] readonly GameResourcesShopModule gameResourcesShopModule = null!;
+
+    public required string shopName;
+    public GameResourceShopItem[]? items;
+
+    public override string WindowName => shopName;
+
+    protected override bool HasPoi
+    {
+        get
+        {
+            foreach (var item in Items)
+                if (IsRestocked(item)) return true;
+            return false;
+        }
+    }
+
+    protected override IEnumerable<GameResourceShopItem> ModifyShopData(IEnumerable<GameResourceShopItem> all) => items ?? all;
+
+    protected override void OnWindowClosed()
+    {
+        var seen = Items.Where(IsRestocked).Select(item => item.Id);
+        shopNotificationHelper.SaveOutOfStockItems(shopName, [.. shopNotificationHelper.GetOutOfStockItemsForShop(shopName).Except(seen)]);
+    }
+
+    bool IsRestocked(GameResourceShopItem item) =>
+        shopNotificationHelper.IsOutOfStock(shopName, item.Id) && gameResourcesShopModule.AvailableToBuy(item) > 0;
+}
+
+/// <summary>Sells what is bought once and for good.</summary>
+public sealed class UnlocksShopEnterPoint : MetaShopEnterPointBaseWithNotify<BuyableLocksDefs>
+{
+    public override string WindowName => "Unlocks";
+}
+
+/// <summary>It stands nowhere: no row of a shop can sell its goods.</summary>
+public sealed class HeroUpgradesEnterPoint : MetaShopEnterPointBaseWithNotify<HeroParamsData>
+{
+    public override string WindowName => "Improvements";
+}

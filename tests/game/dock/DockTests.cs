@@ -1,0 +1,182 @@
+using System.Numerics;
+using Battle;
+using Engine.Navigation;
+using Episodes;
+using Levels;
+using Meta.GameResources;
+using Meta.VisualTutorials;
+using Moments;
+using UI.DailyRewards;
+using UI.Episodes;
+using UI.Hub;
+using UI.Inventory;
+using UI.Shop;
+
+namespace Tests.Game.Dock;
+
+public class DockTests
+{
+    static TestGame FullDock(Moment? moment = null)
+    {
+        var game = new TestGame(moment ?? new FullDockMoment());
+        FullDockMoment.Arrive(game.Tester);
+        return game;
+    }
+
+    static DockStation[] Stations(TestGame game) => [.. game.Get<Node>().Find<DockStations>()!.All];
+
+    [Fact]
+    public void The_shortest_way_to_a_spot_enters_no_other()
+    {
+        using var game = FullDock();
+        var (ground, spots, corners) = (game.Get<Ground>(), game.Get<DefinitionsProvider>().GetAllOf<DockSpot>(), new Vector3[16]);
+        foreach (var spot in spots.Where(spot => spot.pier == null || Stations(game).Any(station => station.Spot.pier == spot.pier)))
+        {
+            Vector2[] way = [default, .. corners.Take(ground.FindPath(default, new(spot.mat.X, 0, spot.mat.Y), corners)).Select(c => new Vector2(c.X, c.Z))];
+            Assert.True(Vector2.Distance(way[^1], spot.mat) < spot.radius, $"{spot.Id} cannot be reached");
+            var steps = way.Zip(way.Skip(1)).SelectMany(leg => Enumerable.Range(0, 100).Select(i => Vector2.Lerp(leg.First, leg.Second, i / 100f)));
+            foreach (var other in spots.Where(other => other.mat != spot.mat))
+                Assert.False(steps.Any(step => Vector2.Distance(step, other.mat) < other.radius), $"the way to {spot.Id} crosses {other.Id}");
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void There_is_no_way_into_the_water(bool hasPiers)
+    {
+        using var game = hasPiers ? FullDock() : new TestGame();
+        var (ground, corners) = (game.Get<Ground>(), new Vector3[32]);
+        for (float x = -20; x <= 20; x += 0.5f)
+            for (float z = -19; z <= 20; z += 0.5f)
+            {
+                var (place, side) = (new Vector3(x, 0, z), MathF.Abs(x));
+                bool isDeck = side < 6.6f && z is > -10.6f and < 19.1f
+                    || hasPiers && (side is > 7.4f and < 18.6f && z is > -17.6f and < 2.3f || side < 8 && MathF.Abs(z) < 1.8f || x is > 10.5f and < 16.7f && z is > 0 and < 6.5f);
+                if (isDeck || !ground.IsFree(place)) continue;
+                int count = ground.FindPath(default, place, corners);
+                Assert.False(count > 0 && Vector3.Distance(corners[count - 1], place) < 0.1f, $"she can walk to {place}");
+            }
+    }
+
+    [Fact]
+    public void Every_doormat_opens_its_window_once_for_each_entry_and_she_waits_behind_it()
+    {
+        using var game = FullDock();
+        var (tester, windows, hero) = (game.Tester, game.Get<UiWindowsManager>(), game.Get<Player>());
+        foreach (var station in Stations(game).Where(station => station.Spot.promptRadius == null && station.Point is not EpisodeEnter))
+        {
+            tester.WalkTo(station.Spot.Id);
+            if (station.Spot.Id == "Soup_Spot" && windows.IsHudOnTop) continue;         // it is open only while its event runs
+            Assert.False(windows.IsHudOnTop, $"{station.Spot.Id} opened nothing");
+
+            var at = hero.Position;
+            game.Host.Input.Move = new(1, 0);
+            tester.Wait(0.3f);
+            game.Host.Input.Move = default;
+            Assert.Equal(at, hero.Position);
+
+            tester.CloseAllPopUps();
+            tester.Wait();
+            Assert.True(windows.IsHudOnTop, $"{station.Spot.Id} opened again");
+            float lane = station.Spot.pier == null ? 0 : MathF.Sign(at.X) * 13;
+            tester.WalkTo(lane, Math.Clamp(station.Position.Z, station.Spot.pier == null ? -6 : -10, 17));
+            tester.WalkTo(lane, 0);
+        }
+    }
+
+    [Fact]
+    public void A_tap_on_a_station_shows_the_way_and_Enter_leads_to_the_ferry()
+    {
+        using var game = FullDock();
+        var station = game.Tester.Station("Classes_Spot");
+        game.Tester.TapAt(station.Place + Vector3.UnitY);
+        Assert.Equal(station.Position, game.Get<DockGuide>().Goal);
+
+        game.Host.Input.Enter = true;
+        game.Tester.Wait();
+        Assert.True(game.Get<UiWindowsManager>().IsActive<EpisodeSelectWindow>());
+        Assert.Null(game.Get<DockGuide>().Goal);
+    }
+
+    [Fact]
+    public void A_crate_that_waits_for_its_turn_is_unpacked_by_walking_up_to_it()
+    {
+        using var game = new TestGame();
+        var tester = game.Tester;
+        tester.Do(() =>
+        {
+            game.Host.Scenes.Scope.Reach(4, knowsDoors: false);
+            game.Host.Scenes.Scope.KnowDoors(except: ["Anvil", "Practice"]);
+        });
+        tester.MeetDoor("Cellar_Spot_title");
+        tester.Wait(2);
+        Assert.True(tester.Station("Cellar_Spot").IsOpen);
+        Assert.True(tester.Station("Anvil_Spot") is { IsOpen: false, IsNew: true, IsLocked: false });
+
+        tester.WalkTo("Anvil_Spot");
+        tester.MeetDoor("Anvil_Spot_title");
+        Assert.True(game.Get<VisualTutorialsModule>().IsShown("Anvil"));
+        tester.Find<WeaponUpgradeWindow>();
+    }
+
+    [Fact]
+    public void The_kiosk_says_NEW_until_it_was_entered_and_marks_what_is_back_in_stock()
+    {
+        using var game = FullDock();
+        var (tester, cart) = (game.Tester, game.Tester.Station("Sandwiches_Spot"));
+        Assert.True(cart.IsNew);
+        tester.WalkTo("Sandwiches_Spot");
+        for (int i = 0; i < 3; i++) tester.Tap(tester.Find<ShopViewElement>().FindAll<Button>().Last(button => button.ActiveInTree));
+        tester.CloseAllPopUps();
+        Assert.False(cart.IsNew || cart.HasPoi);
+
+        game.Later(TimeSpan.FromHours(8.1));
+        tester.CloseAllPopUps();
+        Assert.True(cart.HasPoi);
+        tester.WalkTo(13, -9);
+        tester.WalkTo("Sandwiches_Spot");
+        tester.CloseAllPopUps();
+        Assert.False(cart.HasPoi);
+    }
+
+    [Fact]
+    public void Target_Practice_begins_only_after_the_whole_wait_pays_nothing_and_leads_home()
+    {
+        using var game = FullDock();
+        var (tester, resources) = (game.Tester, game.Get<GameResourcesModule>());
+        var before = (resources.Count("Coins_Res"), resources.Count("Energy_Res"));
+        for (int i = 0; i < 3; i++)
+        {
+            tester.WalkTo("Cellar_Spot");
+            tester.WalkTo(0, 12);
+        }
+        Assert.IsType<HubScene>(game.Host.Scenes.Scene);
+
+        tester.WalkTo("Cellar_Spot");
+        tester.WaitUntil(() => game.Host.Scenes.Scene is BattleScene);
+        tester.WaitForScene();
+        var pilot = new Pilot(tester);
+        for (int second = 0; second < 100 && game.Host.Scenes.Scene is not HubScene; second++) pilot.PlayFor(1);
+        Assert.IsType<HubScene>(game.Host.Scenes.Scene);
+        Assert.Equal(before, (resources.Count("Coins_Res"), resources.Count("Energy_Res")));
+    }
+
+    [Fact]
+    public void Buttons_come_and_go_while_the_hub_stands_and_a_full_dropdown_lets_the_rest_wait()
+    {
+        using var game = FullDock();
+        var (entries, panel) = (game.Get<HubEntries>(), game.Tester.Find<ResourcesHud>().Find<DropdownPanel>()!);
+        var buttons = Enumerable.Range(0, 17).Select(_ => new DailyRewardsButton()).ToArray();
+        game.Tester.Do(() =>
+        {
+            foreach (var (i, button) in buttons.Index().Reverse()) entries.Add($"{i}", new(HubSide.Dropdown, i - 100, () => button));
+        });
+        game.Tester.Wait();
+        Assert.Equal(buttons[..16], panel.Entries.Children.Where(button => button.Active));
+
+        game.Tester.Do(() => entries.Remove("3"));
+        game.Tester.Wait();
+        Assert.True(buttons[16].Active);
+    }
+}

@@ -1,0 +1,45 @@
+using Data.Episodes;
+using Desktop;
+using Meta.Settings;
+
+namespace Moments;
+
+/// <summary>What the dock costs with everything open, and how long the way back to it takes.</summary>
+sealed class DockFigure : Figure
+{
+    const int Pictures = 40;
+
+    public override void Measure(string content)
+    {
+        var dock = new FullDockMoment();
+        dock.Start(content, game =>
+        {
+            var tester = new Tester(game);
+            FullDockMoment.Arrive(tester);
+            var (seconds, bytes) = FrameCost(game, () => game.Frame(1 / 60f));
+            Print("standing at the full dock", $"{seconds * 1e6:0} µs and {bytes:0.0} bytes a frame");
+
+            var loader = tester.Get<SceneLoader>();
+            tester.Do(() => loader.LoadInFreshRun(game.Scenes.Scope.Episode(1), 0, EpisodeType.EpisodeDefault));
+            tester.Wait(3);
+            tester.Do(loader.LoadMeta);
+            double start = game.Loop.RealTime, work = Time(() => tester.WaitUntil(() => !loader.IsLoading));
+            Print("end of a run to a hero who can walk", $"{game.Loop.RealTime - start + work:0.00} s");
+        });
+
+        IronwakeGame.Art.Prepare();         // or the meshes would be made in the background, and counted
+        var fight = new QuayCratesMoment();
+        InWindow(content, 540, dock.First, window => Draw("the full dock", window, FullDockMoment.Arrive), dock.Prepare);
+        InWindow(content, 540, fight.First, window => Draw("a fight on the quay", window, fight.Play));
+    }
+
+    static void Draw(string what, GameWindow window, Action<Tester> play)
+    {
+        window.Game.Application.Get<IGameSettingsProvider>().Quality = GraphicQuality.Low;
+        play(new(window.Game));
+        for (int i = 0; i < 5; i++) window.Draw();
+        var before = Environment.CpuUsage.TotalTime;
+        for (int i = 0; i < Pictures; i++) window.Draw();
+        Print($"drawing {what} in quality Low", $"{(Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures:0.0} ms of all cores");
+    }
+}

@@ -1,0 +1,70 @@
+using Meta.BoughtLocks;
+using Meta.GameResources;
+using Meta.VisualTutorials;
+using UI.Hub;
+
+namespace Moments;
+
+/// <summary>What a newcomer finds: ferry, bell, chest and crates.</summary>
+public sealed class NewcomersDockMoment : Moment
+{
+    public override void Prepare(Scope account)
+    {
+        account.Reach(1, knowsDoors: false);
+        account.Get<VisualTutorialsModule>().SaveShown("IronBell");
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(2);
+        tester.Snap("arrival");
+        tester.WalkTo(2.8f, 6.8f);
+        tester.Wait();
+    }
+}
+
+/// <summary>Every door is open, and all that stands at the dock was bought.</summary>
+public class FullDockMoment : Moment
+{
+    public override void Prepare(Scope account)
+    {
+        account.Reach(3);
+        account.Get<VisualTutorialsModule>().OpenAllDoors();
+        account.Get<GameResourcesModule>().Add("Coins_Res", 20_000);
+        account.Get<GameResourcesModule>().Add("Crystals_Res", 900);
+        foreach (string extra in Bought) account.Get<BoughtLocksModule>().Buy(extra);
+    }
+
+    protected virtual string[] Bought => ["PennyPress_Buy", "Bunting_Buy", "Deckchairs_Buy"];
+
+    public override void Play(Tester tester)
+    {
+        Arrive(tester);
+        foreach (var (name, x, z) in new[] { ("trip-pier", -13, -6), ("fun-pier", 13, -8), ("landing", 13, 2), ("square", 0, 12), ("arrival", 0, 0) })
+        {
+            tester.WalkTo(x, z);
+            tester.Wait();
+            tester.Snap(name);
+        }
+    }
+
+    public static void Arrive(Tester tester)
+    {
+        tester.Wait();
+        tester.CloseAllPopUps();
+    }
+}
+
+public sealed class LanternNightDockMoment : FullDockMoment
+{
+    public override Scene First => new HubScene("LevelMeta1");
+
+    public override void Play(Tester tester) => Arrive(tester);
+}
+
+public sealed class SnowedInDockMoment : FullDockMoment
+{
+    public override Scene First => new HubScene("LevelMetaChristmas");
+
+    public override void Play(Tester tester) => Arrive(tester);
+}
