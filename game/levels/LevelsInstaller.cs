@@ -9,6 +9,7 @@ sealed class LevelsInstaller : Installer
     public override void Account(ServiceList services) => services
         .Add<BattleModes>()
         .Add<BattleEntry>()
+        .Add<ShopNotificationHelper>()
         .AddModule<IdleGeneratorsModule, IdleGeneratorsModuleState>()
         .Add<ByEpisodeStarsCountLockEvaluator>()
         .Add<ByEpisodeTypeLockEvaluator>()
