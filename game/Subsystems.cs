@@ -23,6 +23,7 @@ static class Subsystems
         new Shop.ShopInstaller(),
         new SocialInstaller(),
         new EventsInstaller(),
+        new DailyModesInstaller(),
         new ModesInstaller(),
         new QuestsInstaller(),
         new PassesInstaller(),

@@ -1,4 +1,3 @@
-using Data.Episodes;
 using Engine.Files;
 
 namespace Levels;

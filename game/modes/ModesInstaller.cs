@@ -19,8 +19,6 @@ namespace Installers;
 sealed class ModesInstaller : Installer
 {
     public override void Account(ServiceList services) => services
-        .AddAs<BattleMode, MissionMode>()
-        .AddAs<BattleMode, GigaGrindMode>()
         .Add<PatrolPerks>()
         .Add<PatrolCargo>()
         .AddModule<PatrolModule, PatrolState, PatrolStateBuilder>()

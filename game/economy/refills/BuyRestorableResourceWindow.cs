@@ -5,7 +5,7 @@ using Meta.RestorableResources;
 namespace UI.GameResources;
 
 /// <summary>Says when energy or its like is back, and has a batch of it, for a price or an advertisement, for those who will not wait.</summary>
-public sealed partial class BuyRestorableResourceWindow : PanelWindow
+public partial class BuyRestorableResourceWindow : PanelWindow
 {
     [Inject] readonly RestorableResourcesModule refills = null!;
     [Inject] readonly GameResourcesModule resources = null!;
@@ -15,13 +15,18 @@ public sealed partial class BuyRestorableResourceWindow : PanelWindow
     RestorableGameResource resource = null!;
     string result = "windowClosed";
 
+    protected virtual string Placement => "Buy" + resource.Id;
+
+    /// <summary>What is reported when it closes after an advertisement.</summary>
+    protected virtual string ResultOfAd => "adDone";
+
     public void SetParameters(RestorableGameResource resource)
     {
         this.resource = resource;
-        adContainer.Setup("Buy" + resource.Id, _ =>
+        offers.Ad.Setup(Placement, _ =>
         {
             refills.AddByAd(resource);
-            result = "adDone";
+            result = ResultOfAd;
             if (Alive) Close();
         });
     }
@@ -29,7 +34,7 @@ public sealed partial class BuyRestorableResourceWindow : PanelWindow
     protected override void Awake()
     {
         RefreshEvery = 0.25f;
-        buy.Clicked = () =>
+        offers.Buy.Clicked = () =>
         {
             if (!refills.AddByPrice(resource)) return;
             result = "hardCurrencyPurchase";
@@ -47,19 +52,7 @@ public sealed partial class BuyRestorableResourceWindow : PanelWindow
         if (count >= cap) countdown.Say("refill_full");
         else countdown.Say("refill_countdown", refills.GetTimeToRefresh(resource).Prettify(), refills.GetTimeToFull(resource).Prettify());
 
-        var ads = resource.adSettings;
-        adOffer.Active = ads.maxAdCount > 0;
-        var adBatch = refills.GetBatch(resource, ads.countPerAd);
-        adCell.Setup(adBatch, ads.icon, adBatch.Text);
-        adStock.Say("refill_stock", $"{refills.GetAdRecoveryPoints(resource)}/{ads.maxAdCount}");
-        adContainer.SetInteractable(refills.HasAdRecoveryPoints(resource));
-
-        sale.Active = offer.price != null;
-        if (offer.price == null) return;
-        var batch = refills.GetBatch(resource, offer.countPerBuy);
-        cell.Setup(batch, offer.icon, batch.Text);
-        stock.Say("refill_stock", $"{refills.GetBuyRecoveryPoints(resource)}/{offer.maxBuyCount}");
-        buy.Setup(offer.price);
-        buy.Interactable = refills.HasBuyRecoveryPoints(resource) && resources.Has(offer.price);
+        offers.Show(resource.adSettings, refills.GetBatch(resource, resource.adSettings.countPerAd), refills.GetAdRecoveryPoints(resource));
+        offers.Show(offer, refills.GetBatch(resource, offer.countPerBuy), refills.GetBuyRecoveryPoints(resource));
     }
 }

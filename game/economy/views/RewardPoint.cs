@@ -13,7 +13,7 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
     readonly Picture glow, chest, collected;
     Tween? rattle;
 
-    protected RewardPoint(float size = 120)
+    protected RewardPoint(float size = 120, TooltipTouchHandler? tooltip = null)
     {
         this.Size(size).With(
             glow = Icon("glow", size * 1.9f).Tinted(Skin.Highlight),
@@ -21,7 +21,7 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
             collected = Icon("check", size * 0.55f).At(BottomRight, -size * 0.08f),
             PointsText = Small().At(Bottom, 0, -32),
             CollectButton = new Button(default).Fill());
-        CollectButton.Add(new ImageTooltipTouchHandler());
+        CollectButton.Add(tooltip ?? new ImageTooltipTouchHandler());
         CollectButton.Clicked = () => { if (CanGetRewards()) TryGetRewards(); };
     }
 

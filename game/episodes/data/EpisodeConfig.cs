@@ -96,3 +96,12 @@ public sealed class EpisodesSet : Definition, IDefinitionRoot
     public required IReadOnlyList<EpisodeConfig> levelsOrderConfigs { get; init; }
     public EpisodeType episodeType { get; init; }
 }
+
+public static class EpisodesSets
+{
+    public static EpisodesSet SetOf(this DefinitionsProvider definitions, EpisodeType type) =>
+        definitions.GetAllOf<EpisodesSet>().First(set => set.episodeType == type);
+
+    /// <summary>The episodes that the ferry goes to.</summary>
+    public static EpisodesSet Campaign(this DefinitionsProvider definitions) => definitions.SetOf(EpisodeType.EpisodeDefault);
+}

@@ -8,7 +8,7 @@ namespace Episodes;
 public sealed class EpisodeEntry(BattleEntry battles, LocksResolver locks, DefinitionsProvider definitions)
 {
     /// <summary>The episodes that the hub's battle button leads to.</summary>
-    public EpisodesSet MainSet => field ??= definitions.GetAllOf<EpisodesSet>().First(set => set.episodeType == EpisodeType.EpisodeDefault);
+    public EpisodesSet MainSet => field ??= definitions.Campaign();
 
     /// <summary>The last one of the main set that is open.</summary>
     public EpisodeConfig Newest => MainSet.levelsOrderConfigs[LastUnlocked(MainSet.levelsOrderConfigs)];

@@ -19,8 +19,8 @@ public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithE
     public int Weight { get; init; }
     public IReadOnlyList<IconPerGrade> IconsPerGrade { get; init; } = [];
 
-    /// <summary>None: its picture depends on the grade.</summary>
-    public override string Icon => "";
+    /// <summary>For where its grade is not known, or has no picture of its own.</summary>
+    public override string Icon => IconsPerGrade.Count > 0 ? IconsPerGrade[0].Icon : "";
     public EquipType EquipType => EquipType.ExtraItem1;
 
     public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryData(Id, grade);

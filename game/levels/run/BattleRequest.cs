@@ -1,5 +1,4 @@
 using Data.Episodes;
-using Data.GameResources;
 using Meta.Might;
 
 namespace Levels;

@@ -41,12 +41,13 @@ public sealed partial class BattleRunData(BattleModes modes)
     public (int Index, int Count) CurrLevelData =>
         levelsOrderConfig != null && currentLevelDataIndex is { } index ? (index, levelsOrderConfig.levels.Count(l => !l.isBonus)) : (-1, 1);
 
-    /// <summary>A scene that was opened without an entry window belongs to the first episode that lists it.</summary>
+    /// <summary>A scene that was opened without an entry window belongs to the first episode of the story that lists it.</summary>
     public void EnterScene(string sceneName, DefinitionsProvider definitions)
     {
         RememberEntry();
         if (episodeType == EpisodeType.EpisodeDefault)
-            levelsOrderConfig ??= definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
+            levelsOrderConfig ??= definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels)
+                .FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
         if (levelsOrderConfig == null) return;
         currentLevelDataIndex ??= levelsOrderConfig.levels.ToList().FindIndex(l => l.sceneName == sceneName);
         if (currentLevelDataIndex < 0) throw new InvalidOperationException($"{levelsOrderConfig} has no level in {sceneName}");

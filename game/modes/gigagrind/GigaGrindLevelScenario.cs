@@ -1,13 +1,18 @@
 using Battle;
+using Data.GigaGrind;
 using Data.LevelData;
+using Levels;
+using Meta.GigaGrind;
 using Meta.Locks;
-using Modes;
 
-namespace Levels;
+namespace Modes;
 
 /// <summary>A battle whose enemies carry the run's special drops, and which may get one surprise guest.</summary>
 public sealed class GigaGrindLevelScenario : BattleLevelScenario
 {
+    [Inject] readonly GigaGrindConfig config = null!;
+    [Inject] readonly GigaGrindRewardsByGrade rewardsByGrade = null!;
+    [Inject] readonly GigaGrindTemporaryBoostersModule temporaryBoosters = null!;
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly SpawnPointManager points = null!;
     [Inject] readonly EnemyFactory factory = null!;
@@ -17,21 +22,11 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
 
     GigaGrindBattleRunData Grind => GigaGrindMode.Grind(battleRunData);
 
-    /// <summary>Draws the special drops, once for the whole run. The hero's boosters must be in place.</summary>
-    public void Setup()
+    protected override void Begin(BaseLevelData data)
     {
-        var grind = Grind;
-        if (grind.Rewards != null) return;
-        var leveling = grind.LevelingData;
-        grind.Rewards = new(leveling.Rewards.Concat(locks.IsUnlocked(grind.PassRewardsLock) ? leveling.PassRewards : []).SelectMany(monster =>
-            Enumerable.Repeat(grind.RewardsByGrade.First(r => r.Grade == monster.Grade), random.Next(Boosted(monster.Min), Boosted(monster.Max) + 1) + 1)));
-        grind.StagesRewardsCount = (grind.TotalStages > 0 ? grind.Rewards.Count / grind.TotalStages : 0) + 1;
-    }
-
-    int Boosted(double count)
-    {
-        playerFinder.P.EffectsHolder.ProcessParam(ParamType.GigaGrindRewards, ref count);
-        return (int)count;
+        if (Grind.CurrentStage > 0)
+            foreach (var effect in temporaryBoosters.GetExpiredEffects()) playerFinder.P.EffectsHolder.Remove(effect);
+        base.Begin(data);
     }
 
     protected override void SetupUnitSpawner(FSMDataObject? bossOverrideAI)
@@ -43,10 +38,32 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
     protected override EnemyBoosterRule CreateBoosterRule(BattleLevelData data) =>
         new(battleRunData, quickBuffs, Grind.LevelingData.OverrideStageBoosters, []);
 
+    /// <summary>What chance gave to nobody falls at the hero's feet in the end: the window has promised it.</summary>
+    protected override void OnGoalReached()
+    {
+        base.OnGoalReached();
+        if (!Level.IsLastScenario) return;
+        while (Pending().TryDequeue(out var reward)) Level.Publish(new ResourceDropEvent(reward.Drop, playerFinder.P.Position));
+    }
+
+    /// <summary>The run's special drops are drawn when they are first needed: by then the hero has her boosters.</summary>
+    Queue<GigaGrindRewardsByGrade.Pair> Pending()
+    {
+        var grind = Grind;
+        if (grind.Rewards != null) return grind.Rewards;
+        grind.Rewards = [];
+        foreach (var monster in grind.LevelingData.Rewards.Concat(locks.IsUnlocked(config.PassRewardsLock) ? grind.LevelingData.PassRewards : []))
+        {
+            var (fewest, most) = monster.CountFor(playerFinder.P.EffectsHolder);
+            for (int left = random.Next(fewest, most + 1); left > 0; left--) grind.Rewards.Enqueue(rewardsByGrade[monster.Grade]);
+        }
+        grind.StagesRewardsCount = grind.Rewards.Count / Math.Max(1, grind.TotalStages) + 1;
+        return grind.Rewards;
+    }
+
     void OnEnemySpawn(Enemy enemy)
     {
-        Setup();
-        if (Grind.Rewards is { Count: > 0 } rewards && random.Happens(Grind.StagesRewardsCount / (float)WavesTotalStrength))
+        if (Pending() is { Count: > 0 } rewards && random.Happens(Grind.StagesRewardsCount / (float)WavesTotalStrength))
         {
             var reward = rewards.Dequeue();
             enemy.OverrideDropData(reward.Drop, reward.Vfx);
@@ -54,7 +71,7 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
         if (randomChecks) return;
         randomChecks = true;
         var leveling = Grind.LevelingData;
-        if (!random.Happens(leveling.RandomEnemyProbability) || leveling.RandomEnemies.RandomElementByWeight(random) is not { } guest) return;
+        if (!random.Happens(leveling.RandomEnemyProbability) || leveling.RandomEnemies?.Enemies.RandomElementByWeight(random) is not { } guest) return;
         if (points.RandomPointInRadius(guest.Enemy.Tag) is { } point) factory.Spawn(guest.Enemy, point.Position, point);
     }
 }

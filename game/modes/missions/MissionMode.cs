@@ -1,9 +1,81 @@
 using Data.Episodes;
+using Data.GameResources;
+using Data.Missions;
 using Levels;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using Meta.Might;
+using Meta.Missions;
+using Meta.MonthlyCardSystem;
+using UI.Modes;
 
 namespace Modes;
 
-sealed class MissionMode() : BattleMode(EpisodeType.Mission)
+/// <summary>A daily mission as a battle against the clock, or as the club's sweep.</summary>
+public sealed class MissionMode(
+    MissionsModule missions, MissionsConfig config, BattleEntry battles, GameResourcesModule resources, MightModule might, VipCardModule club,
+    LevelPassStatisticModule wins, GlobalMessageBus bus, IAnalyticsProvider analytics, SavesManager saves, EventBroker events)
+    : BattleMode(EpisodeType.Mission)
 {
+    const string Source = nameof(RewardSource.DailyMission);
+
     public override bool ShowsBulletTimer => true;
+
+    public override bool ShowsTrack(BattleRunData run) => false;
+    public override string Label(BattleRunData run, Level level) => run.idForAnalytics;
+    public override void OnRunWon(BattleRunData run) => missions.TryMarkPassedMission();
+    public override Task Reopen(UiWindowsManager windows) => windows.Show<MissionHUBWindow>().DisplayTask;
+
+    /// <summary>`paidByAd`: it takes no ticket.</summary>
+    public bool TryStart(DisplayedMission mission, bool paidByAd = false) => battles.TryStart(new(Type, mission.Mission.EpisodeConfig)
+    {
+        Fee = paidByAd ? null : battles.Fee(config.StartPrice, Source),
+        MightType = config.MightType,
+        Fill = run => Fill(run, mission),
+    });
+
+    /// <summary>Passes it without a battle, for a ticket.</summary>
+    public bool TrySweep(DisplayedMission mission)
+    {
+        using var step = saves.InOneStep();
+        if (!club.IsCardActive || !missions.GetMissionsForDisplay().Contains(mission) || !resources.TrySpend(config.StartPrice, Source)) return false;
+        var rewards = missions.GetRewards(mission);
+        var levels = mission.Mission.EpisodeConfig.levels;
+        missions.MarkStartMission(mission);
+        missions.TryMarkPassedMission();
+        wins.OnLevelWin(levels[^1], starsCount: 0, silence: false, Type);
+        foreach (var level in levels) bus.PushMessage(new SwipeEpisodeEvent(0, level.GetSaveName(), Type));
+        events.Publish(new RewardsClaimedEvent(rewards, "SwipeMissions"));
+        return true;
+    }
+
+    /// <summary>Draws a new display where there is none, and reports that.</summary>
+    public void UpdateDisplay()
+    {
+        if (missions.WasMissionLimitReached || !missions.TryUpdateMissionsForDisplay()) return;
+        analytics.TrackEvent("missionUpdated", [.. GetDataForAnalytics(), ("updateMethod", missions.PopUpdatedMethod())]);
+    }
+
+    void Fill(BattleRunData run, DisplayedMission mission)
+    {
+        analytics.TrackEvent("missionSelected",
+            [.. GetDataForAnalytics(), ("choice", mission.IdForAnalytics), ("price", "free"), ("refreshCount", missions.GetRefreshCountRemains())]);
+        might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission);
+        run.idForAnalytics = "M-" + mission.IdForAnalytics;
+        run.finishScenarioData = mission.Settings.FinishByTimerData;
+        run.AddEnemyBoosters(mission.Settings.EnemyBoosters);
+        missions.MarkStartMission(mission);
+    }
+
+    IEnumerable<(string, object?)> GetDataForAnalytics()
+    {
+        foreach (var (index, shown) in missions.GetMissionsForDisplay().Index())
+        {
+            var rewards = missions.GetRewards(shown);
+            yield return ($"mission{index + 1}", shown.IdForAnalytics);
+            yield return ($"reward{index + 1}", string.Concat(rewards.Select(reward => reward.Id + ";")));
+            yield return ($"quantity{index + 1}", string.Concat(rewards.Select(reward => reward.Count + ";")));
+        }
+        yield return ("progressBarPoints", missions.GetCurrentStage());
+    }
 }

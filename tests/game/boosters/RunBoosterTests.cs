@@ -155,8 +155,11 @@ public sealed class RunBoosterTests : BoosterBench
     public void The_arena_gives_the_most_tries_that_are_open()
     {
         var locks = Game.Get<LocksResolver>();
-        Assert.Equal(5, new ArenaRushConfig { MaxTriesCountDataList = [new(null, 3), new(Gate, 10), new(null, 5)] }.GetMaxTriesCount(locks));
-        Assert.Equal(0, new ArenaRushConfig { MaxTriesCountDataList = [new(Gate, 10)] }.GetMaxTriesCount(locks));
+        Assert.Equal(5, Most(new(null, 3), new(Gate, 10), new(null, 5)));
+        Assert.Equal(0, Most(new TriesCountData(Gate, 10)));
+
+        int Most(params TriesCountData[] tries) =>
+            new ArenaRushConfig { EpisodeConfig = null!, GoldResource = null!, MaxTriesCountDataList = tries }.GetMaxTriesCount(locks);
     }
 
     static MeleeWeaponCharacteristic Slap(int damage) => new() { Damage = damage, AttackDelay = 1, AttackDistance = 5 };

@@ -1,15 +1,20 @@
 using Battle;
+using Data.EndlessChallenge;
 using Data.Episodes;
 using Data.GameResources;
+using Data.GigaGrind;
 using Data.Inventory;
 using Data.Locks;
 using Data.Skins;
 using Levels;
 using Meta.AccountProgression;
+using Meta.EndlessChallenge;
 using Meta.EpisodeStartStatistic;
+using Meta.GigaGrind;
 using Meta.LevelPassStatistic;
 using Meta.OpenedWindowsTracking;
 using Meta.PlayerDeathModule;
+using Meta.Shop;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using Meta.StageProgress;
@@ -130,6 +135,11 @@ partial class LockTests
             (new BySkinExistLock { Skin = otto }, () => game.Get<PlayerSkinsModule>().UnlockSkin(otto)),
             (new BySkinExistLock { Skin = otto, EvolveLevel = 1 }, () => game.Get<SkinsProgressionState>().Data[otto.Id] = new() { Evolve = 1 }),
             (new ByCurrentPlayerSkinLock { Skin = otto }, () => game.Get<PlayerSkinsModule>().ChangeSkin(otto)),
+
+            // Modes
+            (new GigaGrindRewardsPassActiveLock(), () => game.Get<ShopModule>().Process(all.Get<GigaGrindRewardsPassShopData>("CleaningPassWeek_Shop"))),
+            (new ByEndlessChallengePropertyLock { ChallengeProperty = all.Get<ChallengeProperty>("BigBoots_Dare") },
+                () => game.Get<EndlessChallengeModule>().SaveChallengeDataForCore([new("BigBoots_Dare", isActive: true)])),
 
             // Last, as the cards that it offers pause the world.
             (new ByPlayerLvlLockCondition { lvl = 1 }, () => game.Get<ExperienceController>().AddExp(100)),

@@ -1,12 +1,14 @@
 using Battle;
 using Data.Episodes;
 using Data.GameResources;
+using Data.GigaGrind;
 using Data.LevelData;
 using Levels;
 using Meta.GameResources;
 using UI;
 using UI.Battles;
 using static Tests.Game.Stages.Stage;
+using Modes;
 
 namespace Tests.Game.Stages;
 
@@ -169,13 +171,12 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void The_giga_grind_deals_its_drops_over_its_stages_and_adds_one_guest_to_each()
     {
-        var (drop, guest) = (stage.Def<DropData>("Boss_Drop"), stage.Foe("Snapper"));
+        var (drop, guest) = (stage.Get<GigaGrindRewardsByGrade>()[Grade.Rare].Drop, stage.Foe("Snapper"));
         var grind = new GigaGrindBattleRunData
         {
             LevelNumber = 7,
             Levels = ["Yard_Scene", "Yard_Scene"],
-            RewardsByGrade = [new(Grade.Rare, drop, null)],
-            LevelingData = new() { StagesCount = 2, Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = [new(guest, 1)] },
+            LevelingData = new() { Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = new() { Enemies = [new(guest, 1)] } },
         };
         stage.Play(stage.Battle(WhenLeft(0, Wave(3))), run =>
         {

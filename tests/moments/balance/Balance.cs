@@ -20,6 +20,7 @@ public sealed class Balance(string content, int seeds)
             "careers" => Careers,
             "weapons" => Weapons,
             "cards" => Cards,
+            "modes" => Modes,
             _ => throw new ArgumentException($"there is no table of {table}"),
         };
         print(Wanted);
@@ -28,9 +29,19 @@ public sealed class Balance(string content, int seeds)
     void Episodes(Func<string, bool> wanted)
     {
         Heading("episode, skill");
-        foreach (var episode in definitions.GetAllOf<EpisodeConfig>())
+        foreach (var episode in definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels))
             foreach (var skill in Skill.All.Where(skill => wanted($"{episode} {skill}")))
                 Row($"{episode} {skill}", Play(seed => new Trials.Run(episode.episodeNumber, skill, seed)));
+    }
+
+    void Modes(Func<string, bool> wanted)
+    {
+        Heading("mode, typical (might)");
+        foreach (var step in ModeTrials.Steps.Where(step => wanted(step.Name)))
+        {
+            var runs = Play(seed => new ModeTrials.Trial(step, seed));
+            Row($"{step.Name} ({runs[0].Might})", runs.ConvertAll(run => run.Report));
+        }
     }
 
     void Weapons(Func<string, bool> wanted)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Battle;
+using Episodes;
 using Levels;
 using UI.Battles;
 
@@ -24,19 +25,20 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     public int Revives { get; set; }
 
     public RunReport Report => new(
-        Windows.Top is VictoryWindow, seconds, Run.CurrLevelData.Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
+        HasWon, seconds, Run.Mode.StageOf(Run).Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
 
     /// <summary>Without enemies everybody has time for small steps, and nobody runs past the exit.</summary>
     float Reaction => tester.Get<EnemiesContainer>().EnemiesCount > 0 ? skill.Reaction : Skill.Good.Reaction;
+    bool HasWon => tester.Get<EpisodeRewards>().IsPaid && tester.Get<Level>().Find<ExitPoint>() is { IsOpen: false };
     BattleRunData Run => tester.Get<BattleRunData>();
     double Health => tester.Hero().Health!.CurrentValue / tester.Hero().Health!.MaxValue;
     Input Input => tester.Game.Input;
     UiWindowsManager Windows => tester.Get<UiWindowsManager>();
 
-    /// <summary>Until the win screen or the summary of a defeat is shown.</summary>
+    /// <summary>Until it has left the last stage, or the summary of a defeat is shown.</summary>
     public RunReport PlayRun()
     {
-        PlayUntil(() => Windows.Top is VictoryWindow || Windows.Get<LoseScreen>()?.Find<DefeatSummary>() is { Active: true });
+        PlayUntil(() => HasWon || Windows.Get<LoseScreen>()?.Find<DefeatSummary>() is { Active: true });
         return Report;
     }
 

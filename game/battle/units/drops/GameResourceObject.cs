@@ -89,7 +89,7 @@ public sealed class GameResourceObject : DropItem
         var (payer, scope) = (Payer, Scope);
         Payer = null;
         Release();
-        if (data.hpHeal != 0) player.Health!.SetHeal(data.hpHeal);
+        if (data.hpHeal != 0) player.Health!.SetHeal(player.EffectsHolder.Modified(ParamType.HealthChangeInstantCount, data.hpHeal));
         if (data.pickUpSoundName != null) sounds.Play(data.pickUpSoundName);
         if (data.pickUpEffect != null) view.Effects.Play(data.pickUpEffect, player.Position + Vector3.UnitY * 0.6f);
         if (payer != null) payer(data.count);

@@ -1,0 +1,59 @@
+using Data.Episodes;
+using Data.GameResources;
+using Data.Modes;
+using Levels;
+using Meta.ArenaRush;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using Meta.Might;
+using UI.Modes;
+
+namespace Modes;
+
+/// <summary>The arena as a battle, whose pay lies on the floor, or as the club's sweep.</summary>
+public sealed class ArenaRushMode(
+    ArenaRushModule arena, ArenaRushConfig config, BattleEntry battles, RewardsApplier applier, MightModule might, LevelPassStatisticModule wins,
+    GlobalMessageBus bus) : BattleMode(EpisodeType.ArenaRush)
+{
+    public override bool ShowsTrackInSets => false;
+
+    /// <summary>What the chosen difficulty is worth.</summary>
+    public ResourceRewardData Gold => new(config.GoldResource, (int)(config.BaseGoldReward * GetRewardModifier(config.GoldResource.Id)));
+
+    public override string Label(BattleRunData run, Level level) => SetLabel(run, level);
+    public override Task Reopen(UiWindowsManager windows) => windows.Show<ArenaRushWindow>().DisplayTask;
+
+    public bool TryStart()
+    {
+        var leveling = arena.Leveling;
+        return battles.TryStart(new(Type, config.EpisodeConfig)
+        {
+            Fee = new(arena.TrySpendTry, arena.RefundTry),
+            Stars = arena.GetDifficulty() - 1,
+            MightType = config.MightType,
+            CountsStart = false,
+            Fill = run =>
+            {
+                might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission);
+                if (leveling != null) run.SetDifficulty(leveling);
+            },
+        });
+    }
+
+    /// <summary>By how much the chosen difficulty and the player's progress raise a resource.</summary>
+    public float GetRewardModifier(string resourceId)
+    {
+        float scale = arena.Leveling?.rewardScales?.FirstOrDefault(entry => entry.GameResourceBase.Id == resourceId)?.Multiplier ?? 1;
+        return resourceId == config.GoldResource.Id ? scale * applier.GetRewardMultiplier(config.GoldResource, RewardSource.ArenaRushCore) : scale;
+    }
+
+    /// <summary>Takes the ticket of a sweep, which counts as a win.</summary>
+    public bool TryEnterSweep()
+    {
+        if (!arena.TrySpendTry()) return false;
+        string level = config.EpisodeConfig.levels[0].GetSaveName();
+        wins.OnLevelWin(level, starsCount: 0, silence: false, EpisodeType.None);
+        bus.PushMessage(new SwipeEpisodeEvent(arena.GetDifficulty(), level, Type));
+        return true;
+    }
+}

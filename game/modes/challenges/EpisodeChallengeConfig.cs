@@ -1,0 +1,49 @@
+using Battle;
+using Data.Locks;
+
+namespace Data.Episodes;
+
+/// <summary>The rule by which every campaign episode gets its three harder difficulties, unless it lists its own.</summary>
+public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
+{
+    public const int DifficultySetSize = 3;
+
+    public Lock? OpenLock { get; init; }
+
+    /// <summary>For one, two and three stars.</summary>
+    public required IReadOnlyList<Star> Stars { get; init; }
+
+    /// <summary>An episode that asks for less counts as asking for this.</summary>
+    public required int LeastMight { get; init; }
+
+    /// <summary>Foes for twice the might have two to the power of these times their health and damage.</summary>
+    public required double HealthExponent { get; init; }
+    public required double DamageExponent { get; init; }
+
+    /// <summary>The might for which the foes are made.</summary>
+    public int MightFor(EpisodeConfig episode, int stars) =>
+        Math.Max(LeastMight, episode.powerRequirement?.requiredPower ?? 0) + (stars > 0 ? Stars[stars - 1].ExtraMight : 0);
+
+    /// <summary>An episode's own list has the hardest first. One that is derived opens with the win at one star less.</summary>
+    public Leveling LevelingOf(EpisodeConfig episode, int stars)
+    {
+        if (episode.leveling.Count == DifficultySetSize) return episode.leveling[DifficultySetSize - stars];
+        double ratio = MightFor(episode, stars) / (double)MightFor(episode, 0);
+        return new()
+        {
+            condition = new ByLvlLockCondition { lvlName = episode.levels[^1].GetSaveName(), starsCount = stars - 1 },
+            reward = Stars[stars - 1].Reward,
+            enemyBoosters = [new() { Tag = EnemyTag.All, Boosters = [Raise(ParamType.MaxHealth, HealthExponent), Raise(ParamType.Damage, DamageExponent)] }],
+        };
+
+        ParamModificatorBoosterData Raise(ParamType type, double exponent) =>
+            new() { parameterType = type, modificationType = ModificatorType.Pct, value = Math.Pow(ratio, exponent) - 1 };
+    }
+
+    protected override void Check(Action<string> fault)
+    {
+        if (Stars.Count != DifficultySetSize) fault($"there are {DifficultySetSize} stars");
+    }
+
+    public sealed record Star(int ExtraMight, LevelingReward Reward);
+}

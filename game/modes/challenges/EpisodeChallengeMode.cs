@@ -1,0 +1,65 @@
+using Data.Episodes;
+using Levels;
+using Meta.ChallengeStatistic;
+using Meta.GameResources;
+using Meta.LevelPassStatistic;
+using Meta.Locks;
+using Meta.MonthlyCardSystem;
+using UI.Modes;
+using static Data.Episodes.EpisodeChallengeConfig;
+
+namespace Modes;
+
+/// <summary>A campaign episode, played again at one, two or three stars, or swept by a member of the club.</summary>
+public sealed class EpisodeChallengeMode(
+    ChallengeStatisticModule statistics, EpisodeChallengeConfig config, BattleEntry battles, LevelPassStatisticModule wins, LocksResolver locks,
+    RewardsApplier applier, VipCardModule club, SavesManager saves, EventBroker events) : BattleMode(EpisodeType.EpisodeChallenge)
+{
+    public override bool CountsDefeats => false;
+
+    public override void OnRunWon(BattleRunData run) => MarkEarned(run.levelsOrderConfig!, run.starsCount);
+    public override Task Reopen(UiWindowsManager windows) => windows.Show<EpisodeChallengeWindow>().DisplayTask;
+
+    public bool IsCleared(EpisodeConfig episode, int stars) => wins.WinCount(episode.levels[^1], stars) > 0;
+
+    /// <summary>It is open, and was never won.</summary>
+    public bool CanPlay(EpisodeConfig episode, int stars) => stars <= GetUnLockedMaxStarIndex(episode) + 1 && !IsCleared(episode, stars);
+
+    /// <summary>0 for one star; -1 when none is open.</summary>
+    public int GetUnLockedMaxStarIndex(EpisodeConfig episode)
+    {
+        if (!locks.IsUnlocked(episode.episodeLock) || !locks.IsUnlocked(episode.firstStarLock)) return -1;
+        int stars = DifficultySetSize;
+        while (stars > 0 && !locks.IsUnlocked(config.LevelingOf(episode, stars).condition)) stars--;
+        int most = !locks.IsUnlocked(episode.secondStarLock) ? 1 : !locks.IsUnlocked(episode.thirdStarLock) ? 2 : DifficultySetSize;
+        return Math.Min(stars, most) - 1;
+    }
+
+    /// <summary>The first that has a reward waiting, or whose hardest difficulty was never won; -1 when there is none.</summary>
+    public int GetFirstRewardOrMission(IReadOnlyList<EpisodeConfig> episodes) => episodes.ToList().FindIndex(episode =>
+        !IsCleared(episode, DifficultySetSize)
+        || Enumerable.Range(1, DifficultySetSize).Any(stars => statistics.CanClaim(ChallengeStatisticModule.MakeDataKey(episode.id, stars))));
+
+    public bool TryStart(EpisodeConfig episode, int stars) => battles.TryStart(new(Type, episode)
+    {
+        Stars = stars,
+        CountsStart = false,
+        Fill = run => run.SetDifficulty(config.LevelingOf(episode, stars)),
+    });
+
+    /// <summary>Wins it without a battle: once, as a cleared difficulty cannot be played again.</summary>
+    public bool TrySweep(EpisodeConfig episode, int stars)
+    {
+        if (!club.IsCardActive || !CanPlay(episode, stars)) return false;
+        using var step = saves.InOneStep();
+        wins.OnLevelWin(episode.levels[^1], stars, silence: false, EpisodeType.None);
+        var rewards = applier.RollRewards(episode.winRewards);
+        applier.ApplyRewards(rewards);
+        MarkEarned(episode, stars);
+        if (rewards.Count > 0) events.Publish(new RewardsClaimedEvent(rewards, "SwipeChallenge"));
+        return true;
+    }
+
+    void MarkEarned(EpisodeConfig episode, int stars) =>
+        statistics.TryMarkChallengeRewardToClaim(ChallengeStatisticModule.MakeDataKey(episode.id, stars));
+}

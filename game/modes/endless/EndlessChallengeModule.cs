@@ -1,0 +1,129 @@
+using Data.EndlessChallenge;
+using Data.Episodes;
+using Data.GameResources;
+using Meta.ChallengeStatistic;
+using Meta.EpisodePassStatisctic;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.RewardSave;
+
+namespace Meta.EndlessChallenge;
+
+/// <summary>A ladder of challenges: each is a campaign episode with three properties, all drawn by chance. This file draws.</summary>
+public sealed partial class EndlessChallengeModule(
+    EndlessChallengeState state, EndlessChallengeConfig config, DefinitionsProvider definitions, LocksResolver locks, RewardSaveModule rolls,
+    GameResourcesModule resources, EpisodePassStatisticModule passes, Lazy<ChallengeStatisticModule> statistics, EventBroker events,
+    StartOptions options) : MetaModuleBase<EndlessChallengeState>(state), IStart, IDailyResettable
+{
+    readonly Random random = new(options.Get("seed", Environment.TickCount));
+
+    public bool IsUnlocked => locks.IsUnlocked(config.OpenLock);
+    public bool WasChallengeFilled => !string.IsNullOrEmpty(State.episodeConfigId);
+    public bool WaitsForDraw => !WasChallengeFilled && IsUnlocked;
+
+    /// <summary>Not where there is no other episode to draw.</summary>
+    public bool CanReroll => State.rerollCount < config.MaxRerollPerStage && Candidates().Count > 0;
+
+    public Stage Stage => config.Stages[GetCurrentStage()];
+
+    public int GetCurrentStage() => Math.Clamp(State.currentStage, 0, config.Stages.Count - 1);
+    public (int Used, int Allowed) GetRerollData() => (State.rerollCount, config.MaxRerollPerStage);
+    public ChallengeProperty? GetChallengeProperty(string id) => definitions.TryGet<ChallengeProperty>(id);
+    public int GetCanRemovedPropertyCount() => config.MaxPropertyRemoveCount - State.propertyDataList.Count(data => !data.isActive);
+
+    /// <summary>No episode and no properties while none is drawn.</summary>
+    public (EpisodeConfig? Episode, IReadOnlyList<ChallengePropertyData> Properties) GetCurrentChallengeData() =>
+        (definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.id == State.episodeConfigId), State.propertyDataList);
+
+    /// <summary>A saved challenge may name what the game no longer has.</summary>
+    public void Start()
+    {
+        var (episode, properties) = GetCurrentChallengeData();
+        if (WasChallengeFilled && (episode == null || properties.Any(data => GetChallengeProperty(data.propertyId) == null))) ClearChallenge();
+    }
+
+    /// <summary>False when one is drawn already.</summary>
+    public bool TryFillChallenge(bool raiseEvent)
+    {
+        if (WasChallengeFilled) return false;
+        PickRandomEpisode(raiseEvent: false);
+        foreach (var slot in Stage.RandomPropertyPools.RandomElementByWeight(random)!.RandomPropertySlots)
+            State.propertyDataList.Add(new(slot.RandomProperties.RandomElementByWeight(random)!.ChallengeProperty.Id, isActive: true));
+        Changed(raiseEvent);
+        return true;
+    }
+
+    /// <summary>Counts a redraw; the caller then picks the episode.</summary>
+    public bool TryReroll()
+    {
+        if (!CanReroll) return false;
+        State.rerollCount++;
+        State.SetChanged();
+        return true;
+    }
+
+    public void PickRandomEpisode(bool raiseEvent)
+    {
+        var drawn = Candidates().RandomElementByWeight(random)
+            ?? throw new InvalidOperationException($"At stage {GetCurrentStage()} there are no episodes to choose");
+        State.episodeConfigId = drawn.EpisodeConfig.id;
+        Changed(raiseEvent);
+    }
+
+    /// <summary>When no more may be off, the others come back first.</summary>
+    public void RemoveProperty(int index)
+    {
+        if (index >= State.propertyDataList.Count) return;
+        if (GetCanRemovedPropertyCount() <= 0) State.propertyDataList = State.propertyDataList.ConvertAll(data => data with { isActive = true });
+        Switch(index, on: false);
+    }
+
+    public void RecoverProperty(int index)
+    {
+        if (index < State.propertyDataList.Count) Switch(index, on: true);
+    }
+
+    public void ChangeStageAndReFill(int stage)
+    {
+        State.currentStage = stage;
+        ClearChallenge();
+        TryFillChallenge(raiseEvent: true);
+    }
+
+    public void Reset()
+    {
+        State.currentStage = 0;
+        ClearChallenge();
+        Changed(raiseEvent: true);
+    }
+
+    /// <summary>The one that is drawn is not among them.</summary>
+    List<RandomEpisode> Candidates() =>
+    [
+        .. (Stage.RandomEpisodes.Count > 0 ? Stage.RandomEpisodes : RecentEpisodes())
+            .Where(entry => locks.IsUnlocked(entry.PickLock) && entry.EpisodeConfig.id != State.episodeConfigId),
+    ];
+
+    IEnumerable<RandomEpisode> RecentEpisodes() => definitions.Campaign().levelsOrderConfigs.Where(episode => passes.Passed(episode.id))
+        .TakeLast(config.RecentEpisodeCount).Select(episode => new RandomEpisode { EpisodeConfig = episode });
+
+    void Switch(int index, bool on)
+    {
+        State.propertyDataList[index] = State.propertyDataList[index] with { isActive = on };
+        Changed(raiseEvent: true);
+    }
+
+    void ClearChallenge()
+    {
+        State.propertyDataList.Clear();
+        (State.episodeConfigId, State.rerollCount) = ("", 0);
+        State.SetChanged();
+        foreach (var property in definitions.GetAllOf<ChallengeProperty>()) rolls.RemoveAllRewards(property);
+    }
+
+    void Changed(bool raiseEvent)
+    {
+        State.SetChanged();
+        if (raiseEvent) events.Publish(new ChallengeChangedEvent());
+    }
+}

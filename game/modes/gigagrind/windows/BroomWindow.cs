@@ -1,0 +1,82 @@
+using Levels;
+using Meta.GigaGrind;
+
+namespace UI.Modes;
+
+/// <summary>A page behind the broom at the dock. Being a service of the hub is all it takes.</summary>
+public interface IBroomPage
+{
+    /// <summary>Of its tab, from the left.</summary>
+    int Place { get; }
+
+    /// <summary>It marks the broom. Asked twice a second.</summary>
+    bool ShouldShowPoi { get; }
+
+    Tab MakeTab();
+}
+
+/// <summary>The window of such a page. All are of one size and carry the same tabs, so that they look like one.</summary>
+public abstract class BroomWindow : PanelWindow
+{
+    [Inject] readonly IReadOnlyList<IBroomPage> pages = null!;
+
+    Element body = null!;
+
+    /// <summary>To be filled with the page's parts, one below the other.</summary>
+    protected Element Page(string titleKey)
+    {
+        var page = Column(gap: 22).Size(Full, 1340);
+        body = Frame(titleKey, width: 1020).With(page);
+        return page;
+    }
+
+    protected override void Awake() => body.Add(new TabRow([.. pages.OrderBy(page => page.Place).Select(page => page.MakeTab())]));
+}
+
+/// <summary>The broom and bucket at the dock.</summary>
+public sealed class ExtraItemChallengeTrigger : OpenFullScreenInteractionPointBase
+{
+    [Inject] readonly IReadOnlyList<IBroomPage> pages = null!;
+
+    protected override bool HasPoi
+    {
+        get
+        {
+            for (int i = 0; i < pages.Count; i++)
+                if (pages[i].ShouldShowPoi) return true;
+            return false;
+        }
+    }
+
+    protected override void Show()
+    {
+        ui.Show<GigaGrindWindow>();
+        StopPlayerMove();
+    }
+}
+
+sealed class GigaGrindPage(GigaGrindModule grind) : IBroomPage
+{
+    public int Place => 10;
+    public bool ShouldShowPoi => grind.ShouldShowPoi;
+
+    public Tab MakeTab() => new GigaGrindTab(this);
+
+    sealed class GigaGrindTab(IBroomPage page) : WindowTab<GigaGrindWindow>("station_broom_icon", "grind_tab")
+    {
+        protected override bool ShouldShowPoi => page.ShouldShowPoi;
+    }
+}
+
+sealed class GigaGrindBoostersPage(GigaGrindTemporaryBoostersModule boosters) : IBroomPage
+{
+    public int Place => 20;
+    public bool ShouldShowPoi => boosters.CanShowPoi;
+
+    public Tab MakeTab() => new GigaGrindBoostersTab(this);
+
+    sealed class GigaGrindBoostersTab(IBroomPage page) : WindowTab<GigaGrindBoostersWindow>("feather_duster", "grind_boosters_tab")
+    {
+        protected override bool ShouldShowPoi => page.ShouldShowPoi;
+    }
+}

@@ -1,0 +1,82 @@
+using Data.GameResources;
+using Data.Missions;
+using Meta.GameResources;
+using Meta.Missions;
+using Meta.MonthlyCardSystem;
+using Modes;
+
+namespace UI.Modes;
+
+/// <summary>The card of one mission. The chosen one unfolds, and shows the ways to start it.</summary>
+public sealed partial class DailyMission : Button, IShows<DisplayedMission>
+{
+    const float ResizeDuration = 0.18f;
+
+    [Inject] readonly MissionsModule missions = null!;
+    [Inject] readonly MissionMode mode = null!;
+    [Inject] readonly MissionsConfig config = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly VipCardModule club = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    Tween? resizing;
+
+    public DisplayedMission Mission { get; private set; } = null!;
+    public bool IsSelected { get; private set; }
+
+    public void Show(DisplayedMission mission)
+    {
+        Mission = mission;
+        ShowGrade(mission.Grade);
+        icon.Art = mission.Mission.Icon;
+        nameText.Say(mission.Mission.TitleLocalizationKey);
+        descText.Say(mission.Mission.DescLocalizationKey);
+        time.Active = mission.Settings.FinishByTimerData != null;
+        time.Text.Value = $"{mission.Settings.FinishByTimerData?.LevelDurationSec}";
+        rewards.Show(missions.GetRewards(mission));
+        price.Show(config.StartPrice);
+        ShowButtons();
+    }
+
+    public void UpdateStateInstantly(bool selected)
+    {
+        resizing?.Stop();
+        (IsSelected, details.Active, details.Alpha) = (selected, selected, 1);
+        Height = selected ? SelectedHeight : DefaultHeight;
+    }
+
+    public void UpdateState(bool selected)
+    {
+        if (selected == IsSelected) return;
+        float from = Height;
+        UpdateStateInstantly(selected);
+        float to = Height;
+        (Height, details.Alpha) = (from, 0);
+        resizing = this.Sequence()
+            .Append(this.Animate(ResizeDuration, t => Height = float.Lerp(from, to, t), Ease.OutCubic))
+            .Append(details.FadeTo(1, 0.1f));
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        StartButton.Clicked = () => mode.TryStart(Mission);
+        adStart.Setup("dailyMission", _ => mode.TryStart(Mission, paidByAd: true));
+        sweep.ForMembers = () =>
+        {
+            if (!mode.TrySweep(Mission)) windows.ShowHint("missions_no_ticket");
+        };
+    }
+
+    /// <summary>Without a ticket, a member of the club may start for an advertisement, and everybody else is told of the club.</summary>
+    void ShowButtons()
+    {
+        bool hasPrice = resources.Has(config.StartPrice);
+        bool byAd = club.IsCardActive && missions.GetMissionTicketRemainCount() == 0 && !missions.IsUnlockedByMonthlyCardStage;
+        adStart.SetActive(byAd);
+        sweep.Active = !byAd && Mission.Grade.IsLess(Grade.Epic);
+        vipStart.Active = !hasPrice && !club.IsCardActive;
+        StartButton.Active = !byAd && !vipStart.Active;
+        StartButton.Interactable = hasPrice;
+    }
+}
