@@ -13,10 +13,12 @@ public static class GameOptions
         new("seed", "NUMBER", "lets chance play each scene the same way again", IsWhole),
         new("clock", "HOURS", "lets the game's clock run ahead, or behind", IsHours),
         new("kill-count", "NUMBER", "shows how many were cheered up, unless it is 0", IsWhole),
+        new("store", "HOW", "lets the toy till Cancel, Fail, Hang or DeliverLate", IsStoreBehaviour),
         new("dev", null, "offers the testers' console; a published game ignores it"),
         new("help", null, "shows this list"),
     ];
 
     static bool IsWhole(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out _);
+    static bool IsStoreBehaviour(string word) => Enum.GetNames<Purchasing.StoreBehaviour>().Contains(word, StringComparer.OrdinalIgnoreCase);
     static bool IsHours(string word) => double.TryParse(word, CultureInfo.InvariantCulture, out double hours) && Math.Abs(hours) < Century;
 }

@@ -59,14 +59,19 @@ public abstract class CalendarWindowForOldies : PanelWindow
     }
 }
 
-/// <summary>Closing it takes today's gift, too.</summary>
+/// <summary>Closing it takes today's gift, too; turning to another page does not.</summary>
 public sealed class DailyRewardsWindowForOldies() : CalendarWindowForOldies("daily_oldies_title", show: null)
 {
     [Inject] readonly DailyRewardsModule module = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
     protected override ICalendar Calendar => module.OldiesCalendar;
 
-    protected override void OnClose() => Calendar.Claim();
+    protected override void OnClose()
+    {
+        bool isTurned = windows.Top is { } top && top.SiblingIndex > SiblingIndex && top.Parent == Parent;
+        if (!isTurned) Calendar.Claim();
+    }
 }
 
 public sealed class ThreeDaysOfferWindowForOldies : CalendarWindowForOldies

@@ -1,0 +1,70 @@
+using Data.GameResources;
+using Data.Shop;
+using Meta.GameResources;
+using Meta.Shop;
+using Moments;
+
+namespace Tests.Game.Shop;
+
+/// <summary>A player to whom all is open, early on a Tuesday: no day or week ends unless a test lets it.</summary>
+public abstract class Customer : IDisposable
+{
+    protected const string Coins = "Coins_Res", Crystals = "Crystals_Res", Tokens = "Token_Res", Sandwiches = "Sandwich_Res", Earplugs = "SkipTicket_Res";
+
+    protected Customer()
+    {
+        var now = Game.Get<ITimeProvider>().GetTime();
+        Game.Later(Game.Get<ITimeProvider>().GetWeekStart().AddDays(8).AddHours(1) - now);
+        Tester.CloseAllPopUps();
+    }
+
+    protected TestGame Game { get; private set; } = new(new Arrival());
+    protected Tester Tester => Game.Tester;
+    protected ShopModule Till => Game.Get<ShopModule>();
+    protected UiWindowsManager Windows => Game.Get<UiWindowsManager>();
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected T Def<T>(string id) where T : class => Tester.Good<T>(id);
+    protected int Count(string id) => Game.Get<GameResourcesModule>().Count(id);
+    protected PriceData.PriceElement Price(string id, uint count) => new(Def<GameResourceBase>(id), count);
+    protected ResourceRewardData Reward(string id, int count) => new(Def<GameResourceBase>(id), count);
+    protected RewardSetting Setting(string id, int count) => new(1, [new RewardsSet { list = [Reward(id, count)] }]);
+
+    protected void Own(string id, int count)
+    {
+        var resources = Game.Get<GameResourcesModule>();
+        if (Count(id) > 0) resources.TrySpend(id, Count(id));
+        resources.Add(id, count);
+    }
+
+    protected bool Buy(IShopData item) => Buy(new Purchase(item));
+
+    protected bool Buy(Purchase purchase)
+    {
+        bool bought = false;
+        Tester.Do(() => bought = Till.Process(purchase));
+        return bought;
+    }
+
+    protected void NextDay(double days = 1) => Game.Later(TimeSpan.FromDays(days));
+
+    /// <summary>The clock goes on where it was.</summary>
+    protected void Restart() => Game = Game.Restart(new Arrival(Game.Get<ITimeProvider>().GetTime()));
+
+    sealed class Arrival(DateTime? now = null) : CustomerMoment
+    {
+        public override void Prepare(Scope account)
+        {
+            if (now == null) base.Prepare(account);
+            else account.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), now.Value);
+            account.Get<Meta.VisualTutorials.VisualTutorialsModule>().OpenAllDoors();
+        }
+
+        public override void Play(Tester tester) { }
+    }
+}

@@ -1,0 +1,67 @@
+using Data.PiggyBanks;
+using Meta.GameResources;
+using Meta.PiggyBanks;
+using Moments;
+using Purchasing;
+using UI.PiggyBanks;
+
+namespace Tests.Game.Shop;
+
+public sealed class PiggyBankTests : Customer
+{
+    public PiggyBankTests()
+    {
+        if (Banks.ActiveBank?.Id != "Piglet_Shop") NextBank();
+    }
+
+    PiggyBanksModule Banks => Game.Get<PiggyBanksModule>();
+
+    [Fact]
+    public void The_banks_take_turns_fill_to_their_limits_and_pay_once()
+    {
+        Banks.AddProgressInBattle(1.5f);
+        Restart();          // before any screen has counted it in
+        Assert.Equal(14, Banks.GetCurrentResCount());
+        Banks.AddProgressInBattle(100);
+        Assert.Equal((true, 14, 60), (Banks.CommitProgress(out int before), before, Banks.GetCurrentResCount()));
+
+        Tester.CloseAllPopUps();
+        Own(Crystals, 0);
+        Tester.Open<PiggyBankWindow>();
+        Tester.BuyInStore(Tester.ButtonFor("Piglet_Shop"));
+        Tester.Wait(1);
+        Assert.Equal((60, null, false), (Count(Crystals), Banks.ActiveBank, Windows.IsActive<PiggyBankWindow>()));
+        Assert.False(Till.CanSell(Def<PiggyBank>("Piglet_Shop")));
+
+        NextBank();
+        int start = Banks.GetCurrentResCount();
+        Banks.AddProgressInBattle(3);
+        Game.Get<GameResourcesModule>().Add(Coins, 25);
+        Game.Get<GameResourcesModule>().TrySpend(Coins, 10);
+        Assert.Equal(("Hog_Shop", false, start + 25), (Banks.ActiveBank!.Id, Banks.CommitProgress(out _), Banks.GetCurrentResCount()));
+        Game.Get<GameResourcesModule>().Add(Coins, int.MaxValue);
+        Assert.Equal(1200, Banks.GetCurrentResCount());
+        NextBank();
+        Assert.Equal(("Piglet_Shop", 10), (Banks.ActiveBank!.Id, Banks.GetCurrentResCount()));
+    }
+
+    [Fact]
+    public void A_bank_that_is_delivered_after_its_turn_pays_what_it_held_and_leaves_the_next_alone()
+    {
+        Banks.AddProgressInBattle(5);
+        Banks.CommitProgress(out _);
+        Own(Crystals, 0);
+        Tester.Open<PiggyBankWindow>();
+        Tester.Tap(Tester.ButtonFor("Piglet_Shop"));
+        Game.Later(TimeSpan.FromDays(1));       // midnight passes while the store asks
+        Tester.Wait(1);
+        Tester.Tap("Pretend to pay");
+        Assert.Equal((25, "Hog_Shop", false), (Count(Crystals), Banks.ActiveBank?.Id, Game.Get<IStoreManager>().InProcess));
+    }
+
+    void NextBank()
+    {
+        NextDay();
+        Tester.CloseAllPopUps();
+    }
+}

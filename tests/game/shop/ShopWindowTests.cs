@@ -1,0 +1,85 @@
+using Data.GameResources;
+using Data.Locks;
+using Meta.GameResources;
+using Meta.Shop;
+using Moments;
+using UI;
+using UI.AccountProgression;
+using UI.GameResources;
+using UI.Shop;
+
+namespace Tests.Game.Shop;
+
+public sealed class ShopWindowTests : Customer
+{
+    [Fact]
+    public void Who_is_short_of_crystals_is_led_to_the_jars_and_back_to_his_talents()
+    {
+        Own(Crystals, 0);
+        Own(Coins, 0);
+        Tester.Open<AccountProgressionTreeWindow>();
+        Tester.Do(() => Game.Get<GameResourcesModuleWithExchange>().TrySpend(Price(Coins, 100), "test"));
+        Tester.Wait();
+        Tester.Tap(Tester.Find<PriceButton>(button => button.FindUp<ResourceExchangeWindow>() != null));
+        var shelves = Tester.Find<MetaShopWindow>().Find<Scroll>()!;
+        Assert.Equal((1, false, false), (shelves.Part, Windows.IsActive<AccountProgressionTreeWindow>(), Windows.IsActive<ResourceExchangeWindow>()));
+
+        var coins = Tester.ButtonFor("Coins_Shop");
+        Tester.Tap(coins);
+        Tester.Wait();
+        Assert.Equal((1, 0), (shelves.Part, Count(Coins)));
+        Tester.Back();
+        Assert.IsType<AccountProgressionTreeWindow>(Windows.Top);
+    }
+
+    [Fact]
+    public void Any_purchase_closes_a_single_offer_and_every_such_window_has_its_goods()
+    {
+        Own(Crystals, 50);
+        Tester.Open<GoldOfferWindow>();
+        Tester.Tap(Tester.ButtonFor("Coins_Shop"));
+        Assert.Equal((0, false), (Count(Crystals), Windows.IsActive<GoldOfferWindow>()));
+        var kinds = typeof(SingleOfferWindowBase).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(SingleOfferWindowBase)));
+        Assert.Equal(kinds.Select(type => type.Name).Order(), Game.Get<SingleOffersConfig>().goods.Keys.Order());
+    }
+
+    [Fact]
+    public void A_row_buys_once_a_press_and_not_what_is_locked_or_sold_out()
+    {
+        GameResourceShopItem Pack(Data.Locks.Lock? buyLock) => new()
+        {
+            priceData = new([Price(Crystals, 5)]), resourceData = Reward(Sandwiches, 8), maxPurchasesCount = 2, timeToRestoreOnePurchaseSeconds = 3600, buyLock = buyLock,
+        };
+        var factory = Game.Get<ShopElementsFactory>();
+        var (pack, locked) = (factory.CreateShopElementFor(Pack(null), "Stall"), factory.CreateShopElementFor(Pack(new ByVipCardActiveLock()), "Stall"));
+        Own(Crystals, 50);
+        Assert.Equal((false, null, "defaultLockedName"), (locked.TryBuy(), locked.ExtraInfo, locked.NameLocalizationKey));
+        Assert.Equal(("2/2", true, true, false), (pack.ExtraInfo, pack.TryBuy(), pack.TryBuy(), pack.TryBuy()));
+        Assert.Equal((40, true, false), (Count(Crystals), pack.IsSoldOut, pack.IsRestocked));
+        Game.Later(TimeSpan.FromHours(1.1));
+        Assert.Equal(("1/2", true), (pack.ExtraInfo, pack.IsRestocked));
+
+        var goods = Game.Get<DefinitionsProvider>().GetAllOf<GameResourceShopItem>()[0];
+        Tester.Open<ShopWindow>(w => w.SetParameters(new("Stall", [goods])));
+        var buy = Tester.Find<PriceButton>();
+        Tester.Do(buy.Click);
+        Tester.Do(buy.Click);
+        Tester.Wait();
+        Assert.Equal(goods.maxPurchasesCount - 1, Game.Get<GameResourcesShopModule>().AvailableToBuy(goods));
+    }
+
+    [Fact]
+    public void The_open_shop_allocates_nothing_of_its_own_while_it_stands_still()
+    {
+        Tester.Open<MetaShopWindow>();
+        var parts = Tester.Find<MetaShopWindow>().FindAll<Element>().Where(part => part is MetaShopWindow or ShopCell or BaseMetaShopElement).ToArray();
+        long RefreshAll()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var part in parts) part.RefreshSoon();
+            Game.Host.Frame(0.001f);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, Enumerable.Range(0, 9).Min(_ => RefreshAll()));
+    }
+}

@@ -1,0 +1,112 @@
+using Data.Shop;
+using Engine.Files;
+using Meta.FirstPurchase;
+using Meta.GameResources;
+using Meta.Shop;
+using Moments;
+using Purchasing;
+using UI;
+using UI.Shop;
+
+namespace Tests.Game.Shop;
+
+public sealed class StoreTests : Customer
+{
+    const string Jar = "CrystalJar1_Shop";
+
+    LocalStore Store => Game.Get<LocalStore>();
+
+    [Fact]
+    public void A_jar_gives_its_bonus_once_and_the_first_purchase_earns_one_gift_however_its_window_is_left()
+    {
+        Own(Crystals, 0);
+        Tester.Open<MetaShopWindow>();
+        foreach (int expected in new[] { 41, 42 })
+        {
+            Tester.BuyInStore(Tester.ButtonFor(Jar));
+            Tester.TakeRewards();
+            Assert.Equal(expected, Count(Crystals));
+        }
+        Tester.CloseAllPopUps();
+        Restart();
+        Tester.Do(Store.RestorePurchases);
+        Tester.CloseAllPopUps();
+        Assert.Equal((82, FirstPurchaseState.Status.Received), (Count(Crystals), Game.Get<FirstPurchaseModule>().Status));
+    }
+
+    [Fact]
+    public void What_is_declined_cancelled_failed_or_hangs_gives_nothing_and_blocks_nothing()
+    {
+        Tester.Open<MetaShopWindow>();
+        foreach (var behaviour in new[] { StoreBehaviour.Deliver, StoreBehaviour.Cancel, StoreBehaviour.Fail, StoreBehaviour.Hang })
+        {
+            Store.Behaviour = behaviour;
+            Tester.Tap(Tester.ButtonFor(Jar));
+            Assert.False(Game.Get<StoreCounter>().CanBuy(Def<ByRealShopData>("CrystalJar2_Shop")));
+            if (behaviour != StoreBehaviour.Deliver) Tester.Tap("Pretend to pay");
+            if (behaviour is StoreBehaviour.Deliver or StoreBehaviour.Hang) Tester.Back();
+            Game.Later(LocalStore.Lateness);
+            Assert.Equal((false, false, true), (Till.AnyRealPurchase, Store.InProcess, Windows.Top is MetaShopWindow));
+        }
+    }
+
+    [Fact]
+    public void A_late_delivery_outlasts_a_restart_comes_once_and_cannot_be_bought_twice_meanwhile()
+    {
+        var offer = Def<MetaShopOffer>("Welcome_Offer");
+        Store.Behaviour = StoreBehaviour.DeliverLate;
+        Tester.Open<MetaShopWindow>();
+        Tester.BuyInStore(Tester.ButtonFor(offer.Id));
+        Assert.Equal((0, false), (Till.PurchaseCount(offer), Game.Get<StoreCounter>().CanBuy(offer)));
+        for (int start = 0; start < 2; start++)
+        {
+            Restart();
+            Game.Later(LocalStore.Lateness);
+            Assert.Equal(1, Till.PurchaseCount(offer));
+        }
+        Assert.DoesNotContain(Game.Get<OffersShelf>().GetOffers(), left => left.Id == offer.Id);
+    }
+
+    /// <summary>At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.</summary>
+    [Theory]
+    [InlineData("Sandwiches_Shop", Crystals, 40, Sandwiches, 20)]
+    [InlineData("DailyTreat_Shop", Earplugs, 1, null, 0)]
+    [InlineData(Jar, null, 0, Crystals, 41)]
+    public void A_kill_during_a_purchase_leaves_the_price_or_the_goods(string id, string? paidWith, int price, string? goods, int amount)
+    {
+        Own(Earplugs, 1);
+        Own(Crystals, 40);
+        Tester.Open<MetaShopWindow>();
+        if (goods == null) (goods, amount) = Till.Preview(Def<IShopData>(id)).Select(gift => (gift.Id, gift.Count)).Single();
+        if (goods == "Energy_Res") Own(goods, 100);        // above its cap, where the clock adds none
+        var (purse, owned) = (paidWith == null ? 0 : Count(paidWith), Count(goods));
+        List<string> kills = [];
+        void Kill()
+        {
+            Game.Get<SavesManager>().Save();
+            Game.Get<SafeFolder>().Flush();
+            kills.Add(Game.CopyDisk());
+        }
+        var button = Tester.ButtonFor(id);
+        Game.Get<SavesManager>().Save();
+        using (Game.Get<EventBroker>().Listen<GameResourceCountChanged>(_ => Kill()))
+        {
+            if (button is ByRealShopElement) Tester.BuyInStore(button);
+            else if (button is ByAdShopElement) Tester.Tap(button.Find<AdvertisementContainer>()!.ResButton);
+            else Tester.Tap(button);
+        }
+        Kill();
+
+        Assert.Equal(1, Till.PurchaseCount(Def<IShopData>(id)));
+        foreach (string disk in kills)
+        {
+            using var after = new TestGame(saves: disk);
+            after.Tester.Do(after.Get<IStoreManager>().RestorePurchases);
+            var resources = after.Get<GameResourcesModule>();
+            int bought = after.Get<ShopModule>().PurchaseCount(Def<IShopData>(id));
+            Assert.Equal(owned + bought * amount, resources.Count(goods));
+            if (paidWith == null) Assert.Equal(1, bought);          // it was written down before anything was given
+            else Assert.Equal(purse - bought * price, resources.Count(paidWith));
+        }
+    }
+}
