@@ -6,13 +6,12 @@ partial class DonateQuestWindow
     readonly CountdownView timer = new("ends_in");
     readonly Bar levelProgress = Progress(Tone.Gold);
     readonly Text levelText, levelProgressText;
-    readonly Button infoBtn;
 
     public DonateQuestWindow() => Frame("tip_jar_title", width: 980).With(
         Row(gap: 24).Wide(Full).With(
             Stack().Size(220).With(Icon("glow", 380).Tinted(Skin.Highlight).Faded(0.6f), Icon("hub_jar", 220)),
             Column(gap: 16).Wide(Full).With(
-                Row().Wide(Full).With(timer, Space(), infoBtn = HelpButton(80)),
+                Row().Wide(Full).With(timer, Space(), new InfoButton("tip_jar_info")),
                 Stack().Size(Full, 84).With(
                     levelProgress.Size(580, 60).At(Right).With(levelProgressText = Number()),
                     Icon("level_badge", 96).At(Left).With(levelText = Label())),

@@ -10,7 +10,6 @@ public sealed partial class DonateQuestWindow : PanelWindow
 
     [Inject] readonly DonateQuestModule module = null!;
     [Inject] readonly IStoreManager store = null!;
-    [Inject] readonly UiWindowsManager windows = null!;
 
     public static string Written(float amount, IStoreManager store) =>
         store.GetCurrencySymbol() + (store.IsInitialized ? ((double)amount).Written() : "NA");
@@ -18,7 +17,6 @@ public sealed partial class DonateQuestWindow : PanelWindow
     protected override void Awake()
     {
         timer.TimeLeft = () => module.TryGetTimeLeft(out var left) ? left : default;
-        infoBtn.Clicked = () => windows.ShowInfo("tip_jar_info");
         Listen<DonateQuestUpdatedEvent>(_ => RefreshSoon());
     }
 

@@ -11,7 +11,7 @@ public sealed class MonthlyCardView : Element
 
     protected override void Awake()
     {
-        if (card.DisablesAds) Perk("earplugs", "club_no_ads", "");
+        if (card.DisablesAds) Perk("no_ads", "club_no_ads", "");
         Perk("energy", "club_energy", $"+{card.ExtraMaxEnergy}");
         Perk("hub_tram", "club_tram_bonus", $"+{(int)(card.PatrolRewardsBonusPercent * 100)}%");
         Perk("stopwatch", "club_tram_hours", $"+{((TimeSpan)card.PatrolTimeLimitIncrease).TotalHours.Written()}");

@@ -93,6 +93,8 @@ public class RunTests
         RunMoment.KnockOut(game.Tester);
         game.Tester.Tap("GET UP");
         Assert.False(game.Get<Player>().IsAlive);
+        Assert.IsType<UI.Shop.ReviveOfferWindow>(game.Get<UiWindowsManager>().Top);
+        game.Tester.Back();
 
         game.Tester.Do(() => game.Get<GameResourcesModule>().Add("Crystals_Res", 50));
         game.Tester.Tap("GET UP");

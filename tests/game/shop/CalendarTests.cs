@@ -12,7 +12,7 @@ namespace Tests.Game.Shop;
 
 public sealed class CalendarTests : Customer
 {
-    string[] Mailed => [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(' ', mail.Items.Select(item => item.count)))];
+    string[] Mailed => [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(' ', mail.Items!.Select(item => item.count)))];
 
     [Fact]
     public void A_player_keeps_the_days_that_he_claimed_when_they_were_only_counted()
@@ -58,7 +58,7 @@ public sealed class CalendarTests : Customer
     [Fact]
     public void The_tip_jar_counts_while_it_runs_keeps_its_worth_in_another_currency_and_mails_what_was_reached()
     {
-        Restart();
+        NextDay(7);
         var jar = Game.Get<DonateQuestModule>();
         void Spend(float amount) => Tester.Do(() => Game.Get<EventBroker>().Publish(new BuyForRealEvent("", amount, amount)));
         Assert.True(jar.WasFinished);

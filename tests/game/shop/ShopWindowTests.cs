@@ -59,13 +59,14 @@ public sealed class ShopWindowTests : Customer
         Game.Later(TimeSpan.FromHours(1.1));
         Assert.Equal(("1/2", true), (pack.ExtraInfo, pack.IsRestocked));
 
-        var goods = Game.Get<DefinitionsProvider>().GetAllOf<GameResourceShopItem>()[0];
+        var goods = Game.Get<DefinitionsProvider>().GetAllOf<Data.LevelData.BuyableBoosterData>()[0];
+        Own(Coins, 1000);
         Tester.Open<ShopWindow>(w => w.SetParameters(new("Stall", [goods])));
         var buy = Tester.Find<PriceButton>();
         Tester.Do(buy.Click);
         Tester.Do(buy.Click);
         Tester.Wait();
-        Assert.Equal(goods.maxPurchasesCount - 1, Game.Get<GameResourcesShopModule>().AvailableToBuy(goods));
+        Assert.Equal(1000 - goods.price.price[0].count, (uint)Count(Coins));
     }
 
     [Fact]

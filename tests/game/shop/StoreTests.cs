@@ -6,6 +6,7 @@ using Meta.Shop;
 using Moments;
 using Purchasing;
 using UI;
+using UI.NoAds;
 using UI.Shop;
 
 namespace Tests.Game.Shop;
@@ -53,7 +54,7 @@ public sealed class StoreTests : Customer
     [Fact]
     public void A_late_delivery_outlasts_a_restart_comes_once_and_cannot_be_bought_twice_meanwhile()
     {
-        var offer = Def<MetaShopOffer>("Welcome_Offer");
+        var offer = Game.Get<OffersShelf>().GetOffers()[^1];
         Store.Behaviour = StoreBehaviour.DeliverLate;
         Tester.Open<MetaShopWindow>();
         Tester.BuyInStore(Tester.ButtonFor(offer.Id));
@@ -94,6 +95,7 @@ public sealed class StoreTests : Customer
             if (button is ByRealShopElement) Tester.BuyInStore(button);
             else if (button is ByAdShopElement) Tester.Tap(button.Find<AdvertisementContainer>()!.ResButton);
             else Tester.Tap(button);
+            if (Windows.Top is NoAdsOfferWindow offer) Tester.Tap(offer.AdsButton);
         }
         Kill();
 

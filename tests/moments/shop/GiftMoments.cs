@@ -13,6 +13,7 @@ public sealed class CalendarsForRegularsMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
+        tester.CloseAllPopUps();
         tester.Open<DailyRewardsWindowForOldies>();
         tester.Snap("calendar");
         tester.Back();
@@ -29,6 +30,7 @@ public sealed class FirstPurchaseMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
+        tester.CloseAllPopUps();
         tester.Open<FirstTopUpWindow>();
         tester.Snap("teaser");
         tester.Tap("To the shop");
@@ -44,6 +46,7 @@ public sealed class TipJarMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
+        tester.CloseAllPopUps();
         tester.Open<MetaShopWindow>();
         tester.BuyInStore(tester.ButtonFor("CrystalJar3_Shop"));
         tester.TakeRewards();
@@ -58,7 +61,7 @@ public sealed class HeroForSaleMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
-        tester.Wait();
+        tester.CloseAllPopUps();
         var otto = tester.Good<PlayerData>("Otto_Hero");
         otto.ShopData = new HeroByInGameShopData { price = new(tester.Good<GameResourceBase>("Crystals_Res"), 300) };
         tester.Open<MetaShopWindow>();
@@ -76,7 +79,7 @@ public sealed class BuyConfirmationMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
-        tester.Wait();
+        tester.CloseAllPopUps();
         var price = new PriceData(tester.Good<GameResourceBase>("Coins_Res"), 100);
         tester.Open<MultiBuyWindow>(w => w.SetParameters(
             new("Side Room", "Unlock", "Somebody has left the light on.", PriceType.Resources, price, "key", null)));

@@ -1,6 +1,8 @@
 using Data.Shop;
+using Meta.DailyWeeklyQuests;
 using Meta.VisualTutorials;
 using UI.GameResources;
+using UI.Hub;
 using UI.MonthlyCards;
 using UI.Shop;
 
@@ -45,15 +47,15 @@ public static class Shopping
     }
 }
 
-/// <summary>A player to whom all of the town is open, and whom no pop-up disturbs.</summary>
+/// <summary>A player to whom all of the town is open, and who has just been shown a sale.</summary>
 public abstract class CustomerMoment : HubMoment
 {
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
         account.Get<VisualTutorialsModule>().OpenAllDoors();
-        account.Get<Meta.DailyWeeklyQuests.SevenDaysEventQuestModule>().TryInitEvent();
-        account.Get<UI.Hub.SalesPacing>().NoteShown(UI.Hub.WindowType.TopUpWindow);
+        account.Get<SevenDaysEventQuestModule>().TryInitEvent();
+        account.Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
         account.Get<Meta.DailyWeeklyQuests.SevenDaysEventQuestModule>().TryInitEvent();
     }
 }
@@ -62,7 +64,7 @@ public sealed class CornerShopMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
-        tester.Wait();
+        tester.CloseAllPopUps();
         tester.Tap(tester.Find<ShopTab>());
         tester.Snap("top");
         tester.Tap(tester.ButtonFor("CrystalJar2_Shop"));
@@ -82,6 +84,7 @@ public sealed class BiscuitClubMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
+        tester.CloseAllPopUps();
         tester.Open<MonthlyCardsWindow>();
         tester.Snap("guest");
         tester.BuyInStore(tester.Find<VipSaleShopElement>());
@@ -98,6 +101,7 @@ public sealed class ShortOfSomethingMoment : CustomerMoment
 {
     public override void Play(Tester tester)
     {
+        tester.CloseAllPopUps();
         tester.Open<GoldOfferWindow>();
         tester.Snap("coins");
         tester.Back();
