@@ -66,6 +66,8 @@ public sealed class Steering(Scope scene, Skill skill)
         var nearest = enemies.GetAvailableEnemies.Where(enemy => enemy.IsAlive).MinBy(enemy => Distance(enemy.Position));
         if (nearest != null && (Distance(nearest.Position) > Reach || !ground.IsStraight(hero.Position, nearest.Position) && !hero.IsInAttackState))
             return Towards(nearest.Position);
+        if (root.FindAll<ResourcePickup>().Where(bowl => bowl.IsShown).MinBy(bowl => Distance(bowl.Position)) is { } soup)
+            return Towards(soup.Position);
         if (level.Find<PitStopAngelUnit>() is { Enabled: true } angel) return Towards(angel.Position);
         if (level.Find<ExitPoint>() is { IsOpen: true } exit) return Distance(exit.Position) < 0.5f ? default : Towards(exit.Position);
         return loot.Count > 0 ? Towards(loot.MinBy(Distance)) : default;

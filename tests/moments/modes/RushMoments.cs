@@ -1,9 +1,7 @@
-using Battle;
 using Data.BossRush;
 using Data.GameResources;
 using Meta.BossShop;
 using Meta.GameResources;
-using Meta.Leaderboards;
 using Meta.Locks;
 using Meta.TemporaryEvents;
 using Meta.TrainEnter;
@@ -22,16 +20,15 @@ public abstract class RushMoment : Moment
 {
     public override void Prepare(Scope account)
     {
-        account.Reach(4, knowsDoors: false);
-        account.KnowDoors(except: "Daily");
+        account.Reach(4);
+        account.Get<Meta.DailyRewards.DailyRewardsState>().claimedDays = [.. Enumerable.Range(1, 7)];
         account.DressFor(3);
         foreach (string id in new[] { "Level5_Lock", "Level18_Lock", "Level20_Lock", "Won_E04_Lock" })
             account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(id));
         var clock = account.Get<ITimeProvider>();
         clock.SyncTime(SystemTimer.GetTicks(), clock.GetDay().AddDays(1).AddHours(10));
-        if (account.Get<TemporaryEventsModule>().WasTemporaryEventsEverStarted()) return;
+        account.Get<Meta.PatrolSystem.PatrolState>().lastClaimTime = clock.GetTime();
         for (int i = 0; i < EventsBegun; i++) account.Get<TemporaryEventsModule>().StartNextEvent(0);
-        account.Get<SupplyRunLeaderboardModule>().Reset();
     }
 
     /// <summary>1: the Staff Meeting is on, 2: the Soup Run.</summary>
@@ -53,22 +50,6 @@ public abstract class RushMoment : Moment
         tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<T>, what: typeof(T).Name);
         tester.Wait(0.8f);
         return tester.Find<T>();
-    }
-}
-
-public static class Defeat
-{
-    /// <summary>The hero is knocked out, and the player does not get up.</summary>
-    public static void Fall(this Tester tester)
-    {
-        var hero = tester.Hero();
-        tester.WaitUntil(() =>
-        {
-            tester.Do(() => hero.GetDamage(null, 1e9, 0, CriticalType.None, DamageType.Weapon, "test", null));
-            return !hero.IsAlive;
-        });
-        new Pilot(tester).PlayRun();
-        tester.Wait(1);
     }
 }
 
@@ -179,6 +160,13 @@ public sealed class StationeryCupboardMoment : RushMoment
         tester.Tap(tester.ButtonFor("MeetingCoupons_Shop"));
         tester.TakeRewards();
     }
+}
+
+public sealed class SoupPotMoment : RushMoment
+{
+    protected override int EventsBegun => 2;
+
+    protected override void Visit(Tester tester) => tester.WalkTo(new System.Numerics.Vector3(-13, 0, -4.2f));
 }
 
 public sealed class SoupRunMoment : RushMoment

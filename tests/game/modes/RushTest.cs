@@ -1,0 +1,56 @@
+using Levels;
+using Meta.NoAds;
+using Moments;
+using Tests.Game.Economy;
+
+namespace Tests.Game.Modes;
+
+/// <summary>At the dock at ten in the morning, on the first day of the Staff Meeting (1) or of the Soup Run (2).</summary>
+public abstract class RushTest : EconomyTest
+{
+    sealed class Morning(int eventsBegun) : RushMoment
+    {
+        protected override int EventsBegun => eventsBegun;
+        protected override void Visit(Tester tester) { }
+    }
+
+    protected RushTest(int eventsBegun = 1)
+    {
+        Game.Dispose();
+        Game = new(new Morning(eventsBegun));
+    }
+
+    protected Tester Tester => Game.Tester;
+    protected UiWindowsManager Windows => Game.Get<UiWindowsManager>();
+
+    protected int Have(string id) => Ledger.Count(id);
+
+    protected void Enter(Func<bool> start)
+    {
+        Game.Get<NoAdsModule>().Grant();
+        Tester.Do(() => Assert.True(start()));
+        Tester.Wait();
+        Tester.WaitForScene();
+        Assert.IsType<BattleScene>(Game.Host.Scenes.Scene);
+    }
+
+    /// <summary>Wins the stage without a fight, and walks out.</summary>
+    protected void Win()
+    {
+        Tester.WaitUntil(() =>
+        {
+            Tester.Do(Game.Get<Level>().LevelScenario.ForceFinish);
+            return Game.Get<Level>().LevelScenario.IsFinished;
+        });
+        new Pilot(Tester).PlayRun();
+        Tester.Wait(1);
+    }
+
+    /// <summary>From the end screen.</summary>
+    protected void GoHome()
+    {
+        Tester.Back();
+        Tester.WaitForScene();
+        Tester.Wait(1.5f);
+    }
+}

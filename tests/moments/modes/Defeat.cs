@@ -1,0 +1,21 @@
+using Battle;
+
+namespace Moments;
+
+public static class Defeat
+{
+    /// <summary>As soon as it can be hurt.</summary>
+    public static void KnockOut(this Tester tester, Unit unit) => tester.WaitUntil(() =>
+    {
+        tester.Do(() => unit.GetDamage(null, 1e9, 0, CriticalType.None, DamageType.Weapon, "test", null));
+        return !unit.IsAlive;
+    });
+
+    /// <summary>The hero is knocked out, and the player does not get up.</summary>
+    public static void Fall(this Tester tester)
+    {
+        tester.KnockOut(tester.Hero());
+        new Pilot(tester).PlayRun();
+        tester.Wait(1);
+    }
+}
