@@ -4,7 +4,7 @@ using Engine.World;
 
 namespace Desktop.Pipeline;
 
-/// <summary>Where a mesh lies in the common buffers.</summary>
+/// <summary>Where a mesh lies in the buffers of its shape.</summary>
 readonly record struct MeshRange(int First, int Count, int Lined, int Corner);
 
 /// <summary>One thing that is drawn with a mesh: three rows of its matrix, and its state.</summary>
@@ -21,18 +21,21 @@ struct Thing
 enum Turn { Things, Ground, ShowsThrough }
 
 /// <summary>A mesh and all things of this picture that look like it: one call draws them.</summary>
-sealed class Batch(MeshRange full, MeshRange rough, Turn turn, Mesh mesh)
+sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, Corner[] corners)
 {
+    public readonly int Array = array;
     public readonly MeshRange Full = full, Rough = rough;
     public readonly Turn Turn = turn;
 
-    readonly (Vector3 Middle, float Radius) ball = BallAround(mesh.Corners);
+    readonly (Vector3 Middle, float Radius) ball = BallAround(corners);
     readonly List<Thing> things = [];
 
     /// <summary>Its things in the common buffer: from `Start` on so many are `Seen`, and so many, those among them, throw `Shadows`.</summary>
     public int Start { get; private set; }
     public int Seen { get; private set; }
     public int Shadows { get; private set; }
+
+    public bool IsEmpty => things.Count == 0;
 
     public void Clear() => things.Clear();
     public void Add(in Thing thing) => things.Add(thing);

@@ -7,13 +7,18 @@ layout(location = 2) in vec4 clipIn;
 layout(location = 3) in vec4 piece;
 layout(location = 4) in vec4 lookIn;
 layout(location = 5) in vec4 stretchIn;
-layout(location = 6) in vec4 tintIn;
-layout(location = 7) in float fade;
+layout(location = 6) in vec4 crop;
+layout(location = 7) in vec4 tintIn;
+layout(location = 8) in float fade;
 uniform vec4 screen;
 flat out vec4 limits, stretch, tint, look;
 noperspective out vec4 place, edges, lines;
 void main() {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0, p = corner * box.zw, pixel = box.xy + p.x * axes.xy + p.y * axes.zw;
+    if (axes.y == 0.0 && axes.x * axes.w != 0.0) {
+        pixel = clamp(pixel, crop.xy, max(crop.xy, crop.zw));
+        p = (pixel - box.xy) / axes.xw;
+    }
     vec2 squeeze = stretchIn.xy - stretchIn.zw, texels = (piece.zw - piece.xy) * 0.5 / (box.zw - squeeze), saved = squeeze * texels;
     place = vec4((piece.xy + piece.zw) * 0.5 + p * texels, p * saved / max(stretchIn.xy, 1e-4));
     stretch = vec4(-saved, saved);
@@ -35,10 +40,14 @@ noperspective in vec4 place, edges, lines;          // lines: the clock's two, t
 out vec4 result;
 void main() {
     vec4 c = textureLod(atlas, clamp(place.xy - clamp(place.zw, stretch.xy, stretch.zw), limits.xy, limits.zw), 0.0).bgra * tint;
+#ifdef PLAIN
+    result = c;
+#else
     float stripe = clamp((0.25 - abs(fract(lines.z) - 0.5)) * lines.w + 0.0225, 0.0, 0.045);
     c.rgb = c.rgb * look.x + (dot(c.rgb, vec3(0.3, 0.55, 0.15)) * look.y + c.a * (look.z + stripe));
     vec2 inside = min(edges.xy, edges.zw);
     result = c * clamp(min(min(inside.x, inside.y), max(lines.x, lines.y) * look.w), 0.0, 1.0);
+#endif
 }
 #endif
 

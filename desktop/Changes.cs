@@ -1,0 +1,78 @@
+using System.Numerics;
+using static Desktop.Rectangles;
+
+namespace Desktop;
+
+/// <summary>Where the interface looks different from the picture before, as a few rectangles of whole pixels that do not overlap.</summary>
+sealed class Changes
+{
+    const int Most = 8;
+
+    readonly List<Vector4> areas = [];
+    readonly List<Quad> before = [];
+
+    public List<Vector4> Areas => areas;
+    public Vector2 Screen { get; set; }
+
+    public float Share
+    {
+        get
+        {
+            float sum = 0;
+            foreach (var area in areas) sum += Area(area);
+            return sum / (Screen.X * Screen.Y);
+        }
+    }
+
+    public void Clear() => areas.Clear();
+    public void AddAll() => Add(new(0, 0, Screen.X, Screen.Y));
+
+    public void Add(Vector4 area)
+    {
+        area = Cut(Vector4.Round(area) + new Vector4(-2, -2, 2, 2), new(0, 0, Screen.X, Screen.Y));
+        if (Area(area) == 0) return;
+        for (int i = Partner(area); i >= 0; i = Partner(area))
+        {
+            area = Around(area, areas[i]);
+            areas.RemoveAt(i);
+        }
+        areas.Add(area);
+    }
+
+    /// <summary>Quads are compared in their order. A wrong guess about which were put in or taken out only draws too much.</summary>
+    public void Compare(ReadOnlySpan<Quad> now)
+    {
+        var old = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(before);
+        int shift = now.Length - old.Length;
+        for (int n = 0, o = 0; n < now.Length || o < old.Length;)
+        {
+            if (n < now.Length && o < old.Length && Quad.Same(now[n], old[o])) (n, o) = (n + 1, o + 1);
+            else if (o == old.Length || shift > 0 && n < now.Length && !Near(now[n], old[o])) (shift, n) = (shift - 1, Changed(now, n));
+            else if (n == now.Length || shift < 0 && !Near(now[n], old[o])) (shift, o) = (shift + 1, Changed(old, o));
+            else (n, o) = (Changed(now, n), Changed(old, o));
+        }
+        before.Clear();
+        before.AddRange(now);
+    }
+
+    static bool Near(in Quad a, in Quad b) => a.Uv == b.Uv;
+
+    int Changed(ReadOnlySpan<Quad> quads, int index)
+    {
+        Add(quads[index].Bounds);
+        return index + 1;
+    }
+
+    /// <summary>One that it touches; or, where there are too many, the one with which it wastes least.</summary>
+    int Partner(Vector4 area)
+    {
+        var (best, least) = (-1, float.MaxValue);
+        for (int i = 0; i < areas.Count; i++)
+        {
+            if (Area(Cut(area, areas[i])) > 0) return i;
+            float waste = Area(Around(area, areas[i])) - Area(areas[i]);
+            if (areas.Count >= Most && waste < least) (best, least) = (i, waste);
+        }
+        return best;
+    }
+}

@@ -1,0 +1,56 @@
+using System.Runtime.InteropServices;
+using Engine.World;
+
+namespace Desktop.Pipeline;
+
+/// <summary>The meshes of one shape with the driver, and a batch for each of its parts.</summary>
+sealed unsafe class ShapeBuffers : IDisposable
+{
+    readonly int array = Gl.New(Gl.GenVertexArrays), cornerBuffer = Gl.New(Gl.GenBuffers), indexBuffer = Gl.New(Gl.GenBuffers);
+
+    public ShapeBuffers(Shape shape, bool plain, Turn turn)
+    {
+        var (corners, indices) = (new List<Corner>(), new List<int>());
+        var (full, rough) = (plain ? shape.Plain : shape.Meshes, shape.Rough);
+        Batches = [.. full.Select((mesh, i) =>
+            new Batch(array, Store(shape.Ground ? HighestFirst(mesh) : mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, mesh.Corners))];
+
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, cornerBuffer);
+        Gl.Upload<Corner>(Gl.ArrayBuffer, CollectionsMarshal.AsSpan(corners), Gl.StaticDraw);
+        int bytes = sizeof(Corner);
+        Gl.Attribute(0, 3, Gl.Float, bytes, 0);
+        Gl.Attribute(1, 4, Gl.Short, bytes, 12, normalized: true);
+        Gl.Attribute(2, 4, Gl.Short, bytes, 20, normalized: true);
+        Gl.Attribute(3, 4, Gl.UnsignedByte, bytes, 28, normalized: true);
+        Gl.Attribute(4, 2, Gl.UnsignedByte, bytes, 32, normalized: true);
+        Gl.BindBuffer(Gl.ElementBuffer, indexBuffer);
+        Gl.Upload<int>(Gl.ElementBuffer, CollectionsMarshal.AsSpan(indices), Gl.StaticDraw);
+
+        MeshRange Store(Mesh mesh)
+        {
+            var range = new MeshRange(indices.Count, mesh.Indices.Length, mesh.Lined, corners.Count);
+            corners.AddRange(mesh.Corners);
+            indices.AddRange(mesh.Indices);
+            return range;
+        }
+    }
+
+    public Batch[] Batches { get; }
+
+    /// <summary>The number of the scene in which it was last drawn.</summary>
+    public int LastScene { get; set; }
+
+    public void Dispose()
+    {
+        Gl.Delete(Gl.DeleteVertexArrays, array);
+        Gl.Delete(Gl.DeleteBuffers, cornerBuffer);
+        Gl.Delete(Gl.DeleteBuffers, indexBuffer);
+    }
+
+    /// <summary>A floor lies in layers. Drawn from the top, the covered ones cost no light.</summary>
+    static Mesh HighestFirst(Mesh floor) => floor with
+    {
+        Indices = [.. floor.Indices.Chunk(3).OrderByDescending(three => three.Sum(i => floor.Corners[i].Place.Y)).SelectMany(three => three)],
+    };
+}
