@@ -27,7 +27,6 @@ sealed class DockFigure : Figure
             Print("end of a run to a hero who can walk", $"{game.Loop.RealTime - start + work:0.00} s");
         });
 
-        IronwakeGame.Art.Prepare();         // or the meshes would be made in the background, and counted
         var fight = new QuayCratesMoment();
         InWindow(content, 540, dock.First, window => Draw("the full dock", window, FullDockMoment.Arrive), dock.Prepare);
         InWindow(content, 540, fight.First, window => Draw("a fight on the quay", window, fight.Play));
@@ -38,6 +37,7 @@ sealed class DockFigure : Figure
         window.Game.Application.Get<IGameSettingsProvider>().Quality = GraphicQuality.Low;
         play(new(window.Game));
         for (int i = 0; i < 5; i++) window.Draw();
+        window.Preparing.Wait();
         var before = Environment.CpuUsage.TotalTime;
         for (int i = 0; i < Pictures; i++) window.Draw();
         Print($"drawing {what} in quality Low", $"{(Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures:0.0} ms of all cores");
