@@ -10,6 +10,9 @@ public interface INamedWindow
     string WindowName { get; }
 }
 
+/// <summary>A part of a window that analytics counts as a window of its own has come, or gone.</summary>
+public readonly record struct ScreenShownEvent(string WindowName, bool IsOpen);
+
 /// <summary>Reports every window that opens or closes, and notes that the player has seen it. No window has to do that itself.</summary>
 sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, OpenedWindowsTrackingModule seen,
     GameResourcesModule resources, GlobalCurrencySettings currencies) : IStart
@@ -18,6 +21,7 @@ sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, 
     {
         account.Listen<WindowOpened>(e => Track("windowOpened3", e.Window));
         account.Listen<WindowClosed>(e => TrackWindowClosed(e.Window));
+        account.Listen<ScreenShownEvent>(e => Track(e.IsOpen ? "windowOpened3" : "windowClosed3", e.WindowName));
     }
 
     void TrackWindowClosed(Window window)
@@ -26,7 +30,9 @@ sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, 
         seen.OnOpenedWindow(window.GetType().Name);
     }
 
-    void Track(string name, Window window) => analytics.TrackEvent(name,
-        ("windowName", (window as INamedWindow)?.WindowName ?? window.GetType().Name),
+    void Track(string name, Window window) => Track(name, (window as INamedWindow)?.WindowName ?? window.GetType().Name);
+
+    void Track(string name, string windowName) => analytics.TrackEvent(name,
+        ("windowName", windowName),
         (currencies.energyCurrency.Id + "Balance", resources.Count(currencies.energyCurrency)));
 }

@@ -32,6 +32,7 @@ partial class LoseScreen
         adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
         adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");
         reviveButton.Interactable = !CostsSomething || PaidRevivesLeft > 0;
+        if (!offer.Active) Publish(new ScreenShownEvent(OfferName, IsOpen: true));
         offer.Active = true;
         offer.Arrive();
 

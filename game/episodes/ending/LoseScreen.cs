@@ -12,7 +12,7 @@ namespace UI.Battles;
 /// <summary>After a knock-out or a time-out: first the offer to go on, then, when that is declined or used up, the summary of the run.</summary>
 public sealed partial class LoseScreen : InGameAutoPauseWindow
 {
-    const string Placement = "revive";
+    const string Placement = "revive", OfferName = "ReviveScreen";
 
     [Inject] readonly AdsLimitModule adLimits = null!;
     [Inject] readonly BattleRunData run = null!;
@@ -98,6 +98,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     bool Decide()
     {
         if (decided) return false;
+        if (offer.Active) Publish(new ScreenShownEvent(OfferName, IsOpen: false));
         (decided, offer.Active) = (true, false);
         return true;
     }

@@ -56,7 +56,6 @@ public sealed class CoinsBonusMoment() : RunMoment(2, 3)
         else
         {
             KnockOut(tester);
-            tester.Snap("revive");
             tester.Tap("Home for tea");
         }
         tester.Wait(1.5f);
@@ -67,9 +66,15 @@ public sealed class CoinsBonusMoment() : RunMoment(2, 3)
         Reach(tester, wins: false);
         tester.Snap("lost");
         Reach(tester, wins: true);
-        tester.Snap("won");
-        tester.WatchAd();
-        tester.Wait(1);
+    }
+}
+
+public sealed class ReviveForAnAdMoment() : RunMoment(2)
+{
+    public override void Play(Tester tester)
+    {
+        Enter(tester);
+        KnockOut(tester);
     }
 }
 
