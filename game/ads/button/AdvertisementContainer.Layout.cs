@@ -2,6 +2,8 @@ namespace UI;
 
 partial class AdvertisementContainer
 {
+    const string WatchKey = "ad_watch", SparedKey = "ad_spared";
+
     readonly Picture screen;
     readonly Text timerText, counterText;
     readonly Element counter;
@@ -10,7 +12,7 @@ partial class AdvertisementContainer
     int ticketsShown;
     long secondsShown = -1;
 
-    public AdvertisementContainer() : this("ad_watch") { }
+    public AdvertisementContainer() : this(WatchKey) { }
 
     /// <summary>Give it any size from 200 by 96 up. Below a width of 400, set WithAdsButtonOff.</summary>
     public AdvertisementContainer(string key, Tone tone = Tone.Blue) => this.Size(460, 124).With(
@@ -36,6 +38,7 @@ partial class AdvertisementContainer
         ResButton.Width = WithAdsButtonOff ? Full : Fit;
         AdsButton.Active = !(WithAdsButtonOff && ticketShown);
         screen.Art = spared ? "no_ads" : "ad_screen";
+        if (Caption.Key is WatchKey or SparedKey) Caption.Say(spared ? SparedKey : WatchKey);
     }
 
     void ShowTickets(int count)
