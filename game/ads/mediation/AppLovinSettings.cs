@@ -47,9 +47,9 @@ public sealed class AppLovinAdsUnit : Definition
 /// <summary>A list of units, for those who edit the data.</summary>
 public sealed partial class AppLovinAdsCollection : IdsCollection<AppLovinAdsUnit>
 {
-    public const string appIdGroup = "appId", unitIdGroup = "unitId";
+    public const string AppIdGroup = "appId", UnitIdGroup = "unitId";
 
-    [GeneratedRegex($@"R-M-(?<{appIdGroup}>\d+)-(?<{unitIdGroup}>\d+)")]
+    [GeneratedRegex($@"R-M-(?<{AppIdGroup}>\d+)-(?<{UnitIdGroup}>\d+)")]
     public static partial Regex idRegex { get; }
 }
 

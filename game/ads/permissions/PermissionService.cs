@@ -26,5 +26,5 @@ public sealed class PermissionService : AbstractService
     }
 
     /// <summary>Throws for a key that nobody was asked about.</summary>
-    public Task<string> GetPermsission(string key, CancellationToken ct = default) => Task.FromResult(permissionResults[key]);
+    public Task<string> GetPermsission(string key) => Task.FromResult(permissionResults[key]);
 }

@@ -167,7 +167,7 @@ public sealed class AdRoadTests : IDisposable
             Service.Cancel("AppOpenDefault");
         });
         Tester.WaitUntil(() => request.IsCompleted);
-        Assert.Equal("Was canceled", request.Result.Error);
+        Assert.Equal("Was canceled", request.Answer().Error);
         Tester.Do(() => Service.Request("AppOpenDefault"));
         Tester.AwaitBreak();
     }

@@ -26,7 +26,7 @@ public class AdRulesTests
         game.Tester.Wait(0.1f);
         if (game.Tester.Break() != null) game.Tester.Back();
         game.Tester.Wait();
-        return !answer.IsCompleted || answer.Result;
+        return !answer.IsCompleted || answer.Answer();
     }
 
     [Fact]
@@ -66,25 +66,25 @@ public class AdRulesTests
 
         var closed = PayTicket();
         tester.Back();
-        Assert.Equal((false, 20), (closed.Result, game.Get<GameResourcesModule>().Count("SkipTicket_Res")));
+        Assert.Equal((false, 20), (closed.Answer(), game.Get<GameResourcesModule>().Count("SkipTicket_Res")));
         for (int ad = 2; ad <= 10; ad++) Assert.True(PayTicket().IsCompletedSuccessfully);
         var declined = PayTicket();
         tester.Wait();
         tester.Tap("Earplugs will do");
-        Assert.True(declined.Result);
+        Assert.True(declined.Answer());
         for (int ad = 12; ad <= 21; ad++) Assert.True(PayTicket().IsCompletedSuccessfully);
-        Assert.False(PayTicket().Result);           // none is left
+        Assert.False(PayTicket().Answer());           // none is left
 
         tester.Do(module.Reset);
         tester.WaitForAd();
         var bought = Ask(game, ads => ads.ShowRewardedAD("any", isResPay: false));
         tester.Wait();
         tester.BuyInStore(tester.ButtonFor("PeaceAndQuiet_Shop"));
-        Assert.Equal((true, null), (bought.IsCompleted && bought.Result, tester.Break()));
+        Assert.Equal((true, null), (bought.Answer(), tester.Break()));
 
         var sponsored = Ask(game, ads => ads.ShowRewardedAD("any", isResPay: false, inGame: true, ignoreNoAds: true));
         tester.SitThroughBreak();
-        Assert.True(sponsored.Result && game.Get<PauseManager>().IsPause);
+        Assert.True(sponsored.Answer() && game.Get<PauseManager>().IsPause);
         using var again = game.Restart();
         Assert.True(again.Get<AdvertisementManager>().HasNoAd);
     }

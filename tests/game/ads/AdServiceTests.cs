@@ -70,7 +70,7 @@ public sealed class AdServiceTests : IDisposable
     {
         var service = Start(null);
         Assert.Equal((typeof(AppLovinAdsBehaviour), ServiceState.Failed, false), (service.BehaviourType, service.State, service.IsLoaded(Rewarded)));
-        Assert.Equal("AppLovin behaviour is not initialized", service.Request(Rewarded).Result.Error);
+        Assert.Equal("AppLovin behaviour is not initialized", service.Request(Rewarded).Answer().Error);
         Assert.Empty(service.GetTable());
         Assert.All(game.TakeFaults(), fault => Assert.Null(fault.Error));
     }
@@ -96,16 +96,16 @@ public sealed class AdServiceTests : IDisposable
             MainBehaviour = Adapter(hasSettings: false),
             AltBehaviour = new DummyAdvertiseBehaviour(),
         });
-        Assert.EndsWith("Behaviour not found", service.Request(Rewarded).Result.Error);
+        Assert.EndsWith("Behaviour not found", service.Request(Rewarded).Answer().Error);
         service.SetTarget(Behaviour1);
-        Assert.EndsWith("Request don't exists", service.Cancel(Rewarded).Result.Error);
+        Assert.EndsWith("Request don't exists", service.Cancel(Rewarded).Answer().Error);
 
         Task<Callback<AdsData>> request = null!;
         game.Tester.Do(() => request = service.Request(Rewarded));
         game.Tester.Wait(1.9f);
         Assert.False(request.IsCompleted);
         game.Tester.Wait(0.2f);
-        Assert.Equal((AdsResult.Finished, null), (request.Result.Data.AdsResult, game.Tester.Break()));
+        Assert.Equal((AdsResult.Finished, null), (request.Answer().Data.AdsResult, game.Tester.Break()));
         Assert.All(game.TakeFaults(), fault => Assert.Contains("Settings not found", fault.Text));
     }
 
@@ -127,6 +127,6 @@ public sealed class AdServiceTests : IDisposable
         game.Tester.Do(() => service.Initialize());
         Assert.Equal(ServiceState.Null, service.State);
         game.Tester.Tap("NEXT");
-        Assert.Equal((ServiceState.Success, "yes"), (service.State, service.GetPermsission("tracking", default).Result));
+        Assert.Equal((ServiceState.Success, "yes"), (service.State, service.GetPermsission("tracking").Answer()));
     }
 }

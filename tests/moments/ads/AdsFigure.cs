@@ -21,9 +21,10 @@ sealed class AdsFigure : Figure
             var tester = new Tester(game);
             var window = tester.Open<ButtonsWindow>();
             Action frame = () => game.Frame(1e-5f);         // so short that no clock of the dock moves on
-            long with = Cost(frame).Bytes;
+            long Bytes() => Enumerable.Range(0, 3).Min(_ => Cost(frame).Bytes);           // what happens once is not the cost of a frame
+            long with = Bytes();
             window.Buttons.Active = false;
-            Print("twenty ad buttons in an open window", $"{with - Cost(frame).Bytes} bytes a frame");
+            Print("a frame of the dock with twenty ad buttons", $"{with} bytes, {Bytes()} without them");
         });
         InWindow(content, 540, new UI.Hub.HubScene(), window =>
         {
