@@ -72,7 +72,7 @@ static class Comforts
         for (int i = 0; i < 3; i++) Rod(kit, Wood, 0.07f, (0, 0, 0.55f), (0, 0.5f, 0.38f)).Turn(0, i * 120 + 60, 0);
     }
 
-    /// <summary>Straw on a pole, with a target on its chest.</summary>
+    /// <summary>Straw on a pole, with a target on chest and back.</summary>
     public static void Dummy(ShapeKit kit)
     {
         kit.Footprint = 0.6f;
@@ -83,7 +83,8 @@ static class Comforts
         kit.Ball(0.44f, 10, 0xC89A48).Scale(1, 1.1f, 0.8f).Fade(Straw).At(0, 0.95f, 0);
         kit.Ball(0.3f, 10, Cardboard).Fade(Crumb).At(0, 1.62f, 0);
         kit.Ball(0.05f, 6, Dark).At(0.11f, 1.72f, 0.26f).Line(0).Mirror();
-        for (int ring = 0; ring < 3; ring++)
-            Round(kit, ring == 1 ? White : Red, 0.32f - ring * 0.11f, 0.08f + ring * 0.03f).Turn(-14, 0, 0).At(0, 1, 0.34f).Line(0);
+        foreach (int side in Sides)
+            for (int ring = 0; ring < 3; ring++)
+                Round(kit, ring == 1 ? White : Red, 0.32f - ring * 0.11f, 0.08f + ring * 0.03f).Turn(-14 * side, 0, 0).At(0, 1, 0.34f * side).Line(0);
     }
 }

@@ -1,3 +1,4 @@
+using Battle;
 using Meta.GameResources;
 using UI.Hub;
 using UI.Prompts;
@@ -15,6 +16,7 @@ public sealed partial class GuideWindow : Window
 
     [Inject] readonly Coach coach = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly InputProvider input = null!;
     [Inject] readonly DockGuide arrow = null!;
 
     readonly HashSet<ILesson> declined = [];
@@ -43,6 +45,7 @@ public sealed partial class GuideWindow : Window
     protected override void LateUpdate(float dt)
     {
         if (Target is { ActiveInTree: false }) Withdraw();
+        if (input.IsInputPressed) thinkIn = Patience;       // where she comes to stand, other prompts are in sight
         if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
         if (Target == null) return;
         Follow(Target);

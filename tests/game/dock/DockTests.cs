@@ -79,9 +79,6 @@ public class DockTests
             tester.CloseAllPopUps();
             tester.Wait();
             Assert.True(windows.IsHudOnTop, $"{station.Spot.Id} opened again");
-            float lane = station.Spot.pier == null ? 0 : MathF.Sign(at.X) * 13;
-            tester.WalkTo(lane, Math.Clamp(station.Position.Z, station.Spot.pier == null ? -6 : -10, 17));
-            tester.WalkTo(lane, 0);
         }
     }
 
@@ -134,7 +131,6 @@ public class DockTests
         game.Later(TimeSpan.FromHours(8.1));
         tester.CloseAllPopUps();
         Assert.True(cart.HasPoi);
-        tester.WalkTo(13, -9);
         tester.WalkTo("Sandwiches_Spot");
         tester.CloseAllPopUps();
         Assert.False(cart.HasPoi);
@@ -146,11 +142,7 @@ public class DockTests
         using var game = FullDock();
         var (tester, resources) = (game.Tester, game.Get<GameResourcesModule>());
         var before = (resources.Count("Coins_Res"), resources.Count("Energy_Res"));
-        for (int i = 0; i < 3; i++)
-        {
-            tester.WalkTo("Cellar_Spot");
-            tester.WalkTo(0, 12);
-        }
+        for (int i = 0; i < 3; i++) tester.WalkTo("Cellar_Spot");
         Assert.IsType<HubScene>(game.Host.Scenes.Scene);
 
         tester.WalkTo("Cellar_Spot");

@@ -40,11 +40,13 @@ public class FullDockMoment : Moment
     public override void Play(Tester tester)
     {
         Arrive(tester);
-        foreach (var (name, x, z) in new[] { ("trip-pier", -13, -6), ("fun-pier", 13, -8), ("landing", 13, 2), ("square", 0, 12), ("arrival", 0, 0) })
+        foreach (var (name, x, z) in new[] { ("trip-pier", -13, -6), ("fun-pier", 13, -8), ("landing", 13, 2), ("square", 0, 12) })
         {
             tester.WalkTo(x, z);
             tester.Wait();
             tester.Snap(name);
+            tester.WalkTo(x, 0);
+            tester.WalkTo(0, 0);
         }
     }
 

@@ -13,11 +13,19 @@ public static class Stroll
         tester.Get<Node>().Find<DockStations>()!.All.FirstOrDefault(station => station.Spot.Id == spotId)
             ?? throw new InvalidOperationException($"nothing stands on {spotId}");
 
-    /// <summary>Walks by the keys until she stands on that station's doormat, and lets it answer.</summary>
+    /// <summary>Walks by the keys, along the lanes, until she stands on that station's doormat, and lets it answer.</summary>
     public static void WalkTo(this Tester tester, string spotId)
     {
         var station = tester.Station(spotId);
-        tester.WalkTo(station.Position, within: station.Spot.radius - 0.02f);
+        var (from, to) = (tester.Get<Player>().Position, station.Position);
+        tester.WalkTo(OnLane(from));
+        if (OnLane(from).X != OnLane(to).X)
+        {
+            tester.WalkTo(OnLane(from).X, 0);
+            tester.WalkTo(OnLane(to).X, 0);
+        }
+        tester.WalkTo(OnLane(to));
+        tester.WalkTo(to, within: station.Spot.radius - 0.02f);
         tester.Wait();
     }
 
@@ -35,10 +43,16 @@ public static class Stroll
             int count = ground.FindPath(hero.Position, goal, corners);
             var way = corners.Take(count).FirstOrDefault(corner => Distance(corner) > 0.15f, goal) - hero.Position;
             bool isThere = Distance(goal) < within || !windows.IsHudOnTop && Distance(goal) < within + 0.1f;
+            if (!isThere && !windows.IsHudOnTop) throw new InvalidOperationException($"{windows.Top} opened at {hero.Position}, on the way to {goal}");
             tester.Game.Input.Move = isThere ? default : Vector2.Normalize(new(way.X, -way.Z));
             return isThere;
         });
     }
+
+    /// <summary>The lanes run down the middle of the square and of each pier, and end before the doormat at their head.</summary>
+    static Vector3 OnLane(Vector3 place) => MathF.Abs(place.X) < 7
+        ? new(0, 0, MathF.Max(place.Z, -6.8f))
+        : new(MathF.Sign(place.X) * 13, 0, Math.Clamp(place.Z, -10.6f, 1));
 
     public static void OpenGlueBench(this Tester tester)
     {
