@@ -5,6 +5,7 @@ using Meta.Locks;
 using Meta.NoAds;
 using Moments;
 using Platform.Ads;
+using UI.Hub;
 using UI.NoAds;
 
 namespace Tests.Game.Ads;
@@ -100,11 +101,14 @@ public class AdRulesTests
         Assert.Equal((NoAdsInMeta.Offer50, true, false), Now());
         locks.ForceOpen(config.noAdsWindow80Lock);
 
-        game.Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<NoAdsOffer80Window>);
+        var starter = game.Get<IReadOnlyList<IStartWindow>>().Single(popUp => popUp.Type == WindowType.NoAdsOfferWindow);
+        var shown = Task.CompletedTask;
+        game.Tester.Do(() => shown = starter.Show());
+        Assert.Equal((false, false), (shown.IsCompleted, starter.CanShow));
         game.Tester.Wait();
         Assert.Equal((NoAdsInMeta.Offer80, false, false), Now());
         game.Tester.BuyInStore(game.Tester.ButtonFor("PeaceAndQuiet80_Shop"));
         Assert.Equal((NoAdsInMeta.None, false, false), Now());
-        Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
+        Assert.True(shown.IsCompletedSuccessfully);
     }
 }

@@ -16,6 +16,7 @@ public sealed class RegularMoment : HubMoment
     {
         base.Prepare(account);
         account.Get<LocksResolver>().ForceOpen(account.Get<AdvertisementsLockConfig>().tutorialLock!);
+        account.Get<UI.Hub.SalesPacing>().NoteShown(UI.Hub.WindowType.TopUpWindow);         // no other sale gets in the way
     }
 
     public override void Play(Tester tester)
