@@ -34,7 +34,7 @@ public static class Veteran
     {
         var outfit = days.Last(entry => entry.Day <= day);
         Wear(account, EquipType.MainWeapon, "Riveter_Wpn", outfit.Weapon, outfit.MainSlot);
-        var lesser = outfit.Day switch { < 3 => Grade.Uncommon, < 8 => Grade.Rare, _ => Grade.Epic };
+        var lesser = outfit.Day switch { < 2 => Grade.Uncommon, < 4 => Grade.Rare, < 6 => Grade.Epic, < 11 => Grade.Epic_Grade_2, _ => Grade.Legendary };
         foreach (var (slot, id) in others) Wear(account, slot, id, lesser, outfit.OtherSlots);
         RaiseHero(account, outfit.Hero);
         Learn(account, outfit.Talents);

@@ -1,0 +1,94 @@
+using Battle;
+using Data.EndlessChallenge;
+using Levels;
+using Meta.ChallengeStatistic;
+using Meta.EndlessChallenge;
+using Meta.PlayerDeathModule;
+using Meta.Shop;
+using Modes;
+using Moments;
+using UI.Modes;
+
+namespace Tests.Game.Modes;
+
+public sealed class ChallengeTests : ModeTest
+{
+    EndlessChallengeModule Dares => Get<EndlessChallengeModule>();
+    EpisodeChallengeMode Overtime => Get<EpisodeChallengeMode>();
+    ChallengeStatisticModule Statistics => Get<ChallengeStatisticModule>();
+    EpisodeConfig Hospital => Game.Host.Scenes.Scope.Episode(1);
+
+    void BuyPass() => Tester.Do(() => Get<ShopModule>().Process(All.Get<ChallengeRewardsPassShopData>()));
+
+    [Fact]
+    public void Stars_open_one_by_one_pay_once_and_the_pass_pays_back_once()
+    {
+        JoinClub();
+        int keys = Count("SpareKey_Res");
+        Tester.Do(() =>
+        {
+            Statistics.ClaimRewards(Hospital, 1);
+            Assert.Equal((false, true, false), (Overtime.TrySweep(Hospital, 2), Overtime.TrySweep(Hospital, 1), Overtime.TrySweep(Hospital, 1)));
+            Statistics.ClaimRewards(Hospital, 1);
+            Statistics.ClaimRewards(Hospital, 1);
+        });
+        Assert.Equal((keys + 10, 1), (Count("SpareKey_Res"), Overtime.GetUnLockedMaxStarIndex(Hospital)));
+
+        BuyPass();
+        BuyPass();
+        Assert.Equal(keys + 20, Count("SpareKey_Res"));
+        Tester.Do(() =>
+        {
+            Overtime.TrySweep(Hospital, 2);
+            Statistics.ClaimRewards(Hospital, 2);
+        });
+        Assert.Equal(keys + 50, Count("SpareKey_Res"));
+    }
+
+    [Fact]
+    public void A_star_makes_the_foes_those_for_more_might_and_its_defeat_counts_for_nothing()
+    {
+        Enter(() => Overtime.TryStart(Hospital, stars: 1));
+        var enemies = Get<EnemiesContainer>();
+        Tester.WaitUntil(() => enemies.GetAvailableEnemies is [{ IsActive: true }, ..]);
+        var foe = enemies.GetAvailableEnemies[0];
+        Assert.InRange(foe.Health!.MaxValue / foe.Template.enemyData.MaxHealth, 9.5, 13);
+
+        LoseAndGoHome();
+        Assert.Equal((0, false), (Get<PlayerDeathCounterModule>().GetAllDeathsCount(), Statistics.HasRewardToClaim));
+        Assert.True(Windows.IsActive<EpisodeChallengeWindow>());
+    }
+
+    [Fact]
+    public void One_dare_may_be_off_and_the_episode_is_redrawn_once()
+    {
+        Assert.Equal((true, false), (Dares.TryFillChallenge(raiseEvent: false), Dares.TryFillChallenge(raiseEvent: false)));
+        Dares.RemoveProperty(0);
+        Dares.RemoveProperty(2);
+        var (episode, properties) = Dares.GetCurrentChallengeData();
+        Assert.Equal([true, true, false], properties.Select(data => data.isActive));
+
+        Assert.Equal((true, false), (Dares.TryReroll(), Dares.TryReroll()));
+        Dares.PickRandomEpisode(raiseEvent: false);
+        Assert.NotEqual(episode, Dares.GetCurrentChallengeData().Episode);
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void A_win_pays_the_dares_that_were_on_even_when_the_day_ended_meanwhile(bool dayEnds, int stageAfter)
+    {
+        BuyPass();
+        Dares.ChangeStageAndReFill(2);
+        Dares.RemoveProperty(1);
+        int keys = Count("SpareKey_Res");
+        Enter(Get<EndlessChallengeMode>().TryStart);
+        Assert.True(Get<BattleRunData>().waveCapacityMultiplier >= 1.2f);
+        if (dayEnds) Game.Later(TimeSpan.FromDays(1));
+
+        Tester.WinRun();
+        Tester.GoHome();
+        Assert.Equal((keys + 10, stageAfter, false), (Count("SpareKey_Res"), Dares.GetCurrentStage(), Dares.WasChallengeFilled));
+        Assert.True(Windows.IsActive<EndlessChallengeWindow>());
+    }
+}

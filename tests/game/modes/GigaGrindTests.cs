@@ -1,0 +1,85 @@
+using Battle;
+using Data.GigaGrind;
+using Data.Inventory;
+using Levels;
+using Meta.GameResources;
+using Meta.GigaGrind;
+using Meta.Shop;
+using Modes;
+using Moments;
+using UI.Modes;
+
+namespace Tests.Game.Modes;
+
+public sealed class GigaGrindTests : ModeTest
+{
+    GigaGrindModule Grind => Get<GigaGrindModule>();
+    GigaGrindTemporaryBoostersModule Boosters => Get<GigaGrindTemporaryBoostersModule>();
+    int LuckyThings => All.GetAllOf<ExtraItemObject>().Sum(item => Count(item.Id));
+
+    [Theory]
+    [InlineData(false, false, 1)]
+    [InlineData(true, false, 3)]
+    [InlineData(true, true, 8)]
+    public void A_won_run_drops_just_what_the_window_showed(bool energy, bool binAndPass, int drops)
+    {
+        Tester.Do(() =>
+        {
+            if (!energy) Get<GameResourcesModule>().TrySpend("Grease_Res", 25);
+            if (binAndPass) Boosters.ActivateFree(All.Get<GigaGrindTemporaryBooster>("BigBin_Boost"));
+            if (binAndPass) Get<ShopModule>().Process(All.Get<GigaGrindRewardsPassShopData>("CleaningPassWeek_Shop"));
+            Windows.Show<GigaGrindWindow>();
+        });
+        Tester.Wait();
+        var shown = Windows.Get<GigaGrindWindow>()!.Drops.Select(drop => drop.Range).Where(range => binAndPass || !range.IsPassReward);
+        Assert.Equal(drops, shown.Sum(range => range.Count.Most));
+
+        Enter(Get<GigaGrindMode>().TryStart);
+        Tester.WinRun();
+        Tester.GoHome();
+        Assert.Equal((drops, energy ? 20 : 5), (LuckyThings, Count("Grease_Res")));
+        Assert.Equal((true, 2), (Windows.IsActive<GigaGrindWindow>(), Grind.GetDifficulty()));
+    }
+
+    [Fact]
+    public void Only_a_pass_opens_the_next_difficulty_and_only_the_first_one_pays()
+    {
+        Enter(Get<GigaGrindMode>().TryStart);
+        LoseAndGoHome();
+        Grind.SetDifficulty(2);
+        Assert.Equal((0, false), (Grind.PassedCount, Get<GigaGrindMode>().TryStart()));
+        Tester.Do(() => Assert.Equal((1, 0), (Grind.SetPassedAndGetRewards(0).Count, Grind.SetPassedAndGetRewards(0).Count)));
+        Assert.True(Grind.IsDifficultyOpen);
+    }
+
+    [Fact]
+    public void A_boosters_time_is_capped_and_advertisements_raise_its_level()
+    {
+        var duster = All.Get<GigaGrindTemporaryBooster>("FeatherDuster_Boost");
+        int Minutes() => (int)Math.Round(Boosters.GetTimeToEnd(duster).TotalMinutes);
+        Boosters.ActivateFree(duster);
+        Boosters.ActivateFree(duster);
+        Assert.Equal((30, (0, 5, 2)), (Minutes(), Boosters.LevelProgress(duster)));
+
+        for (int ad = 0; ad < 6; ad++) Boosters.ActivateByAd(duster);
+        Assert.Equal((120, false, (1, 15, 3)), (Minutes(), Boosters.CanActivateByAd(duster), Boosters.LevelProgress(duster)));
+        Assert.Equal([(duster.Boosters[0], 2)], Boosters.GetBoosters());
+
+        Game.Later(TimeSpan.FromHours(25));
+        Assert.Equal((0, true), (Minutes(), Boosters.FreeAvailable(duster)));
+        Assert.Empty(Boosters.GetBoosters());
+    }
+
+    [Fact]
+    public void A_booster_that_runs_out_is_missing_from_the_next_stage()
+    {
+        Boosters.ActivateFree(All.Get<GigaGrindTemporaryBooster>("RubberGloves_Boost"));
+        Enter(Get<GigaGrindMode>().TryStart);
+        double boosted = Tester.Hero().EffectsHolder.Modified(ParamType.MaxHealth, 1000);
+        Game.Later(TimeSpan.FromHours(1));
+        var first = Get<Level>();
+        Tester.Do(first.LevelScenario.ForceFinish);
+        new Pilot(Tester).PlayUntil(() => !first.Alive);
+        Assert.True(Tester.Hero().EffectsHolder.Modified(ParamType.MaxHealth, 1000) < boosted);
+    }
+}
