@@ -21,11 +21,12 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
             collected = Icon("check", size * 0.55f).At(BottomRight, -size * 0.08f),
             PointsText = Small().At(Bottom, 0, -32),
             CollectButton = new Button(default).Fill());
-        CollectButton.Add(tooltip ?? new ImageTooltipTouchHandler());
+        Tooltip = CollectButton.Add(tooltip ?? new ImageTooltipTouchHandler());
         CollectButton.Clicked = () => { if (CanGetRewards()) TryGetRewards(); };
     }
 
     protected Text PointsText { get; }
+    protected TooltipTouchHandler Tooltip { get; }
     protected string ChestArt { set => chest.Art = value; }
     public Button CollectButton { get; }
 

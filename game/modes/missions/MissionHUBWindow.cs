@@ -1,11 +1,9 @@
 using Data.Episodes;
-using Data.GameResources;
 using Data.Missions;
 using Meta.GameResources;
 using Meta.Might;
 using Meta.Missions;
 using Meta.MonthlyCardSystem;
-using Meta.RewardSave;
 using Modes;
 
 namespace UI.Modes;
@@ -74,40 +72,5 @@ public sealed partial class MissionHUBWindow : PanelWindow
     void Select(DailyMission chosen)
     {
         foreach (var card in Cards) card.UpdateState(selected: card == chosen);
-    }
-}
-
-/// <summary>A chest on the missions' bar.</summary>
-public sealed class MissionRewardPoint : RewardPoint
-{
-    [Inject] readonly MissionsModule missions = null!;
-
-    readonly ProgressReward milestone;
-    readonly Picture clubMark;
-
-    public MissionRewardPoint(ProgressRewardWithIcon entry)
-    {
-        (milestone, ChestArt) = (entry.progressReward, entry.icon);
-        PointsText.Value = $"{milestone.requiredCount}";
-        this.With(clubMark = Icon("hub_club", 52).At(TopLeft, -14, -10));
-    }
-
-    protected override void Refresh()
-    {
-        base.Refresh();
-        clubMark.Active = missions.IsMonthlyCardPoint(milestone.requiredCount);
-    }
-
-    protected override (IReadOnlyList<IRewardSetting>?, IReadOnlyList<ResourceRewardData>, RewardSource, IWithRewards?) GetRewards() =>
-        milestone.reward is { } reward
-            ? (null, [reward], missions.ProgressRewardSource, null)
-            : ([milestone.rewardSetting!], [], missions.ProgressRewardSource, missions.Config);
-
-    protected override bool CanGetRewards() => missions.CanGetRewards(milestone.requiredCount);
-    protected override bool IsCollected() => missions.IsCollected(milestone.requiredCount);
-
-    protected override void TryGetRewards()
-    {
-        if (missions.TryClaimProgressReward(milestone.requiredCount)) SetupBase();
     }
 }

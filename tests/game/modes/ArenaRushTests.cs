@@ -55,12 +55,12 @@ public sealed class ArenaRushTests : ModeTest
         JoinClub();
         Tester.CloseAllPopUps();
         Assert.False(Arena.CanSweepDifficulty);
-        Get<LocksResolver>().ForceOpen(All.Get<Lock>("Won_E08_Lock"));
+        Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E08_Lock"));
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());
         Tester.Wait();
         Tester.Tap("SKIP");
-        Tester.Tap(Tester.Find<QuickFarmPanel>().FindAll<Button>().Last(button => button.ActiveInTree && button.Width > 200));
+        Tester.Tap("SEND");
         Assert.Equal((before + promised, 1), (Count("Coins_Res"), Count("Sport_Res")));
     }
 

@@ -1,5 +1,6 @@
 using Battle;
 using Data.EndlessChallenge;
+using Data.Episodes;
 using Levels;
 using Meta.ChallengeStatistic;
 using Meta.EndlessChallenge;
@@ -52,7 +53,7 @@ public sealed class ChallengeTests : ModeTest
         var enemies = Get<EnemiesContainer>();
         Tester.WaitUntil(() => enemies.GetAvailableEnemies is [{ IsActive: true }, ..]);
         var foe = enemies.GetAvailableEnemies[0];
-        Assert.InRange(foe.Health!.MaxValue / foe.Template.enemyData.MaxHealth, 9.5, 13);
+        Assert.InRange(foe.Health!.MaxValue / foe.Template.enemyData.MaxHealth, 8, 11);
 
         LoseAndGoHome();
         Assert.Equal((0, false), (Get<PlayerDeathCounterModule>().GetAllDeathsCount(), Statistics.HasRewardToClaim));

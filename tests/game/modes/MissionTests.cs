@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Data.Missions;
 using Levels;
+using Meta.GameResources;
 using Meta.Missions;
 using Modes;
 using Moments;

@@ -2,10 +2,12 @@ using Core;
 using Data.VipCard;
 using Engine.Content;
 using Engine.Ui;
+using Levels;
 using Meta.GameResources;
 using Meta.NoAds;
 using Meta.Shop;
 using Moments;
+using UI.Battles;
 
 namespace Tests.Game.Modes;
 
