@@ -109,6 +109,21 @@ public sealed class AdServiceTests : IDisposable
         Assert.All(game.TakeFaults(), fault => Assert.Contains("Settings not found", fault.Text));
     }
 
+    [Fact]
+    public void A_button_can_be_made_to_open_the_debugger()
+    {
+        var button = game.Tester.Open<TestersWindow>().Button;
+        game.Tester.Tap(button);
+        Assert.True(game.Get<UiWindowsManager>().IsActive<MediationDebuggerWindow>());
+    }
+
+    sealed class TestersWindow : Window
+    {
+        public TestersWindow() => Add(Button).Add(new MediationDebugerButton());
+
+        public Button Button { get; } = new Button(default).Size(200);
+    }
+
     sealed record Asked(string Permission, Func<Task<string>> Answer) : IPermission
     {
         public Task<string> Initialize(CancellationToken ct) => Answer();

@@ -1,3 +1,4 @@
+using Battle;
 using Core.Advertisement;
 using Levels;
 using Meta.GameResources;
@@ -49,6 +50,23 @@ public class AdsInBattleTests
         tester.Wait(2);
         tester.Tap(tester.Find<AdvertisementContainer>().AdsButton);
         Assert.False(game.Get<AdvertisementManager>().IsBusy);
+    }
+
+    [Fact]
+    public void All_three_cards_can_be_watched_for()
+    {
+        var moment = new CardsForAnAdMoment();
+        using var game = new TestGame(moment);
+        moment.Enter(game.Tester);
+        game.Get<BattleRunData>().freeReRollsCount = 0;
+        if (game.Get<ProgressionWindowConfig>().takeAllLock is { } door) game.Get<Meta.Locks.LocksResolver>().ForceOpen(door);
+        QuickBuff[] cards = [game.Tester.Card("9_Breakfast"), game.Tester.Card("5_Grenade"), game.Tester.Card("17_Skunk")];
+        int[] Levels() => [.. cards.Select(card => game.Get<QuickBuffsController>().GetLevel(card))];
+        int[] before = Levels();
+        game.Tester.Open<ProgressionWindow>(w => w.SetParameters(new(() => [.. cards.Zip(before)], ShowTakeAll: true)));
+        game.Tester.Wait();
+        game.Tester.WatchAd();
+        Assert.Equal(before.Select(level => level + 1), Levels());
     }
 
     [Fact]
