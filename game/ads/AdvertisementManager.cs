@@ -10,7 +10,7 @@ namespace Core.Advertisement;
 /// <summary>The game's rules for advertisements; all of them pass through here, one at a time. This file has the rewarded ones.</summary>
 public sealed partial class AdvertisementManager(
     AdvertisementProvider provider, NoAdsPerk perk, NoAdsModule noAds, InterstitialTiming timing, AdReports reports, GameResourcesModule resources,
-    AdvertisementResource ticket, Current<UiWindowsManager> windows, Current<Random> random, MainLoop loop)
+    AdvertisementResource ticket, Current<UiWindowsManager> windows, Current<Random> random, SavesManager saves, MainLoop loop)
 {
     const string HintLockKey = "AdvertisementNotReadyWindow_header";
 
@@ -29,7 +29,9 @@ public sealed partial class AdvertisementManager(
     /// <param name="inGame">The battle waits for a touch afterwards.</param>
     /// <param name="ignoreNoAds">Really shown to those who are spared advertisements, too.</param>
     /// <param name="isCheat">Counts as watched, and shows nothing.</param>
-    public Task<bool> ShowRewardedAD(string placementType, bool isResPay, bool inGame = false, bool ignoreNoAds = false, bool isCheat = false) =>
+    /// <param name="give">Gives the reward, in one step on the disk with the ticket that pays for it.</param>
+    public Task<bool> ShowRewardedAD(
+        string placementType, bool isResPay, bool inGame = false, bool ignoreNoAds = false, bool isCheat = false, Action? give = null) =>
         Alone(async () =>
         {
             provider.Revenue = 0;
@@ -41,8 +43,9 @@ public sealed partial class AdvertisementManager(
             }
 
             bool noAdsEnabled = HasNoAd && !ignoreNoAds;
-            bool earned = isResPay ? noAdsEnabled || PayTicket(placementType) : await Watch(placementType, skip: isCheat || noAdsEnabled);
-            if (!earned) return false;
+            if (!isResPay && !await Watch(placementType, skip: isCheat || noAdsEnabled)) return false;
+            using var step = saves.InOneStep();
+            if (isResPay && !noAdsEnabled && !PayTicket(placementType)) return false;
             if (!isResPay && !noAdsEnabled)
             {
                 timing.NoteRewarded();
@@ -52,6 +55,7 @@ public sealed partial class AdvertisementManager(
             if (!noAdsEnabled) noAds.OnAdShown();
             reports.Done(placementType, noAdsEnabled, isResPay);
             loop.Events.Publish(new AdWatchEvent());
+            give?.Invoke();
             return true;
         });
 

@@ -16,7 +16,6 @@ public sealed partial class AdvertisementContainer : Element
     [Inject] readonly AdsLimitModule limits = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly ResettableModule resets = null!;
-    [Inject] readonly SavesManager saves = null!;
 
     Action<AdShowResultData>? adShown;
     string? ownersCounter;
@@ -116,10 +115,13 @@ public sealed partial class AdvertisementContainer : Element
     {
         // A cell of a list may stand for something else by the time the break is over.
         var (placement, reward) = (Placement, adShown);
-        if (limits.IsLimitReached(placement) || !await ads.ShowRewardedAD(placement, isResPay, inGame)) return;
-        using var step = saves.InOneStep();
-        limits.MarkAdWatched(placement);
-        UpdateState();
-        reward?.Invoke(new(isResPay, ads.HasNoAd));
+        if (!limits.IsLimitReached(placement)) await ads.ShowRewardedAD(placement, isResPay, inGame, give: Give);
+
+        void Give()
+        {
+            limits.MarkAdWatched(placement);
+            UpdateState();
+            reward?.Invoke(new(isResPay, ads.HasNoAd));
+        }
     }
 }
