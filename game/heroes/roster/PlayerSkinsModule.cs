@@ -32,12 +32,14 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     readonly GameResourcesModule resources;
     readonly Lazy<LocksResolver> locks;
     readonly IAnalyticsProvider analytics;
+    readonly SavesManager saves;
     readonly MessageBusChannel<SkinChanged> skinChanged;
 
     public PlayerSkinsModule(
         PlayerSkinsState state, DefinitionsProvider definitions, DefaultPlayerData defaultPlayerData, GameResourcesModule resources, Lazy<LocksResolver> locks,
-        IAnalyticsProvider analytics, GlobalMessageBus bus) : base(state)
+        IAnalyticsProvider analytics, SavesManager saves, GlobalMessageBus bus) : base(state)
     {
+        this.saves = saves;
         (this.definitions, this.defaultPlayerData, this.resources, this.locks, this.analytics) = (definitions, defaultPlayerData, resources, locks, analytics);
         skinChanged = bus.GetOrCreateChannel<SkinChanged>();
         State.claimedSkins.RemoveWhere(id => definitions.TryGet<PlayerBaseData>(id) == null);
@@ -92,6 +94,7 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     public void UnlockSkin(PlayerBaseData skin)
     {
         if (!State.claimedSkins.Add(skin.Id)) return;
+        using var step = saves.InOneStep();
         State.SetChanged();
         if (GetSkinCardsCount(skin) is (var owned, > 0 and var needed) && owned >= needed) resources.TrySpend(skin.CardRes!.Id, needed);
         analytics.TrackEvent("skinUnlocked", ("skin", skin.Id));

@@ -4,7 +4,7 @@ using UI.Hub;
 namespace UI.MonthlyCards;
 
 /// <summary>The club on the main screen, marked while its gifts wait or its card is on sale.</summary>
-public sealed class ClubButton() : HubButton(Tone.Blue, "hub_club", "hub_club", "Club_Door")
+public sealed class MonthlyCardsButton() : HubButton(Tone.Blue, "hub_club", "hub_club", "Club_Door")
 {
     [Inject] readonly VipCardModule club = null!;
     [Inject] readonly IReadOnlyList<IVipSale> sales = null!;

@@ -3,6 +3,7 @@ using Meta.DailyWeeklyQuests;
 using Meta.VisualTutorials;
 using UI.GameResources;
 using UI.Hub;
+using UI.Modes;
 using UI.MonthlyCards;
 using UI.Shop;
 
@@ -94,6 +95,20 @@ public sealed class BiscuitClubMoment : CustomerMoment
         tester.TakeRewards();
         tester.Tap(tester.Reveal(tester.Find<VIPByInGameShopElement>()));
         tester.TakeRewards();
+    }
+}
+
+/// <summary>The last chest of the day's parcels is the club's.</summary>
+public sealed class ClubChestMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.CloseAllPopUps();
+        tester.Open<MissionHUBWindow>();
+        tester.Tap(tester.Find<MissionHUBWindow>().FindAll<MissionRewardPoint>().Last());
+        tester.Snap("tooltip");
+        tester.Tap(tester.Find<MonthlyCardOpenButton>(button => button.FindUp<UI.TooltipView>() != null));
+        tester.Find<MonthlyCardsWindow>();
     }
 }
 
