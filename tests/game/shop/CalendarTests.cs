@@ -77,6 +77,6 @@ public sealed class CalendarTests : Customer
         Assert.False(Windows.IsActive<DonateQuestWindow>());
         Restart();
         Restart();
-        Assert.Single(Mailed, "300 20");
+        Assert.Single(Mailed, $"{Game.Get<DonateQuestModule>().GetRewards(0)[0].Count} 20");
     }
 }
