@@ -27,6 +27,7 @@ sealed class DailyModesInstaller : Installer
         .AddModule<ChallengeStatisticModule, ChallengeStatisticState>()
         .Add<GigaGrindRewardsPassActiveLockEvaluator>()
         .Add<ByEndlessChallengePropertyLockEvaluator>()
+        .Add<DailyModesCheats>()
         .AddAs<BattleMode, MissionMode>()
         .AddAs<BattleMode, ArenaRushMode>()
         .AddAs<BattleMode, GigaGrindMode>()

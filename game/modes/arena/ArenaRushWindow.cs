@@ -16,9 +16,12 @@ public sealed partial class ArenaRushWindow : PanelWindow
     [Inject] readonly ArenaRushModule arena = null!;
     [Inject] readonly ArenaRushMode mode = null!;
     [Inject] readonly ArenaRushConfig config = null!;
+    [Inject] readonly QuickFarmModule errands = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly VipCardModule club = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+
+    bool CanSweep => arena.CanSweepDifficulty && errands.QuickFarmAvailable(config.EpisodeConfig);
 
     protected override void Awake()
     {
@@ -45,7 +48,7 @@ public sealed partial class ArenaRushWindow : PanelWindow
         badge.Mark = arena.CanSpendTries ? "!" : null;
         difficulty.Show(arena.GetDifficulty(), levelings.Count + 1, arena.CanRaiseDifficulty);
         gold.Setup(mode.Gold);
-        sweep.Interactable = !club.IsCardActive || arena.CanSweepDifficulty;
+        sweep.Grey = club.IsCardActive && !CanSweep;
 
         var nextLock = arena.CanRaiseDifficulty ? null : levelings.ElementAtOrDefault(arena.GetDifficulty() - 1)?.condition;
         nextOpens.Active = nextLock != null;
@@ -61,6 +64,11 @@ public sealed partial class ArenaRushWindow : PanelWindow
 
     void ShowQuickFarm()
     {
+        if (!CanSweep)
+        {
+            windows.ShowHint("arena_no_sweep");
+            return;
+        }
         var order = new QuickFarmOrder(config.EpisodeConfig) { Leveling = arena.Leveling, IgnoreEnterCost = true, Modifiers = mode.GetRewardModifier };
         windows.Show<QuickFarmPanel>(w => w.SetParameters(order, EnterSweep, RefreshSoon));
     }

@@ -50,12 +50,13 @@ public sealed class ArenaRushTests : ModeTest
     }
 
     [Fact]
-    public void A_member_sweeps_a_difficulty_once_the_next_one_is_open()
+    public void A_member_who_has_won_sweeps_a_difficulty_once_the_next_one_is_open()
     {
         JoinClub();
         Tester.CloseAllPopUps();
         Assert.False(Arena.CanSweepDifficulty);
         Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E08_Lock"));
+        Get<LevelPassStatisticModule>().OnLevelWin("SportsDay_Level", starsCount: 0, silence: true, EpisodeType.ArenaRush);
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());
         Tester.Wait();
