@@ -6,6 +6,10 @@ public abstract class GameResourceBase : Definition, ITooltipDataList, ILocaliza
     public bool HideInWinLoseScreen { get; init; }
     public bool disableGetNotification { get; init; }
     public uint notificationTextColor { get; init; } = Skin.White;
+
+    /// <summary>Behind its icon in a cell, and the colour of that. Without them it is a glow in the colour of its grade.</summary>
+    [Names(Asset.Picture)] public string? backgroundSprite { get; init; }
+    public uint? backgroundColor { get; init; }
     [Names(Asset.Picture)] public string? inactiveSprite { get; init; }
 
     [Names(Asset.Text)] public virtual string TitleLocalizationKey => Id + "_title";

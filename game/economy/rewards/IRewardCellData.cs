@@ -10,6 +10,8 @@ public interface IRewardBaseData
 public interface IRewardCellData : IRewardBaseData
 {
     string Icon { get; }
+    string? Background => Resource.backgroundSprite;
+    uint? BackgroundColor => Resource.backgroundColor;
     int Count { get; }
     string Text => "x" + Count.Prettify();
     GameResourceBase Resource { get; }
@@ -25,4 +27,6 @@ public sealed record HiddenRewardData(
     string Icon, int Count, GameResourceBase Resource, ITooltipDataList? TooltipDataList = null, Guid Guid = default, Grade Grade = Grade.Common) : IRewardCellData
 {
     public string Id => "";
+    public string? Background { get; init; }
+    public uint? BackgroundColor { get; init; }
 }

@@ -34,6 +34,7 @@ public interface IRewardSetting
     /// <summary>Stands for whatever may come of it.</summary>
     string BaseIcon { get; }
     bool HasBaseIcon { get; }
+    string? BaseBg { get; }
 
     ResourceRewardData GetFirstReward();
     bool HasUnlockedRewards(LocksResolver locks);
@@ -49,16 +50,18 @@ public class RewardSetting() : IRewardSetting
     public int count { get; init; } = 1;
     public required IReadOnlyList<RewardsSet> sets { get; init; }
     [Names(Asset.Picture)] public string? baseIcon { get; init; }
+    [Names(Asset.Picture)] public string? baseBg { get; init; }
 
     public bool ShouldBeSaved => shouldBeSaved;
     public virtual int Count => count;
     public IReadOnlyList<RewardsSet> RewardsSets => sets;
     public string BaseIcon => baseIcon ?? GetFirstReward().Icon;
     public bool HasBaseIcon => baseIcon != null;
+    public string? BaseBg => baseBg;
 
     public ResourceRewardData GetFirstReward() => sets[0].list[0];
     public bool HasUnlockedRewards(LocksResolver locks) => sets.Any(set => locks.IsUnlocked(set.@lock));
-    public RewardSetting Clone() => new(count, [.. sets], baseIcon, shouldBeSaved);
+    public RewardSetting Clone() => new(count, [.. sets], baseIcon, shouldBeSaved) { baseBg = baseBg };
 }
 
 /// <summary>A setting with more picks.</summary>

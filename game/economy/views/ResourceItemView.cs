@@ -39,6 +39,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
         bool isItem = data.Resource is IUnStackableItem;
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;
         Show(overrideIcon ?? data.Icon, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
+        if (!isDisguised) ShowBackground(data.Background, data.BackgroundColor);
         return this;
     }
 

@@ -32,6 +32,7 @@ public class RewardResourceItemView : Element, IShows<IRewardCellData>
         int count = takeCountFromFirstReward ? setting.GetFirstReward().Count : setting.ShouldBeSaved ? first.Count : setting.Count;
         count = (int)(count * (multiplier?.Invoke(first.Id) ?? 1));
         Item.Setup(first, setting.HasBaseIcon ? setting.BaseIcon : null, shouldShowRewardSettingsCount ? count.Prettify() : null);
+        Item.ShowBackground(setting.BaseBg, null);
         Item.ShouldShow = isTooltipActive && !setting.HasBaseIcon;      // a tooltip would give the surprise away
     }
 }

@@ -6,9 +6,6 @@ namespace UI.BattlePass;
 
 public sealed class QuestBattlePassWindow : BattlePassWindowBase<QuestBattlePassLevelTemplate>
 {
-    /// <summary>Its last letter is a Cyrillic one.</summary>
-    const string InfoKey = "InfoWindowBattlePass_des\u0441";
-
     [Inject] readonly QuestBattlePassModule module = null!;
 
     readonly BattlePassProgressView levelProgress = new(88);
@@ -20,7 +17,7 @@ public sealed class QuestBattlePassWindow : BattlePassWindowBase<QuestBattlePass
         Head.With(Card().Wide(Full).Column(gap: 8).With(
             Row(gap: 16).Wide(Full).With(seasonNameText = Heading().Aligned(Align.Left).Wide(Full), timer),
             Row(gap: 12).Wide(Full).With(levelProgress, Icon("quest_points", 72))));
-        Corner.With(Button(Tone.Blue).Size(96).With(Heading().Do(mark => mark.Value = "?")).Do(info => info.Clicked = () => windows.ShowInfo(InfoKey)));
+        Corner.With(new InfoButton(InfoKeys.BattlePass));
     }
 
     protected override IBattlePassModule Pass => module;

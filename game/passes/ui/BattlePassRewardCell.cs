@@ -41,6 +41,7 @@ public sealed class BattlePassRewardCell : Box
         var setting = level.Step.GetRewardToDisplay(Lane);
         bool open = level.Record.isLevelUnlocked, owned = pass.IsPurchased(Lane), claimed = level.Record.IsClaimed(Lane);
         item.Setup(pass.GetPreview(setting), setting.baseIcon).UpdateItemView(claimed);
+        item.ShowBackground(setting.BaseBg, null);
         item.Alpha = open && !claimed ? 1 : 0.7f;
         Style = Lane.Stripe(open);
         (lockIcon.Active, claimedIcon.Active, glow.Active) = (!owned, claimed, open && owned && !claimed);

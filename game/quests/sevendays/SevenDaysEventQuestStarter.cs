@@ -7,14 +7,23 @@ namespace UI.Quests;
 
 /// <summary>The way into a run. Its window comes up by itself once, and that starts it; a player who is quicker starts it by the button.</summary>
 public sealed class SevenDaysEventQuestStarter(
-    SevenDaysEventQuestModule module, DailyRewardsModule calendar, ThreeDaysOfferModule offer, UiWindowsManager windows) : IStartWindow
+    SevenDaysEventQuestModule module, DailyRewardsModule calendar, ThreeDaysOfferModule offer, UiWindowsManager windows, Scope hub)
+    : IStartWindow
 {
     public WindowType Type => WindowType.SevenDaysEventWindow;
     public bool CanShow => module.CanStart;
     public bool ShouldShowPoiForAllEvents =>
         module.CanStart || module.ShouldShowPoi || !module.IsStartEvent && (calendar.ShouldShowPoi || offer.ShouldShowPoi);
 
-    public Task Show() => ShowSevenDaysWindow().DisplayTask;
+    bool IsAnyPageOpen => windows.IsActive<SevenDaysEventQuestWindowForOldies>() || windows.IsActive<DailyRewardsWindowForOldies>()
+        || windows.IsActive<ThreeDaysOfferWindowForOldies>();
+
+    /// <summary>A tab closes its window too, but the player is not through yet.</summary>
+    public async Task Show()
+    {
+        await ShowSevenDaysWindow().DisplayTask;
+        await hub.Until(() => !IsAnyPageOpen);
+    }
 
     public Window ShowSevenDaysWindow()
     {

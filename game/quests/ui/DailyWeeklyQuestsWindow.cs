@@ -83,11 +83,13 @@ public sealed class DailyWeeklyRewardPoint : RewardPoint
     public const float ChestSize = 108;
 
     readonly IDailyWeeklyQuestModule module;
+    readonly Badge poi = new();
 
     /// <summary>`share`: how far along the chests it is. The later ones look finer.</summary>
     public DailyWeeklyRewardPoint(IDailyWeeklyQuestModule module, int points, float share) : base(ChestSize)
     {
         (this.module, Points) = (module, points);
+        Add(poi);
         PointsText.Value = points.ToString();
         ChestArt = share switch { >= 1 => "stage_chest_gold", > 0.7f => "stage_chest_violet", > 0.3f => "stage_chest_blue", _ => "stage_chest_wood" };
     }
@@ -99,6 +101,12 @@ public sealed class DailyWeeklyRewardPoint : RewardPoint
 
     protected override bool CanGetRewards() => module.CanGetRewards(Points);
     protected override bool IsCollected() => module.IsCollected(Points);
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        poi.Mark = CanGetRewards() ? "!" : null;
+    }
 
     protected override void TryGetRewards()
     {

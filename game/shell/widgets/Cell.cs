@@ -32,7 +32,7 @@ public class Cell : Button
     public void Show(string picture, int face, string text)
     {
         (Style, field.Style) = Skin.Cell(face);
-        glow.Tint = Skin.GradeColor(face);
+        (glow.Art, glow.Tint) = ("glow", Skin.GradeColor(face));
         icon.Art = picture;
         amount.Value = text;
         foreach (var star in stars) star.Active = false;
@@ -43,6 +43,9 @@ public class Cell : Button
         Show(picture, (int)grade.MainGrade(), text);
         for (int i = 0; i < grade.SubGradeStarsCount(); i++) stars[i].Active = true;
     }
+
+    /// <summary>In place of the grade's glow, as far as they are given.</summary>
+    public void ShowBackground(string? picture, uint? color) => (glow.Art, glow.Tint) = (picture ?? glow.Art, color ?? glow.Tint);
 
     /// <summary>The signs of an item's slot and of its being special; none without an item.</summary>
     protected void ShowMarks(IWithEquipTypeDef? item, GlobalEquipTypeSettings slots)

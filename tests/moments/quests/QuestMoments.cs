@@ -187,3 +187,25 @@ public sealed class SponsorsFairMoment : HubMoment
         tester.WaitUntil(() => tester.Get<AdsFestivalModule>().Points == 7);
     }
 }
+
+/// <summary>The fridge is unpacked, and the season ticket flies to its place.</summary>
+public sealed class NotesArriveMoment : Moment
+{
+    public override void Prepare(Scope account)
+    {
+        account.KnowDoors("Notes", "SeasonTicket");
+        account.ForceOpen("Level9_Lock");
+        account.ForceOpen("Level23_Lock");
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.MeetDoor("Fridge_Spot_title");
+        tester.WalkTo("Fridge_Spot");
+        tester.Back();
+        tester.MeetDoor("pass_quest_title");
+        tester.Wait(1);
+        tester.WaitUntil(() => tester.Find<QuestBattlePassBanner>().IsOpen && tester.Find<QuestsButton>().IsOpen);
+    }
+}

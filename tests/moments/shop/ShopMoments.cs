@@ -57,7 +57,6 @@ public abstract class CustomerMoment : HubMoment
         account.Get<VisualTutorialsModule>().OpenAllDoors();
         account.Get<SevenDaysEventQuestModule>().TryInitEvent();
         account.Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
-        account.Get<Meta.DailyWeeklyQuests.SevenDaysEventQuestModule>().TryInitEvent();
     }
 }
 
