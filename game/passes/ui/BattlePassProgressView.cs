@@ -2,7 +2,7 @@ using Meta.BattlePass;
 
 namespace UI.BattlePass;
 
-/// <summary>The level that a pass of points has reached, and the bar towards the next. When points come, it runs through each level in turn.</summary>
+/// <summary>The level that a pass has reached, and the bar towards the next. When points come, it runs through each level in turn.</summary>
 public sealed class BattlePassProgressView : Element
 {
     const float SecondsPerLevel = 0.5f;

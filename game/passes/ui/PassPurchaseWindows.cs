@@ -39,7 +39,8 @@ public sealed class BuyBattlePassConfirmWindow : PassPurchaseWindow
 /// <summary>Both lanes, each by itself. Once their joint offer has popped up, it stays to be had here.</summary>
 public class DoubleBattlePassWindow : PassPurchaseWindow
 {
-    readonly QuestBattlePassPurchasePanel battlePassPanel = new(BattlePassType.BattlePass), superBattlePassPanel = new(BattlePassType.SuperBattlePass);
+    readonly QuestBattlePassPurchasePanel battlePassPanel = new(BattlePassType.BattlePass);
+    readonly QuestBattlePassPurchasePanel superBattlePassPanel = new(BattlePassType.SuperBattlePass);
     readonly ByRealShopElement offerButton = new(Tone.Gold);
     readonly Element offerView;
 
@@ -69,7 +70,10 @@ public class DoubleBattlePassOfferWindow : PassPurchaseWindow
     readonly Text priceFirst = Label(), priceSecond = Label();
 
     public DoubleBattlePassOfferWindow() => Frame("pass_both_title", width: 920).With(
-        Row(gap: 12).Wide(Full).With(Lane(BattlePassType.BattlePass, priceFirst), Icon("plus", 84), Lane(BattlePassType.SuperBattlePass, priceSecond)),
+        Row(gap: 12).Wide(Full).With(
+            Lane(BattlePassType.BattlePass, priceFirst),
+            Icon("plus", 84),
+            Lane(BattlePassType.SuperBattlePass, priceSecond)),
         Body("pass_both_text").Wide(Full),
         buyButton.Size(520, 140));
 

@@ -15,7 +15,8 @@ public sealed class AutoResetAchievementsModuleState : StateBase
     public Dictionary<string, int> claimedTimes { get; set; } = [];
 }
 
-public sealed class AutoResetAchievementsModule(AutoResetAchievementsModuleState state, TaskServices services, RewardSaveModule rolls, ShopModule shop)
+public sealed class AutoResetAchievementsModule(
+    AutoResetAchievementsModuleState state, TaskServices services, RewardSaveModule rolls, ShopModule shop)
     : MetaModuleBase<AutoResetAchievementsModuleState>(state), IStart, IDailyResettable, IWeeklyResettable, IDisposable
 {
     const RewardSource Source = RewardSource.MetaShop;

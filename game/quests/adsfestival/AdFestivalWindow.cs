@@ -6,7 +6,7 @@ using Meta.NoAds;
 
 namespace UI.Quests;
 
-/// <summary>The fair's bar, and an advertisement that pays on the spot. It is really shown even to who has paid for none: he is asked first.</summary>
+/// <summary>The fair's bar, and an advertisement that pays on the spot. Who has paid for none is asked, and then sees it too.</summary>
 public sealed partial class AdFestivalWindow : PanelWindow
 {
     [Inject] readonly AdsFestivalModule module = null!;

@@ -40,7 +40,8 @@ public sealed partial class CheaterConditionsModule(
                 Count<ItemPurchasedEvent>(c, e => c.GetShopDataWithCount(e.ShopData)?.AddCountForSingleBuy ?? 0);
                 break;
             case CheaterConditionByLeaderboard c:
-                Check(c, boards.Value.Sum(source => source.GetFullPoints(c.LeaderboardType)), GetNumberOfDaysActivityInLeaderboard(c.LeaderboardType));
+                int points = boards.Value.Sum(source => source.GetFullPoints(c.LeaderboardType));
+                Check(c, points, GetNumberOfDaysActivityInLeaderboard(c.LeaderboardType));
                 break;
             default: throw new NotImplementedException(condition.GetType().FullName);
         }

@@ -1,6 +1,6 @@
 namespace UI;
 
-/// <summary>One of a row of tabs, with a mark while its page has something for the player. All its questions are asked a few times a second.</summary>
+/// <summary>One of a row of tabs, with a mark while its page has something for the player. It asks a few times a second.</summary>
 public abstract class Tab : Element
 {
     static readonly BoxStyle chosen = Skin.Button(Tone.Blue) with { LipHeight = 10 }, resting = Skin.Chip with { Radius = 30 };
