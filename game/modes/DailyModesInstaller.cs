@@ -1,5 +1,5 @@
-using Battle;
 using Data.Episodes;
+using Data.Locks;
 using Data.Modes;
 using Levels;
 using Meta.ArenaRush;
@@ -52,6 +52,6 @@ sealed class DailyModesInstaller : Installer
 
     public override void Battle(ServiceList services) => services.Add<GigaGrindStartBoosters>().Add<ChallengePropertiesReport>();
 
-    static ButtonAbility Ability<TWindow>(Scope hub, string icon, string textKey, Data.Locks.Lock? door) where TWindow : Window, new() =>
+    static ButtonAbility Ability<TWindow>(Scope hub, string icon, string textKey, Lock? door) where TWindow : Window, new() =>
         new(icon, textKey, door, () => hub.Get<UiWindowsManager>().Show<TWindow>());
 }

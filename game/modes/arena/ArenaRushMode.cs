@@ -40,8 +40,12 @@ public sealed class ArenaRushMode(
         });
     }
 
+    /// <summary>An errand scales its coins by the player's progress itself: that must not count twice.</summary>
+    public float GetSweepModifier(string resourceId) =>
+        GetRewardModifier(resourceId) / (resourceId == config.GoldResource.Id ? applier.GetRewardMultiplier(config.GoldResource, RewardSource.QuickFarm) : 1);
+
     /// <summary>By how much the chosen difficulty and the player's progress raise a resource.</summary>
-    public float GetRewardModifier(string resourceId)
+    float GetRewardModifier(string resourceId)
     {
         float scale = arena.Leveling?.rewardScales?.FirstOrDefault(entry => entry.GameResourceBase.Id == resourceId)?.Multiplier ?? 1;
         return resourceId == config.GoldResource.Id ? scale * applier.GetRewardMultiplier(config.GoldResource, RewardSource.ArenaRushCore) : scale;

@@ -1,6 +1,5 @@
 using Data.EndlessChallenge;
 using Data.Episodes;
-using Data.GameResources;
 using Meta.ChallengeStatistic;
 using Meta.EpisodePassStatisctic;
 using Meta.GameResources;

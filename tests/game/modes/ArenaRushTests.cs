@@ -55,7 +55,7 @@ public sealed class ArenaRushTests : ModeTest
         JoinClub();
         Tester.CloseAllPopUps();
         Assert.False(Arena.CanSweepDifficulty);
-        Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E08_Lock"));
+        foreach (string id in new[] { "Won_E04_Lock", "Won_E08_Lock" }) Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>(id));
         Get<LevelPassStatisticModule>().OnLevelWin("SportsDay_Level", starsCount: 0, silence: true, EpisodeType.ArenaRush);
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());

@@ -1,4 +1,3 @@
-using Battle;
 using Core.Advertisement;
 using Episodes;
 using Levels;
