@@ -1,5 +1,7 @@
 using Data.Locks;
 using Meta.AccountProgression;
+using Meta.Frame;
+using Meta.PlayerInfo;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using Meta.VisualTutorials;
@@ -19,6 +21,10 @@ sealed class HeroesInstaller : Installer
         .AddModule<PlayerSkinsModule, PlayerSkinsState, PlayerSkinsStateProvider>()
         .AddModule<SkinsProgressionModule, SkinsProgressionState>()
         .Add<HeroSales>()
+        .AddModule<PlayerInfoModule, PlayerInfoState>()
+        .AddModule<FrameModule, FrameState>()
+        .Add<ProfileAnnouncer>()
+        .Add<ForeignProfiles>()
         .Add<SplitLevelAndEvolveMigration>()
         .Add<AccountSecondLineMigration>()
         .Add<ByAccountLvlLockEvaluator>()

@@ -4,11 +4,11 @@ namespace Server;
 /// For moments whose save should reach the server whatever it takes. It sends nothing of its own: the disk has them at once, and the next
 /// change of scene uploads everything.
 /// </summary>
-public sealed class CriticalSaveUploader(ServerManager server, SavesManager saves)
+public sealed class CriticalSaveUploader(ServerManager server, SavesManager saves, Log log)
 {
     public bool IsUploadPending => false;
     public bool IsUploadAllowed => server.IsUsed && !saves.disableSave;
     public bool CanUploadNow => server.IsOnline && !server.IsSaveSending;
 
-    public void RequestUpload(string reason) { }
+    public void RequestUpload(string reason) => log.Info($"[{nameof(CriticalSaveUploader)}] {reason} goes with the next upload");
 }

@@ -22,16 +22,16 @@ public sealed class DownloadCheck(StatesSerializer serializer, Log log)
         try
         {
             int version = (int?)JObject.Parse(text)[nameof(IWithVersionState.Version)] ?? 0;
-            if (typeof(IState).Assembly.GetType(name) is not { } type) return true;
+            if (StateNames.TypeOf(name) is not { } type) return true;
             int current = type.IsAssignableTo(typeof(IWithVersionState)) ? StatesMigrator.CurrentVersionOf(type) : version;
             if (version > current) throw new NewerSaveException(type);
             // An older text has another shape, which only its migrations know.
-            if (version == current) typeof(StatesSerializer).GetMethod(nameof(serializer.Deserialize))!.MakeGenericMethod(type).Invoke(serializer, [text]);
+            if (version == current) serializer.DeserializeAs(type, text);
             return true;
         }
         catch (Exception e)
         {
-            log.Warn($"the server's {name} cannot be used: {e.GetBaseException().Message}");
+            log.Warn($"the server's {name} cannot be used: {e.Message.OneLine(200)}");
             return false;
         }
     }

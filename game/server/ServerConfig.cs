@@ -1,5 +1,3 @@
-using Services;
-
 namespace Server;
 
 public sealed class ServerConfig : Definition, IDefinitionSingle

@@ -43,4 +43,7 @@ static class StateNames
         "Meta.MergeCompensation.MergeCompensationState", "Meta.GigaGrind.GigaGrindState", "Meta.GigaGrind.GigaGrindTemporaryBoostersState",
         "Meta.ExtraItemSets.ExtraItemRouletteState", "Purchasing.StoreJournalState",
     ];
+
+    /// <summary>Null for what is not one of these names, and for a state that this game does not have yet.</summary>
+    public static Type? TypeOf(string name) => All.Contains(name) ? typeof(IState).Assembly.GetType(name) : null;
 }

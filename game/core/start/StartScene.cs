@@ -59,6 +59,7 @@ sealed class LoadSavedSceneStarter(
             var loader = root.OpenAccount().Get<SceneLoader>();
             analytics.TrackEvent("StartGame", ("RAM", Machine.MemoryMegabytes), ("Quality", settings.IsHighEndDevice));
             loader.LoadMetaOrTutor();
+            if (link.Host != null) _ = saves.Save(sendToServer: true);      // what was settled about the two copies holds at the host, too
         }
         catch (Exception e)
         {

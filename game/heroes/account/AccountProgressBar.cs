@@ -1,44 +1,49 @@
 using Meta.AccountProgression;
-using Meta.Skins;
+using Meta.Frame;
+using Meta.PlayerInfo;
+using UI.Profile;
 
 namespace UI.AccountProgression;
 
-/// <summary>The chosen hero's face with the account level on it, and the way to the next level beside it. A tap on the face says how far that is.</summary>
+/// <summary>The player's face with the account level on it, and beside it his name on the way to the next level. A tap opens his card.</summary>
 public sealed class AccountProgressBar : Element
 {
     [Inject] readonly AccountProgressionModule account = null!;
-    [Inject] readonly PlayerSkinsModule skins = null!;
+    [Inject] readonly PlayerInfoModule info = null!;
+    [Inject] readonly FrameModule frames = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    readonly Button face;
-    readonly Picture avatar;
-    readonly Text level;
+
+    readonly AvatarView avatar;
+    readonly Badge avatarPoi;
+    readonly Text level, name;
     readonly Bar progress;
     (int Level, float Progress) shown = (-1, 0);
 
     public AccountProgressBar()
     {
         RefreshEvery = 0.3f;
-        var (frame, field) = Skin.Cell(4);
         this.Size(440, 150).With(
-            progress = Progress(Tone.Blue).Size(290, 38).At(BottomLeft, 146, 14),
-            new Box(frame).Size(132).At(TopLeft).With(
-                new Box(Skin.Cell(2).Field with { Line = field.Line }).Fill(new(10, 10, 10, 16)),
-                avatar = Icon("penny_icon", 118).At(Top, 0, 2)),
-            new Box(Skin.Chip).Size(Fit, 48).Pad((14, 0)).Row().At(BottomLeft, 8).With(level = Small().Colored(Skin.Highlight)),
-            face = new Button(default).Size(140, 150).At(TopLeft));         // no wider: the coin counter lies beside it
+            new Button(default) { Clicked = ShowProfileWindow }.Size(290, 44).At(BottomLeft, 146, 10).With(
+                progress = Progress(Tone.Blue).Fill(),
+                name = Small().Plain().Wide(260)),
+            // No wider: the coin counter lies beside it.
+            new Button(default) { Clicked = ShowProfileWindow }.Size(140, 150).At(TopLeft).With(
+                avatar = new AvatarView(140).At(Top),
+                new Box(Skin.Chip).Size(Fit, 48).Pad((14, 0)).Row().At(Bottom, 0, -6).With(level = Small().Colored(Skin.Highlight)),
+                avatarPoi = new Badge()));
     }
-
-    protected override void Awake() =>
-        face.Clicked = () => windows.Show<TemporaryPopupWindow>(w =>
-            w.SetParameters(account.ExpToNextLevelLeft > 0 ? "account_next_level" : "account_last_level", account.ExpToNextLevelLeft, account.CurrentLevel + 1));
 
     protected override void Refresh()
     {
-        avatar.Art = skins.GetCurrentSkin().PortraitImage;
+        avatar.Show(info.GetAvatar(), info.GetFrame());
+        name.Value = info.GetPlayerName();
+        avatarPoi.Mark = info.ShouldShowPoi() || frames.ShouldShowPoi() ? "!" : null;
         var now = (Level: account.CurrentLevel, Progress: account.NormalizedProgressToNextLevel);
         if (now == shown) return;
         if (now.Level != shown.Level) progress.Value = 0;
         level.Say("account_level", now.Level);
         progress.DOFillAmount((shown = now).Progress, 0.45f);
     }
+
+    void ShowProfileWindow() => windows.Show<ProfileWindow>(w => w.SetParameters(new(isYou: true, canEdit: true)));
 }

@@ -10,7 +10,12 @@ public sealed class GlobalAvatarConfig : Definition, IDefinitionSingle
     public required AvatarData DefaultAvatarData { get; init; }
 
     /// <summary>The default one for a name that is not known here: it may come from a newer game.</summary>
-    public AvatarData GetAvatarData(string? avatarName) => AvatarDataList.FirstOrDefault(avatar => avatar.AvatarName == avatarName) ?? DefaultAvatarData;
+    public AvatarData GetAvatarData(string? avatarName)
+    {
+        for (int i = 0; i < AvatarDataList.Count; i++)
+            if (AvatarDataList[i].AvatarName == avatarName) return AvatarDataList[i];
+        return DefaultAvatarData;
+    }
 }
 
 public sealed class AvatarData : ILocalizableItem
@@ -20,6 +25,8 @@ public sealed class AvatarData : ILocalizableItem
     public PlayerBaseData? PlayerData { get; init; }
     [Names(Asset.Picture)] public required string AvatarIcon { get; init; }
     public Lock? SelectLock { get; init; }
+
+    [Names(Asset.Text)] public string TitleLocalizationKey => PlayerData?.TitleLocalizationKey ?? AvatarName + "_title";
 
     string ILocalizableItem.Id => AvatarName;
 }

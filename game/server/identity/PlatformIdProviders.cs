@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Platform;
-using Services;
 
 namespace Server;
 

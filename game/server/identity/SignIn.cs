@@ -1,6 +1,5 @@
 using Engine.Files;
 using Platform;
-using Services;
 using UI.Connection;
 
 namespace Server;

@@ -33,7 +33,7 @@ public sealed class BySubscriptionDronePersistentBuffItem : BaseDronePersistentB
 public sealed class FramePersistentBuffItem : PersistentBuffItem
 {
     public SerializedTime? ExpiredTime { get; init; }
-    /// <summary>Added to the account's base power while it is worn.</summary>
+    /// <summary>The share that it adds to the might of whoever owns it.</summary>
     public float BasePowerPctStack { get; init; }
 
     public override string TooltipTextDesc => DescLocalizationKey;

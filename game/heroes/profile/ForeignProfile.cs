@@ -1,0 +1,48 @@
+using System.Threading;
+using Meta.AccountProgression;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.Might;
+using Meta.Skins;
+using Meta.SkinsProgression;
+using Meta.SlotsUpgradeSystem;
+using Server;
+
+namespace Meta.PlayerInfo;
+
+/// <summary>What the server tells of another player, and what this one has said about him.</summary>
+public sealed record ForeignProfile(MightSources States, bool IsLiked, bool IsDisliked);
+
+/// <summary>Fetches other players' states. They are only read, never migrated: a migration may change the player's own.</summary>
+public sealed class ForeignProfiles(ServerManager server, StatesSerializer serializer)
+{
+    const int MostLetters = 1 << 20;
+
+    static readonly List<string> names =
+    [
+        typeof(EquipmentModuleState).FullName!, typeof(GameResourcesState).FullName!, typeof(SlotsUpgradeState).FullName!,
+        typeof(PlayerSkinsState).FullName!, typeof(PlayerInfoState).FullName!, typeof(SkinsProgressionState).FullName!,
+        typeof(AccountProgressionTreeModuleState).FullName!, "Meta.Drones.DroneState",
+    ];
+
+    /// <summary>Null when the server has nothing to say of him. A state that cannot be read is an InvalidDataException.</summary>
+    public async Task<ForeignProfile?> Fetch(string publicId, CancellationToken token)
+    {
+        var (liked, disliked) = (server.IsLikedBy(publicId, token), server.IsDislikedBy(publicId, token));
+        if (await server.GetUserStateInfo(publicId, names, token) is not { Count: > 0 } texts) return null;
+        List<IState> states = [.. names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place))).OfType<IState>()];
+        var sources = new MightSources(
+            Of<EquipmentModuleState>(), Of<SlotsUpgradeState>(), Of<PlayerSkinsState>(), Of<AccountProgressionTreeModuleState>(),
+            Of<SkinsProgressionState>(), Others: states);
+        return new(sources, await liked, await disliked);
+
+        T Of<T>() => states.OfType<T>().First();
+    }
+
+    IState? Read(string name, string? text)
+    {
+        if (StateNames.TypeOf(name) is not { } type) return null;
+        if (text?.Length > MostLetters) throw new InvalidDataException($"another player's {type.Name} is too long");
+        return (IState)(string.IsNullOrEmpty(text) ? Activator.CreateInstance(type)! : serializer.DeserializeAs(type, text));
+    }
+}

@@ -1,0 +1,138 @@
+using Battle;
+using Data.Avatars;
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.Might;
+using Meta.PlayerInfo;
+
+namespace Meta.Frame;
+
+public sealed class FrameData
+{
+    public bool wasNewShown { get; set; }
+
+    /// <summary>The least date: its time has not begun.</summary>
+    public DateTime firstEquippedDateTime { get; set; }
+}
+
+public sealed class FrameState : StateBase
+{
+    public Dictionary<string, FrameData> framesData { get; set; } = [];
+}
+
+/// <summary>The frames that the player owns, one of each. They count whether he wears them or not; some last only for a time.</summary>
+public sealed class FrameModule(
+    FrameState state, GameResourcesModule resources, PlayerInfoModule info, ITimeProvider time, GlobalFrameConfig config, SavesManager saves, Scope account)
+    : MetaModuleBase<FrameState>(state), IStart, ITick, IStartBoosterSource, IMightSource
+{
+    /// <summary>Null while no frame's time runs.</summary>
+    DateTime? nextExpiry = DateTime.MinValue;
+
+    /// <summary>Frames have run out.</summary>
+    public event Action? OnFrameInfoUpdated;
+    public event Action? OnPoiStateChanged;
+
+    StartBoosterStep IStartBoosterSource.Step => StartBoosterStep.Frames;
+
+    void IStart.Start()
+    {
+        info.OnPlayerInfoUpdated += StartTimeOfWorn;
+        account.Listen<GameResourceCountChanged>(change =>
+        {
+            if (change is { Diff: > 0, Resource: FramePersistentBuffItem frame }) Receive(frame);
+        });
+    }
+
+    public bool IsFrameActive(string frameId) => frameId == config.BaseFrame.Id || resources.Count(frameId) > 0;
+    public bool IsFrameHasExpiredTime(string frameId) => config.GetFrame(frameId).ExpiredTime != null;
+
+    public bool IsFrameHasFirstEquippedDateTime(string frameId) =>
+        IsFrameHasExpiredTime(frameId) && State.framesData.TryGetValue(frameId, out var data) && data.firstEquippedDateTime != default;
+
+    public bool TryGetTimeLeft(string frameId, out TimeSpan timeLeft)
+    {
+        timeLeft = TimeSpan.Zero;
+        if (!IsFrameActive(frameId) || !IsFrameHasFirstEquippedDateTime(frameId)) return false;
+        timeLeft = (TimeSpan)config.GetFrame(frameId).ExpiredTime!.Value - (time.GetTime() - State.framesData[frameId].firstEquippedDateTime);
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    /// <summary>The player's, or with a state somebody else's; the base frame comes last.</summary>
+    public IEnumerable<FramePersistentBuffItem> GetAllFramePersistentBuffItems(GameResourcesState? of = null) =>
+        resources.GetAllUnStackableOf<FramePersistentBuffItem>(of).Append(config.BaseFrame);
+
+    public bool ShouldShowPoi()
+    {
+        foreach (var frameId in State.framesData.Keys)
+            if (ShouldShowPoi(frameId)) return true;
+        return false;
+    }
+
+    public bool ShouldShowPoi(string frameId) => State.framesData.GetValueOrDefault(frameId) is not { wasNewShown: true } && IsFrameActive(frameId);
+
+    public void MarkNewFramesWasShown()
+    {
+        foreach (var frame in GetAllFramePersistentBuffItems()) DataOf(frame.Id).wasNewShown = true;
+        State.SetChanged();
+        OnPoiStateChanged?.Invoke();
+    }
+
+    IEnumerable<(BoosterEffectData Booster, int Stacks)> IStartBoosterSource.GetStartBoosters() =>
+        GetAllFramePersistentBuffItems().Distinct().SelectMany(frame => frame.Boosters).Select(booster => (booster, 1));
+
+    double IMightSource.GetShare(MightStep step, MightSources of) => step == MightStep.Frames
+        ? GetAllFramePersistentBuffItems(of.IsForeign ? of.Other<GameResourcesState>() ?? new() : null).Distinct().Sum(frame => frame.BasePowerPctStack)
+        : 0;
+
+    void ITick.Tick(float dt)
+    {
+        if (nextExpiry is { } due && due <= time.GetTime()) RemoveExpired();
+    }
+
+    /// <summary>A second copy begins the time anew.</summary>
+    void Receive(FramePersistentBuffItem frame)
+    {
+        BeginTime(frame.Id);
+        var copies = resources.GetAllUnStackableWithDataOf<FramePersistentBuffItem>().Where(owned => owned.Definition == frame);
+        foreach (var (copy, _) in copies.Skip(1).ToArray()) resources.RemoveUnStackable(copy);
+        OnPoiStateChanged?.Invoke();
+    }
+
+    void StartTimeOfWorn()
+    {
+        string worn = info.GetFrame();
+        if (IsFrameActive(worn) && IsFrameHasExpiredTime(worn) && !IsFrameHasFirstEquippedDateTime(worn)) BeginTime(worn);
+    }
+
+    void BeginTime(string frameId)
+    {
+        DataOf(frameId).firstEquippedDateTime = time.GetTime();
+        nextExpiry = DateTime.MinValue;
+        State.SetChanged();
+    }
+
+    void RemoveExpired()
+    {
+        nextExpiry = null;
+        bool anyGone = false;
+        foreach (var (item, frame) in resources.GetAllUnStackableWithDataOf<FramePersistentBuffItem>().ToArray())
+        {
+            if (!IsFrameHasFirstEquippedDateTime(frame.Id)) continue;
+            if (TryGetTimeLeft(frame.Id, out var left))
+            {
+                var ends = time.GetTime().AddDays(Math.Min(left.TotalDays, 365));
+                if (nextExpiry == null || ends < nextExpiry) nextExpiry = ends;
+                continue;
+            }
+            using var step = saves.InOneStep();
+            State.framesData.Remove(frame.Id);
+            State.SetChanged();
+            resources.RemoveUnStackable(item);
+            if (info.GetFrame() == frame.Id) info.SetFrame(config.BaseFrame.Id);
+            anyGone = true;
+        }
+        if (anyGone) OnFrameInfoUpdated?.Invoke();
+    }
+
+    FrameData DataOf(string frameId) => State.framesData.GetValueOrDefault(frameId) ?? (State.framesData[frameId] = new());
+}

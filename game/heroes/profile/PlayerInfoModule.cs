@@ -1,0 +1,89 @@
+using Data.Avatars;
+using Data.Skins;
+using Meta.Skins;
+using Server;
+
+namespace Meta.PlayerInfo;
+
+public sealed class PlayerInfoData
+{
+    public string playerName { get; set; } = "";
+    public string avatarName { get; set; } = "";
+    public string frameName { get; set; } = "";
+}
+
+public sealed class PlayerInfoState : StateBase
+{
+    public PlayerInfoData playerInfoData { get; set; } = new();
+
+    /// <summary>By the hero's id: the player has seen that he can wear that face.</summary>
+    public Dictionary<string, bool> newAvatarsShown { get; set; } = [];
+}
+
+/// <summary>The name, the face and the frame by which others know the player.</summary>
+public sealed class PlayerInfoModule(
+    PlayerInfoState state, ServerManager server, ITimeProvider time, PlayerSkinsModule skins, GlobalAvatarConfig avatars, GlobalFrameConfig frames,
+    DefinitionsProvider definitions) : MetaModuleBase<PlayerInfoState>(state), IStart
+{
+    public const int MAX_NAME_SIZE = 11;
+
+    public event Action? OnPlayerInfoUpdated, OnPoiStateChanged;
+
+    PlayerInfoData Data => State.playerInfoData;
+
+    void IStart.Start()
+    {
+        skins.OnSkinUnlocked += () => OnPoiStateChanged?.Invoke();
+        if (Data.playerName == "") SetPlayerName($"Player{(int)time.GetFirstStartGameTime().TimeOfDay.TotalSeconds}");
+    }
+
+    /// <summary>With a state: somebody else's.</summary>
+    public string GetPlayerName(PlayerInfoState? of = null) => (of ?? State).playerInfoData.playerName;
+    public string GetAvatar() => Data.avatarName == "" ? avatars.DefaultAvatarData.AvatarName : Data.avatarName;
+    public AvatarData GetAvatarData() => avatars.GetAvatarData(Data.avatarName);
+    public string GetFrame() => Data.frameName == "" ? frames.BaseFrame.Id : Data.frameName;
+
+    public void SetPlayerName(string newName)
+    {
+        Data.playerName = newName.Cut(MAX_NAME_SIZE);
+        Updated();
+    }
+
+    public void SetAvatar(string avatarName)
+    {
+        Data.avatarName = avatarName;
+        server.SetAvatarAndFrame(avatarName, GetFrame());
+        Updated();
+    }
+
+    public void SetFrame(string frameName)
+    {
+        Data.frameName = frameName;
+        server.SetAvatarAndFrame(GetAvatar(), frameName);
+        Updated();
+    }
+
+    /// <summary>A hero has joined whose face the player has not looked at yet.</summary>
+    public bool ShouldShowPoi()
+    {
+        var heroes = definitions.GetAllOf<PlayerBaseData>();
+        for (int i = 0; i < heroes.Count; i++)
+            if (heroes[i].Enabled && ShouldShowPoi(heroes[i])) return true;
+        return false;
+    }
+
+    public bool ShouldShowPoi(PlayerBaseData hero) => !State.newAvatarsShown.GetValueOrDefault(hero.Id) && skins.IsUnlocked(hero);
+
+    public void MarkNewAvatarWasShown()
+    {
+        foreach (var hero in definitions.GetAllOf<PlayerBaseData>().Where(hero => skins.IsUnlocked(hero))) State.newAvatarsShown[hero.Id] = true;
+        State.SetChanged();
+        OnPoiStateChanged?.Invoke();
+    }
+
+    void Updated()
+    {
+        State.SetChanged();
+        OnPlayerInfoUpdated?.Invoke();
+    }
+}

@@ -1,0 +1,28 @@
+using Data.Avatars;
+
+namespace UI.Profile;
+
+/// <summary>A player's face in its frame. Names that this game does not know give the default ones.</summary>
+public sealed class AvatarView : Element
+{
+    [Inject] readonly GlobalAvatarConfig avatars = null!;
+    [Inject] readonly GlobalFrameConfig frames = null!;
+
+    readonly Picture face, frame;
+    readonly Element tag;
+    readonly Text tagText;
+
+    public AvatarView(float size) => this.Size(size).With(
+        new Box(Skin.Cell(2).Field with { Radius = size * 0.16f }).Fill(size * 0.08f),
+        face = Icon("penny_icon", size * 0.8f).At(Center, 0, size * 0.015f),
+        frame = Icon("frame_plain", size),
+        tag = new Box(Skin.Chip with { LineWidth = 3 }).Size(size * 1.12f, 36).At(Bottom, 0, -8).Hidden().With(tagText = Small().Wide(size)));
+
+    public void Show(string? avatarName, string? frameId)
+    {
+        var worn = frames.GetFrame(frameId);
+        (face.Art, frame.Art) = (avatars.GetAvatarData(avatarName).AvatarIcon, worn.Icon);
+        tag.Active = worn == frames.TownsfolkFrame;
+        if (tag.Active) tagText.Say(worn.TitleLocalizationKey);
+    }
+}

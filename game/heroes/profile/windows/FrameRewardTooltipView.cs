@@ -1,0 +1,28 @@
+namespace UI.Profile;
+
+/// <summary>The tooltip of a frame: it says that this is one, and what it is for.</summary>
+public sealed class FrameRewardTooltipView : TooltipView
+{
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    protected override void SetupData(IReadOnlyList<TooltipData> dataList)
+    {
+        base.SetupData(dataList);
+        if (dataList.OfType<TooltipTextData>().LastOrDefault() is not var (titleKey, descKey)) return;
+        title.Say("frame_tooltip_title", texts.Localize(titleKey));
+        description.Active = !texts.IsTextEmptyInEnglish(descKey);
+        if (description.Active) description.Say("frame_tooltip_desc", texts.Localize(descKey));
+    }
+}
+
+/// <summary>Shows it at the finger, unless that goes on to drag a list.</summary>
+public sealed class FrameRewardTextTooltipTouchHandler : TooltipTouchHandler
+{
+    protected override TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) => windows.Show<FrameRewardTooltipView>(set);
+    protected override void OnPressed() => ShowTooltipView(Input.Pointer);
+
+    protected override void OnReleased()
+    {
+        if (Input.Down) CancelTooltip();
+    }
+}

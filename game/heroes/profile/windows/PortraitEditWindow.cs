@@ -1,0 +1,78 @@
+using Meta.Frame;
+using Meta.PlayerInfo;
+
+namespace UI.Profile;
+
+/// <summary>What the choice of a face and of a frame share: a preview, a grid, a button, and the tabs that lead from one to the other.</summary>
+public abstract class PortraitEditWindow : PanelWindow
+{
+    [Inject] protected readonly PlayerInfoModule Info = null!;
+    [Inject] protected readonly FrameModule Frames = null!;
+    [Inject] protected readonly UiWindowsManager Windows = null!;
+
+    readonly Button selectBtn;
+    readonly Element inUseContainer;
+
+    protected PortraitEditWindow(string titleKey) => Frame(titleKey, width: 1000).With(
+        Row(gap: 32).Size(Full, 260).With(Portrait, Details),
+        Well().Size(Full, 520).Pad(0).With(Choices),
+        Stack().Size(480, 128).With(
+            selectBtn = Button(Tone.Gold, "profile_select").Fill(),
+            inUseContainer = Row(gap: 12).With(Icon("check", 72), Heading("profile_in_use"))),
+        new TabRow(new AvatarEditTab(), new FrameEditTab()));
+
+    protected AvatarView Portrait { get; } = new(250);
+    protected Element Details { get; } = Column(gap: 10, Left).Wide(Full);
+    protected Scroll Choices { get; } = new Scroll().Fill().Pad(28);
+
+    /// <summary>What is previewed is what he wears.</summary>
+    protected abstract bool IsInUse { get; }
+
+    protected abstract void Select();
+
+    protected override void Awake()
+    {
+        RefreshEvery = 0.25f;
+        selectBtn.Clicked = () =>
+        {
+            Select();
+            if (IsInUse) Portrait.Punch();
+            RefreshSoon();
+        };
+    }
+
+    protected override void Refresh() => (inUseContainer.Active, selectBtn.Active) = (IsInUse, !IsInUse);
+}
+
+/// <summary>One face or frame in the grid.</summary>
+public abstract class PortraitElement : Button
+{
+    readonly Picture glow, fade, inUse;
+
+    protected PortraitElement() : base(default) => this.Size(200).With(
+        glow = Icon("glow", 330).Tinted(Skin.Highlight),
+        View,
+        fade = Icon("lock", 72).At(BottomRight),
+        inUse = Icon("check", 72).At(BottomRight),
+        Poi);
+
+    protected AvatarView View { get; } = new(190);
+    protected Badge Poi { get; } = new();
+
+    public void ShowState(bool isPreviewed, bool isWorn, bool isLocked) =>
+        (glow.Active, inUse.Active, fade.Active, View.Grey, View.Scale) = (isPreviewed, isWorn, isLocked, isLocked, new(isPreviewed ? 1.06f : 0.94f));
+}
+
+public sealed class AvatarEditTab() : WindowTab<AvatarEditWindow>(null, "profile_avatars")
+{
+    [Inject] readonly PlayerInfoModule info = null!;
+
+    protected override bool ShouldShowPoi => info.ShouldShowPoi();
+}
+
+public sealed class FrameEditTab() : WindowTab<FrameEditWindow>(null, "GlobalFrameConfig_title")
+{
+    [Inject] readonly FrameModule frames = null!;
+
+    protected override bool ShouldShowPoi => frames.ShouldShowPoi();
+}

@@ -1,0 +1,83 @@
+using IronwakeServerShared.Services.Chat;
+
+namespace UI.Chat;
+
+/// <summary>A list whose rows are of different heights. Each message is measured once; only those near the view have a row.</summary>
+public sealed class ChatScrollRect : Scroll
+{
+    const float BufferSize = 200, ScrollDuration = 0.5f, Edge = 20;
+
+    /// <summary>Never seen: it is filled to be measured.</summary>
+    readonly ChatWindowMessage probe = new() { Alpha = 0, Touchable = false };
+    readonly Dictionary<int, ChatWindowMessage> live = [];
+    readonly Stack<ChatWindowMessage> spare = [];
+
+    /// <summary>Where each measured message begins, and last where the next one would.</summary>
+    readonly List<float> tops = [Edge];
+    IReadOnlyList<ChatMessage> messages = [];
+    (int First, int Last) range = (0, -1);
+
+    public ChatScrollRect()
+    {
+        Flow = default;
+        Add(probe);
+    }
+
+    protected override float Length => tops[^1] + Edge;
+    int Count => tops.Count - 1;
+
+    /// <summary>Another list takes the place of all; the same one is looked at for what was added. Who was reading its end keeps doing so.</summary>
+    public void SetData(IReadOnlyList<ChatMessage> list)
+    {
+        if (list == messages && Count == list.Count) return;
+        bool wasAtEnd = Offset >= Glide.End - BufferSize;
+        if (list != messages)
+        {
+            messages = list;
+            tops.RemoveRange(1, Count);
+            ShowRange((0, -1));
+        }
+        while (Count < messages.Count)
+        {
+            probe.SetData(messages[Count], ShouldShowDate(Count));
+            tops.Add(tops[^1] + probe.Size.Y);
+        }
+        if (wasAtEnd) ScrollToBottom();
+    }
+
+    public void ScrollToBottom() => ScrollTo(Length, ScrollDuration);
+
+    protected override void Follow()
+    {
+        base.Follow();
+        if (Count > 0) ShowRange((FindIndexAtPosition(Offset - BufferSize), FindIndexAtPosition(Offset + Size.Y + BufferSize)));
+    }
+
+    bool ShouldShowDate(int index) => index == 0 || messages[index].TimeStamp.Date != messages[index - 1].TimeStamp.Date;
+
+    int FindIndexAtPosition(float offset)
+    {
+        int found = tops.BinarySearch(offset);
+        return Math.Clamp(found < 0 ? ~found - 1 : found, 0, Count - 1);
+    }
+
+    void ShowRange((int First, int Last) wanted)
+    {
+        if (wanted == range) return;
+        range = wanted;
+        foreach (var (index, row) in live)
+        {
+            if (index >= range.First && index <= range.Last) continue;
+            row.Active = false;
+            spare.Push(row);
+            live.Remove(index);
+        }
+        for (int index = range.First; index <= range.Last; index++)
+        {
+            if (live.ContainsKey(index)) continue;
+            var row = live[index] = spare.TryPop(out var unused) ? unused : Add(new ChatWindowMessage());
+            (row.Active, row.Position) = (true, new(0, -tops[index]));
+            row.SetData(messages[index], ShouldShowDate(index));
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Threading;
+using Data.GameResources;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Server;
+using UI.Connection;
+using UI.Mail;
+
+namespace Meta.Mail;
+
+public sealed class MailConfig : Definition, IDefinitionSingle
+{
+    /// <summary>Seconds between two questions to the server.</summary>
+    public float CheckMailDelay { get; init; } = 1;
+}
+
+/// <summary>The server's letters and the game's own as one mailbox. What the player starts at the server runs behind the blocker window.</summary>
+public sealed class MailManager(
+    MailConfig config, ServerManager server, LocalMailModule local, UiWindowsManager windows, RewardsApplier applier, DefinitionsProvider definitions,
+    SavesManager saves, EventBroker events, Scope hub, Log log) : IStart
+{
+    public event Action? OnClaimed, OnDeleted;
+
+    async void IStart.Start()
+    {
+        while (server.IsUsed)
+        {
+            if (windows.Get<MailPanel>() == null) await server.GetMailItems(hub.Ended);
+            await hub.WaitGame(config.CheckMailDelay);
+        }
+    }
+
+    public bool IsLocalMail(MailItem mail) => local.GetLocalMails().Contains(mail);
+
+    public bool CanShowMailPoi() => local.HasUnclaimed() || server.GetCachedMailItems().Exists(static mail => !mail.IsClaimed);
+
+    /// <summary>Without the server that is a failure only when there is no letter at all to show.</summary>
+    public async Task<List<MailItem>> GetMailItemsCall(float delay, CancellationToken token)
+    {
+        List<MailItem> all = [];
+        await windows.AskServer(delay, async () =>
+        {
+            var sent = await server.GetMailItems(token);
+            all = [.. sent ?? [], .. local.GetLocalMails()];
+            return sent != null || all.Count > 0;
+        }, token);
+        return all;
+    }
+
+    public async Task<List<MailItem>> GetMailItemsSilenceCall(CancellationToken token) => [.. await server.GetMailItems(token) ?? [], .. local.GetLocalMails()];
+
+    /// <summary>As they are shown and given.</summary>
+    public List<ResourceRewardData> GetRewards(List<ItemData>? lines) => applier.PickScaledRewards(lines.AsRewards(definitions, log), RewardSource.Mail);
+
+    public async Task<bool> ClaimMailCall(MailItem? mail, float delay, CancellationToken token)
+    {
+        List<ResourceRewardData> given = [];
+        if (mail is not { IsClaimed: false } || !await Claim(mail, given, delay, token)) return false;
+        Announce(given);
+        return true;
+    }
+
+    /// <summary>Those with something in them, up to the first that fails. The player is shown all that they held at once.</summary>
+    public async Task<List<ItemData>> ClaimAll(IReadOnlyList<MailItem> mails, float delay, CancellationToken token)
+    {
+        var (lines, given) = (new List<ItemData>(), new List<ResourceRewardData>());
+        foreach (var mail in mails.ToArray())
+        {
+            if (mail is not { IsClaimed: false, Items.Count: > 0 }) continue;
+            if (!await Claim(mail, given, delay, token)) break;
+            lines.AddRange(mail.Items);
+        }
+        Announce(given);
+        return lines;
+    }
+
+    public async Task<bool> DeleteMailCall(MailItem? mail, float delay, CancellationToken token)
+    {
+        if (mail == null) return false;
+        bool deleted = IsLocalMail(mail);
+        if (deleted) local.RemoveLocalMail(mail);
+        else deleted = await windows.AskServer(delay, () => server.DeleteMail(mail.UniqueId!, token), token);
+        OnDeleted?.Invoke();
+        return deleted;
+    }
+
+    async Task<bool> Claim(MailItem mail, List<ResourceRewardData> given, float delay, CancellationToken token)
+    {
+        if (IsLocalMail(mail)) return Grant(mail, given);
+        // No token for the claim itself: once the server has the question, its answer must be paid, whatever window has closed.
+        await windows.AskServer(delay, async () => await server.ClaimMail(mail.UniqueId!, default) && Grant(mail, given), token);
+        return mail.IsClaimed;
+    }
+
+    bool Grant(MailItem mail, List<ResourceRewardData> given)
+    {
+        var rewards = GetRewards(mail.Items);
+        using var step = saves.InOneStep();
+        if (IsLocalMail(mail)) local.MarkLocalMailClaimed(mail);
+        else mail.IsClaimed = true;
+        applier.ApplyRewards(rewards);
+        given.AddRewards(rewards);
+        _ = saves.Save();
+        return true;
+    }
+
+    void Announce(List<ResourceRewardData> given)
+    {
+        if (given.Count > 0) events.Publish(new RewardsClaimedEvent(given, RewardSource.Promocodes));
+        OnClaimed?.Invoke();
+    }
+}

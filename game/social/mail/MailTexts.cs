@@ -1,0 +1,17 @@
+using IronwakeServerShared.Services;
+using Newtonsoft.Json;
+
+namespace Meta.Mail;
+
+/// <summary>What a letter says in the player's language. What is no map of languages, or lacks his, is shown as it came.</summary>
+public static class MailTexts
+{
+    public static string TitleIn(this MailItem mail, LanguageType language) => Pick(mail.MessageHeader, language).OneLine(80);
+    public static string TextIn(this MailItem mail, LanguageType language) => Pick(mail.Message, language).Cut(2000).ReplaceLineEndings("\n");
+
+    static string? Pick(string? stored, LanguageType language)
+    {
+        try { return JsonConvert.DeserializeObject<Dictionary<string, string?>>(stored ?? "")?.GetValueOrDefault(language.ToString()) ?? stored; }
+        catch (JsonException) { return stored; }
+    }
+}

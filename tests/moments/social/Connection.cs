@@ -1,0 +1,36 @@
+using UI.Connection;
+
+namespace Moments;
+
+/// <summary>The windows of a start that does not go smoothly, one after the other.</summary>
+public sealed class ConnectionMoment : TermsMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        var windows = tester.Get<UiWindowsManager>();
+        Show<LicenseAgreementWindow>("terms", w => w.SetParameters(new("https://harbour.example:7101")));
+        tester.Do(() => tester.Find<LicenseAgreementWindow>().Active = false);
+        Show<LoadingGameWithDisconnectBtnWindow>("connecting", w => w.SetParameters(() => { }, default, showDisconnectButton: true));
+        Show<ConnectionErrorWindow>("slow", w => w.SetParameters(default, () => { }));
+        tester.Do(windows.HideAll);
+        Show<NoGpServicesWindow>("platform");
+        tester.Do(windows.HideAll);
+        Show<SavesConflictWindow>("conflict", w => w.SetParameters(new() { LastSaveSource = "attic _ 3fa2c09b71de", LastSaveDate = new(2026, 5, 4, 6, 59, 0) }));
+        tester.Do(windows.HideAll);
+
+        var answer = new TaskCompletionSource<bool>();
+        tester.Do(() => windows.AskServer(0.1f, () => answer.Task, default));
+        tester.Wait();
+        tester.Snap("asking");
+        tester.Do(() => answer.SetResult(false));
+        tester.Wait();
+
+        void Show<T>(string name, Action<T>? set = null) where T : Window, new()
+        {
+            tester.Do(() => windows.Show(set));
+            tester.Wait();
+            tester.Snap(name);
+        }
+    }
+}

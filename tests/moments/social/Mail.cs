@@ -1,0 +1,66 @@
+using Data.GameResources;
+using Meta.GameResources;
+using Meta.Mail;
+using UI.GameResources;
+using UI.Mail;
+using UI.Promocodes;
+
+namespace Moments;
+
+/// <summary>At the dock, signed in at the game's own server.</summary>
+public abstract class OnlineHubMoment : HubMoment
+{
+    public override bool Online => true;
+
+    protected static void OpenFromMenu(Tester tester, string words)
+    {
+        tester.Wait();
+        tester.Tap(tester.Find<Button>(button => button.Find<Picture>()?.Art == "hub_menu"));
+        tester.Snap("menu");
+        tester.Tap(tester.Find<UI.Hub.HubButton>(button => button.FindAll<Text>().Any(text => text.Key == words)));
+    }
+}
+
+/// <summary>The welcome letter and one of Penny's: one is read and claimed.</summary>
+public sealed class MailMoment : OnlineHubMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        var all = account.Get<DefinitionsProvider>();
+        ResourceRewardData[] left = [new(all.Get<GameResourceBase>("Crystals_Res"), 40), new(all.Get<GameResourceBase>("Riveter_Wpn"), 2, Grade.Rare)];
+        account.Get<LocalMailModule>().Post(all.Get<LocalMailItem>("LeftBehind_Mail"), left);
+    }
+
+    public override void Play(Tester tester)
+    {
+        OpenFromMenu(tester, "mail_title");
+        tester.Tap(tester.Find<MailPreview>(row => row.Position.Y < 0));
+        tester.Snap("letter");
+        tester.Tap("CLAIM");
+        tester.Wait(2);
+        tester.Do(tester.Find<RewardsWindow>().Close);
+        tester.Wait();
+        tester.Tap("Back");
+    }
+}
+
+/// <summary>A code pays once, and is then refused.</summary>
+public sealed class CodesMoment : OnlineHubMoment
+{
+    public override void Play(Tester tester)
+    {
+        int before = tester.Get<GameResourcesModule>().Count("Coins_Res");
+        for (int attempt = 0; attempt < 2; attempt++)
+        {
+            tester.Do(() => tester.Get<UiWindowsManager>().HideAll());
+            tester.Wait(2);
+            tester.Do(() => tester.Get<UiWindowsManager>().Show<PromoCodesPanel>());
+            tester.Wait();
+            tester.Type(tester.Find<TextInput>(), "a hoy!");
+            tester.Tap("Redeem");
+        }
+        tester.Find<Text>(text => text.Key == "codes_used");
+        if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100) throw new InvalidOperationException("the code did not pay once");
+    }
+}
