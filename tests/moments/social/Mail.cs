@@ -50,6 +50,7 @@ public sealed class CodesMoment : OnlineHubMoment
 {
     public override void Play(Tester tester)
     {
+        tester.Wait();
         int before = tester.Get<GameResourcesModule>().Count("Coins_Res");
         for (int attempt = 0; attempt < 2; attempt++)
         {

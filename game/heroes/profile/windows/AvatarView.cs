@@ -13,9 +13,8 @@ public sealed class AvatarView : Element
     readonly Text tagText;
 
     public AvatarView(float size) => this.Size(size).With(
-        new Box(Skin.Cell(2).Field with { Radius = size * 0.16f }).Fill(size * 0.08f),
-        face = Icon("penny_icon", size * 0.8f).At(Center, 0, size * 0.015f),
         frame = Icon("frame_plain", size),
+        face = Icon("penny_icon", size * 0.74f).At(Center, 0, size * 0.025f),
         tag = new Box(Skin.Chip with { LineWidth = 3 }).Size(size * 1.12f, 36).At(Bottom, 0, -8).Hidden().With(tagText = Small().Wide(size)));
 
     public void Show(string? avatarName, string? frameId)
