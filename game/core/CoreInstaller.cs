@@ -1,3 +1,4 @@
+using Core.Bundles;
 using Data.Locks;
 using Engine.Files;
 using Meta.OpenedWindowsTracking;
@@ -24,6 +25,11 @@ sealed class CoreInstaller : Installer
         .Add<GameSettingsProvider>()
         .Add<StaticAbGroup>()
         .Add<AppRating>()
+        .Add<BundleCache>()
+        .Add<ContentServer>()
+        .Add<AssetsBundlesLoader>()
+        .Add<AssetBundleManifestCache>()
+        .Add<BundleResourceManager>()
         .Add<SceneNames>()
         .Add<SceneLoaderScreen>()
         .Add<SaveTroubles>()
@@ -42,6 +48,7 @@ sealed class CoreInstaller : Installer
         .Add<ByLoadDateAndAppVersionLockEvaluator>()
         .Add<AnalyticsUIExtensions>()
         .Add<FrameRateReport>()
+        .Add<SceneBundles>()
         .Add<SceneLoader>();
 
     public override void Scene(ServiceList services) => services

@@ -47,7 +47,8 @@ public partial class TextTests
         Assert.NotEmpty(before);
         Assert.Empty(Shown().Intersect(before));
 
-        IEnumerable<string> Shown() => game.Host.Canvas.FindAll<Text>().Where(text => text.ActiveInTree).Select(text => text.Value).Where(text => Word().IsMatch(text));
+        IEnumerable<string> Shown() => game.Host.Canvas.FindAll<Text>().Where(text => text.ActiveInTree && !text.Style.Plain)
+            .Select(text => text.Value).Where(text => Word().IsMatch(text));
     }
 
     static Dictionary<string, string> Read(string language) => TextTable.Read(Path.Combine(folder, language)).Texts;

@@ -1,3 +1,5 @@
+using Core.Bundles;
+
 namespace Core;
 
 /// <summary>
@@ -6,7 +8,8 @@ namespace Core;
 /// next time. Scenes.Load alone would end the run, and the account with it.
 /// </summary>
 public sealed class SceneLoader(
-    Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, FrameRateReport frameRate, Lazy<IWayHome> wayHome) : IPausable
+    Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, SceneBundles bundles, FrameRateReport frameRate,
+    Lazy<IWayHome> wayHome) : IPausable
 {
     Scope? run;
 
@@ -57,9 +60,12 @@ public sealed class SceneLoader(
             await screen.Cover();
             within ??= OpenRun();
             await Switch(new LoadingScene(), within, progress: 0.3f);
-            prepare?.Invoke(within);
+            bool isHere = await bundles.Prepare(scene);
+            if (isHere) prepare?.Invoke(within);
             _ = saves.Save(sendToServer: true);
-            if (!await Switch(scene, within, progress: 0.7f) && scene is not IHomeScene) await Switch(wayHome.Value.Home(), OpenRun(), progress: 0.7f);
+            if (!isHere || !await Switch(scene, within, progress: 0.7f) && scene is not IHomeScene)
+                await Switch(wayHome.Value.Home(), OpenRun(), progress: 0.7f);
+            if (!isHere) bundles.TellFailure(scenes.Scope);
         }
         finally
         {

@@ -6,11 +6,12 @@ public sealed class SceneLoaderScreen : Element
     const float In = 0.16f, Out = 0.25f;
 
     readonly Bar progress;
+    readonly Text status;
 
     public SceneLoaderScreen(Canvas canvas) => canvas.Add(this.Fill().Hidden().Faded(0).With(
         new TitlePicture { Solid = true },
         Column(gap: 18).At(Bottom, 0, 190).With(
-            Heading("loading"),
+            status = Heading("loading"),
             progress = Progress(Tone.Gold).Wide(720))));
 
     protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());
@@ -24,7 +25,13 @@ public sealed class SceneLoaderScreen : Element
         await Until(() => Alpha >= 1);
     }
 
-    public void SetProgress(float share) => progress.Value = share;
+    /// <summary>`text`: in place of the usual word.</summary>
+    public void SetProgress(float share, string? text = null)
+    {
+        progress.Value = share;
+        if (string.IsNullOrEmpty(text)) status.Say("loading");
+        else status.Value = text;
+    }
 
     public void Uncover()
     {

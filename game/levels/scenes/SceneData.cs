@@ -3,7 +3,7 @@ using Data.LevelData;
 namespace Levels;
 
 /// <summary>A place where stages are played. Its id is the scene name that episodes use. The camera looks along -z: ahead is the smaller z.</summary>
-public sealed class SceneData : Definition
+public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
 {
     /// <summary>Played where the episode names no other level data.</summary>
     public required BaseLevelData levelData;

@@ -1,5 +1,4 @@
 using IronwakeServerShared.Services;
-using IronwakeServerShared.Services.Chat;
 using Meta.GameResources;
 using Meta.PlayerInfo;
 using Meta.VisualTutorials;
@@ -80,22 +79,14 @@ public sealed class ChatMoment : OnlineHubMoment
     /// <summary>Somebody else signs in at the same server, and says one thing.</summary>
     static void Say(Tester tester, string name, string avatar, string frame, string words)
     {
-        var (server, options) = (tester.Get<ServerLink>().Invoker!, new Grpc.Core.CallOptions([new(Wire.SecretHeader, name.PadRight(32, '.'))]));
         tester.Await(async () =>
         {
-            await server.Ask(Calls.GetUserInfo, (name, name, "1"), options);
-            await server.Ask(Calls.SetAvatarAndFrame, (name, avatar, frame), options);
-            using var hub = await ChatHubClient.Connect(server, options, new Listener());
-            await hub.JoinAsync(name);
+            var other = await Caller.SignIn(tester.Get<ServerLink>().Invoker!, name);
+            await other.Ask(Calls.SetAvatarAndFrame, (other.Id, avatar, frame));
+            using var hub = await other.Chat();
             await hub.SendMessageAsync(words);
             return true;
         });
         tester.Wait();
     }
-}
-
-/// <summary>Keeps what is said in a chat.</summary>
-public sealed class Listener(Action<ChatMessage>? heard = null) : IChatHubReceiver
-{
-    public void OnSendMessage(ChatMessage message) => heard?.Invoke(message);
 }

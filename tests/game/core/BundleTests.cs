@@ -1,0 +1,102 @@
+using System.IO.Compression;
+using Core.Bundles;
+using Levels;
+using Moments;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Tests.Game.Core;
+
+/// <summary>A game whose manifest lists one bundle, with a copy of the practice yard, which lies among its server's files.</summary>
+public sealed class BundleTests : IDisposable
+{
+    const string Annex = "Annex_Scene";
+
+    readonly string content = Directory.CreateTempSubdirectory("ironwake").FullName;
+    readonly string served, manifest;
+
+    public BundleTests()
+    {
+        Folders.Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
+        served = Path.Combine(Directory.CreateDirectory(Path.Combine(content, "server/files/bundles/Android")).FullName, "an_nex.3.engine3d");
+        var yard = JObject.Parse(File.ReadAllText(Path.Combine(content, "definitions/levels/common/SceneData.json")))[BattleScene.Yard];
+        using (var zip = ZipFile.Open(served, ZipArchiveMode.Create))
+        using (var entry = new StreamWriter(zip.CreateEntry($"SceneData/{Annex}.json").Open())) entry.Write(yard);
+        using var file = File.OpenRead(served);
+        var bundle = new BundleInfo
+        {
+            BundleName = "an_nex", Version = 3, Size = file.Length, Crc = AssetBundle.Checksum(file), AssetsInfo = [new() { AssetName = $"SceneData/{Annex}.json" }],
+        };
+        manifest = JsonConvert.SerializeObject(new BundlesManifest { BundlesInfoDictionary = { [bundle.BundleName] = bundle } });
+        File.WriteAllText(Path.Combine(content, "BundlesManifest.json"), manifest);
+    }
+
+    public void Dispose() => Directory.Delete(content, true);
+
+    [Fact]
+    public void A_scene_is_downloaded_once_and_then_played_from_the_cache()
+    {
+        var game = new TestGame(new WithContent(content));
+        Assert.False(game.Get<BundleResourceManager>().CanLoadSynchronously(Annex));
+        Enter(game);
+        Assert.Equal(Annex, game.Get<Level>().Scene.Id);
+        game.Tester.Wait(2);
+
+        File.Delete(served);
+        string cache = game.Get<BundleCache>().CachedBundlesDir;
+        foreach (var stale in new[] { "an_nex_2", "an_3", "an_nex_3.part", "junk" }) File.WriteAllText(Path.Combine(cache, stale), "");
+        using var again = game.Restart(new WithContent(content));
+        Assert.Equal(["an_nex_3"], Directory.GetFiles(cache).Select(Path.GetFileName));
+        Enter(again);
+        Assert.Equal(Annex, again.Get<Level>().Scene.Id);
+    }
+
+    [Theory, InlineData("missing"), InlineData("changed"), InlineData("longer")]
+    public void A_bundle_that_cannot_be_had_leads_home_and_the_player_is_told(string how)
+    {
+        var bytes = File.ReadAllBytes(served);
+        bytes[^1] ^= 1;
+        if (how == "missing") File.Delete(served);
+        else File.WriteAllBytes(served, how == "longer" ? [.. bytes, 0] : bytes);
+        using var game = new TestGame(new WithContent(content));
+        game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new BattleScene(Annex)));
+        game.Tester.Await(() =>
+        {
+            game.Tester.Wait(0.2f);         // the pauses between the attempts
+            return !game.Get<SceneLoader>().IsLoading;
+        });
+        Assert.IsType<UI.Hub.HubScene>(game.Host.Scenes.Scene);
+        Assert.True(game.Get<UiWindowsManager>().IsActive<UI.ErrorWindow>());
+        Assert.Empty(game.Get<BundleCache>().GetDownloadedBundles(BundlesManifest.Parse(manifest)));
+        Assert.NotEmpty(game.TakeFaults());
+    }
+
+    [Fact]
+    public void A_newer_manifest_takes_the_place_of_a_damaged_one_unless_it_names_paths()
+    {
+        string folder = Directory.CreateDirectory(Path.Combine(content, "server/files/manifests")).FullName;
+        File.WriteAllText(Path.Combine(folder, "BundlesManifest.2.json"), manifest);
+        File.WriteAllText(Path.Combine(folder, "BundlesManifest.3.json"), manifest.Replace("an_nex", "../SaveData/key"));
+        using var game = new TestGame(new WithContent(content));
+        var manifests = game.Get<AssetBundleManifestCache>();
+        manifests.SaveAndClearUnExist("{ torn", 2);
+        Assert.Single(game.Tester.Await(() => manifests.Load(2, timeout: 60))!.BundlesInfoDictionary);
+        Assert.Null(game.Tester.Await(() => manifests.Load(3, timeout: 60)));
+        Assert.Equal(manifest, File.ReadAllText(manifests.GetLocalManifestPath(2)));
+        Assert.Equal(2, game.TakeFaults().Length);
+        Assert.Equal(0xCBF43926, AssetBundle.Checksum(new MemoryStream("123456789"u8.ToArray())));
+    }
+
+    static void Enter(TestGame game)
+    {
+        var loader = game.Get<SceneLoader>();
+        game.Tester.Do(() => loader.LoadScene(new BattleScene(Annex)));
+        game.Tester.Await(() => !loader.IsLoading);
+    }
+
+    sealed class WithContent(string content) : OnlineHubMoment
+    {
+        public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) =>
+            base.Start(painter, folders with { Content = content }, options);
+    }
+}

@@ -1,0 +1,186 @@
+using System.Net;
+using System.Net.Sockets;
+using Engine.Files;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.VisualTutorials;
+using Moments;
+using Server;
+using Server.Chat;
+using UI;
+using UI.Connection;
+
+namespace Tests.Game.Server;
+
+/// <summary>Whole games, from their titles on, against real hosts and against their own servers.</summary>
+public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProcess>
+{
+    const string Coins = "Coins_Res";
+
+    static readonly TermsMoment title = new();
+
+    StartOptions AtHost => At(host.Url);
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_new_player_is_served_and_comes_back_to_no_conflict_with_his_id_in_no_log(bool hosted)
+    {
+        var options = hosted ? AtHost : null;
+        var game = new TestGame(title, options: options);
+        List<string> log = [];
+        game.Host.Loop.Log.Written += line => log.Add(line.Text);
+        var server = game.Get<ServerManager>();
+        Assert.Equal(!hosted, server.InitDone);         // a host hears nothing before the terms, which name it
+        Assert.Equal(hosted, game.Tester.Find<LicenseAgreementWindow>().FindAll<Text>().Any(text => text.Value.Contains("127.0.0.1")));
+        Play(game);
+
+        var letter = Assert.Single(game.Tester.Await(() => server.GetMailItems(default))!);
+        Assert.True(game.Tester.Await(() => server.ClaimMail(letter.UniqueId!, default)));
+        Assert.Equal(PromocodeResponseCode.Success, game.Tester.Await(() => server.ActivatePromocode("AHOY", default))!.Code);
+        Assert.NotNull(game.Tester.Await(() => server.GetCurrentGroupData("Me", "Base", default)));
+        Assert.Equal(12, game.Tester.Await(() => server.IncrementPoints(12, "Base", default))!.YourPoints);
+        Assert.IsType<LeaderBoardsConfigShared>(game.Tester.Await(() => server.GetConfigByVersion(1, default)));
+        Upload(game, coins: 77);
+        game.Tester.Await(() => server.Init());
+        Assert.DoesNotContain(log, line => line.Contains(server.UserId));
+
+        using var again = game.Restart(title, options: options);
+        Arrive(again);
+        Assert.Equal(77, again.Get<GameResourcesModule>().Count(Coins));
+    }
+
+    [Theory, InlineData("Keep this one", 1), InlineData("Fetch this one", 2)]
+    public void One_identity_in_two_folders_gets_the_save_and_then_the_choice(string choice, int coins)
+    {
+        var first = Play(new TestGame(title, options: AtHost));
+        Upload(first, coins: 1);
+        var folder = Directory.CreateTempSubdirectory("ironwake").FullName;
+        first.Get<SafeFolder>().Flush();
+        File.Copy(Path.Combine(first.Get<GameFolders>().Player, "preferences.json"), Path.Combine(folder, "preferences.json"));
+        using (var second = new TestGame(title, folder, AtHost))
+        {
+            Arrive(second);
+            Assert.Equal(1, second.Get<GameResourcesModule>().Count(Coins));
+            Upload(second, coins: 2);
+        }
+
+        var chosen = first.Restart(title, options: AtHost);
+        chosen.Tester.Await(() => chosen.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
+        chosen.Tester.Wait();
+        chosen.Tester.Tap(choice);
+        Arrive(chosen);
+        Assert.Equal(coins, chosen.Get<GameResourcesModule>().Count(Coins));
+        Assert.Equal(coins == 2, Directory.Exists(Path.Combine(chosen.Get<GameFolders>().Player, "SaveData.replaced")));
+
+        using var settled = chosen.Restart(title, options: AtHost);
+        Arrive(settled);
+    }
+
+    [Fact]
+    public void A_host_that_never_answers_is_left_behind()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        using var game = new TestGame(title, options: At($"http://{silent.LocalEndpoint}"));
+        game.Tester.Tap("PLAY");
+        game.Tester.WaitUntil(() => game.Get<UiWindowsManager>().IsActive<ConnectionErrorWindow>(), seconds: 30);
+        game.Tester.Wait();
+        game.Tester.Tap("Keep waiting");
+        game.Tester.Tap("Play without internet");
+        Arrive(game);
+        Assert.False(game.Get<ServerManager>().IsOnline);
+        game.TakeFaults();
+    }
+
+    [Fact]
+    public void A_ban_holds_for_its_server_only_and_costs_no_save()
+    {
+        var game = Play(new TestGame(title, options: AtHost));
+        Upload(game, coins: 5);
+        var server = game.Get<ServerManager>();
+        File.WriteAllText(Path.Combine(host.Content, "barred.json"), $$"""{ "Banned": ["{{server.PublicId}}"], "Muted": [] }""");
+        while (!game.Tester.Await(() => server.Init())!.IsBanned) Thread.Sleep(100);
+        game.TakeFaults();
+
+        var banned = game.Restart(title, options: AtHost);
+        banned.Tester.Await(() => banned.Get<UiWindowsManager>().IsActive<BanWindow>());
+        using var alone = banned.Restart(title);
+        Arrive(alone);
+        Assert.Equal(5, alone.Get<GameResourcesModule>().Count(Coins));
+    }
+
+    [Theory]
+    [InlineData("../../preferences", "{}"), InlineData("Meta.GameResources.GameResourcesState", "\0 no JSON")]
+    [InlineData("Meta.GameResources.GameResourcesState", """{ "Version": 99 }""")]
+    [InlineData("Meta.GameResources.GameResourcesState", """{ "Version": 1, "$type": "System.IO.FileInfo, System.IO.FileSystem" }""")]
+    public void A_copy_that_cannot_be_used_changes_nothing_and_is_not_overwritten(string name, string text)
+    {
+        var script = new ScriptedServer(fromTheTitle: true);
+        script.Answer(Calls.GetUserInfo, () => new AccountInfoResult { Result = true, LastSaveSource = "there", LastSaveNumber = 9 });
+        script.Answer(Calls.Load, () => new StatesResponse { Success = true, States = [new(name, text)] });
+        script.Answer(Calls.SetAvatarAndFrame, () => Task.FromResult<byte[]>([0xC1]));
+        using var game = new TestGame(script);
+        Assert.False(game.Get<LocalSaveProvider>().SaveExist());
+        game.Tester.Do(game.Tester.Find<ErrorWindow>().Close);
+        game.Tester.Wait();
+        Play(game);
+        Assert.False(game.Tester.Await(() => game.Get<SavesManager>().Save(sendToServer: true)));
+        Assert.Equal(0, script.Count(Calls.Save));
+        game.TakeFaults();
+    }
+
+    [Fact]
+    public void A_clock_from_the_end_of_time_is_not_believed()
+    {
+        var script = new ScriptedServer(fromTheTitle: true);
+        script.Answer(Calls.GetUtcTime, () => DateTime.MaxValue);
+        using var game = Play(new TestGame(script));
+        Assert.False(game.Get<ITimeProvider>().Synced);
+        Assert.Single(game.TakeFaults());
+    }
+
+    [Fact]
+    public void The_chat_comes_back_with_its_host()
+    {
+        using var mortal = new HostProcess();
+        using var game = Play(new TestGame(title, options: At(mortal.Url)));
+        game.Tester.Do(() =>
+        {
+            game.Get<VisualTutorialsModule>().OpenAllDoors();
+            game.Get<SceneLoader>().LoadMeta();
+        });
+        game.Tester.Await(() => game.Host.Scenes.Scope.TryGet<ChatProvider>()?.Available == true);
+        var chat = game.Get<ChatProvider>();
+        game.Tester.Do(() => chat.SendMessage("Before"));
+        game.Tester.Await(() => chat.CurrentMessages.Count == 1);
+        mortal.Kill();
+        game.Tester.Await(() => !chat.Available);
+        mortal.Start();
+        game.Tester.Await(() => chat.Available);
+        Assert.Equal("Before", Assert.Single(chat.CurrentMessages).Message);
+        Upload(game, coins: 3);
+        game.TakeFaults();
+    }
+
+    static StartOptions At(string url) => new("--seed", "1", "--server", url);
+
+    static TestGame Play(TestGame game)
+    {
+        game.Tester.Tap("PLAY");
+        Arrive(game);
+        return game;
+    }
+
+    static void Arrive(TestGame game)
+    {
+        game.Tester.Await(() => game.Get<SceneNames>().IsGameScene && !game.Get<ServerManager>().IsSaveSending);
+        game.Tester.WaitForScene();
+    }
+
+    static void Upload(TestGame game, int coins)
+    {
+        var resources = game.Get<GameResourcesModule>();
+        game.Tester.Await(() => !game.Get<ServerManager>().IsSaveSending);
+        game.Tester.Do(() => resources.Add(Coins, coins - resources.Count(Coins)));
+        Assert.True(game.Tester.Await(() => game.Get<SavesManager>().Save(sendToServer: true)));
+    }
+}

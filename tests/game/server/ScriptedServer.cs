@@ -1,0 +1,57 @@
+using Grpc.Core;
+using Grpc.Core.Interceptors;
+using IronwakeServer;
+using IronwakeServerShared.Services;
+using Moments;
+
+namespace Tests.Game.Server;
+
+/// <summary>A start with the game's own server, whose answers a test may replace or hold back.</summary>
+sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
+{
+    readonly Dictionary<string, Func<Task<byte[]>>> script = [];
+
+    public override Scene? First => fromTheTitle ? null : base.First;
+
+    /// <summary>The paths of the calls so far, with their options.</summary>
+    public List<(string Path, CallOptions Options)> Asked { get; } = [];
+
+    public int Count<TArgs, TResult>(Call<TArgs, TResult> call)
+    {
+        lock (Asked) return Asked.Count(asked => asked.Path == call.Method.FullName);
+    }
+
+    public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<TResult> answer) => Answer(call, () => Task.FromResult(Wire.Pack(answer())));
+    public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<Task<byte[]>> answer) => script[call.Method.FullName] = answer;
+
+    /// <summary>It is answered when the test says so.</summary>
+    public Action<TResult> Hold<TArgs, TResult>(Call<TArgs, TResult> call)
+    {
+        var answer = new TaskCompletionSource<byte[]>();
+        Answer(call, () => answer.Task);
+        return result => answer.SetResult(Wire.Pack(result));
+    }
+
+    public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) => IronwakeGame.Start(
+        painter, folders, First, Options, Prepare, server: new Middleman(this, new(folders.Player, folders.Content) { AlwaysAtOnce = true }));
+
+    sealed class Middleman(ScriptedServer owner, EmbeddedServer real) : Interceptor, IEmbeddedServer
+    {
+        public CallInvoker Invoker => real.Invoker.Intercept(this);
+        public HttpMessageHandler Files => real.Files;
+
+        public override AsyncUnaryCall<TResponse> AsyncUnaryCall<TRequest, TResponse>(
+            TRequest request, ClientInterceptorContext<TRequest, TResponse> context, AsyncUnaryCallContinuation<TRequest, TResponse> next)
+        {
+            lock (owner.Asked) owner.Asked.Add((context.Method.FullName, context.Options));
+            if (!owner.script.TryGetValue(context.Method.FullName, out var answer)) return next(request, context);
+            return new((Task<TResponse>)(object)answer(), Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
+        }
+
+        public void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log) => real.Join(clock, hurried, log);
+        public void Dispose() => real.Dispose();
+
+        public IEnumerable<(string, string)> Audit(Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
+            real.Audit(isItem, isPicture, languages);
+    }
+}

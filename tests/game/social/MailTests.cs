@@ -1,0 +1,71 @@
+using Data.GameResources;
+using Engine.Files;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.Mail;
+using Tests.Game.Server;
+
+namespace Tests.Game.Social;
+
+public class MailTests
+{
+    const string Coins = "Coins_Res", Crystals = "Crystals_Res";
+
+    [Fact]
+    public void A_local_letter_is_saved_reads_in_each_language_and_keeps_to_its_day()
+    {
+        var game = new TestGame();
+        var template = new LocalMailItem
+        {
+            ExpiresTimeFromNow = 3600,
+            MessageHeader = [new() { LanguageType = LanguageType.de, Message = "Ein \"Brief\" \\" }],
+            Message = [],
+        };
+        game.Get<LocalMailModule>().Post(template, []);
+        game.Get<LocalMailModule>().Post(template, [new ResourceRewardData(game.Get<DefinitionsProvider>().Get<GameResourceBase>(Coins), 5)]);
+
+        using var again = game.Restart();
+        var letter = Assert.Single(again.Get<LocalMailModule>().GetLocalMails());
+        Assert.EndsWith("\"hi\":\"\",}", letter.MessageHeader);
+        Assert.Equal(("Ein \"Brief\" \\", ""), (letter.TitleIn(LanguageType.de), letter.TitleIn(LanguageType.en)));
+        Assert.Equal("{ plain", new MailItem { Message = "{ plain" }.TextIn(LanguageType.de));
+        Assert.True(again.Get<MailManager>().CanShowMailPoi());
+        again.Later(TimeSpan.FromHours(1));
+        Assert.False(again.Get<MailManager>().CanShowMailPoi());
+        Assert.Empty(again.Get<LocalMailModule>().GetLocalMails());
+    }
+
+    [Fact]
+    public void Lines_become_items_then_sums_and_nonsense_is_left_out()
+    {
+        using var game = new TestGame();
+        var rewards = game.Get<MailManager>().GetRewards(
+            [Line(Coins, 5), Line("Riveter_Wpn", 2, "Epic"), Line("Gone_Res", 1), Line(Crystals, 1, "999"), Line(Crystals, -4), null!, Line(Coins, 7, "Rare")]);
+        Assert.Equal(["Riveter_Wpn 1 Epic", "Riveter_Wpn 1 Epic", "Coins_Res 12 Common"], rewards.Select(r => $"{r.Id} {r.Count} {r.Grade}"));
+        Assert.InRange(game.Get<MailManager>().GetRewards([Line("Riveter_Wpn", int.MaxValue)]).Count, 1, 1000);
+    }
+
+    [Fact]
+    public void Taking_all_stops_at_a_refusal_and_what_came_before_is_on_the_disk_at_once()
+    {
+        var script = new ScriptedServer();
+        script.Answer(Calls.GetItems, () => new List<MailItem> { new() { Items = [Line(Crystals, 1)] }, new(), new() { Items = [Line(Crystals, 20)] }, null!,
+            new() { Items = [Line(Crystals, 300)] } });
+        script.Answer(Calls.Claim, () => script.Count(Calls.Claim) == 1);
+        using var game = new TestGame(script);
+        var (mail, before, announced) = (game.Get<MailManager>(), game.Get<GameResourcesModule>().Count(Crystals), 0);
+        mail.OnClaimed += () => announced++;
+        var letters = game.Tester.Await(() => mail.GetMailItemsSilenceCall(default));
+        Task<List<ItemData>> claiming = null!;
+        game.Tester.Do(() => claiming = mail.ClaimAll(letters, 1, default));
+
+        game.Get<SafeFolder>().Flush();
+        using (var afterKill = game.AfterKill()) Assert.Equal(before + 1, afterKill.Get<GameResourcesModule>().Count(Crystals));
+        game.Tester.Wait();
+        game.Tester.Tap("Leave it");
+        Assert.Single(game.Tester.Await(() => claiming));
+        Assert.Equal((2, 1, before + 1), (script.Count(Calls.Claim), announced, game.Get<GameResourcesModule>().Count(Crystals)));
+    }
+
+    static ItemData Line(string id, int count, string grade = "Common") => new() { id = id, count = count, grade = grade };
+}

@@ -1,0 +1,109 @@
+using System.Net;
+using System.Threading.Channels;
+using Grpc.Core;
+using IronwakeServerShared.Services;
+using IronwakeServerShared.Services.Chat;
+using Moments;
+using static Grpc.Core.StatusCode;
+using static Tests.Server.OwnServer;
+
+namespace Tests.Server;
+
+/// <summary>What both ways into the server must do alike.</summary>
+public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, IDisposable
+{
+    readonly OwnServer own = new();
+
+    public void Dispose() => own.Dispose();
+
+    [Theory, InlineData(false), InlineData(true)]
+    public async Task Bad_calls_get_their_status_and_the_server_goes_on(bool hosted)
+    {
+        var server = hosted ? host.Invoker : own.Invoker;
+        var (me, other) = (await Caller.SignIn(server), await Caller.SignIn(server));
+        var stranger = me with { Secret = new string('x', 32) };
+        await Refused(Unauthenticated, server.Ask(Calls.GetItems, me.Id, default));
+        await Refused(Unauthenticated, stranger.Ask(Calls.GetItems, me.Id));
+        await Refused(Unauthenticated, stranger.Ask(Calls.GetUserInfo, (me.Id, null, null)));
+        await Refused(PermissionDenied, other.Ask(Calls.GetUserInfo, (me.Id, null, null)));
+        await Refused(PermissionDenied, other.Ask(Calls.Load, (me.Id, null)));
+        await Refused(PermissionDenied, other.Ask(Calls.MarkAsCheater, me.Id));
+        await Refused(InvalidArgument, me.Save(1, "{}", name: "../key"));
+        await Refused(InvalidArgument, me.Ask(Calls.Save, (me.Id, null, [], "here", 1)));
+        await Refused(InvalidArgument, me.Score(-1));
+        await Refused(InvalidArgument, Raw(Calls.Save.Method, [0x95, 0xA1]));
+        await Refused(InvalidArgument, Raw(Calls.GetItems.Method, [.. Wire.Pack(me.Id), 0]));
+        await Refused(ResourceExhausted, me.Save(1, new string('x', Wire.MostBytes)));
+        await Refused(Unimplemented, me.Ask(new Call<int, int>("IMailService", "Burn"), 1));
+
+        Assert.True(await me.Save(7, "{}"));
+        var account = (await me.Ask(Calls.GetUserInfo, (me.Id, null, null)))!;
+        Assert.Equal((false, 7, "here"), (account.IsNewUser, account.LastSaveNumber, account.LastSaveSource));
+        Assert.False((await other.Ask(Calls.Load, (other.Id, null)))!.Success);
+
+        Task Raw(Method<byte[], byte[]> method, byte[] bytes) => server.AsyncUnaryCall(method, null, me.Options, bytes).ResponseAsync;
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public async Task The_chat_reaches_its_room_and_a_refusal_ends_only_its_call(bool hosted)
+    {
+        var server = hosted ? host.Invoker : own.Invoker;
+        var (me, friend, german) = (await Caller.SignIn(server, "Me"), await Caller.SignIn(server), await Caller.SignIn(server));
+        var heard = Channel.CreateUnbounded<ChatMessage>();
+        using var listening = await friend.Chat("Klingon", message => heard.Writer.TryWrite(message));
+        using var elsewhere = await german.Chat("German");
+        using var hub = await ChatHubClient.Connect(server, me.Options, new Caller.Listener(null));
+        await Refused(FailedPrecondition, hub.SendMessageAsync("early"));
+        await Refused(PermissionDenied, hub.JoinAsync(friend.Id));
+        await hub.FireAndForget().JoinAsync(me.Id);
+        await Refused(InvalidArgument, hub.SendMessageAsync(" \u200B"));
+        await Refused(InvalidArgument, hub.SendMessageAsync(new string('a', 201)));
+        await hub.SendMessageAsync("A\u202Ehoy\n");
+
+        var said = await heard.Reader.ReadAsync(TestContext.Current.CancellationToken);
+        Assert.Equal((me.PublicId, "Me", "Ahoy"), (said.UserId, said.NickName, said.Message));
+        Assert.Equal([said], await hub.GetHistory(5));
+        Assert.Empty((await elsewhere.GetHistory(5))!);
+        if (!hosted) await Refused(ResourceExhausted, hub.SendMessageAsync("again"));       // only this clock stands still
+        await me.Ask(Calls.MarkAsCheater, me.Id);
+        Assert.True(await hub.IsILocked());
+        await Refused(PermissionDenied, hub.SendMessageAsync("unfair"));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public async Task Only_the_time_and_what_lies_in_files_can_be_fetched(bool hosted)
+    {
+        using var http = new HttpClient(hosted ? new SocketsHttpHandler { UseProxy = false } : own.Embedded.Files)
+        {
+            BaseAddress = new(host.Url),
+            DefaultRequestVersion = HttpVersion.Version20,
+            DefaultVersionPolicy = HttpVersionPolicy.RequestVersionExact,
+        };
+        var token = TestContext.Current.CancellationToken;
+        Assert.Matches("""^"\d{4}-.*Z"$""", await http.GetStringAsync("api/datetime", token));
+        Assert.StartsWith("{", await http.GetStringAsync("remote.json", token));
+        foreach (var path in new[] { "codes.json", "..%2Fcodes.json", "bundles/none", "a/b/c" })
+            Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(path, token)).StatusCode);
+    }
+
+    [Fact]
+    public async Task A_host_that_is_killed_has_lost_nothing_that_it_answered()
+    {
+        using var mortal = new HostProcess();
+        var callers = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Caller.SignIn(mortal.Invoker)));
+        var answered = new long[callers.Length];
+        var writing = Task.WhenAll(callers.Select(async (caller, n) =>
+        {
+            for (long number = 1; await caller.Save(number, "{}"); number++) answered[n] = number;
+        }));
+        while (answered.Min() < 20 && !writing.IsCompleted) await Task.Delay(10, TestContext.Current.CancellationToken);
+        mortal.Kill();
+        await Assert.ThrowsAnyAsync<Exception>(() => writing);
+        mortal.Start();
+        foreach (var (caller, number) in callers.Zip(answered))
+        {
+            var account = await (caller with { Server = mortal.Invoker }).Ask(Calls.GetUserInfo, (caller.Id, null, null));
+            Assert.InRange(account!.LastSaveNumber, Math.Max(20, number), number + 1);
+        }
+    }
+}
