@@ -111,7 +111,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
     [Theory]
     [InlineData("../../preferences", "{}"), InlineData("Meta.GameResources.GameResourcesState", "\0 no JSON")]
     [InlineData("Meta.GameResources.GameResourcesState", """{ "Version": 99 }""")]
-    [InlineData("Meta.GameResources.GameResourcesState", """{ "Version": 1, "$type": "System.IO.FileInfo, System.IO.FileSystem" }""")]
+    [InlineData("Meta.GameResources.GameResourcesState", """{ "$type": "System.IO.FileInfo, System.IO.FileSystem", "Version": 1 }""")]
     public void A_copy_that_cannot_be_used_changes_nothing_and_is_not_overwritten(string name, string text)
     {
         var script = new ScriptedServer(fromTheTitle: true);
