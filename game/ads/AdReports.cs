@@ -22,7 +22,7 @@ public sealed class AdReports(IAnalyticsProvider analytics, AdvertisementProvide
         preferences.Save();
         analytics.TrackEvent("adDone",
             ("placementType", placementType), ("cumulativeAd", cumulative), ("adRevenue", provider.Revenue), ("noAdsEnabled", noAdsEnabled),
-            ("skipUsed", skipUsed ? "true" : "false"));
+            ("skipUsed", skipUsed ? "true" : "false"), ("cumulativeMinutes", analytics.CumulativeMinutes));
     }
 
     /// <summary>One was really watched.</summary>
@@ -34,7 +34,7 @@ public sealed class AdReports(IAnalyticsProvider analytics, AdvertisementProvide
             preferences.Write(AfAdBefore2ndDeathKey, 1);
         }
         int watched = Increase(ADWatchedCountKey);
-        Increase("ADWatchedCountKeyForSegment");
+        Increase(AnalyticsConstants.ADWatchedCountKeyForSegment);
         if (watched is 25 or 40 or 50 or 75) analytics.TrackEvent($"ad_watched_{watched}");
     }
 

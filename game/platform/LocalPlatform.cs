@@ -2,6 +2,8 @@ namespace Platform;
 
 static class LocalPlatform
 {
+    public const string ApplicationId = "ironwake";
+
     /// <summary>What a phone would bring. A build for another platform registers its own in their place.</summary>
     public static ServiceList AddLocalPlatform(this ServiceList services) => services
         .Add<PlatformFiles>()
@@ -14,5 +16,11 @@ static class LocalPlatform
         .Add<LocalMetrics>()
         .Add<LocalNotificationCenter>()
         .Add<LocalNetworkProbe>()
-        .Add<LocalPlayGames>();
+        .Add<LocalPlayGames>()
+        .Add<AchievementToasts>()
+        .Add<LocalAchievements>()
+        .Add<LocalSavedGames>()
+        .Add<LocalPlayerEvents>()
+        .Add<LocalInAppReview>()
+        .Add<LocalOnlineServices>();
 }

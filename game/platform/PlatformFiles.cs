@@ -7,7 +7,7 @@ namespace Platform;
 /// <summary>Where the local platform keeps what a real one would keep for itself. None of it is progress: a damaged file counts as none.</summary>
 public sealed class PlatformFiles(GameFolders folders, SafeFolder folder, Log log)
 {
-    static readonly JsonSerializerSettings settings = new() { ContractResolver = new PlainContracts(), Formatting = Formatting.Indented };
+    public static readonly JsonSerializerSettings Json = new() { ContractResolver = new PlainContracts(), Formatting = Formatting.Indented };
 
     /// <summary>The path of a file in the player's folder. A name from settings cannot lead out of it.</summary>
     public string PathOf(string name)
@@ -20,7 +20,7 @@ public sealed class PlatformFiles(GameFolders folders, SafeFolder folder, Log lo
     public T? Read<T>(string name) where T : class
     {
         var path = PathOf(name);
-        try { return File.Exists(path) ? JsonConvert.DeserializeObject<T>(File.ReadAllText(path), settings) : null; }
+        try { return File.Exists(path) ? JsonConvert.DeserializeObject<T>(File.ReadAllText(path), Json) : null; }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
             log.Warn($"{name} could not be read: {e.Message}");
@@ -31,6 +31,6 @@ public sealed class PlatformFiles(GameFolders folders, SafeFolder folder, Log lo
     public void Write(string name, object value)
     {
         _ = PathOf(name);
-        folder.Write((name, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(value, settings))));
+        folder.Write((name, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(value, Json))));
     }
 }

@@ -27,6 +27,7 @@ sealed class TutorialsInstaller : Installer
     public override void Hub(ServiceList services) => services
         .Add<TutorialController>()
         .Add<VisualTutorialsStarter>()
+        .Add<LastRefugeAchievement>()
         .Add<UiTutorialStartWindow>()
         .Add<ErrandsIntroduction>()
         .Add<MetaTutorialStartWindow>();

@@ -60,7 +60,7 @@ public sealed class AccountProgressionModule : MetaModuleBase<AccountProgression
         CurrentLevel = GetLvlFromExp();
         if (CurrentLevel == before) return;
         events.Publish(new AccountLvlUpEvent(before, CurrentLevel));
-        analytics.TrackEvent("accountLevelUp", ("accountLevel", CurrentLevel));
+        analytics.TrackEvent("accountLevelUp", ("accountLevel", CurrentLevel), ("CumulativeMinutes", analytics.CumulativeMinutes));
     }
 
     bool IResourceReceiver.TryReceive(GameResourceBase resource, int count)

@@ -19,11 +19,15 @@ partial class ServicesManager : ServiceInitializtionListener
     const float MaxTimeoutStepSec = 0.5f;
 
     readonly Dictionary<IService, int> tries = [];
+    readonly TaskCompletionSource initialized = new();
 
     public event Action<InitializationCheckService>? OnInitializationMessage;
     public event Action<ServicesInitializationData>? OnUpdateServiceInitializationData;
 
-    public bool IsInitialzied { get; private set; }
+    /// <summary>For what needs the services, or is not to hold up the first picture. Waiting for it starts nothing.</summary>
+    public Task WhenInitialized => initialized.Task;
+
+    public bool IsInitialzied => WhenInitialized.IsCompleted;
     public ServicesInitializationData ServiceInitializationData { get; private set; }
     public Task? Initialization { get; private set; }
 
@@ -66,7 +70,7 @@ partial class ServicesManager : ServiceInitializtionListener
             i = settled.Length - 1;
         }
         log.Info($"{Prefix} Services Initialization End");
-        IsInitialzied = true;
+        initialized.SetResult();
     }
 
     bool MayStart(IService service) =>

@@ -17,7 +17,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     public ServiceSettingsCollection SettingsCollection => settings ?? throw new InvalidOperationException("No Service Settings setup");
     public TypeExtension Types => types;
 
-    /// <summary>The application. Its Inject fills the fields of a behaviour that was written in the settings.</summary>
+    /// <summary>The application.</summary>
     public Scope Scope => application;
 
     public T? GetService<T>() where T : class => (T?)GetService(typeof(T));
@@ -27,6 +27,15 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
         for (int i = 0; i < Services.Count; i++)
             if (type != null && type.IsInstanceOfType(Services[i])) return Services[i];
         return null;
+    }
+
+    public T Require<T>() where T : class => GetService<T>() ?? throw new MissingDependencyException(typeof(T).Name);
+
+    /// <summary>Fills the [Inject] fields of a behaviour that was written in the settings, if there is one.</summary>
+    public T? Prepare<T>(T? behaviour) where T : class
+    {
+        if (behaviour != null) application.Inject(behaviour);
+        return behaviour;
     }
 
     public void ServiceControllerCreated<T>(IServiceController<T> controller) where T : class

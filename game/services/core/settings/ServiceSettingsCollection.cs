@@ -1,7 +1,7 @@
 namespace Services;
 
 /// <summary>All services, in the order in which they are made and started. The lookups match the exact class, enabled or not.</summary>
-public sealed class ServiceSettingsCollection : Definition, IDefinitionSingle
+public sealed class ServiceSettingsCollection : Definition
 {
     Log? log;
 

@@ -6,9 +6,10 @@ namespace Services;
 public sealed record KnownTypes(params Type[] Types);
 
 /// <summary>The closed list of classes that settings may name and that services may make, in the order of their installers. Nothing is scanned.</summary>
-public sealed class TypeExtension(IReadOnlyList<KnownTypes> known)
+public sealed class TypeExtension(IReadOnlyList<KnownTypes> known, Log log)
 {
     public IReadOnlyList<Type> AllTypes { get; } = [.. known.SelectMany(entry => entry.Types).Distinct()];
+    public OutsideClassNameLibrary OutsideNames => field ??= new(AllTypes, log);
 
     public IEnumerable<Type> GetTypesDerivedFrom<T>() => GetTypesDerivedFrom(typeof(T));
     public IEnumerable<Type> GetTypesDerivedFrom(Type baseType) => AllTypes.Where(type => type != baseType && type.IsAssignableTo(baseType));
@@ -21,11 +22,13 @@ public sealed class TypeExtension(IReadOnlyList<KnownTypes> known)
 
     public Type? GetTypeByFullName(string name) => AllTypes.FirstOrDefault(type => type.FullName == name);
 
-    /// <summary>By full name, or by its own where only one has it. What follows a comma, the library, is ignored.</summary>
+    /// <summary>By full name, by its own where only one has it, or by its outside name. What follows a comma, the library, is ignored.</summary>
     public Type? GetServiceType(string storedName)
     {
         var name = storedName.Split(',')[0];
-        return GetTypeByFullName(name) ?? (AllTypes.Where(type => type.Name == name).ToArray() is [var only] ? only : null);
+        if (GetTypeByFullName(name) is { } exact) return exact;
+        if (AllTypes.Where(type => type.Name == name).ToArray() is [var only]) return only;
+        return OutsideNames.TryGetType(name, out var renamed) ? renamed : null;
     }
 }
 

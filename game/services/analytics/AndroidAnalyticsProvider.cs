@@ -1,0 +1,75 @@
+using Engine.Files;
+using Server;
+using Services;
+
+namespace Core;
+
+/// <summary>Adds what every event carries, and hands it to the networks. One that throws is logged, and troubles nobody else.</summary>
+public sealed class AndroidAnalyticsProvider : IAnalyticsProvider
+{
+    const string SessionKey = "SessionNumber";
+
+    readonly Dictionary<AnalyticsNetworkType, IAnalyticsNetwork> analyticsNetworks;
+    readonly ByDeviceIdProvider device;
+    readonly PlayTime playTime;
+    readonly Log log;
+
+    public AndroidAnalyticsProvider(
+        IReadOnlyList<IAnalyticsNetwork> networks, ByDeviceIdProvider device, PlayTime playTime, PreferencesProvider preferences, Log log)
+    {
+        (this.device, this.playTime, this.log) = (device, playTime, log);
+        analyticsNetworks = networks.ToDictionary(network => network.Type);
+        SessionNumber = preferences.Read(SessionKey, 1);
+        preferences.Write(SessionKey, SessionNumber + 1);
+    }
+
+    public int SessionNumber { get; }
+    public int CumulativeMinutes => playTime.CumulativeMinutes;
+
+    string DeviceId => field ??= device.GetHashedDeviceId();
+
+    public string GetId() => "NA";
+
+    public void TrackEvent(string name, AnalyticsNetworkType networks, params ReadOnlySpan<(string Name, object? Value)> parameters)
+    {
+        var map = new OrderedDictionary<string, object?>();
+        foreach (var (key, value) in parameters) map[key] = value;
+        log.Info($"[Analytics] {name} {string.Join(' ', map.Select(pair => $"{pair.Key}={pair.Value}"))}");
+        map.TryAdd(SessionKey, SessionNumber);
+        map.TryAdd(AnalyticsConstants.DeviceIDParamName, DeviceId);
+        TellEach<IAnalyticsNetwork>(network =>
+        {
+            if (networks.HasFlag(network.Type)) network.TrackEvent(name, map);
+        });
+    }
+
+    /// <summary>Goes to all that take revenue, whatever the mask.</summary>
+    public void TrackAdRevenue(AdInfo adInfo, string platform, string currency, AnalyticsNetworkType networks) =>
+        TellEach<IADTracker>(tracker => tracker.TrackAdRevenue(adInfo, platform, currency));
+
+    public void SetParam(string key, string val) => TellEach<IParamHandler>(handler => handler.SetParam(key, val));
+
+    void TellEach<T>(Action<T> tell)
+    {
+        foreach (var network in analyticsNetworks.Values.OfType<T>())
+            try { tell(network); }
+            catch (Exception e) { log.Error(network, e); }
+    }
+}
+
+/// <summary>Can be registered in its place, for a build that is to report to nothing but the log.</summary>
+public sealed class EditorAnalyticsProvider(MainLoop loop, ByDeviceIdProvider device) : IAnalyticsProvider
+{
+    public int SessionNumber => 1;
+    public int CumulativeMinutes => (int)loop.RealTime / 60;
+
+    public string GetId() => device.GetHashedDeviceId();
+    public void TrackAdRevenue(AdInfo adInfo, string platform, string currency, AnalyticsNetworkType networks) { }
+
+    public void TrackEvent(string name, AnalyticsNetworkType networks, params ReadOnlySpan<(string Name, object? Value)> parameters)
+    {
+        var values = string.Join(',', parameters.ToArray().Select(pair => $"{pair.Name}:{pair.Value}"));
+        var reached = Enum.GetValues<AnalyticsNetworkType>().Where(type => type != AnalyticsNetworkType.All && networks.HasFlag(type));
+        loop.Log.Info($"Tracking event: {name}: {values}\nIn networks: {string.Concat(reached.Select(type => $" {type}"))}");
+    }
+}

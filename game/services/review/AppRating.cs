@@ -1,0 +1,57 @@
+using Data.Settings;
+using Platform;
+using Services;
+
+namespace Core;
+
+public interface IAppRating
+{
+    /// <summary>Lets the player rate the game, then calls back, however that went.</summary>
+    Task RunReview(Action close) => LaunchReview(close);
+    Task LaunchReview(Action onShowCallback);
+}
+
+/// <summary>Shows the store's review sheet, and then the game's page, if it has one.</summary>
+sealed class AppRating(IInAppReview reviewManager, ServicesManager services, Machine machine, ContactConfig contact, Log log) : IAppRating, IStart
+{
+    object? playReviewInfo;
+
+    public async void Start()
+    {
+        await services.WhenInitialized;
+        var (error, ticket) = await reviewManager.RequestReviewFlow();
+        if (error == 0) playReviewInfo = ticket;
+        else log.Error($"in app review init error {error}");
+    }
+
+    public async Task LaunchReview(Action onShowCallback)
+    {
+        try
+        {
+            int error = playReviewInfo == null ? 0 : await reviewManager.LaunchReviewFlow(playReviewInfo);
+            log.Info(playReviewInfo == null ? "_playReview is Null" : $"result of launch review {error}");
+            if (error == 0) DirectlyOpen();
+        }
+        finally { onShowCallback(); }
+    }
+
+    void DirectlyOpen()
+    {
+        log.Info($"Try open url of app {contact.storeUrl}");
+        if (contact.storeUrl is { } page) machine.Open(page);
+    }
+}
+
+/// <summary>The same over the review service; it can be registered in AppRating's place.</summary>
+public sealed class ServicesAppRatingAdapter(ServicesManager services, Log log) : IAppRating
+{
+    const string Prefix = "[ServicesAppRatingAdapter]";
+
+    public async Task LaunchReview(Action onShowCallback)
+    {
+        if (services.GetService<ApplicationReview>() is not { } review) log.Error($"{Prefix} ApplicationReview service not available");
+        else if (await review.CanReview() is { IsSuccess: false } refusal) log.Error($"{Prefix} Review not available, error: {refusal.Error}");
+        else if (await review.Review() is { IsSuccess: false } failure) log.Error($"{Prefix} Review failed, error: {failure.Error}");
+        onShowCallback();
+    }
+}

@@ -1,0 +1,76 @@
+using Platform;
+
+namespace Services;
+
+public enum RuntimePlatform { Android, IPhone, Windows, Linux, MacOS }
+
+public sealed record ReviewLink(RuntimePlatform Platform, string BundleId, string Link);
+
+public sealed class ApplicationReviewSettings : IServiceSettings<ApplicationReview>
+{
+    public IReadOnlyList<ReviewLink> Links { get; init; } = [];
+}
+
+public interface IApplicationReview
+{
+    void Inject(ServicesManager manager) { }
+    Task<bool> Initialize() => Task.FromResult(true);
+
+    /// <summary>Whether a review can be shown, and if not, why.</summary>
+    Task<Callback<bool, string>> CanReview() => Callback.Success.With(true, "").AsTask();
+    Task<Callback<bool>> Review();
+}
+
+/// <summary>Lets the player review the game: on its store's page where the settings have one for this platform.</summary>
+public sealed class ApplicationReview : AbstractService
+{
+    IApplicationReview? api;
+
+    public static RuntimePlatform RunningPlatform =>
+        OperatingSystem.IsWindows() ? RuntimePlatform.Windows : OperatingSystem.IsMacOS() ? RuntimePlatform.MacOS : RuntimePlatform.Linux;
+
+    public override bool IsNecessary => false;
+    public IApplicationReview Api => api ?? throw new InvalidOperationException("Not Initialized  Api");
+
+    public override void Inject(ServicesManager manager)
+    {
+        var links = manager.SettingsCollection.GetServiceSettingsBaseOnType<ApplicationReviewSettings>()?.Links ?? [];
+        ReviewLink[] candidates = [.. links.Where(link => link.Platform == RunningPlatform)];
+        api = candidates.Length > 0 ? new LinkApplicationReview(candidates, Scope.Get<Machine>()) : new DummyApplicationReview(Log);
+        api.Inject(manager);
+    }
+
+    public override async Task<bool> Initialize() => await Api.Initialize() && EndInitialization(true);
+
+    public Task<Callback<bool, string>> CanReview() => Api.CanReview();
+    public Task<Callback<bool>> Review() => Api.Review();
+}
+
+/// <summary>Of several links for this platform, the one for this application, or else the first.</summary>
+public sealed class LinkApplicationReview(IReadOnlyList<ReviewLink> candidates, Machine machine) : IApplicationReview
+{
+    public Task<Callback<bool>> Review()
+    {
+        var link = (candidates.FirstOrDefault(one => one.BundleId == LocalPlatform.ApplicationId) ?? candidates[0]).Link;
+        if (string.IsNullOrEmpty(link)) return Callback<bool>.Failed($"Link for platform {ApplicationReview.RunningPlatform} not found").AsTask();
+        machine.Open(link);
+        return Callback.Success.With(false).AsTask();
+    }
+}
+
+public sealed class DummyApplicationReview(Log log) : IApplicationReview
+{
+    public Task<Callback<bool>> Review()
+    {
+        log.Info("Review popup showed");
+        return Callback.Success.With(true).AsTask();
+    }
+}
+
+public sealed class IosApplicationReview : IApplicationReview
+{
+    const string Refusal = "iOS only";
+
+    public Task<Callback<bool, string>> CanReview() => Callback.Success.With(false, Refusal).AsTask();
+    public Task<Callback<bool>> Review() => Callback.Failed.With(Refusal, false).AsTask();
+}
