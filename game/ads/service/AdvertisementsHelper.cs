@@ -12,17 +12,10 @@ public static class AdvertisementsHelper
     static string NotFound => $"Settings not found with app platform: {Platform}, identifier: {AppRoot.PackageName} ";
     public static string SettingsNotFoundMessage => $"{Prefix} {NotFound}";
 
-    static RuntimePlatform Platform =>
-        OperatingSystem.IsAndroid() ? RuntimePlatform.Android
-        : OperatingSystem.IsIOS() ? RuntimePlatform.IOS
-        : OperatingSystem.IsMacOS() ? RuntimePlatform.MacOS
-        : OperatingSystem.IsWindows() ? RuntimePlatform.Windows
-        : RuntimePlatform.Linux;
-
     public static T? GetCurrentSettings<T>(this AdsEnvironment environment, IdsCollection<T>? settingsCollection, bool disableLogs = false)
         where T : Definition, IAdvertisementsSupportedSettings
     {
-        if (settingsCollection != null && TryGet(settingsCollection, Platform, AppRoot.PackageName, out var settings)) return settings;
+        if (settingsCollection != null && TryGet(settingsCollection, Running.Platform, AppRoot.PackageName, out var settings)) return settings;
         if (disableLogs) return null;
         environment.LogAs(Prefix).Error(settingsCollection == null ? $"{nameof(settingsCollection)} {typeof(T).FullName} can't be null" : NotFound);
         return null;

@@ -50,8 +50,6 @@ public interface IAdvertisementDebugger
     void ShowAdvertisementDebugger();
 }
 
-public enum RuntimePlatform { Windows, Linux, MacOS, Android, IOS }
-
 /// <summary>Settings that are meant for one edition of the game.</summary>
 public interface IAdvertisementsSupportedSettings
 {

@@ -2,8 +2,6 @@ using Platform;
 
 namespace Services;
 
-public enum RuntimePlatform { Android, IPhone, Windows, Linux, MacOS }
-
 public sealed record ReviewLink(RuntimePlatform Platform, string BundleId, string Link);
 
 public sealed class ApplicationReviewSettings : IServiceSettings<ApplicationReview>
@@ -26,16 +24,13 @@ public sealed class ApplicationReview : AbstractService
 {
     IApplicationReview? api;
 
-    public static RuntimePlatform RunningPlatform =>
-        OperatingSystem.IsWindows() ? RuntimePlatform.Windows : OperatingSystem.IsMacOS() ? RuntimePlatform.MacOS : RuntimePlatform.Linux;
-
     public override bool IsNecessary => false;
     public IApplicationReview Api => api ?? throw new InvalidOperationException("Not Initialized  Api");
 
     public override void Inject(ServicesManager manager)
     {
         var links = manager.SettingsCollection.GetServiceSettingsBaseOnType<ApplicationReviewSettings>()?.Links ?? [];
-        ReviewLink[] candidates = [.. links.Where(link => link.Platform == RunningPlatform)];
+        ReviewLink[] candidates = [.. links.Where(link => link.Platform == Running.Platform)];
         api = candidates.Length > 0 ? new LinkApplicationReview(candidates, Scope.Get<Machine>()) : new DummyApplicationReview(Log);
         api.Inject(manager);
     }
@@ -52,7 +47,7 @@ public sealed class LinkApplicationReview(IReadOnlyList<ReviewLink> candidates, 
     public Task<Callback<bool>> Review()
     {
         var link = (candidates.FirstOrDefault(one => one.BundleId == LocalPlatform.ApplicationId) ?? candidates[0]).Link;
-        if (string.IsNullOrEmpty(link)) return Callback<bool>.Failed($"Link for platform {ApplicationReview.RunningPlatform} not found").AsTask();
+        if (string.IsNullOrEmpty(link)) return Callback<bool>.Failed($"Link for platform {Running.Platform} not found").AsTask();
         machine.Open(link);
         return Callback.Success.With(false).AsTask();
     }
