@@ -12,9 +12,8 @@ public static class GameOptions
         new("link", "ADDRESS", "hands the game a link that was followed"),
         new("seed", "NUMBER", "lets chance play each scene the same way again", IsWhole),
         new("clock", "HOURS", "lets the game's clock run ahead, or behind", IsHours),
-        new("kill-count", "NUMBER", "shows how many were cheered up, unless it is 0", IsWhole),
         new("store", "HOW", "lets the toy till Cancel, Fail, Hang or DeliverLate", IsStoreBehaviour),
-        new("dev", null, "offers the testers' console; a published game ignores it"),
+        new("dev", null, "offers the testers' console on F1; a published game ignores it"),
         new("help", null, "shows this list"),
     ];
 

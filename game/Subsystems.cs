@@ -30,5 +30,6 @@ static class Subsystems
         new RoulettesInstaller(),
         new OffersInstaller(),
         new Tutorials.TutorialsInstaller(),
+        new CheatsInstaller(),
     ];
 }

@@ -22,6 +22,8 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Battle(services);
 
+    protected override int ChooseSeed(Scope scope) => scope.Get<Cheats.ReplayManager>().BeginBattle(base.ChooseSeed(scope));
+
     protected override void Build(Node root)
     {
         var (scope, data) = (root.Scope, root.Scope.Get<SceneData>());

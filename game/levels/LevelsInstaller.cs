@@ -46,9 +46,7 @@ sealed class LevelsInstaller : Installer
             .Add<CameraShakeSubscriber>()
             .Add<LoadoutReport>()
             .Add<StageAnalytics>()
-            .Add<BattleStarter>();
-#if DEBUG
-        services.Add<KillCountDisplayManager>();
-#endif
+            .Add<BattleStarter>()
+            .Add<KillCountDisplayManager>();
     }
 }

@@ -1,22 +1,39 @@
 using Cheats;
 using Data.Modes;
+using Meta.ChallengeStatistic;
 using Meta.EndlessChallenge;
+using Meta.LevelPassStatistic;
 using Meta.Locks;
 
 namespace Modes;
 
-sealed class DailyModesCheats(ArenaRushConfig arena, EndlessChallengeModule challenge, LocksResolver locks, CheatsVariables variables) : ICheats
+sealed class DailyModesCheats(
+    Scope account, CheatsVariables variables, ICheatService cheats, ArenaRushConfig arena, LevelPassStatisticModule wins,
+    EndlessChallengeModule endless, ChallengeStatisticModule challenges, LocksResolver locks) : ICheats, IStart
 {
     public void Register(CheatSheet sheet) => sheet.Section("Modes")
         .Variable(variables.MaxArenaNumber)
-        .Action("All Arena Levels", OpenArenaLevels)
+        .Action("All Arena Levels", () => cheats.UnlockArenaLevels(variables.MaxArenaNumber.Value))
         .Variable(variables.ChangeEndlessChallengeStage)
-        .Action("Rerandom Endless Challenge", () => challenge.ChangeStageAndReFill(variables.ChangeEndlessChallengeStage.Value));
+        .Action("Rerandom Endless Challenge", () => endless.ChangeStageAndReFill(variables.ChangeEndlessChallengeStage.Value));
+
+    public void Start()
+    {
+        account.Listen<ArenaUnlockedByCheat>(OpenArenaLevels);
+        account.Listen<EpisodeUnlockedByCheat>(MarkChallengeRewards);
+    }
 
     /// <summary>Whatever else waits for the same locks opens with them.</summary>
-    void OpenArenaLevels()
+    void OpenArenaLevels(ArenaUnlockedByCheat e)
     {
-        foreach (var leveling in arena.EpisodeConfig.leveling.Take(variables.MaxArenaNumber.Value - 1))
+        wins.WinAllLevels(arena.EpisodeConfig, e.MaxArenaLevel);
+        foreach (var leveling in arena.EpisodeConfig.leveling.Take(e.MaxArenaLevel - 1))
             if (leveling.condition is { } condition) locks.ForceOpen(condition);
+    }
+
+    void MarkChallengeRewards(EpisodeUnlockedByCheat e)
+    {
+        for (int stars = 1; stars <= e.StarsCount; stars++)
+            challenges.TryMarkChallengeRewardToClaim(ChallengeStatisticModule.MakeDataKey(e.Episode.id, stars));
     }
 }

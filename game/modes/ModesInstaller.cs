@@ -26,6 +26,7 @@ sealed class ModesInstaller : Installer
         .AddModule<TrainEnterModule, TrainEnterState>()
         .AddAs<BattleMode, TrainMode>()
         .Add<TrainCheats>()
+        .Add<TrainAchievements>()
         .AddModule<BossRushModule, BossRushState>()
         .AddModule<BossShopModule, BossShopState>()
         .AddAs<BattleMode, BossRushMode>()

@@ -2,8 +2,6 @@ namespace Platform;
 
 static class LocalPlatform
 {
-    public const string ApplicationId = "ironwake";
-
     /// <summary>What a phone would bring. A build for another platform registers its own in their place.</summary>
     public static ServiceList AddLocalPlatform(this ServiceList services) => services
         .Add<PlatformFiles>()
@@ -22,5 +20,6 @@ static class LocalPlatform
         .Add<LocalSavedGames>()
         .Add<LocalPlayerEvents>()
         .Add<LocalInAppReview>()
+        .Add<LocalAppLinks>()
         .Add<LocalOnlineServices>();
 }

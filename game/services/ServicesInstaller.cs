@@ -1,4 +1,3 @@
-using Cheats;
 using Core.Notifications;
 using Core.RemoteConfig;
 using Ironwake.Build.Settings;
@@ -49,13 +48,15 @@ sealed class ServicesInstaller : Installer
         .Add<AppRating>()
         .Add(ChooseRemoteConfig)
         .Add(ChoosePushProvider)
-        .Add<CheatsVariables>();
+        .Add<PushNotificationAvailability>();
 
     public override void Account(ServiceList services) => services
         .Add<AnalyticsUIExtensions>()
         .Add<AchievementSystem>()
         .Add<GameStatsSystem>()
         .Add<MobileNotificationManager>();
+
+    public override void Hub(ServiceList services) => services.Add<EnablePushNotificationsStarter>();
 
     static ServicesManager LoadServices(Scope scope)
     {

@@ -10,9 +10,9 @@ sealed class TutorialsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddModule<VisualTutorialsModule, VisualTutorialsState>()
+        .Add<DoorCheats>()
         .AddModule<TutorialModule, TutorialState>()
         .Add<ByTutorCompletedLockEvaluator>()
-        .Add<DoorCheats>()
         .Add<Coach>()
         // The first lesson that is due is the one that is shown.
         .Add<ChestLesson>()

@@ -60,12 +60,12 @@ public abstract class Figure
         return (seconds / times, (GC.GetAllocatedBytesForCurrentThread() - before) / times);
     }
 
-    /// <summary>The same for a frame of a stage. The bytes leave out the frame in ten seconds in which analytics writes its line to the log.</summary>
+    /// <summary>The same for a frame of a stage. The bytes leave out the few frames in which analytics reports progress or play time.</summary>
     protected static (double Seconds, double Bytes) FrameCost(GameHost game, Action frame, int times = 1200)
     {
         for (int i = 0; i < 180 * 60; i++) frame();         // until the pools hold as many shots and flames as chance asks for
         var (bytes, calls, hasLogged) = (0L, 0, false);
-        Action<LogLine> onLine = line => hasLogged |= line.Text.StartsWith("[Analytics] levelProgress", StringComparison.Ordinal);
+        Action<LogLine> onLine = line => hasLogged |= line.Text.StartsWith("[Analytics] ", StringComparison.Ordinal);
         game.Loop.Log.Written += onLine;
         var (seconds, _) = Cost(times: times, work: () =>
         {

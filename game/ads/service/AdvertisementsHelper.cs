@@ -9,7 +9,7 @@ public static class AdvertisementsHelper
 {
     const string Prefix = "Ads[AdvertisementsHelper]";
 
-    static string NotFound => $"Settings not found with app platform: {Platform}, identifier: {AppRoot.PackageName} ";
+    static string NotFound => $"Settings not found with app platform: {Running.Platform}, identifier: {AppRoot.PackageName} ";
     public static string SettingsNotFoundMessage => $"{Prefix} {NotFound}";
 
     public static T? GetCurrentSettings<T>(this AdsEnvironment environment, IdsCollection<T>? settingsCollection, bool disableLogs = false)

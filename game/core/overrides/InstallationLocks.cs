@@ -1,3 +1,4 @@
+using Cheats;
 using Meta.Locks;
 
 namespace Data.Locks;
@@ -44,7 +45,10 @@ public sealed class ByLoadDateAndAppVersionLock : Lock
     }
 }
 
-sealed class ByLoadDateAndAppVersionLockEvaluator(ITimeProvider time) : LockEvaluator<ByLoadDateAndAppVersionLock>
+sealed class ByLoadDateAndAppVersionLockEvaluator(ITimeProvider time, BuildMode build, CheatsVariables cheats)
+    : LockEvaluator<ByLoadDateAndAppVersionLock>
 {
-    protected override bool IsOpen(ByLoadDateAndAppVersionLock condition) => condition.Correct(time.GetFirstStartGameTime(), AppRoot.GameVersion);
+    Version GameVersion => build.IsDevelopment && Version.TryParse(cheats.AppVersionInEditor.Value, out var pretended) ? pretended : AppRoot.GameVersion;
+
+    protected override bool IsOpen(ByLoadDateAndAppVersionLock condition) => condition.Correct(time.GetFirstStartGameTime(), GameVersion);
 }

@@ -50,7 +50,11 @@ public sealed class SceneLoader(
     /// <summary>`within` null: in a new run.</summary>
     async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
     {
-        if (account.Loop.FrameNumber <= 1) { Enter(scene, prepare); return; }       // nothing has been seen yet that would have to fade
+        if (scenes.Scene is null or StartScene)      // the title's picture stays until the scene stands: a loading screen would only cost time
+        {
+            Enter(scene, prepare);
+            return;
+        }
         if (IsLoading) return;
         IsLoading = true;
         try

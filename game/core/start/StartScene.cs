@@ -34,6 +34,12 @@ sealed class LoadSavedSceneStarter(
         bool acceptsNow = !link.TermsAccepted;
         if (acceptsNow && link.Host != null) await AskTerms();      // before anything is sent there
         await services.InitializeServices();
+        if (services.GetService<CheckVersionService>() is { IsTooOld: true })
+        {
+            await windows.ShowInfo("version_too_old").DisplayTask;
+            services.Scope.Get<Machine>().End();
+            return;
+        }
         await connection.Run();
         if (connection.IsBanned)
         {

@@ -143,6 +143,6 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         Decide();
         player.DeathNotRevive();
         await NextFrame();
-        scenes.LoadSceneAfterBattle(new BattleScene(level.Scene.Id), fresh => run.PrepareRestart(fresh.Get<BattleRunData>()));
+        scenes.RestartStage(level.Scene.Id, run);
     }
 }

@@ -1,6 +1,7 @@
 using Core.Advertisement;
 using Episodes;
 using Levels;
+using Meta.RateUs;
 
 namespace UI.Battles;
 
@@ -12,6 +13,7 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
     [Inject] readonly BattleDataCollector collector = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly SceneLoader scenes = null!;
+    [Inject] readonly RateUsController rateUs = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly AdvertisementManager ads = null!;
 
@@ -43,6 +45,6 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
         sounds.Play("Reward_Snd");
         OnLeave();
         if (!IsBonusTaken) await ads.ShowInterstitialAd();
-        scenes.LoadMetaOrTutor();
+        if (!rateUs.TryShow(scenes.LoadMetaOrTutor)) scenes.LoadMetaOrTutor();
     }
 }

@@ -1,3 +1,4 @@
+using Cheats;
 using Data.Episodes;
 using Data.GameResources;
 using Episodes;
@@ -12,6 +13,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
 {
     const float ScrollDuration = 0.5f;
 
+    [Inject] readonly CheatsVariables cheats = null!;
     [Inject] readonly EpisodeEntry entry = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
     [Inject] readonly UiWindowsManager windows = null!;
@@ -43,7 +45,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     protected override void OnShow()
     {
         int newest = entry.LastUnlocked(All);
-        bool fresh = !passes.WasUnlockAnimationShown(All[newest]);
+        bool fresh = !passes.WasUnlockAnimationShown(All[newest]) || cheats.AlwaysShowEpisodeLockAnimation.Value;
         passes.MarkUnlockAnimationShown(All[newest]);
         carousel.Changed = null;
         carousel.Show(All);

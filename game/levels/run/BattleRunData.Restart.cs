@@ -30,3 +30,9 @@ partial class BattleRunData
         other.forAllEnemyBoosters.AddRange(forAllEnemyBoosters);
     }
 }
+
+public static class Restarts
+{
+    public static void RestartStage(this SceneLoader loader, string sceneName, BattleRunData run) =>
+        loader.LoadSceneAfterBattle(new BattleScene(sceneName), fresh => run.PrepareRestart(fresh.Get<BattleRunData>()));
+}

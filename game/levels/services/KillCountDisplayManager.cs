@@ -1,22 +1,43 @@
 using Battle;
+using Cheats;
 using UI.Battles;
 
 namespace Levels;
 
-/// <summary>For testers: counts who came and who went. Only in development builds, started with `--kill-count 1`.</summary>
-public sealed class KillCountDisplayManager(UiWindowsManager windows, EnemiesContainer container, StartOptions options) : IStart
+/// <summary>For testers: counts who came and who went. Its panel follows the console's switch.</summary>
+public sealed class KillCountDisplayManager(UiWindowsManager windows, EnemiesContainer container, CheatsVariables cheats) : IStart, IDisposable
 {
     KillCounterPanel? panel;
     int killedCount, spawnedEnemiesCount, autoKillsCount;
+    string lastAutoKill = "";
 
-    public void AddAutoKill(Enemy enemy) => panel?.UpdateAutoKillText(++autoKillsCount, enemy.Name);
+    public void AddAutoKill(Enemy enemy)
+    {
+        (autoKillsCount, lastAutoKill) = (autoKillsCount + 1, enemy.Name);
+        panel?.UpdateAutoKillText(autoKillsCount, lastAutoKill);
+    }
 
     void IStart.Start()
     {
-        if (options.Get("kill-count", 0) == 0) return;
-        panel = windows.Show<KillCounterPanel>();
-        container.OnEnemyRemoved += (_, _) => panel.UpdateText(++killedCount, spawnedEnemiesCount);
-        container.OnEnemySpawned += () => panel.UpdateText(killedCount, ++spawnedEnemiesCount);
-        panel.UpdateText(0, 0);
+        container.OnEnemyRemoved += (_, _) => Count(ref killedCount);
+        container.OnEnemySpawned += () => Count(ref spawnedEnemiesCount);
+        cheats.KillCountDisplayEnabled.Changed += Switch;
+        Switch(cheats.KillCountDisplayEnabled.Value);
+    }
+
+    public void Dispose() => cheats.KillCountDisplayEnabled.Changed -= Switch;
+
+    void Count(ref int counter)
+    {
+        counter++;
+        panel?.UpdateText(killedCount, spawnedEnemiesCount);
+    }
+
+    void Switch(bool on)
+    {
+        panel?.Close();
+        panel = on ? windows.Show<KillCounterPanel>() : null;
+        panel?.UpdateText(killedCount, spawnedEnemiesCount);
+        panel?.UpdateAutoKillText(autoKillsCount, lastAutoKill);
     }
 }

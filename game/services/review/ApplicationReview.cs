@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 public sealed record ReviewLink(RuntimePlatform Platform, string BundleId, string Link);
@@ -46,7 +44,7 @@ public sealed class LinkApplicationReview(IReadOnlyList<ReviewLink> candidates, 
 {
     public Task<Callback<bool>> Review()
     {
-        var link = (candidates.FirstOrDefault(one => one.BundleId == LocalPlatform.ApplicationId) ?? candidates[0]).Link;
+        var link = (candidates.FirstOrDefault(one => one.BundleId == AppRoot.PackageName) ?? candidates[0]).Link;
         if (string.IsNullOrEmpty(link)) return Callback<bool>.Failed($"Link for platform {Running.Platform} not found").AsTask();
         machine.Open(link);
         return Callback.Success.With(false).AsTask();

@@ -1,4 +1,6 @@
+using Cheats;
 using UI.Connection;
+using UI.RateUs;
 
 namespace UI.Settings;
 
@@ -20,6 +22,7 @@ partial class SettingsPanel
             Line("settings_left_hand", leftHand = Switch()),
             new CloudSaveLine()),
         Row().Wide(Full).With(mailText = Number(), Space(), copyMailButton = Button(Tone.Blue, "error_copy").High(96)),
+        Row(gap: 24).With(new CheatsButton(), new OpenRateUsWindowCheat()).Do(row => row.Add(new DestroyIfProductionBuild())),
         Row().Wide(Full).Pad((12, 0)).With(socialIdText = Small().Colored(Skin.Pale), Space(), new AppVersionText()));
 
     static Slider Volume() => Slider(Tone.Green).Wide(440).Do(slider => slider.Steps = 40);

@@ -1,8 +1,44 @@
 using Cheats;
+using Data.GameResources;
+using Meta.AccountProgression;
+using Meta.Tutorial;
 
 namespace Meta.VisualTutorials;
 
-sealed class DoorCheats(VisualTutorialsModule doors) : ICheats
+/// <summary>The console's first page: the short ways to see all of the game.</summary>
+sealed class DoorCheats(
+    Scope scope, VisualTutorialsModule doors, TutorialModule tutorials, ICheatService cheats, AccountProgressionModule account,
+    GlobalCurrencySettings currencies, SceneLoader loader) : ICheats, IStart
 {
-    public void Register(CheatSheet sheet) => sheet.Section("Dock").Action("Open All Doors", doors.OpenAllDoors);
+    /// <summary>No door asks for more.</summary>
+    const int HighLevel = 30;
+
+    public void Start() => scope.Listen<EpisodeUnlockedByCheat>(_ => tutorials.SetMainMetaTutorsCompleted());
+
+    public void Register(CheatSheet sheet) => sheet.Section(DebugConsole.FirstPage)
+        .Action("Open All Doors", OpenAllDoors)
+        .Action("Unlock Everything", UnlockEverything)
+        .Action("Give Riches", GiveRiches)
+        .Note("Open All Doors: every station and tab, until the game ends.\n" +
+            $"Unlock Everything: that, all episodes and level {HighLevel}, for good.\nGive Riches: coins, crystals and energy.");
+
+    void OpenAllDoors()
+    {
+        doors.OpenAllDoors();
+        loader.LoadMeta();
+    }
+
+    void UnlockEverything()
+    {
+        while (account is { CurrentLevel: < HighLevel, ExpToNextLevelLeft: > 0 }) account.AddExp((uint)account.ExpToNextLevelLeft);
+        doors.OpenAllDoors();
+        cheats.UnlockAllEpisodes(starsCount: 0, includeBosses: false, maxEpisodeNumber: 0);
+    }
+
+    void GiveRiches()
+    {
+        cheats.GiveRes(currencies.softCurrency.Id, 1_000_000, Grade.Common);
+        cheats.GiveRes(currencies.hardCurrency.Id, 50_000, Grade.Common);
+        cheats.GiveRes(currencies.energyCurrency.Id, 500, Grade.Common);
+    }
 }

@@ -109,7 +109,7 @@ public sealed class AdDebuggerMoment : HubMoment
     {
         tester.Wait();
         tester.Do(() => Cheats.CheatSheet.Of(tester.Game.Scenes.Scope).Run("Show Banner"));
-        tester.Do(() => Cheats.CheatSheet.Of(tester.Game.Scenes.Scope).Run("Mediation Debugger"));
+        tester.Do(() => Cheats.CheatSheet.Of(tester.Game.Scenes.Scope).Run("Show Mediation Debugger"));
         tester.Wait();
         tester.Tap(tester.Find<Toggle>());
     }

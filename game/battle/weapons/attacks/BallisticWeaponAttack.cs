@@ -1,3 +1,4 @@
+using Cheats;
 using Engine.World;
 
 namespace Battle;
@@ -7,6 +8,7 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
     : WeaponAttackBehaviour(attacker, projectileStartTr)
 {
     readonly AimPoints aimPoints = new(attacker.Battlefield, config, config);
+    readonly DevelopmentThrow? hand = attacker.Owner is Player hero ? hero.Scope.GetKept<DevelopmentThrow>() : null;
     AttackDirectionBehaviour? aim;
     Countdown pause;
     int left;
@@ -15,6 +17,7 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
 
     public override void Tick(float dt)
     {
+        if (hand?.PressedGround() is { } pressed && base.CheckCanAttackConditions(null)) Throw(pressed);
         if (left == 0 || !pause.IsOver(dt)) return;
         if (Attacker.Owner is not { IsAlive: true } || aim is AngleAttackDirectionBehaviour && !aim.TryAdvance()) left = 0;
         ThrowNext();
@@ -43,11 +46,16 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
             left--;
             if ((aim is TargetAttackDirectionBehaviour ? PointAtTarget(aim.AttackTarget) : PointAhead()) is not { } point) continue;
             pause.Add(config.perShootDelay);
-            double damage = Parameters.GetAoeDamage(config);
-            var critical = Attacker.CheckCritical(ref damage);
-            BallisticBullet.Throw(Attacker, config, grenadeLaunchPoint.WorldPosition, point, damage, critical);
+            Throw(point);
             return;
         }
+    }
+
+    void Throw(Vector3 point)
+    {
+        double damage = Parameters.GetAoeDamage(config);
+        var critical = Attacker.CheckCritical(ref damage);
+        BallisticBullet.Throw(Attacker, config, grenadeLaunchPoint.WorldPosition, point, damage, critical);
     }
 
     Vector3? PointAtTarget(Unit? target)

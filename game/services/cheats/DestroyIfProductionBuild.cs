@@ -1,0 +1,20 @@
+namespace Cheats;
+
+/// <summary>Takes its object out of a player's game, unless a file of that name lies in his folder.</summary>
+public sealed class DestroyIfProductionBuild(string? fileNameToKeep = null) : Component
+{
+    [Inject] readonly BuildMode build = null!;
+    [Inject] readonly GameFolders folders = null!;
+
+    protected override void Awake()
+    {
+        bool isKept = build.IsDevelopment || !string.IsNullOrEmpty(fileNameToKeep) && File.Exists(Path.Combine(folders.Player, fileNameToKeep));
+        if (!isKept) Node.Destroy();
+    }
+}
+
+/// <summary>Marks what is there only while a scene is being made: it is gone as soon as the scene is played.</summary>
+public sealed class DevelopmentComponent : Component
+{
+    protected override void Awake() => Node.Destroy();
+}

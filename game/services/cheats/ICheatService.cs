@@ -1,0 +1,60 @@
+using Data.Episodes;
+using Data.GameResources;
+
+namespace Cheats;
+
+/// <summary>Shortcuts for testers. The four that need a fight do nothing at the dock.</summary>
+public interface ICheatService
+{
+    /// <summary>All resources but items and chests.</summary>
+    IReadOnlyList<string> GameResIds { get; }
+    IReadOnlyList<string> ItemsIds { get; }
+    IReadOnlyList<EpisodeConfig.LevelData> Levels { get; }
+    IReadOnlyList<string> Weapons { get; }
+    bool SaveEnabled { get; set; }
+
+    void LevelUp();
+    void KillSelf();
+
+    /// <summary>Below 0 it hurts.</summary>
+    void HealOrDamageSelf(int count);
+    void KillAllEnemies();
+
+    /// <summary>All of them, unless `maxEpisodeNumber` is above 0. It ends at the dock.</summary>
+    void UnlockAllEpisodes(int starsCount, bool includeBosses, int maxEpisodeNumber);
+    void UnlockTrainEpisodes(int maxTrainNumber);
+    void UnlockArenaLevels(int maxArenaLevel);
+    void GiveRes(string name, int count, Grade grade);
+    void LoadScene(string name);
+    void CompleteLevel();
+    void ChangeLeaderboardPoints(int count, string lbType);
+}
+
+// What a mode keeps for itself, it marks as passed when it hears these.
+public readonly record struct EpisodeUnlockedByCheat(EpisodeConfig Episode, int StarsCount);
+public readonly record struct TrainUnlockedByCheat(int MaxTrainNumber);
+public readonly record struct ArenaUnlockedByCheat(int MaxArenaLevel);
+
+/// <summary>What a player's game has in its place.</summary>
+public sealed class CheatServiceMock : ICheatService
+{
+    public IReadOnlyList<string> GameResIds => throw Refusal;
+    public IReadOnlyList<string> ItemsIds => throw Refusal;
+    public IReadOnlyList<EpisodeConfig.LevelData> Levels => throw Refusal;
+    public IReadOnlyList<string> Weapons => throw Refusal;
+    public bool SaveEnabled { get => throw Refusal; set => throw Refusal; }
+
+    static NotImplementedException Refusal => new("cheats need --dev");
+
+    public void LevelUp() => throw Refusal;
+    public void KillSelf() => throw Refusal;
+    public void HealOrDamageSelf(int count) => throw Refusal;
+    public void KillAllEnemies() => throw Refusal;
+    public void UnlockAllEpisodes(int starsCount, bool includeBosses, int maxEpisodeNumber) => throw Refusal;
+    public void UnlockTrainEpisodes(int maxTrainNumber) => throw Refusal;
+    public void UnlockArenaLevels(int maxArenaLevel) => throw Refusal;
+    public void GiveRes(string name, int count, Grade grade) => throw Refusal;
+    public void LoadScene(string name) => throw Refusal;
+    public void CompleteLevel() => throw Refusal;
+    public void ChangeLeaderboardPoints(int count, string lbType) => throw Refusal;
+}

@@ -1,0 +1,71 @@
+using Levels;
+
+namespace Cheats;
+
+public enum ReplayAction { None, Record, Replay }
+
+/// <summary>How long a frame took, and what the player did in it. The stick follows from that, and so do his cards and weapons.</summary>
+public readonly record struct ReplayFrame(float Seconds, Vector2 Pointer, bool Down, Vector2 Move, bool Pressed, string Typed, bool Enter, bool Back)
+{
+    public static ReplayFrame Of(Input input, float seconds) =>
+        new(seconds, input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back);
+
+    public void WriteInto(Input input) =>
+        (input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back) = (Pointer, Down, Move, Pressed, Typed, Enter, Back);
+}
+
+/// <summary>One recorded stage.</summary>
+public sealed class ReplayState
+{
+    /// <summary>By the frame's number within the stage.</summary>
+    public Dictionary<int, ReplayFrame> input { get; } = [];
+
+    public int Seed { get; set; }
+
+    /// <summary>Where it was played, and how that was entered.</summary>
+    public (string SceneName, BattleRunData Run)? Stage { get; set; }
+}
+
+/// <summary>
+/// Keeps a recording from one battle to the next. A replay is exact if the stage was recorded from its beginning, and as long as the hero's
+/// gear is the same and the same windows open.
+/// </summary>
+public sealed class ReplayManager(Scenes scenes, SceneLoader loader) : ICheats
+{
+    public ReplayAction ReplayAction { get; set; }
+    public ReplayState ReplayState { get; } = new();
+
+    /// <summary>What the next battle begins with.</summary>
+    ReplayAction next;
+
+    public void Register(CheatSheet sheet) => sheet.Section("Replay")
+        .Action("Record This Stage", RecordStage)
+        .Action("Stop", () => ReplayAction = ReplayAction.None)
+        .Action("Replay", Replay)
+        .Note($"Now: {ReplayAction}. Recorded: {ReplayState.input.Count} frames of {ReplayState.Stage?.SceneName ?? "nothing"}.\n" +
+            "Recording begins the stage anew, and ends with it.");
+
+    /// <summary>A battle is being built, and would take this seed. It gets the one to use.</summary>
+    public int BeginBattle(int seed)
+    {
+        (ReplayAction, next) = (next, ReplayAction.None);
+        if (ReplayAction == ReplayAction.Record) ReplayState.Seed = seed;
+        return ReplayAction == ReplayAction.Replay ? ReplayState.Seed : seed;
+    }
+
+    void RecordStage()
+    {
+        if (scenes.Scene is not BattleScene battle) return;
+        ReplayState.Stage = (battle.SceneName, scenes.Scope.Get<BattleRunData>());
+        Begin(ReplayAction.Record);
+    }
+
+    void Replay() => Begin(ReplayAction.Replay);
+
+    void Begin(ReplayAction action)
+    {
+        if (ReplayState.Stage is not var (sceneName, run)) return;
+        (ReplayAction, next) = (ReplayAction.None, action);
+        loader.RestartStage(sceneName, run);
+    }
+}

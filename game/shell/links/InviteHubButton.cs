@@ -1,0 +1,31 @@
+using Meta.Discord;
+
+namespace UI.Hub;
+
+/// <summary>The invitation in the menu, with its gift while that is still to be had.</summary>
+public sealed class InviteHubButton : HubButton
+{
+    [Inject] readonly DiscordModule invitation = null!;
+
+    readonly Element discordRewardContainer;
+    readonly Picture rewardIcon;
+    readonly Text rewardText;
+
+    public InviteHubButton() : base(Tone.Green, "heart", "invite_button") => this.With(
+        discordRewardContainer = new Box(Skin.Chip).Size(104, 44).At(TopRight, -22, -18).With(
+            rewardIcon = Icon("gem", 54).At(Left, -16),
+            rewardText = Small().Wide(60).At(Right, 8)));
+
+    protected override void Open() => invitation.OpenDiscord();
+
+    // Whenever the menu opens: the game may have been closed while the player was away.
+    protected override void OnEnable() => invitation.TryClaimReward();
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        discordRewardContainer.Active = !invitation.WasRewardClaimed;
+        rewardIcon.Art = invitation.GetReward().Icon;
+        rewardText.Value = $"+{invitation.GetReward().Count}";
+    }
+}
