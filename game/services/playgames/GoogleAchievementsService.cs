@@ -4,7 +4,7 @@ using Platform;
 namespace Services;
 
 /// <summary>The entries of both lists belong together by their place.</summary>
-public sealed class AchievementsConfig : Definition
+public sealed class AchievementsConfig
 {
     const string Marker = "GenericPropertyJSON:";
 

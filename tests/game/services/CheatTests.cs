@@ -1,0 +1,114 @@
+using System.Numerics;
+using Battle;
+using Cheats;
+using Engine.World;
+using Levels;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.VisualTutorials;
+using Moments;
+
+namespace Tests.Game.PlatformServices;
+
+public class CheatTests
+{
+    sealed class TestersBattle() : RunMoment(1)
+    {
+        public override StartOptions StartedWith => new("--dev");       // without a seed: the replay has to bring its own
+        public override void Play(Tester tester) { }
+    }
+
+    static void Run(TestGame game, string action) => game.Tester.Do(() => CheatSheet.Of(game.Host.Scenes.Scope).Run(action));
+
+    [Fact]
+    public void A_player_has_no_way_to_the_console()
+    {
+        using var game = new TestGame(new SettingsMoment());
+        new SettingsMoment().Play(game.Tester);
+        game.Host.Input.Console = true;
+        game.Tester.Wait();
+
+        Assert.Null(game.Host.Canvas.Find<DebugConsole>());
+        Assert.Null(game.Host.Canvas.Find<CheatsButton>());
+        Assert.Throws<NotImplementedException>(game.Get<ICheatService>().LevelUp);
+    }
+
+    [Fact]
+    public void The_console_gives_what_is_typed_and_unlocks_everything_for_good()
+    {
+        var game = new TestGame(new ConsoleMoment());
+        var tester = game.Tester;
+        new ConsoleMoment().Play(tester);
+        tester.Tap("Give");
+        int coins = game.Get<GameResourcesModule>().Count("Coins_Res");
+        foreach (var count in new[] { "-5", "0", "77" })
+        {
+            tester.Find<TextInput>().Value = count;
+            tester.Tap("Give Resource");
+        }
+        Assert.Equal(coins + 77, game.Get<GameResourcesModule>().Count("Coins_Res"));
+
+        tester.Tap(DebugConsole.FirstPage);
+        tester.Tap("Unlock Everything");
+        tester.WaitForScene();
+        using var next = game.Restart();
+        var episodes = next.Get<DefinitionsProvider>().Get<Data.Episodes.EpisodesSet>("Main_Episodes").levelsOrderConfigs;
+        Assert.All(episodes, episode => Assert.True(next.Get<LocksResolver>().IsUnlocked(episode.episodeLock)));
+        Assert.All(next.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>(), door => Assert.True(next.Get<VisualTutorialsModule>().IsShown(door.id)));
+    }
+
+    [Fact]
+    public void The_actions_of_a_fight_work_there_and_do_nothing_at_the_dock()
+    {
+        using var game = new TestGame(new TestersBattle());
+        string[] actions = ["Level Up", "Kill All Enemies", "Heal/Damage Player"];
+        game.Get<CheatsVariables>().Damage.Value = -100;
+        foreach (var action in actions.Append("Kill Self").Append("Finish Scenario")) Run(game, action);
+        Assert.True(game.Tester.Hero().IsAlive);
+
+        new TestersBattle().Enter(game.Tester);
+        var (enemy, health) = (game.Tester.Spawn("Snapper", 0, -8), game.Tester.Hero().Health!);
+        game.Tester.WaitUntil(() => game.Get<EnemiesContainer>().GetAvailableEnemies.Contains(enemy));
+        double before = health.CurrentValue;
+        foreach (var action in actions) Run(game, action);
+        Assert.Equal((1, false, before - 100), (game.Get<ExperienceController>().CurrentLevel, enemy.IsAlive, health.CurrentValue));
+        Run(game, "Kill Self");
+        Assert.True(health.IsZero);
+    }
+
+    [Fact]
+    public void The_pointer_finds_the_ground_that_lies_under_it()
+    {
+        using var game = new TestGame(new TestersBattle());
+        new TestersBattle().Enter(game.Tester);
+        var place = game.Tester.Hero().Position + new Vector3(1.5f, 0, -2);
+        game.Get<CheatsVariables>().AllowBallisticAttackOnMouseClick.Value = true;
+        (game.Host.Input.Pointer, game.Host.Input.Down) = (game.Get<View>().ToCanvas(place), true);
+        game.Host.Frame(0.001f);
+
+        Assert.InRange(Vector3.Distance(place, game.Get<DevelopmentThrow>().PressedGround()!.Value), 0, 0.2f);
+        Assert.Null(game.Get<DevelopmentThrow>().PressedGround());
+    }
+
+    [Fact]
+    public void A_recorded_stage_replays_to_the_same_end_at_another_frame_rate()
+    {
+        using var game = new TestGame(new TestersBattle());
+        var (tester, replay) = (game.Tester, game.Get<ReplayManager>());
+        new TestersBattle().Enter(tester);
+        Run(game, "Record This Stage");
+        tester.WaitUntil(() => replay.ReplayAction == ReplayAction.Record);
+        new Pilot(tester).PlayFor(45);
+        var recorded = End();
+        Assert.True(recorded.Cards > 0, "a card was to be chosen on the way");
+
+        Run(game, "Replay");
+        while (replay.ReplayAction != ReplayAction.Replay) game.Host.Frame(0.037f);
+        for (int i = 0; i < replay.ReplayState.input.Count; i++) game.Host.Frame(0.037f);
+        Assert.Equal(recorded, End());
+
+        (Vector3 Place, double Health, int Experience, int Cards, int Enemies) End() => (
+            tester.Hero().Position, tester.Hero().Health!.CurrentValue, game.Get<ExperienceController>().ExpCount,
+            game.Get<QuickBuffsController>().TotalLvlUps, game.Get<EnemiesContainer>().EnemiesCount);
+    }
+}
