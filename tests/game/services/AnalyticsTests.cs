@@ -37,7 +37,7 @@ public class AnalyticsTests
         game.Tester.Truce();
         game.Tester.Wait(62);
         string[] names = [.. Journal(game).Select(line => (string)line["event"]!)];
-        Assert.Superset(new HashSet<string> { "First_open", "PlayButton", "StartGame", "windowOpened3", "levelStart", "PlayTime" }, names.ToHashSet());
+        Assert.Superset(new HashSet<string> { "First_open", "PlayButton", "StartGame", "windowOpened3", "LevelStart", "PlayTime" }, names.ToHashSet());
         Assert.DoesNotContain(game.Get<ByDeviceIdProvider>().GetIdAndNickName().Id, string.Concat<JObject>(Journal(game)));
 
         using var second = game.Restart(new TermsMoment());
@@ -81,7 +81,8 @@ public class AnalyticsTests
     [InlineData("""{ "rate_us_gift": """, "Crystals_Res")]
     public void A_kept_remote_value_changes_the_gift_at_the_next_start_and_a_damaged_one_does_not(string kept, string gift)
     {
-        using var game = new TestGame().Restart(meddle: folder => File.WriteAllText(Path.Combine(folder, "platform", "remote.json"), kept));
+        using var game = new TestGame().Restart(meddle: folder =>
+            File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "platform")).FullName, "remote.json"), kept));
 
         Assert.Equal(gift, game.Get<EntitiesConfig>().Get<RewardDataBundle>("rateus-gift")!.Datas[0].ResourceId);
     }

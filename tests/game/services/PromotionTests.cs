@@ -2,7 +2,6 @@ using Meta.GameResources;
 using Meta.RateUs;
 using Moments;
 using Platform;
-using UI.DeepLinks;
 using UI.Hub;
 using UI.RateUs;
 
@@ -30,8 +29,8 @@ public class PromotionTests
         var game = new TestGame(new StartedBy(Link.ToUpperInvariant()));
         int before = Crystals(game);
         game = game.Restart(new StartedBy(Link));
-        game.Tester.WaitUntil(() => game.Get<UiWindowsManager>().IsActive<DeepLinkRewardWindow>() || (game.Host.Input.Back = true) is false);
-        Assert.InRange(Crystals(game), before + 50, int.MaxValue);
+        Assert.Equal(before + 50, Crystals(game));
+        game.Tester.CloseAllPopUps();
         int paid = Crystals(game);
 
         using var again = game.Restart(new StartedBy(Link));
