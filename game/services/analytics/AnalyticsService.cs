@@ -45,7 +45,7 @@ public sealed class AnalyticsService : AbstractService, IService<AnalyticsBehavi
     DummyAnalyticsBehaviour LoggingBehaviour()
     {
         var behaviour = new DummyAnalyticsBehaviour();
-        Scope.Inject(behaviour);
+        Scope?.Inject(behaviour);
         return behaviour;
     }
 }

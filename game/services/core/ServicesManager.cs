@@ -80,9 +80,8 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
 
     IService? Create(ServiceSettings record)
     {
-        var service = record.ReferenceService is AbstractService stored ? stored : Instantiate(record);
+        var service = record.ReferenceService is AbstractService ? record.CopyReferenceService() : Instantiate(record);
         if (service == null) return null;
-        if (service == record.ReferenceService) SetState(service, ServiceState.Null);
         if (record.InitializeInBackground) backgroundServices.Add(service);
         return service;
     }

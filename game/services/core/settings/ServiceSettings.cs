@@ -45,6 +45,23 @@ public sealed class ServiceSettings
 
     public T? GetSetting<T>() where T : class => ConcreteSettings.OfType<T>().FirstOrDefault();
 
+    /// <summary>Content never changes, and a service does: so each game gets its own copy of one that is written here, behaviours and all.</summary>
+    internal IService? CopyReferenceService() => (IService?)Copy(ReferenceService);
+
+    /// <summary>What cannot be made without arguments comes from no file, and is its maker's own.</summary>
+    static object? Copy(object? written)
+    {
+        if (written is null or Definition || written.GetType().GetConstructor([]) is not { } constructor) return written;
+        var copy = constructor.Invoke([]);
+        foreach (var member in written.GetType().GetProperties().Where(member => member.SetMethod is { IsPublic: true }))
+        {
+            var value = member.GetValue(written);
+            bool isBehaviour = member.PropertyType.IsAbstract && member.PropertyType.Assembly == typeof(IService).Assembly;
+            member.SetValue(copy, isBehaviour ? Copy(value) : value);
+        }
+        return copy;
+    }
+
     internal void Resolve(TypeExtension types) => ServiceType = ReferenceService?.GetType() ?? types.GetServiceType(ServiceTypeName);
 }
 
