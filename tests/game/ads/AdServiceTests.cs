@@ -84,7 +84,7 @@ public sealed class AdServiceTests : IDisposable
         Assert.Equal(["RewardedDefault True", "InterstitialDefault True", "AppOpenDefault False", "BannerDefault False"], loaded);
         Assert.Equal(["**RewardedDefault**", true, true, "**town-rewarded**", AppLovinAdsType.Rewarded], service.GetTable().ElementAt(1).Take(5));
         Assert.StartsWith("town-rewarded,town-interstitial,", Layer.ExtraParameters["disable_b2b_ad_unit_ids"]);
-        Assert.True(service.IsEnoughSettings(game.Get<ServiceSettingsCollection>().GetServiceSettings<AdsService>()!));
+        Assert.True(service.IsEnoughSettings(game.Get<ServicesManager>().SettingsCollection.GetServiceSettings<AdsService>()!));
     }
 
     [Fact]

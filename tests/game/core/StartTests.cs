@@ -16,7 +16,7 @@ public class StartTests
         game.Tester.Back();
         game.Tester.Tap("PLAY");
         game.Tester.WaitForScene();
-        Assert.True(game.Get<SceneNames>() is { IsGameScene: true, PrevSceneName: "LoadingScene" });
+        Assert.True(game.Get<SceneNames>() is { IsGameScene: true, PrevSceneName: "StartScene" });
         var settings = game.Get<IGameSettingsProvider>();
         var language = game.Get<ILocalizationManager>().SupportedLanguages[^1];
         (settings.MusicVolume, settings.Language) = (0, language);
