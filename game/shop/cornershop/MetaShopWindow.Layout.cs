@@ -30,7 +30,7 @@ partial class MetaShopWindow
         public ShelfView(IShopShelf shelf)
         {
             this.shelf = shelf;
-            this.Wide(Full).Column(gap: 48).Hidden().With(Row(gap: 24).Wide(1032).With(Rule(), Heading(shelf.TitleKey).Colored(Skin.Highlight), Rule()));
+            this.Wide(Full).Column(gap: 36).Hidden().With(Row(gap: 24).Wide(1032).With(Rule(), Heading(shelf.TitleKey).Colored(Skin.Highlight), Rule()));
         }
 
         public void Follow()

@@ -15,13 +15,13 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
     readonly Rows<IRewardCellData, RewardResourceItemView> offerRewards = new();
     readonly ByRealShopElement buy = new(Tone.Gold);
 
-    public OfferCell() : base(Skin.Card) => this.Size(880, 410).With(
+    public OfferCell() : base(Skin.Card) => this.Size(880, 440).With(
         field = new Box(Skin.Card) { Clips = true }.Fill(new(12, 12, 12, 22)).With(
             Icon("rays", 760).Faded(0.4f).At(Center, -260, -20),
             Icon("glow", 520).Faded(0.6f).At(Center, -260, -20)),
         picture = Icon("gift", 290).At(Center, -260, -14),
         title = Title().Wide(800).At(Top, 0, 20),
-        offerRewards.Row(gap: 16).At(Center, 150, 14).Do(row => row.Scale = new(0.86f)),
+        offerRewards.Row(gap: 16).At(Center, 150, 22).Do(row => row.Scale = new(0.86f)),
         buy.Size(380, 112).At(Bottom, 150, 28));
 
     public void Show(MetaShopOffer offer)

@@ -40,7 +40,7 @@ public sealed class OffersController : Element
     readonly Button nextBtn, prevBtn;
     List<MetaShopOffer> data = [];
 
-    public OffersController() => this.Size(1080, 430).With(
+    public OffersController() => this.Size(1080, 460).With(
         offersCarousel.Fill(),
         prevBtn = IconButton(Tone.Blue, "page_back", 88).At(Left, 12),
         nextBtn = IconButton(Tone.Blue, "page_next", 88).At(Right, 12));

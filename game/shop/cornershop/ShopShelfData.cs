@@ -23,7 +23,8 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
     public Element Make()
     {
         int columns = items.Count % 4 == 0 ? 4 : 3;
-        return Column(gap: 16).With(
+        float headroom = items.Any(item => item.firstPurchaseReward is not null) ? 20 : 0;
+        return Column(gap: 16).Pad(new(0, headroom, 0, 0)).With(
             Grid(columns, gap: 20).With([.. items.Select(item => new ShopCell(columns == 4 ? 243 : 330).Do(cell => cell.Show(item)))]),
             footnote == null ? null : Body(footnote).Wide(1000));
     }

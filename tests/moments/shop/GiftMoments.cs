@@ -59,6 +59,10 @@ public sealed class TipJarMoment : CustomerMoment
 /// <summary>Otto for crystals, as later heroes are sold.</summary>
 public sealed class HeroForSaleMoment : CustomerMoment
 {
+    /// <summary>With content of its own, as it changes Otto.</summary>
+    public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) =>
+        IronwakeGame.Start(painter, folders, First, options ?? Options, Prepare, new GameContent(folders.Content));
+
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
