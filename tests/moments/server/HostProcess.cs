@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.CompilerServices;
 using Grpc.Core;
 using Grpc.Net.Client;
 
@@ -15,15 +14,18 @@ public sealed class HostProcess : IDisposable
 #endif
 
     readonly string folder = Directory.CreateTempSubdirectory("ironwake").FullName;
+    readonly string program;
     GrpcChannel channel = null!;
 
-    public HostProcess()
+    /// <summary>The one that was built with the tests.</summary>
+    public HostProcess() : this(Path.Combine(RealGame.Project("host"), "bin", Configuration, "net10.0")) { }
+
+    internal HostProcess(string built)
     {
+        program = Path.Combine(built, "IronwakeHost.dll");
         Folders.Copy(Path.Combine(AppContext.BaseDirectory, "content", "server"), Content);
         Start();
     }
-
-    public static string Project => Path.GetFullPath(Path.Combine(Here(), "../../../../host"));
 
     public string Url { get; private set; } = "http://127.0.0.1:0";
     public string Content => Path.Combine(folder, "content");
@@ -33,7 +35,6 @@ public sealed class HostProcess : IDisposable
     /// <summary>Again, after Kill: on the same port and data.</summary>
     public void Start()
     {
-        string program = Path.Combine(Project, "bin", Configuration, "net10.0", "IronwakeHost.dll");
         string[] words = [program, "--urls", Url, "--data", Path.Combine(folder, "data"), "--content", Content, "--Logging:LogLevel:Default=None"];
         Process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
         Url = Process.StandardOutput.ReadLine()?.Split(' ')[^1] ?? throw new InvalidOperationException("the host did not start");
@@ -54,8 +55,6 @@ public sealed class HostProcess : IDisposable
         Kill();
         Directory.Delete(folder, true);
     }
-
-    static string Here([CallerFilePath] string file = "") => file;
 }
 
 public static class Folders

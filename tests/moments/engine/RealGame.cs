@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Moments;
+
+/// <summary>The real program, built as it is played, with a player who has come some way.</summary>
+sealed partial class RealGame(string folder, string content) : IDisposable
+{
+    readonly string saves = MakePlayer(content);
+
+    /// <summary>Builds `app` or `host`, and tells where to.</summary>
+    public static string Build(string project)
+    {
+        using var build = Dotnet("msbuild", Project(project), "-restore", "-p:Configuration=Release", "-v:quiet", "-nologo", "-nr:false");
+        build.WaitForExit();
+        if (build.ExitCode != 0) throw new InvalidOperationException($"The {project} could not be built.");
+        return Path.Combine(Project(project), "bin/Release/net10.0");
+    }
+
+    public static string Project(string name) => Path.GetFullPath(Path.Combine(Here(), "../../../..", name));
+
+    /// <summary>Starts it once: the time to the hub's first picture, which its log has, and the memory that it holds a little later.</summary>
+    public (double Seconds, double Megabytes) Start()
+    {
+        var log = Path.Combine(saves, "LogFile");
+        File.Delete(log);
+        using var game = Dotnet(Path.Combine(folder, "Ironwake.dll"), "--player", saves);
+        Match Shown() => HubShown().Match(File.Exists(log) ? Read(log) : "");
+        for (int i = 0; i < 60 && !Shown().Success; i++) game.WaitForExit(TimeSpan.FromSeconds(0.5));
+        double memory = game.WaitForExit(TimeSpan.FromSeconds(2)) ? 0 : game.WorkingSet64 / 1e6;
+        game.Kill();
+        game.WaitForExit();
+        return Shown() is { Success: true } line
+            ? (double.Parse(line.Groups[1].Value, CultureInfo.InvariantCulture), memory)
+            : throw new InvalidOperationException($"The game did not show the hub:\n{Read(log)}");
+    }
+
+    public void Dispose() => Directory.Delete(saves, true);
+
+    static string MakePlayer(string content)
+    {
+        var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
+        using var game = IronwakeGame.Start(new HeadlessPainter(IronwakeGame.Art), new GameFolders(content, saves));
+        var tester = new Tester(game);
+        new LoadingMoment().Play(tester);
+        tester.WaitForScene();
+        game.Scenes.Scope.Reach(3);
+        return saves;
+    }
+
+    static string Read(string log)
+    {
+        using var reader = new StreamReader(File.Open(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        return reader.ReadToEnd();
+    }
+
+    static string Here([CallerFilePath] string file = "") => file;
+
+    static Process Dotnet(params string[] arguments) => Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardError = true })!;
+
+    [GeneratedRegex(@"HubScene is on the screen ([\d.]+) s")]
+    private static partial Regex HubShown();
+}

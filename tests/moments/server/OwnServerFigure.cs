@@ -1,0 +1,41 @@
+namespace Moments;
+
+/// <summary>What the server within the game costs: against the same build with the server switched off, taking turns.</summary>
+sealed class OwnServerFigure : Figure
+{
+    const int Starts = 9;
+
+    public override void Measure(string content)
+    {
+        MeasureUpload(content);
+        string app = RealGame.Build("app"), copy = Directory.CreateTempSubdirectory("ironwake").FullName;
+        Folders.Copy(app, copy);
+        File.WriteAllText(
+            Directory.GetFiles(copy, "ServerConfig.json", SearchOption.AllDirectories).Single(), """{ "ServerConfig": { "UseInBuild": false } }""");
+        using RealGame with = new(app, content), without = new(copy, content);
+        var starts = Enumerable.Range(0, Starts).Select(_ => (With: with.Start(), Without: without.Start())).ToList();
+        Print("the hub's first picture, at best", $"{starts.Min(s => s.With.Seconds):0.00} s, {starts.Min(s => s.Without.Seconds):0.00} without a server");
+        Print("the server's memory", $"{Median(starts.Select(s => s.With.Megabytes - s.Without.Megabytes)):0.0} MB");
+        Directory.Delete(copy, true);
+    }
+
+    static void MeasureUpload(string content) => new MailMoment().Start(content, game =>
+    {
+        var (tester, saves) = (new Tester(game), game.Application.Get<SavesManager>());
+        game.Scenes.Scope.Reach(3);
+        tester.Wait();
+        double Save(bool upload)
+        {
+            var (done, seconds) = (Task.FromResult(false), 0.0);
+            game.Loop.Do(() => seconds = Time(() => done = saves.Save(upload)));
+            return tester.Await(() => done) ? seconds : throw new InvalidOperationException("The game was not saved.");
+        }
+        Print("an upload adds to its frame", $"{Median(Enumerable.Range(0, 51).Select(_ => Save(true) - Save(false))) * 1000:0.00} ms");
+    });
+
+    static double Median(IEnumerable<double> values)
+    {
+        double[] ordered = [.. values.Order()];
+        return ordered[ordered.Length / 2];
+    }
+}
