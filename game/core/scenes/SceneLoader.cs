@@ -50,7 +50,8 @@ public sealed class SceneLoader(
     /// <summary>`within` null: in a new run.</summary>
     async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
     {
-        if (scenes.Scene is null or StartScene)      // the title's picture stays until the scene stands: a loading screen would only cost time
+        // The title's picture stays until the scene stands: a loading screen would only cost time.
+        if (scenes.Scene is null or StartScene && !bundles.Holds(scene))
         {
             Enter(scene, prepare);
             return;
