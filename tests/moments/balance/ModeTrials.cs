@@ -36,6 +36,7 @@ public static class ModeTrials
         new("Overtime E3 ***", 8, dock => dock.Get<EpisodeChallengeMode>().TryStart(dock.Episode(3), stars: 3)),
         new("Double Dare 1", 11, dock => StartDare(dock, stage: 0)),
         new("Double Dare 3", 11, dock => StartDare(dock, dock.Get<EndlessChallengeConfig>().Stages.Count - 1)),
+        .. RushTrials.Steps,
     ];
 
     public sealed record Outcome(int Might, RunReport Report);
