@@ -16,7 +16,7 @@ public sealed class EpisodePassStatisticModule : MetaModuleBase<EpisodePassStati
 {
     public EpisodePassStatisticModule(EpisodePassStatiscticState state, DefinitionsProvider definitions) : base(state)
     {
-        foreach (var episode in definitions.GetAllOf<EpisodeConfig>())
+        foreach (var episode in definitions.NumberedEpisodes())
             if (State.passData.TryGetValue(episode.episodeNumber, out var time)) State.newPassData.TryAdd(episode.id, time);
         State.passData.Clear();
     }

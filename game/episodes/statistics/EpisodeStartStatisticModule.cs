@@ -16,7 +16,7 @@ public sealed class EpisodeStartStatisticModule : MetaModuleBase<EpisodeStartSta
 {
     public EpisodeStartStatisticModule(EpisodeStartStatisticState state, LevelPassStatisticModule wins, DefinitionsProvider definitions) : base(state)
     {
-        foreach (var episode in definitions.GetAllOf<EpisodeConfig>())
+        foreach (var episode in definitions.NumberedEpisodes())
         {
             bool wasStarted = State.startData.ContainsKey(episode.episodeNumber) || wins.WinCount(episode.levels[0], 0) > 0;
             if (wasStarted && GetEpisodeStartedCount(episode.id) == 0) OnEpisodeStarted(episode.id);

@@ -9,33 +9,34 @@ namespace Meta.PatrolSystem;
 /// <summary>What a ride of some length brings. A saved roll only fixes what an entry gives; how much follows from the time at the claim.</summary>
 public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks)
 {
-    public List<IRewardCellData> GetRewardsByTime(int seconds, RewardSource source) => [.. Earned(seconds).Select(entry => Preview(entry, source))];
+    public List<IRewardCellData> GetRewardsByTime(int seconds, RewardSource source) =>
+        [.. Earned(seconds).Select(entry => Preview(entry, Settle(entry, seconds, source), source))];
 
     public List<ResourceRewardData> ClaimRewardsByTime(int seconds, RewardSource source)
     {
-        var rewards = applier.PickRandomScaledRewards([.. Earned(seconds).Select(entry => Settle(entry, source))], source);
+        var rewards = applier.PickRandomScaledRewards([.. Earned(seconds).Select(entry => Settle(entry, seconds, source))], source);
         applier.ApplyRewards(rewards);
         rolls.RemoveAllRewards(config);
         return rewards;
     }
 
     IEnumerable<PatrolReward> Earned(int seconds) =>
-        config.Rewards.Where(entry => entry.TryUpdateRewardCount(seconds, perks.PatrolBonusPercent) && entry.HasUnlockedRewards(locks));
+        config.Rewards.Where(entry => entry.GetRewardCount(seconds, perks.PatrolBonusPercent) > 0 && entry.HasUnlockedRewards(locks));
 
-    IRewardCellData Preview(PatrolReward entry, RewardSource source)
+    IRewardCellData Preview(PatrolReward entry, RewardSetting earned, RewardSource source)
     {
-        var sample = Settle(entry, source).RewardsSets.First(set => locks.IsUnlocked(set.@lock)).list[0];
-        int count = (int)(applier.GetRewardMultiplier(sample.resource, source) * ((long)sample.resCount * entry.Count));
+        var sample = earned.sets.First(set => locks.IsUnlocked(set.@lock)).list[0];
+        int count = (int)(applier.GetRewardMultiplier(sample.resource, source) * ((long)sample.resCount * earned.count));
         if (entry.placeholderIcon == null) return new ResourceRewardData(sample.resource, count, sample.grade);
         var tooltip = entry.tooltipData is { } text ? new TooltipDataList(text) : null;
         return new HiddenRewardData(entry.placeholderIcon, count, sample.resource, tooltip, Grade: sample.grade);
     }
 
-    /// <summary>An entry that keeps its roll, narrowed down to that.</summary>
-    IRewardSetting Settle(PatrolReward entry, RewardSource source)
+    /// <summary>As many picks as the time has earned; for an entry that keeps its roll, all of that one.</summary>
+    RewardSetting Settle(PatrolReward entry, int seconds, RewardSource source)
     {
-        if (!entry.ShouldBeSaved || rolls.GetReward(config, entry, source) is not [var kept, ..]) return entry;
-        var rolled = entry.sets.SelectMany(set => set.list).FirstOrDefault(one => one.resource == kept.resource && one.grade == kept.grade);
-        return rolled is null ? entry : new RewardSetting(entry.Count, [new RewardsSet { list = [rolled] }]);
+        var kept = entry.ShouldBeSaved ? rolls.GetReward(config, entry, source).FirstOrDefault() : null;
+        var rolled = entry.sets.SelectMany(set => set.list).FirstOrDefault(one => one.resource == kept?.resource && one.grade == kept.grade);
+        return new(entry.GetRewardCount(seconds, perks.PatrolBonusPercent), rolled is null ? entry.sets : [new RewardsSet { list = [rolled] }]);
     }
 }

@@ -31,21 +31,18 @@ public sealed class PatrolConfig : Definition, IDefinitionSingle, IWithRewards
     }
 }
 
-/// <summary>A reward that grows by whole steps of time. Its Count is that of the last TryUpdateRewardCount.</summary>
+/// <summary>A reward that grows by whole steps of time.</summary>
 public sealed class PatrolReward : RewardSetting
 {
-    int earned;
-
     public SerializedTime timeForOneIteration { get; init; }
     public int countPerIteration { get; init; } = 1;
     /// <summary>For a reward that stays a surprise until it is claimed: the picture and the text that stand for it.</summary>
     [Names(Asset.Picture)] public string? placeholderIcon { get; init; }
     public TooltipTextData? tooltipData { get; init; }
 
-    public override int Count => earned;
     public bool IsValid => timeForOneIteration >= 1 && countPerIteration >= 1 && sets.Any(set => set.IsValid);
 
-    /// <summary>`bonusPercent` 0.2: a fifth more. False when nothing was earned.</summary>
-    public bool TryUpdateRewardCount(int patrolTimeSec, float bonusPercent) =>
-        (earned = IsValid ? (int)((1 + bonusPercent) * (patrolTimeSec / timeForOneIteration.Seconds * countPerIteration)) : 0) > 0;
+    /// <summary>`bonusPercent` 0.2: a fifth more.</summary>
+    public int GetRewardCount(int patrolTimeSec, float bonusPercent) =>
+        IsValid ? (int)((1 + bonusPercent) * (patrolTimeSec / timeForOneIteration.Seconds * countPerIteration)) : 0;
 }

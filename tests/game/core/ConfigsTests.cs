@@ -35,6 +35,6 @@ public class ConfigsTests
         using var game = new TestGame();
         var coin = new ResourceRewardData(game.Get<DefinitionsProvider>().Get<GameResource>("Coins_Res"), 1);
         var reward = new PatrolReward { timeForOneIteration = 3600, countPerIteration = 2, sets = [new() { list = [coin] }] };
-        Assert.Equal((count > 0, count), (reward.TryUpdateRewardCount(seconds, bonus), reward.Count));
+        Assert.Equal(count, reward.GetRewardCount(seconds, bonus));
     }
 }

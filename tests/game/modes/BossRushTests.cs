@@ -39,7 +39,7 @@ public class BossRushTests : RushTest
         TakeHalf();
         Assert.Equal("150", Game.Get<Level>().LevelScenario.ProgressData.Text);
         Tester.Fall();
-        GoHome();
+        Tester.GoHome();
         Assert.True(Windows.IsActive<BossRushWindow>());
         Assert.Equal((150, 0.625f), (Meeting.GetRecord(Crabby), Meeting.GetProgress()));
         Tester.Do(() => Assert.Equal([true, false, false], Array.ConvertAll([100, 100, 200], Meeting.TryClaimProgressReward)));
@@ -56,7 +56,7 @@ public class BossRushTests : RushTest
         Game.Later(TimeSpan.FromDays(3));
         TakeHalf();
         Tester.Fall();
-        GoHome();
+        Tester.GoHome();
         Assert.True(Meeting.HasRewardsWaiting(Crabby) && Windows.IsActive<BossRushWindow>());
         Assert.False(Game.Get<BossRushMode>().TryStart(Crabby, 1));
         Tester.CloseAllPopUps();

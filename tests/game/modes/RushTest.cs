@@ -1,5 +1,3 @@
-using Levels;
-using Meta.NoAds;
 using Moments;
 using Tests.Game.Economy;
 
@@ -27,30 +25,7 @@ public abstract class RushTest : EconomyTest
 
     protected void Enter(Func<bool> start)
     {
-        Game.Get<NoAdsModule>().Grant();
         Tester.Do(() => Assert.True(start()));
-        Tester.Wait();
-        Tester.WaitForScene();
-        Assert.IsType<BattleScene>(Game.Host.Scenes.Scene);
-    }
-
-    /// <summary>Wins the stage without a fight, and walks out.</summary>
-    protected void Win()
-    {
-        Tester.WaitUntil(() =>
-        {
-            Tester.Do(Game.Get<Level>().LevelScenario.ForceFinish);
-            return Game.Get<Level>().LevelScenario.IsFinished;
-        });
-        new Pilot(Tester).PlayRun();
-        Tester.Wait(1);
-    }
-
-    /// <summary>From the end screen.</summary>
-    protected void GoHome()
-    {
-        Tester.Back();
-        Tester.WaitForScene();
-        Tester.Wait(1.5f);
+        Tester.AwaitBattle();
     }
 }

@@ -32,7 +32,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Assert.Equal(60, Have(Soup) + 5 * Game.Get<Node>().FindAll<ResourcePickup>().Count(bowl => bowl.IsShown));
         pilot.PlayRun();
         Tester.Wait(1);
-        GoHome();
+        Tester.GoHome();
         Assert.True(Windows.IsActive<SupplyRunWindow>());
         Assert.Equal((1, Have(Soup)), (Tries.AvailableTriesCount, Board.GetLeaderboardPoints()));
     }

@@ -1,3 +1,4 @@
+using Engine.Files;
 using Meta.TrainEnter;
 using Modes;
 using Moments;
@@ -16,14 +17,15 @@ public class TrainTests : RushTest
         Assert.False(Game.Get<TrainMode>().TryStart(2));
         Enter(() => Game.Get<TrainMode>().TryStart(1));
         Tester.Fall();
-        GoHome();
+        Tester.GoHome();
         Assert.True(Windows.IsActive<TrainEnterWindow>());
         Assert.False(Train.TryClaimRewards(1));
 
         Enter(() => Game.Get<TrainMode>().TryStart(1));
-        Win();
+        Tester.WinRun();
+        Game.Get<SafeFolder>().Flush();
         using (var killed = Game.AfterKill()) Assert.Equal(2, killed.Get<TrainEnterModule>().GetNumberOfLastOpenedLevel());
-        GoHome();
+        Tester.GoHome();
         int coins = Have(Coins);
         Tester.Tap("CLAIM");
         Assert.False(Train.TryClaimRewards(1));

@@ -29,7 +29,7 @@ public sealed class Balance(string content, int seeds)
     void Episodes(Func<string, bool> wanted)
     {
         Heading("episode, skill");
-        foreach (var episode in definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels))
+        foreach (var episode in definitions.NumberedEpisodes())
             foreach (var skill in Skill.All.Where(skill => wanted($"{episode} {skill}")))
                 Row($"{episode} {skill}", Play(seed => new Trials.Run(episode.episodeNumber, skill, seed)));
     }

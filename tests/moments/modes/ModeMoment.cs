@@ -46,7 +46,8 @@ public static class Shortcuts
             var exit = level.Find<ExitPoint>()!;
             last = level.IsLastScenario;
             tester.Hero().SetInvulnerability(float.MaxValue);
-            tester.Do(level.LevelScenario.ForceFinish);
+            do tester.Do(level.LevelScenario.ForceFinish);
+            while (level.LevelScenario is SetScenario { IsFinished: false });
             tester.Wait(2);
             tester.Hero().Position = exit.Position;
             new Pilot(tester).PlayUntil(() => last ? tester.Get<EpisodeRewards>().IsPaid && !exit.IsOpen : !level.Alive);

@@ -2,6 +2,7 @@ using Data.GameResources;
 using Data.Leaderboards;
 using Meta.GameResources;
 using Meta.Locks;
+using Meta.PlayerInfo;
 using Meta.RewardSave;
 
 namespace Meta.Leaderboards;
@@ -29,4 +30,4 @@ public interface ILeaderboardModule
 /// <summary>What every simulated board works with.</summary>
 public sealed record LeaderboardServices(
     Scope Account, LeaderboardBotPlanner Bots, RewardSaveModule Rolls, RewardsApplier Applier, GameResourcesModule Resources,
-    ITexts Texts, LocksResolver Locks, ITimeProvider Clock, SavesManager Saves, Log Log);
+    PlayerInfoModule Player, LocksResolver Locks, ITimeProvider Clock, SavesManager Saves, Log Log);

@@ -50,9 +50,10 @@ partial class LeaderboardModuleBase<TState>
     [
         .. Period.leaderboardBotDataList.Append<ILeaderboardMemberData>(Period)
             .OrderByDescending(member => member.GetLeaderboardPoints())
-            .Select((member, index) => new LeaderboardMemberData(
-                member.GetLeaderboardPoints(), index + 1, member == Period ? Services.Texts["board_you"] : member.GetMemberName(), member == Period)),
+            .Select((member, index) => new LeaderboardMemberData(member.GetLeaderboardPoints(), index + 1, NameOf(member), member == Period)),
     ];
+
+    string NameOf(ILeaderboardMemberData member) => member == Period ? Services.Player.GetPlayerName() : member.GetMemberName();
 
     void PayBots()
     {
