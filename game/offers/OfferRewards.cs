@@ -1,0 +1,17 @@
+using Data.GameResources;
+using Meta.GameResources;
+
+namespace Meta.Offers;
+
+/// <summary>Gives what an offer holds. A drone or a frame may ask to arrive without a place in the rewards window.</summary>
+public sealed class OfferRewards(RewardsApplier applier, EventBroker events)
+{
+    public void Give(IEnumerable<ResourceRewardData> rewards, RewardSource source)
+    {
+        // Giving notes the new item in its reward, which must not be the definition's own.
+        List<ResourceRewardData> copies = [.. rewards.Select(reward => new ResourceRewardData(reward))];
+        applier.ApplyRewards(copies);
+        copies.RemoveAll(reward => reward.resource is PersistentBuffItem { ShowInRewardsWindow: false });
+        if (copies.Count > 0) events.Publish(new RewardsClaimedEvent(copies, source));
+    }
+}

@@ -1,0 +1,86 @@
+using System.Diagnostics.CodeAnalysis;
+using Data.BundleOffers;
+using Data.GameResources;
+using Data.Shop;
+using Meta.Shop;
+using Newtonsoft.Json;
+
+namespace Meta.BundleOffersSystem;
+
+// What an offer costs and gives, and its purchase.
+partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
+{
+    const RewardSource Source = RewardSource.BundleOffers;
+
+    public void AddBundleOverride(BundleOfferBase offer, BundleOfferOverrideData data)
+    {
+        State.overrideData[offer.Id] = data;
+        State.SetChanged();
+    }
+
+    public bool TryGetOverrideInAppId(string offerId, out string inAppId)
+    {
+        bool found = State.overrideData.TryGetValue(offerId, out var data);
+        inAppId = data?.InAppId ?? "";
+        return found;
+    }
+
+    /// <summary>Under which it is priced and bought now.</summary>
+    public string GetInAppId(BundleOfferBase offer) => TryGetOverrideInAppId(offer.Id, out string inAppId) ? inAppId : offer.InAppId;
+
+    /// <summary>The offer that is sold under another id than its own.</summary>
+    public bool TryGetShopData(string inAppId, [NotNullWhen(true)] out ByRealShopData? offer)
+    {
+        string? id = State.overrideData.FirstOrDefault(entry => entry.Value.InAppId == inAppId).Key;
+        offer = id == null ? null : definitions.TryGet<BundleOfferBase>(id);
+        return offer != null;
+    }
+
+    public bool TryGetOverrideRewards(string offerId, out List<ResourceRewardData> rewards)
+    {
+        bool found = State.overrideData.TryGetValue(offerId, out var data);
+        rewards = found ? AsRewards(data!.Rewards) : choices.GetOverrideRewards(offerId);
+        return found || rewards.Count > 0;
+    }
+
+    public bool TryGetAdditionalData(string offerId, out List<ResourceRewardData> items)
+    {
+        bool found = State.overrideData.TryGetValue(offerId, out var data);
+        items = AsRewards(data?.AdditionalData ?? []);
+        return found;
+    }
+
+    /// <summary>What is shown, and given when it is bought.</summary>
+    public IReadOnlyList<ResourceRewardData> GetRewardsForBundle(BundleOfferBase offer)
+    {
+        // An override holds items, which no scale touches, or choices, which were scaled when they were made.
+        if (!TryGetOverrideRewards(offer.Id, out var rewards)) rewards = applier.PickScaledRewards(offer.GetRewards() ?? [], Source);
+        if (offer is IBundleOfferWithRandomRewards random) rewards.AddRange(rolls.GetRewards(offer, random.RandomRewards, Source));
+        return rewards;
+    }
+
+    /// <summary>The offer may run out while the store takes its time, and lose its override, choices and rolls: the order keeps what was shown.</summary>
+    public string Note(BundleOfferBase item) => JsonConvert.SerializeObject(GetRewardsForBundle(item).Select(reward => reward.GetRewardForSave()));
+
+    public void Handle(BundleOfferBase item, Purchase purchase)
+    {
+        log.Info("Handle to remove bundle with inappid " + item.InAppId);
+        var rewards = purchase.Note == null ? GetRewardsForBundle(item) : ReadNote(purchase.Note);
+        foreach (var offer in definitions.GetAllOf<BundleOfferBase>())
+            if (EndsWith(offer, item)) RemoveBundle(offer);
+        grants.Give(rewards, Source);
+    }
+
+    static bool EndsWith(BundleOfferBase offer, BundleOfferBase bought)
+    {
+        bool isSame = bought.InAppId == "" ? offer == bought : offer.InAppId == bought.InAppId;
+        if (isSame && !offer.doNotRemoveBundleWhenBought) return true;
+        return bought.InAppId != "" && offer is IByRealWithMultipleIDs many && many.MultipleInAppIds.Contains(bought.InAppId);
+    }
+
+    List<ResourceRewardData> ReadNote(string note) =>
+        [.. JsonConvert.DeserializeObject<ResourceRewardDataForSave[]>(note)!.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
+
+    List<ResourceRewardData> AsRewards(List<BaseInventoryData> items) =>
+        [.. items.Select(item => new ResourceRewardDataForSave(item.DefId, item.Grade, 1).GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
+}

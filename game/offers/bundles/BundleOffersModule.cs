@@ -1,0 +1,89 @@
+using Data.BundleOffers;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.Offers;
+using Meta.RewardSave;
+
+namespace Meta.BundleOffersSystem;
+
+/// <summary>The life of a bundle: it waits, is ready (adaptive ones only), runs from its first showing, and ends when bought or out of time.</summary>
+public sealed partial class BundleOffersModule(
+    BundleOffersState state, GlobalBundleOffersConfig config, VariableBundleOffersModule choices, RewardSaveModule rolls, RewardsApplier applier,
+    OfferRewards grants, LocksResolver locks, Lazy<IReadOnlyList<IBundleOfferMark>> marks, DefinitionsProvider definitions, ITimeProvider time,
+    EventBroker events, Log log) : MetaModuleBase<BundleOffersState>(state), ITick
+{
+    readonly BundleOfferBase[] bundleOffers = [.. config.ByPriority];
+    readonly HashSet<string> showedDuringThisSession = [], adaptiveReadyToShow = [];
+
+    /// <summary>It is over for good.</summary>
+    public bool IsShown(BundleOfferBase offer) => State.shownBundleOffers.Contains(offer.Id);
+
+    public bool IsInProgress(BundleOfferBase offer) => TryGetTimeLeft(offer, out _);
+
+    public bool WasShownDuringThisSession(BundleOfferBase offer) => showedDuringThisSession.Contains(offer.Id);
+
+    public bool IsReadyToShow(BundleOfferBase? offer) => offer is not AdaptiveBundleOfferBase || adaptiveReadyToShow.Contains(offer.Id);
+
+    /// <summary>`timeLeft` is the least of all spans for an offer that does not run, the greatest for one without an end.</summary>
+    public bool TryGetTimeLeft(BundleOfferBase offer, out TimeSpan timeLeft)
+    {
+        if (!State.currentBundleOffers.TryGetValue(offer.Id, out var start)) timeLeft = TimeSpan.MinValue;
+        else timeLeft = offer.displayTimeEnabled ? (TimeSpan)offer.displayTime - (time.GetTime() - start) : TimeSpan.MaxValue;
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    /// <summary>For a countdown: zero when it does not run.</summary>
+    public TimeSpan TimeLeft(BundleOfferBase offer) => TryGetTimeLeft(offer, out var left) ? left : TimeSpan.Zero;
+
+    public bool IsCooldownComplete(AdaptiveBundleOfferBase offer) =>
+        locks.IsUnlocked(offer.@lock) && (!State.lastStartTime.TryGetValue(offer.Id, out var start) || time.GetTime() - start >= offer.cooldown);
+
+    public bool ShouldShowPoi(BundleOfferBase? offer)
+    {
+        for (int i = 0; offer != null && i < marks.Value.Count; i++)
+            if (marks.Value[i].ShouldShowPoi(offer)) return true;
+        return false;
+    }
+
+    public void AddReadyToShowAdaptiveBundle(string id) => adaptiveReadyToShow.Add(id);
+
+    public void RemoveShowedDuringThisSession(string id) => showedDuringThisSession.Remove(id);
+
+    /// <summary>The first time, its clock starts.</summary>
+    public void OnShowedBundle(BundleOfferBase offer)
+    {
+        if (State.currentBundleOffers.TryAdd(offer.Id, time.GetTime()))
+        {
+            State.SetChanged();
+            if (offer is AdaptiveBundleOfferBase) StartAdaptive(offer);
+            else events.Publish(new OnNotAdaptiveBundleShowed(offer));
+        }
+        showedDuringThisSession.Add(offer.Id);
+    }
+
+    public void RemoveBundle(BundleOfferBase offer)
+    {
+        if (offer is AdaptiveBundleOfferBase) showedDuringThisSession.Remove(offer.Id);
+        else State.shownBundleOffers.Add(offer.Id);
+        State.overrideData.Remove(offer.Id);
+        choices.RemoveOverrideData(offer.Id);
+        State.currentBundleOffers.Remove(offer.Id);
+        State.SetChanged();
+        rolls.RemoveAllRewards(offer);
+        events.Publish(new OnBundleRemoved(offer));
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (State.currentBundleOffers.Count == 0) return;
+        foreach (var offer in bundleOffers)
+            if (!TryGetTimeLeft(offer, out var left) && left != TimeSpan.MinValue) RemoveBundle(offer);
+    }
+
+    void StartAdaptive(BundleOfferBase offer)
+    {
+        State.lastStartTime[offer.Id] = time.GetTime();
+        adaptiveReadyToShow.Remove(offer.Id);
+        events.Publish(new OnBundleShowed(offer));
+    }
+}

@@ -1,0 +1,77 @@
+using Data.GameResources;
+using Data.Locks;
+using Data.Shop;
+using Meta.RewardSave;
+
+namespace Data.BundleOffers;
+
+public enum Side { Left = 0, Right = 1 }
+
+/// <summary>A pack of the store that is on sale for a while, counted from when the player first sees it. Once over, it never comes back.</summary>
+public abstract class BundleOfferBase : ByRealShopData, ILocalizableItem, IUIOverridePrefabName
+{
+    public const int SecondsIn12Hours = 43200;
+
+    public Lock? @lock { get; init; }
+    /// <summary>Higher ones come first.</summary>
+    public int bundlePriority { get; init; }
+    public SerializedTime displayTime { get; init; } = SecondsIn12Hours;
+    /// <summary>False: it runs until it is bought.</summary>
+    public bool displayTimeEnabled { get; init; } = true;
+    public bool doNotRemoveBundleWhenBought { get; init; }
+    [Names(Asset.Picture)] public string? hudIcon { get; init; }
+    /// <summary>The sticker on its window.</summary>
+    [Names(Asset.Picture)] public string? valueImage { get; init; }
+    /// <summary>Of the stage on which its window shows it.</summary>
+    public OfferColor offerColor { get; init; } = OfferColor.Purple;
+    public string? OverridePrefabName { get; init; }
+    public bool DisplayInDropdown { get; init; } = true;
+    public bool HideInHud { get; init; }
+    public Side HudSide { get; init; }
+
+    public string HudIcon => hudIcon ?? Icon;
+    [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
+    [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
+
+    /// <summary>Null for an offer that only frames something else, or whose rewards the player chooses.</summary>
+    public abstract IReadOnlyList<ResourceRewardData>? GetRewards();
+
+    public virtual bool CanShowWhenHudOnTop(bool hudOnTop) => hudOnTop;
+
+    public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.BundleOffers;
+
+    protected override void Check(Action<string> fault)
+    {
+        if (displayTimeEnabled && displayTime.Seconds <= 0) fault("it would be over as soon as it is shown");
+    }
+}
+
+/// <summary>Its rolls are made when it is first shown, and come on top of its other rewards.</summary>
+public interface IBundleOfferWithRandomRewards : IWithRewards
+{
+    IReadOnlyList<IRewardSetting> RandomRewards { get; }
+}
+
+/// <summary>Offers of which only so many run at a time.</summary>
+public sealed class BundleOfferGroup : Definition, IDefinitionRoot
+{
+    public required IReadOnlyList<BundleOfferBase> BundleOffers { get; init; }
+    public required int MaxOffersCountAtOnce { get; init; }
+}
+
+public sealed class GlobalBundleOffersConfig : Definition, IDefinitionSingle
+{
+    public IReadOnlyList<BundleOfferBase> bundleOffers { get; init; } = [];
+    /// <summary>How many run at a time.</summary>
+    public int maxOffersCount { get; init; }
+    /// <summary>After so many windows, offers that run already stay behind their buttons. With 0, each shows itself only once.</summary>
+    public int MaxBundleOffersToShowInMeta { get; init; } = 10;
+    /// <summary>After so many windows a pass ends, and what is still new waits for the next.</summary>
+    public int MaxWindowsInPass { get; init; } = int.MaxValue;
+
+    /// <summary>Where a subscription is ended; without it the windows have no such link.</summary>
+    public string? SubscriptionsUrl { get; init; }
+    public string? TermsOfUseUrl { get; init; }
+
+    public IEnumerable<BundleOfferBase> ByPriority => bundleOffers.OrderByDescending(offer => offer.bundlePriority);
+}

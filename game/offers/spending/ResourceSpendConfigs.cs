@@ -1,0 +1,32 @@
+using Data.GameResources;
+using Data.ResourceSpend;
+using Data.Shop;
+
+namespace Data.TemporaryEvents;
+
+/// <summary>An event in which spending earns points, with tasks and offers around its board. Each page may be left out.</summary>
+public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConfigBase
+{
+    public ResourceSpendQuestsConfig? ResourceSpendQuestsConfig { get; init; }
+    public ResourceSpendOffersConfig? ResourceSpendOffersConfig { get; init; }
+    public ResourceSpendSnakeOffersConfig? ResourceSpendSnakeOffersConfig { get; init; }
+    /// <summary>The server's board on which its points count; empty for none.</summary>
+    public string ResourceSpendLeaderboardType { get; init; } = "Base";
+    /// <summary>What that board calls the points.</summary>
+    public string ScoreLockKey { get; init; } = "Scores";
+    [Names(Asset.Picture)] public required string IconInHud { get; init; }
+
+    public override TemporaryEventType TemporaryEventType => TemporaryEventType.ResourceSpend;
+}
+
+/// <summary>A point for each unit spent.</summary>
+public sealed class ResourceSpendTemporaryEventConfig : ResourceSpendTemporaryEventConfigBase
+{
+    public required GameResourceBase GameResource { get; init; }
+}
+
+/// <summary>A point for each unit bought.</summary>
+public sealed class BlueChestResourceSpendTemporaryEventConfig : ResourceSpendTemporaryEventConfigBase
+{
+    public required BaseShopData ShopData { get; init; }
+}

@@ -1,0 +1,91 @@
+using Data.GameResources;
+using Data.ResourceSpend;
+using Meta.ResourceSpend;
+using Meta.Tasks;
+
+namespace Meta.DailyWeeklyQuests;
+
+// From the start of an event to its last letter.
+partial class ResourceSpendQuestsModule : IStart, IDisposable
+{
+    /// <summary>The lists of a schedule's current event. They exist also while it is not on, but count only from when it is.</summary>
+    sealed class Running(ResourceSpendQuestsConfig config, TaskList[] phases)
+    {
+        public ResourceSpendQuestsConfig Config => config;
+        public TaskList[] Phases => phases;
+        public bool Counts { get; set; }
+    }
+
+    readonly Dictionary<int, Running> running = [];
+
+    /// <summary>True when the tasks have begun to count just now.</summary>
+    public bool TryGenerateTasks(int scheduleIndex)
+    {
+        if (Bind(scheduleIndex) is not { Counts: false } lists || !spending.IsOn(scheduleIndex)) return false;
+        lists.Counts = true;
+        foreach (var phase in lists.Phases) phase.Start();
+        services.Events.Publish(new OnEventQuestsUpdated());
+        return true;
+    }
+
+    /// <summary>Settles the event that is over.</summary>
+    public void UpdateTasks(int scheduleIndex)
+    {
+        using var step = services.Saves.InOneStep();
+        if (Bind(scheduleIndex) is { } lists) mailbox.Post(lists.Config.LocalMailItemTemplate, TakeUnclaimed(scheduleIndex, lists.Phases));
+        ClearProgress(scheduleIndex);
+        TryGenerateTasks(scheduleIndex);
+    }
+
+    public void ClearProgress(int scheduleIndex)
+    {
+        Unbind(scheduleIndex);
+        State.progresses.Remove(scheduleIndex);
+        State.dayClaimedTasks.Remove(scheduleIndex);
+        State.stageRewardsClaimed.Remove(scheduleIndex);
+        State.SetChanged();
+        if (ConfigOf(scheduleIndex) is { } config) rolls.RemoveAllRewards(config);
+    }
+
+    public void Dispose()
+    {
+        foreach (int index in running.Keys.ToArray()) Unbind(index);
+    }
+
+    void IStart.Start()
+    {
+        account.Listen<OnResourceSpendChanged>(e => TryGenerateTasks(e.ScheduleIndex));
+        account.Listen<OnPastResourceSpendDataCleared>(e => UpdateTasks(e.ScheduleIndex));
+        foreach (int index in spending.ScheduleIndices) TryGenerateTasks(index);
+    }
+
+    List<ResourceRewardData> TakeUnclaimed(int scheduleIndex, TaskList[] phases)
+    {
+        List<ResourceRewardData> left = [.. phases.SelectMany(phase => phase.TakeUnclaimed())];
+        for (int day = 0; day < phases.Length; day++)
+            if (CanClaimPhaseReward(scheduleIndex, day)) left.AddRange(TakePhaseReward(scheduleIndex, day));
+        return left;
+    }
+
+    Running? Bind(int scheduleIndex)
+    {
+        var config = ConfigOf(scheduleIndex);
+        if (running.TryGetValue(scheduleIndex, out var lists) && lists.Config == config) return lists;
+        Unbind(scheduleIndex);
+        if (config == null) return null;
+        return running[scheduleIndex] = new(config, [.. config.AllDaysTasks.Select((phase, day) => MakeList(scheduleIndex, day, phase))]);
+    }
+
+    TaskList MakeList(int scheduleIndex, int day, Data.Tasks.DayTasks phase)
+    {
+        var counts = Entry(Entry(State.progresses, scheduleIndex), day).progresses;
+        var claimed = Entry(Entry(State.dayClaimedTasks, scheduleIndex), day);
+        return new(services, phase.Tasks, counts, claimed, Source) { Changed = State.SetChanged };
+    }
+
+    void Unbind(int scheduleIndex)
+    {
+        if (!running.Remove(scheduleIndex, out var lists)) return;
+        foreach (var phase in lists.Phases) phase.Dispose();
+    }
+}

@@ -1,0 +1,77 @@
+using Data.TemporaryEvents;
+using Meta.DailyWeeklyQuests;
+using Meta.GlobalLeaderboards;
+using Meta.ResourceSpend;
+
+namespace UI.ResourceSpend;
+
+/// <summary>The board of a spending event, as its fourth page; its feature adds it to the hub.</summary>
+public interface IResourceSpendBoard
+{
+    bool CanShow(ResourceSpendTemporaryEventConfigBase config);
+
+    /// <summary>In the place of that page.</summary>
+    void Show(ResourceSpendWindow from);
+}
+
+/// <summary>A page of a spending event. All have one size, the countdown and the tabs, and close when the event is over.</summary>
+public abstract class ResourceSpendWindow : PanelWindow
+{
+    [Inject] protected readonly ResourceSpendModule spending = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly ResourceSpendQuestsModule quests = null!;
+    [Inject] readonly ResourceSpendOffersModule offers = null!;
+    [Inject] readonly ResourceSpendSnakeOffersModule chain = null!;
+    [Inject] readonly IReadOnlyList<IResourceSpendBoard> boards = null!;
+    readonly CountdownView timer = new("ends_in");
+
+    public int ScheduleIndex { get; private set; }
+
+    protected ResourceSpendTemporaryEventConfigBase? Config => spending.ConfigOf(ScheduleIndex);
+
+    /// <summary>Null keeps the title that the layout gave.</summary>
+    protected virtual string? TitleKey => null;
+
+    public void SetParameters(int scheduleIndex) => ScheduleIndex = scheduleIndex;
+
+    /// <summary>The frame around a page's parts, 948 wide. One of them should take the room that is left.</summary>
+    protected void Page(string titleKey, params ReadOnlySpan<Element?> parts) =>
+        Frame(titleKey, width: 1020).High(1640).Column(gap: 18).With(timer).With(parts).With(MakeTabs());
+
+    protected override void Awake()
+    {
+        timer.TimeLeft = () => spending.TimeLeft(ScheduleIndex);
+        timer.RanOut = Close;
+    }
+
+    protected override void OnShow()
+    {
+        if (TitleKey is { } key) Caption.Say(key);
+    }
+
+    TabRow MakeTabs() => new(
+        TabTo<ResourceSpendQuestsWindow>("hub_notes", "spend_tab_quests", config => config.ResourceSpendQuestsConfig, () => quests.ShouldShowPoi(ScheduleIndex)),
+        TabTo<ResourceSpendOffersWindow>("hub_market", "spend_tab_offers", config => config.ResourceSpendOffersConfig, () => offers.ShouldShowPoi(ScheduleIndex)),
+        TabTo<ResourceSpendSnakeOffersWindow>("gift", "spend_tab_chain", config => config.ResourceSpendSnakeOffersConfig, () => chain.ShouldShowPoi(ScheduleIndex)),
+        new PageTab("trophy", "spend_tab_board")
+        {
+            Present = () => boards.Count > 0 && Config is { ResourceSpendLeaderboardType.Length: > 0 },
+            Current = () => this is not (ResourceSpendQuestsWindow or ResourceSpendOffersWindow or ResourceSpendSnakeOffersWindow),
+            Chosen = OpenBoard,
+        });
+
+    PageTab TabTo<TPage>(string icon, string nameKey, Func<ResourceSpendTemporaryEventConfigBase, object?> content, Func<bool> marked)
+        where TPage : ResourceSpendWindow, new() => new(icon, nameKey)
+    {
+        Present = () => Config is { } config && content(config) != null,
+        Current = () => this is TPage,
+        Marked = marked,
+        Chosen = () => windows.Switch<TPage>(this, page => page.SetParameters(ScheduleIndex)),
+    };
+
+    void OpenBoard()
+    {
+        if (Config is { } config && boards[0].CanShow(config)) boards[0].Show(this);
+        else windows.ShowHint(LeaderboardEventsModule.HintLockKey);
+    }
+}
