@@ -38,7 +38,7 @@ public class RewardResourceItemView : Element, IShows<IRewardCellData>
 }
 
 /// <summary>The same, ticked off once the player has it.</summary>
-public sealed class RewardResourceItemViewWithClaimedIcon : RewardResourceItemView
+public class RewardResourceItemViewWithClaimedIcon : RewardResourceItemView
 {
     readonly Picture claimedIcon;
 

@@ -80,7 +80,7 @@ public sealed class BundleOffersDisplayManager(
     public void AddBundleOfferButton(BundleOfferBase offer)
     {
         if (offer.HideInHud) return;
-        var side = offer.DisplayInDropdown ? HubSide.Dropdown : offer.HudSide == Side.Left ? HubSide.Left : HubSide.Right;
+        var side = offer.DisplayInDropdown ? HubSide.Dropdown : offer.HudSide == Data.BundleOffers.Side.Left ? HubSide.Left : HubSide.Right;
         buttons.Add(offer.Id, new(side, offer.DisplayInDropdown ? PlaceInDropdown : PlaceAtSide, () => new BundleOfferButton(offer)));
     }
 

@@ -1,4 +1,5 @@
 using Battle;
+using Data.BundleOffers;
 using Data.EndlessChallenge;
 using Data.Episodes;
 using Data.GameResources;
@@ -8,6 +9,7 @@ using Data.Locks;
 using Data.Skins;
 using Levels;
 using Meta.AccountProgression;
+using Meta.BundleOffersSystem;
 using Meta.EndlessChallenge;
 using Meta.EpisodeStartStatistic;
 using Meta.GigaGrind;
@@ -141,8 +143,15 @@ partial class LockTests
             (new ByEndlessChallengePropertyLock { ChallengeProperty = all.Get<ChallengeProperty>("BigBoots_Dare") },
                 () => game.Get<EndlessChallengeModule>().SaveChallengeDataForCore([new("BigBoots_Dare", isActive: true)])),
 
+            // Bundles
+            (new ByBundleOfferActiveLock { BundleOffer = Hamper() }, () => game.Get<BundleOffersModule>().OnShowedBundle(Hamper())),
+            (new ByBundleOfferShownLock { BundleOffer = Hamper() }, () => game.Get<BundleOffersModule>().RemoveBundle(Hamper())),
+            (new ByBundleOfferBoughtLock { BundleOffer = Hamper() }, () => game.Get<ShopModule>().Process(Hamper())),
+
             // Last, as the cards that it offers pause the world.
             (new ByPlayerLvlLockCondition { lvl = 1 }, () => game.Get<ExperienceController>().AddExp(100)),
         ];
+
+        BundleOfferBase Hamper() => all.Get<BundleOfferBase>("Hamper_Bundle");
     }
 }

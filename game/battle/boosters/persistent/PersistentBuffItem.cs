@@ -6,6 +6,8 @@ namespace Data.GameResources;
 public class PersistentBuffItem : GameResource, IUnStackableItem
 {
     public BoosterEffectData[] Boosters { get; init; } = [];
+    /// <summary>False: an offer gives it without showing it among the rewards.</summary>
+    public bool ShowInRewardsWindow { get; init; } = true;
 
     public override bool ShowInInventory => false;
 
