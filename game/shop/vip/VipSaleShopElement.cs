@@ -12,15 +12,27 @@ public interface IVipSale
     TimeSpan TimeLeft { get; }
 }
 
+/// <summary>Says what the price is for.</summary>
+public class VipByRealShopElement() : ByRealShopElement(Tone.Gold)
+{
+    string? shownPrice;
+
+    protected override void SetupPriceText(ByRealShopData data)
+    {
+        string price = store.GetLocalizedPrice(data.InAppId);
+        if (price != shownPrice) PriceText.Say("club_price", shownPrice = price);
+    }
+}
+
 /// <summary>The button that joins the club. In a sale it shows the usual price crossed out, and how long the sale lasts.</summary>
-public sealed class VipSaleShopElement : ByRealShopElement
+public sealed class VipSaleShopElement : VipByRealShopElement
 {
     [Inject] readonly VIPCardConfig card = null!;
     [Inject] readonly IReadOnlyList<IVipSale> sales = null!;
 
     readonly CountdownView timer = new(letters: Skin.Small);
 
-    public VipSaleShopElement() : base(Tone.Gold) => this.With(timer.At(TopRight, -40, -30).Hidden());
+    public VipSaleShopElement() => this.With(timer.At(TopRight, -40, -30).Hidden());
 
     public static IVipSale? Running(IReadOnlyList<IVipSale> sales)
     {
