@@ -23,7 +23,7 @@ public abstract class RushMoment : Moment
         account.Reach(4);
         account.Get<Meta.DailyRewards.DailyRewardsState>().claimedDays = [.. Enumerable.Range(1, 7)];
         account.DressFor(3);
-        foreach (string id in new[] { "Level5_Lock", "Level18_Lock", "Level20_Lock", "Won_E04_Lock" })
+        foreach (string id in new[] { "Level5_Lock", "Level11_Lock", "Level18_Lock", "Level20_Lock", "Won_E04_Lock" })
             account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(id));
         var clock = account.Get<ITimeProvider>();
         clock.SyncTime(SystemTimer.GetTicks(), clock.GetDay().AddDays(1).AddHours(10));
@@ -71,15 +71,25 @@ public sealed class TramMoment : RushMoment
 
 public sealed class ErrandsMoment : RushMoment
 {
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.Get<Meta.VisualTutorials.VisualTutorialsState>().unlocked.Remove("Errands");
+    }
+
     protected override void Visit(Tester tester)
     {
+        tester.MeetDoor("errands_title");
         tester.Tap("BATTLE");
         tester.Wait(2);
         tester.Find<Carousel<Data.Episodes.EpisodeConfig, UI.Episodes.EpisodeCell>>().GoTo(2);
         tester.Wait();
         tester.Snap("map");
         tester.Tap("Errands");
-        tester.Wait();
+        tester.WatchAd();
+        tester.Tap("SEND");
+        tester.Snap("paid");
+        tester.TakeRewards();
     }
 }
 
@@ -162,11 +172,23 @@ public sealed class StationeryCupboardMoment : RushMoment
     }
 }
 
+/// <summary>The day after a Soup Run.</summary>
 public sealed class SoupPotMoment : RushMoment
 {
     protected override int EventsBegun => 2;
 
-    protected override void Visit(Tester tester) => tester.WalkTo(new System.Numerics.Vector3(-13, 0, -4.2f));
+    protected override void Visit(Tester tester)
+    {
+        tester.Later(TimeSpan.FromDays(3));
+        tester.WalkTo("Soup_Spot");
+        tester.Snap("resting");
+        tester.WalkTo("Timetable_Spot");
+        tester.Wait();
+        tester.Snap("timetable");
+        tester.Do(() => tester.Get<UiWindowsManager>().Show<SupplyRunWindow>());
+        Await<LeaderboardRewardsWindow>(tester);
+        tester.Tap("CLAIM");
+    }
 }
 
 public sealed class SoupRunMoment : RushMoment
