@@ -13,6 +13,7 @@ static class Subsystems
         new Economy.EconomyInstaller(),
         new Episodes.EpisodesInstaller(),
         new Inventory.InventoryInstaller(),
+        new Inventory.PocketsInstaller(),
         new Heroes.HeroesInstaller(),
         new Battle.BoostersInstaller(),
         new Battle.WeaponsInstaller(),

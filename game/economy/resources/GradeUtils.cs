@@ -14,6 +14,9 @@ public static class GradeUtils
 
     public static IReadOnlyList<Grade> Ladder => ladder;
 
+    /// <summary>Those without stars.</summary>
+    public static IReadOnlyList<Grade> MainGrades { get; } = Array.FindAll(ladder, grade => !grade.IsSubGrade());
+
     public static int GetIndex(this Grade g) => Array.IndexOf(ladder, g) is >= 0 and var index ? index : throw new ArgumentOutOfRangeException(nameof(g), g, null);
     public static Grade GetGrade(int index) => index >= 0 && index < ladder.Length ? ladder[index] : Common;
 

@@ -38,7 +38,8 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
         RefreshSoon();
         bool isItem = data.Resource is IUnStackableItem;
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;
-        Show(overrideIcon ?? data.Icon, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
+        string picture = data is not HiddenRewardData && data.Resource is ExtraItemObject lucky ? lucky.IconAt(grade) : data.Icon;
+        Show(overrideIcon ?? picture, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
         if (!isDisguised) ShowBackground(data.Background, data.BackgroundColor);
         return this;
     }

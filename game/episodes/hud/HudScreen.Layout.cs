@@ -29,6 +29,7 @@ partial class HudScreen
             resourcesCount = Number().Wide(104).At(Right, 18)),
         new BuffsUiContainer().At(TopLeft, 24, 232),
 
+        new DroneKillCounter().At(TopRight, 24, 344),
         moveBar = new MoveBar().At(BottomLeft, 44, 110).Hidden(),
         SpecialWeaponButton = new WeaponButton(WeaponType.Special).At(BottomRight, 30, 52),
         UltimateWeaponButton = new WeaponButton(WeaponType.Ultimate).At(BottomRight, 30, 292),

@@ -1,5 +1,6 @@
 using System.Threading;
 using Meta.AccountProgression;
+using Meta.Drones;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
 using Meta.Might;
@@ -22,7 +23,7 @@ public sealed class ForeignProfiles(ServerManager server, StatesSerializer seria
     [
         typeof(EquipmentModuleState).FullName!, typeof(GameResourcesState).FullName!, typeof(SlotsUpgradeState).FullName!,
         typeof(PlayerSkinsState).FullName!, typeof(PlayerInfoState).FullName!, typeof(SkinsProgressionState).FullName!,
-        typeof(AccountProgressionTreeModuleState).FullName!, "Meta.Drones.DroneState",
+        typeof(AccountProgressionTreeModuleState).FullName!, typeof(DroneState).FullName!,
     ];
 
     /// <summary>Null when the server has nothing to say of him. A state that cannot be read is an InvalidDataException.</summary>

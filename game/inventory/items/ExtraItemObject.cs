@@ -1,10 +1,11 @@
 using System.Diagnostics.CodeAnalysis;
+using Data.Gadgets;
 using Data.GameResources;
 
 namespace Data.Inventory;
 
 /// <summary>A lucky thing for the six pockets. It fits each of them, and several copies may be worn.</summary>
-public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithEquipTypeDef
+public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithEquipTypeDef, IRandomByWeight
 {
     /// <summary>Its pictures at one grade.</summary>
     public sealed class IconPerGrade
@@ -17,14 +18,19 @@ public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithE
 
     /// <summary>How likely it is when one is drawn.</summary>
     public int Weight { get; init; }
+    public ExtraItemSetConfig? Set { get; init; }
     public IReadOnlyList<IconPerGrade> IconsPerGrade { get; init; } = [];
 
     /// <summary>For where its grade is not known, or has no picture of its own.</summary>
     public override string Icon => IconsPerGrade.Count > 0 ? IconsPerGrade[0].Icon : "";
     public EquipType EquipType => EquipType.ExtraItem1;
+    [Names(Asset.Text)] public string TooltipTextDesc => DescLocalizationKey + "_tooltip";
+    public override IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, TooltipTextDesc)];
 
     public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryData(Id, grade);
 
+    public RandomStatsPerGradeData.PerGradeConfig? StatsAt(Grade grade) => Set?.RandomStats?.At(grade);
+    public string IconAt(Grade grade) => GetIcon(grade, out var icons) ? icons.Icon : Icon;
     public bool GetIcon(Grade grade, [NotNullWhen(true)] out IconPerGrade? icon) => (icon = IconsPerGrade.FirstOrDefault(i => i.Grade == grade)) != null;
 }
 

@@ -18,7 +18,10 @@ public class PersistentBuffItem : GameResource, IUnStackableItem
 public abstract class BaseDronePersistentBuffItem : PersistentBuffItem
 {
     /// <summary>The shape that is seen beside the hero in the hub.</summary>
-    public string? DronePrefab { get; init; }
+    [Names(Asset.Shape)] public required string DronePrefab { get; init; }
+
+    /// <summary>Its kills are shown, and add to the might.</summary>
+    public virtual bool CountsKills => true;
 }
 
 /// <summary>A drone for some time after its activation, or for good.</summary>
@@ -26,6 +29,7 @@ public sealed class DronePersistentBuffItem : BaseDronePersistentBuffItem
 {
     public SerializedTime? ExpiredTime { get; init; }
     public bool ShouldDisplayKillCount { get; init; }
+    public override bool CountsKills => ShouldDisplayKillCount;
 }
 
 /// <summary>A drone for as long as a subscription runs. It always counts its kills.</summary>

@@ -23,7 +23,13 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
     }
 
     protected override void Appear() => panel.Pop();
-    protected override void OnShow() { if (config.TurretsData.Count == 0) Close(); }
+    protected override void OnClose() => controller.IsChoosing = false;
+
+    protected override void OnShow()
+    {
+        controller.IsChoosing = true;
+        if (config.TurretsData.Count == 0) Close();
+    }
 
     /// <summary>A turret must be chosen.</summary>
     protected override void HandleBackButton() { }

@@ -89,7 +89,7 @@ partial class Enemy
         health.OnExploded += LeaveDebris;
         SetupHealth(health);
         Initialized = true;
-        SwitchColliders(on: true);
+        SwitchColliders(on: this is not { Tag: EnemyTag.Drone, Fraction: Fraction.Player or Fraction.Allies });     // shots pass the hero's drones
         timeUntilDeathLeft = EnemyCharacteristics.TimeInSecUntilDeath;
         stuckWatch.Reset();
 

@@ -14,6 +14,7 @@ public sealed partial class Player : Unit
 {
     const float Radius = 0.42f;
 
+    [Inject] readonly ExtraItemTurretController turrets = null!;
     [Inject] readonly TransientMessageBus bus = null!;
     [Inject] readonly PlayerBoosterEffectsHolder effectsHolder = null!;
     [Inject] readonly BoosterEffectsApplier applier = null!;
@@ -119,6 +120,7 @@ public sealed partial class Player : Unit
     async void LateInitialize()
     {
         await NextFrame();
+        while (turrets.IsChoosing) await NextFrame();
         if (!run.startBoostersSetup && !IsAtHome)
         {
             run.startBoostersSetup = true;

@@ -110,7 +110,7 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         foreach (var slot in slots) slot.Setup(states.Equipment, states.Slots);
         pockets.Active = pockets.FindAll<ProfileEquipmentSlot>().Any(slot => slot.IsFilled);
         var drones = resources.GetAllUnStackableOf<BaseDronePersistentBuffItem>(states.Other<GameResourcesState>())
-            .ToLookup(drone => drone is not DronePersistentBuffItem { ShouldDisplayKillCount: false });
+            .ToLookup(drone => drone.CountsKills);
         Mark(attackDrone, drones[true].FirstOrDefault());
         Mark(buffDrone, drones[false].FirstOrDefault());
         hasData = true;

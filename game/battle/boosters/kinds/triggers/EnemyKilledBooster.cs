@@ -1,3 +1,5 @@
+using Meta.Drones;
+
 namespace Battle;
 
 /// <summary>What the boosters that count kills share.</summary>
@@ -16,7 +18,7 @@ public sealed class EnemyKilledBoosterData : KillBoosterData
     internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledBooster(this, grant);
 }
 
-/// <summary>Hands out boosters after every so many kills by drones.</summary>
+/// <summary>Hands out boosters after every so many kills by drones; and in each stage once, with a stack for each that they ever made.</summary>
 public sealed class EnemyKilledByDroneBoosterData : KillBoosterData
 {
     internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledByDroneBooster(this, grant);
@@ -46,5 +48,18 @@ public class EnemyKilledBooster(KillBoosterData data, BoosterGrant grant) : Boos
 
 public sealed class EnemyKilledByDroneBooster(EnemyKilledByDroneBoosterData data, BoosterGrant grant) : EnemyKilledBooster(data, grant)
 {
-    protected override bool Counts(EnemyKilledEvent kill) => kill.UnitDamageTag == nameof(EnemyTag.Drone) && base.Counts(kill);
+    public override void Reactivate()
+    {
+        base.Reactivate();
+        int kills = Scope.Get<DroneModule>().GetKilledCount();
+        if (kills > 0) Applier.Process(EffectData.boostersForTargets, Unit.WorldPosition, Unit, kills);
+    }
+
+    public override void OnScopeChanged()
+    {
+        base.OnScopeChanged();
+        Reactivate();
+    }
+
+    protected override bool Counts(EnemyKilledEvent kill) => kill.UnitDamageTag == DroneModule.DroneTag && base.Counts(kill);
 }

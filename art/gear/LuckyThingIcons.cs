@@ -3,10 +3,26 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Pictures;
 
-/// <summary>The six lucky things.</summary>
+/// <summary>The six lucky things. The better ones glitter.</summary>
 sealed class LuckyThingIcons : ArtSet
 {
-    public override Dictionary<string, Func<IconKit>> Icons => new()
+    public override Dictionary<string, Func<IconKit>> Icons
+    {
+        get
+        {
+            var icons = Plain;
+            foreach (var (name, draw) in Plain)
+            {
+                icons[name + "_shiny"] = () => Shiny(draw());
+                icons[name + "_grand"] = () => Shiny(draw()).Part(Star(112, 104, 22, 4, 0.4f), Gold, 2).Part(Star(14, 62, 13, 4, 0.4f), White, 1);
+            }
+            return icons;
+        }
+    }
+
+    static IconKit Shiny(IconKit thing) => thing.Part(Star(20, 22, 22, 4, 0.4f), Gold, 2);
+
+    static Dictionary<string, Func<IconKit>> Plain => new()
     {
         ["lucky_duck"] = () => new IconKit()
             .Part("M8 62 Q26 74 50 66 L96 62 Q118 78 108 98 Q98 114 60 114 Q12 114 8 62 Z", Gold, 8).Part(Oval(54, 90, 22, 12, 12), Amber, 3)

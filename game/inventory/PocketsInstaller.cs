@@ -1,0 +1,41 @@
+using Cheats;
+using Data.GameResources;
+using Data.Inventory;
+using Data.Locks;
+using Meta.Drones;
+using Meta.ExtraInventory;
+using Meta.ExtraItemSets;
+using Meta.GameResources;
+using Meta.RandomStats;
+using UI.Shop;
+
+namespace Inventory;
+
+/// <summary>What the hero takes along besides her gear: lucky things and drones.</summary>
+sealed class PocketsInstaller : Installer
+{
+    public override void Account(ServiceList services) => services
+        .AddModule<ExtraItemModule, ExtraItemState>()
+        .AddModule<ExtraItemsRandomStatsModule, ExtraItemsRandomStatsState>()
+        .AddModule<ExtraItemArchiveModule, ExtraItemArchiveState>()
+        .Add<ExtraItemSetsModule>()
+        .Add<ExtraItemPowers>()
+        .Add<ExtraItemDisassembleMergeManager>()
+        .Add<ByRandomPropertyActiveEvaluator>()
+        .Add<ByExtraItemSetActiveEvaluator>()
+        .AddModule<DroneModule, DroneState>()
+        .Add<ByDroneActiveEvaluator>()
+        .Add<PocketCheats>();
+
+    public override void Hub(ServiceList services) => services
+        .Add<DroneManager>()
+        .Add<DroneShelf>();
+}
+
+sealed class PocketCheats(GameResourcesModule resources, GlobalExtraItemConfig items, GlobalDroneConfig drones) : ICheats
+{
+    public void Register(CheatSheet sheet) => sheet.Section("Pockets")
+        .Action("All Extra Items", () => resources.AddRange(
+            from kind in items.AllExtraItemObjects from grade in GradeUtils.MainGrades select new ResourceRewardData(kind, 1, grade)))
+        .Action("All Drones", () => resources.AddRange(drones.OnShelf.Select(drone => new ResourceRewardData(drone, 1))));
+}

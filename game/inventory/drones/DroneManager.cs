@@ -1,0 +1,63 @@
+using Battle;
+using Data.GameResources;
+using Engine.Navigation;
+using Engine.World;
+using Levels;
+using Meta.GameResources;
+
+namespace Meta.Drones;
+
+/// <summary>Lets the drones fly beside the hero at the dock, and sees off those whose time is up.</summary>
+sealed class DroneManager(DroneModule module, Level level, Player hero, Ground ground, Random random, Scope hub) : IStart, ITick
+{
+    const float LookEvery = 1;
+
+    readonly List<DroneInMeta> drones = [];
+    float lookIn;
+
+    void IStart.Start()
+    {
+        hub.Listen<GameResourceCountChanged>(change => { if (change.Resource is BaseDronePersistentBuffItem) SpawnDrones(); });
+        SpawnDrones();
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if ((lookIn -= dt) > 0) return;
+        lookIn = LookEvery;
+        module.CheckIfAnyDroneShouldBeDeactivated();
+    }
+
+    void SpawnDrones()
+    {
+        foreach (var drone in drones) drone.Destroy();
+        drones.Clear();
+        foreach (var owned in module.Owned)
+        {
+            var place = ground.Nearest(random.Around(hero.Position, 1) with { Y = 0 });
+            drones.Add(level.Add(new DroneInMeta(owned.DronePrefab) { Position = place }));
+        }
+    }
+}
+
+/// <summary>A drone off duty: it only follows the hero.</summary>
+public sealed class DroneInMeta : Body
+{
+    const float Distance = 1.5f, Slowest = 2, CatchUp = 2.2f;
+
+    [Inject] readonly Player hero = null!;
+
+    readonly Walker walker;
+
+    public DroneInMeta(string shape)
+    {
+        Add(new Model(shape) { Motion = "idle" });
+        walker = Add(new Walker(0.55f) { Clearance = 0.3f, StopAt = Distance, Turning = 360 });
+    }
+
+    protected override void Update(float dt)
+    {
+        walker.Destination = hero.Position;
+        walker.Speed = MathF.Max(Slowest, Vector3.Distance(Position, hero.Position) * CatchUp);
+    }
+}

@@ -1,0 +1,143 @@
+using Battle;
+using Data.GameResources;
+using Levels;
+using Meta.GameResources;
+using Meta.Might;
+
+namespace Meta.Drones;
+
+public readonly record struct DroneRemovedEvent;
+
+public sealed class DroneState : StateBase, IWithVersionState
+{
+    [Within(0)] public int killCount { get; set; }
+    public Dictionary<string, DateTime> activatedDate { get; set; } = [];
+    public int Version => 1;
+}
+
+/// <summary>The drones that the player owns, one of each: how long they stay, and the kills that they add to the might.</summary>
+public sealed class DroneModule(
+    DroneState state, GameResourcesModule resources, DefinitionsProvider definitions, GlobalDroneConfig config, ITimeProvider time, SavesManager saves,
+    Scope account) : MetaModuleBase<DroneState>(state), IStart, IStartBoosterSource, IMightSource
+{
+    public const string DroneTag = nameof(EnemyTag.Drone);
+
+    readonly BaseDronePersistentBuffItem[] allDrones = [.. definitions.GetAllOf<BaseDronePersistentBuffItem>()];
+    BaseDronePersistentBuffItem[]? owned;
+    int battleKillCount;
+
+    public event Action? OnKillCountChanged;
+
+    /// <summary>Kept between changes: a ledger has hundreds of items, and every kill asks.</summary>
+    public IReadOnlyList<BaseDronePersistentBuffItem> Owned => owned ??= Array.FindAll(allDrones, drone => resources.Count(drone) > 0);
+
+    StartBoosterStep IStartBoosterSource.Step => StartBoosterStep.Drones;
+
+    void IStart.Start()
+    {
+        account.Listen<EnemyKilledEvent>(CountKill);
+        account.Listen<EpisodeStartedEvent>(_ => SetBattleKills(0));
+        account.Listen<GameResourceCountChanged>(change =>
+        {
+            if (change.Resource is not BaseDronePersistentBuffItem drone) return;
+            owned = null;
+            if (change.Diff > 0) Receive(drone);
+        });
+    }
+
+    public int GetKilledCount(DroneState? of = null) => (of ?? State).killCount;
+    public int GetKilledCountLimit() => config.DroneKillCountLimit ?? 0;
+    public int GetBattleKilledCount() => battleKillCount;
+
+    public bool IsAnyDroneActive() => Owned.Count > 0;
+    public bool IsDroneActive(BaseDronePersistentBuffItem drone) => resources.Count(drone) > 0;
+    public bool IsAnyDroneWithKillCountActive(GameResourcesState? of = null) => Any(of, static drone => drone.CountsKills);
+    public bool IsAnyDroneWithoutKillCountActive(GameResourcesState? of = null) => Any(of, static drone => !drone.CountsKills);
+    public bool IsAnySubDronesActive() => Any(null, static drone => drone is BySubscriptionDronePersistentBuffItem);
+
+    public float GetPowerForKill(GameResourcesState? items = null, DroneState? kills = null) =>
+        IsAnyDroneWithKillCountActive(items) ? config.BasePower + config.PowerPerKill * GetKilledCount(kills) : 0;
+
+    /// <summary>Below zero when it is overdue; null for one that stays.</summary>
+    public TimeSpan? GetTimeLeft(BaseDronePersistentBuffItem drone) =>
+        drone is DronePersistentBuffItem { ExpiredTime: { } stay } && State.activatedDate.TryGetValue(drone.Id, out var since)
+            ? (TimeSpan)stay - (time.GetTime() - since)
+            : null;
+
+    /// <summary>Takes those away whose time is up. Only the dock asks, so none leaves in the middle of a run.</summary>
+    public bool CheckIfAnyDroneShouldBeDeactivated()
+    {
+        var drones = Owned;
+        bool anyGone = false;
+        for (int i = 0; i < drones.Count; i++)
+        {
+            if (!(GetTimeLeft(drones[i]) < TimeSpan.Zero)) continue;
+            Remove(drones[i]);
+            anyGone = true;
+        }
+        if (anyGone) AnnounceRemoval();
+        return anyGone;
+    }
+
+    /// <summary>For a subscription that has run out.</summary>
+    public void TakeAway(BaseDronePersistentBuffItem drone)
+    {
+        if (!IsDroneActive(drone)) return;
+        Remove(drone);
+        AnnounceRemoval();
+    }
+
+    IEnumerable<(BoosterEffectData Booster, int Stacks)> IStartBoosterSource.GetStartBoosters() =>
+        Owned.SelectMany(drone => drone.Boosters).Select(booster => (booster, 1));
+
+    double IMightSource.GetPower(MightSources of) =>
+        of.IsForeign ? GetPowerForKill(of.Other<GameResourcesState>() ?? new(), of.Other<DroneState>() ?? new()) : GetPowerForKill();
+
+    bool Any(GameResourcesState? of, Func<BaseDronePersistentBuffItem, bool> fits)
+    {
+        var drones = of == null ? Owned : [.. resources.GetAllUnStackableOf<BaseDronePersistentBuffItem>(of)];
+        for (int i = 0; i < drones.Count; i++)
+            if (fits(drones[i])) return true;
+        return false;
+    }
+
+    void CountKill(EnemyKilledEvent kill)
+    {
+        if (kill.UnitDamageTag != DroneTag || !kill.EnemyUnit.IsAliveEnemy || !IsAnyDroneActive()) return;
+        if (State.killCount >= (config.DroneKillCountLimit ?? int.MaxValue)) return;
+        State.killCount++;
+        State.SetChanged();
+        SetBattleKills(battleKillCount + 1);
+    }
+
+    void SetBattleKills(int count)
+    {
+        battleKillCount = count;
+        OnKillCountChanged?.Invoke();
+    }
+
+    /// <summary>A second copy begins the time anew.</summary>
+    void Receive(BaseDronePersistentBuffItem drone)
+    {
+        State.activatedDate[drone.Id] = time.GetTime();
+        State.SetChanged();
+        foreach (var copy in CopiesOf(drone).Skip(1)) resources.RemoveUnStackable(copy);
+    }
+
+    void Remove(BaseDronePersistentBuffItem drone)
+    {
+        using var step = saves.InOneStep();
+        State.activatedDate.Remove(drone.Id);
+        State.SetChanged();
+        foreach (var copy in CopiesOf(drone)) resources.RemoveUnStackable(copy);
+    }
+
+    void AnnounceRemoval()
+    {
+        account.Publish(new DroneRemovedEvent());
+        account.Publish(new LocksChanged());
+    }
+
+    UnStackableGameResourceItem[] CopiesOf(BaseDronePersistentBuffItem drone) =>
+        [.. resources.GetAllUnStackableResources().Where(item => item.ItemData.DefId == drone.Id)];
+}

@@ -1,0 +1,15 @@
+using Data.Locks;
+
+namespace Data.GameResources;
+
+/// <summary>What the drones' kills are worth.</summary>
+public sealed class GlobalDroneConfig : Definition, IDefinitionSingle
+{
+    public float BasePower { get; init; } = 1;
+    public float PowerPerKill { get; init; } = 1;
+    public int? DroneKillCountLimit { get; init; }
+
+    /// <summary>The drones on the shop's shelf, and from when it stands there.</summary>
+    public IReadOnlyList<BaseDronePersistentBuffItem> OnShelf { get; init; } = [];
+    public Lock? ShelfLock { get; init; }
+}

@@ -1,0 +1,128 @@
+using Data.Gadgets;
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.RandomStats;
+
+namespace Meta.ExtraInventory;
+
+public sealed class ExtraItemArchiveState : StateBase
+{
+    public Dictionary<Grade, ArchiveItems> archiveItems { get; set; } = [];
+}
+
+public sealed class ArchiveItems
+{
+    public Dictionary<string, ArchiveItemsGuaranteedProperties> extraItemsWithGuaranteedProperties { get; set; } = [];
+}
+
+public sealed class ArchiveItemsGuaranteedProperties
+{
+    /// <summary>What is here was collected; true once its reward was taken.</summary>
+    public Dictionary<string, bool> guaranteedPropertyClaimed { get; set; } = [];
+}
+
+/// <summary>The scrapbook: an entry for each kind, grade and guaranteed property, which pays once when the player has had such a thing.</summary>
+public sealed class ExtraItemArchiveModule(
+    ExtraItemArchiveState state, RewardsApplier applier, EquipmentModule equipment, ExtraItemsRandomStatsModule stats, GlobalExtraItemConfig items,
+    GlobalExtraItemArchiveConfig config, SavesManager saves, Scope account) : MetaModuleBase<ExtraItemArchiveState>(state), IStart
+{
+    /// <summary>One entry. Its property's stacks are only an example, and do not tell entries apart.</summary>
+    public readonly record struct ArchiveItemData(ExtraItemObject extraItemObject, Grade grade, PropertyData? guaranteedRandomProperty)
+    {
+        public RandomProperty? Property => guaranteedRandomProperty is { } data ? extraItemObject.StatsAt(grade)?.Properties[data.PropertyIndex] : null;
+
+        public bool Equals(ArchiveItemData other) => (extraItemObject, grade, Property) == (other.extraItemObject, other.grade, other.Property);
+        public override int GetHashCode() => HashCode.Combine(extraItemObject, grade, Property);
+    }
+
+    const string NoProperty = "empty";
+
+    bool? anyToClaim;
+
+    public event Action? OnArchiveChanged;
+
+    void IStart.Start()
+    {
+        RefreshCanClaim();
+        account.Listen<GameResourceCountChanged>(change =>
+        {
+            if (change is not { Diff: > 0, Resource: ExtraItemObject kind }) return;
+            if (change.Diff == 1) SaveCanClaim(change.Guid, change.Grade, kind);
+            else RefreshCanClaim();         // the event names only the last of several
+            OnArchiveChanged?.Invoke();
+        });
+    }
+
+    /// <summary>By grade, then kind. It ends at the first kind that has no table for a grade.</summary>
+    public IEnumerable<ArchiveItemData> GetExtraItemObjectsForArchive()
+    {
+        foreach (var grade in GradeUtils.MainGrades)
+            foreach (var kind in items.AllExtraItemObjects)
+            {
+                if (kind.StatsAt(grade) is not { } table) yield break;
+                if (table.PropertiesCount < 1) continue;
+                var guaranteed = table.Properties.FindAll(property => property.InGuaranteedList);
+                if (guaranteed.Count == 0) yield return new(kind, grade, null);
+                foreach (var property in guaranteed)
+                    yield return new(kind, grade, new(table.Properties.IndexOf(property), property.DrawStacks(Random.Shared)));
+            }
+    }
+
+    public bool CanGetReward(ArchiveItemData entry) => MarkOf(entry) == false;
+    public bool WasClaimed(ArchiveItemData entry) => MarkOf(entry) == true;
+    public bool ShouldShowPoi() => anyToClaim ??= GetExtraItemObjectsForArchive().Any(CanGetReward);
+
+    public ResourceRewardData GetReward(ArchiveItemData entry) =>
+        applier.PickScaledReward(config.GetPerGradeConfig(entry.grade)!.Reward, RewardSource.ExtraItem);
+
+    public bool TryClaimReward(ArchiveItemData entry)
+    {
+        if (!CanGetReward(entry)) return false;
+        using (saves.InOneStep())
+        {
+            MarksOf(entry.grade, entry.extraItemObject)[KeyOf(entry.Property)] = true;
+            NoteChange();
+            applier.Grant([new(GetReward(entry))], RewardSource.ExtraItem);
+        }
+        OnArchiveChanged?.Invoke();
+        return true;
+    }
+
+    /// <summary>Enters all that the player has now.</summary>
+    public void RefreshCanClaim()
+    {
+        foreach (var row in equipment.GetAllItems())
+            if (row.resource is ExtraItemObject kind) SaveCanClaim(row.Guid, row.Grade, kind);
+    }
+
+    static string KeyOf(RandomProperty? property) => property?.Id ?? NoProperty;
+
+    void SaveCanClaim(Guid guid, Grade grade, ExtraItemObject kind)
+    {
+        if (kind.StatsAt(grade) == null) return;
+        var guaranteed = stats.GetPropertyData(guid, grade, kind).FirstOrDefault(own => own.Property.InGuaranteedList).Property;
+        if (MarksOf(grade, kind).TryAdd(KeyOf(guaranteed), false)) NoteChange();
+    }
+
+    bool? MarkOf(ArchiveItemData entry)
+    {
+        var marks = State.archiveItems.GetValueOrDefault(entry.grade)?.extraItemsWithGuaranteedProperties.GetValueOrDefault(entry.extraItemObject.Id);
+        return marks != null && marks.guaranteedPropertyClaimed.TryGetValue(KeyOf(entry.Property), out bool claimed) ? claimed : null;
+    }
+
+    Dictionary<string, bool> MarksOf(Grade grade, ExtraItemObject kind)
+    {
+        State.archiveItems.TryAdd(grade, new());
+        var kinds = State.archiveItems[grade].extraItemsWithGuaranteedProperties;
+        kinds.TryAdd(kind.Id, new());
+        return kinds[kind.Id].guaranteedPropertyClaimed;
+    }
+
+    void NoteChange()
+    {
+        State.SetChanged();
+        anyToClaim = null;
+    }
+}

@@ -1,0 +1,36 @@
+using Battle;
+using Data.Gadgets;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.ExtraItemSets;
+using Meta.Might;
+using Meta.RandomStats;
+
+namespace Meta.ExtraInventory;
+
+/// <summary>What the worn extra items do for the hero: in a run, and in her might.</summary>
+sealed class ExtraItemPowers(EquipmentModule equipment, ExtraItemsRandomStatsModule stats, ExtraItemSetsModule sets) : IStartBoosterSource, IMightSource
+{
+    public StartBoosterStep Step => StartBoosterStep.ExtraItems;
+
+    public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetStartBoosters() => equipment.GetEquippedExtraItemsObjects()
+        .SelectMany(worn => stats.GetOrCreateRandomStatData(worn.Guid, worn.Grade, worn.Item).Concat(sets.GetBoostersForSets()));
+
+    public double GetPower(MightSources of) => Properties(of).Sum(own => own.Property.MightPerStack * own.Stacks);
+
+    public double GetShare(MightStep step, MightSources of) => step switch
+    {
+        MightStep.ExtraItemProperties => Properties(of).Sum(own => own.Property.PctMight ?? 0),
+        MightStep.ExtraItemSets when !of.IsForeign => sets.GetPowerPctStackFromSets(),
+        _ => 0,
+    };
+
+    /// <summary>The server does not tell another player's properties: they are drawn for the question, and not kept.</summary>
+    IEnumerable<(RandomProperty Property, int Stacks)> Properties(MightSources of) => equipment.Worn<ExtraItemObject>(of.Equipment).SelectMany(worn =>
+    {
+        var (kind, grade) = (worn.Definition, worn.Item.ItemData.Grade);
+        return of.IsForeign
+            ? ExtraItemsRandomStatsModule.Resolve(stats.GenerateProperties(grade, kind), grade, kind)
+            : stats.GetPropertyData(worn.Item.Guid, grade, kind);
+    });
+}

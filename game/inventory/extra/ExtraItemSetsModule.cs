@@ -1,0 +1,30 @@
+using Battle;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.ExtraInventory;
+
+namespace Meta.ExtraItemSets;
+
+/// <summary>What the worn extra items come to as sets. It stores nothing. Its sums go by kind of item: a set that two share counts twice.</summary>
+public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraItemConfig config) : IExtraItemSets
+{
+    /// <summary>Its points.</summary>
+    public int CalculateSetBonus(ExtraItemSetConfig? set) =>
+        equipment.GetEquippedExtraItemsObjects().Where(worn => worn.Item.Set == set).Sum(worn => worn.Item.StatsAt(worn.Grade)?.SetBonus ?? 0);
+
+    public IEnumerable<(ExtraItemSetConfig.Config Level, bool Opened)> GetBonuses(ExtraItemSetConfig? set)
+    {
+        int points = CalculateSetBonus(set);
+        foreach (var level in set?.Data ?? []) yield return (level, points >= level.BonusCount);
+    }
+
+    public int GetOpenedCount(ExtraItemSetConfig? set) => GetBonuses(set).Count(bonus => bonus.Opened);
+    public int GetActiveSetCount() => OpenLevels().Count();
+    public float GetPowerPctStackFromSets() => OpenLevels().Sum(level => level.PowerPctStack ?? 0);
+
+    public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetBoostersForSets() =>
+        OpenLevels().SelectMany(level => level.Boosters).Select(booster => (booster, 1));
+
+    IEnumerable<ExtraItemSetConfig.Config> OpenLevels() =>
+        config.AllExtraItemObjects.SelectMany(item => GetBonuses(item.Set)).Where(bonus => bonus.Opened).Select(bonus => bonus.Level);
+}
