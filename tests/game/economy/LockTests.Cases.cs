@@ -130,6 +130,9 @@ partial class LockTests
             (new ByInventoryItemUnlockedCondition { itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare }, () => game.Wear(Weapon, Rare)),
             (new ByItemEquippedLock { ItemId = "OvenGlove_Gad", MinGrade = Epic_Grade_2 }, () => game.Wear("OvenGlove_Gad", Legendary)),
             (new ByActualGradeLock { actualGradeNeededToUnlock = Rare }, () => { game.Wear("TeaFlask_Gad", Rare); game.Wear("WindUpKey_Gad", Rare); }),
+            (new ByDroneActiveLock { DronePersistentBuffItem = all.Get<DronePersistentBuffItem>("Whisk_Drone") }, () => game.Give("Whisk_Drone")),
+            (new ByRandomPropertyActiveLock { Property = all.Get<Data.Gadgets.RandomProperty>("HealthCommon_Prop") }, () => game.Pocket(1, "OddSock_Extra")),
+            (new ByExtraItemSetActiveLock { Set = all.Get<ExtraItemSetConfig>("OddSock_Set") }, () => game.Pocket(2, "OddSock_Extra")),
 
             // The account and its crew
             (new ByAccountLvlLockCondition { lvl = 2 }, () => game.Get<AccountProgressionModule>().AddExp(1000)),

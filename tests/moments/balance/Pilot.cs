@@ -97,6 +97,9 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
                 tester.Tap(top.FindAll<Button>().Where(button => button.ActiveInTree && button.FindUp<UI.AdvertisementContainer>() == null)
                     .ElementAt(Revives-- > 0 ? 0 : 1));
                 break;
+            case ExtraItemTurretChooseWindow:
+                tester.Tap(tester.Find<ExtraItemTurretElement>());
+                break;
             case StageCompleteWindow:
                 tester.Back();
                 break;

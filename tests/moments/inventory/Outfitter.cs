@@ -21,6 +21,14 @@ public static class Outfitter
         return item;
     }
 
+    /// <summary>Puts a lucky thing into the first to sixth pocket, open or not.</summary>
+    public static UnStackableGameResourceItem Pocket(this Scope account, int number, string id, Grade grade = Grade.Common)
+    {
+        var item = account.Give(id, grade);
+        account.Get<EquipmentModule>().Equip(EquipType.ExtraItem1 + (number - 1), item.Guid);
+        return item;
+    }
+
     public static void RaiseSlots(this Scope account, int level) => account.Get<SlotsUpgradeModule>().HackUpgradeAll(level);
 
     /// <summary>Opens the Glue Bench and every slot that can be opened.</summary>

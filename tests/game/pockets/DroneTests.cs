@@ -1,0 +1,80 @@
+using Battle;
+using Meta.Drones;
+using Meta.GameResources;
+using Meta.Might;
+using Moments;
+
+namespace Tests.Game.Pockets;
+
+public class DroneTests
+{
+    const string Kettle = "Kettle_Drone", Whisk = "Whisk_Drone";
+
+    [Fact]
+    public void A_second_kettle_begins_its_week_anew_and_only_the_kettle_leaves()
+    {
+        using var game = new TestGame();
+        var (dock, resources, removals) = (game.Host.Scenes.Scope, game.Get<GameResourcesModule>(), 0);
+        using var heard = game.Host.Loop.Events.Listen<DroneRemovedEvent>(_ => removals++);
+        int Flying() => game.Get<Levels.Level>().FindAll<DroneInMeta>().Count(drone => drone.Alive);
+        void Pass(int days)
+        {
+            game.Later(TimeSpan.FromDays(days));
+            game.Tester.Wait(1);
+        }
+
+        dock.Give(Whisk);
+        dock.Give(Kettle);
+        Pass(5);
+        dock.Give(Kettle);
+        Pass(6);
+        Assert.Equal((1, 2, 0), (resources.Count(Kettle), Flying(), removals));
+
+        Pass(1);
+        Assert.Equal((0, 1, 1, 1), (resources.Count(Kettle), resources.Count(Whisk), Flying(), removals));
+    }
+
+    [Theory]
+    [InlineData("Snapper_Enemy", "Drone", 0, 1)]
+    [InlineData("Snapper_Enemy", "Player", 0, 0)]
+    [InlineData("LostLuggage_Enemy", "Drone", 0, 0)]
+    [InlineData("Snapper_Enemy", "Drone", 10_000, 0)]
+    public void Only_a_drones_win_over_a_fighter_counts_and_only_up_to_the_limit(string foe, string by, int before, int counted)
+    {
+        using var game = new TestGame(new YardMoment());
+        game.Host.Scenes.Scope.Give(Whisk);
+        game.Get<DroneState>().killCount = before;
+        var template = game.Get<DefinitionsProvider>().Get<EnemyTemplate>(foe);
+
+        game.Tester.Do(() => game.Get<EnemyFactory>().Spawn(template, new(3, 0, 3)).SetDeath(by, silently: false));
+
+        Assert.Equal((before + counted, counted), (game.Get<DroneModule>().GetKilledCount(), game.Get<DroneModule>().GetBattleKilledCount()));
+    }
+
+    [Fact]
+    public void Kills_add_to_the_might_of_whoever_has_a_drone_that_counts_them()
+    {
+        using var game = new TestGame();
+        var might = game.Get<MightModule>();
+        game.Get<DroneState>().killCount = 5000;
+        int plain = might.GetCurrentMight().baseMight;
+
+        game.Host.Scenes.Scope.Give(Whisk);
+
+        Assert.Equal(plain + 25, might.GetCurrentMight().baseMight);
+        Assert.Equal(plain, might.GetCurrentMight(new(Others: [new GameResourcesState()])).baseMight);
+    }
+
+    [Fact]
+    public void The_booster_of_drone_kills_begins_with_a_stack_for_each_that_was_saved()
+    {
+        using var game = new TestGame(new YardMoment());
+        game.Get<DroneState>().killCount = 7;
+        var armor = new ParamModificatorBoosterData { parameterType = ParamType.Armor, value = 1, maxStackCount = 0 };
+        var hero = game.Get<Player>();
+
+        game.Tester.Do(() => hero.AddEffect(new EnemyKilledByDroneBoosterData { boostersForTargets = [new() { boosters = [armor] }] }, 1, null));
+
+        Assert.Equal(7, hero.EffectsHolder.Modified(ParamType.Armor, 0));
+    }
+}
