@@ -17,7 +17,7 @@ public static class GameStatEvents
 }
 
 /// <summary>Counts what the player does, for the platform's statistics. Without that service it does not even listen.</summary>
-sealed class GameStatsSystem(Scope account, ServicesManager services, AccountProgressionModule progression) : IStart
+public sealed class GameStatsSystem(Scope account, ServicesManager services, AccountProgressionModule progression) : IStart
 {
     GameStatsService stats = null!;
     int kills, bosses, buffs, merges, mergeGradeIndex;

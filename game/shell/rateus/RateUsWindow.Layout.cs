@@ -36,7 +36,7 @@ public sealed class RateUsStar : Button
     {
         time = -index * StartDelayDuration;
         this.Size(144).With(
-            emptyStar = Icon("star", 132).Tinted(0x7C8FDC).Do(star => star.Grey = true),
+            emptyStar = Icon("star", 132).Faded(0.7f).Do(star => star.Grey = true),
             filledStar = Icon("star", 144).Hidden());
     }
 

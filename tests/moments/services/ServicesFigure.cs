@@ -1,6 +1,10 @@
 using Battle;
+using Engine.Files;
+using Meta.AccountProgression;
 using Meta.GameResources;
 using Services;
+using Services.Achievements;
+using Services.GameStats;
 
 namespace Moments;
 
@@ -16,7 +20,7 @@ sealed class ServicesFigure : Figure
             double seconds = Time(() => game.Loop.Do(() => services.InitializeServices()));
             int frames = 0;
             for (; !services.IsInitialzied; frames++) seconds += Time(() => game.Frame(0.016f));
-            Print("starting all services", $"{seconds * 1000:0.0} ms and {frames} more frames (cold only when it is measured alone)");
+            Print("starting all services", $"{seconds * 1000:0.0} ms and {frames} more frames (with compiling; a published game has that done)");
         });
         new FirstStepsMoment().Start(content, game =>
         {
@@ -24,8 +28,23 @@ sealed class ServicesFigure : Figure
             new FirstStepsMoment().Enter(tester);
             var kill = new EnemyKilledEvent(tester.Spawn("Snapper", 0, -5), null, null, Silently: false);
             var coin = new GameResourceCountChanged(tester.Get<Data.GameResources.GlobalCurrencySettings>().softCurrency, 1, 1);
-            Print("telling everybody of a kill", $"{Cost(() => game.Loop.Events.Publish(kill)).Bytes} bytes");
-            Print("telling everybody of a coin", $"{Cost(() => game.Loop.Events.Publish(coin)).Bytes} bytes");
+            var alone = ListenAlone(game.Scenes.Scope);
+            Print("a kill, in achievements and statistics", $"{Cost(() => alone.Publish(kill)).Bytes} bytes");
+            Print("a coin, in achievements", $"{Cost(() => alone.Publish(coin)).Bytes} bytes");
+            Print("a coin, in all who listen", $"{Cost(() => game.Loop.Events.Publish(coin)).Bytes} bytes");
         });
+    }
+
+    /// <summary>A loop where only these two listen: in the real one, a kill also drops loot.</summary>
+    static Scope ListenAlone(Scope game)
+    {
+        var (alone, services) = (Scope.Application(new(), _ => { }), game.Get<ServicesManager>());
+        IStart[] listeners =
+        [
+            new AchievementSystem(alone, services, game.Get<PreferencesProvider>(), alone.Loop.Log),
+            new GameStatsSystem(alone, services, game.Get<AccountProgressionModule>()),
+        ];
+        foreach (var listener in listeners) listener.Start();
+        return alone;
     }
 }
