@@ -2,7 +2,6 @@ using System.Numerics;
 using Battle;
 using Cheats;
 using Engine.World;
-using Levels;
 using Meta.GameResources;
 using Meta.Locks;
 using Meta.VisualTutorials;

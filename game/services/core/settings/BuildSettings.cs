@@ -10,7 +10,7 @@ public sealed class ServiceBuildSettings : Definition, IDefinitionSingle
 
 public static class BuildSettingsConst
 {
-    public const string root = "Build Settings", sdk = root + "/Sdk", export = root + "/Export";
+    public const string Root = "Build Settings", Sdk = Root + "/Sdk", Export = Root + "/Export";
 }
 
 public sealed class ProjectSettings : Definition
