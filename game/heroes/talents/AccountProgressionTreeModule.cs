@@ -60,7 +60,9 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
         var (next, nextLevel) = column.ElementAtOrDefault(progress);
         if (treeType == TreeType.Second) return new(column.ElementAtOrDefault(progress - 1).Level, 1, next != null, next, nextLevel);
 
-        int level = next != null ? nextLevel : column.LastOrDefault().Level, bought = column.Take(progress).Count(n => n.Level == level);
+        int level = next != null ? nextLevel : column.LastOrDefault().Level, bought = 0;
+        for (int i = 0; i < Math.Min(progress, column.Count); i++)
+            if (column[i].Level == level) bought++;
         return new(level, bought, next != null && bought > 0 || level <= account.CurrentLevel, next, nextLevel);
     }
 

@@ -28,17 +28,24 @@ public sealed class ShowGreenArrow : SceneBehaviour
 public sealed class NewNotify : SceneBehaviour
 {
     public string newText = "", poiImage = "";
-    bool isNew;
+    Node? label, mark;
+
+    bool IsNew { get; set; }
 
     public void DisableAll() => Show(false, false);
-    public void SetNew(bool on) => Show(on, !on && Find<Node>(poiImage) is { Active: true });
-    public void SetPoi(bool on) => Show(isNew, on && !isNew);
+    public void SetNew(bool on) => Show(on, !on && mark is { Active: true });
+    public void SetPoi(bool on) => Show(IsNew, on && !IsNew);
 
-    protected override void Awake() => DisableAll();
-
-    void Show(bool label, bool mark)
+    protected override void Awake()
     {
-        SetActive([newText], isNew = label);
-        SetActive([poiImage], mark);
+        (label, mark) = (Find<Node>(newText), Find<Node>(poiImage));
+        DisableAll();
+    }
+
+    void Show(bool showsLabel, bool showsMark)
+    {
+        IsNew = showsLabel;
+        label?.Active = showsLabel;
+        mark?.Active = showsMark;
     }
 }

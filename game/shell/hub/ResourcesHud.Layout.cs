@@ -16,7 +16,6 @@ partial class ResourcesHud
         places[HubSide.Menu] = menuPanel.Entries;
         places[HubSide.Dropdown] = dropdown.Panel.Entries;
         this.With(
-            Icon("glow", 3400).High(1100).At(Top, 0, -540).Tinted(Skin.Ink).Faded(0.5f),
             counters = Row(gap: 30).At(TopRight, 24, 22),
             places[HubSide.Account] = Stack().Size(450, 150).At(TopLeft, 24, 24),
             places[HubSide.Might] = Row().At(TopLeft, 496, 112),

@@ -7,7 +7,7 @@ namespace Moments;
 /// <summary>What the dock costs with everything open, and how long the way back to it takes.</summary>
 sealed class DockFigure : Figure
 {
-    const int Pictures = 40;
+    const int Pictures = 12, Rounds = 9;
 
     public override void Measure(string content)
     {
@@ -38,8 +38,13 @@ sealed class DockFigure : Figure
         play(new(window.Game));
         for (int i = 0; i < 5; i++) window.Draw();
         window.Preparing.Wait();
-        var before = Environment.CpuUsage.TotalTime;
-        for (int i = 0; i < Pictures; i++) window.Draw();
-        Print($"drawing {what} in quality Low", $"{(Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures:0.0} ms of all cores");
+        double Round()
+        {
+            var before = Environment.CpuUsage.TotalTime;
+            for (int i = 0; i < Pictures; i++) window.Draw();
+            return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures;
+        }
+        // The cheapest round: the others have shared their cores with somebody.
+        Print($"drawing {what} in quality Low", $"{Enumerable.Range(0, Rounds).Min(_ => Round()):0.0} ms of all cores");
     }
 }
