@@ -8,6 +8,7 @@ namespace UI.Battles;
 public sealed class Joystick : Element
 {
     const string AnalyticsKey = "FirstTouch";
+    const float TapSlack = 16;
 
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly InputProvider inputProvider = null!;
@@ -16,12 +17,16 @@ public sealed class Joystick : Element
 
     readonly JoystickView view;
     bool held;
+    Vector2 pressedAt;
 
     public Joystick(Vector2? rest = null)
     {
         Solid = true;
         this.FillScreen().With(view = new JoystickView(rest ?? new(0, -808)));
     }
+
+    /// <summary>The last touch has steered, and was no tap.</summary>
+    public bool HasMoved { get; private set; }
 
     /// <summary>Lets go of the stick; the rest of this drag is ignored.</summary>
     public void Deactivate()
@@ -44,7 +49,7 @@ public sealed class Joystick : Element
             preferences.Write(AnalyticsKey, 1);
             analytics.TrackEvent("StickTouch");
         }
-        held = true;
+        (held, pressedAt, HasMoved) = (true, at, false);
         view.ShowInPosition(at);
     }
 
@@ -54,6 +59,7 @@ public sealed class Joystick : Element
         if (!held) return;
         var input = Canvas!.Input;
         if (!input.Down) { Deactivate(); return; }
+        HasMoved |= Vector2.Distance(input.Pointer, pressedAt) > TapSlack;
         view.SetPointPosition(input.Pointer);
         var direction = view.GetDirection();
         inputProvider.SetInput(direction.X, direction.Y);

@@ -44,6 +44,7 @@ partial class GuideWindow
         // Above a tab it would hide the stations: there it lies beside the hand.
         var beside = new Vector2(-MathF.Sign(pointer.Position.X) * (bubble.Size.X / 2 + HandSize * 0.7f), 64);
         var place = pointer.Position + (target is HubTab ? beside : new(0, -side * (HandSize + 24 + bubble.Size.Y / 2)));
+        if (target.FindUp<StationSign>() != null) place.Y = pointer.Position.Y + target.Size.Y + bubble.Size.Y / 2;       // below it stands the hero
         bubble.Position = place with { X = Math.Clamp(place.X, -room, room) };
     }
 }

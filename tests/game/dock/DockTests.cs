@@ -1,11 +1,13 @@
 using System.Numerics;
 using Battle;
 using Engine.Navigation;
+using Engine.World;
 using Episodes;
 using Levels;
 using Meta.GameResources;
 using Meta.VisualTutorials;
 using Moments;
+using UI.Battles;
 using UI.DailyRewards;
 using UI.Episodes;
 using UI.Hub;
@@ -87,6 +89,10 @@ public class DockTests
     {
         using var game = FullDock();
         var station = game.Tester.Station("Classes_Spot");
+        var stick = game.Tester.Find<Joystick>();
+        game.Tester.Drag(stick, game.Get<View>().ToCanvas(station.Place) - stick.CanvasPosition, seconds: 0.1f);
+        Assert.Null(game.Get<DockGuide>().Goal);
+        game.Tester.Wait();
         game.Tester.TapAt(station.Place + Vector3.UnitY);
         Assert.Equal(station.Position, game.Get<DockGuide>().Goal);
 
