@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
@@ -6,7 +5,7 @@ namespace Art.Shapes;
 /// <summary>Lantern Dock, an old ferry terminal, in the evening.</summary>
 static class Dock
 {
-    const uint Iron = 0x3A3668, Wood = 0x625CA4, Wood2 = 0x827CC6;
+    const uint Iron = 0x3A3668;
 
     public static void Podium(ShapeKit kit)
     {

@@ -2,7 +2,6 @@ using Battle;
 using Engine.Navigation;
 using Engine.World;
 using Levels;
-using UI.Battles;
 using UI.Guide;
 using UI.Prompts;
 
@@ -49,8 +48,8 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         rig.Sun.Range = 34;
         rig.Add(new CameraMover());
 
-        windows.Show<PromptsContainer>().Add(new Joystick(rest: new(0, -540)));        // below the prompts, or it would take their taps
-        windows.Show<ResourcesHud>();
+        var prompts = windows.Show<PromptsContainer>();
+        prompts.Add(windows.Show<ResourcesHud>().Joystick).ToBack();
         windows.Show<GuideWindow>();
         scope.Get<AudioPlayer>().Music = data.levelMusic;
     }

@@ -11,7 +11,10 @@ public sealed class HudDropdown() : HubButton(Tone.Red, "gift", "hub_more_offers
 
     protected override string? Mark => Panel.WantsAttention ? "!" : null;
 
-    protected override void Open() => Panel.Show(below: this);
+    protected override void Open()
+    {
+        if (FindUp<ResourcesHud>()!.Scale == Vector2.One) Panel.Show(below: this);
+    }
 }
 
 /// <summary>Four rows of four buttons that unfold sideways. What doesn't fit waits until a place is free.</summary>

@@ -1,5 +1,6 @@
 using Data.GameResources;
 using Meta.VisualTutorials;
+using UI.Battles;
 using UI.GameResources;
 
 namespace UI.Hub;
@@ -19,11 +20,24 @@ public sealed partial class ResourcesHud : Window
 
     public IReadOnlyList<VisualTutorialButton> LockedButtons { get; private set; } = [];
 
+    /// <summary>It lies with the prompts, and below them.</summary>
+    public Joystick Joystick { get; } = new(rest: new(0, -540));
+
     protected override Layer Layer => Layer.Hud;
 
     /// <summary>Where the player finds that button: itself, or the button of the panel in which it lies.</summary>
     public Element WayTo(Element button) =>
         button.FindUp<MenuPanel>() != null ? menuButton : button.FindUp<DropdownPanel>() != null ? dropdown : button;
+
+    /// <summary>Larger than 1, its parts leave the screen at the edges.</summary>
+    public Tween AnimateScale(float scale, float seconds)
+    {
+        dropdown.Panel.Close();
+        return this.ScaleTo(scale, seconds, Ease.InOutSine);
+    }
+
+    public void ShowJoystick() => Joystick.Active = true;
+    public void HideJoystick() => Joystick.Active = false;
 
     protected override void Awake()
     {

@@ -67,7 +67,7 @@ public class VisualTutorialButton(string configId, Picture image, string labelKe
 /// <summary>Something that stands at the dock, with the picture and the name by which it is introduced. The camera goes there and back.</summary>
 public sealed class VisualTutorialGameObject(string configId, Body place, string icon, string nameKey) : VisualTutorialElement<Body>(configId, place)
 {
-    const float TripSpeed = 4.5f, TripTime = 0.8f, Admiring = 1;
+    const float TripSpeed = 4.5f, TripTime = 0.8f, Admiring = 1, HudAway = 1.5f, HudTime = 0.35f;
 
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly Node scene = null!;
@@ -81,15 +81,19 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
 
     public override async Task ShowTutorialWindow()
     {
-        var camera = scene.Find<CameraMover>()!;
+        var (camera, hud) = (scene.Find<CameraMover>()!, ui.Get<ResourcesHud>()!);
         float speed = camera.Speed;
         (camera.Target, camera.Speed) = (ElementObject, TripSpeed);
-        try
+        hud.HideJoystick();
+        _ = hud.AnimateScale(HudAway, HudTime);
+        using (ui.Block()) await Wait(TripTime);
+        await Introduce(texts.Localize(nameKey), icon);
+        using (ui.Block())
         {
-            using (ui.Block()) await Wait(TripTime);
-            await Introduce(texts.Localize(nameKey), icon);
-            using (ui.Block()) await Wait(Admiring);
+            await Wait(Admiring);
+            (camera.Target, camera.Speed) = (null, speed);
+            await hud.AnimateScale(1, HudTime);
         }
-        finally { (camera.Target, camera.Speed) = (null, speed); }
+        hud.ShowJoystick();
     }
 }
