@@ -14,5 +14,5 @@ public sealed class CoreRoulettePrompt : PromptBase<CoreRoulettePromptParameters
     public CoreRoulettePrompt() => this.With(
         Button(Tone.Green, "chest_open", "hub_jar").High(110).Pad(new(20, 8, 26, 21)).Do(button => button.Clicked = Open));
 
-    void Open() => windows.Show<CoreRouletteWindow>(w => w.SetParameters(new CoreRouletteWindow.ShowData(Parameters.coreRouletteData, Parameters.successCallback)));
+    void Open() => windows.Show<CoreRouletteWindow>(w => w.SetParameters(new(Parameters.coreRouletteData, Parameters.successCallback)));
 }

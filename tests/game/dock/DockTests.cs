@@ -54,7 +54,9 @@ public class DockTests
             {
                 var (place, side) = (new Vector3(x, 0, z), MathF.Abs(x));
                 bool isDeck = side < 6.6f && z is > -10.6f and < 19.1f
-                    || hasPiers && (side is > 7.4f and < 18.6f && z is > -17.6f and < 2.3f || side < 8 && MathF.Abs(z) < 1.8f || x is > 10.5f and < 16.7f && z is > 0 and < 6.5f);
+                    || hasPiers && (side is > 7.4f and < 18.6f && z is > -17.6f and < 2.3f
+                        || side < 8 && MathF.Abs(z) < 1.8f
+                        || x is > 10.5f and < 16.7f && z is > 0 and < 6.5f);
                 if (isDeck || !ground.IsFree(place)) continue;
                 int count = ground.FindPath(default, place, corners);
                 Assert.False(count > 0 && Vector3.Distance(corners[count - 1], place) < 0.1f, $"she can walk to {place}");
