@@ -1,4 +1,3 @@
-using Data.GameResources;
 using Data.Missions;
 using Levels;
 using Meta.GameResources;

@@ -1,6 +1,4 @@
-using Core;
 using Data.VipCard;
-using Engine.Content;
 using Engine.Ui;
 using Levels;
 using Meta.GameResources;

@@ -1,4 +1,3 @@
-using Core;
 using Desktop;
 
 namespace Moments;
