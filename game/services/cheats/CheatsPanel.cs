@@ -6,7 +6,7 @@ using Levels;
 namespace Cheats;
 
 /// <summary>The console's page for getting things. The settings lead straight to it.</summary>
-sealed class CheatsPanel(ICheatService cheats, DefinitionsProvider definitions, Scenes scenes) : ICheats
+sealed class CheatsPanel(ICheatService cheats, DefinitionsProvider definitions, Scenes scenes, BuildMode build) : ICheats
 {
     public const string Page = "Give";
 
@@ -28,6 +28,7 @@ sealed class CheatsPanel(ICheatService cheats, DefinitionsProvider definitions, 
 
     public void Register(CheatSheet sheet)
     {
+        if (!build.IsDevelopment) return;       // without the real service there is nothing to choose from
         sheet.Section(Page)
             .Variable(Chosen.Resource).Variable(Chosen.ResCount)
             .Action("Give Resource", () => Give(Chosen.Resource.Value, Chosen.ResCount.Value, Grade.Common))

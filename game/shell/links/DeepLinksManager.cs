@@ -63,8 +63,8 @@ public sealed class DeepLinksManager(Scope hub, IAppLinks links, DeepLinksModule
     public async void OnDeepLinkActivated(string link)
     {
         if (module.TryActivate(link) is not { } rewards) return;
-        await hub.WaitGame(WindowDelay);
-        await hub.Until(() => windows.IsHudOnTop);
+        // A whole second without a window: the gap between two pop-ups is not its turn.
+        for (float quiet = 0; quiet < WindowDelay; quiet = windows.IsHudOnTop ? quiet + hub.Loop.Delta : 0) await hub.NextFrame();
         windows.Show<DeepLinkRewardWindow>(w => w.SetParameters(rewards));
     }
 }

@@ -8,7 +8,7 @@ namespace Meta.VisualTutorials;
 /// <summary>The console's first page: the short ways to see all of the game.</summary>
 sealed class DoorCheats(
     Scope scope, VisualTutorialsModule doors, TutorialModule tutorials, ICheatService cheats, AccountProgressionModule account,
-    GlobalCurrencySettings currencies, SceneLoader loader) : ICheats, IStart
+    AccountPerLvlRewardsModule levelGifts, GlobalCurrencySettings currencies, SceneLoader loader) : ICheats, IStart
 {
     /// <summary>No door asks for more.</summary>
     const int HighLevel = 30;
@@ -31,6 +31,7 @@ sealed class DoorCheats(
     void UnlockEverything()
     {
         while (account is { CurrentLevel: < HighLevel, ExpToNextLevelLeft: > 0 }) account.AddExp((uint)account.ExpToNextLevelLeft);
+        while (levelGifts.CanClaimAnyRewards) levelGifts.GetRewards();      // or each level would have its window
         doors.OpenAllDoors();
         cheats.UnlockAllEpisodes(starsCount: 0, includeBosses: false, maxEpisodeNumber: 0);
     }
