@@ -31,7 +31,6 @@ sealed class ServicesFigure : Figure
             var alone = ListenAlone(game.Scenes.Scope);
             Print("a kill, in achievements and statistics", $"{Cost(() => alone.Publish(kill)).Bytes} bytes");
             Print("a coin, in achievements", $"{Cost(() => alone.Publish(coin)).Bytes} bytes");
-            Print("a coin, in all who listen", $"{Cost(() => game.Loop.Events.Publish(coin)).Bytes} bytes");
         });
     }
 
