@@ -6,7 +6,7 @@ using System.Text.RegularExpressions;
 namespace Moments;
 
 /// <summary>The real program, built as it is played, with a player who has come some way.</summary>
-sealed partial class RealGame(string folder, string content) : IDisposable
+sealed partial class RealGame(string folder, string content, params string[] options) : IDisposable
 {
     readonly string saves = MakePlayer(content);
 
@@ -26,7 +26,7 @@ sealed partial class RealGame(string folder, string content) : IDisposable
     {
         var log = Path.Combine(saves, "LogFile");
         File.Delete(log);
-        using var game = Dotnet(Path.Combine(folder, "Ironwake.dll"), "--player", saves);
+        using var game = Dotnet([Path.Combine(folder, "Ironwake.dll"), "--player", saves, .. options]);
         Match Shown() => HubShown().Match(File.Exists(log) ? Read(log) : "");
         for (int i = 0; i < 60 && !Shown().Success; i++) game.WaitForExit(TimeSpan.FromSeconds(0.5));
         double memory = game.WaitForExit(TimeSpan.FromSeconds(2)) ? 0 : game.WorkingSet64 / 1e6;

@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using System.Security.Cryptography;
-using System.Threading;
 
 namespace Moments;
 
@@ -15,7 +14,8 @@ sealed class HostFigure : Figure
     {
         using var host = new HostProcess(RealGame.Build("host"));
         // Each thread has its own choice of cores, and hands it on to those that it starts.
-        if (OperatingSystem.IsLinux()) Process.Start("taskset", ["-a", "-p", "3", $"{host.Process.Id}"]).WaitForExit();
+        if (OperatingSystem.IsLinux())
+            Process.Start(new ProcessStartInfo("taskset", $"-a -p 3 {host.Process.Id}") { RedirectStandardOutput = true })!.WaitForExit();
         else if (OperatingSystem.IsWindows()) host.Process.ProcessorAffinity = 3;
         Task.Run(() => Load(host)).Wait();
     }

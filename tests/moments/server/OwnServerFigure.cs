@@ -12,7 +12,8 @@ sealed class OwnServerFigure : Figure
         Folders.Copy(app, copy);
         File.WriteAllText(
             Directory.GetFiles(copy, "ServerConfig.json", SearchOption.AllDirectories).Single(), """{ "ServerConfig": { "UseInBuild": false } }""");
-        using RealGame with = new(app, content), without = new(copy, content);
+        // Named a host, the program does not even make its own server; and the copy never calls that host.
+        using RealGame with = new(app, content), without = new(copy, content, "--server", "http://127.0.0.1:1");
         var starts = Enumerable.Range(0, Starts).Select(_ => (With: with.Start(), Without: without.Start())).ToList();
         Print("the hub's first picture, at best", $"{starts.Min(s => s.With.Seconds):0.00} s, {starts.Min(s => s.Without.Seconds):0.00} without a server");
         Print("the server's memory", $"{Median(starts.Select(s => s.With.Megabytes - s.Without.Megabytes)):0.0} MB");
@@ -22,8 +23,8 @@ sealed class OwnServerFigure : Figure
     static void MeasureUpload(string content) => new MailMoment().Start(content, game =>
     {
         var (tester, saves) = (new Tester(game), game.Application.Get<SavesManager>());
-        game.Scenes.Scope.Reach(3);
         tester.Wait();
+        game.Scenes.Scope.Reach(3);
         double Save(bool upload)
         {
             var (done, seconds) = (Task.FromResult(false), 0.0);
