@@ -1,6 +1,5 @@
 using Engine.Files;
 using IronwakeServerShared.Services;
-using Moments;
 using Platform;
 using Server;
 using UI.Connection;

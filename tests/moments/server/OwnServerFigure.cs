@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>What the server within the game costs: against the same build with the server switched off, taking turns.</summary>
 sealed class OwnServerFigure : Figure
 {
-    const int Starts = 9;
+    const int Starts = 15;
 
     public override void Measure(string content)
     {
@@ -15,7 +15,7 @@ sealed class OwnServerFigure : Figure
         // Named a host, the program does not even make its own server; and the copy never calls that host.
         using RealGame with = new(app, content), without = new(copy, content, "--server", "http://127.0.0.1:1");
         var starts = Enumerable.Range(0, Starts).Select(_ => (With: with.Start(), Without: without.Start())).ToList();
-        Print("the hub's first picture, at best", $"{starts.Min(s => s.With.Seconds):0.00} s, {starts.Min(s => s.Without.Seconds):0.00} without a server");
+        Print("the server delays the hub", $"{Median(starts.Select(s => s.With.Seconds - s.Without.Seconds)):0.00} s");
         Print("the server's memory", $"{Median(starts.Select(s => s.With.Megabytes - s.Without.Megabytes)):0.0} MB");
         Directory.Delete(copy, true);
     }
