@@ -1,11 +1,23 @@
+using Data.BundleOffers;
 using Data.Locks;
+using Levels;
 using Meta.BundleOffersSystem;
+using Meta.DailyOffers;
 using Meta.DailyWeeklyQuests;
+using Meta.GiftOffers.Core;
 using Meta.GlobalLeaderboards;
+using Meta.MetaOffers;
+using Meta.NoResourceOffer;
 using Meta.Offers;
 using Meta.ResourceSpend;
+using Meta.SpecialOffers.Core;
 using UI.BundleOffers;
+using UI.DailyOffers;
+using UI.EpisodeOffers;
+using UI.GiftOffers;
+using UI.Hub;
 using UI.ResourceSpend;
+using UI.SpecialOffers;
 
 namespace Installers;
 
@@ -15,6 +27,12 @@ sealed class OffersInstaller : Installer
         .Add<OfferRewards>()
         .AddModule<BundleOffersModule, BundleOffersState>()
         .AddModule<VariableBundleOffersModule, VariableBundleOffersState>()
+        .AddModule<SpecialOffersModule, SpecialOffersState>()
+        .AddModule<GiftOffersModule, GiftOffersState>()
+        .AddModule<DailyOffersModule, DailyOffersState>()
+        .AddModule<MetaOffersModule, MetaOffersModuleState>()
+        .AddModule<NoResourceOfferModule, NoResourceOfferState>()
+        .Add<VipPassSale>()
         .Add<ByBundleOfferBoughtLockEvaluator>()
         .Add<ByBundleOfferShownLockEvaluator>()
         .Add<ByBundleOfferActiveLockEvaluator>()
@@ -24,8 +42,34 @@ sealed class OffersInstaller : Installer
         .AddModule<ResourceSpendSnakeOffersModule, ResourceSpendSnakeOffersState>()
         .AddModule<ResourceSpendQuestsModule, ResourceSpendQuestsState>();
 
+    public override void BattleRun(ServiceList services) => services.Add<EpisodeOfferData>();
+
+    public override void Battle(ServiceList services) => services.Add<EpisodeOfferController>().Add<SafeSeller>();
+
     public override void Hub(ServiceList services) => services
+        .Add(BundleWindow.For<WeaponUpgradeBundleOffer, WeaponUpgradeBundleWindow>())
+        .Add(BundleWindow.For<SetBundleOffer, SetBundleWindow>())
+        .Add(BundleWindow.For<MinigunBundleOffer, MinigunBundleOfferWindow>())
+        .Add(BundleWindow.For<VariableBundleOffer, VariableBundleWindow>())
+        .Add(BundleWindow.For<DroneBundleOffer, DroneBundleOfferWindow>())
+        .Add(BundleWindow.For<SubscriptionDroneBundleOffer, AttackDroneSubscriptionWindow>())
+        .Add(BundleWindow.For<FreeTrialDroneBundleOffer, AttackDroneFreeTrialWindow>())
+        .Add(BundleWindow.For<FirstOfferBobBundleOffer, FirstOfferBobWindow>())
+        .Add(BundleWindow.For<FirstOfferChristmasBundleOffer, FirstOfferChristmasWindow>())
+        .Add(BundleWindow.For<FirstOfferGirlBundleOffer, FirstOfferGirlWindow>())
+        .Add(BundleWindow.For<HellDriverBundleOffer, HellDriverBundleWindow>())
+        .Add(BundleWindow.For<ItemMergeBundleOffer, ItemMergeBundleWindow>(offer => offer.OverridePrefabName is { Length: > 0 }))
+        .Add(BundleWindow.For<FrameBundleOffer, FrameBundleWindow>())
+        .Add(BundleWindow.For<VipPassOffer, VipPassBundleWindow>())
         .Add<BundleOffersDisplayManager>()
+        .Add<BundleOfferListenerFactory>()
+        .Add<MetaBundleOfferListenerCreator>()
+        .Add<SpecialOffersDisplayManager>()
+        .Add<GiftOffersDisplayManager>()
+        .Add<NoResourceOfferController>()
+        .Add(new HubStation("Bottle_Spot", () => new OpenMetaOfferWindowTrigger()))
+        .Add(new HubEntry(HubSide.Dropdown, 10, () => new DailyOffersButton()))
+        .Add<OffersCheats>()
         .Add<ResourceSpendStarter>()
         .Add<ResourceSpendButtons>();
 }

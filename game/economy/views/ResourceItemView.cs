@@ -29,6 +29,8 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>False: a touch does nothing.</summary>
     public bool ShouldShow { get; set; } = true;
 
+    public bool HidesSpecialMark { get; set; }
+
     public void Show(IRewardCellData item) => Setup(item);
 
     /// <summary>Items show their grade and, one by one, no amount.</summary>
@@ -47,5 +49,5 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>Takes its colour, as for what was claimed.</summary>
     public void UpdateItemView(bool shouldFade) => Grey = shouldFade;
 
-    protected override void Refresh() => ShowMarks(isDisguised ? null : Data?.Resource as IWithEquipTypeDef, slots);
+    protected override void Refresh() => ShowMarks(isDisguised ? null : Data?.Resource as IWithEquipTypeDef, slots, HidesSpecialMark);
 }

@@ -35,6 +35,7 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
 
     /// <summary>With fewer enemies alive than this, arrows point to them.</summary>
     public int? enemiesCountToShowTargets { get; init; }
+    public EpisodeOffersSet? episodeOffersSet { get; init; }
 
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";

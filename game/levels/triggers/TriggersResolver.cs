@@ -7,13 +7,15 @@ public sealed class TriggersResolver : IDisposable
 {
     readonly Dictionary<TriggerBase, MessageBusChannel<string>> channels = [];
     readonly DefinitionsProvider definitions;
+    readonly PlayerHPLessThanTrigger[] lowHealth;
 
     public TriggersResolver(Scope scope, DefinitionsProvider definitions, Haptics haptics)
     {
         this.definitions = definitions;
         scope.Listen<StageStartedEvent>(e => CheckTrigger<BeginningStageTrigger>(t => t.Stages.Length == 0 || t.Stages.Contains(e.stageNumber)));
         scope.Listen<NewLevelReachedEvent>(e => CheckTrigger<NLvlsUpTrigger>(t => t.n != 0 && e.NewLevel % t.n == 0));
-        if (definitions.GetAllOf<PlayerHPLessThanTrigger>().Count > 0) scope.Listen<DamageReceiveEvent>(Handle);
+        lowHealth = [.. definitions.GetAllOf<PlayerHPLessThanTrigger>()];
+        if (lowHealth.Length > 0) scope.Listen<DamageReceiveEvent>(Handle);
         foreach (var trigger in definitions.GetAllOf<VibrationTrigger>()) Subscribe(trigger, () => haptics.PlayEmphasis(trigger.settings));
     }
 
@@ -38,8 +40,9 @@ public sealed class TriggersResolver : IDisposable
 
     void Handle(DamageReceiveEvent hit)
     {
-        if (hit.Owner is Player || hit.Owner.Scope.Get<Player>().Health is not { } health) return;
-        CheckTrigger<PlayerHPLessThanTrigger>(t => health.CurrentValue < health.MaxValue * (t.percent / 100f));
+        if (hit.Owner is Player || hit.Owner.Scope.TryGet<Player>()?.Health is not { } health) return;
+        foreach (var trigger in lowHealth)
+            if (health.CurrentValue < health.MaxValue * (trigger.percent / 100f)) Push(trigger);
     }
 
     void CheckTrigger<T>(Func<T, bool> holds) where T : TriggerBase

@@ -48,10 +48,10 @@ public class Cell : Button
     public void ShowBackground(string? picture, uint? color) => (glow.Art, glow.Tint) = (picture ?? glow.Art, color ?? glow.Tint);
 
     /// <summary>The signs of an item's slot and of its being special; none without an item.</summary>
-    protected void ShowMarks(IWithEquipTypeDef? item, GlobalEquipTypeSettings slots)
+    protected void ShowMarks(IWithEquipTypeDef? item, GlobalEquipTypeSettings slots, bool withoutSpecial = false)
     {
         string? sign = item is null or { EquipType: EquipType.None } ? null : slots.GetSettingsForEquipType(item.EquipType).equipTypeIcon;
         (equipTypeIcon.Active, equipTypeIcon.Art) = (sign != null, sign ?? "");
-        (sIcon.Active, sIcon.Art) = (item?.IsSItem == true, slots.sIcon);
+        (sIcon.Active, sIcon.Art) = (item?.IsSItem == true && !withoutSpecial, slots.sIcon);
     }
 }

@@ -29,6 +29,7 @@ public abstract class BundleOfferBase : ByRealShopData, ILocalizableItem, IUIOve
     public bool HideInHud { get; init; }
     public Side HudSide { get; init; }
 
+    public override string Icon => icon ?? (GetRewards() is [var first, ..] ? first.Icon : base.Icon);
     public string HudIcon => hudIcon ?? Icon;
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";

@@ -1,0 +1,56 @@
+using Data.MetaOffers;
+using Meta.Locks;
+
+namespace Meta.MetaOffers;
+
+public sealed class MetaOffersModuleState : StateBase
+{
+    public DateTime lastDisplayedTime { get; set; }
+    public string? lastOfferName { get; set; }
+    /// <summary>Its window was closed since the last delay.</summary>
+    public bool wasLastOfferDisplayed { get; set; }
+    /// <summary>Today.</summary>
+    public int displayedOffersCount { get; set; }
+}
+
+/// <summary>Decides whether a bottle lies at the dock, and what is in it.</summary>
+public sealed class MetaOffersModule(MetaOffersModuleState state, MetaOffersConfig config, LocksResolver locks, ITimeProvider time, StartOptions options)
+    : MetaModuleBase<MetaOffersModuleState>(state), IDailyResettable
+{
+    readonly Random random = new(options.Get("seed", Environment.TickCount));
+
+    public string GetIconToDisplay() => config.iconToDisplay;
+
+    /// <summary>Asked once a visit: it draws, and moves the period on.</summary>
+    public MetaOffer? GetAvailableOfferToDisplay()
+    {
+        if (!locks.IsUnlocked(config.startLock) || State.displayedOffersCount >= config.maxDisplayCountPerDay) return null;
+        State.SetChanged();
+        if (HasPassed(config.displayDelay)) State.wasLastOfferDisplayed = false;
+        if (!State.wasLastOfferDisplayed)
+        {
+            if (!HasPassed(config.displayTime)) return config.metaOffers.FirstOrDefault(offer => offer.Id == State.lastOfferName);
+            State.lastDisplayedTime += config.displayTime;
+        }
+        if (!HasPassed(config.displayDelay)) return null;
+
+        var drawn = config.metaOffers.Where(offer => locks.IsUnlocked(offer.displayLock)).ToList().RandomElementByWeight(random);
+        State.lastOfferName = drawn?.Id ?? State.lastOfferName;
+        return drawn;
+    }
+
+    public void OnOfferDisplayed()
+    {
+        (State.lastDisplayedTime, State.wasLastOfferDisplayed) = (time.GetTime(), true);
+        State.displayedOffersCount++;
+        State.SetChanged();
+    }
+
+    public void Reset()
+    {
+        (State.lastOfferName, State.displayedOffersCount, State.wasLastOfferDisplayed) = ("", 0, false);
+        State.SetChanged();
+    }
+
+    bool HasPassed(TimeSpan span) => time.GetTime() - State.lastDisplayedTime > span;
+}

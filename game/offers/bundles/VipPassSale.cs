@@ -1,0 +1,29 @@
+using Data.BundleOffers;
+using Data.Shop;
+using Data.VipCard;
+using Meta.MonthlyCardSystem;
+using Meta.Shop;
+using UI.MonthlyCards;
+
+namespace Meta.BundleOffersSystem;
+
+/// <summary>While a VipPassOffer runs, the club's window sells that in the place of its card.</summary>
+sealed class VipPassSale(BundleOffersModule bundles, VipCardModule club, VIPCardConfig card, GlobalBundleOffersConfig config)
+    : IVipSale, IPurchaseHandler<VipPassOffer>
+{
+    readonly VipPassOffer[] offers = [.. config.ByPriority.OfType<VipPassOffer>()];
+
+    public ByRealShopData? Item
+    {
+        get
+        {
+            foreach (var offer in offers)
+                if (bundles.IsInProgress(offer)) return offer;
+            return null;
+        }
+    }
+
+    public TimeSpan TimeLeft => Item is VipPassOffer offer ? bundles.TimeLeft(offer) : TimeSpan.Zero;
+
+    public void Handle(VipPassOffer item, Purchase purchase) => club.Handle(card, purchase);
+}

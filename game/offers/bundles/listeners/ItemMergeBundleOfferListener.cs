@@ -1,0 +1,74 @@
+using Data.BundleOffers;
+using Data.GameResources;
+using Data.Inventory;
+using Meta.GameResources;
+using UI.Offers;
+
+namespace Meta.BundleOffersSystem;
+
+/// <summary>Looks for the best item that is one partner short of a merge, when the player leaves his gear or gets a new item.</summary>
+sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleOffer>
+{
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly EquipmentModule equipment = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly GlobalGradeSettings grades = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly BundleOffersModule bundles = null!;
+
+    /// <summary>Fifty packs opened at once are one look through the items.</summary>
+    bool isDue;
+
+    public ItemMergeBundleOfferListener(ItemMergeBundleOffer bundle, Action? onReady, EventBroker events) : base(bundle, onReady) =>
+        Subscription = events.Listen<GameResourceCountChanged>(change => isDue |= change.Resource is InventoryItemConfigBase);
+
+    public override void Update()
+    {
+        if (windows.IsInGear()) isDue |= !IsReady;
+        else if (isDue) Check();
+    }
+
+    void Check()
+    {
+        isDue = false;
+        if (FindItem() is not { } item) return;
+        var setting = SettingFor(item)!;
+        string sold = (setting.useItemBlueprint ? BlueprintFor(item)?.Id : null) ?? item.DefId;
+        bundles.AddBundleOverride(Bundle, new(setting.overrideInAppId, [new(sold, setting.rewardGrade)], [new(item.DefId, item.Grade)]));
+        MarkAsReadyToShow();
+    }
+
+    IInventoryData? FindItem()
+    {
+        var actualGrade = equipment.GetActualGrade();
+        List<IInventoryData> waiting = [];
+        foreach (var item in Candidates())
+        {
+            if (definitions.TryGet<IWithEquipTypeDef>(item.DefId) is not { IsSItem: false } kind) continue;
+            if (waiting.Find(first => grades.GetSettingsForGrade(first.Grade).ItemsMergeCondition(definitions, first, item)) is { } paired) return paired;
+            if (item.Grade.IsLess(actualGrade) || SettingFor(item) == null || kind.EquipType.IsExtraType()) continue;
+
+            int partners = grades.GetSettingsForGrade(item.Grade).GetMergeRule(kind.EquipType).ItemsCount;
+            if (partners == 1) return item;
+            if (partners == 2) waiting.Add(item);
+        }
+        return null;
+    }
+
+    /// <summary>The best first, and of one grade the kinds that are worn.</summary>
+    IEnumerable<IInventoryData> Candidates()
+    {
+        var worn = equipment.Data.OrderBy(slot => slot.Key).Select(slot => slot.Value?.ItemData).OfType<IInventoryData>().ToArray();
+        return worn.Concat(resources.GetAllUnStackableResources().Select(item => item.ItemData))
+            .OrderByDescending(item => item.Grade.GetIndex())
+            .ThenByDescending(item => Array.Exists(worn, other => other.DefId == item.DefId));
+    }
+
+    ItemMergeBundleOffer.ItemMergeSetting? SettingFor(IInventoryData item) => Bundle.settings.FirstOrDefault(setting => setting.gradeToTrigger == item.Grade);
+
+    ItemBlueprint? BlueprintFor(IInventoryData item)
+    {
+        var slot = definitions.Get<IWithEquipTypeDef>(item.DefId).EquipType;
+        return definitions.GetAllOf<ItemBlueprint>().FirstOrDefault(blueprint => blueprint.EquipType == slot);
+    }
+}

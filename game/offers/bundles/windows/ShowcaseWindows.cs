@@ -1,0 +1,81 @@
+using Data.BundleOffers;
+using UI.MonthlyCards;
+using UI.Profile;
+
+namespace UI.BundleOffers;
+
+/// <summary>The player's own face in the frame that is for sale.</summary>
+public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>
+{
+    [Inject] readonly PlayerInfoModule player = null!;
+    readonly AvatarView avatar = new(270);
+    readonly Text nicknameText = Heading().Plain().Wide(600);
+    readonly RewardsGridView rewards = RewardsWell();
+
+    public FrameBundleWindow()
+    {
+        Stage.Holding(Column(gap: 8).With(avatar, nicknameText));
+        Layout(rewards, Timer, PurchaseButton);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        avatar.Show(player.GetAvatar(), Offer.frame.Id);
+        nicknameText.Value = player.GetPlayerName();
+        rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+    }
+}
+
+public sealed class MinigunBundleOfferWindow : PictureBundleWindow<MinigunBundleOffer>
+{
+    readonly OfferShowPlayer player = new();
+    readonly Picture gunOverlay = Icon("glow", 560).Faded(0.8f), gunBlick = Icon("glow", 200).High(800).Turned(-20).Faded(0.8f);
+
+    public MinigunBundleOfferWindow()
+    {
+        Add(player);
+        Stage.Holding(gunOverlay, Picture.Wide(400), gunBlick);
+        Layout(Rewards, Timer, PurchaseButton);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        (Picture.Art, gunOverlay.Art) = (Offer.GunIcon, Offer.GunOverlay);
+        player.Play("Minigun_Show", _ => [gunBlick]);
+    }
+}
+
+public sealed class SetBundleWindow : StageBundleWindow<SetBundleOffer>
+{
+    readonly Picture bg = Icon("gift", 240), overlay = Icon("gift", 320), fade = Icon("gift", 240);
+    readonly RewardsGridView rewards = RewardsWell();
+
+    public SetBundleWindow()
+    {
+        Stage.Holding(bg.At(Center, -250, -24).Turned(12), fade.At(Center, 250, -24).Turned(-12), overlay);
+        Layout(rewards, Timer, PurchaseButton);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        (bg.Art, overlay.Art, fade.Art) = (Offer.bg, Offer.overlay, Offer.fade);
+        PurchaseButton.OldInAppId = Offer.oldByRealShopData?.InAppId;
+        rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+        foreach (var cell in rewards.Cells) cell.HidesSpecialMark = Offer.DisableSIconInIcons;
+    }
+}
+
+/// <summary>It sells nothing itself, but leads to the club, where the price is lower meanwhile.</summary>
+public sealed class VipPassBundleWindow : PictureBundleWindow<VipPassOffer>
+{
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    public VipPassBundleWindow()
+    {
+        Stage.Holding(Picture);
+        Layout(Timer, Button(Tone.Gold, "offers_to_club", "hub_club").Size(620, 140).Do(b => b.Clicked = () => windows.Show<MonthlyCardsWindow>()));
+    }
+}

@@ -1,0 +1,52 @@
+using Data.BundleOffers;
+using UI.Offers;
+
+namespace UI.BundleOffers;
+
+/// <summary>The usual form of a bundle's window: a stage in its colour, its sentence, what the window adds, the countdown and the price.</summary>
+public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle> where TBundle : BundleOfferBase
+{
+    readonly Text text = Body().Wide(Full);
+
+    protected OfferStage Stage { get; } = new(400);
+
+    protected static RewardsGridView RewardsWell() => new(columns: 4, mostRows: 2, width: 868);
+
+    /// <summary>`parts` lie below the sentence.</summary>
+    protected void Layout(params ReadOnlySpan<Element?> parts)
+    {
+        Frame("hub_offer", width: 940).With(Stage, text).With(parts);
+        CloseOnTapBeside();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        (Stage.Color, Stage.Sticker) = (Offer.offerColor, Offer.valueImage);
+        text.Say(Offer.DescLocalizationKey);
+    }
+}
+
+/// <summary>One large picture, and the rewards in a well.</summary>
+public abstract class PictureBundleWindow<TBundle> : StageBundleWindow<TBundle> where TBundle : BundleOfferBase
+{
+    protected Picture Picture { get; } = Icon("gift", 330);
+    protected RewardsGridView Rewards { get; } = RewardsWell();
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Picture.Art = Offer.Icon;
+        if (Rewards.Parent != null) Rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+    }
+}
+
+/// <summary>For every offer without a window of its own.</summary>
+public class DefaultBundleWindow : PictureBundleWindow<BundleOfferBase>
+{
+    public DefaultBundleWindow()
+    {
+        Stage.Holding(Picture);
+        Layout(Rewards, Timer, PurchaseButton);
+    }
+}

@@ -1,0 +1,108 @@
+using Data.DailyOffers;
+using Data.GameResources;
+using Data.Shop;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.RewardSave;
+using Meta.Shop;
+
+namespace Meta.DailyOffers;
+
+/// <summary>The day's board: each slot is drawn once, and can be bought once.</summary>
+public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShopData>, IDailyResettable
+{
+    public const int OverlayCount = 4;
+
+    readonly DailyOfferConfig config;
+    readonly RewardsApplier applier;
+    readonly RewardSaveModule rolls;
+    readonly LocksResolver locks;
+    readonly ITimeProvider time;
+    readonly EventBroker events;
+    readonly Random random;
+
+    public DailyOffersModule(
+        DailyOffersState state, DailyOfferConfig config, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks, ITimeProvider time,
+        SavesManager saves, StartOptions options, EventBroker events) : base(state, applier, rolls, saves)
+    {
+        (this.config, this.applier, this.rolls, this.locks, this.time, this.events) = (config, applier, rolls, locks, time, events);
+        random = new(options.Get("seed", Environment.TickCount));
+    }
+
+    /// <summary>Also while today's board has not been looked at.</summary>
+    public bool HasFreeSlotToClaim
+    {
+        get
+        {
+            foreach (var entry in State.newSlots.Values)
+                if (entry is { isFree: true, wasBought: false }) return true;
+            return State.newSlots.Count == 0;
+        }
+    }
+
+    public PossibleOfferData? GetPossibleOfferData(string slotId) => State.newSlots.GetValueOrDefault(slotId);
+
+    public PossibleOffer? OfferOf(Slot slot) => slot.GetPossibleOffer(GetPossibleOfferData(slot.Id)?.possibleOfferId);
+
+    public bool IsSlotAvailable(Slot slot) => GetPossibleOfferData(slot.Id) is { wasBought: false } && locks.IsUnlocked(slot.openLock);
+
+    /// <summary>Draws for each slot that has no offer, or one that the game no longer has.</summary>
+    public void TryFillSlots()
+    {
+        foreach (var slot in config.slots)
+            if (OfferOf(slot) == null) FillSlot(slot);
+    }
+
+    /// <summary>As it is shown and given. A roll stays until the day ends, so a slot that was bought still shows what it held.</summary>
+    public List<ResourceRewardData> GetRewards(IDailyOfferShopData item)
+    {
+        if (item.MultipleRewards.Count > 0) return rolls.GetRewards(item, item.MultipleRewards, item.RewardSource);
+        return item.SingleReward is { } single ? [applier.PickScaledReward(single, item.RewardSource)] : [];
+    }
+
+    public bool CanSell(IDailyOfferShopData item) => OpenSlotOf(item) != null;
+
+    /// <summary>What the store delivers after midnight has no slot any more, and is given all the same.</summary>
+    public void Handle(IDailyOfferShopData item, Purchase purchase)
+    {
+        purchase.GrantsOwnRewards = false;
+        if (OpenSlotOf(item) is { } slot) MarkSlotWasBought(slot, isByReal: item is ByRealShopData);
+        applier.Grant(GetRewards(item), item.RewardSource);
+    }
+
+    public void Reset()
+    {
+        foreach (var offer in config.slots.SelectMany(slot => slot.possibleOffers)) rolls.RemoveAllRewards(offer.baseShopData);
+        State.newSlots.Clear();
+        Changed();
+    }
+
+    void FillSlot(Slot slot)
+    {
+        var offer = slot.possibleOffers.RandomElementByWeight(random)!;
+        State.newSlots[slot.Id] = new() { possibleOfferId = offer.Id, overlayId = random.Next(OverlayCount), isFree = offer.IsFree };
+        State.SetChanged();
+    }
+
+    /// <summary>Of two slots with the same item, the first that is still to be had.</summary>
+    Slot? OpenSlotOf(IDailyOfferShopData item)
+    {
+        for (int i = 0; i < config.slots.Count; i++)
+            if (OfferOf(config.slots[i])?.baseShopData == item && IsSlotAvailable(config.slots[i])) return config.slots[i];
+        return null;
+    }
+
+    void MarkSlotWasBought(Slot slot, bool isByReal)
+    {
+        bool wasAnyByReal = config.slots.Any(other => OfferOf(other)?.baseShopData is ByRealShopData && State.newSlots[other.Id].wasBought);
+        if (isByReal && !wasAnyByReal) State.firstBuyCount++;
+        State.newSlots[slot.Id].wasBought = true;
+        Changed();
+    }
+
+    void Changed()
+    {
+        State.SetChanged();
+        events.Publish(new DailyBoardChanged());
+    }
+}
