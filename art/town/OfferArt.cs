@@ -10,7 +10,7 @@ sealed class OfferArt : ArtSet
     {
         ["offer_burst"] = () => Burst(Gold),
         ["offer_percent"] = () => Burst(Red)
-            .Part(Ring(47, 48, 14, 6), White, 2).Part(Ring(81, 80, 14, 6), White, 2).Turn(-35, 64, 64).Part(Rect(59, 26, 10, 76, 5), White, 2),
+            .Part(Ring(47, 48, 14, 6), White, 2).Part(Ring(81, 80, 14, 6), White, 2).Turn(35, 64, 64).Part(Rect(59, 26, 10, 76, 5), White, 2),
         ["offer_star"] = () => Burst(Red).Part(Star(64, 66, 36), Gold, 4),
         ["hub_specials"] = () => new IconKit()
             .Part(Rect(22, 80, 12, 44, 4), Wood, 3).Part(Rect(94, 80, 12, 44, 4), Wood, 3).Part(Rect(12, 8, 104, 96, 10), Wood, 6)
@@ -23,12 +23,11 @@ sealed class OfferArt : ArtSet
             .Part("M56 96 Q30 78 40 67 Q50 60 56 71 Q62 60 72 67 Q82 78 56 96 Z", Red, 3),
     };
 
-    public override Dictionary<string, Portrait> Portraits => new()
+    public override Dictionary<string, Drawing> Pictures => new()
     {
-        ["poster_otto"] = new Portrait("otto_home", Turn: 18),
-        ["poster_penny"] = new Portrait("penny", Turn: 24),
-        ["poster_snowman"] = new Portrait("dock_snowman", Turn: 14),
-        ["offer_bottle"] = new Portrait("station_bottle", Turn: 14),
+        ["poster_otto"] = new Portrait("otto_home", Turn: 18) { Line = 0.45f },
+        ["poster_penny"] = new Portrait("penny", Turn: 24) { Line = 0.45f },
+        ["poster_snowman"] = new Portrait("dock_snowman", Turn: 14) { Line = 0.45f },
     };
 
     static IconKit Burst(Ramp color) => new IconKit().Part(Star(64, 64, 62, 12, 0.8f, 3), color, 6);

@@ -1,4 +1,5 @@
 using UI.Inventory;
+using UI.Skins;
 
 namespace UI.Offers;
 

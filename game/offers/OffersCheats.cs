@@ -11,13 +11,7 @@ sealed class OffersCheats(BundleOffersModule bundles, BundleOffersDisplayManager
     public void Register(CheatSheet sheet)
     {
         sheet.Section("Offers").Action("Draw the daily board anew", board.Reset).Action("End all bundles", EndAll);
-        foreach (var offer in config.bundleOffers) sheet.Action($"Show {offer.Id}", () => Show(offer));
-    }
-
-    void Show(BundleOfferBase offer)
-    {
-        display.AddBundleOfferButton(offer);
-        display.ShowWindow(offer);
+        foreach (var offer in config.bundleOffers) sheet.Action($"Show {offer.Id}", () => display.ShowWindow(offer));
     }
 
     void EndAll()

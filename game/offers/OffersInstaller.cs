@@ -62,6 +62,7 @@ sealed class OffersInstaller : Installer
         .Add(BundleWindow.For<FrameBundleOffer, FrameBundleWindow>())
         .Add(BundleWindow.For<VipPassOffer, VipPassBundleWindow>())
         .Add<BundleOffersDisplayManager>()
+        .Add<DroneSales>()
         .Add<BundleOfferListenerFactory>()
         .Add<MetaBundleOfferListenerCreator>()
         .Add<SpecialOffersDisplayManager>()

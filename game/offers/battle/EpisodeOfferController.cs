@@ -3,6 +3,7 @@ using Data.Episodes;
 using Data.GameResources;
 using Meta.GameResources;
 using Meta.Locks;
+using UI.Battles;
 using UI.EpisodeOffers;
 
 namespace Levels;
@@ -25,8 +26,12 @@ public sealed class EpisodeOfferController(
 
     public void Start()
     {
-        set = run.levelsOrderConfig?.episodeOffersSet;
-        if (set == null) return;
+        if (run.levelsOrderConfig?.episodeOffersSet is { } offers) Watch(offers);
+    }
+
+    public void Watch(EpisodeOffersSet offers)
+    {
+        set = offers;
         foreach (var offer in set.episodeOffers)
             foreach (var trigger in offer.offerTriggers) battle.Hold(triggers.Subscribe(trigger, () => Check(offer)));
         battle.Listen<PlayerStartDeathEvent>(HandleFall);

@@ -1,4 +1,3 @@
-using Battle;
 using Core.Advertisement;
 using Data.Episodes;
 using Data.Shop;

@@ -34,6 +34,8 @@ public sealed class BundleOffersDisplayManager(
     void IStart.Start()
     {
         hub.Listen<OnBundleRemoved>(removed => buttons.Remove(removed.Offer.Id));
+        hub.Listen<OnBundleShowed>(shown => AddBundleOfferButton(shown.Offer));
+        hub.Listen<OnNotAdaptiveBundleShowed>(shown => AddBundleOfferButton(shown.Offer));
         foreach (var offer in module.GetActiveBundleOffers(includeAlreadyShownBundles: true, hudOnTop: true)) AddBundleOfferButton(offer);
     }
 
@@ -77,7 +79,7 @@ public sealed class BundleOffersDisplayManager(
 
     public Window ShowWindow(BundleOfferBase offer) => (table.FirstOrDefault(row => row.Shows(offer)) ?? defaultWindow).Show(windows, offer);
 
-    public void AddBundleOfferButton(BundleOfferBase offer)
+    void AddBundleOfferButton(BundleOfferBase offer)
     {
         if (offer.HideInHud) return;
         var side = offer.DisplayInDropdown ? HubSide.Dropdown : offer.HudSide == Data.BundleOffers.Side.Left ? HubSide.Left : HubSide.Right;

@@ -49,10 +49,10 @@ public sealed partial class BundleOffersModule(
 
     public void RemoveShowedDuringThisSession(string id) => showedDuringThisSession.Remove(id);
 
-    /// <summary>The first time, its clock starts.</summary>
+    /// <summary>The first time, its clock starts. One that is over for good may still be looked at in the shop, and stays over.</summary>
     public void OnShowedBundle(BundleOfferBase offer)
     {
-        if (State.currentBundleOffers.TryAdd(offer.Id, time.GetTime()))
+        if (!IsShown(offer) && State.currentBundleOffers.TryAdd(offer.Id, time.GetTime()))
         {
             State.SetChanged();
             if (offer is AdaptiveBundleOfferBase) StartAdaptive(offer);

@@ -111,5 +111,5 @@ public sealed class ResourceSpendModule(
     }
 }
 
-sealed class ResourceSpendStarter(TemporaryEventsModule schedules, SavesManager saves)
+public sealed class ResourceSpendStarter(TemporaryEventsModule schedules, SavesManager saves)
     : ScheduleStarter<ResourceSpendTemporaryEventConfigBase>(schedules, saves);

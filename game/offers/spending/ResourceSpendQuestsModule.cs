@@ -1,7 +1,6 @@
 using Data.GameResources;
 using Data.ResourceSpend;
 using Data.Tasks;
-using Meta.GameResources;
 using Meta.Mail;
 using Meta.ResourceSpend;
 using Meta.RewardSave;

@@ -53,7 +53,8 @@ partial class ShopModule
     {
         if (purchase.Count < 1) return false;
         var alternative = AlternativePriceOf(purchase.Item, purchase.Count);
-        if (!resources.TrySpend((alternative ?? purchase.Price ?? item.Price) * purchase.Count, purchase.SpendSource)) return false;
+        var price = (alternative ?? purchase.Price ?? item.Price) * purchase.Count;
+        if (price.count > 0 && !resources.TrySpend(price, purchase.SpendSource)) return false;
         if (alternative != null) events.Publish(new OpenShopItemByKeyEvent());
         return true;
     }

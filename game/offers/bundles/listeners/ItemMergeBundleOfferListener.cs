@@ -1,6 +1,7 @@
 using Data.BundleOffers;
 using Data.GameResources;
 using Data.Inventory;
+using Meta.EquipmentSystem;
 using Meta.GameResources;
 using UI.Offers;
 

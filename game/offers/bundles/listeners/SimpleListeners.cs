@@ -1,11 +1,13 @@
-using Data.AccountProgression;
 using Data.BundleOffers;
 using Data.TemporaryEvents;
 using Meta.AccountProgression;
+using Meta.Drones;
 using Meta.GameResources;
 using Meta.ItemProgression;
 using Meta.TemporaryEvents;
+using UI.BossRush;
 using UI.Shop;
+using UI.SupplyRun;
 
 namespace Meta.BundleOffersSystem;
 
@@ -61,9 +63,11 @@ sealed class ResourcesSpentWhileInShopBundleOfferListener : BundleOfferListener<
 sealed class SubscriptionDroneBundleOfferListener(SubscriptionDroneBundleOffer bundle, Action? onReady)
     : BundleOfferListener<SubscriptionDroneBundleOffer>(bundle, onReady)
 {
+    [Inject] readonly DroneModule drones = null!;
+
     public override void Update()
     {
-        if (!IsReady) MarkAsReadyToShow();
+        if (!IsReady && !drones.IsAnySubDronesActive()) MarkAsReadyToShow();
     }
 }
 

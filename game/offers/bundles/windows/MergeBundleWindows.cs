@@ -7,7 +7,7 @@ namespace UI.BundleOffers;
 /// <summary>Three items, and what the Glue Bench makes of the first with them. Under each stands whose it is.</summary>
 sealed class MergeExplanation : Element
 {
-    readonly ResourceItemView[] cells = [new(150), new(150), new(150), new(220)];
+    readonly ResourceItemView[] cells = [new(146), new(146), new(146), new(190)];
     readonly Text[] labels = [Small(), Small(), Small(), Small()];
 
     public MergeExplanation() => this.Row(gap: 4).With(Place(0), Icon("plus", 36), Place(1), Icon("plus", 36), Place(2), Icon("page_next", 56), Place(3));

@@ -1,4 +1,5 @@
 using Data.BundleOffers;
+using Meta.PlayerInfo;
 using UI.MonthlyCards;
 using UI.Profile;
 

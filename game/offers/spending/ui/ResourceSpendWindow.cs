@@ -61,13 +61,16 @@ public abstract class ResourceSpendWindow : PanelWindow
         });
 
     PageTab TabTo<TPage>(string icon, string nameKey, Func<ResourceSpendTemporaryEventConfigBase, object?> content, Func<bool> marked)
-        where TPage : ResourceSpendWindow, new() => new(icon, nameKey)
+        where TPage : ResourceSpendWindow, new()
     {
-        Present = () => Config is { } config && content(config) != null,
-        Current = () => this is TPage,
-        Marked = marked,
-        Chosen = () => windows.Switch<TPage>(this, page => page.SetParameters(ScheduleIndex)),
-    };
+        return new(icon, nameKey)
+        {
+            Present = () => Config is { } config && content(config) != null,
+            Current = () => this is TPage,
+            Marked = marked,
+            Chosen = () => windows.Switch<TPage>(this, page => page.SetParameters(ScheduleIndex)),
+        };
+    }
 
     void OpenBoard()
     {

@@ -1,0 +1,172 @@
+using Data.BundleOffers;
+using Data.GameResources;
+using Meta.BundleOffersSystem;
+using Meta.Drones;
+using Meta.GameResources;
+using Meta.ItemProgression;
+using Meta.MonthlyCardSystem;
+using Moments;
+using UI.BundleOffers;
+using UI.MonthlyCards;
+using UI.Offers;
+using UI.Shop;
+
+namespace Tests.Game.Offers;
+
+public sealed class BundleTests : OfferTest
+{
+    string[] Active() => [.. Bundles.GetActiveBundleOffers(true, true).Where(Def<BundleOfferGroup>("Goods_Bundles").BundleOffers.Contains).Select(offer => offer.Id)];
+
+    [Fact]
+    public void A_bundle_shows_itself_once_waits_behind_its_button_and_stays_gone_when_it_has_run_out()
+    {
+        var offer = Unlock("BakersDozen_Bundle");
+        Tester.Do(() => _ = Game.Get<BundleOffersDisplayManager>().ShowBundles(hudOnTop: true));
+        Tester.Wait();
+        Assert.True(Windows.IsActive<FirstOfferBobWindow>());
+        Tester.Back();
+
+        NextDay(0.5);
+        Restart();
+        Assert.False(Game.Get<BundleOffersDisplayManager>().CanShowAnyBundleOffers(hudOnTop: true));
+        Assert.Equal(12, Bundles.TimeLeft(offer).TotalHours, precision: 1);
+        Tester.CloseAllPopUps();
+        Tester.Tap(Tester.Find<BundleOfferButton>(button => button.Bundle.Id == offer.Id));
+        NextDay(0.51);
+        Tester.Wait();
+        Assert.False(Windows.IsActive<FirstOfferBobWindow>());
+        Assert.DoesNotContain(Windows.Get<UI.Hub.ResourcesHud>()!.FindAll<BundleOfferButton>(), button => button.Bundle.Id == offer.Id);
+
+        Restart();
+        Unlock(offer.Id);
+        Assert.Empty(Active());
+    }
+
+    [Fact]
+    public void A_full_group_admits_nothing_drops_a_trigger_and_keeps_what_runs()
+    {
+        foreach (string id in new[] { "Hamper_Bundle", "PennysPockets_Bundle", "BakersDozen_Bundle", "NearlyThere_Bundle" }) Unlock(id);
+        Bundles.AddReadyToShowAdaptiveBundle("NearlyThere_Bundle");
+        Assert.Equal(["BakersDozen_Bundle", "PennysPockets_Bundle"], Active());
+        Assert.False(Bundles.IsReadyToShow(Bundle("NearlyThere_Bundle")));
+        Assert.Empty(Bundles.GetActiveBundleOffers(true, hudOnTop: false));
+
+        Bundles.OnShowedBundle(Bundle("Stapler_Bundle"));       // its lock is closed, and its priority low
+        Assert.Equal(["BakersDozen_Bundle", "Stapler_Bundle"], Active());
+    }
+
+    [Fact]
+    public void An_adaptive_bundle_follows_its_trigger_and_comes_again_only_after_its_cooldown()
+    {
+        var offer = Unlock("NearlyThere_Bundle");
+        Assert.False(Upgrade(enoughForNext: true));
+        Assert.True(Upgrade(enoughForNext: false));
+        Bundles.OnShowedBundle(offer);
+        Buy(offer);
+        NextDay(6.9);
+        Assert.False(Upgrade(enoughForNext: false));
+        NextDay(0.2);
+        Assert.True(Upgrade(enoughForNext: false));
+
+        bool Upgrade(bool enoughForNext)
+        {
+            Tester.Wait();
+            Game.Get<EventBroker>().Publish(new ItemUpgradedEvent(enoughForNext, new BaseInventoryData("Riveter_Wpn", Grade.Common)));
+            return Bundles.IsReadyToShow(offer);
+        }
+    }
+
+    [Fact]
+    public void Spending_counts_only_within_one_stay_in_the_shop()
+    {
+        var offer = Unlock("Regular_Bundle");
+        Own(Crystals, 1000);
+        Assert.Equal([false, false, true], [Stay(200), Stay(200), Stay(300)]);
+
+        bool Stay(int spent)
+        {
+            Tester.Open<MetaShopWindow>();
+            Game.Get<GameResourcesModule>().TrySpend(Crystals, spent);
+            Tester.Back();
+            return Bundles.IsReadyToShow(offer);
+        }
+    }
+
+    [Fact]
+    public void The_missing_piece_is_given_even_when_its_offer_runs_out_while_the_store_asks()
+    {
+        var offer = Unlock("MissingPiece_Bundle");
+        Assert.False(Find());
+        Assert.True(Find());
+        Assert.True(Bundles.TryGetShopData("MissingPiece_Rare", out var sold) && sold == offer);
+
+        Tester.ShowBundle(offer.Id);
+        Tester.Tap(Tester.ButtonFor(offer.Id));
+        NextDay(1.1);
+        Tester.Wait();
+        Assert.False(Bundles.IsInProgress(offer) || Windows.IsActive<ItemMergeBundleWindow>());
+        Tester.Tap("Pretend to pay");
+        Assert.Equal(3, Count("HotSauce_Wpn"));
+
+        bool Find()
+        {
+            Tester.Wait();
+            Game.Get<GameResourcesModule>().Add("HotSauce_Wpn", 1, Grade.Rare);
+            Tester.Wait();
+            return Bundles.IsReadyToShow(offer);
+        }
+    }
+
+    [Fact]
+    public void A_bag_is_sold_when_full_keeps_its_choices_over_a_restart_and_gives_what_it_showed()
+    {
+        Tester.ShowBundle("PickAndMix_Bundle");
+        var coins = Pick(place: 1);
+        Assert.False(Tester.Find<BundleOfferShopElement>().IsPurchaseEnabled);
+        Assert.True(coins is { Id: Coins, Count: > 800 }, "this player's coins are scaled");
+
+        Restart();
+        Tester.CloseAllPopUps();
+        var offer = Tester.ShowBundle("PickAndMix_Bundle");
+        var joker = Pick(place: 0);
+        Own(Coins, 0);
+        Tester.BuyInStore(Tester.ButtonFor(offer.Id));
+        Assert.Equal((coins.Count, 1, true), (Count(Coins), Count(joker.Id), Bundles.IsShown(offer)));
+
+        ResourceRewardData Pick(int place)
+        {
+            var view = Tester.Find<VariableBundleWindow>().FindAll<VariableItemView>().ElementAt(place);
+            Tester.Tap(view);
+            Tester.Tap(Tester.Find<ChoosePanel>().Cells[0]);
+            return view.ChosenItem!;
+        }
+    }
+
+    [Fact]
+    public void A_trial_ends_with_its_window_and_a_subscribed_drone_leaves_when_its_month_is_over()
+    {
+        var trial = Tester.ShowBundle("TeapotTrial_Offer");
+        Tester.Back();
+        Assert.True(Bundles.IsShown(trial));
+
+        Tester.ShowBundle("Teapot_Offer");
+        Tester.BuyInStore(Tester.Find<BundleOfferShopElement>(button => button.InAppId == "Teapot_Month"));
+        Assert.Equal([true, false], [HasItAfter(29), HasItAfter(2)]);
+
+        bool HasItAfter(int days)
+        {
+            NextDay(days);
+            Tester.Wait(1.2f);
+            return Game.Get<DroneModule>().IsAnySubDronesActive();
+        }
+    }
+
+    [Fact]
+    public void The_sale_of_the_club_makes_a_member_and_ends()
+    {
+        var sale = Tester.ShowBundle("ClubSale_Offer");
+        Tester.Tap("TO THE CLUB");
+        Tester.BuyInStore(Tester.Find<VipSaleShopElement>(button => button.Item == sale));
+        Assert.True(Game.Get<VipCardModule>().IsCardActive && Bundles.IsShown(sale));
+    }
+}

@@ -1,0 +1,115 @@
+using Data.DailyOffers;
+using Data.GameResources;
+using Data.MetaOffers;
+using Data.Shop;
+using Meta.DailyOffers;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.MetaOffers;
+using Moments;
+using UI.DailyOffers;
+using UI.Inventory;
+using UI.MetaOffers;
+
+namespace Tests.Game.Offers;
+
+public sealed class DailyOfferTests : OfferTest
+{
+    DailyOffersModule Board => Game.Get<DailyOffersModule>();
+
+    [Fact]
+    public void A_slot_gives_what_it_shows_once_a_day()
+    {
+        Tester.Open<DailyOffersWindow>();
+        var free = Def<IDailyOfferShopData>("SpecialsFree_Shop");
+        var shown = Board.GetRewards(free).Single();
+        int before = Count(shown.Id);
+        Tester.Tap("FREE");
+        Assert.Equal(before + shown.Count, Count(shown.Id));
+        Tester.TakeRewards();
+        Tester.WatchAd();
+        Own(Crystals, 11);
+        Assert.False(Buy(Def<IShopData>("SpecialsSmall_Shop")));
+
+        Restart();
+        free = Def<IDailyOfferShopData>(free.Id);
+        Assert.Equal((false, false, false, 0), (Board.HasFreeSlotToClaim, Buy(free), Board.IsSlotAvailable(Def<Slot>("SpecialsAd_Slot")), Board.Points));
+        Assert.Equal(shown.GetRewardForSave(), Board.GetRewards(free).Single().GetRewardForSave());
+        Tester.Open<DailyOffersWindow>();
+        NextDay();
+        Tester.Wait();
+        Assert.True(Buy(free));
+    }
+
+    [Fact]
+    public void The_bar_counts_days_with_a_store_purchase_and_begins_anew_with_its_period()
+    {
+        Game.Later(Board.GetTimeToRefresh() + TimeSpan.FromHours(1));
+        Assert.Equal([1, 2], [BuyBoth(), BuyBoth()]);
+        Assert.Equal([true, false, false], [Board.TryClaimProgressReward(2), Board.TryClaimProgressReward(2), Board.TryClaimProgressReward(4)]);
+        NextDay(4);
+        Assert.Equal(2, Board.Points);
+        NextDay();
+        Tester.Wait();
+        Assert.Equal((0, false), (Board.Points, Board.IsCollected(2)));
+
+        int BuyBoth()
+        {
+            Tester.Wait();
+            Board.TryFillSlots();
+            Buy(Def<IShopData>("SpecialsSnack_Shop"));
+            Buy(Def<IShopData>("SpecialsDinner_Shop"));
+            NextDay();
+            return Board.Points;
+        }
+    }
+
+    [Fact]
+    public void The_bottle_comes_twice_a_day_with_a_delay_and_pays_once_or_threefold()
+    {
+        var bottle = Game.Get<MetaOffersModule>();
+        Assert.Null(bottle.GetAvailableOfferToDisplay());
+        Game.Get<LocksResolver>().ForceOpen(Game.Get<MetaOffersConfig>().startLock!);
+
+        Assert.Equal(1, Open(leave: () => { Tester.Back(); Tester.Back(); }));
+        Assert.Null(bottle.GetAvailableOfferToDisplay());
+        NextDay(0.2);
+        Assert.Equal(3, Open(leave: () => Tester.WatchAd()));
+        NextDay(0.2);
+        Assert.Null(bottle.GetAvailableOfferToDisplay());
+        NextDay();
+        Assert.NotNull(bottle.GetAvailableOfferToDisplay());
+
+        int Open(Action leave)
+        {
+            var offer = bottle.GetAvailableOfferToDisplay()!;
+            var reward = Game.Get<RewardsApplier>().PickScaledReward(offer.offerRewards[0], RewardSource.PopUpOffer);
+            Own(reward.Id, 0);
+            Tester.Open<MetaOffersWindow>(window => window.SetParameters(offer, bottle.OnOfferDisplayed));
+            leave();
+            Tester.TakeRewards();
+            return Count(reward.Id) / reward.Count;
+        }
+    }
+
+    [Fact]
+    public void Coins_are_offered_after_the_gear_to_one_who_lacks_nothing_else_and_once_a_visit()
+    {
+        Game.Get<LocksResolver>().ForceOpen(Game.Get<NoResourceOfferConfig>().startLock!);
+        Own(Coins, 0);
+        Own(Sandwiches, 5);
+        Assert.Equal([false, true, false], [IsOffered(sandwiches: 6), IsOffered(sandwiches: 5), IsOffered(sandwiches: 5)]);
+
+        bool IsOffered(uint sandwiches)
+        {
+            Tester.Open<InventoryWindow>();
+            Tester.Do(() => Game.Get<EventBroker>().Publish(new UpgradeWindowShownEvent([Price(Coins, 100), Price(Sandwiches, sandwiches)])));
+            Tester.Wait();
+            Assert.False(Windows.IsActive<MetaOffersWindow>());
+            Tester.Back();
+            bool offered = Windows.IsActive<MetaOffersWindow>();
+            Tester.CloseAllPopUps();
+            return offered;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Battle;
+using Data.Episodes;
+using Levels;
+using Meta.GameResources;
+using Moments;
+using UI.EpisodeOffers;
+
+namespace Tests.Game.Offers;
+
+public sealed class EpisodeOfferTests : IDisposable
+{
+    readonly TestGame game = new(new CupOfTeaMoment());
+
+    Tester Tester => game.Tester;
+    Player Hero => game.Get<Player>();
+    double HealthShare => Hero.Health!.CurrentValue / Hero.Health.MaxValue;
+    bool Beckons => game.Get<UiWindowsManager>().IsActive<EpisodeOfferEnticingPanel>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_fight_stops_only_for_the_decision_and_a_declined_tea_costs_and_heals_nothing()
+    {
+        int crystals = Crystals();
+        CupOfTeaMoment.RunLow(Tester);
+        Assert.Equal((true, false), (Beckons, game.Get<PauseManager>().IsPause));
+        Tester.Tap(Tester.Find<EpisodeOfferEnticingPanel>().BuyButton);
+        Assert.True(game.Get<PauseManager>().IsPause);
+        Tester.Back();
+        Tester.Tap("NO, THANKS");
+        Tester.TapAt(Hero.Position);
+        Assert.Equal((crystals, true, false), (Crystals(), HealthShare < 0.25, game.Get<PauseManager>().IsPause));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Tea_heals_and_just_after_a_fall_it_lets_her_get_up(bool falls)
+    {
+        int crystals = Crystals();
+        CupOfTeaMoment.RunLow(Tester);
+        if (falls) Tester.Do(() => Hero.GetDamage(null, 1e6, 0, CriticalType.None, DamageType.Weapon, "test", null, definitelyTakeDamageIfAlive: true));
+        double before = Math.Max(0, HealthShare);
+        Tester.Tap(Tester.Find<EpisodeOfferEnticingPanel>().BuyButton);
+        Tester.Tap(Tester.Find<AdOrPrice>().BuyButton);
+        Assert.Equal(before + 0.4, HealthShare, precision: 2);
+        Tester.TapAt(Hero.Position);
+        Tester.Wait(2);
+        Assert.Equal((crystals - 10, true), (Crystals(), game.Get<UiWindowsManager>().IsHudOnTop));
+    }
+
+    [Fact]
+    public void Offers_keep_their_gap_their_delay_their_order_and_their_limit()
+    {
+        var (tea, magnet, change) = (Offer("CupOfTea_Offer"), Offer("Magnet_Offer"), Offer("LooseChange_Offer"));
+        var (data, gap) = (new EpisodeOfferData(), TimeSpan.FromSeconds(15));
+        data.NoteClosed(tea, claimed: false, byAd: false, gap, now: 0);
+        Assert.Null(After(5, change, magnet, tea));
+        Assert.Null(After(59, tea));
+        Assert.Equal([magnet, null, tea], [After(60), After(61), After(62, tea)]);
+        data.NoteClosed(tea, claimed: true, byAd: true, gap, now: 70);
+        Assert.Equal((null, 1), (After(500, tea), data.GetAdWatchedCount(tea)));
+
+        EpisodeOffer Offer(string id) => Tester.Good<EpisodeOffer>(id);
+
+        EpisodeOffer? After(double seconds, params EpisodeOffer[] triggered)
+        {
+            foreach (var offer in triggered) data.Check(offer, seconds);
+            return data.Choose(seconds, new Random(1));
+        }
+    }
+
+    int Crystals() => game.Get<GameResourcesModule>().Count("Crystals_Res");
+}

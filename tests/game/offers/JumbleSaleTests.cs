@@ -1,0 +1,95 @@
+using Battle;
+using Data.GameResources;
+using Data.Shop;
+using Meta.DailyWeeklyQuests;
+using Meta.GameResources;
+using Meta.Mail;
+using Meta.Missions;
+using Meta.ResourceSpend;
+using Moments;
+
+namespace Tests.Game.Offers;
+
+public sealed class JumbleSaleTests : OfferTest
+{
+    public JumbleSaleTests()
+    {
+        // To the first day of a sale for energy, whichever day the tests run on.
+        for (int day = 0; day < 21 && !(Spending.ConfigOf(Sale)?.Id == "JumbleSale_Event" && Spending.TimeLeft(Sale).TotalDays > 2); day++)
+        {
+            NextDay();
+            Tester.Do(Game.Get<ResourceSpendStarter>().Start);
+        }
+        Tester.Wait();
+    }
+
+    ResourceSpendModule Spending => Game.Get<ResourceSpendModule>();
+    ResourceSpendQuestsModule Quests => Game.Get<ResourceSpendQuestsModule>();
+    ResourceSpendOffersModule Stalls => Game.Get<ResourceSpendOffersModule>();
+    ResourceSpendSnakeOffersModule Chain => Game.Get<ResourceSpendSnakeOffersModule>();
+    int Sale => Spending.ScheduleIndices.First();
+
+    [Fact]
+    public void Energy_spent_while_it_is_on_is_points_until_the_server_has_them()
+    {
+        Spend("Energy_Res", 30);
+        Spend(Coins, 30);
+        Spending.RemoveLeaderboardPoints("Event", sent: 20);
+        Restart();
+        Assert.Equal(10, Spending.GetLeaderboardPoints("Event"));
+
+        Game.Later(Spending.TimeLeft(Sale));
+        int before = Spending.GetLeaderboardPoints("Event");
+        Spend("Energy_Res", 5);
+        Assert.Equal(before, Spending.GetLeaderboardPoints("Event"));
+    }
+
+    [Fact]
+    public void The_free_stall_is_daily_and_the_others_once()
+    {
+        Assert.Equal([true, false], [Stalls.TryClaimFreeReward(Sale), Stalls.TryClaimFreeReward(Sale)]);
+        Buy(Def<IShopData>("StallBooks_Shop"));
+        NextDay();
+        Assert.Equal((true, false, true),
+            (Stalls.CanClaimFreeReward(Sale), Stalls.CanBuyResettableOffer(Sale, "StallBooks_Offer"), Stalls.CanBuyResettableOffer(Sale, "StallCakes_Offer")));
+    }
+
+    [Fact]
+    public void The_chain_goes_in_order_and_a_bought_link_skips_those_before_it()
+    {
+        var links = Chain.GetOffers(Sale);
+        Assert.Equal([false, true, false, true], [Take(1), Take(0), Take(0), Take(1)]);
+        Buy(links[4].ByRealShopData!);
+        Assert.Equal([false, true, false], [Take(2), Take(5), Take(6)]);
+        Assert.False(Chain.ShouldShowPoi(Sale));
+
+        bool Take(int link) => Chain.TryClaimNoRealOffer(Sale, links[link]);
+    }
+
+    [Fact]
+    public void What_was_earned_and_left_comes_as_one_letter_and_the_next_sale_begins_afresh()
+    {
+        Spend("Energy_Res", 20);
+        Spend(Coins, 5000);
+        Game.Host.Scenes.Scope.Repeat<EnemyKilledEvent>(300);
+        Assert.False(Quests.CanClaimPhaseReward(Sale, 0));
+        Game.Host.Scenes.Scope.Repeat(2, new MissionPassedEvent(Grade.Common));
+        Quests.Phase(Sale, 0)!.Claim("SaleEnergy1_Task");
+        Chain.TryClaimNoRealOffer(Sale, Chain.GetOffers(Sale)[0]);
+        Assert.Equal((1, 4), (Quests.GetDayQuests(Sale, 0).Count(row => row.IsClaimed), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed));
+
+        NextDay(8);
+        Restart();
+        Restart();
+        var letter = Assert.Single(Game.Get<LocalMailModule>().GetLocalMails(), mail => mail.Items!.Any(item => item is { id: Coins, count: >= 800 }));
+        Assert.Equal([Coins, Crystals, "MainCard_Res", Sandwiches], letter.Items!.Select(item => item.id).Order());
+        Assert.Equal((0, 0, false), (Spending.GetLeaderboardPoints("Event"), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed, Quests.ShouldShowPoi(Sale)));
+        Assert.True(Chain.CanClaimOffer(Sale, Chain.GetOffers(Sale)[0]));
+    }
+
+    void Spend(string id, int count)
+    {
+        Game.Get<GameResourcesModule>().Add(id, count);
+        Game.Get<GameResourcesModule>().TrySpend(id, count);
+    }
+}

@@ -1,0 +1,19 @@
+using Data.BundleOffers;
+using Meta.BundleOffersSystem;
+using Meta.Locks;
+using Tests.Game.Shop;
+
+namespace Tests.Game.Offers;
+
+public abstract class OfferTest : Customer
+{
+    protected BundleOffersModule Bundles => Game.Get<BundleOffersModule>();
+
+    protected BundleOfferBase Bundle(string id) => Def<BundleOfferBase>(id);
+
+    protected BundleOfferBase Unlock(string id)
+    {
+        Game.Get<LocksResolver>().ForceOpen(Bundle(id).@lock!);
+        return Bundle(id);
+    }
+}
