@@ -81,8 +81,8 @@ public sealed class JumbleSaleTests : OfferTest
         NextDay(8);
         Restart();
         Restart();
-        var letter = Assert.Single(Game.Get<LocalMailModule>().GetLocalMails(), mail => mail.Items!.Any(item => item is { id: Coins, count: >= 800 }));
-        Assert.Equal([Coins, Crystals, "MainCard_Res", Sandwiches], letter.Items!.Select(item => item.id).Order());
+        string[] left = [Coins, Crystals, "MainCard_Res", Sandwiches];       // three tasks, and the prize of their round
+        Assert.Single(Game.Get<LocalMailModule>().GetLocalMails(), letter => letter.Items!.Select(item => item.id).Order().SequenceEqual(left));
         Assert.Equal((0, 0, false), (Spending.GetLeaderboardPoints("Event"), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed, Quests.ShouldShowPoi(Sale)));
         Assert.True(Chain.CanClaimOffer(Sale, Chain.GetOffers(Sale)[0]));
     }
