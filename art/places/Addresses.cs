@@ -17,9 +17,9 @@ sealed class Addresses : ArtSet
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
-        ["episode_hospital"] = new Portrait("address_hospital", Turn: 24, Pitch: 20) { Line = 0.35f },
-        ["episode_harbour"] = new Portrait("address_harbour", Turn: 24, Pitch: 20) { Line = 0.35f },
-        ["episode_exchange"] = new Portrait("address_exchange", Turn: 24, Pitch: 20) { Line = 0.35f },
+        ["episode_hospital"] = Picture("address_hospital"),
+        ["episode_harbour"] = Picture("address_harbour"),
+        ["episode_exchange"] = Picture("address_exchange"),
     };
 
     static void Hospital(ShapeKit kit)
@@ -95,7 +95,9 @@ sealed class Addresses : ArtSet
         kit.Box(0.45f, 0.65f, 0.8f, 0.03f, Lit).Glow(0.6f).At(-2.1f, 0.78f, 2).Line(0);
     }
 
-    static void Island(ShapeKit kit, uint top)
+    public static Portrait Picture(string shape) => new(shape, Turn: 24, Pitch: 20) { Line = 0.35f };
+
+    public static void Island(ShapeKit kit, uint top)
     {
         kit.Box(3.9f, 1, 3.9f, 0.2f, 0x6B4A55).Taper(1.48f, 1.48f).Fade(0xA8724E).At(0, -0.8f, 0);
         kit.Box(6, 0.45f, 6, 0.16f, top).At(0, -0.22f, 0);

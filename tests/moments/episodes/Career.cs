@@ -37,6 +37,11 @@ public static class Career
     public static void DressFor(this Scope account, int number)
     {
         if (number < 2) return;
+        if (number > 3)
+        {
+            account.DressForMight(account.Episode(number).powerRequirement!.requiredPower);
+            return;
+        }
         Wear(EquipType.MainWeapon, "Riveter_Wpn", Grade.Uncommon, level: number == 2 ? 3 : 5);
         Wear(EquipType.ArmorGadget, "OvenGlove_Gad", number == 2 ? Grade.Common : Grade.Uncommon, level: number == 2 ? 2 : 3);
         if (number < 3) return;
