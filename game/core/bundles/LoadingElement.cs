@@ -5,7 +5,7 @@ namespace Core.Bundles;
 /// <summary>How far a download or a load has come; -1 for what is not known.</summary>
 public sealed class LoadingElement
 {
-    const float bToMb = 1f / (1 << 20);
+    const float BytesToMb = 1f / (1 << 20);
 
     public long BytesToLoad { get; init; } = -1;
     public long LoadedBytes { get; set; } = -1;
@@ -14,7 +14,7 @@ public sealed class LoadingElement
 
     /// <summary>`pattern`: the same in the player's language.</summary>
     public string GetStatusText(string pattern = "Loading patch: {0:F2}/{1:F2} Mb") =>
-        InLoading ? string.Format(FormatExtensions.Culture, pattern, LoadedBytes * bToMb, BytesToLoad * bToMb) : "";
+        InLoading ? string.Format(FormatExtensions.Culture, pattern, LoadedBytes * BytesToMb, BytesToLoad * BytesToMb) : "";
 
     public float GetNormalizedProgress() => !InLoading ? 0 : BytesToLoad == 0 ? 1 : (float)LoadedBytes / BytesToLoad;
 }

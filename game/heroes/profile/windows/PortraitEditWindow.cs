@@ -19,7 +19,7 @@ public abstract class PortraitEditWindow : PanelWindow
         Stack().Size(480, 128).With(
             selectBtn = Button(Tone.Gold, "profile_select").Fill(),
             inUseContainer = Row(gap: 12).With(Icon("check", 72), Heading("profile_in_use"))),
-        new TabRow(new AvatarEditTab(), new FrameEditTab()));
+        new TabRow(new AvatarEditTab(), new FrameEditTab(), new BgEditTab()));
 
     protected AvatarView Portrait { get; } = new(250);
     protected Element Details { get; } = Column(gap: 10, Left).Wide(Full);
@@ -75,4 +75,16 @@ public sealed class FrameEditTab() : WindowTab<FrameEditWindow>(null, "GlobalFra
     [Inject] readonly FrameModule frames = null!;
 
     protected override bool ShouldShowPoi => frames.ShouldShowPoi();
+}
+
+/// <summary>There is no such page: the tab only says so.</summary>
+public sealed class BgEditTab() : Tab(null, "profile_backdrops")
+{
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    protected override bool IsCurrent => false;
+    protected override bool IsLocked => true;
+
+    protected override void Open() { }
+    protected override void OnLockedTap() => windows.ShowHint("LockedBgTabHintWindow_desc");
 }
