@@ -1,0 +1,51 @@
+namespace UI.Inventory;
+
+// The bar of keys, and the step that it pays for: taken at once, shown, and announced when the show is over.
+partial class ExtraInventoryWindow
+{
+    const float ScaleDelayDuration = 0.25f;
+
+    /// <summary>Blocks all input while a step is shown.</summary>
+    IDisposable? upgrading;
+
+    void UpdateUpgradeButton()
+    {
+        upgradeBtn.Active = steps.CanUpgradeStep();
+        completedText.Active = steps.IsMaxStep;
+        upgradeProgressBar.Active = steps.GetUpgradeProgress(out var progress) && !upgradeBtn.Active;
+        lvlText.Say("pockets_step", steps.GetUpgradeStepCount());
+        topUpgradeProgressText.Value = progress.Spent.Prettify();
+        if (!upgradeProgressBar.Active) return;
+        upgradeProgressText.Value = $"{progress.Spent}/{progress.Price}";
+        upgradeProgressBar.Value = (float)progress.Spent / progress.Price;
+    }
+
+    async void UpgradeSlots()
+    {
+        if (upgrading != null || !steps.TryUpgradeSlots(silence: true)) return;
+        upgrading = Hold(windows.Block());
+        steps.TryGetCurrentUpdateSlotDataSteps(out var named);
+        var raised = Array.FindAll(equipSlots, slot => named?.Any(entry => entry.EquipType == slot.EquipType) == true);
+
+        foreach (var slot in equipSlots) slot.AnimateFade(!raised.Contains(slot));
+        await Together(raised, slot => slot.AnimateLineFill(forBrightLine: true));
+        sounds.Play("Unlock_Snd");
+        await Together(raised, slot => slot.AnimateScale(ScaleDelayDuration));
+        foreach (var slot in equipSlots) slot.AnimateFade(false);
+        await Together(equipSlots, slot => raised.Contains(slot) || named == null ? slot.AnimateLinesReverseFill() : slot.Sequence());
+
+        EndUpgrade();
+        foreach (var slot in equipSlots) slot.TryAnimateNextUpgradeLine();
+    }
+
+    Sequence Together(ExtraItemEquipmentSlot[] slots, Func<ExtraItemEquipmentSlot, Tween> motion) =>
+        slots.Aggregate(this.Sequence().Wait(0.3f), (all, slot) => all.Insert(0, motion(slot)));
+
+    void EndUpgrade()
+    {
+        if (upgrading == null) return;
+        upgrading.Dispose();
+        upgrading = null;
+        steps.OnSlotUpgraded();
+    }
+}

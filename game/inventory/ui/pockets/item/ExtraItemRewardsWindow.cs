@@ -1,0 +1,80 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.ExtraInventory;
+
+namespace UI.Inventory;
+
+/// <summary>Rewards with lucky things among them, which can be looked at and taken apart on the spot. What is given meanwhile joins them.</summary>
+public sealed class ExtraItemRewardsWindow : Window
+{
+    [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly List<IRewardCellData> rewards = [];
+    readonly RibbonPanel frame;
+    readonly ExtraItemRewardsGridView grid;
+    readonly Button dismantleAllBtn, closeButton;
+
+    public ExtraItemRewardsWindow() => this.With(
+        Backdrop(),
+        frame = new RibbonPanel("lucky_box_icon", "rewards_title").Holding(
+            grid = new ExtraItemRewardsGridView(ShowItem),
+            Row(gap: 20).With(
+                dismantleAllBtn = Button(Tone.Red, "disassemble_all").Size(436, 136),
+                closeButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(436, 136))));
+
+    public IReadOnlyList<IRewardCellData> GetItems() => rewards;
+
+    public void SetParameters(IEnumerable<IRewardCellData> given)
+    {
+        if (!Open) rewards.Clear();
+        rewards.AddRewards(given.Where(reward => reward.Count > 0));
+    }
+
+    protected override void Awake()
+    {
+        dismantleAllBtn.Clicked = () => crafts.Disassemble(rewards, silence: true);
+        closeButton.Clicked = Close;
+        Listen<ExtraItemDisassembledEvent>(Handle);
+    }
+
+    protected override void OnShow()
+    {
+        if (rewards.Count == 0)
+        {
+            Close();
+            return;
+        }
+        sounds.Play("Reward_Snd");
+        grid.UpdateContents(rewards);
+    }
+
+    protected override void Refresh() => dismantleAllBtn.Active = crafts.GetRewardsForDisassemble(rewards).Count > 0;
+    protected override void HandleEnterKey() => Close();
+    protected override void Appear() => frame.Arrive();
+    protected override Tween? Vanish() => this.FadeTo(0, 0.15f);
+
+    void ShowItem(IRewardCellData item) => windows.Show<ExtraItemWindow>(w => w.SetParameters(
+        new(item) { extraItemsAction = GetItems, disassembleRewardsClaimSilence = true, closeCallback = RefreshSoon }));
+
+    void Handle(ExtraItemDisassembledEvent done)
+    {
+        if (rewards.RemoveAll(reward => done.extraItems.Any(gone => gone.Guid == reward.Guid)) == 0) return;
+        rewards.AddRewards(done.rewards);
+        sounds.Play("Poof_Snd");
+        grid.UpdateContents(rewards, animate: false);
+        RefreshSoon();
+    }
+}
+
+/// <summary>Rewards of which the lucky things answer a tap with `tapped`, and all else as anywhere.</summary>
+public sealed class ExtraItemRewardsGridView(Action<IRewardCellData> tapped) : RewardsGridView(columns: 4, mostRows: 3)
+{
+    protected override ResourceItemView MakeCell(IRewardCellData reward, float size)
+    {
+        var cell = base.MakeCell(reward, size);
+        if (reward.Resource is ExtraItemObject) (cell.ShouldShow, cell.Clicked) = (false, () => tapped(reward));
+        return cell;
+    }
+}
