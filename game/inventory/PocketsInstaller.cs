@@ -7,6 +7,8 @@ using Meta.ExtraInventory;
 using Meta.ExtraItemSets;
 using Meta.GameResources;
 using Meta.RandomStats;
+using Meta.VisualTutorials;
+using UI.Inventory;
 using UI.Shop;
 
 namespace Inventory;
@@ -28,6 +30,8 @@ sealed class PocketsInstaller : Installer
         .Add<PocketCheats>();
 
     public override void Hub(ServiceList services) => services
+        .Add<PocketsDoor>()
+        .Add(new InnerDoor("Pockets_Door", "pocket", "pockets_title", Within: "Gear_Door"))
         .Add<DroneManager>()
         .Add<DroneShelf>();
 }

@@ -47,6 +47,7 @@ sealed class DailyModesInstaller : Installer
         .AddAs<DailyTrialElement, ArenaRushElement>()
         .Add<GigaGrindPage>()
         .Add<GigaGrindBoostersPage>()
+        .Add<ScrapbookPage>()
         .Add(hub => Ability<EpisodeChallengeWindow>(hub, "star", "talents_to_challenge", hub.Get<EpisodeChallengeConfig>().OpenLock))
         .Add(hub => Ability<ArenaRushWindow>(hub, "sport_token", "talents_to_arena", hub.Get<ArenaRushConfig>().OpenLock));
 

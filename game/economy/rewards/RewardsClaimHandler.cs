@@ -1,5 +1,7 @@
 using Data.GameResources;
+using Data.Inventory;
 using UI.GameResources;
+using UI.Inventory;
 
 namespace Meta.GameResources;
 
@@ -15,7 +17,8 @@ sealed class RewardsClaimHandler(Scope scene, UiWindowsManager windows, IAnalyti
             log.Error("RewardsClaimedEvent: rewards list is null or empty");
             return;
         }
-        windows.Show<RewardsWindow>(w => w.SetParameters(rewards));
+        if (rewards.Any(reward => reward.Resource is ExtraItemObject)) windows.Show<ExtraItemRewardsWindow>(w => w.SetParameters(rewards));
+        else windows.Show<RewardsWindow>(w => w.SetParameters(rewards));
         analytics.TrackRewardsReceived(resources, rewards, claimed.source);
     }
 }

@@ -33,7 +33,7 @@ public class RewardsGridView : Box
         var sorted = rewards.OrderBy(reward => reward.Resource is not IUnStackableItem).ToArray();
         int columns = sorted.Length > fewestColumns * mostRows ? fewestColumns + 1 : fewestColumns;
         float step = (inner + Gap) / columns;
-        var cells = Array.ConvertAll(sorted, reward => new ResourceItemView(step - Gap).Setup(reward));
+        var cells = Array.ConvertAll(sorted, reward => MakeCell(reward, step - Gap));
         foreach (var chunk in cells.Chunk(columns)) rows.Add(Row(Gap).With(chunk));
         Cells = cells;
 
@@ -52,4 +52,6 @@ public class RewardsGridView : Box
         cell.Punch(0.2f, 0.5f);
         cell.Animate(0.45f, t => cell.Setup(shown, overrideCount: (shown.Count + (int)(count * t)).Prettify()));
     }
+
+    protected virtual ResourceItemView MakeCell(IRewardCellData reward, float size) => new ResourceItemView(size).Setup(reward);
 }

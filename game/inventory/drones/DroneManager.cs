@@ -12,6 +12,8 @@ sealed class DroneManager(DroneModule module, Level level, Player hero, Ground g
 {
     const float LookEvery = 1;
 
+    static readonly Vector3[] stations = [new(-1.5f, 0, 0.9f), new(1.5f, 0, 0.9f), new(0.9f, 0, 2.3f)];
+
     readonly List<DroneInMeta> drones = [];
     float lookIn;
 
@@ -35,29 +37,32 @@ sealed class DroneManager(DroneModule module, Level level, Player hero, Ground g
         foreach (var owned in module.Owned)
         {
             var place = ground.Nearest(random.Around(hero.Position, 1) with { Y = 0 });
-            drones.Add(level.Add(new DroneInMeta(owned.DronePrefab) { Position = place }));
+            drones.Add(level.Add(new DroneInMeta(owned.DronePrefab, stations[drones.Count % stations.Length]) { Position = place }));
         }
     }
 }
 
-/// <summary>A drone off duty: it only follows the hero.</summary>
+/// <summary>A drone off duty: it only keeps to its place beside the hero.</summary>
 public sealed class DroneInMeta : Body
 {
-    const float Distance = 1.5f, Slowest = 2, CatchUp = 2.2f;
+    const float Slowest = 2, CatchUp = 2.2f;
 
     [Inject] readonly Player hero = null!;
+    [Inject] readonly Ground ground = null!;
 
     readonly Walker walker;
+    readonly Vector3 station;
 
-    public DroneInMeta(string shape)
+    public DroneInMeta(string shape, Vector3 station)
     {
+        this.station = station;
         Add(new Model(shape) { Motion = "idle" });
-        walker = Add(new Walker(0.55f) { Clearance = 0.3f, StopAt = Distance, Turning = 360 });
+        walker = Add(new Walker(0.3f) { StopAt = 0.2f, Turning = 360 });
     }
 
     protected override void Update(float dt)
     {
-        walker.Destination = hero.Position;
+        walker.Destination = ground.Nearest(hero.Position + station);
         walker.Speed = MathF.Max(Slowest, Vector3.Distance(Position, hero.Position) * CatchUp);
     }
 }

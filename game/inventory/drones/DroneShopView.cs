@@ -39,7 +39,7 @@ public sealed class DroneShopView : Element
     protected override void Refresh()
     {
         killCountText.Value = "+" + drones.GetKilledCount().Prettify();
-        infoDescText.Say("drones_kills", drones.GetKilledCountLimit().Prettify());
+        infoDescText.Say("drones_kills", drones.GetKilledCountLimit());
     }
 }
 

@@ -26,7 +26,8 @@ public sealed class ArchiveItemsGuaranteedProperties
 /// <summary>The scrapbook: an entry for each kind, grade and guaranteed property, which pays once when the player has had such a thing.</summary>
 public sealed class ExtraItemArchiveModule(
     ExtraItemArchiveState state, RewardsApplier applier, EquipmentModule equipment, ExtraItemsRandomStatsModule stats, GlobalExtraItemConfig items,
-    GlobalExtraItemArchiveConfig config, SavesManager saves, Scope account) : MetaModuleBase<ExtraItemArchiveState>(state), IStart
+    GlobalExtraItemArchiveConfig config, SavesManager saves, StartOptions options, Scope account)
+    : MetaModuleBase<ExtraItemArchiveState>(state), IStart
 {
     /// <summary>One entry. Its property's stacks are only an example, and do not tell entries apart.</summary>
     public readonly record struct ArchiveItemData(ExtraItemObject extraItemObject, Grade grade, PropertyData? guaranteedRandomProperty)
@@ -39,6 +40,7 @@ public sealed class ExtraItemArchiveModule(
 
     const string NoProperty = "empty";
 
+    readonly Random random = new(options.Get("seed", Environment.TickCount));
     bool? anyToClaim;
 
     public event Action? OnArchiveChanged;
@@ -66,7 +68,7 @@ public sealed class ExtraItemArchiveModule(
                 var guaranteed = table.Properties.FindAll(property => property.InGuaranteedList);
                 if (guaranteed.Count == 0) yield return new(kind, grade, null);
                 foreach (var property in guaranteed)
-                    yield return new(kind, grade, new(table.Properties.IndexOf(property), property.DrawStacks(Random.Shared)));
+                    yield return new(kind, grade, new(table.Properties.IndexOf(property), property.DrawStacks(random)));
             }
     }
 

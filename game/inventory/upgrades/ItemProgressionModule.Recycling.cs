@@ -50,6 +50,29 @@ partial class ItemProgressionModule
 
     public bool CanExchange(string id, Grade grade) => GetExchangePrice(id, grade) != null && !game.Definitions.Get<InventoryItemConfigBase>(id).isEventItem;
 
+    /// <summary>The others of its slot; for a special item all special ones of its family.</summary>
+    public List<InventoryItemConfigBase> GetExchangeCandidates(string id)
+    {
+        var own = game.Definitions.Get<InventoryItemConfigBase>(id);
+        return
+        [
+            .. game.Definitions.GetAllOf<InventoryItemConfigBase>().Where(other =>
+                other != own && other is { isActiveItem: true, isEventItem: false } && other.isSItem == own.isSItem
+                && (own.isSItem ? other.EquipType.IsWeapon() == own.EquipType.IsWeapon() : other.EquipType == own.EquipType)),
+        ];
+    }
+
+    /// <summary>Nothing is paid unless the swap can be made.</summary>
+    public bool TryExchange(Guid old, InventoryItemConfigBase wanted)
+    {
+        if (game.Equipment.Find(old)?.ItemData is not { } item) return false;
+        if (!CanExchange(item.DefId, item.Grade) || !GetExchangeCandidates(item.DefId).Contains(wanted)) return false;
+        using var step = game.Saves.InOneStep();
+        if (!game.Resources.TrySpend(GetExchangePrice(wanted.Id, item.Grade)!, "ExchangeItem")) return false;
+        Exchange(old, wanted, item.Grade);
+        return true;
+    }
+
     /// <summary>The caller has taken the price. The new item goes into the ledger, even if the old one was worn.</summary>
     public void Exchange(Guid old, InventoryItemConfigBase wanted, Grade grade)
     {

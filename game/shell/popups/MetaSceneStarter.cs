@@ -121,6 +121,7 @@ public sealed class MetaSceneStarter(
         if (!feature.Type.HasFollowUps()) return;
         await AwaitFirstPurchaseWindowWhenCanReceive();
         await windows.WaitWhileIsActive<RewardsWindow>();
+        await windows.WaitWhileIsActive<Inventory.ExtraItemRewardsWindow>();
     }
 
     async ValueTask AwaitFirstPurchaseWindowWhenCanReceive()

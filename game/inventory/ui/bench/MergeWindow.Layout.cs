@@ -8,6 +8,7 @@ partial class MergeWindow
 
     readonly MergeSlot[] places = [new(204), new(164), new(164)];
     readonly MergeSlot resultSlot = new(228);
+    readonly SortToggles tabs = new();
     readonly ListView<(ResourceData, ElementState), GameResourceMergeElement> grid;
     readonly MergeGains gains;
     readonly Text descText, infoDefault;
@@ -28,6 +29,7 @@ partial class MergeWindow
                 new Box(Skin.Well with { FaceAlpha = 0.8f }).Size(960, 292).Pad((40, 12)).At(Top, 0, 566).With(
                     gains = new MergeGains(),
                     infoDefault = Body("bench_hint").Wide(Full))),
+            tabs,
             grid,
             buttons: Row(gap: 24).With(
                 Stack().With(mergeAllBtn = Button(Tone.Blue, "bench_merge_all", letters: Skin.Heading).Size(420, 124), mergeAllPoi = new Badge()),

@@ -33,7 +33,7 @@ partial class MergeWindow
 
     void MergeAll()
     {
-        var risen = merging.MergeAll(Tabs.Lists).ConvertAll(item => item.ItemData);
+        var risen = merging.MergeAll(tabs.Lists).ConvertAll(item => item.ItemData);
         analytics.TrackEvent("mergeAll2", [.. risen.Select((item, i) => ($"item_{i + 1}", (object)$"{item.Grade}_{item.DefId}_{item.Lvl(slots)}"))]);
         if (risen.Count == 0) return;
         sounds.Play("Merge_Snd");

@@ -31,7 +31,7 @@ public sealed partial class MergeWindow : GearScreen
     {
         selection = new(grades);
         Listen<GameResourceCountChanged>(change => { if (change.Resource is IUnStackableItem) StartOver(); });
-        Tabs.Changed = StartOver;
+        tabs.Changed = StartOver;
         foreach (var (place, slot) in places.Index()) slot.OnClick = () => ClearMerge(place);
         (mergeBtn.Clicked, mergeAllBtn.Clicked) = (Merge, MergeAll);
     }
@@ -44,7 +44,7 @@ public sealed partial class MergeWindow : GearScreen
         (ResourceData, ElementState)[] cells =
         [
             .. equipment.GetAllItems()
-                .Where(row => row.resource is IWithEquipTypeDef item && Tabs.Lists(item.EquipType))
+                .Where(row => row.resource is IWithEquipTypeDef item && tabs.Lists(item.EquipType))
                 .Select(row => (Row: row, State: selection.GetElementState(row, Stock)))
                 .OrderBy(cell => cell.State)
                 .ThenByDescending(cell => cell.Row.equipped)
@@ -56,7 +56,7 @@ public sealed partial class MergeWindow : GearScreen
         grid.Offset = 0;
         EmptyHint.Active = cells.Length == 0;
         EmptyHint.Say("gear_empty");
-        mergeAllBtn.Interactable = merging.HasAnyToMerge((item, kind) => MergeSystemModule.MergesInBulk(item) && Tabs.Lists(kind.EquipType), Stock);
+        mergeAllBtn.Interactable = merging.HasAnyToMerge((item, kind) => MergeSystemModule.MergesInBulk(item) && tabs.Lists(kind.EquipType), Stock);
         mergeAllPoi.Mark = mergeAllBtn.Interactable ? "!" : null;
         mergeBtn.Interactable = selection.IsComplete;
     }

@@ -1,6 +1,5 @@
 using Data.GameResources;
 using Data.Inventory;
-using Heroes;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
 using Meta.Might;
@@ -14,9 +13,7 @@ public sealed partial class InventoryWindow : GearScreen
 {
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly UnSeenResourcesModule unseen = null!;
-    [Inject] readonly EquipmentModule equipment = null!;
-    [Inject] readonly GlueBenchDoor bench = null!;
-    [Inject] readonly HeroesDoor crew = null!;
+    [Inject] readonly PocketsDoor pocketsDoor = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly SavesManager saves = null!;
@@ -38,15 +35,15 @@ public sealed partial class InventoryWindow : GearScreen
         Listen<EquipmentChanged>(_ => RefreshSoon());
         Listen<WindowClosed>(_ => RefreshSoon());
         Hold(skins.SubscribeChanges((in SkinChanged _) => RefreshSoon()));
-        Tabs.Changed = () =>
+        tabs.Changed = () =>
         {
             grid.Offset = 0;
             RefreshSoon();
         };
-        foreach (var slot in slots) slot.Asked = type => Tabs.Current = type;
-        (mergeBtn.Clicked, heroesBtn.Clicked) = (bench.Enter, crew.Enter);
+        foreach (var slot in slots) slot.Asked = type => tabs.Current = type;
+        foreach (var slot in extraSlots) slot.OnEquipped = _ => EnterPockets();
         rays.Spin(6);
-        pockets.Active = equipment.IsExtraInventoryUnlocked();
+        pockets.Active = pocketsDoor.IsOpen;
         if (!pockets.Active) figures.At(Bottom, 8, 56);
     }
 
@@ -55,12 +52,15 @@ public sealed partial class InventoryWindow : GearScreen
         foreach (var slot in slots) slot.Setup(animate: shown);
         ShowHero();
         ShowItems();
-        mergePoi.Mark = bench.HasWork ? "!" : null;
-        (mergeLock.Active, mergeBtn.Grey) = (!bench.IsOpen, !bench.IsOpen);
-        mergeBtn.Parent!.Active = !bench.AwaitsIntroduction;
-        heroesBtn.Parent!.Active = crew.IsOpen;
-        heroesPoi.Mark = crew.HasWork ? "!" : null;
+        foreach (var slot in extraSlots) slot.Setup();
+        foreach (var door in new[] { heroesBtn, pocketsBtn, mergeBtn }) door.UpdateButtonView();
         shown = true;
+    }
+
+    bool EnterPockets()
+    {
+        pocketsDoor.Enter(this);
+        return true;
     }
 
     void ShowHero()
@@ -77,7 +77,7 @@ public sealed partial class InventoryWindow : GearScreen
         ResourceData[] content =
         [
             .. resources.GetAllResources()
-                .Where(row => row.resource is IWithEquipTypeDef item && row.resource.ShowInInventory && Tabs.Lists(item.EquipType))
+                .Where(row => row.resource is IWithEquipTypeDef item && row.resource.ShowInInventory && tabs.Lists(item.EquipType))
                 .OrderByDescending(row => row.Grade.GetIndex())
                 .ThenBy(row => ((IWithEquipTypeDef)row.resource).EquipType)
                 .ThenByDescending(row => row.Id, StringComparer.Ordinal),

@@ -20,13 +20,15 @@ public sealed class GearMark(
 
     public bool HasNew => hasNew ??= unseen.AnyNew && equipment.GetAllItems().Any(row => row is { isNew: true, resource: InventoryItemConfigBase });
 
+    public bool HasWorkInSlots => slotHasWork ??= EquipTypeExtensions.WeaponsAndGadgets.Any(HasWorkIn);
+
     public bool HasWork
     {
         get
         {
             for (int i = 0; i < rooms.Count; i++)
                 if (rooms[i].HasWork) return true;
-            return slotHasWork ??= EquipTypeExtensions.WeaponsAndGadgets.Any(HasWorkIn);
+            return HasWorkInSlots;
         }
     }
 

@@ -1,4 +1,5 @@
 using Data.GameResources;
+using Data.Inventory;
 
 namespace UI.Inventory;
 
@@ -16,6 +17,15 @@ public sealed class GradeInfoText : Element, IShows<GradeInfoText.Line>
     public GradeInfoText() => this.Row(18).Wide(Full).With(
         gem = new Box(default).Size(50).With(icon = Icon("check", 34)),
         desc = Body().Aligned(Align.Left).Wide(Full));
+
+    /// <summary>A line for each main grade at which that kind gains something, for an item of grade `has`.</summary>
+    public static Line[] LinesOf(InventoryItemConfigBase kind, Grade has, ILocalizationManager texts) =>
+    [
+        .. from settings in kind.PerGradeSettings
+           let key = settings.GetDescLocalizationKey(kind.DescLocalizationKey)
+           where !settings.grade.IsSubGrade() && !texts.IsTextEmptyInEnglish(key)
+           select new Line(key, settings.grade, has.IsGreatOrEqual(settings.grade)),
+    ];
 
     public void Show(Line line)
     {

@@ -7,6 +7,7 @@ partial class InventoryItemWindowBase
 
     /// <summary>Places for what derived windows add: beside the picture, below it, above the buttons, and among them.</summary>
     protected readonly Element Beside = Column(gap: 14, align: TopLeft), Details = Column(gap: 16), Footer = Column(gap: 16), Buttons = Row(gap: 18);
+    protected readonly Element MightRow = Row();
 
     readonly Box header;
     readonly Element gradeWell;
@@ -20,7 +21,7 @@ partial class InventoryItemWindowBase
             Stack().With(InventoryElement, Glitter),
             Beside.Wide(Full).With(
                 gradeText = Label(),
-                Row().With(Space(16), mightChip = new StatChip("might", 220) { ChangeAt = new(170, -20) }))),
+                MightRow.Wide(Full).With(Space(16), mightChip = new StatChip("might", 220) { ChangeAt = new(170, -20) }))),
         descText = Body().Wide(Full),
         Details.Wide(Full).With(paramsText = Label().Colored(Skin.Highlight).Wide(Full)),
         gradeWell = Well().Wide(Full).Pad((24, 18)).With(gradeTexts.Wide(Full).Column(8)),

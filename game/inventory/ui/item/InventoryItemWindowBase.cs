@@ -26,6 +26,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
 
     protected InventoryItemConfigBase Definition => (InventoryItemConfigBase)row.resource;
     protected IInventoryData Item => row.inventoryData!.ItemData;
+    protected ResourceData OwnedRow => row;
     protected int Level => Item.Lvl(slots, slotLevels);
 
     /// <summary>The numbers on it are still those of an earlier showing, and nothing should count on from them.</summary>
@@ -71,13 +72,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         if (IsFresh) mightChip.Forget();
         mightChip.Show(Definition.GetPowerForLevel(Level, Item.Grade));
         paramsText.Value = PerLevelText();
-        gradeTexts.Show(
-        [
-            .. from settings in Definition.PerGradeSettings
-               let key = settings.GetDescLocalizationKey(Definition.DescLocalizationKey)
-               where !settings.grade.IsSubGrade() && !texts.IsTextEmptyInEnglish(key)
-               select new GradeInfoText.Line(key, settings.grade, Item.Grade.IsGreatOrEqual(settings.grade)),
-        ]);
+        gradeTexts.Show(GradeInfoText.LinesOf(Definition, Item.Grade, texts));
         gradeWell.Active = gradeTexts.Cells.Count > 0;
         equipBtn.Active = CanShowEquipButton;
         lockText.Active = canEquip && !equipment.IsEquipmentUnlocked(Definition.EquipType);

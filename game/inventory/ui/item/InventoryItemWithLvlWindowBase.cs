@@ -18,12 +18,13 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
     readonly Bar progressSlider;
     readonly Text progressLevelText, upgradeText;
     readonly UpgradeMaterialContainer upgradeMaterialContainer;
-    readonly Button upgradeBtn, deconstructBtn;
+    readonly Button upgradeBtn, deconstructBtn, exchangeBtn;
     bool owned;
 
     protected InventoryItemWithLvlWindowBase()
     {
         Beside.With(progressSlider = Progress(Tone.Gold).Size(Full, 60).With(progressLevelText = Number()));
+        MightRow.With(Space(), exchangeBtn = IconButton(Tone.Blue, "swap"));
         Footer.With(upgradeMaterialContainer = new UpgradeMaterialContainer());
         Buttons.With(
             upgradeBtn = Button(Tone.Gold).Size(380, 132).With(upgradeText = new Text(Skin.Heading.On(Tone.Gold))),
@@ -47,6 +48,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         base.Awake();
         Listen<ItemExchangedEvent>(_ => Close());
         upgradeBtn.Clicked = UpgradeItem;
+        exchangeBtn.Clicked = () => windows.Show<ExchangeInventoryItemWindow>(w => w.SetParameters(OwnedRow));
         deconstructBtn.Clicked = () => windows.Show<RecycleWindow>(w => w.SetParameters(Item));
     }
 
@@ -60,6 +62,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         else progressSlider.DOFillAmount((float)Level / max, 0.45f);
 
         Footer.Active = Buttons.Active = owned;
+        exchangeBtn.Active = owned && Progression.CanExchange(Item.DefId, Item.Grade) && Progression.GetExchangeCandidates(Item.DefId).Count > 0;
         if (!owned) return;
         var refusal = Progression.GetRefusal(Item);
         upgradeMaterialContainer.Setup(Progression.GetNextPrice(Item), NoPriceKey(refusal));

@@ -1,4 +1,3 @@
-using Data.Inventory;
 using static Meta.GameResources.GameResourcesModule;
 
 namespace UI.Inventory;
@@ -7,8 +6,7 @@ partial class ExtraInventoryWindow
 {
     static readonly BoxStyle denim = new(0x4F8FE0, 0x2F5FB8, Skin.Ink, 7, 56) { Lip = 0x1F3C86, LipHeight = 18, Rim = 0.5f, Shadow = 0.5f, ShadowBlur = 26 };
 
-    readonly ExtraItemEquipmentSlot[] equipSlots =
-        [.. EquipTypeExtensions.Slots.Where(type => type.IsExtraType()).Select(type => new ExtraItemEquipmentSlot(type, 200))];
+    readonly ExtraItemEquipmentSlot[] equipSlots = ExtraItemEquipmentSlot.All(200);
     readonly ListView<ResourceData, ExtraItemInventoryElement> grid;
     readonly FiltersPanel filtersPanel = new();
     readonly SynergyPanel synergyPanel = new();

@@ -23,7 +23,7 @@ partial class ExtraInventoryWindow
     async void UpgradeSlots()
     {
         if (upgrading != null || !steps.TryUpgradeSlots(silence: true)) return;
-        upgrading = Hold(windows.Block());
+        upgrading = windows.Block();
         steps.TryGetCurrentUpdateSlotDataSteps(out var named);
         var raised = Array.FindAll(equipSlots, slot => named?.Any(entry => entry.EquipType == slot.EquipType) == true);
 

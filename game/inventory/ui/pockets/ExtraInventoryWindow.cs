@@ -80,6 +80,7 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        upgrading?.Dispose();
         steps.OnExtraItemModuleUpdated -= RefreshSoon;
     }
 

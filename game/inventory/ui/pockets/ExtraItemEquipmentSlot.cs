@@ -6,7 +6,7 @@ using static Meta.GameResources.GameResourcesModule;
 
 namespace UI.Inventory;
 
-/// <summary>One pocket: sewn shut, empty or full, with the best grade that it takes. A line below marks those that the next step raises.</summary>
+/// <summary>One pocket: sewn shut, empty or full, with the best grade that it takes. A line on its rim marks those that the next step raises.</summary>
 public sealed class ExtraItemEquipmentSlot : Element
 {
     const float AnimFillDuration = 0.35f, FadeDuration = 0.2f, SmallestWithDetails = 150;
@@ -35,8 +35,8 @@ public sealed class ExtraItemEquipmentSlot : Element
                 locked = Icon("lock", size * 0.3f + 16)),
             cell = new GameResourceInventoryElement(size) { Clicked = ShowProgressionUI }.Hidden(),
             gradeSlotIcon = new Box(default) { Touchable = false }.Size(size - 16, 44).At(Bottom, 0, -22).With(gradeText = Small().Wide(size - 36)),
-            nextUpgradeLine = Progress(Tone.Green).Size(size - 50, 24).At(Top, 0, -30).Hidden(),
-            brightLine = Progress(Tone.Gold).Size(size - 50, 24).At(Top, 0, -30).Hidden(),
+            nextUpgradeLine = Progress(Tone.Green).Size(size - 60, 26).At(Top, 0, -10).Hidden(),
+            brightLine = Progress(Tone.Gold).Size(size - 60, 26).At(Top, 0, -10).Hidden(),
             fade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.7f }) { Touchable = false }.Fill().Faded(0),
             sparkles = new Sparkles(10, size));
     }
@@ -45,6 +45,9 @@ public sealed class ExtraItemEquipmentSlot : Element
 
     /// <summary>Asked first at each tap. True: it has used the tap.</summary>
     public Func<EquipType, bool>? OnEquipped { get; set; }
+
+    public static ExtraItemEquipmentSlot[] All(float size) =>
+        [.. EquipTypeExtensions.Slots.Where(type => type.IsExtraType()).Select(type => new ExtraItemEquipmentSlot(type, size))];
 
     public void Setup()
     {

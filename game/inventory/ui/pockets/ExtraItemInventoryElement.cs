@@ -18,7 +18,7 @@ public sealed class ExtraItemInventoryElement : GameResourceInventoryElement
 
     public ExtraItemInventoryElement() : base(GridSize) => this.With(
         fade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.55f }).Fill().With(neededText = Number().Wide(160).At(Bottom, 0, 22)),
-        starred = Icon("star", 62).At(BottomLeft, -8, 0),
+        starred = Icon("star", 62).At(TopLeft, -8, -8),
         newPoi = new Badge());
 
     protected override void OnShown(ResourceData item)

@@ -7,7 +7,7 @@ public abstract class PocketsScreen : GearScreen
 {
     [Inject] readonly UiWindowsManager windows = null!;
 
-    protected static TabRow Pages() => new(new GearTab(), new PocketsTab(), new CraftTab(), new DisassembleTab());
+    protected static TabRow Pages() => new(new GearTab(), new ExtraItemGadgetsTab(), new ExtraItemCraftTab(), new ExtraItemDisassembleTab());
 
     protected override void HandleBackButton()
     {
@@ -22,19 +22,19 @@ public abstract class PocketsScreen : GearScreen
         protected override bool ShouldShowPoi => mark.HasWorkInSlots;
     }
 
-    sealed class PocketsTab() : WindowTab<ExtraInventoryWindow>("pocket", "pockets_title")
+    sealed class ExtraItemGadgetsTab() : WindowTab<ExtraInventoryWindow>("pocket", "pockets_title")
     {
         [Inject] readonly PocketsDoor door = null!;
 
         protected override bool ShouldShowPoi => !IsCurrent && door.HasWorkInPockets;
     }
 
-    sealed class CraftTab() : WindowTab<ExtraItemCraftWindow>("junk_drawer", "craft_tab")
+    sealed class ExtraItemCraftTab() : WindowTab<ExtraItemCraftWindow>("junk_drawer", "craft_tab")
     {
         [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;
 
         protected override bool ShouldShowPoi => crafts.CanCraftAnyExtraItems();
     }
 
-    sealed class DisassembleTab() : WindowTab<ExtraItemDisassembleWindow>("scissors", "disassemble_title");
+    sealed class ExtraItemDisassembleTab() : WindowTab<ExtraItemDisassembleWindow>("scissors", "disassemble_title");
 }

@@ -6,6 +6,9 @@ public abstract class ChaseStateData : FSMStateData
     public float animSpeedMultiplier = 1;
     public bool isWalkNotRun, shouldChangeTargetOnUpdate, shouldAutoKillIfNoTargets;
     public TargetPriority[] priorityOfTargets = [];
+
+    /// <summary>For escorts: it goes to the place so far from its target, and not up to the target itself.</summary>
+    public Vector3? station;
 }
 
 public sealed class MoveToTargetAIStateData : ChaseStateData;
@@ -49,7 +52,13 @@ public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(e
         Halt();
     }
 
-    void Follow() { if (selector.Target is { } target) GoTo(target.Position, Enemy.Size + target.Size + Elbowroom); }
+    void Follow()
+    {
+        if (selector.Target is not { } target) return;
+        if (Data.station is { } station) GoTo(Enemy.NearestWalkable(target.Position + station), Elbowroom);
+        else GoTo(target.Position, Enemy.Size + target.Size + Elbowroom);
+    }
+
 
     void SelectTarget() { if (!selector.Select() && Data.shouldAutoKillIfNoTargets) Enemy.AutoKill(silently: false); }
 }

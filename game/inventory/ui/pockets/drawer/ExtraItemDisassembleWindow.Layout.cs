@@ -49,7 +49,7 @@ public sealed class ExtraItemDisassembleElement : GameResourceInventoryElement, 
     public ExtraItemDisassembleElement() : base(GridSize) => this.With(
         shade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.55f }).Fill(),
         selectedImg = Icon("check", 84),
-        blockedImg = Icon("star", 62).At(BottomLeft, -8, 0));
+        blockedImg = Icon("star", 62).At(TopLeft, -8, -8));
 
     public ElementState State { get; private set; }
 

@@ -19,15 +19,14 @@ public sealed class GradeExtraItemSelectView : Button
     {
         Grade = grade;
         this.Size(490, 196).Pad(new(18, 8, 24, 16)).Row(20).With(
-            thing = new Cell(146) { Touchable = false },
+            Stack().With(thing = new Cell(146) { Touchable = false }, tick = Icon("check", 76).At(BottomRight, -14, -6).Hidden()),
             Column(gap: 14).Wide(Full).With(
                 gradeText = Label().Wide(Full),
                 Stack().Size(Full, 56).With(
                     shortBar = Progress(Tone.Blue).Fill(),
                     completedBar = Progress(Tone.Green).Fill(),
                     progressBarText = Number().Wide(200).At(Center, 14),
-                    material = Icon("fluff", 68).At(Left, -16))),
-            tick = Icon("check", 70).At(TopRight, -28, -20).Hidden());
+                    material = Icon("fluff", 68).At(Left, -16))));
     }
 
     public Grade Grade { get; private set; }
