@@ -14,6 +14,7 @@ sealed class EpisodesInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddAs<BattleMode, PracticeMode>()
+        .Add<CompleteLevelsMigration>()
         .AddModule<LevelPassStatisticModule, LevelPassStatisticState>()
         .AddModule<EpisodePassStatisticModule, EpisodePassStatiscticState>()
         .AddModule<EpisodeStartStatisticModule, EpisodeStartStatisticState>()

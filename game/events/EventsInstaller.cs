@@ -6,6 +6,7 @@ namespace Installers;
 sealed class EventsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
+        .Add<ChangeFullTemporaryEventsStateMigration>()
         .AddModule<TemporaryEventsModule, TemporaryEventsState>()
         .Add<ByCurrentTemporaryEventTypeLockEvaluator>()
         .Add<ByTemporaryEventEverStartedLockEvaluator>();

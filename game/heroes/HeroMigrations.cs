@@ -7,13 +7,9 @@ using Meta.SkinsProgression;
 namespace Heroes;
 
 /// <summary>In version 0 a hero's level began anew with each star.</summary>
-sealed class SplitLevelAndEvolveMigration(DefinitionsProvider definitions, StatesSerializer serializer, Log log) : IMigration
+sealed class SplitLevelAndEvolveMigration(DefinitionsProvider definitions, StatesSerializer serializer, Log log) : FirstMigration<SkinsProgressionState>
 {
-    public Type StateType => typeof(SkinsProgressionState);
-    public int FromVersion => 0;
-    public int ToVersion => 1;
-
-    public string Execute(string text)
+    public override string Execute(string text)
     {
         var state = serializer.Deserialize<SkinsProgressionState>(text);
         foreach (var (id, entry) in state.Data)
@@ -33,13 +29,9 @@ public sealed class AccountSecondLineMigrationConfig : Definition, IDefinitionSi
 }
 
 /// <summary>The second column of version 0 held other talents: they are paid back, as far as their prices are known.</summary>
-sealed class AccountSecondLineMigration(AccountSecondLineMigrationConfig config, StatesSerializer serializer, Lazy<GameResourcesModule> resources) : IMigration
+sealed class AccountSecondLineMigration(AccountSecondLineMigrationConfig config, StatesSerializer serializer, Lazy<GameResourcesModule> resources) : FirstMigration<AccountProgressionTreeModuleState>
 {
-    public Type StateType => typeof(AccountProgressionTreeModuleState);
-    public int FromVersion => 0;
-    public int ToVersion => 1;
-
-    public string Execute(string text)
+    public override string Execute(string text)
     {
         var state = serializer.Deserialize<AccountProgressionTreeModuleState>(text);
         foreach (var paid in config.OldPrices.Take(state.secondLvl).SelectMany(price => price?.Price ?? [])) resources.Value.Add(paid.Res, (int)paid.Count);

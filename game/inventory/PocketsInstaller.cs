@@ -25,6 +25,7 @@ sealed class PocketsInstaller : Installer
         .Add<ExtraItemDisassembleMergeManager>()
         .Add<ByRandomPropertyActiveEvaluator>()
         .Add<ByExtraItemSetActiveEvaluator>()
+        .Add<AttackDroneKillCountLimitMigration>()
         .AddModule<DroneModule, DroneState>()
         .Add<ByDroneActiveEvaluator>()
         .Add<PocketCheats>();

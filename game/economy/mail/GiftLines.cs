@@ -10,10 +10,12 @@ public static class GiftLines
     const int MostItems = 500;
 
     /// <summary>Null when the game has no such resource or grade, or there is nothing of it.</summary>
-    public static ResourceRewardData? AsReward(this ItemData? line, DefinitionsProvider definitions) =>
-        line is { id: not null, count: > 0 } && definitions.TryGet<GameResourceBase>(line.id) is { } resource && GradeOf(line) is { } grade
-            ? new(resource, line.count, grade)
-            : null;
+    public static ResourceRewardData? AsReward(this ItemData? line, DefinitionsProvider definitions)
+    {
+        if (line is not { id: { } id, count: > 0 } || GradeOf(line) is not { } grade) return null;
+        definitions.Get<ItemsMigrationMap>().TryMigrateID(ref id);
+        return definitions.TryGet<GameResourceBase>(id) is { } resource ? new(resource, line.count, grade) : null;
+    }
 
     /// <summary>Items come first, one by one; then one sum for each other resource, with the grade of its first line.</summary>
     public static List<ResourceRewardData> AsRewards(this IEnumerable<ItemData?>? lines, DefinitionsProvider definitions, Log log)

@@ -21,7 +21,24 @@ public sealed class RewardSaveModule(RewardSaveState state, DefinitionsProvider 
 {
     void IStart.Start()
     {
-        foreach (var records in State.savedRewards.Values) records.RemoveAll(record => definitions.TryGet<GameResourceBase>(record.resourceDefId) == null);
+        foreach (var records in State.savedRewards.Values)
+            for (int i = records.Count - 1; i >= 0; i--)
+                if (!IsKnown(records[i].resourceDefId)) Migrate(records, i);
+    }
+
+    bool IsKnown(string id) => definitions.TryGet<GameResourceBase>(id) != null;
+
+    /// <summary>A roll of something retired becomes one of its successor, or goes.</summary>
+    void Migrate(List<ResourceRewardDataForSave> records, int index)
+    {
+        State.SetChanged();
+        if (definitions.Get<ItemsMigrationMap>().PairOf(records[index].resourceDefId) is not { } pair || !IsKnown(pair.after))
+        {
+            records.RemoveAt(index);
+            return;
+        }
+        log.Info($"Migrate {pair.before}=>{pair.after}");
+        records[index] = records[index] with { resourceDefId = pair.after };
     }
 
     /// <summary>Empty for a setting that the owner does not list: such a one is never saved.</summary>

@@ -14,13 +14,9 @@ public sealed class DailyRewardsState : StateBase, IWithVersionState
 }
 
 /// <summary>Version 0 had one calendar of seven days, and counted those that were claimed.</summary>
-sealed class DailyRewardsMigration : IMigration
+sealed class DailyRewardsMigration : FirstMigration<DailyRewardsState>
 {
-    public Type StateType => typeof(DailyRewardsState);
-    public int FromVersion => 0;
-    public int ToVersion => 1;
-
-    public string Execute(string text)
+    public override string Execute(string text)
     {
         var old = JObject.Parse(text);
         return new JObject

@@ -1,0 +1,20 @@
+using Data.Leaderboards;
+using Meta.StageProgress;
+
+namespace Meta.Leaderboards;
+
+/// <summary>The board began to remember the place that the player last saw: that is his present one.</summary>
+sealed class SupplyRunLeaderboardMigration(
+    StatesSerializer serializer, DefaultSupplyRunLeaderboardConfig config, Lazy<LevelScenarioProgressModule> progress)
+    : FirstMigration<SupplyRunLeaderboardState>
+{
+    public override string Execute(string text)
+    {
+        var state = serializer.Deserialize<SupplyRunLeaderboardState>(text);
+        var board = state.leaderboard;
+        board.lastPlayerPlace = 1 + board.leaderboardBotDataList.Count(bot => bot.leaderboardPoints >= board.leaderboardPoints);
+        board.unseenLeaderboardPoints = 0;
+        if (config.defaultEpisodeConfig is { } episode) progress.Value.ResetProgress(episode.id);
+        return serializer.Serialize(state);
+    }
+}

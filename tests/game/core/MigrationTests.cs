@@ -1,0 +1,98 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.BossShop;
+using Meta.Drones;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+using Meta.Leaderboards;
+using Meta.LevelPassStatistic;
+using Meta.Mail;
+using Meta.Migrations;
+using Meta.SlotsUpgradeSystem;
+using Meta.TemporaryEvents;
+using Tests.Game.Boosters;
+
+namespace Tests.Game.Core;
+
+public sealed class MigrationTests : IDisposable
+{
+    /// <summary>A text without a version, and what must have become of it.</summary>
+    sealed record Old(Func<TestGame, string> Text, Func<TestGame, string, bool> Holds);
+
+    const string AnId = "\"Guid\":\"4db34777-fb66-4c48-b7c6-7d628ad444af\"";
+
+    static readonly Cases<Old> cases = new()
+    {
+        ["a worn gadget's level goes to its slot"] = Case<EquipmentModuleState>(
+            $$$"""{"equippedItems":{"Hat":null,"Gadget2":{{{{AnId}}},"ItemData":{"$type":"Gone, Gone","DefId":"OvenGlove_Gad","Lvl":4,"Grade":1} } } }""",
+            (game, state) => state.equippedItems.Single() is (EquipType.ArmorGadget, { ItemData.Grade: Grade.Uncommon }) && SlotOf(game) == 4),
+        ["so does that of one in the bag"] = Case<GameResourcesState>(
+            $$$"""{"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[null,{{{{AnId}}},"ItemData":{"DefId":"OvenGlove_Gad","Lvl":3,"Grade":0} }]}""",
+            (game, state) => state is { UnStackableResourcesData.Count: 1 } && state.ResourcesData["Coins_Res"] == 7 && SlotOf(game) == 3),
+        ["skipped levels count as won"] = Case<LevelPassStatisticState>("""{"Data":{"E01_L1":5,"E02_L1":1}}""",
+            (_, state) => state.Data["E01_L1"] == 5 && state.Data["E01_L3"] == 1 && !state.Data.ContainsKey("E02_L2")),
+        ["the board remembers the present place"] = Case<SupplyRunLeaderboardState>(
+            """{"leaderboard":{"leaderboardPoints":5,"unseenLeaderboardPoints":2,"leaderboardBotDataList":[{"leaderboardPoints":5},{"leaderboardPoints":1}]}}""",
+            (_, state) => state.leaderboard is { lastPlayerPlace: 2, unseenLeaderboardPoints: 0 }),
+        ["the boss shop begins anew"] = Case<BossShopState>("""{"slots":{"a":{"$type":"Gone, Gone"}}}""", (_, state) => state.Version == 1),
+        ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 10_000),
+        ["the running event gets its place in the schedule"] = Case<TemporaryEventsState>(
+            game => $$"""{"startEvent":"2026-03-04T00:00:00Z","currentEventId":"{{Schedule(game).ScheduleDays[1].TemporaryEventConfig.Id}}"}""",
+            (_, state) => state.temporaryEvents is [{ eventIndex: 1, startSchedulePeriodTime.Day: 1 }]),
+    };
+
+    readonly TestGame game = new();
+
+    public static TheoryData<string> Names => cases.Names;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory, MemberData(nameof(Names))]
+    public void An_old_text_is_brought_up_to_date(string name) => Assert.True(cases[name].Holds(game, cases[name].Text(game)));
+
+    [Fact]
+    public void Retired_ids_follow_the_map_and_retired_gadgets_are_made_up_for_once()
+    {
+        var (ledger, loadout, definitions) = (game.Get<GameResourcesState>(), game.Get<EquipmentModuleState>(), game.Get<DefinitionsProvider>());
+        ItemsMigrationMap map = new()
+        {
+            data =
+            [
+                new() { before = "Pennies", after = "Shillings", stackableMultiplier = 0.5f }, new() { before = "Shillings", after = "Coins_Res" },
+                new() { before = "Hammer", after = "HotSauce_Wpn" }, new() { before = "Hen", after = "Egg" }, new() { before = "Egg", after = "Hen" },
+            ],
+        };
+        ResourceRewardData Some(string id) => new(definitions.Get<GameResourceBase>(id), 1);
+        GadgetsMigrationConfig retired = new()
+        {
+            ItemIds = ["Monocle"],
+            MigrationData = [new() { ItemGrade = Grade.Rare, ItemsToReceive = [Some("Crystals_Res")] }],
+            MailRewards = [Some("Sandwich_Res")],
+            LocalMailItemTemplate = game.Get<GadgetsMigrationConfig>().LocalMailItemTemplate,
+        };
+        (ledger.ResourcesData["Coins_Res"], ledger.ResourcesData["Pennies"], ledger.ResourcesData["Hen"]) = (10, 3, 1);
+        (loadout.equippedItems[EquipType.MainWeapon], loadout.equippedItems[EquipType.AttackGadget]) = (Item("Hammer"), Item("Monocle"));
+        ledger.UnStackableResourcesData = [Item("Monocle"), Item("Egg")];
+
+        var (saves, log, mailbox) = (game.Get<SavesManager>(), game.Host.Loop.Log, game.Get<LocalMailModule>());
+        var migrator = new ItemsMigratorModule(ledger, loadout, definitions, map, new(ledger, loadout, mailbox, retired, saves, log), saves, log);
+        game.Tester.Do(migrator.Start);
+        game.Tester.Do(migrator.Start);
+
+        Assert.Equal((11, false), (ledger.ResourcesData["Coins_Res"], ledger.ResourcesData.ContainsKey("Pennies")));
+        Assert.Equal("HotSauce_Wpn", Assert.Single(ledger.UnStackableResourcesData).ItemData.DefId);
+        Assert.All(loadout.equippedItems.Values, Assert.Null);
+        Assert.Equal(["Crystals_Res", "Crystals_Res", "Sandwich_Res"], Assert.Single(mailbox.GetLocalMails()).Items.Select(line => line.id));
+        Assert.Equal(2, game.TakeFaults().Length);          // the hen and the egg
+
+        static UnStackableGameResourceItem Item(string id) => new(Guid.NewGuid(), new BaseInventoryData(id, Grade.Rare));
+    }
+
+    static Old Case<T>(string text, Func<TestGame, T, bool> holds) => Case(_ => text, holds);
+
+    static Old Case<T>(Func<TestGame, string> text, Func<TestGame, T, bool> holds) => new(text, (game, old) =>
+        holds(game, game.Get<StatesSerializer>().Deserialize<T>(game.Get<StatesMigrator>().ProcessMigration<T>(old))));
+
+    static int SlotOf(TestGame game) => game.Get<SlotsUpgradeState>().levelsBySlot[EquipType.ArmorGadget];
+    static Data.TemporaryEvents.TemporarySchedule Schedule(TestGame game) => game.Get<Data.TemporaryEvents.GlobalTemporaryEventConfig>().TemporarySchedules[0];
+}
