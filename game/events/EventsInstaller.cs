@@ -1,5 +1,9 @@
 using Data.Locks;
+using Meta.Farm;
+using Meta.Halloween;
 using Meta.TemporaryEvents;
+using UI.Farm;
+using UI.Hub;
 
 namespace Installers;
 
@@ -9,7 +13,15 @@ sealed class EventsInstaller : Installer
         .Add<ChangeFullTemporaryEventsStateMigration>()
         .AddModule<TemporaryEventsModule, TemporaryEventsState>()
         .Add<ByCurrentTemporaryEventTypeLockEvaluator>()
-        .Add<ByTemporaryEventEverStartedLockEvaluator>();
+        .Add<ByTemporaryEventEverStartedLockEvaluator>()
+        .Add<FarmServices>()
+        .AddModule<FarmModule, FarmState>()
+        .AddModule<FarmOffersModule, FarmOffersState>()
+        .AddModule<FarmShopModule, FarmShopState>()
+        .AddModule<PumpkinFarmModule, PumpkinFarmState>();
 
-    public override void Hub(ServiceList services) => services.Add<DueEventReloader>();
+    public override void Hub(ServiceList services) => services
+        .Add<DueEventReloader>()
+        .Add<FarmStarter>()
+        .Add(new HubEntry(HubSide.Left, 40, () => new ResourcesHudFarmButton()));
 }

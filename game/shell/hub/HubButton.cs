@@ -4,6 +4,7 @@ namespace UI.Hub;
 public abstract class HubButton : HubFeature
 {
     readonly Text label;
+    CountdownView? countdown;
 
     protected HubButton(Tone tone, string icon, string nameKey, string? tutorialId = null, MakeTutorial? makeTutorial = null)
         : base(Skin.Button(tone) with { LipHeight = 8, Radius = 30 }, icon, 92, nameKey, tutorialId, makeTutorial) =>
@@ -16,8 +17,15 @@ public abstract class HubButton : HubFeature
     /// <summary>In place of its name.</summary>
     protected void ShowCountdown(Func<TimeSpan> timeLeft)
     {
-        label.Active = false;
-        Add(new CountdownView(letters: Skin.Small, bare: true) { TimeLeft = timeLeft }.At(Bottom));
+        countdown = Add(new CountdownView(letters: Skin.Small, bare: true) { TimeLeft = timeLeft }.At(Bottom));
+        ShowName(false);
+    }
+
+    /// <summary>For a button whose name and countdown take turns.</summary>
+    protected void ShowName(bool show)
+    {
+        label.Active = show;
+        countdown?.Active = !show;
     }
 
     protected override void ShowOpen(bool open)

@@ -1,0 +1,48 @@
+using Data.Farm;
+
+namespace Meta.Farm;
+
+/// <summary>What the basket is opened for: to look, to choose what to give, or what to get.</summary>
+public enum InventoryMode { None = 0, SellMode = 1, BuyMode = 2 }
+
+/// <summary>The counts are 0 until both are chosen.</summary>
+public readonly record struct VegetableExchange(Vegetable? Give, int GiveCount, Vegetable? Receive, int ReceiveCount);
+
+// One vegetable for another. The choice is not saved.
+partial class FarmModule
+{
+    string firstPartExchangeVegetableId = "", secondPartExchangeVegetableId = "";
+
+    public bool CanExchange => GetExchangeInfo() is { Give: { } give, GiveCount: > 0 and var count } && GetResourceCount(give.Resource) >= count;
+
+    public void SaveExchange(Vegetable vegetable, InventoryMode mode)
+    {
+        if (mode == InventoryMode.None) return;
+        if (mode == InventoryMode.SellMode) firstPartExchangeVegetableId = vegetable.Id;
+        else secondPartExchangeVegetableId = vegetable.Id;
+        Services.Account.Publish(new OnTradersUpdated());
+    }
+
+    public void ClearExchangeData() => firstPartExchangeVegetableId = secondPartExchangeVegetableId = "";
+
+    /// <summary>The smallest counts at which both sides are worth the same.</summary>
+    public VegetableExchange GetExchangeInfo()
+    {
+        var give = Find(config?.Vegetables, firstPartExchangeVegetableId);
+        var receive = Find(config?.Vegetables, secondPartExchangeVegetableId);
+        if (give == null || receive == null) return new(give, 0, receive, 0);
+        int common = (int)BigInteger.GreatestCommonDivisor(give.SellCost, receive.BuyCost);
+        return new(give, receive.BuyCost / common, receive, give.SellCost / common);
+    }
+
+    public bool TryExchange()
+    {
+        if (!CanExchange) return false;
+        var deal = GetExchangeInfo();
+        using var step = Services.Saves.InOneStep();
+        Services.Resources.TrySpend(deal.Give!.Resource.Id, deal.GiveCount);
+        Services.Resources.Add(deal.Receive!.Resource, deal.ReceiveCount);
+        Services.Account.Publish(new OnTradersUpdated());
+        return true;
+    }
+}

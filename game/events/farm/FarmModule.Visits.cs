@@ -1,0 +1,109 @@
+using Core.Notifications;
+using Data.Farm;
+using Data.TemporaryEvents;
+
+namespace Meta.Farm;
+
+/// <summary>A place, its trader or his trades have changed, or what is chosen for the exchange.</summary>
+public readonly record struct OnTradersUpdated;
+
+// The traders' places: who comes, and when he goes.
+partial class FarmModule : INotificationSource, IPushNotificationTrigger
+{
+    public event Action? OnRescheduleNotifications;
+
+    public bool CanClaimTraderPlace => State.places.Count < config?.MaxPlaceCount && Services.Resources.Has(config.PlacePrice);
+
+    public bool HasPlace(int placeIndex) => placeIndex >= 0 && placeIndex < State.places.Count;
+
+    public bool TryClaimTraderPlace()
+    {
+        using var step = Services.Saves.InOneStep();
+        if (!CanClaimTraderPlace || !Services.Resources.TrySpend(config!.PlacePrice, Source.ToString())) return false;
+        State.places.Add(new());
+        TradersChanged();
+        return true;
+    }
+
+    /// <summary>Who is there, or was there last. Null also for one whom this farm does not know: a new one comes in his place.</summary>
+    public Trader? TraderAt(int placeIndex)
+    {
+        if (config == null || !HasPlace(placeIndex) || State.places[placeIndex].startDate == default) return null;
+        string id = State.places[placeIndex].traderId;
+        return id == config.FirstTrader.Id ? config.FirstTrader : Find(config.TradersPool, id);
+    }
+
+    /// <summary>True while a visit runs.</summary>
+    public bool TryGetTraderTimeLeft(int placeIndex, out TimeSpan timeLeft)
+    {
+        timeLeft = TraderAt(placeIndex) is { } trader ? trader.Duration - (Now - State.places[placeIndex].startDate) : TimeSpan.Zero;
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    /// <summary>True while the place rests.</summary>
+    public bool TryGetTraderCooldownTimeLeft(int placeIndex, out TimeSpan timeLeft)
+    {
+        bool isOver = !TryGetTraderTimeLeft(placeIndex, out var visit) && TraderAt(placeIndex) != null;
+        timeLeft = isOver ? visit + config!.TraderCooldown : TimeSpan.Zero;
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    public List<DateTime> GetNewTradersComeDates()
+    {
+        List<DateTime> dates = [];
+        foreach (var (index, place) in State.places.Index())
+            if (TraderAt(index) is { } trader) dates.Add(place.startDate + trader.Duration + config!.TraderCooldown);
+        return dates;
+    }
+
+    /// <summary>Nobody is called to a trader who comes after the farm has shut.</summary>
+    public void Schedule(INotificationPlan plan)
+    {
+        foreach (int index in schedules.GetScheduleIndices(typeof(FarmTemporaryEventConfig)) ?? [])
+            if (schedules.TryGetNextStartOfPeriod(index, out var next)) plan.At(plan.Config.farmNextStartText, next);
+        foreach (var date in GetNewTradersComeDates().Where(date => date < Now + TimeLeft)) plan.At(plan.Config.newFarmTraderText, date);
+    }
+
+    void UpdateTraders()
+    {
+        for (int i = 0; i < State.places.Count; i++)
+        {
+            bool visits = TryGetTraderTimeLeft(i, out _);
+            if (!visits && !TryGetTraderCooldownTimeLeft(i, out _)) Arrive(i);
+            else if (visits && WasAllTradesBought(i)) LeaveEarly(i);
+        }
+    }
+
+    void Arrive(int placeIndex)
+    {
+        var last = State.places[placeIndex];
+        if (TraderAt(placeIndex) is { } gone) Services.Rolls.RemoveAllRewards(gone);
+        foreach (var trade in GetTrades(placeIndex)) Services.Rolls.RemoveAllRewards(trade);
+
+        List<Trader> elsewhere = [.. Enumerable.Range(0, State.places.Count).Where(i => i != placeIndex).Select(TraderAt).OfType<Trader>()];
+        var drawn = placeIndex == 0 && last.startDate == default ? null : config!.TradersPool.RandomElementByWeight(Random, elsewhere);
+        var trader = drawn ?? config!.FirstTrader;
+        var second = trader.SecondTradesPool.RandomElementByWeight(Random)!;
+        var third = trader.ThirdTradesPool.RandomElementByWeight(Random, [second])!;
+        State.places[placeIndex] = new() { startDate = Now, traderId = trader.Id, tradeIds = { [second.Id] = false, [third.Id] = false } };
+        VisitsChanged();
+    }
+
+    void LeaveEarly(int placeIndex)
+    {
+        State.places[placeIndex].startDate = Now - TraderAt(placeIndex)!.Duration;
+        VisitsChanged();
+    }
+
+    void VisitsChanged()
+    {
+        TradersChanged();
+        OnRescheduleNotifications?.Invoke();
+    }
+
+    void TradersChanged()
+    {
+        State.SetChanged();
+        Services.Account.Publish(new OnTradersUpdated());
+    }
+}

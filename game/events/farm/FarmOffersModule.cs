@@ -1,0 +1,89 @@
+using Data.Farm;
+using Data.GameResources;
+using Data.TemporaryEvents;
+using Meta.Shop;
+using Meta.TemporaryEvents;
+
+namespace Meta.Farm;
+
+/// <summary>The chain has changed, and its page is still the same.</summary>
+public readonly record struct OnFarmOffersUpdated;
+
+/// <summary>A claim has moved the page on from there.</summary>
+public readonly record struct OnFarmOffersBought(int PreviousStartIndex, int PreviousCount);
+
+/// <summary>The farm's chain of offers, which are taken in their order and shown six at a time.</summary>
+public sealed class FarmOffersModule(FarmOffersState state, FarmServices services, TemporaryEventsModule schedules)
+    : MetaModuleBase<FarmOffersState>(state), IPurchaseHandler<FarmOfferByRealShopData>, IStart
+{
+    public const int FARM_OFFER_VIEW_MAX_COUNT = 6, FARM_OFFER_COUNT_TO_SWITCH_VIEW = 3;
+    public const RewardSource Source = RewardSource.FarmOffer;
+
+    public FarmOffersConfig? FarmOffersConfig => schedules.Current<FarmTemporaryEventConfig>()?.FarmOffersConfig;
+    public IReadOnlyList<FarmOffer> Offers => FarmOffersConfig?.FarmOffers ?? [];
+    public bool ShouldShowPoi => Next is { ByRealShopData: null };
+
+    FarmOffer? Next => Offers.ElementAtOrDefault(State.lastClaimedIndex + 1);
+
+    public bool TryGetOfferIndex(FarmOffer offer, out int index)
+    {
+        index = Offers.ToList().IndexOf(offer);
+        return index >= 0;
+    }
+
+    public bool CanClaimOffer(FarmOffer offer) => offer == Next;
+    public bool WasOfferClaimed(FarmOffer offer) => TryGetOfferIndex(offer, out int index) && index <= State.lastClaimedIndex;
+
+    /// <summary>The page keeps the last claimed offer at its top, and ends with the chain.</summary>
+    public int GetStartOfferIndexToShow()
+    {
+        int start = (State.lastClaimedIndex + 1) / FARM_OFFER_COUNT_TO_SWITCH_VIEW * FARM_OFFER_COUNT_TO_SWITCH_VIEW - 1;
+        return Math.Max(0, Math.Min(start, Offers.Count - FARM_OFFER_VIEW_MAX_COUNT));
+    }
+
+    public List<FarmOffer> GetOffersToShow(int? from = null) => [.. Offers.Skip(from ?? GetStartOfferIndexToShow()).Take(FARM_OFFER_VIEW_MAX_COUNT)];
+
+    /// <summary>Of an offer that is not the store's, as they are shown and given.</summary>
+    public List<ResourceRewardData> GetRewards(FarmOffer offer) => services.Rolls.GetReward(FarmOffersConfig!, offer.RewardSetting!, Source);
+
+    public bool TryClaimNoRealOffer(FarmOffer offer)
+    {
+        if (offer.ByRealShopData != null || !CanClaimOffer(offer)) return false;
+        using var step = services.Saves.InOneStep();
+        services.Applier.Grant(GetRewards(offer), Source);
+        MarkOfferWasClaimed(offer);
+        return true;
+    }
+
+    /// <summary>The chain never goes back, or a purchase that is delivered late would open the offers after it again.</summary>
+    public void MarkOfferWasClaimed(FarmOffer offer)
+    {
+        if (!TryGetOfferIndex(offer, out int index)) return;
+        var before = new OnFarmOffersBought(GetStartOfferIndexToShow(), GetOffersToShow().Count);
+        State.lastClaimedIndex = Math.Max(index, State.lastClaimedIndex);
+        State.SetChanged();
+        if (GetStartOfferIndexToShow() == before.PreviousStartIndex) services.Account.Publish(new OnFarmOffersUpdated());
+        else services.Account.Publish(before);
+    }
+
+    public void Handle(FarmOfferByRealShopData item, Purchase purchase)
+    {
+        if (Offers.FirstOrDefault(offer => offer.ByRealShopData == item) is { } bought) MarkOfferWasClaimed(bought);
+    }
+
+    void IStart.Start() => services.Account.Listen<WasEventChanged>(e => ClearFullProgress(e.ScheduleIndex));
+
+    void ClearFullProgress(int scheduleIndex)
+    {
+        if (!schedules.IsFarm(scheduleIndex)) return;
+        if (schedules.FarmAt(scheduleIndex)?.FarmOffersConfig is { } chain)
+        {
+            foreach (var item in chain.FarmOffers.Select(offer => offer.ByRealShopData).OfType<FarmOfferByRealShopData>())
+                services.Rolls.RemoveAllRewards(item);
+            services.Rolls.RemoveAllRewards(chain);
+        }
+        State.lastClaimedIndex = -1;
+        State.SetChanged();
+        services.Account.Publish(new OnFarmOffersUpdated());
+    }
+}

@@ -1,0 +1,44 @@
+namespace Meta.Farm;
+
+public abstract class FarmStateBase : StateBase
+{
+    /// <summary>The sown plots, by their place.</summary>
+    public Dictionary<int, PumpkinData> pumpkinsData { get; set; } = [];
+}
+
+public sealed class PumpkinData
+{
+    /// <summary>What speeds it up moves this into the past.</summary>
+    public DateTime startDate { get; set; }
+    public string pumpkinId { get; set; } = "";
+}
+
+public sealed class FarmState : FarmStateBase
+{
+    /// <summary>The traders' places that the player owns.</summary>
+    public List<PlaceData> places { get; set; } = [];
+    /// <summary>Of the last advertisement that sped the plots up; the least date while the next may be watched.</summary>
+    public DateTime growReduceAdsCooldownDate { get; set; }
+}
+
+public sealed class PlaceData
+{
+    /// <summary>The least date until the first trader comes.</summary>
+    public DateTime startDate { get; set; }
+    /// <summary>It stays while the place rests.</summary>
+    public string traderId { get; set; } = "";
+    public bool wasFirstTradeBought { get; set; }
+    /// <summary>The second and the third trade, each with whether it is bought.</summary>
+    public Dictionary<string, bool> tradeIds { get; set; } = [];
+}
+
+public sealed class FarmOffersState : StateBase
+{
+    public int lastClaimedIndex { get; set; } = -1;
+}
+
+public sealed class FarmShopState : StateBase
+{
+    [Within(0)] public int setIndex { get; set; }
+    public List<int> claimedIndices { get; set; } = [];
+}

@@ -1,0 +1,27 @@
+using Data.Farm;
+using Data.GameResources;
+using Meta.Farm;
+
+namespace Meta.Halloween;
+
+public sealed class PumpkinFarmState : FarmStateBase;
+
+/// <summary>The festival's pumpkins. Nothing clears their plots: what is left this year is ripe the next.</summary>
+public sealed class PumpkinFarmModule(PumpkinFarmState state, FarmServices services, PumpkinFarmConfig config)
+    : FarmModuleBase<PumpkinFarmState>(state, services, Source)
+{
+    const RewardSource Source = RewardSource.PumpkinFarm;
+
+    public override PumpkinFarmConfig FarmConfig => config;
+
+    protected override string GetRandomVegetable() => config.Pumpkins.RandomElementByWeight(Random)!.Id;
+
+    protected override (TimeSpan, string)? Describe(string id) => Find(config.Pumpkins, id) is { } kind ? (kind.GrowingTime, kind.Icon) : null;
+
+    protected override void GiveHarvest(string id)
+    {
+        var kind = Find(config.Pumpkins, id)!;
+        Services.Applier.Grant(Services.Rolls.GetRewards(kind, kind.Rewards, Source), Source);
+        Services.Rolls.RemoveAllRewards(kind);
+    }
+}
