@@ -9,10 +9,9 @@ public sealed class GameContent
     {
         this.folder = folder;
         var sounds = Task.Run(() => new GameSounds(folder));
-        var texts = Task.Run(() => Directory.GetDirectories(Path.Combine(folder, "texts")).SelectMany(language => TextTable.Read(language).Faults).ToArray());
         (Definitions, var faults) = DefinitionReader.Read(Path.Combine(folder, "definitions"), typeof(GameContent).Assembly);
         Sounds = sounds.Result;
-        Faults = [.. faults, .. Sounds.Faults, .. texts.Result];
+        Faults = [.. faults, .. Sounds.Faults];
     }
 
     public DefinitionsProvider Definitions { get; }
@@ -21,10 +20,11 @@ public sealed class GameContent
     /// <summary>With any of these, the game does not start.</summary>
     public IReadOnlyList<Fault> Faults { get; }
 
-    /// <summary>The faults, or once there are none: names that name nothing, and definitions that nothing uses. A player's start does without this.</summary>
+    /// <summary>The faults, those of all languages too; or once there are none: names that name nothing, and definitions that nothing uses. A player's start does without this.</summary>
     public IReadOnlyList<Fault> Audit(IArt art, string[] namedInCode)
     {
-        if (Faults.Count > 0) return Faults;
+        var inTexts = Directory.GetDirectories(Path.Combine(folder, "texts")).SelectMany(language => TextTable.Read(language).Faults).ToArray();
+        if (Faults.Count + inTexts.Length > 0) return [.. Faults, .. inTexts];
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
         return DefinitionAudit.Run(Definitions, Path.Combine(folder, "definitions"), Exists, namedInCode);
 

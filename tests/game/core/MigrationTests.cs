@@ -82,7 +82,7 @@ public sealed class MigrationTests : IDisposable
         Assert.Equal((11, false), (ledger.ResourcesData["Coins_Res"], ledger.ResourcesData.ContainsKey("Pennies")));
         Assert.Equal("HotSauce_Wpn", Assert.Single(ledger.UnStackableResourcesData).ItemData.DefId);
         Assert.All(loadout.equippedItems.Values, Assert.Null);
-        Assert.Equal(["Crystals_Res", "Crystals_Res", "Sandwich_Res"], Assert.Single(mailbox.GetLocalMails()).Items.Select(line => line.id));
+        Assert.Equal(["Crystals_Res", "Crystals_Res", "Sandwich_Res"], Assert.Single(mailbox.GetLocalMails()).Items!.Select(line => line.id));
         Assert.Equal(2, game.TakeFaults().Length);          // the hen and the egg
 
         static UnStackableGameResourceItem Item(string id) => new(Guid.NewGuid(), new BaseInventoryData(id, Grade.Rare));

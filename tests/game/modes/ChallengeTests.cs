@@ -14,10 +14,16 @@ namespace Tests.Game.Modes;
 
 public sealed class ChallengeTests : ModeTest
 {
+    int keys;
+
     EndlessChallengeModule Dares => Get<EndlessChallengeModule>();
     EpisodeChallengeMode Overtime => Get<EpisodeChallengeMode>();
     ChallengeStatisticModule Statistics => Get<ChallengeStatisticModule>();
     EpisodeConfig Hospital => Game.Host.Scenes.Scope.Episode(1);
+
+    /// <summary>As they come: the pockets use them up on arrival.</summary>
+    void CountKeys() => Get<EventBroker>().Listen<Meta.GameResources.GameResourceCountChanged>(
+        change => keys += change is { Resource.Id: "SpareKey_Res", Diff: > 0 } ? change.Diff : 0);
 
     void BuyPass() => Tester.Do(() => Get<ShopModule>().Process(All.Get<ChallengeRewardsPassShopData>()));
 
@@ -25,7 +31,7 @@ public sealed class ChallengeTests : ModeTest
     public void Stars_open_one_by_one_pay_once_and_the_pass_pays_back_once()
     {
         JoinClub();
-        int keys = Count("SpareKey_Res");
+        CountKeys();
         Tester.Do(() =>
         {
             Statistics.ClaimRewards(Hospital, 1);
@@ -33,17 +39,17 @@ public sealed class ChallengeTests : ModeTest
             Statistics.ClaimRewards(Hospital, 1);
             Statistics.ClaimRewards(Hospital, 1);
         });
-        Assert.Equal((keys + 10, 1), (Count("SpareKey_Res"), Overtime.GetUnLockedMaxStarIndex(Hospital)));
+        Assert.Equal((10, 1), (keys, Overtime.GetUnLockedMaxStarIndex(Hospital)));
 
         BuyPass();
         BuyPass();
-        Assert.Equal(keys + 20, Count("SpareKey_Res"));
+        Assert.Equal(20, keys);
         Tester.Do(() =>
         {
             Overtime.TrySweep(Hospital, 2);
             Statistics.ClaimRewards(Hospital, 2);
         });
-        Assert.Equal(keys + 50, Count("SpareKey_Res"));
+        Assert.Equal(50, keys);
     }
 
     [Fact]
@@ -82,14 +88,14 @@ public sealed class ChallengeTests : ModeTest
         BuyPass();
         Dares.ChangeStageAndReFill(2);
         Dares.RemoveProperty(1);
-        int keys = Count("SpareKey_Res");
+        CountKeys();
         Enter(Get<EndlessChallengeMode>().TryStart);
         Assert.True(Get<BattleRunData>().waveCapacityMultiplier >= 1.2f);
         if (dayEnds) Game.Later(TimeSpan.FromDays(1));
 
         Tester.WinRun();
         Tester.GoHome();
-        Assert.Equal((keys + 10, stageAfter, false), (Count("SpareKey_Res"), Dares.GetCurrentStage(), Dares.WasChallengeFilled));
+        Assert.Equal((10, stageAfter, false), (keys, Dares.GetCurrentStage(), Dares.WasChallengeFilled));
         Assert.True(Windows.IsActive<EndlessChallengeWindow>());
     }
 }

@@ -98,7 +98,7 @@ public class TaskKindTests : EconomyTest
             new(new OpenChestsTask { neededCount = N, ChestName = "A" }, On(new ChestOpenedEvent("A")), On(new ChestOpenedEvent("B"))),
             new(new SpendOrEarnResourceTask { neededCount = N, res = [Res(Coins)] },
                 () => Ledger.TrySpend(Coins, 1), () => Ledger.TrySpend(Energy, 1)),
-            new(new UpgradeItemTask { neededCount = N }, On<ItemUpgradedEvent>(), other),
+            new(new UpgradeItemTask { neededCount = N }, On(new ItemUpgradedEvent(true, new BaseInventoryData("Riveter_Wpn", default))), other),
             new(new AnyMergeItemTask { neededCount = N }, On(new ItemMergedEvent(Rare)), other),
             new(new MergeItemTask { neededCount = N, MergedGrade = Rare }, On(new ItemMergedEvent(Rare)), On(new ItemMergedEvent(Epic))),
             new(new HasItemsTask { neededCount = N, minGrade = Rare }, () => Ledger.Add(Weapon, 1, Epic), () => Ledger.Add(Weapon, 3, Uncommon)),

@@ -105,6 +105,8 @@ public sealed class EnergyForAnAdMoment : HubMoment
 /// <summary>What testers see: the switches for faults, and a banner.</summary>
 public sealed class AdDebuggerMoment : HubMoment
 {
+    public override StartOptions StartedWith => new("--seed", "1", "--dev");
+
     public override void Play(Tester tester)
     {
         tester.Wait();
