@@ -12,6 +12,7 @@ public static class GameOptions
         new("link", "ADDRESS", "hands the game a link that was followed"),
         new("seed", "NUMBER", "lets chance play each scene the same way again", IsWhole),
         new("clock", "HOURS", "lets the game's clock run ahead, or behind", IsHours),
+        new(Meta.SeasonEvent.SeasonEventModule.NoFestivals, null, "no festival is held, whatever the date"),
         new("store", "HOW", "lets the toy till Cancel, Fail, Hang or DeliverLate", IsStoreBehaviour),
         new("dev", null, "offers the testers' console on F1; a published game ignores it"),
         new("help", null, "shows this list"),

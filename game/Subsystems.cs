@@ -24,6 +24,7 @@ static class Subsystems
         new Shop.ShopInstaller(),
         new SocialInstaller(),
         new EventsInstaller(),
+        new FestivalsInstaller(),
         new DailyModesInstaller(),
         new ModesInstaller(),
         new QuestsInstaller(),

@@ -44,6 +44,8 @@ partial class LockTests
         [
             (null, Of(OR)),
             (Of(AND), Of(NOT)),
+            (null, new ByHalloweenEventContinuesLock()),
+            (null, new ChristmasActiveLock()),
             (new ByBattlePassBoughtAndActiveLock(), new ByBattlePassBoughtAndActiveLock { BattlePassType = Data.BattlePass.BattlePassType.BattlePass }),
             (Of(AND, Open, Open), Of(AND, Open, Closed)),
             (Of(OR, Closed, Open), Of(OR, Closed, Closed)),

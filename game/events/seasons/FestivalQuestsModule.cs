@@ -1,0 +1,56 @@
+using Data.Tasks;
+using Meta.Achievements;
+using Meta.RewardSave;
+using Meta.SeasonEvent;
+using Meta.Tasks;
+
+namespace Meta.DailyWeeklyQuests;
+
+/// <summary>A festival's list may look different now.</summary>
+public readonly record struct FestivalQuestsUpdatedEvent;
+
+/// <summary>A list of achievements that comes and goes with its festival. `scheduled`: the list of the current schedule, if it has one.</summary>
+public abstract class FestivalQuestsModule<TState, TConfig>(
+    TState state, FestivalModule festival, Func<TConfig?> scheduled, TaskServices services, RewardSaveModule rolls)
+    : AchievementsModuleBase<TState, TConfig>(state, scheduled(), services, rolls), IStart
+    where TState : AchievementsStateBase where TConfig : AchievementsConfigBase
+{
+    readonly EventBroker events = services.Events;
+    readonly Func<TConfig?> scheduledConfig = scheduled;
+
+    public bool ShouldShowPoi => HasCompletedAchievements;
+
+    public override bool TryGenerateTasks()
+    {
+        if (Config == null || !festival.IsOn) return false;
+        bool began = base.TryGenerateTasks();
+        Updated();
+        return began;
+    }
+
+    void IStart.Start()
+    {
+        festival.OnStarted += TakeConfig;
+        festival.OnDataCleared += UpdateTasks;
+        TryGenerateTasks();
+    }
+
+    protected void Updated() => events.Publish(new FestivalQuestsUpdatedEvent());
+
+    void UpdateTasks(bool withClear)
+    {
+        if (withClear)
+        {
+            ClearSavedRewards();
+            State.progress.Clear();
+        }
+        TakeConfig();
+    }
+
+    void TakeConfig()
+    {
+        Config = scheduledConfig();
+        ClearProgress();
+        TryGenerateTasks();
+    }
+}

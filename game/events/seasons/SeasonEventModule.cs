@@ -1,0 +1,88 @@
+using Data.SeasonEvent;
+using Meta.Locks;
+using Meta.RewardSave;
+using UI.Hub;
+
+namespace Meta.SeasonEvent;
+
+public sealed class SeasonEventState : StateBase
+{
+    /// <summary>The moment at which the running season's schedules began; the least of all dates while none runs.</summary>
+    public DateTime startTime { get; set; }
+
+    /// <summary>The index of the schedule that was last announced.</summary>
+    public int schedulePassedCount { get; set; } = -1;
+
+    /// <summary>The first day of the window in which it began.</summary>
+    public DateTime seasonStart { get; set; }
+
+    /// <summary>A season has ended, and nobody has been told yet.</summary>
+    public bool seasonDataClearPending { get; set; }
+}
+
+/// <summary>Which festival is on, and for how long. This file only answers; a season starts and moves on when the dock is built.</summary>
+public sealed partial class SeasonEventModule(
+    SeasonEventState state, LocksResolver locks, RewardSaveModule rolls, DefinitionsProvider definitions, ITimeProvider time,
+    SavesManager saves, StartOptions options) : MetaModuleBase<SeasonEventState>(state), IDockDressing
+{
+    public const string MetaSceneHalloween = "LevelMeta1", MetaSceneChristmas = "LevelMetaChristmas", MetaSceneDefault = HubScene.Everyday;
+
+    /// <summary>A start option, for whatever must go the same way on every day of the year.</summary>
+    public const string NoFestivals = "no-festivals";
+
+    readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals) ? [] : definitions.GetAllOf<GlobalSeasonEventConfig>();
+
+    public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && start == State.seasonStart);
+    public bool WasSeasonEventCycleStarted => Runs && !IsCycleFromPassedSeason;
+
+    /// <summary>Also true while there is no schedule at all.</summary>
+    public bool IsCurrentEventInCooldown => GetTimeUntilReset() <= TimeSpan.Zero;
+    public SeasonEventConfigBase? CurrentContent => GetCurrentSeasonEventScheduleData().Schedule?.SeasonEventConfig;
+
+    /// <summary>The dressing that fits this very moment.</summary>
+    public string CurrentMetaSceneName => (IsCurrentEventInCooldown ? null : CurrentContent) switch
+    {
+        HalloweenConfig => MetaSceneHalloween,
+        ChristmasConfig => MetaSceneChristmas,
+        _ => MetaSceneDefault,
+    };
+
+    string? IDockDressing.SceneName => GetActualMetaSceneName() is not MetaSceneDefault and var name ? name : null;
+
+    bool Runs => State.startTime != default;
+    DateTime Now => time.GetTime();
+
+    public static string[] GetAllMetaSceneNames() => [MetaSceneHalloween, MetaSceneChristmas, MetaSceneDefault];
+
+    public bool TryGetCurrentSeason(out DateTime seasonStart, out DateTime seasonEnd) => SeasonAt(Now, out seasonStart, out seasonEnd) != null;
+    public DateTime GetSeasonStartFor(DateTime moment) => SeasonAt(moment, out var start, out _) != null ? start : default;
+    public int GetCurrentScheduleIndex() => RunningSeason(Now, out _)?.At(Now - State.startTime).Index ?? -1;
+    public DateTime GetCurrentEventStartTime() => Now - GetCurrentSeasonEventScheduleData().Elapsed;
+    public (TimeSpan Elapsed, SeasonEventSchedule? Schedule) GetCurrentSeasonEventScheduleData() => ScheduleAt(Now, out _);
+
+    /// <summary>Less than zero while the schedule rests, and zero without one.</summary>
+    public TimeSpan GetTimeUntilReset()
+    {
+        var now = Now;
+        if (ScheduleAt(now, out var seasonEnd) is not (var elapsed, { } schedule)) return TimeSpan.Zero;
+        return new(Math.Min(((TimeSpan)schedule.Duration - elapsed).Ticks, (seasonEnd - now).Ticks));
+    }
+
+    (TimeSpan Elapsed, SeasonEventSchedule? Schedule) ScheduleAt(DateTime now, out DateTime seasonEnd)
+    {
+        if (RunningSeason(now, out seasonEnd) is not { } season) return default;
+        var (index, elapsed, schedule) = season.At(now - State.startTime);
+        return index == State.schedulePassedCount || locks.IsUnlocked(season.ContinueLock) ? (elapsed, schedule) : default;
+    }
+
+    GlobalSeasonEventConfig? RunningSeason(DateTime now, out DateTime end) =>
+        SeasonAt(now, out var start, out end) is { } season && Runs && start == State.seasonStart ? season : null;
+
+    GlobalSeasonEventConfig? SeasonAt(DateTime moment, out DateTime start, out DateTime end)
+    {
+        for (int i = 0; i < seasons.Count; i++)
+            if (seasons[i].TryGetSeason(moment, out start, out end)) return seasons[i];
+        start = end = default;
+        return null;
+    }
+}

@@ -1,0 +1,38 @@
+using Data.GameResources;
+using Data.Tasks;
+using Meta.Achievements;
+using Meta.Christmas;
+using Meta.RewardSave;
+using Meta.Tasks;
+
+namespace Meta.DailyWeeklyQuests;
+
+public sealed class ChristmasQuestsConfig : AchievementsConfigBase
+{
+    /// <summary>They begin anew each day, claims included.</summary>
+    public required IReadOnlyList<AchievementBase> DailyQuests { get; init; }
+
+    public override IReadOnlyList<AchievementBase> Achievements => field ??= [.. achievements, .. DailyQuests];
+}
+
+public sealed class ChristmasQuestsState : AchievementsStateBase;
+
+public sealed class ChristmasQuestsModule(ChristmasQuestsState state, ChristmasModule christmas, TaskServices services, RewardSaveModule rolls)
+    : FestivalQuestsModule<ChristmasQuestsState, ChristmasQuestsConfig>(state, christmas, christmas.GetQuestsConfig, services, rolls),
+        IDailyResettable
+{
+    public override RewardSource RewardSource => RewardSource.ChristmasQuest;
+
+    IEnumerable<Achievement> Dailies => Config?.DailyQuests.SelectMany(entry => entry.Members) ?? [];
+
+    public bool IsResettable(string displayDataId) => Dailies.Any(quest => quest.Id == displayDataId);
+
+    public void Reset()
+    {
+        if (Config == null) return;
+        ClearProgress();
+        foreach (var quest in Dailies) State.progress.Remove(quest.Id);
+        TryGenerateTasks();
+        Updated();
+    }
+}
