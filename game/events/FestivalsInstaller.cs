@@ -3,7 +3,10 @@ using Meta.BattlePass;
 using Meta.Christmas;
 using Meta.DailyWeeklyQuests;
 using Meta.Halloween;
+using Meta.NewYearEvents;
 using Meta.SeasonEvent;
+using UI.Festivals;
+using UI.Hub;
 
 namespace Installers;
 
@@ -18,9 +21,20 @@ sealed class FestivalsInstaller : Installer
         .AddModule<ChristmasBattlePassModule, ChristmasBattlePassState>()
         .AddModule<ChristmasQuestsModule, ChristmasQuestsState>()
         .Add<SeasonEventStartFromChristmasEventMigration>()
+        .AddModule<MatchTwoModule, MatchTwoState>()
+        .AddModule<SeaBattleModule, SeaBattleState>()
+        .Add<SeaBattleMigration>()
+        .Add<SeasonCheats>()
         .Add<ByHalloweenEventContinuesLockEvaluator>()
         .Add<ChristmasActiveLockEvaluator>();
 
     public override void Hub(ServiceList services) => services
-        .Add<SeasonEventStarter>();
+        .Add<SeasonEventStarter>()
+        .Add<HalloweenStarter>()
+        .Add<HalloweenTabsHelper>()
+        .Add<ChristmasStarter>()
+        .Add<ChristmasTabsHelper>()
+        .Add(new HubStation("GreatPumpkin_Spot", () => new OpenHalloweenEventTrigger()))
+        .Add(new HubStation("Fir_Spot", () => new OpenChristmasEventTrigger()))
+        .Add(new HubStation("Bathtub_Spot", () => new OpenChristmasSeaBattleEventTrigger()));
 }

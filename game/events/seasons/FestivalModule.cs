@@ -33,6 +33,7 @@ public abstract class FestivalModule(FestivalState state, SeasonEventModule seas
 
     /// <summary>It has started, and has time left.</summary>
     public bool IsOn => WasStarted && !season.IsCurrentEventInCooldown;
+    public ByRealShopData? OldRealShopData => Content?.oldRealShopData;
     public DateTime StartTime => season.GetCurrentEventStartTime();
 
     protected SeasonEventConfigBase? Content => season.CurrentContent;

@@ -15,6 +15,9 @@ public abstract class SeasonEventConfigBase : Definition
     public AchievementsConfigBase? AchievementsConfig { get; init; }
     public required ByAdShopData FreeOffer { get; init; }
     public required IReadOnlyList<ByRealShopData> Offers { get; init; }
+
+    /// <summary>Its price stands crossed out beside those of the offers.</summary>
+    public ByRealShopData? oldRealShopData { get; init; }
 }
 
 public sealed class HalloweenConfig : SeasonEventConfigBase;

@@ -18,9 +18,10 @@ partial class AchievementsModuleBase<TState, TConfig>
         var kept = setting.ShouldBeSaved ? rolls.GetReward(achievement, setting, RewardSource).FirstOrDefault() : null;
         int count = step.shouldDisplayCount ? kept?.Count ?? setting.Count : IProgressableData.NoCount;
         var progress = (Math.Min(CountOf(achievement), step.step), step.step);
+        var further = step.rewards.Skip(1).Select(more => more.GetFirstReward() * more.Count);
         return new(
-            achievement.Id, achievement.task.TitleLocalizationKey, count, progress, IsClaimed: next == null, Rewards: [],
-            achievement.task.shouldBeLockedByMonthlyCard, Data.GameResources.RewardSource.Achievements)
+            achievement.Id, achievement.task.TitleLocalizationKey, count, progress, IsClaimed: next == null, Rewards: [.. further],
+            achievement.task.shouldBeLockedByMonthlyCard, RewardSource)
         {
             RewardIcon = kept?.Icon ?? setting.BaseIcon,
             TaskIcon = achievement.task.icon,

@@ -24,7 +24,7 @@ partial class TaskElementView : Box
             content = Row(gap: 16).Fill().With(
                 Stack().Size(96).With(taskIcon = Icon("hub_notes", 92), Row(gap: -4).At(Bottom, 0, -14).With(stars)),
                 Column(gap: 6, align: Center).Fill().With(
-                    title = Number().Aligned(Align.Left).Wide(Full),
+                    TitleRow = Row(gap: 8).Wide(Full).With(title = Number().Aligned(Align.Left).Wide(Full)),
                     Row(gap: 12).Size(Full, 52).With(
                         progressImg = Progress(Tone.Gold).Size(Full, 46).With(progressText = Small()),
                         points = Row(gap: 2).With(pointsIcon = Icon(PointsIcon, 52), pointsText = Number().Colored(Skin.Highlight)))),
@@ -37,6 +37,9 @@ partial class TaskElementView : Box
                     .With(Icon("lock", 48), unlockText = new Text(Skin.Number.On(Tone.Blue)).Wide(Full)),
                 completedPoi = Icon("check", 84)));
     }
+
+    /// <summary>A kind of row may put something beside the title.</summary>
+    protected Element TitleRow { get; }
 }
 
 /// <summary>A sunk field with a scrolling list of tasks. It takes all the room that is left.</summary>

@@ -41,12 +41,16 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
 
     protected override void OnDisable() => running?.Stop();
 
-    protected virtual Sequence Round(Action<float> show, float duration) => this.Sequence().Wait(delayDuration).Append(this.Animate(duration / 2, show, ease));
+    /// <summary>0 seconds, and no curve, mean its own.</summary>
+    protected Sequence Replay(float seconds, Ease? curve) => Play(Show, loop, seconds, curve);
 
-    Sequence Play(Action<float> show, bool loops)
+    protected virtual Sequence Round(Action<float> show, float duration, Ease ease) =>
+        this.Sequence().Wait(delayDuration).Append(this.Animate(duration / 2, show, ease));
+
+    Sequence Play(Action<float> show, bool loops, float seconds = 0, Ease? curve = null)
     {
         running?.Stop();
-        running = Round(show, duration);
+        running = Round(show, seconds > 0 ? seconds : duration, curve ?? ease);
         if (loops) running.Loop(loopType);
         if (!InRealTime) running.InGameTime();
         return running;

@@ -1,0 +1,23 @@
+using Meta.DailyWeeklyQuests;
+using Meta.Tasks;
+using UI.Quests;
+
+namespace UI.Festivals;
+
+public abstract class FestivalQuestsWindow<TRow> : FestivalPage where TRow : EventTaskElementView, new()
+{
+    readonly TaskListView<TRow> list = new();
+
+    protected FestivalQuestsWindow(FestivalLook look, FestivalTopView top, TabRow tabs) => Page(look.TitleKey, top, list, tabs);
+
+    protected abstract IReadOnlyList<IProgressableData> GetRows();
+
+    protected override void Awake()
+    {
+        Listen<FestivalQuestsUpdatedEvent>(_ => RefreshSoon());
+        Listen<QuestOrAchievementCompletedEvent>(_ => RefreshSoon());
+        Listen<QuestOrAchievementClaimedEvent>(_ => RefreshSoon());
+    }
+
+    protected override void Refresh() => list.Show(GetRows());
+}

@@ -1,0 +1,67 @@
+using Data.GameResources;
+using Meta.SeasonEvent;
+using UI.Hub;
+using UI.Offers;
+
+namespace UI.Festivals;
+
+/// <summary>Greets the player at the start of each schedule, and then shows the way to the festival's station.</summary>
+public abstract class FestivalStartWindow : PanelWindow
+{
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly DockGuide guide = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly Rows<IRewardCellData, SampleCell> samples = new();
+    readonly CountdownView timer = new("ends_in");
+    readonly FestivalLook look;
+
+    protected FestivalStartWindow(FestivalLook look, string textKey)
+    {
+        this.look = look;
+        Frame(look.TitleKey, width: 920).With(
+            new OfferStage(460, look.Color).Holding(
+                Icon(look.PointsIcon, 130).At(Center, -290, 70).Turned(12),
+                Icon(look.PointsIcon, 100).At(Center, 300, -60).Turned(-14),
+                Icon(look.Emblem, 400)),
+            Body(textKey).Wide(Full),
+            Well().Wide(Full).Pad(24).With(samples.Row(gap: 18)),
+            timer,
+            Button(Tone.Gold, "festival_go").Size(560, 150).Do(goBtn => goBtn.Clicked = Close));
+    }
+
+    protected abstract FestivalModule Festival { get; }
+
+    protected override void Awake()
+    {
+        timer.TimeLeft = Festival.GetTimeUntilReset;
+        samples.Show([.. Festival.GetSampleRewards()]);
+    }
+
+    protected override void OnShow()
+    {
+        sounds.Play("Unlock_Snd");
+        Festival.MarkStartWindowWasShown();
+    }
+
+    /// <summary>The arrow goes out while a window is open, so it is set only now.</summary>
+    protected override void OnClose()
+    {
+        var mat = definitions.Get<DockSpot>(look.SpotId).mat;
+        if (Festival.IsOn) guide.PointTo(new(mat.X, 0, mat.Y));
+    }
+
+    sealed class SampleCell() : ResourceItemView(140);
+}
+
+/// <summary>A festival's place in the queue of pop-ups. It is due until its window has been shown.</summary>
+public abstract class FestivalStarter<TWindow>(FestivalModule festival, SeasonEventModule season, UiWindowsManager windows) : IStartWindow
+    where TWindow : FestivalStartWindow, new()
+{
+    public abstract WindowType Type { get; }
+
+    /// <summary>While the season has news, the dock is about to be built anew: the window comes after that.</summary>
+    public bool CanShow => !festival.WasStartWindowShown && festival.IsOn && !season.HasNews;
+
+    public Task Show() => CanShow ? windows.Show<TWindow>().DisplayTask : Task.CompletedTask;
+}

@@ -1,0 +1,44 @@
+using Meta.Mail;
+using Moments;
+using Tests.Game.Economy;
+using UI.Hub;
+
+namespace Tests.Game.Events;
+
+/// <summary>A player for whom festivals are held, on the days that the test says.</summary>
+public abstract class FestivalTest : EconomyTest
+{
+    protected Tester Tester => Game.Tester;
+
+    protected string[] Letters =>
+        [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(", ", mail.Items!.Select(item => $"{item.count} {item.id![..^4]}")))];
+
+    protected void Do(Action work) => Tester.Do(work);
+    protected void Begin(int month = 12, int day = 1) => Visit(new(FestiveMoment.Year, month, day, 12, 0, 0), isFirst: true);
+    protected void ComeBackOn(int month, int day, int years = 0) => Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false);
+
+    /// <summary>The player stands at the dock meanwhile, and closes what comes up.</summary>
+    protected void Pass(double days)
+    {
+        Game.Later(TimeSpan.FromDays(days));
+        Tester.CloseAllPopUps();
+        Tester.WaitForScene();
+        Tester.CloseAllPopUps();
+    }
+
+    void Visit(DateTime today, bool isFirst)
+    {
+        Game = Game.Restart(new Visitor(today, isFirst));
+        Tester.CloseAllPopUps();
+    }
+
+    sealed class Visitor(DateTime today, bool isFirst) : FestiveMoment(today, HubScene.Everyday)
+    {
+        public override void Prepare(Scope account)
+        {
+            if (isFirst) base.Prepare(account);
+        }
+
+        public override void Play(Tester tester) { }
+    }
+}

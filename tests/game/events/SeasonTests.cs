@@ -1,0 +1,131 @@
+using System.Globalization;
+using Data.BattlePass;
+using Data.Locks;
+using Data.SeasonEvent;
+using Meta.BattlePass;
+using Meta.Christmas;
+using Meta.DailyWeeklyQuests;
+using Meta.Halloween;
+using Meta.Locks;
+using Meta.SeasonEvent;
+using Meta.Shop;
+using Moments;
+using UI.Festivals;
+using static Meta.SeasonEvent.SeasonEventModule;
+
+namespace Tests.Game.Events;
+
+public sealed class SeasonCalendarTests
+{
+    static DateTime Date(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
+
+    [Theory]
+    [InlineData(11, 29, 2, 7, "2024-12-15", "2024-11-29", "2025-02-08")]
+    [InlineData(11, 29, 2, 7, "2025-02-07 23:59", "2024-11-29", "2025-02-08")]
+    [InlineData(11, 29, 2, 7, "2025-02-08", "0001-01-01", "0001-01-01")]
+    [InlineData(10, 20, 11, 3, "2024-10-20", "2024-10-20", "2024-11-04")]
+    [InlineData(13, 1, 2, 30, "2024-01-10", "2023-12-01", "2024-03-01")]
+    [InlineData(5, 9, 5, 8, "2024-01-10", "2023-05-09", "2024-05-09")]
+    public void A_window_holds_its_last_day_and_may_be_last_years(int month, int day, int endMonth, int endDay, string now, string from, string to)
+    {
+        var window = new YearlySeasonWindow { StartMonth = month, StartDay = day, EndMonth = endMonth, EndDay = endDay };
+        Assert.Equal((from != to, Date(from), Date(to)), (window.TryGetWindow(Date(now), out var start, out var end), start, end));
+    }
+
+    [Theory]
+    [InlineData(3.5, 0, 3.5, 10)]
+    [InlineData(12, 1, 0, 5)]
+    [InlineData(19, 2, 1, 3)]
+    [InlineData(21, 3, 0, 5)]
+    public void Schedules_go_round_after_the_first(double day, int index, double elapsed, int duration)
+    {
+        static SeasonEventSchedule Of(int days, int rest) =>
+            new() { SeasonEventConfig = null!, Duration = TimeSpan.FromDays(days), Cooldown = TimeSpan.FromDays(rest) };
+        var at = new GlobalSeasonEventConfig { StartSchedule = Of(10, 2), CycleSchedules = [Of(5, 1), Of(3, 0)] }.At(TimeSpan.FromDays(day));
+        Assert.Equal((index, elapsed, duration), (at.Index, at.Elapsed.TotalDays, ((TimeSpan)at.Schedule.Duration).Days));
+    }
+}
+
+public sealed class SeasonTests : FestivalTest
+{
+    [Fact]
+    public void A_year_brings_both_festivals_each_with_its_dressing_its_rest_and_a_fresh_start()
+    {
+        Begin(month: 10, day: 9);
+        var (halloween, christmas) = (Game.Get<HalloweenModule>(), Game.Get<ChristmasModule>());
+        Lock[] locks = [new ByHalloweenEventContinuesLock(), new ChristmasActiveLock(), new ChristmasActiveLock { TimeFromStart = 86400 }];
+        (double Days, string Dressing, string Locks, bool Greets, int Lanterns)[] year =
+        [
+            (0, MetaSceneDefault, "---", false, 0),
+            (1, MetaSceneHalloween, "x--", true, 0),
+            (13.9, MetaSceneHalloween, "x--", false, 7),
+            (0.2, MetaSceneDefault, "---", false, 14),
+            (7, MetaSceneHalloween, "x--", true, 0),
+            (11, MetaSceneDefault, "---", false, 0),          // the window has closed in the middle of a schedule
+            (18, MetaSceneChristmas, "-x-", true, 0),
+            (2, MetaSceneChristmas, "-xx", false, 7),
+            (320, MetaSceneHalloween, "x--", true, 0),
+        ];
+        foreach (var (days, dressing, open, greets, lanterns) in year)
+        {
+            var opened = Hear<WindowOpened>();
+            Pass(days);
+            string now = string.Concat(locks.Select(one => Game.Get<LocksResolver>().IsUnlocked(one) ? 'x' : '-'));
+            Assert.Equal(
+                (days, dressing, open, greets ? 1 : 0, lanterns),
+                (days, Game.Get<Levels.SceneData>().Id, now, opened.Count(e => e.Window is FestivalStartWindow), Ledger.Count("Lantern_Res")));
+            if (halloween.WasStarted || christmas.WasStarted) Ledger.Add("Lantern_Res", 7);
+        }
+    }
+
+    [Theory]
+    [InlineData(10, BattlePassPlaceType.Halloween, "LanternNight", "Lantern_Res", true)]
+    [InlineData(12, BattlePassPlaceType.Christmas, "SnowedIn", "Snowflake_Res", false)]
+    public void What_is_held_opens_the_pass_and_the_next_schedule_takes_it_all(int month, BattlePassPlaceType place, string name, string held, bool both)
+    {
+        Begin(month, day: 12);
+        IBattlePassModule Pass() => Game.Get<IReadOnlyList<IBattlePassModule>>().Single(pass => pass.Place == place);
+        Ledger.Add(held, 120);
+        Assert.Equal((1, (20, 50)), (Pass().GetIndexOfLastOpenedLevel(), Pass().GetLevelPointBorders(3)));
+        foreach (string lane in new[] { "Gold", "Royal" })
+            Do(() => Game.Get<ShopModule>().Process(Game.Get<DefinitionsProvider>().Get<BattlePassShopData>($"{name}{lane}_Shop")));
+        Do(() => Pass().Claim(1, BattlePassType.BattlePass));
+        Assert.Equal(both, Pass().GetActiveSteps()[0].Record.superBattlePassClaimed);
+
+        ComeBackOn(month, day: 13);
+        Assert.True(Pass().GetActiveSteps()[0].Record.battlePassClaimed);
+        ComeBackOn(month + (month == 10 ? 1 : -11), day: 4, years: month == 10 ? 0 : 1);
+        Assert.Equal((0, -1, false), (Ledger.Count(held), Pass().GetIndexOfLastOpenedLevel(), Pass().IsPurchased(BattlePassType.BattlePass)));
+        Assert.Equal(12, Pass().GetActiveSteps().Count);
+    }
+
+    [Fact]
+    public void Only_the_daily_tasks_and_the_offers_mark_come_back_each_day()
+    {
+        Begin();
+        void KillAndClaim()
+        {
+            Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);
+            foreach (string id in new[] { "SnowedInCheer_Quest", "SnowedInDailyCheer_Quest" }) Do(() => Game.Get<ChristmasQuestsModule>().GetRewards(id));
+        }
+        KillAndClaim();
+        Game.Get<ChristmasModule>().MarkOfferWindowWasShown();
+        Assert.Equal((20, 9), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res")));
+        ComeBackOn(12, day: 2);
+        KillAndClaim();
+        Assert.Equal((30, 13), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res")));
+        Assert.True(Game.Get<ChristmasModule>() is { ShouldShowOfferPoi: true, WasStartWindowShown: true });
+        Assert.False(Game.Get<HalloweenQuestsModule>().ShouldShowPoi);
+    }
+
+    [Fact]
+    public void An_old_save_hands_its_start_to_the_season_and_keeps_its_ducks()
+    {
+        var migrations = Game.Get<StatesMigrator>();
+        Assert.Contains("true", migrations.ProcessMigration<ChristmasState>("""{ "wasStartWindowShown": true, "startTime": "2090-12-01T10:00:00Z" }"""));
+        Assert.Equal(new DateTime(2090, 12, 1, 10, 0, 0), Game.Get<SeasonEventState>().startTime);
+        string text = migrations.ProcessMigration<Meta.NewYearEvents.SeaBattleState>("""{ "presetNumber": 2, "resourceCount": 5 }""");
+        var tub = Game.Get<StatesSerializer>().Deserialize<Meta.NewYearEvents.SeaBattleState>(text);
+        Assert.Equal((-1, 5), (tub.presetNumber, tub.resourceCount));
+    }
+}

@@ -1,0 +1,23 @@
+using Meta.BattlePass;
+using Meta.Christmas;
+using Meta.DailyWeeklyQuests;
+using Meta.NewYearEvents;
+using Meta.SeasonEvent;
+
+namespace Moments;
+
+sealed class FestivalsFigure : Figure
+{
+    public override void Measure(string content) => new BathtubBattleMoment().Start(content, game =>
+    {
+        var tester = new Tester(game);
+        FestiveMoment.Arrive(tester);
+        var (season, christmas) = (tester.Get<SeasonEventModule>(), tester.Get<ChristmasModule>());
+        var (quests, pass) = (tester.Get<ChristmasQuestsModule>(), tester.Get<ChristmasBattlePassModule>());
+        var (pairs, tub) = (tester.Get<MatchTwoModule>(), tester.Get<SeaBattleModule>());
+        var (seconds, bytes) = Cost(
+            () => _ = season.HasNews | christmas.IsOn | quests.ShouldShowPoi | pass.ShouldShowPoi | pairs.ShouldShowPoi | tub.ShouldShowPoi,
+            times: 3000);
+        Print("the winter's schedule and all its marks, asked once", $"{seconds * 1e6:0.00} µs, {bytes} bytes");
+    });
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+using Meta.GameResources;
+using Meta.SeasonEvent;
+using UI.Hub;
+
+namespace Moments;
+
+/// <summary>A player of level 14 at noon on a day of a festival's window. It lies years ahead, so it is the same whenever this runs.</summary>
+public abstract class FestiveMoment(DateTime today, string dressing) : Moment
+{
+    public const int Year = 2090;
+
+    public override bool HoldsFestivals => true;
+    public override Scene First => new HubScene(dressing);
+
+    public override StartOptions StartedWith =>
+        new("--seed", "1", "--clock", (today - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours.ToString(CultureInfo.InvariantCulture));
+
+    public override void Prepare(Scope account)
+    {
+        account.Reach(3);
+        account.BeOfLevel(14);
+        account.KnowDoors();
+        account.Get<GameResourcesModule>().Add("Coins_Res", 5000);
+    }
+
+    /// <summary>Past the start window, and whatever else comes up.</summary>
+    public static void Arrive(Tester tester) => tester.CloseAllPopUps();
+}
+
+public abstract class LanternNightMoment() : FestiveMoment(new(Year, 10, 12, 12, 0, 0), SeasonEventModule.MetaSceneHalloween);
+
+public abstract class SnowedInMoment() : FestiveMoment(new(Year, 12, 1, 12, 0, 0), SeasonEventModule.MetaSceneChristmas);
