@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Data.Inventory;
 using Meta.BossShop;
+using Meta.Christmas;
 using Meta.Drones;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
@@ -8,6 +9,8 @@ using Meta.Leaderboards;
 using Meta.LevelPassStatistic;
 using Meta.Mail;
 using Meta.Migrations;
+using Meta.NewYearEvents;
+using Meta.SeasonEvent;
 using Meta.SlotsUpgradeSystem;
 using Meta.TemporaryEvents;
 using Tests.Game.Boosters;
@@ -39,6 +42,10 @@ public sealed class MigrationTests : IDisposable
         ["the running event gets its place in the schedule"] = Case<TemporaryEventsState>(
             game => $$"""{"startEvent":"2026-03-04T00:00:00Z","currentEventId":"{{Schedule(game).ScheduleDays[1].TemporaryEventConfig.Id}}"}""",
             (_, state) => state.temporaryEvents is [{ eventIndex: 1, startSchedulePeriodTime.Day: 1 }]),
+        ["the tub keeps only its ducks"] = Case<SeaBattleState>("""{"presetNumber":2,"resourceCount":5}""",
+            (_, state) => state is { presetNumber: -1, resourceCount: 5 }),
+        ["the winter hands its start to the season"] = Case<ChristmasState>("""{"wasStartWindowShown":true,"startTime":"2025-12-03T10:00:00Z"}""",
+            (game, state) => state.wasStartWindowShown && game.Get<SeasonEventState>() is { startTime.Day: 3, schedulePassedCount: 0 }),
     };
 
     readonly TestGame game = new();

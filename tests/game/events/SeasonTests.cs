@@ -11,6 +11,7 @@ using Meta.SeasonEvent;
 using Meta.Shop;
 using Moments;
 using UI.Festivals;
+using Lock = Data.Locks.Lock;
 using static Meta.SeasonEvent.SeasonEventModule;
 
 namespace Tests.Game.Events;
@@ -116,16 +117,5 @@ public sealed class SeasonTests : FestivalTest
         Assert.Equal((30, 13), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res")));
         Assert.True(Game.Get<ChristmasModule>() is { ShouldShowOfferPoi: true, WasStartWindowShown: true });
         Assert.False(Game.Get<HalloweenQuestsModule>().ShouldShowPoi);
-    }
-
-    [Fact]
-    public void An_old_save_hands_its_start_to_the_season_and_keeps_its_ducks()
-    {
-        var migrations = Game.Get<StatesMigrator>();
-        Assert.Contains("true", migrations.ProcessMigration<ChristmasState>("""{ "wasStartWindowShown": true, "startTime": "2090-12-01T10:00:00Z" }"""));
-        Assert.Equal(new DateTime(2090, 12, 1, 10, 0, 0), Game.Get<SeasonEventState>().startTime);
-        string text = migrations.ProcessMigration<Meta.NewYearEvents.SeaBattleState>("""{ "presetNumber": 2, "resourceCount": 5 }""");
-        var tub = Game.Get<StatesSerializer>().Deserialize<Meta.NewYearEvents.SeaBattleState>(text);
-        Assert.Equal((-1, 5), (tub.presetNumber, tub.resourceCount));
     }
 }

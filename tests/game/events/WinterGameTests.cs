@@ -105,7 +105,7 @@ public sealed class WinterGameTests : FestivalTest
         }
         ComeBackOn(12, day: 23);
         ComeBackOn(12, day: 24);
-        Assert.Equal(["240 Crystals", "30 Crystals"], Letters.Order());
+        Assert.Equal(["240 Crystals", "30 Crystals"], Letters.Where(letter => letter != "300 Coins").Order());      // that is the First Week's
         Assert.Equal((0, 0, 0), (Ledger.Count(Snowball), Ledger.Count(Brush), Tub.GetResourceProgressCount().Count));
     }
 }

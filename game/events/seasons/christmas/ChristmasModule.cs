@@ -26,13 +26,9 @@ public sealed class ChristmasModule(ChristmasState state, SeasonEventModule seas
 }
 
 /// <summary>Version 0 kept the season's start itself.</summary>
-sealed class SeasonEventStartFromChristmasEventMigration(Lazy<SeasonEventModule> season) : IMigration
+sealed class SeasonEventStartFromChristmasEventMigration(Lazy<SeasonEventModule> season) : FirstMigration<ChristmasState>
 {
-    public Type StateType => typeof(ChristmasState);
-    public int FromVersion => 0;
-    public int ToVersion => 1;
-
-    public string Execute(string text)
+    public override string Execute(string text)
     {
         var old = JObject.Parse(text);
         if ((DateTime?)old["startTime"] is { } startTime) season.Value.TrySetupStartOfSeasonEvent(startTime);

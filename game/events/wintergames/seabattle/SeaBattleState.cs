@@ -32,12 +32,8 @@ public sealed class SeaBattleState : StateBase, IWithVersionState
 }
 
 /// <summary>Version 0 did not note what was claimed, so its board is given up.</summary>
-sealed class SeaBattleMigration : IMigration
+sealed class SeaBattleMigration : FirstMigration<SeaBattleState>
 {
-    public Type StateType => typeof(SeaBattleState);
-    public int FromVersion => 0;
-    public int ToVersion => 1;
-
-    public string Execute(string text) =>
+    public override string Execute(string text) =>
         new JObject { ["Version"] = ToVersion, ["resourceCount"] = (int?)JObject.Parse(text)["resourceCount"] ?? 0 }.ToString();
 }
