@@ -45,8 +45,7 @@ sealed class NoResourceOfferController(
 
     void Handle(ItemUpgradedEvent upgrade)
     {
-        if (upgrade.HasEnoughForNextUpgrade) return;
-        var item = upgrade.InventoryData;
+        if (upgrade is not { HasEnoughForNextUpgrade: false, InventoryData: { } item }) return;
         ItemProgressionModule progression = definitions.TryGet<GadgetObject>(item.DefId) != null ? gadgets : weapons;
         if (!progression.IsMaxLvl(item)) TryShow(progression.GetNextPrice(item).price);
     }

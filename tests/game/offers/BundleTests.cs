@@ -1,6 +1,5 @@
 using Data.BundleOffers;
 using Data.GameResources;
-using Meta.BundleOffersSystem;
 using Meta.Drones;
 using Meta.GameResources;
 using Meta.ItemProgression;

@@ -20,6 +20,9 @@ public abstract class BaseBundleOfferListenerCreator<TBundleOffer>(
         scope.Listen<OnBundleShowed>(shown => OnShowedBundle(shown.Offer));
         scope.Listen<OnBundleRemoved>(_ => TryAddOrRemoveListeners());
         TryAddOrRemoveListeners();
+
+        // The dock asks for its one sale in its first frame: what is timely from the start must be ready by then.
+        Tick(0);
     }
 
     public void Tick(float dt)
