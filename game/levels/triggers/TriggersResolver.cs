@@ -8,6 +8,7 @@ public sealed class TriggersResolver : IDisposable
     readonly Dictionary<TriggerBase, MessageBusChannel<string>> channels = [];
     readonly DefinitionsProvider definitions;
     readonly PlayerHPLessThanTrigger[] lowHealth;
+    Player? hero;
 
     public TriggersResolver(Scope scope, DefinitionsProvider definitions, Haptics haptics)
     {
@@ -40,7 +41,7 @@ public sealed class TriggersResolver : IDisposable
 
     void Handle(DamageReceiveEvent hit)
     {
-        if (hit.Owner is Player || hit.Owner.Scope.TryGet<Player>()?.Health is not { } health) return;
+        if (hit.Owner is Player || (hero ??= hit.Owner.Scope.TryGet<Player>())?.Health is not { } health) return;
         foreach (var trigger in lowHealth)
             if (health.CurrentValue < health.MaxValue * (trigger.percent / 100f)) Push(trigger);
     }

@@ -66,6 +66,22 @@ public class DroneTests
     }
 
     [Fact]
+    public void The_chosen_turret_and_the_drones_come_once_into_every_stage()
+    {
+        using var game = new TestGame(new HelpersFightMoment());
+        string[] Helpers() => [.. game.Get<EnemiesContainer>().GetAvailableAllies.Select(ally => ally.Name).Order()];
+        string[] all = ["Kettle_Helper", "Letterbox_Helper", "Teapot_Helper", "Whisk_Helper"];
+
+        game.Tester.Tap("Letterbox");
+        Assert.Equal(all, Helpers());
+
+        game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new Levels.BattleScene()));
+        game.Tester.WaitForScene();
+        game.Tester.Wait();
+        Assert.Equal(all, Helpers());
+    }
+
+    [Fact]
     public void The_booster_of_drone_kills_begins_with_a_stack_for_each_that_was_saved()
     {
         using var game = new TestGame(new YardMoment());

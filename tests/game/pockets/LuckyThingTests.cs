@@ -24,7 +24,9 @@ public class LuckyThingTests
     {
         using var game = new TestGame();
         var (steps, resources) = (game.Get<ExtraItemModule>(), game.Get<GameResourcesModule>());
-        Assert.Equal((true, false, false), (steps.CanEquipToSlot(EquipType.ExtraItem2, Rare), steps.CanEquipToSlot(EquipType.ExtraItem3, Common), steps.CanEquipToAnySlots(Epic)));
+        Assert.True(steps.CanEquipToSlot(EquipType.ExtraItem2, Rare));
+        Assert.False(steps.CanEquipToSlot(EquipType.ExtraItem3, Common));
+        Assert.False(steps.CanEquipToAnySlots(Epic));
         Assert.False(steps.TryUpgradeSlots());
 
         resources.Add(Keys, 35);
@@ -85,6 +87,21 @@ public class LuckyThingTests
     }
 
     [Fact]
+    public void The_buttons_set_pays_its_coins_for_each_full_pocket()
+    {
+        using var game = new TestGame();
+        game.Host.Scenes.Scope.Pocket(1, "SpareButton_Extra", Rare);
+        game.Host.Scenes.Scope.Pocket(2, Duck);
+        int before = game.Get<GameResourcesModule>().Count("Coins_Res");
+
+        game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new Levels.BattleScene()));
+        game.Tester.WaitForScene();
+        game.Tester.Wait(5);
+
+        Assert.Equal(before + 10, game.Get<GameResourcesModule>().Count("Coins_Res"));
+    }
+
+    [Fact]
     public void Rating_another_player_stores_nothing()
     {
         using var game = new TestGame();
@@ -106,7 +123,8 @@ public class LuckyThingTests
         var stranger = UnStackableGameResourceItem.New(Kind(game, Duck), Mythic);
         equipment.AddToStarred(starred.Guid);
 
-        game.Get<ExtraItemDisassembleMergeManager>().Disassemble([.. new[] { spare, spare, starred, worn, stranger }.Select(item => Cell(game, item))], silence: true);
+        var cells = new[] { spare, spare, starred, worn, stranger }.Select(item => Cell(game, item));
+        game.Get<ExtraItemDisassembleMergeManager>().Disassemble(cells, silence: true);
 
         Assert.Equal(5, game.Get<GameResourcesModule>().Count(Fluff));
         Assert.Equal([null, starred, worn], new[] { spare, starred, worn }.Select(item => equipment.Find(item.Guid)));

@@ -1,4 +1,3 @@
-using Data.GameResources;
 using Data.Inventory;
 using Meta.EquipmentSystem;
 using Meta.ExtraInventory;
@@ -36,7 +35,8 @@ public sealed class PocketWindowTests : IDisposable
 
         Tester.Tap(WithIcon("page_next"));
         Tester.Tap("Equip");
-        foreach (var slot in new[] { EquipType.ExtraItem3, EquipType.ExtraItem2 }) Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == slot));
+        foreach (var slot in new[] { EquipType.ExtraItem3, EquipType.ExtraItem2 })
+            Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == slot));
 
         Assert.Equal((null, fits), (game.Get<EquipmentModule>()[EquipType.ExtraItem3], game.Get<EquipmentModule>()[EquipType.ExtraItem2]));
     }
@@ -48,7 +48,8 @@ public sealed class PocketWindowTests : IDisposable
         Tester.Open<ExtraInventoryWindow>();
         Tester.Tap(WithIcon("funnel"));
 
-        foreach (string grade in new[] { "Common", "Rare", "Mythic" }) Tester.Tap(Tester.Find<GradeFilterSelectButton>(button => button.Find<Text>()!.Key == grade));
+        foreach (string grade in new[] { "Common", "Rare", "Mythic" })
+            Tester.Tap(Tester.Find<GradeFilterSelectButton>(button => button.Find<Text>()!.Key == grade));
         Tester.Tap(Tester.Find<SetFilterSelectButton>());
         Assert.Equal(3, Tester.Find<FiltersPanel>().ChosenCount);        // nothing is Mythic
         Tester.Back();
@@ -106,7 +107,8 @@ public sealed class PocketWindowTests : IDisposable
         var equipment = game.Get<EquipmentModule>();
         Tester.Do(() => game.Get<UiWindowsManager>().Show<ExchangeInventoryItemWindow>(w => w.SetParameters(equipment.GetEquippedWeapons().First())));
         Tester.Wait();
-        Assert.DoesNotContain(Tester.Find<ExchangeInventoryItemWindow>().FindAll<ExchangeItemView>(), view => view.Item.Id is "DoorKnocker_Wpn" or "PartyPopper_Spc");
+        var offered = Tester.Find<ExchangeInventoryItemWindow>().FindAll<ExchangeItemView>();
+        Assert.DoesNotContain(offered, view => view.Item.Id is "DoorKnocker_Wpn" or "PartyPopper_Spc");
 
         Tester.Tap(Tester.Find<ExchangeItemView>(view => view.Item.Id == "TwinStapler_Wpn"));
         Tester.Tap("Swap");

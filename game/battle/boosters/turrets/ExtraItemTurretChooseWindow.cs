@@ -23,7 +23,12 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
     }
 
     protected override void Appear() => panel.Pop();
-    protected override void OnClose() => controller.IsChoosing = false;
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        controller.IsChoosing = false;
+    }
 
     protected override void OnShow()
     {

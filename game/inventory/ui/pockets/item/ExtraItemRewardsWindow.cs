@@ -18,6 +18,7 @@ public sealed class ExtraItemRewardsWindow : Window
 
     public ExtraItemRewardsWindow() => this.With(
         Backdrop(),
+        new Button(default) { Clicked = Close }.FillScreen(),
         frame = new RibbonPanel("lucky_box_icon", "rewards_title").Holding(
             grid = new ExtraItemRewardsGridView(ShowItem),
             Row(gap: 20).With(

@@ -51,8 +51,11 @@ public abstract class ExtraItemWindowBase : PanelWindow
     protected abstract bool HasNeighbour(int step);
     protected abstract void MoveToNeighbour(int step);
 
-    protected ExtraItemDesc.Effect Describe(RandomProperty property, int stacks) =>
-        new(string.Format(texts.Localize(property.LocalizationKey), (property.PerStackModifierForDescription * stacks).ToString("F1")), property.InGuaranteedList);
+    protected ExtraItemDesc.Effect Describe(RandomProperty property, int stacks)
+    {
+        double shown = property.PerStackModifierForDescription * stacks;
+        return new(string.Format(texts.Localize(property.LocalizationKey), shown.Written("F1")), property.InGuaranteedList);
+    }
 
     protected override void Awake()
     {
@@ -71,8 +74,9 @@ public abstract class ExtraItemWindowBase : PanelWindow
         descText.Say(Kind.TooltipTextDesc);
         (leftArrowBtn.Active, rightArrowBtn.Active) = (HasNeighbour(-1), HasNeighbour(1));
 
-        ExtraItemDesc.Synergy[] levels =
-            [.. sets.GetBonuses(Kind.Set).Select((bonus, i) => new ExtraItemDesc.Synergy(bonus.Level.LocalizationKey, bonus.Opened, i + 1, bonus.Level.BonusCount))];
+        var levels = sets.GetBonuses(Kind.Set)
+            .Select((bonus, i) => new ExtraItemDesc.Synergy(bonus.Level.LocalizationKey, bonus.Opened, i + 1, bonus.Level.BonusCount))
+            .ToArray();
         effectsContent.Show([.. Effects]);
         synergyContent.Show(levels);
         (effectsContent.Active, synergyContent.Active) = (!isSynergyTab, isSynergyTab);
