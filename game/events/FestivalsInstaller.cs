@@ -30,6 +30,7 @@ sealed class FestivalsInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<SeasonEventStarter>()
+        .Add<FestivalArrow>()
         .Add<HalloweenStarter>()
         .Add<HalloweenTabsHelper>()
         .Add<ChristmasStarter>()

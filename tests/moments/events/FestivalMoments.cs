@@ -11,13 +11,14 @@ public static class Revels
     /// <summary>From the start window along the arrow to the station, and through its three pages.</summary>
     public static void Tour(Tester tester, string spotId, string resource)
     {
+        tester.Wait();
         var windows = tester.Get<UiWindowsManager>();
         tester.WaitUntil(() => windows.Top is FestivalStartWindow);
         tester.Wait();
         tester.Snap("start");
         tester.Tap("LET'S SEE");
-        if (tester.Get<DockGuide>().Goal != tester.Station(spotId).Position) throw new InvalidOperationException("the arrow does not lead there");
         tester.CloseAllPopUps();
+        if (tester.Get<DockGuide>().Goal != tester.Station(spotId).Position) throw new InvalidOperationException("the arrow does not lead there");
         tester.Game.Scenes.Scope.DoMostOfADay();
         tester.Get<GameResourcesModule>().Add(resource, 135);
         tester.WalkTo(0, 14);
@@ -59,8 +60,8 @@ public sealed class SnowballPairsMoment : SnowedInMoment
 {
     public override void Play(Tester tester)
     {
-        var game = tester.Get<MatchTwoModule>();
         tester.GoBathing(snowballs: 60);
+        var game = tester.Get<MatchTwoModule>();
         tester.Tap("Snowball Pairs");
         tester.Snap("empty");
         for (int field = 0; !game.CanClaimAnyRewards; field++)
@@ -90,8 +91,8 @@ public sealed class BathtubBattleMoment : SnowedInMoment
 {
     public override void Play(Tester tester)
     {
-        var game = tester.Get<SeaBattleModule>();
         tester.GoBathing(snowballs: 30);
+        var game = tester.Get<SeaBattleModule>();
         var board = game.GetField();
         tester.TakeToy("Bucket_Res");
         tester.Tap(tester.Foam(board.Figures.MaxBy(boat => boat.Count)!.First()));

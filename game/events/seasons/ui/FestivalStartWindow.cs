@@ -8,8 +8,7 @@ namespace UI.Festivals;
 /// <summary>Greets the player at the start of each schedule, and then shows the way to the festival's station.</summary>
 public abstract class FestivalStartWindow : PanelWindow
 {
-    [Inject] readonly DefinitionsProvider definitions = null!;
-    [Inject] readonly DockGuide guide = null!;
+    [Inject] readonly FestivalArrow arrow = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Rows<IRewardCellData, SampleCell> samples = new();
@@ -42,13 +41,7 @@ public abstract class FestivalStartWindow : PanelWindow
     {
         sounds.Play("Unlock_Snd");
         Festival.MarkStartWindowWasShown();
-    }
-
-    /// <summary>The arrow goes out while a window is open, so it is set only now.</summary>
-    protected override void OnClose()
-    {
-        var mat = definitions.Get<DockSpot>(look.SpotId).mat;
-        if (Festival.IsOn) guide.PointTo(new(mat.X, 0, mat.Y));
+        arrow.LeadTo(look.SpotId);
     }
 
     sealed class SampleCell() : ResourceItemView(140);

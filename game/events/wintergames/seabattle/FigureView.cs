@@ -33,7 +33,7 @@ public sealed class FigureView : Element
                 .Fill(Inset).With(new Box(planks).Fill(new(16, 14, 16, 21))),
             cargo = Stack().Fill().With([.. cells.Select(Present)]),
             claimed = Icon("check", 64),
-            claimState);
+            Stack().Fill(18).With(claimState));
         Add(pulse);
 
         Element Present(FieldCell cell) =>
