@@ -16,6 +16,9 @@ public sealed class SceneLoader(
     /// <summary>From the first request until the new scene stands. Further requests in that time are dropped: the first decision counts.</summary>
     public bool IsLoading { get; private set; }
 
+    /// <summary>The dock is shown, in any of its dressings.</summary>
+    public bool IsMetaScene => scenes.Scene is IHomeScene;
+
     /// <summary>Another scene of the same run.</summary>
     public void LoadScene(Scene scene) => Load(scene, run, null);
 

@@ -24,13 +24,13 @@ partial class TaskElementView : Box
             content = Row(gap: 16).Fill().With(
                 Stack().Size(96).With(taskIcon = Icon("hub_notes", 92), Row(gap: -4).At(Bottom, 0, -14).With(stars)),
                 Column(gap: 6, align: Center).Fill().With(
-                    TitleRow = Row(gap: 8).Wide(Full).With(title = Number().Aligned(Align.Left).Wide(Full)),
+                    title = Number().Aligned(Align.Left).Wide(Full),
                     Row(gap: 12).Size(Full, 52).With(
                         progressImg = Progress(Tone.Gold).Size(Full, 46).With(progressText = Small()),
                         points = Row(gap: 2).With(pointsIcon = Icon(PointsIcon, 52), pointsText = Number().Colored(Skin.Highlight)))),
                 rewards[0],
                 rewards[1]),
-            Stack().Size(176, 100).With(
+            ButtonPlace = Stack().Size(176, 100).With(
                 claimButton = new Button(Skin.Button(Tone.Green)) { Clicked = () => Data?.OnClaim?.Invoke() }.Fill().Pad(new(14, 0, 14, 13))
                     .With(new Text(Skin.Number.On(Tone.Green), "claim").Wide(Full)),
                 unlockButton = new Button(Skin.Button(Tone.Blue)) { Clicked = OfferUnlock }.Fill().Pad(new(12, 0, 12, 13)).Row(gap: 2)
@@ -38,8 +38,8 @@ partial class TaskElementView : Box
                 completedPoi = Icon("check", 84)));
     }
 
-    /// <summary>A kind of row may put something beside the title.</summary>
-    protected Element TitleRow { get; }
+    /// <summary>A kind of row may hang something on its button.</summary>
+    protected Element ButtonPlace { get; }
 }
 
 /// <summary>A sunk field with a scrolling list of tasks. It takes all the room that is left.</summary>

@@ -22,6 +22,24 @@ public class WidgetTests
         Assert.Equal(Vector2.Zero, element.Position);
     }
 
+    [Theory, InlineData(true, 50, 10), InlineData(false, 150, 40)]
+    public void A_motion_takes_a_new_target_from_its_rest_or_from_where_it_is(bool resets, float x, float turn)
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element());
+        var move = element.Add(new MoveAnimation(null, moveDuration: 1) { loop = false, enableOnEnable = false });
+        var rotate = element.Add(new RotateAnimation(0, rotateDuration: 1) { loop = false, enableOnEnable = false });
+        var rest = element.CanvasPosition;
+        move.Setup(rest + new Vector2(200, 0));
+        rotate.Setup(60);
+        game.Tester.Wait(1);
+        move.Setup(rest + new Vector2(100, 0), duration: 4, resets, Ease.Linear);
+        rotate.Setup(20, duration: 4, resets, Ease.Linear);
+        game.Tester.Wait(1);
+        Assert.Equal(x, element.Position.X, 2f);
+        Assert.Equal(turn, element.Turn, 1f);
+    }
+
     [Theory, InlineData(1.4f, 0), InlineData(1.6f, 1), InlineData(2.45f, 3)]
     public void A_held_button_repeats_faster_and_faster(float seconds, int repeats)
     {

@@ -72,9 +72,9 @@ public sealed class ChristmasElementTaskView : EventTaskElementView
     [Inject] readonly ChristmasQuestsModule quests = null!;
     [Inject] readonly ResettableModule resets = null!;
 
-    readonly CountdownView timer = new(null, Skin.Small);
+    readonly CountdownView timer = new(null, Skin.Small) { Scale = new(0.86f) };
 
-    public ChristmasElementTaskView() => TitleRow.With(timer);
+    public ChristmasElementTaskView() => ButtonPlace.With(timer.At(Top, 0, -38));
 
     protected override void ShowProgress(IProgressableData data, Text text)
     {

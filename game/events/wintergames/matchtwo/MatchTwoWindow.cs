@@ -30,11 +30,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
         Listen<OnSnowFalling>(e => ShowFall(e.Moves));
     }
 
-    protected override void OnShow()
-    {
-        game.MarkPoiShown();
-        ShowField(withFullRegen: false);
-    }
+    protected override void OnShow() => ShowField(withFullRegen: false);
 
     protected override void Update(float dt)
     {
@@ -61,6 +57,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
 
     void ShowField(bool withFullRegen)
     {
+        game.MarkPoiShown();
         catchingUp?.Stop();
         (hintTime, hintShowing, skipButton.Active) = (DelayForHint, false, false);
         foreach (var view in snowViews) view.Setup(game.GetSnowData(view.Cell));
