@@ -15,6 +15,8 @@ sealed class GrumbleArt : ArtSet
         ["fusspot"] = new(Fusspot.Build, Fusspot.Clips),
         ["excuse"] = new(Excuse.Build, Excuse.Clips),
         ["whinge"] = new(Whinge.Build, Whinge.Clips),
+        ["know_it_all"] = new(KnowItAll.Build, KnowItAll.Clips),
+        ["grudge"] = new(Grudge.Build, Grudge.Clips),
         ["matron_nope"] = new(MatronNope.Build, MatronNope.Clips),
         ["old_crabby"] = new(OldCrabby.Build, OldCrabby.Clips),
         ["please_hold"] = new(PleaseHold.Build, PleaseHold.Clips),
@@ -28,6 +30,9 @@ sealed class GrumbleArt : ArtSet
         ["bitter_pill"] = new(GrumbleShots.Pill),
         ["crab_bubble"] = new(GrumbleShots.Bubble),
         ["hold_note"] = new(GrumbleShots.Note),
+        ["grumble_beam"] = new(GrumbleShots.Beam),
+        ["hailstone"] = new(GrumbleShots.Hailstone),
+        ["paper_plane"] = new(GrumbleShots.PaperPlane),
         ["queue_ticket"] = new(GrumbleShots.Ticket),
     };
 

@@ -36,6 +36,27 @@ static class GrumbleShots
         kit.Tube(Danger, 6, (0.21f, 0.1f, -0.5f, 0.09f), (0.42f, 0.1f, -0.36f, 0.08f), (0.48f, 0.1f, -0.16f, 0)).Glow();
     }
 
+    /// <summary>One metre long.</summary>
+    public static void Beam(ShapeKit kit)
+    {
+        kit.Creases = 0;
+        kit.Box(0.7f, 0.12f, 1, 0.001f, Danger).Glow().At(0, 0, 0.5f).Line(0);
+        kit.Box(0.26f, 0.16f, 1, 0.001f, Pale).Glow().At(0, 0, 0.5f).Line(0);
+    }
+
+    public static void Hailstone(ShapeKit kit)
+    {
+        kit.Creases = 0;
+        kit.Lathe(Danger, 5, (0, -0.4f), (0.27f, 0.08f), (0, 0.42f)).Fade(Pale, 4).Facets().Glow(0.85f).Turn(90, 0, 0);
+    }
+
+    public static void PaperPlane(ShapeKit kit)
+    {
+        kit.Creases = 0;
+        kit.Plate(Danger, 0.06f, (0, 0.5f), (-0.36f, -0.35f), (0, -0.2f), (0.36f, -0.35f)).Glow().Turn(90, 0, 0);
+        kit.Plate(Pale, 0.1f, (0, 0.42f), (-0.08f, -0.22f), (0.08f, -0.22f)).Glow().Turn(90, 0, 0).Line(0);
+    }
+
     /// <summary>A queue number, the same from both sides.</summary>
     public static void Ticket(ShapeKit kit)
     {

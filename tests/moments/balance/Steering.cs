@@ -57,7 +57,17 @@ public sealed class Steering(Scope scene, Skill skill)
             else if (!heedsWarnings) continue;
             else if (body is Projectile { Fraction: Fraction.Enemy } shot) dangers.Add((shot.WorldPosition + shot.Forward * 1.5f, 1.8f, 4));
             else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 14));
+            else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger } && body.Get<DamageArea>() is { box: null } puddle)
+                dangers.Add((body.WorldPosition, puddle.radius + 0.6f, 2));
+            else if (body is Enemy { IsAlive: true } enemy) LookForBeam(enemy);
         }
+    }
+
+    void LookForBeam(Enemy enemy)
+    {
+        if (enemy.MainWeapon is not { } weapon || enemy.Parameters.MainWeaponCharacteristics is not LaserWeaponCharacteristic beam) return;
+        if (!weapon.IsAttacking && enemy.CurrentState is not PreparingAttackAIState) return;
+        for (float along = 1; along < beam.laserLength; along++) dangers.Add((enemy.Position + enemy.Forward * along, 2.4f, 4));
     }
 
     /// <summary>Where it would go if nothing were dangerous; 1 long or none.</summary>

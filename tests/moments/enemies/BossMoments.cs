@@ -7,6 +7,9 @@ public abstract class BossMoment(string kind) : GrumbleMoment(kind)
 {
     protected override bool HasBegun(Enemy first) => first.Initialized;
 
+    /// <summary>For a trick that comes only when it has been hurt.</summary>
+    protected virtual float HealthLeft => 1;
+
     protected abstract bool ShowsTrick(Enemy boss);
 
     protected override void Show(Tester tester)
@@ -14,6 +17,11 @@ public abstract class BossMoment(string kind) : GrumbleMoment(kind)
         var boss = tester.Get<EnemiesContainer>().GetAvailableBosses[0];
         tester.Truce();
         tester.Film("roar", 1, 0.6f);
+        if (HealthLeft < 1)
+        {
+            tester.WaitUntil(() => boss.CurrentState is not PlayAnimationState);
+            tester.Do(() => boss.GetDamage(null, boss.Health!.MaxValue * (1 - HealthLeft), 0, CriticalType.None, DamageType.Weapon, "moment", null));
+        }
         tester.WaitUntil(() => ShowsTrick(boss), seconds: 90);
         tester.Film("trick", 5, 0.42f);
         tester.Truce(false);

@@ -7,8 +7,47 @@ namespace Moments;
 public sealed class PromenadeMoment() : ArenaMoment("Promenade_Scene");
 public sealed class PromenadeBeachMoment() : ArenaMoment("PromenadeBeach_Scene");
 public sealed class PromenadeChippyMoment() : ArenaMoment("PromenadeChippy_Scene");
+public sealed class HillMoment() : ArenaMoment("Hill_Scene");
+public sealed class HillNightMoment() : ArenaMoment("HillNight_Scene");
+public sealed class HillTopMoment() : ArenaMoment("HillTop_Scene");
+public sealed class WorksMoment() : ArenaMoment("Works_Scene");
+public sealed class WorksColdStoreMoment() : ArenaMoment("WorksColdStore_Scene");
+public sealed class WorksVatsMoment() : ArenaMoment("WorksVats_Scene");
+public sealed class BottlingMoment() : ArenaMoment("Bottling_Scene");
+public sealed class BottlingCellarMoment() : ArenaMoment("BottlingCellar_Scene");
+public sealed class BottlingLabMoment() : ArenaMoment("BottlingLab_Scene");
+public sealed class SchoolYardMoment() : ArenaMoment("SchoolYard_Scene");
+public sealed class ClassroomMoment() : ArenaMoment("Classroom_Scene");
+public sealed class SchoolGymMoment() : ArenaMoment("SchoolGym_Scene");
+
+public sealed class KnowItAllMoment() : GrumbleMoment("KnowItAll", "Snapper", "Snapper");
+public sealed class GrudgeMoment() : GrumbleMoment("Grudge");
 
 public sealed class AdmiralGullMoment() : BossMoment("AdmiralGull")
 {
     protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is JumpState;
+}
+
+public sealed class ToldYouSoMoment() : BossMoment("ToldYouSo")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is PreparingAttackAIState;
+}
+
+public sealed class BrainFreezeMoment() : BossMoment("BrainFreeze")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is TeleportAIState;
+}
+
+public sealed class DrBitterpillMoment() : BossMoment("DrBitterpill")
+{
+    protected override float HealthLeft => 0.6f;
+
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is RunAwayAIState;
+}
+
+public sealed class HomeworkHydraMoment() : BossMoment("HomeworkHydra")
+{
+    protected override float HealthLeft => 0.2f;
+
+    protected override bool ShowsTrick(Enemy boss) => boss.Parameters.MainWeaponCharacteristics is RangeWeaponCharacteristic;
 }
