@@ -41,7 +41,7 @@ static class StateNames
         "Meta.LeaderboardEvents.LeaderboardEventsState", "Meta.HeroRoulette.ExtraItemQuestState", "Meta.ExtraInventory.ExtraItemState",
         "Meta.BattlePass.ExtraItemBattlePassState", "Meta.OverrideConfigs.OverrideConfigsState", "Meta.ExtraInventory.ExtraItemArchiveState",
         "Meta.MergeCompensation.MergeCompensationState", "Meta.GigaGrind.GigaGrindState", "Meta.GigaGrind.GigaGrindTemporaryBoostersState",
-        "Meta.ExtraItemSets.ExtraItemRouletteState", "Purchasing.StoreJournalState",
+        "Meta.ExtraItemSets.ExtraItemRouletteState", "Purchasing.StoreJournalState", "Roulettes.PrizesState",
     ];
 
     /// <summary>Null for what is not one of these names, and for a state that this game does not have yet.</summary>

@@ -18,9 +18,14 @@ public interface IBroomPage
 /// <summary>The window of such a page. All are of one size and carry the same tabs, so that they look like one.</summary>
 public abstract class BroomWindow : PanelWindow
 {
+    /// <summary>For a page that has a frame of its own.</summary>
+    public const float FrameHeight = 1688;
+
     [Inject] readonly IReadOnlyList<IBroomPage> pages = null!;
 
     Element body = null!;
+
+    public static TabRow Tabs(IEnumerable<IBroomPage> pages) => new([.. pages.OrderBy(page => page.Place).Select(page => page.MakeTab())]);
 
     /// <summary>To be filled with the page's parts, one below the other.</summary>
     protected Element Page(string titleKey)
@@ -30,7 +35,7 @@ public abstract class BroomWindow : PanelWindow
         return page;
     }
 
-    protected override void Awake() => body.Add(new TabRow([.. pages.OrderBy(page => page.Place).Select(page => page.MakeTab())]));
+    protected override void Awake() => body.Add(Tabs(pages));
 }
 
 /// <summary>The broom and bucket at the dock.</summary>

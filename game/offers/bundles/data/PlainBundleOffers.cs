@@ -81,6 +81,7 @@ public sealed class VariableItem : Definition
 public sealed class STierRouletteBundleOffer : BundleOfferBase
 {
     public override IReadOnlyList<ResourceRewardData>? GetRewards() => null;
+    public override IEnumerable<Purchasing.Product> GetProducts() => [];
 }
 
 /// <summary>While it runs, the club's card is sold for this offer's price.</summary>

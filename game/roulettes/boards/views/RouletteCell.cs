@@ -1,0 +1,55 @@
+using Data.GameResources;
+using Data.Roulettes;
+using Roulettes;
+
+namespace UI.Roulettes;
+
+/// <summary>A cell of the ring. It lights up as the pointer passes, and is ticked off when the pointer stops on it.</summary>
+public sealed class RouletteCell : Element
+{
+    const float GlowSeconds = 0.5f, SelectSeconds = 0.2f, SelectedScale = 1.2f;
+
+    readonly RewardResourceItemViewWithClaimedIcon view;
+    readonly Element glow;
+    readonly Sparkles vfxOnSelect = new(12, 190);
+
+    public RouletteCell(int index, float size)
+    {
+        Index = index;
+        this.Size(size).With(
+            view = new(size),
+            glow = Stack().Faded(0).With(
+                Icon("glow", size * 1.7f).Tinted(Skin.Highlight).Faded(0.6f),
+                new Box(new(Skin.White, Skin.Highlight, Skin.White, 10, 36) { FaceAlpha = 0.4f }).Size(size + 14)),
+            vfxOnSelect);
+    }
+
+    public int Index { get; }
+
+    /// <summary>As far as the player has seen: the saved board knows a roll's cells before the pointer gets there.</summary>
+    public bool IsClaimed => view.IsClaimed;
+
+    public void Init(IRouletteModule module, PaidRoulette roulette, bool claimed)
+    {
+        var (reward, setting) = module.GetRewardToShow(roulette, Index);
+        if (setting == null) view.UpdateContent(reward);
+        else view.UpdateContent(roulette, setting, RewardSource.Roulette, shouldShowRewardSettingsCount: true);
+        view.IsClaimed = claimed;
+    }
+
+    public Tween AnimateGlow()
+    {
+        glow.StopTweens();
+        glow.Alpha = 1;
+        return glow.FadeTo(0, GlowSeconds, Ease.OutQuad);
+    }
+
+    /// <summary>Ends when its light has gone out.</summary>
+    public Tween AnimateSelected()
+    {
+        view.IsClaimed = true;
+        vfxOnSelect.Burst();
+        this.Sequence().Append(this.ScaleTo(SelectedScale, SelectSeconds / 2)).Append(this.ScaleTo(1, SelectSeconds / 2));
+        return AnimateGlow();
+    }
+}

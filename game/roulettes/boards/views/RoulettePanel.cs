@@ -1,0 +1,169 @@
+using Data.GameResources;
+using Data.Roulettes;
+using Roulettes;
+using UI.Offers;
+
+namespace UI.Roulettes;
+
+/// <summary>A board: the ring of cells, clockwise from the upper left, and the light that runs round it. A kind says when the light stops.</summary>
+public abstract class RoulettePanelBase : Element
+{
+    const float Extent = 948, CellSize = 164, Pitch = 182;
+    const float StartScale = 0.5f, AppearSeconds = 0.2f, AppearApart = 0.05f;
+
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly OfferStage stage = new(Extent);
+    readonly RouletteCell[] cells = [.. Enumerable.Range(0, PaidRoulette.RingLength).Select(MakeCell)];
+
+    protected RoulettePanelBase() => this.Size(Extent).With(stage, Emblem = Icon("star", 400)).With(cells);
+
+    public IReadOnlyList<RouletteCell> Cells => cells;
+    protected Picture Emblem { get; }
+
+    /// <summary>The cell that the light is on; none before the first run of a roll.</summary>
+    protected RouletteCell? Pointer { get; set; }
+
+    public void Setup(IRouletteModule module, PaidRoulette roulette)
+    {
+        (stage.Color, Emblem.Art) = (roulette.color, roulette.rouletteBg);
+        var claimed = module.GetClaimedIndices(roulette.Id);
+        foreach (var cell in cells) cell.Init(module, roulette, claimed.Contains(cell.Index));
+        ResetView();
+    }
+
+    public virtual void ResetView() => Pointer = null;
+
+    public Tween AnimateShow()
+    {
+        this.StopTweens();
+        var sequence = this.Sequence();
+        foreach (var cell in cells)
+        {
+            (cell.Alpha, cell.Scale) = (0, new(StartScale));
+            sequence.Insert(cell.Index * AppearApart, cell.FadeTo(1, AppearSeconds)).Join(cell.ScaleTo(1, AppearSeconds, Ease.OutBack));
+        }
+        return sequence;
+    }
+
+    /// <summary>The next cell round the ring that is still to be won. There must be one.</summary>
+    protected RouletteCell After(RouletteCell cell)
+    {
+        do cell = cells[(cell.Index + 1) % cells.Length];
+        while (cell.IsClaimed);
+        return cell;
+    }
+
+    protected void Light(RouletteCell cell)
+    {
+        cell.AnimateGlow();
+        sounds.Play("WheelTick_Snd");
+    }
+
+    protected Tween Select(RouletteCell cell)
+    {
+        sounds.Play("WheelStop_Snd");
+        return (Pointer = cell).AnimateSelected();
+    }
+
+    static RouletteCell MakeCell(int index)
+    {
+        const int Last = PaidRoulette.Side - 1;
+        var (side, along) = Math.DivRem(index, Last);
+        var (column, row) = side switch { 0 => (along, 0), 1 => (Last, along), 2 => (Last - along, Last), _ => (0, Last - along) };
+        return new RouletteCell(index, CellSize).At(Center, (column - Last / 2f) * Pitch, (Last / 2f - row) * Pitch);
+    }
+}
+
+/// <summary>The light runs a lap or two and stops by itself; what it has won gathers in the middle.</summary>
+public sealed class RoulettePanel : RoulettePanelBase
+{
+    const int FewestLaps = 1, MostLaps = 2, BrakingSteps = 5;
+    const float RollDelay = 0.05f, Braking = 0.05f;
+
+    [Inject] readonly Random random = null!;
+
+    readonly RolledRewardsGrid rewardsGrid = new();
+    Sequence? run;
+    bool isSkipping;
+
+    public RoulettePanel() => this.With(rewardsGrid.Hidden());
+
+    public bool CanSkip => run is { Running: true };
+
+    public override void ResetView()
+    {
+        base.ResetView();
+        rewardsGrid.Clear();
+        Emblem.Active = true;
+    }
+
+    /// <summary>One cell after the other, in any order.</summary>
+    public async Task Roll(List<WonCell> won, Action<WonCell> revealed)
+    {
+        won.Shuffle(random);
+        foreach (var cell in won)
+        {
+            await (run = RunTo(Cells[cell.Index]));
+            _ = Select(Cells[cell.Index]);
+            Emblem.Active = false;
+            rewardsGrid.AddReward(cell.Shown, alone: won.Count == 1);
+            revealed(cell);
+            await NextFrame();
+        }
+    }
+
+    /// <summary>To the end of this cell's run.</summary>
+    public void Skip()
+    {
+        isSkipping = true;
+        run?.Complete();
+        isSkipping = false;
+    }
+
+    Sequence RunTo(RouletteCell target)
+    {
+        List<RouletteCell> path = [];
+        var at = Pointer ?? target;
+        for (int arrivalsLeft = random.Next(FewestLaps, MostLaps + 1) + 1; arrivalsLeft > 0;)
+        {
+            path.Add(at);
+            at = After(at);
+            if (at == target) arrivalsLeft--;
+        }
+        var sequence = this.Sequence();
+        foreach (var (step, cell) in path.Index())
+        {
+            sequence.Call(() => { if (!isSkipping) Light(cell); });
+            sequence.Wait(RollDelay + Braking * Math.Max(0, step + 1 + BrakingSteps - path.Count));
+        }
+        return sequence;
+    }
+}
+
+/// <summary>What the cells of one roll have given so far.</summary>
+public sealed class RolledRewardsGrid : Element
+{
+    const float AloneScale = 2.4f;
+
+    readonly List<IRewardCellData> rewards = [];
+    readonly Rows<IRewardCellData, Won> cells = new();
+
+    public RolledRewardsGrid() => this.With(cells.Grid(4, gap: 8));
+
+    public void AddReward(IRewardCellData reward, bool alone)
+    {
+        rewards.Add(reward);
+        (Active, Scale) = (true, new(alone ? AloneScale : 1));
+        cells.Show(rewards);
+        cells.Cells[^1].Pop();
+    }
+
+    public void Clear()
+    {
+        rewards.Clear();
+        cells.Show(rewards);
+    }
+
+    sealed class Won() : RewardResourceItemView(126);
+}

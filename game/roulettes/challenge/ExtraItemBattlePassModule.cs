@@ -1,0 +1,104 @@
+using Data.BattlePass;
+using Data.GameResources;
+using Data.Roulettes;
+using Meta.GameResources;
+using Meta.HeroRoulette;
+using Meta.Locks;
+using Meta.Mail;
+
+namespace Meta.BattlePass;
+
+/// <summary>The first season has the index -1.</summary>
+public sealed class ExtraItemBattlePassState : SeasonalBattlePassState;
+
+/// <summary>
+/// The Cleaning Rota, which spent elbow grease fills. Points count from when the challenge opens, but the first season's clock runs only
+/// once all its tasks are claimed. What is left of a season comes as a letter.
+/// </summary>
+public sealed partial class ExtraItemBattlePassModule(
+    ExtraItemBattlePassState state, PassServices services, ITimeProvider time, ExtraItemQuestConfig challenge, ExtraItemQuestModule quests,
+    LocksResolver locks, LocalMailModule mailbox, Scope account)
+    : SeasonalBattlePassModule<ExtraItemBattlePassState>(state, services, time), IStart, ITick
+{
+    public override BattlePassPlaceType Place => BattlePassPlaceType.ExtraItemChallenge;
+    public override RewardSource RewardSource => RewardSource.ExtraItemBattlePass;
+    public override BattlePassConfig BattlePassConfig => Config;
+    public QuestBattlePassConfig Config => Seasons.ElementAtOrDefault(State.indexOfCurrentBP) ?? challenge.StartQuestBattlePassConfig;
+
+    protected override int PeriodInDays => Config.periodInDays;
+    protected override int OfferShowAfterDayCount => IsStartSeason ? 0 : challenge.RegularOfferShowAfterDayCount;
+
+    IReadOnlyList<QuestBattlePassConfig> Seasons => challenge.RegularQuestBattlePassConfig;
+    bool IsStartSeason => State.indexOfCurrentBP < 0;
+    bool IsSetUp => GetActiveSteps().Count > 0;
+
+    public override BattlePassGoods GetBPShopData() => IsStartSeason
+        ? new(challenge.StartBattlePassShopData, challenge.StartSuperBattlePassShopData, challenge.StartDoubleBattlePassShopData)
+        : new(challenge.BattlePassShopData, challenge.SuperBattlePassShopData, challenge.DoubleBattlePassShopData);
+
+    /// <summary>Of the next level to open, or of the last.</summary>
+    public int GetCurrentPointsToUnlock() => Config.steps[Math.Min(GetIndexOfLastOpenedLevel() + 1, Config.steps.Count - 1)].pointsToUnlock;
+
+    /// <summary>False until the first season's clock runs.</summary>
+    public bool TryGetTimeUntilReset(out TimeSpan left)
+    {
+        left = HasClock ? GetTimeUntilReset() : TimeSpan.Zero;
+        return HasClock;
+    }
+
+    /// <summary>Sets the running season up, after settling one that is over. False while the challenge is locked.</summary>
+    public bool TryInitBattlePass()
+    {
+        if (!locks.IsUnlocked(challenge.OpenLock)) return false;
+        using var step = Services.Saves.InOneStep();
+        if (State.indexOfCurrentBP >= Seasons.Count)
+        {
+            State.indexOfCurrentBP = 0;
+            ClearBattlePass();
+        }
+        if (!IsSetUp) SetupBattlePassSteps();
+        if (IsSeasonOver) ChangeSeason();
+        return true;
+    }
+
+    void IStart.Start()
+    {
+        account.Listen<WasExtraItemQuestChanged>(_ => TrySetStartTimeToStartBPConfig());
+        account.Listen<GameResourceCountChanged>(e =>
+        {
+            if (e.Diff < 0 && e.Resource == challenge.ChallengeResource && TryInitBattlePass()) AddPoints(-e.Diff);
+        });
+        TrySetStartTimeToStartBPConfig();
+    }
+
+    void ITick.Tick(float dt)
+    {
+        if (IsSeasonOver) TryInitBattlePass();
+    }
+
+    void TrySetStartTimeToStartBPConfig()
+    {
+        if (HasClock || !quests.WasClaimedAndCompletedAllQuests) return;
+        State.startDate = Now;
+        Updated();
+    }
+
+    /// <summary>Seasons that were missed are stepped over, each by its own length.</summary>
+    void ChangeSeason()
+    {
+        mailbox.Post(challenge.LocalMailItemTemplate, TakeUnclaimed());
+        ClearBattlePass();
+        while (IsSeasonOver) (State.startDate, State.indexOfCurrentBP) = (GetNextResetDate(), (State.indexOfCurrentBP + 1) % Seasons.Count);
+        SetupBattlePassSteps();
+    }
+}
+
+/// <summary>At each arrival at the dock: the challenge may have opened meanwhile.</summary>
+sealed class ExtraItemsStarter(ExtraItemQuestModule quests, ExtraItemBattlePassModule pass) : IStart
+{
+    public void Start()
+    {
+        quests.CreateTasks();
+        pass.TryInitBattlePass();
+    }
+}

@@ -1,0 +1,36 @@
+using Data.GameResources;
+using Meta.RewardSave;
+
+namespace Data.Roulettes;
+
+public sealed class RouletteLevel
+{
+    /// <summary>After so many rolls the player can raise the level, which gives the guaranteed reward.</summary>
+    public required int RollsToOpen { get; init; }
+    public required RewardSetting GuaranteedReward { get; init; }
+    public required IReadOnlyList<SetWithMatch> SetsWithMatch { get; init; }
+    [Names(Asset.Picture)] public required IReadOnlyList<string> AllIconsToDisplay { get; init; }
+}
+
+public sealed class ExtraItemRouletteConfig : Definition, IDefinitionSingle, IReelsConfig, IWithRewards
+{
+    public required PriceData.PriceElement RollPrice { get; init; }
+    public HeroRouletteReward? FirstHeroRouletteReward { get; init; }
+
+    /// <summary>The last one repeats.</summary>
+    public required IReadOnlyList<RouletteLevel> RouletteLevels { get; init; }
+    public required ResourceRewardData FreeOneTimeGift { get; init; }
+
+    public string SOId => Id;
+    public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => field ??= [.. RouletteLevels.Select(level => new[] { level.GuaranteedReward })];
+
+    protected override void Check(Action<string> fault)
+    {
+        if (RouletteLevels.Count == 0) fault("it has no levels");
+        foreach (var level in RouletteLevels)
+        {
+            if (level.RollsToOpen < 1) fault("a level could be raised without a roll");
+            SetWithMatch.Check(level.SetsWithMatch, FirstHeroRouletteReward, level.AllIconsToDisplay, fault);
+        }
+    }
+}

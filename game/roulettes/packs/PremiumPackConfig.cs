@@ -1,0 +1,29 @@
+using Data.GameResources;
+using Data.Locks;
+using Meta.Locks;
+
+namespace Data.Shop;
+
+public sealed class EpicOpenData
+{
+    public Lock? openLock { get; init; }
+    public required int epicOpenCount { get; init; }
+}
+
+/// <summary>A box of the shop in which every so many an epic or a legendary reward takes the place of the usual ones.</summary>
+public sealed class PremiumPackConfig : InGameShopDataWithSinglePassRewards, IDefinitionSingle
+{
+    public required IReadOnlyList<EpicOpenData> epicOpenDataList { get; init; }
+    public required int legendaryOpenCount { get; init; }
+    public required RewardSetting epicRewardSet { get; init; }
+
+    /// <summary>What can be chosen, and what is picked from after each legendary reward.</summary>
+    public required RewardSetting legendaryRewardSet { get; init; }
+    public required ResourceRewardData LegendaryDefaultReward { get; init; }
+
+    public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.PremiumPackWindow;
+
+    /// <summary>0 while none is open.</summary>
+    public int GetMinAvailableEpicOpenCount(LocksResolver locks) =>
+        epicOpenDataList.Where(entry => locks.IsUnlocked(entry.openLock)).Min(entry => (int?)entry.epicOpenCount) ?? 0;
+}

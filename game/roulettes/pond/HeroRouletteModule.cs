@@ -1,0 +1,60 @@
+using System.Diagnostics.CodeAnalysis;
+using Data.BundleOffers;
+using Data.GameResources;
+using Data.Roulettes;
+using Meta.BundleOffersSystem;
+using Meta.Tasks;
+using Roulettes;
+
+namespace Meta.HeroRoulette;
+
+public sealed class HeroRouletteState : ReelsState
+{
+    public Dictionary<string, int> progresses { get; set; } = [];
+
+    /// <summary>For good, whatever the name says.</summary>
+    public List<string> dayClaimedTasks { get; set; } = [];
+}
+
+/// <summary>The Duck Pond: its reels, and its tasks, which count while its offer runs.</summary>
+public sealed class HeroRouletteModule : ReelsModuleBase<HeroRouletteState>, IBundleOfferMark, IStart, IDisposable
+{
+    readonly HeroRouletteOffer offer;
+    readonly Lazy<BundleOffersModule> bundles;
+    bool isCounting;
+
+    public HeroRouletteModule(
+        HeroRouletteState state, HeroRouletteOffer offer, SpinServices services, TaskServices tasks, Lazy<BundleOffersModule> bundles,
+        StartOptions options) : base(state, offer, RewardSource.HeroRoulette, services, options)
+    {
+        (this.offer, this.bundles) = (offer, bundles);
+        Tasks = new(tasks, offer.Tasks, state.progresses, state.dayClaimedTasks, RewardSource.HeroRoulette) { Changed = state.SetChanged };
+    }
+
+    public TaskList Tasks { get; }
+    public bool ShouldShowPoi => Tasks.HasClaimable;
+
+    protected override IReadOnlyList<SetWithMatch> SetsWithMatch => offer.SetsWithMatch;
+
+    public override IReadOnlyList<string> GetAllIconsToDisplay() => offer.AllIconsToDisplay;
+
+    /// <summary>Pays and draws.</summary>
+    public bool TryGetRandomizedReward([NotNullWhen(true)] out ReelSpin? spin)
+    {
+        using var step = Services.Saves.InOneStep();
+        spin = TrySpendRollPrice() ? Spin() : null;
+        return spin != null;
+    }
+
+    public void OnBundleShowed()
+    {
+        if (isCounting || !bundles.Value.TryGetTimeLeft(offer, out _)) return;
+        isCounting = true;
+        Tasks.Start();
+    }
+
+    public void Dispose() => Tasks.Dispose();
+
+    void IStart.Start() => OnBundleShowed();
+    bool IBundleOfferMark.ShouldShowPoi(BundleOfferBase asked) => asked == offer && ShouldShowPoi;
+}

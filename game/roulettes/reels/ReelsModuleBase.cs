@@ -1,0 +1,92 @@
+using Data.GameResources;
+using Data.Roulettes;
+
+namespace Roulettes;
+
+public abstract class ReelsState : StateBase
+{
+    public bool wasFreeTicketsGiven { get; set; }
+    public bool wasFirstRewardClaimed { get; set; }
+}
+
+/// <summary>A roll that is paid and drawn, and has yet to be shown.</summary>
+public sealed record ReelSpin(HeroRouletteReward Outcome, Prize Prize);
+
+/// <summary>Something that a window with reels shows has changed.</summary>
+public readonly record struct ReelsChangedEvent;
+
+/// <summary>A machine with three reels, as its window sees it.</summary>
+public interface IReelsModule
+{
+    PriceData.PriceElement RollPrice { get; }
+    bool WasFreeTicketsGiven { get; }
+
+    bool TryClaimFreeTickets();
+    IReadOnlyList<string> GetAllIconsToDisplay();
+
+    /// <summary>Of the next roll: a table for each reward that it gives.</summary>
+    IEnumerable<OddsTable> GetOdds();
+    List<ResourceRewardData> ClaimRewards(ReelSpin spin);
+}
+
+/// <summary>Draws a group by weight, and an outcome from that. A kind says which groups it has now.</summary>
+public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config, RewardSource source, SpinServices services, StartOptions options)
+    : MetaModuleBase<TState>(state), IReelsModule where TState : ReelsState
+{
+    readonly Random random = new(options.Get("seed", Environment.TickCount) ^ (int)source);
+
+    public PriceData.PriceElement RollPrice => config.RollPrice;
+    public bool WasFreeTicketsGiven => State.wasFreeTicketsGiven;
+    public bool CanRoll => Services.Resources.Has(config.RollPrice);
+
+    protected SpinServices Services { get; } = services;
+    protected abstract IReadOnlyList<SetWithMatch> SetsWithMatch { get; }
+
+    HeroRouletteReward? FixedOutcome => State.wasFirstRewardClaimed ? null : config.FirstHeroRouletteReward;
+
+    public abstract IReadOnlyList<string> GetAllIconsToDisplay();
+
+    /// <summary>Neither takes nor gives anything.</summary>
+    public HeroRouletteReward Draw() =>
+        FixedOutcome ?? SetsWithMatch.RandomElementByWeight(random)!.HeroRouletteRewardPool.RandomElementByWeight(random)!;
+
+    public IEnumerable<OddsTable> GetOdds()
+    {
+        var outcomes = FixedOutcome is { } first
+            ? [(first, 1)]
+            : Odds.Shares(SetsWithMatch).SelectMany(set => Odds.Shares(set.Option.HeroRouletteRewardPool, set.Share));
+        return outcomes
+            .SelectMany(outcome => outcome.Option.Rewards.Select((setting, place) => (place, lines: Services.Odds.Of(setting, source, outcome.Share))))
+            .GroupBy(reward => reward.place, (place, rewards) =>
+                OddsTable.Of(place == 0 ? "odds_next_spin" : "odds_on_top", rewards.SelectMany(reward => reward.lines)));
+    }
+
+    public bool TryClaimFreeTickets()
+    {
+        if (State.wasFreeTicketsGiven) return false;
+        using var step = Services.Saves.InOneStep();
+        State.wasFreeTicketsGiven = true;
+        Services.Applier.Grant([Services.Applier.PickScaledReward(config.FreeOneTimeGift, source)], source);
+        Changed();
+        return true;
+    }
+
+    public List<ResourceRewardData> ClaimRewards(ReelSpin spin) => Services.Prizes.Give(spin.Prize);
+
+    protected bool TrySpendRollPrice() => Services.Resources.TrySpend(config.RollPrice, source.ToString());
+
+    /// <summary>Within the step in which the roll was paid.</summary>
+    protected ReelSpin Spin()
+    {
+        var outcome = Draw();
+        State.wasFirstRewardClaimed = true;
+        Changed();
+        return new(outcome, Services.Prizes.Hold(Services.Rolls.GetRewards(outcome, outcome.Rewards, source), source));
+    }
+
+    protected void Changed()
+    {
+        State.SetChanged();
+        Services.Events.Publish(new ReelsChangedEvent());
+    }
+}

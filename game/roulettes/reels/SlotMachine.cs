@@ -1,0 +1,117 @@
+using Data.Roulettes;
+using Data.Shop;
+using Meta.GameResources;
+using Roulettes;
+using UI.Offers;
+
+namespace UI.Roulettes;
+
+/// <summary>Three reels with their odds, their gift and their spin: all that the windows of such machines share.</summary>
+public sealed class SlotMachine : Element
+{
+    const float SecondsWithoutMatch = 0.85f;
+    static readonly float[] fakeScrollDurations = [0.9f, 1.4f, 1.9f];
+
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly Random random = null!;
+
+    readonly HeroRouletteCarousel[] carousels = [.. Enumerable.Range(0, HeroRouletteReward.Reels).Select(_ => new HeroRouletteCarousel())];
+    readonly HeroRouletteWinPanel winPanel = new();
+    readonly Button chispsButton, infoButton;
+    IReelsModule module = null!;
+    string name = "";
+
+    public SlotMachine(OfferColor color, string rulesKey)
+    {
+        this.Size(Full, 700).With(
+            new OfferStage(700, color),
+            Row(gap: 20).At(Center, 0, -10).With(carousels),
+            Icon("page_next", 84).At(Left, -6, -10),
+            Icon("page_back", 84).At(Right, -6, -10),
+            infoButton = HelpButton().At(TopLeft, 20, 20),
+            chispsButton = Button(Tone.Green, "reels_gift", "brass_token").High(100).At(TopRight, 20, 20),
+            winPanel);
+        infoButton.Clicked = () => windows.ShowOdds(rulesKey, module.GetOdds());
+        chispsButton.Clicked = () => module.TryClaimFreeTickets();
+    }
+
+    public bool IsRolling { get; private set; }
+
+    /// <summary>Whatever its window shows may be out of date.</summary>
+    public Action? Changed { get; set; }
+
+    /// <summary>`name`: in analytics.</summary>
+    public void Setup(IReelsModule module, string name) => (this.module, this.name) = (module, name);
+
+    public async void Spin(ReelSpin spin)
+    {
+        SetRolling(true);
+        List<string> icons = [.. spin.Outcome.IconsToDisplay];
+        icons.Shuffle(random);
+        using (windows.Block())
+            await Task.WhenAll(carousels.Select((reel, i) => reel.AnimateRollAsync(icons[i], fakeScrollDurations[i])));
+        analytics.TrackSpin(name);
+        var (most, times) = icons.FindMostFrequentElements().First();
+        if (times == 1) await Wait(SecondsWithoutMatch);
+        else await winPanel.Show([.. icons.Select(icon => icon == most)]);
+        SetRolling(false);
+        module.ClaimRewards(spin);
+    }
+
+    protected override void Awake()
+    {
+        Listen<ReelsChangedEvent>(_ => SetRolling(IsRolling));
+        Listen<GameResourceCountChanged>(_ => SetRolling(IsRolling));
+    }
+
+    protected override void Refresh()
+    {
+        (infoButton.Active, chispsButton.Active) = (!IsRolling, !IsRolling && !module.WasFreeTicketsGiven);
+        foreach (var (i, reel) in carousels.Index()) reel.Setup(module.GetAllIconsToDisplay(), start: 2 * i);
+    }
+
+    void SetRolling(bool rolling)
+    {
+        IsRolling = rolling;
+        RefreshSoon();
+        Changed?.Invoke();
+    }
+}
+
+/// <summary>Lights the reels that match and dims the other, until the player takes his win.</summary>
+public sealed class HeroRouletteWinPanel : Element
+{
+    static readonly BoxStyle
+        fade = Skin.Dim with { FaceAlpha = 0.6f, Radius = 28 },
+        winGlow = new(Skin.White, Skin.White, 0x74D4FF, 14, 32) { FaceAlpha = 0.01f },
+        bigWinGlow = winGlow with { Line = Skin.Highlight };
+
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly Box[] panes = [.. Enumerable.Range(0, HeroRouletteReward.Reels).Select(_ => new Box(fade).Size(268, 448))];
+    readonly Text cheer = new(Skin.Hero);
+    readonly Sparkles sparkles = new(24, 460);
+
+    public HeroRouletteWinPanel() => this.Fill().Hidden().With(
+        new Button(default) { Clicked = Close }.Fill(),
+        Row(gap: 12).At(Center, 0, -10).With(panes),
+        cheer.At(Top, 0, 10),
+        sparkles,
+        Button(Tone.Gold, "claim", letters: Skin.Heading).Size(380, 112).At(Bottom, 0, 4).Do(button => button.Clicked = Close));
+
+    /// <summary>Done when it is closed.</summary>
+    public async Task Show(bool[] matched)
+    {
+        bool isBig = Array.TrueForAll(matched, match => match);
+        foreach (var (pane, match) in panes.Zip(matched)) pane.Style = !match ? fade : isBig ? bigWinGlow : winGlow;
+        Active = true;
+        cheer.Say(isBig ? "reels_big_win" : "reels_win");
+        _ = cheer.Pop();
+        sparkles.Burst(isBig ? 1.2f : 0.6f);
+        sounds.Play(isBig ? "GoldCard_Snd" : "CardTake_Snd");
+        await Until(() => !Active);
+    }
+
+    void Close() => Active = false;
+}

@@ -1,0 +1,30 @@
+using Data.GameResources;
+
+namespace UI.Roulettes;
+
+/// <summary>Buys one draw or several: what it does above what that costs. It can be tapped when the player is short.</summary>
+public sealed class RollButton : Element
+{
+    readonly PriceDataView price;
+    readonly Badge poi = new();
+
+    public RollButton(Tone tone, string key = "wheel_spin") => this.Size(360, 152).With(
+        Button = new Button(Skin.Button(tone)).Fill().Pad(new(24, 8, 24, 21)).Column(align: Center).With(
+            Caption = new Text(Skin.Heading.On(tone), key).Wide(Full),
+            price = new(Skin.Label.On(tone))),
+        poi);
+
+    public Button Button { get; }
+    public Text Caption { get; }
+    public bool Marked { set => poi.Mark = value ? "!" : null; }
+
+    /// <summary>Null for a draw that costs nothing.</summary>
+    public IPriceElement? Price
+    {
+        set
+        {
+            price.Active = value != null;
+            if (value != null) price.Setup(new PriceData(value.Res, value.Count));
+        }
+    }
+}

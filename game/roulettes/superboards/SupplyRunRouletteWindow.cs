@@ -1,0 +1,45 @@
+using Roulettes;
+using UI.GameResources;
+using UI.SupplyRun;
+
+namespace UI.Roulettes;
+
+/// <summary>The wheel that soup turns.</summary>
+public sealed class SupplyRunRouletteWindow : EventRouletteWindow
+{
+    [Inject] readonly PaidRouletteModule module = null!;
+
+    public SupplyRunRouletteWindow() : base("Soup_Wheel", "Crouton_Wheel", "crouton") => Head.With(new GameResourceView("Soup_Res", 270));
+
+    protected override IRouletteModule Module => module;
+    protected override string InfoKey => InfoKeys.SupplyRunRoulette;
+    protected override int SuperPoints => module.GetSuperRoulettePoints();
+
+    protected override int GetAvailableRollCount() => module.GetAffordableRolls(CurrentRoulette);
+    protected override void OfferMore() => windows.Show<SupplyRunShopWindow>();
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Listen<OnSuperRouletteCountChanged>(_ => RefreshSoon());
+        Listen<Meta.Leaderboards.SupplyRunRoulettesDropped>(_ => Close());
+    }
+
+    protected override bool TryPay(int rolls)
+    {
+        if (!module.IsPaidWithPoints(CurrentRoulette)) return base.TryPay(rolls);
+        long cost = CurrentRoulette.openPrice!.count * rolls;
+        if (SuperPoints < cost) return false;
+        module.AddSuperRoulettePoints(-(int)cost);
+        analytics.TrackEvent(
+            "resourceSpent", ("resource", "SuperRoulettePoints"), ("quantity", cost), ("source", CurrentRouletteView), ("currentBalance", SuperPoints));
+        return true;
+    }
+}
+
+sealed class SoupWheel(PaidRouletteModule module) : ISupplyRunRoulette
+{
+    public bool ShouldShowPoi => module.ShouldShowPoi;
+
+    public void Open(UiWindowsManager windows) => windows.Show<SupplyRunRouletteWindow>();
+}
