@@ -1,6 +1,7 @@
+using Meta.Halloween;
 using Roulettes;
+using UI.Festivals;
 using UI.GameResources;
-using UI.Shop;
 
 namespace UI.Roulettes;
 
@@ -8,7 +9,8 @@ namespace UI.Roulettes;
 public sealed class HalloweenRouletteWindow : EventRouletteWindow
 {
     [Inject] readonly HalloweenRouletteModule module = null!;
-    [Inject] readonly MetaShopHelper shop = null!;
+    [Inject] readonly HalloweenModule halloween = null!;
+    [Inject] readonly HalloweenTabsHelper tabs = null!;
 
     public HalloweenRouletteWindow() : base("Lantern_Wheel", "Wick_Wheel", "wick", skulls: 5) =>
         Head.With(new GameResourceView("Token_Res", 230), new GameResourceView("Crystals_Res", 270));
@@ -16,9 +18,17 @@ public sealed class HalloweenRouletteWindow : EventRouletteWindow
     protected override IRouletteModule Module => module;
     protected override int SuperPoints => resources.Count(SuperRoulette.openPrice!.res);
 
-    protected override void OfferMore()
+    protected override void Awake()
+    {
+        base.Awake();
+        Add(new ClosesWithFestival(halloween));
+    }
+
+    protected override void OfferMore() => windows.Switch<HalloweenOffersWindow>(this);
+
+    protected override void Leave()
     {
         Close();
-        shop.TryShowCrystals();
+        tabs.OpenLastTabHalloweenWindow();
     }
 }

@@ -2,6 +2,7 @@ using Data.BundleOffers;
 using Data.VipCard;
 using Meta.GameResources;
 using Meta.Shop;
+using UI;
 using UI.BundleOffers;
 using UI.GameResources;
 using UI.Offers;
@@ -132,13 +133,20 @@ public sealed class SoupWheelMoment : GamblerMoment
     }
 }
 
-public sealed class LanternWheelMoment : GamblerMoment
+public sealed class LanternWheelMoment : LanternNightMoment
 {
-    protected override void Gamble(Tester tester)
+    public override void Play(Tester tester)
     {
+        Arrive(tester);
         tester.Get<GameResourcesModule>().Add("Wick_Res", 6);
-        tester.OpenBoard<HalloweenRouletteWindow>();
-        tester.Wait(0.7f);
+        tester.WalkTo("GreatPumpkin_Spot");
+        tester.Wait();
+        tester.BackTo<UI.Festivals.FestivalPage>();
+        tester.Tap("Wheel");
+        tester.Wait(1.5f);
+        tester.Snap("wheel");
+        tester.Back();
+        tester.Find<UI.Festivals.FestivalPage>();
     }
 }
 

@@ -4,6 +4,7 @@ using Meta.DailyWeeklyQuests;
 using Meta.Halloween;
 using Meta.SeasonEvent;
 using UI.Hub;
+using Roulettes;
 
 namespace UI.Festivals;
 
@@ -18,9 +19,10 @@ public sealed class OpenHalloweenEventTrigger : OpenFullScreenInteractionPointBa
     [Inject] readonly HalloweenModule halloween = null!;
     [Inject] readonly HalloweenQuestsModule quests = null!;
     [Inject] readonly HalloweenBattlePassModule pass = null!;
+    [Inject] readonly HalloweenRouletteModule wheels = null!;
 
     protected override bool CanOpen => halloween.IsOn;
-    protected override bool HasPoi => CanOpen && (halloween.ShouldShowOfferPoi || quests.ShouldShowPoi || pass.ShouldShowPoi);
+    protected override bool HasPoi => CanOpen && (halloween.ShouldShowOfferPoi || quests.ShouldShowPoi || pass.ShouldShowPoi || wheels.ShouldShowPoi);
 
     protected override void Show()
     {

@@ -1,6 +1,8 @@
 using Meta.BattlePass;
 using Meta.DailyWeeklyQuests;
 using Meta.Halloween;
+using Roulettes;
+using UI.Roulettes;
 
 namespace UI.Festivals;
 
@@ -24,7 +26,7 @@ public sealed class HalloweenTabsHelper(UiWindowsManager windows)
 
 public static class HalloweenTabs
 {
-    public static TabRow Row() => new(new BattlePassHalloweenTab(), new QuestsHalloweenTab(), new OfferHalloweenTab());
+    public static TabRow Row() => new(new BattlePassHalloweenTab(), new QuestsHalloweenTab(), new RouletteHalloweenTab(), new OfferHalloweenTab());
 }
 
 sealed class BattlePassHalloweenTab() : WindowTab<HalloweenBattlePassWindow>("ticket_paid", "festival_pass")
@@ -39,6 +41,13 @@ sealed class QuestsHalloweenTab() : WindowTab<HalloweenQuestsWindow>("hub_notes"
     [Inject] readonly HalloweenQuestsModule quests = null!;
 
     protected override bool ShouldShowPoi => quests.ShouldShowPoi;
+}
+
+sealed class RouletteHalloweenTab() : WindowTab<HalloweenRouletteWindow>("prize_wheel", "wheel_tab")
+{
+    [Inject] readonly HalloweenRouletteModule wheels = null!;
+
+    protected override bool ShouldShowPoi => wheels.ShouldShowPoi;
 }
 
 sealed class OfferHalloweenTab() : WindowTab<HalloweenOffersWindow>("gift", "festival_offers")

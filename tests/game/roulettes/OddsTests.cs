@@ -1,0 +1,64 @@
+using Data.GameResources;
+using Data.Roulettes;
+using Data.Shop;
+using Meta.ExtraItemSets;
+using Meta.GameResources;
+using Meta.HeroRoulette;
+using Roulettes;
+using Tests.Game.Quests;
+using UI.Roulettes;
+
+namespace Tests.Game.Roulettes;
+
+/// <summary>What each machine shows is what it draws.</summary>
+public sealed class OddsTests : QuestTest
+{
+    const int Draws = 100_000;
+
+    RewardsApplier Applier => Game.Get<RewardsApplier>();
+
+    [Fact]
+    public void Every_board_also_when_cells_are_gone()
+    {
+        var module = Game.Get<PaidRouletteModule>();
+        foreach (var board in Game.Get<DefinitionsProvider>().GetAllOf<PaidRoulette>())
+        {
+            module.SaveClaimedIndices(board.Id, [1, 7]);
+            var prizes = Enumerable.Range(0, board.RewardCount).Select(index => module.GetRewardToShow(board, index).Reward!).ToArray();
+            Agree(module.GetOdds(board), () => prizes[Applier.RollRewards(board.rouletteRewards, 1, module.GetClaimedIndices(board.Id)).Single()]);
+        }
+    }
+
+    [Fact]
+    public void Both_machines_with_reels_after_their_fixed_first_prize()
+    {
+        var (dip, pond) = (Game.Get<ExtraItemRouletteModule>(), Game.Get<HeroRouletteModule>());
+        Assert.Equal("RubberDuck_Extra", Assert.Single(dip.GetOdds().Single().Lines).Reward.Id);
+        Ledger.Add("Token_Res", 2);
+        Assert.True(dip.TryGetRandomizedReward(byAd: false, out var first) & pond.TryGetRandomizedReward(out _));
+        Assert.Equal("RubberDuck_Extra", first!.Prize.rewards.Single().resourceDefId);
+
+        Agree(dip.GetOdds().Single(), () => Roll(dip.Draw().Rewards[0]));
+        foreach (var (place, table) in pond.GetOdds().Index()) Agree(table, () => Roll(pond.Draw().Rewards[place]));
+    }
+
+    [Fact]
+    public void The_box()
+    {
+        var box = Game.Get<PremiumPackConfig>();
+        foreach (var (table, setting) in PremiumPackWindow.OddsOf(box, Game.Get<Odds>()).Zip([.. box.rewards, box.epicRewardSet]))
+            Agree(table, () => Roll(new RewardSetting(1, setting.sets)));
+    }
+
+    ResourceRewardData Roll(IRewardSetting setting) => Applier.PickRandomScaledRewards(setting, RewardSource.Roulette).Single();
+
+    /// <summary>To within four and a half standard deviations; the game's seed is fixed.</summary>
+    static void Agree(OddsTable shown, Func<ResourceRewardData> draw)
+    {
+        var counts = Enumerable.Range(0, Draws).CountBy(_ => draw()).ToDictionary();
+        Assert.Equal(shown.Lines.Count, counts.Count);
+        Assert.Equal(1, shown.Lines.Sum(line => line.Share), 6);
+        foreach (var (reward, share) in shown.Lines)
+            Assert.Equal(share * Draws, counts[reward], tolerance: 4.5 * Math.Sqrt(Draws * share * (1 - share)));
+    }
+}
