@@ -19,6 +19,14 @@ struct Quad
 
     public readonly bool IsTurned => Matrix.Y != 0;
 
+    /// <summary>To whole degrees. Rays that fill a window turn so slowly that most pictures then need not draw them again.</summary>
+    public readonly Quad TurnedInSteps()
+    {
+        if (!IsTurned) return this;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(MathF.Round(float.RadiansToDegrees(MathF.Atan2(Matrix.Y, Matrix.X)))));
+        return this with { Box = Vector4.Round(Box * 4) / 4, Matrix = new(cos, sin, -sin, cos) };
+    }
+
     /// <summary>Left, top, right and bottom of all that it can touch.</summary>
     public readonly Vector4 Bounds
     {

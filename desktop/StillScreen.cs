@@ -20,7 +20,7 @@ sealed unsafe class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     readonly List<Quad> touched = [];
     Image world, kept;
     int worldState;
-    bool keptIsWhole;
+    bool keptIsWhole, wasMostOfIt;
 
     /// <summary>For what changes in the atlas while its quad stays the same.</summary>
     public void Touch(Vector4 area) => changes.Add(area);
@@ -42,7 +42,9 @@ sealed unsafe class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     {
         changes.Compare(batch.Waiting);
         var screen = new Region(0, 0, kept.Width, kept.Height);
-        if (changes.Share > MostOfIt)
+        bool isRestless = changes.Share > MostOfIt && wasMostOfIt;        // then the detour over the kept picture would only cost
+        wasMostOfIt = changes.Share > MostOfIt;
+        if (isRestless)
         {
             keptIsWhole = false;
             DrawPart(0, stage, new(0, 0, screen.Width, screen.Height));

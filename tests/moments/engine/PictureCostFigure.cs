@@ -11,7 +11,7 @@ namespace Moments;
 /// </summary>
 sealed class PictureCostFigure : Figure
 {
-    const string Usual = "Ward WardGarden QuayCrates DesksDark OldCrabby Crowd BusyHub CardChoice Inventory Rewards Talents Heroes CornerShop";
+    const string Usual = "Ward WardGarden QuayCrates DesksDark OldCrabby CrowdedRun BusyHub CardChoice Inventory Rewards Talents Heroes CornerShop";
 
     public override void Measure(string content)
     {
