@@ -53,7 +53,7 @@ public class PlayerTests : Yard
     [Fact]
     public void Otto_bowls_over_who_is_near_each_time_his_bar_is_full()
     {
-        Game.Tester.Do(() => OttoInTheYardMoment.Choose(Hero.Scope));
+        Game.Tester.Do(() => Hero.Scope.Recruit("Otto_Hero"));
         Game.Tester.Truce();
         var huff = Game.Tester.Spawn("Huff", 0, 3);
         var hits = new List<double>();

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Battle;
-using Data.Skins;
-using Meta.Skins;
 
 namespace Moments;
 
@@ -42,14 +40,7 @@ public class HeroInTheYardMoment : YardMoment
 /// <summary>The same with Otto.</summary>
 public sealed class OttoInTheYardMoment : HeroInTheYardMoment
 {
-    public override void Prepare(Scope account) => Choose(account);
-
-    public static void Choose(Scope account)
-    {
-        var (skins, otto) = (account.Get<PlayerSkinsModule>(), account.Get<DefinitionsProvider>().Get<PlayerBaseData>("Otto_Hero"));
-        skins.UnlockSkin(otto);
-        skins.ChangeSkin(otto);
-    }
+    public override void Prepare(Scope account) => account.Recruit("Otto_Hero");
 }
 
 /// <summary>Penny keeps her aim while she runs sideways and then backwards.</summary>
@@ -72,7 +63,7 @@ public sealed class HeroStrafingMoment : YardMoment
 /// <summary>Otto runs circles in a crowd, until his flour bowls it over.</summary>
 public sealed class OttoInACrowdMoment : YardMoment
 {
-    public override void Prepare(Scope account) => OttoInTheYardMoment.Choose(account);
+    public override void Prepare(Scope account) => account.Recruit("Otto_Hero");
 
     public override void Play(Tester tester)
     {

@@ -13,7 +13,7 @@ public sealed class OttoAtTheDockMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        OttoInTheYardMoment.Choose(account);
+        account.Recruit("Otto_Hero");
     }
 
     public override void Play(Tester tester)
