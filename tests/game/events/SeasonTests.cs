@@ -7,7 +7,6 @@ using Meta.Christmas;
 using Meta.DailyWeeklyQuests;
 using Meta.Halloween;
 using Meta.Locks;
-using Meta.SeasonEvent;
 using Meta.Shop;
 using Moments;
 using UI.Festivals;
