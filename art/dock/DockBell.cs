@@ -6,7 +6,7 @@ namespace Art.Shapes;
 public static class DockBell
 {
     /// <summary>The parts "shard0" and on.</summary>
-    public const int Shards = 6;
+    public const int Shards = 12;
 
     const uint Timber = 0xB86A3C, TimberLight = 0xE09A5A, Iron = 0x4A4F86;
     const float Lip = 1.62f, Tall = 0.84f, Beam = 2.66f;
@@ -33,6 +33,7 @@ public static class DockBell
         kit.Cylinder(0.07f, 0.07f, 0.18f, 0.02f, 10, Yellow).At(0, Lip + Tall - 0.03f, 0);
         kit.Lathe(Iron, 18, [(0, Lip + 0.1f), .. Outline(0, 1, 0), (0, Lip + Tall)]).Fade(0x8C96CC).Gloss();
         kit.Lathe(Yellow, 18, (0.44f, Lip - 0.04f), (0.53f, Lip - 0.04f), (0.54f, Lip + 0.02f), (0.48f, Lip + 0.06f)).Gloss();
+        kit.Part("crack", 0, Lip + Tall / 2, 0, on: "bell");
         kit.Tube(0xFF7A52, 5, [.. Enumerable.Range(0, 6).Select(i => (0.02f + i % 2 * 0.11f, Lip + Tall * (0.1f + i * 0.15f), Radius(0.1f + i * 0.15f) - 0.012f, 0.022f))])
             .Glow(0.8f).Line(0.4f);
 

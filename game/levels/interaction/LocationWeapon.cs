@@ -1,5 +1,6 @@
 using Battle;
 using Data.Inventory;
+using Meta.EquipmentSystem;
 
 namespace Levels;
 
@@ -9,11 +10,14 @@ public sealed class LocationWeapon : LocationObject
     [Inject] readonly AudioPlayer sounds = null!;
 
     public required WeaponDataConfig data;
+    /// <summary>It has the grade of the weapon that the hero brought along: a Common one would be no prize late in the game.</summary>
+    public bool keepsGrade;
     [Names(Asset.Sound)] public string? collectSoundClip;
 
     protected override void ActivateAction(Player player)
     {
         if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
-        player.SetupCurrentWeapon(data.AsZeroLevelWeaponData, WeaponType.Main);
+        var worn = keepsGrade ? Node.Scope.Get<EquipmentModule>()[EquipType.MainWeapon] : null;
+        player.SetupCurrentWeapon(worn == null ? data.AsZeroLevelWeaponData : data.ToUnStackableInventoryData(worn.ItemData.Grade), WeaponType.Main);
     }
 }

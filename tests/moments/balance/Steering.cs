@@ -78,10 +78,14 @@ public sealed class Steering(Scope scene, Skill skill)
             return Towards(nearest.Position);
         if (root.FindAll<ResourcePickup>().Where(bowl => bowl.IsShown).MinBy(bowl => Distance(bowl.Position)) is { } soup)
             return Towards(soup.Position);
+        if (nearest == null && root.FindAll<ActivationPoint>().FirstOrDefault(IsPointedTo) is { } bell)
+            return Distance(bell.Position) < 0.6f ? default : Towards(bell.Position);
         if (level.Find<PitStopAngelUnit>() is { Enabled: true } angel) return Towards(angel.Position);
         if (level.Find<ExitPoint>() is { IsOpen: true } exit) return Distance(exit.Position) < 0.5f ? default : Towards(exit.Position);
         return loot.Count > 0 ? Towards(loot.MinBy(Distance)) : default;
     }
+
+    static bool IsPointedTo(ActivationPoint point) => point.Node.ActiveInTree && point.Node.Get<ShowGreenArrow>() != null;
 
     Vector3 Towards(Vector3 goal)
     {

@@ -19,7 +19,7 @@ public class ShowArrow : Body
     protected override void LateUpdate(float dt)
     {
         var hero = (Body)Parent!;
-        var way = ToLook is { Alive: true } goal ? (goal.WorldPosition - hero.ShownPosition) with { Y = 0 } : default;
+        var way = ToLook is { Alive: true, ActiveInTree: true } goal ? (goal.WorldPosition - hero.ShownPosition) with { Y = 0 } : default;
         arrow.Enabled = way.Length() > MinShowDistance;
         if (!arrow.Enabled) return;
         Forward = Vector3.Transform(way, Quaternion.Conjugate(hero.Rotation));

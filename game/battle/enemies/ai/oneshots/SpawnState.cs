@@ -11,11 +11,11 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
 
     protected override void Act()
     {
-        for (int i = 0; i < data.Count; i++) SpawnEnemy(Random.Pick(data.ToSpawn));
+        for (int i = 0; i < data.Count; i++) SpawnEnemy(Random.Pick(data.ToSpawn), i);
         for (int i = 0; i < data.CountObjects; i++) SpawnObject(Random.Pick(data.AllObjects));
     }
 
-    void SpawnEnemy(EnemyTemplate template)
+    void SpawnEnemy(EnemyTemplate template, int number)
     {
         var point = data.EnemySpawnMode switch
         {
@@ -24,7 +24,7 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
             _ => null,
         };
         if (point == null && data.EnemySpawnMode != Mode.Navmesh) return;
-        var place = point?.Position ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge() : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
+        var place = point?.Position ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge(number) : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
         var (boosters, stacked) = data.applyLevelBoosters ? enemy.Scope.Get<Level>().LevelScenario.GetLevelBoostersForEnemy(template) : default;
         var called = factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true);
         if (data.shouldHasParent && point == null) called.RideOn(enemy);
@@ -48,7 +48,8 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
         Keep(body);
     }
 
-    Vector3 OnEdge() => enemy.Position + Bearing.Along(Random.Between(0, 360)) * data.RadiusToSpawn;
+    Vector3 OnEdge(int number) =>
+        enemy.Position + Bearing.Along(data.evenlyOnEdge ? 360f * number / data.Count : Random.Between(0, 360)) * data.RadiusToSpawn;
 
     /// <summary>The first free one, or else any.</summary>
     SpawnPoint? PointOfGroup(string? name, Func<SpawnPoint, int> load)

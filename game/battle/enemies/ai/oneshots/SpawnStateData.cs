@@ -14,6 +14,8 @@ public sealed class SpawnStateData : FSMStateData
     public string? spawnGroupName;
     public float RadiusToSpawn;
     public bool ShouldSpawnOnlyOnEdgeOfRadius;
+    /// <summary>On the edge they keep equal distances, so that they are seen as a ring.</summary>
+    public bool evenlyOnEdge;
     public bool applyLevelBoosters;
 
     public List<SceneObject> ToSpawnObjects = [];

@@ -1,0 +1,63 @@
+using Battle;
+using Data.GameResources;
+using Levels;
+using Moments;
+
+namespace Tests.Game.Stages;
+
+/// <summary>What the places of episodes 9 to 11 bring in.</summary>
+public sealed class UptownPlaceTests
+{
+    sealed class Visit(string scene) : Moment
+    {
+        public override Scene First => new BattleScene(scene);
+
+        public override void Prepare(Scope account)
+        {
+            account.Reach(3);
+            account.Wear("Riveter_Wpn", Grade.Epic);
+        }
+
+        public override void Play(Tester tester) { }
+    }
+
+    [Fact]
+    public void Nobody_comes_in_the_Town_Hall_until_the_bell_is_rung()
+    {
+        using var game = new TestGame(new Visit("TownHall_Scene"));
+        game.Tester.Wait(5);
+        Assert.Equal(0, game.Get<EnemiesContainer>().EnemiesCount);
+        game.Tester.Hero().Position = game.Host.Scenes.Root.Find<ActivationPoint>()!.Position;
+        game.Tester.WaitUntil(() => game.Get<EnemiesContainer>().EnemiesCount > 0, seconds: 3);
+    }
+
+    [Fact]
+    public void The_prize_of_the_dodgems_is_freed_by_the_win_and_is_of_the_grade_worn()
+    {
+        using var game = new TestGame(new Visit("PierDodgems_Scene"));
+        var (tester, prize) = (game.Tester, game.Host.Scenes.Root.FindAll<LocationWeapon>().Single());
+        Assert.False(prize.Node.ActiveInTree);
+        tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
+        tester.Wait(1);
+        tester.Hero().Position = prize.Position;
+        tester.Wait(0.5f);
+        Assert.Equal(("BoomerangPlate_Wpn", Grade.Epic), (tester.Hero().WeaponDataConfig!.Id, tester.Hero().CurrentData!.Grade));
+    }
+
+    [Fact]
+    public void A_train_takes_a_fifth_of_the_health_once_and_only_after_its_signal()
+    {
+        using var game = new TestGame(new Visit("NightYard_Scene"));
+        var (tester, root) = (game.Tester, game.Host.Scenes.Root);
+        var health = tester.Hero().Health!;
+        tester.Truce();
+        tester.WaitUntil(() => root.Find<DamageArea>() != null, seconds: 15);
+        tester.Do(() => game.Get<EnemiesContainer>().GetAvailableEnemies.ToList().ForEach(enemy => enemy.Active = false));
+        health.CanIgnoreDamage = false;
+        tester.Hero().Position = root.Find<DamageArea>()!.Position;
+        tester.Wait(1.5f);
+        Assert.Equal(health.MaxValue, health.CurrentValue);
+        tester.Wait(1.5f);
+        Assert.InRange(health.CurrentValue / health.MaxValue, 0.79, 0.81);
+    }
+}
