@@ -59,6 +59,9 @@ public sealed class Steering(Scope scene, Skill skill)
             else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 14));
             else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger } && body.Get<DamageArea>() is { box: null } puddle)
                 dangers.Add((body.WorldPosition, puddle.radius + 0.6f, 2));
+            else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger } && body.Get<DamageArea>() is { box: { } track })
+                AvoidRow(body.WorldPosition - Vector3.UnitX * track.X / 2, Vector3.UnitX, track.X, track.Z / 2 + 1);
+            else if (body is Attachment { Name: "lane", Parent: Body dasher }) AvoidRow(dasher.WorldPosition, dasher.Forward, 11, 3);
             else if (body is Enemy { IsAlive: true } enemy) LookForBeam(enemy);
         }
     }
@@ -67,7 +70,12 @@ public sealed class Steering(Scope scene, Skill skill)
     {
         if (enemy.MainWeapon is not { } weapon || enemy.Parameters.MainWeaponCharacteristics is not LaserWeaponCharacteristic beam) return;
         if (!weapon.IsAttacking && enemy.CurrentState is not PreparingAttackAIState) return;
-        for (float along = 1; along < beam.laserLength; along++) dangers.Add((enemy.Position + enemy.Forward * along, 2.4f, 4));
+        AvoidRow(enemy.Position, enemy.Forward, beam.laserLength, 2.4f);
+    }
+
+    void AvoidRow(Vector3 from, Vector3 way, float length, float radius)
+    {
+        for (float along = 1; along < length; along++) dangers.Add((from + way * along, radius, 4));
     }
 
     /// <summary>Where it would go if nothing were dangerous; 1 long or none.</summary>

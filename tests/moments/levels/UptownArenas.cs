@@ -83,6 +83,7 @@ public sealed class WholeBellMoment : Moment
 
     public override void Play(Tester tester)
     {
+        tester.Wait();
         tester.MeetDoor("WholeBell_Door_title");
         tester.Wait(0.5f);
     }
@@ -91,7 +92,7 @@ public sealed class WholeBellMoment : Moment
 /// <summary>The last four addresses on the map.</summary>
 public sealed class UptownMapMoment : Moment
 {
-    public override void Prepare(Scope account) => account.Reach(9);
+    public override void Prepare(Scope account) => account.Reach(12);
 
     public override void Play(Tester tester)
     {
@@ -100,10 +101,10 @@ public sealed class UptownMapMoment : Moment
         tester.Wait();
         tester.Tap("BATTLE");
         tester.Wait(4);
-        for (int episode = 9; episode < 12; episode++)
+        for (int episode = 12; episode > 9; episode--)
         {
             tester.Snap($"episode{episode}-");
-            tester.Drag(tester.Find<UI.Episodes.EpisodeCell>(cell => cell.Scale.X > 0.9f), new(-600, 0));
+            tester.Drag(tester.Find<UI.Episodes.EpisodeCell>(cell => cell.Scale.X > 0.9f), new(600, 0));
             tester.Wait(1);
         }
     }
