@@ -15,7 +15,7 @@ public sealed class HeroRouletteQuestsWindow : PanelWindow
     readonly CountdownView timer = new("ends_in");
     readonly TaskListView<EventTaskElementView> tasks = new();
 
-    public HeroRouletteQuestsWindow() => Frame("pond_tasks_title", width: 1020).High(1500).With(timer, tasks);
+    public HeroRouletteQuestsWindow() => Frame("pond_tasks_title", width: 1020).High(1360).With(timer, tasks);
 
     protected override void Awake()
     {

@@ -84,8 +84,8 @@ public sealed class HeroRouletteWinPanel : Element
 {
     static readonly BoxStyle
         fade = Skin.Dim with { FaceAlpha = 0.6f, Radius = 28 },
-        winGlow = new(Skin.White, Skin.White, 0x74D4FF, 14, 32) { FaceAlpha = 0.01f },
-        bigWinGlow = winGlow with { Line = Skin.Highlight };
+        winGlow = new(0x74D4FF, Skin.White, 0, 0, 32) { FaceAlpha = 0.2f },
+        bigWinGlow = winGlow with { Top = Skin.Highlight, Bottom = Skin.Highlight, FaceAlpha = 0.3f };
 
     [Inject] readonly AudioPlayer sounds = null!;
 

@@ -5,14 +5,17 @@ namespace UI.Roulettes;
 /// <summary>How a machine of chance works, and how likely each of its prizes is.</summary>
 public sealed class OddsWindow : PanelWindow
 {
+    const int Columns = 5;
+    const float TallestList = 1200;
+
     readonly Text rules;
-    readonly Element tables;
+    readonly Element list, tables;
 
     public OddsWindow()
     {
-        Frame("odds_title", width: 980).High(1500).With(
+        Frame("odds_title", width: 980).With(
             rules = Body().Wide(Full),
-            Well().Fill().Pad(4).With(new Scroll().Fill().With(tables = Column(gap: 20).Wide(Full).Pad(24))));
+            list = Well().Wide(Full).Pad(4).With(new Scroll().Fill().With(tables = Column(gap: 20).Wide(Full).Pad(24))));
         CloseOnTapBeside();
     }
 
@@ -23,9 +26,11 @@ public sealed class OddsWindow : PanelWindow
         foreach (var table in odds)
         {
             tables.Add(Label(table.TitleKey).Colored(Skin.Highlight).Wide(Full));
-            tables.Add(Grid(5, gap: 18).With([.. table.Lines.Select(Line)]));
+            tables.Add(Grid(Columns, gap: 18).With([.. table.Lines.Select(Line)]));
         }
     }
+
+    protected override void OnShow() => list.Height = Math.Min(TallestList, tables.Size.Y + 8);
 
     static Element Line(RewardOdds odds) => Column(gap: 4).With(
         new ResourceItemView(150).Setup(odds.Reward),

@@ -37,7 +37,7 @@ public sealed class BoardTests : QuestTest
         else if (ending == "closed") Do(window.Close);
         else
         {
-            Game.Get<SavesManager>().Save();
+            Game.Get<SafeFolder>().Flush();
             using var killed = Game;
             Game = killed.AfterKill();
         }

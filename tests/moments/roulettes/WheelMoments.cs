@@ -4,6 +4,7 @@ using Meta.GameResources;
 using Meta.Shop;
 using UI;
 using UI.BundleOffers;
+using UI.Festivals;
 using UI.GameResources;
 using UI.Offers;
 using UI.Roulettes;
@@ -141,12 +142,12 @@ public sealed class LanternWheelMoment : LanternNightMoment
         tester.Get<GameResourcesModule>().Add("Wick_Res", 6);
         tester.WalkTo("GreatPumpkin_Spot");
         tester.Wait();
-        tester.BackTo<UI.Festivals.FestivalPage>();
+        tester.BackTo<HalloweenBattlePassWindow>();
         tester.Tap("Wheel");
         tester.Wait(1.5f);
         tester.Snap("wheel");
         tester.Back();
-        tester.Find<UI.Festivals.FestivalPage>();
+        tester.Find<HalloweenBattlePassWindow>();
     }
 }
 

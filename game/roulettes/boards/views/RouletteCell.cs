@@ -10,17 +10,16 @@ public sealed class RouletteCell : Element
     const float GlowSeconds = 0.5f, SelectSeconds = 0.2f, SelectedScale = 1.2f;
 
     readonly RewardResourceItemViewWithClaimedIcon view;
-    readonly Element glow;
+    readonly Element glow, innerGlow;
     readonly Sparkles vfxOnSelect = new(12, 190);
 
     public RouletteCell(int index, float size)
     {
         Index = index;
         this.Size(size).With(
+            glow = new Box(new(Skin.Highlight, Skin.Highlight, Skin.White, 6, 44)).Size(size + 30).Faded(0),
             view = new(size),
-            glow = Stack().Faded(0).With(
-                Icon("glow", size * 1.7f).Tinted(Skin.Highlight).Faded(0.6f),
-                new Box(new(Skin.White, Skin.Highlight, Skin.White, 10, 36) { FaceAlpha = 0.4f }).Size(size + 14)),
+            innerGlow = new Box(new(Skin.White, Skin.Highlight, 0, 0, 32) { FaceAlpha = 0.45f }).Size(size).Faded(0),
             vfxOnSelect);
     }
 
@@ -40,8 +39,7 @@ public sealed class RouletteCell : Element
     public Tween AnimateGlow()
     {
         glow.StopTweens();
-        glow.Alpha = 1;
-        return glow.FadeTo(0, GlowSeconds, Ease.OutQuad);
+        return glow.Animate(GlowSeconds, t => glow.Alpha = innerGlow.Alpha = 1 - t, Ease.OutCubic);
     }
 
     /// <summary>Ends when its light has gone out.</summary>

@@ -1,4 +1,3 @@
-using Data.GameResources;
 using Data.Roulettes;
 using Roulettes;
 using UI.Offers;
@@ -87,7 +86,7 @@ public sealed class RoulettePanel : RoulettePanelBase
     Sequence? run;
     bool isSkipping;
 
-    public RoulettePanel() => this.With(rewardsGrid.Hidden());
+    public RoulettePanel() => this.With(rewardsGrid);
 
     public bool CanSkip => run is { Running: true };
 
@@ -139,31 +138,4 @@ public sealed class RoulettePanel : RoulettePanelBase
         }
         return sequence;
     }
-}
-
-/// <summary>What the cells of one roll have given so far.</summary>
-public sealed class RolledRewardsGrid : Element
-{
-    const float AloneScale = 2.4f;
-
-    readonly List<IRewardCellData> rewards = [];
-    readonly Rows<IRewardCellData, Won> cells = new();
-
-    public RolledRewardsGrid() => this.With(cells.Grid(4, gap: 8));
-
-    public void AddReward(IRewardCellData reward, bool alone)
-    {
-        rewards.Add(reward);
-        (Active, Scale) = (true, new(alone ? AloneScale : 1));
-        cells.Show(rewards);
-        cells.Cells[^1].Pop();
-    }
-
-    public void Clear()
-    {
-        rewards.Clear();
-        cells.Show(rewards);
-    }
-
-    sealed class Won() : RewardResourceItemView(126);
 }
