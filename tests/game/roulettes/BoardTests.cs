@@ -1,6 +1,7 @@
 using Data.BundleOffers;
 using Data.GameResources;
 using Data.Roulettes;
+using Engine.Files;
 using Meta.BundleOffersSystem;
 using Meta.GameResources;
 using Meta.Leaderboards;

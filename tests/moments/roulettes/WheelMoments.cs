@@ -172,7 +172,7 @@ public sealed class LostPropertyBoxMoment : GamblerMoment
 {
     protected override void Gamble(Tester tester)
     {
-        tester.Get<GameResourcesModule>().Add("Crystals_Res", 1000);
+        tester.Get<GameResourcesModule>().Add("Crystals_Res", 4000);
         tester.Open<PremiumPackWindow>();
         tester.TapRoll(many: true);
         tester.Wait(1.5f);
