@@ -17,6 +17,8 @@ sealed class MainWeaponArt : ArtSet
         ["pocket_lighthouse"] = Held(PocketLighthouse, Recoil(0.4f, back: 0.04f, up: 0).Size("lamp", (0.08f, 0.35f, 0.35f, 0.15f))),
         ["jam_lobber"] = Held(JamLobber, Recoil(0.6f, back: 0.14f, up: 16)
             .Size("jar", (0.05f, -0.2f, 0.3f, 0.2f), (0.2f, 0.2f, -0.15f, -0.1f), (0.36f, -0.06f, 0.06f, 0))),
+        ["leaf_blower"] = Held(LeafBlower, new Clip(0.7f).Move("body", [.. Enumerable.Range(1, 6).Select(i => new Key(i * 0.11f - 0.07f, 0, 0, i % 2 * -0.12f))])
+            .Turn("fan", (0.699f, 0, 1080, 0, Ease.Linear), (0.699f, 0, 0, 0))),
         ["plate_rack"] = Held(PlateRack, new Clip(0.88f).Turn("body", (0.07f, 0, -32, 0, Ease.OutQuad), (0.35f, 0, 0, 0))
             .Size("plate", (0.01f, -0.99f, -0.99f, -0.99f), (0.82f, -0.99f, -0.99f, -0.99f))),
     };
@@ -114,5 +116,19 @@ sealed class MainWeaponArt : ArtSet
         kit.Tube(Yellow, 8, (0, -0.02f, 0.1f, 0.055f), (0.24f, 0, 0.26f, 0.055f), (0.3f, 0.02f, 0.56f, 0.055f), (0.27f, 0.14f, 0.7f, 0.045f)).Gloss().Mirror();
         kit.Part("plate", 0, 0.08f, 0.48f);
         foreach (var piece in kit.BestPlate(0.37f)) piece.At(0, 0.06f, 0.48f);
+    }
+
+    /// <summary>A snail's shell with a long nose.</summary>
+    static void LeafBlower(ShapeKit kit)
+    {
+        Stock(kit);
+        kit.Cylinder(0.3f, 0.3f, 0.26f, 0.07f, 18, Yellow).Fade(0xFFDD70).Gloss().At(0.08f, -0.1f, 0.06f);
+        kit.Cylinder(0.21f, 0.21f, 0.03f, 0.01f, 16, Navy).At(0.08f, 0.15f, 0.06f).Line(0.5f);
+        kit.Cylinder(0.12f, 0.1f, 0.62f, 0.02f, 12, Blue).Ahead(0.24f).Fade(0x66B0FF);
+        foreach (float z in new[] { 0.38f, 0.48f }) kit.Hoop(0.12f, 0.03f, Navy).Ahead(z);
+        kit.Cylinder(0.11f, 0.17f, 0.22f, 0.02f, 12, White).Scale(1.3f, 1, 0.75f).Ahead(0.82f);
+        kit.Ball(0.11f, 8, 0x7FE02B).Scale(0.7f, 0.2f, 1.3f).Turn(-30, 30, 0).At(0.1f, 0.18f, 1.04f).Line(0.6f);
+        kit.Part("fan", 0.08f, 0.19f, 0.06f);
+        for (int i = 0; i < 3; i++) kit.Box(0.36f, 0.03f, 0.07f, 0.01f, White).Turn(0, i * 60, 0).At(0.08f, 0.19f, 0.06f).Line(0);
     }
 }

@@ -110,6 +110,11 @@ sealed class WeaponEffects : ArtSet
             new Spray(Dot.Ring, 0xFFFFFF, 0.8f, 0.5f) { Grow = 7, Flat = true, Alpha = 0.5f },
             new Spray(Dot.Puff, 0xE8F4FF, 0.4f, 0.7f) { Count = 6, Speed = 4, Spread = 60, Rise = 3, Drag = 3, Alpha = 0.8f },
             new Flare(0x9CE0FF, 6, 0.25f, 0.7f)),
+        ["pipes_skirl"] = new(new Spray(Dot.Ring, Yellow, 0.7f, 0.5f) { Grow = 5, Flat = true, Alpha = 0.5f }, new Flare(0xFFE08A, 5, 0.25f, 0.6f)),
+        ["leaf_gust"] = new(
+            new Spray(Dot.Puff, 0xE8FBFF, 0.14f, 0.3f) { Count = 3, Speed = 19, Spread = 19, Drag = 3.2f, Grow = 3.4f, Fades = true, Alpha = 0.55f },
+            new Spray(Dot.Disc, 0xFFFFFF, 0.045f, 0.2f) { Count = 2, Speed = 21, Spread = 18, Drag = 2, Stretch = 0.05f },
+            new Spray(Dot.Shard, 0, 0.17f, 0.6f) { Count = 3, Colors = [0xFFC42E, 0xFF9A1F, 0xB8703A], Speed = 17, Spread = 22, Drag = 4, Gravity = 3, Spin = 2 }),
         ["honk_hit"] = new(new Spray(Dot.Ring, Cyan, 0.35f, 0.25f) { Grow = 3 }, Star(0xFFFFFF, 0.6f, 0.13f)),
     };
 }

@@ -24,6 +24,17 @@ sealed class WeaponIcons : ArtSet
 
         ["twin_stapler_icon"] = () => Stapler(Stapler(Level(), 14, -6, Gold), 0, 48, Blue),
 
+        ["leaf_blower_icon"] = () => Level()
+            .Part(Oval(140, 46, 15, 8, -30), Lime, 2).Part(Oval(142, 76, 13, 7, 25), Orange, 2)
+            .Part(Ring(34, 34, 24, 13), Iron, 3).Part(Rect(54, 49, 52, 24, 3), Blue, 4).Part(Poly(3, 100, 48, 122, 42, 122, 80, 100, 74), White, 4)
+            .Part(Disc(34, 70, 36), Gold, 7).Part(Disc(34, 70, 22), Iron, -3).Flat(Star(34, 70, 19, 5, 0.35f, 2), 0xFFFFFF),
+
+        ["bagpipes_icon"] = () => Drone(Drone(Drone(new IconKit(), -42, 14), -14, -2), 16, 10).Turn(118, 60, 84)
+            .Part(Rect(54, 20, 12, 50, 3), Wood, 3).Part(Poly(3, 46, 10, 74, 10, 66, 26, 54, 26), White, 3).Turn(0)
+            .Part(Oval(56, 86, 44, 33, -12), Blue, 7)
+            .Flat(Rect(34, 50, 8, 72, 0), 0xFFDE52).Flat(Rect(68, 50, 8, 72, 0), 0xFFDE52)
+            .Flat(Rect(8, 72, 96, 7, 0), 0xFFFFFF, 0.7f).Flat(Rect(8, 94, 96, 7, 0), 0xFFFFFF, 0.7f),
+
         ["hot_sauce_icon"] = () => Level()
             .Part("M122 62 Q124 42 142 44 Q140 50 158 48 Q152 56 166 62 Q150 84 134 80 Q122 76 122 62 Z", Gold, 4).Flat(Oval(134, 63, 9, 7), 0xFFF9C4)
             .Part("M12 34 L62 34 Q78 34 88 50 L98 50 L98 74 L88 74 Q78 90 62 90 L12 90 Q2 90 2 80 L2 44 Q2 34 12 34 Z", Orange, 7)
@@ -72,4 +83,7 @@ sealed class WeaponIcons : ArtSet
         .Part(Rect(x + 4, y + 48, 112, 14, 6), Iron, 4)
         .Part(Poly(2, x + 16, y + 38, x + 108, y + 24, x + 109, y + 38, x + 16, y + 50), Steel, 3)
         .Part(Poly(9, x + 2, y + 26, x + 110, y + 4, x + 118, y + 28, x + 4, y + 52), ramp, 6);
+
+    static IconKit Drone(IconKit kit, float lean, float top) =>
+        kit.Turn(lean, 60, 84).Part(Rect(54, top + 8, 12, 64 - top, 3), Wood, 3).Part(Rect(50, top, 20, 15, 4), White, 3);
 }

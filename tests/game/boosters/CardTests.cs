@@ -73,7 +73,7 @@ public sealed class CardTests : BoosterBench
     [Fact]
     public void Two_minutes_of_fighting_with_every_card_leave_nothing_behind()
     {
-        var cards = Defined<QuickBuffsSet>("RunCards_Set").quickBuffs;
+        var cards = Defined<QuickBuffsSet>("RunCards_Set").quickBuffs.Where(card => card.booster is not LevelUpBoosterData);       // that one waits for a choice
         Tester.TakeCards([.. cards.SelectMany(card => Enumerable.Repeat(card.Id[..^3], Math.Min(card.maxCountPerSession, 4)))]);
         var hurt = new InstantDamageHealthChangeBoosterData { amount = 20 };
         var lastWord = new MobDeathBoosterData { boostersOnDeath = To(BoosterTarget.ClosestEnemies, hurt, 3) };

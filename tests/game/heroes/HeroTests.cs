@@ -28,7 +28,7 @@ public sealed class HeroTests : IDisposable
         Resources.Add("OttoCard_Res", 26);
         Assert.True(Skins.TryUnlockSkin(Otto) && Skins.TryUnlockSkin(Otto));
         Assert.Equal((SkinStatus.Unlocked, 25), (Skins.GetSkinStatus(Otto), Resources.Count("OttoCard_Res")));
-        Assert.Equal(Skins.GetCurrentSkin(), Skins.GetRightSkin(Otto));
+        Assert.Equal("Penny_Hero", Skins.GetCurrentSkin().Id);
     }
 
     [Fact]

@@ -33,9 +33,11 @@ public sealed class HotSauceMoment() : WeaponMoment("HotSauce_Wpn", 0.07f, 0.12f
 public sealed class PocketLighthouseMoment() : WeaponMoment("PocketLighthouse_Wpn", 0.03f, 0.1f, 0.3f, 0.6f);
 public sealed class JamLobberMoment() : WeaponMoment("JamLobber_Wpn", 0.08f, 0.35f, 0.25f, 0.25f);
 public sealed class BoomerangPlateMoment() : WeaponMoment("BoomerangPlate_Wpn", 0.12f, 0.14f, 0.2f, 0.25f);
+public sealed class LeafBlowerMoment() : WeaponMoment("LeafBlower_Wpn", 0.12f, 0.25f, 0.25f);
 public sealed class PartyPopperMoment() : WeaponMoment("PartyPopper_Spc", 0.04f, 0.09f, 0.14f, 0.3f);
 public sealed class SeltzerMoment() : WeaponMoment("Seltzer_Spc", 0.07f, 0.15f, 0.4f, 0.9f);
 public sealed class FoghornMoment() : WeaponMoment("Foghorn_Ult", 0.1f, 0.18f, 0.25f, 0.42f);
+public sealed class BagpipesMoment() : WeaponMoment("Bagpipes_Ult", 0.4f, 1.2f, 1.5f);
 
 /// <summary>All weapons side by side: their icons, and the models that are held.</summary>
 public sealed class ArmouryMoment : HubMoment
