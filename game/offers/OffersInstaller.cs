@@ -5,7 +5,6 @@ using Meta.BundleOffersSystem;
 using Meta.DailyOffers;
 using Meta.DailyWeeklyQuests;
 using Meta.GiftOffers.Core;
-using Meta.GlobalLeaderboards;
 using Meta.MetaOffers;
 using Meta.NoResourceOffer;
 using Meta.Offers;
@@ -36,7 +35,6 @@ sealed class OffersInstaller : Installer
         .Add<ByBundleOfferBoughtLockEvaluator>()
         .Add<ByBundleOfferShownLockEvaluator>()
         .Add<ByBundleOfferActiveLockEvaluator>()
-        .Add<LeaderboardEventsModule>()
         .AddModule<ResourceSpendModule, ResourceSpendState>()
         .AddModule<ResourceSpendOffersModule, ResourceSpendOffersState>()
         .AddModule<ResourceSpendSnakeOffersModule, ResourceSpendSnakeOffersState>()

@@ -16,6 +16,5 @@ sealed class PassesInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<QuestBattlePassStarter>()
-        .Add(new HubEntry(HubSide.Banner, 10, () => new QuestBattlePassBanner()))
         .Add(new HubEntry(HubSide.Tabs, 60, () => new LevelBattlePassButton()));
 }

@@ -74,6 +74,7 @@ partial class LockTests
             (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),
             (null, new ByCurrentTemporaryEventTypeLock()),
             (null, new ByTemporaryEventEverStartedLock()),
+            (null, new ByGlobalLeaderboardActiveLock()),
             (null, new SupplyRunLeaderboardEverOpenedLock()),
         ];
     }

@@ -9,8 +9,8 @@ public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
 {
     public const float RowHeight = 128;
     const float FadeSeconds = 0.3f, EndFadeScale = 0.5f, StartUnfadeScale = 2;
-    static readonly BoxStyle memberLook = Skin.Card with { Shadow = 0 };
-    static readonly BoxStyle playerLook = memberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
+    public static readonly BoxStyle MemberLook = Skin.Card with { Shadow = 0 };
+    public static readonly BoxStyle PlayerLook = MemberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
 
     readonly Picture medal, pointsIcon;
     readonly Text place, name, points, noRewards;
@@ -18,7 +18,7 @@ public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
     /// <summary>What changes with the place.</summary>
     readonly Element[] figures;
 
-    public LeaderboardPlaceView() : base(memberLook)
+    public LeaderboardPlaceView() : base(MemberLook)
     {
         figures =
         [
@@ -35,7 +35,7 @@ public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
     {
         var config = Board.LeaderboardConfig;
         var band = config.GetPrizeWinningPlace(row.placeNumber);
-        Style = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true } ? playerLook : memberLook;
+        Style = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true } ? PlayerLook : MemberLook;
         name.Value = row.memberName;
         place.Value = $"{row.placeNumber}";
         points.Value = $"{row.leaderboardPoints}";

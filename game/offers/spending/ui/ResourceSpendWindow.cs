@@ -23,10 +23,11 @@ public abstract class ResourceSpendWindow : PanelWindow
     [Inject] readonly ResourceSpendOffersModule offers = null!;
     [Inject] readonly ResourceSpendSnakeOffersModule chain = null!;
     [Inject] readonly IReadOnlyList<IResourceSpendBoard> boards = null!;
-    readonly CountdownView timer = new("ends_in");
 
     public int ScheduleIndex { get; private set; }
 
+    protected CountdownView Timer { get; } = new("ends_in");
+    protected TabRow Tabs { get; private set; } = null!;
     protected ResourceSpendTemporaryEventConfigBase? Config => spending.ConfigOf(ScheduleIndex);
 
     /// <summary>Null keeps the title that the layout gave.</summary>
@@ -36,12 +37,12 @@ public abstract class ResourceSpendWindow : PanelWindow
 
     /// <summary>The frame around a page's parts, 948 wide. One of them should take the room that is left.</summary>
     protected void Page(string titleKey, params ReadOnlySpan<Element?> parts) =>
-        Frame(titleKey, width: 1020).High(1640).Column(gap: 18).With(timer).With(parts).With(MakeTabs());
+        Frame(titleKey, width: 1020).High(1640).Column(gap: 18).With(Timer).With(parts).With(Tabs = MakeTabs());
 
     protected override void Awake()
     {
-        timer.TimeLeft = () => spending.TimeLeft(ScheduleIndex);
-        timer.RanOut = Close;
+        Timer.TimeLeft = () => spending.TimeLeft(ScheduleIndex);
+        Timer.RanOut = Close;
     }
 
     protected override void OnShow()

@@ -1,0 +1,49 @@
+using Data.GameResources;
+using Data.Locks;
+using Data.TemporaryEvents;
+
+namespace Data.GlobalLeaderboards;
+
+/// <summary>What the game itself knows of the server's boards. Groups, times and prizes are the server's.</summary>
+public sealed class GlobalLeaderboardsConfig : Definition, IDefinitionSingle
+{
+    /// <summary>While it is closed, the default board is neither asked for nor sent to.</summary>
+    public Lock? StartLock { get; init; }
+    /// <summary>While it is closed, no board is shown.</summary>
+    public Lock? OpenLock { get; init; }
+    /// <summary>Seconds between two rounds of questions.</summary>
+    public float LeaderboardsUpdateDelay { get; init; } = 5;
+    /// <summary>What the player holds of it are the default board's points that are still to be sent.</summary>
+    public required GameResourceBase LeaderboardGameResource { get; init; }
+    /// <summary>How long what he saw last is shown without a warning while the server names no group.</summary>
+    public SerializedTime UpdateReminderTime { get; init; }
+    public IReadOnlyList<PlaceChestViewData> PlaceChestViewDataList { get; init; } = [];
+    /// <summary>The server's name for the default board. Every other name is an event's board.</summary>
+    public string LeaderboardType { get; init; } = "Base";
+    [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
+
+    public PlaceChestViewData? GetPlaceChestViewData(string? chestName) => PlaceChestViewDataList.FirstOrDefault(chest => chest.ChestSpriteName == chestName);
+}
+
+/// <summary>How a band of places looks.</summary>
+public sealed class PlaceChestViewData
+{
+    /// <summary>As the server calls it.</summary>
+    public required string ChestSpriteName { get; init; }
+    [Names(Asset.Text)] public required string ChestTitleLockKey { get; init; }
+    [Names(Asset.Picture)] public required string ChestInfoHeaderSprite { get; init; }
+    public Tone ChestInfoCloseBtnColor { get; init; } = Tone.Red;
+    [Names(Asset.Picture)] public required string ChestIcon { get; init; }
+    /// <summary>Without one, the place is written out.</summary>
+    [Names(Asset.Picture)] public string? ChestPlaceIcon { get; init; }
+}
+
+public sealed class GlobalLeaderboardEventsConfig : Definition, IDefinitionSingle
+{
+    /// <summary>The spending events that have a board. Of two with the same board the first counts.</summary>
+    public IReadOnlyList<ResourceSpendTemporaryEventConfigBase> LeaderboardEvents { get; init; } = [];
+
+    public IEnumerable<string> Types => LeaderboardEvents.Select(one => one.ResourceSpendLeaderboardType).Distinct();
+
+    public ResourceSpendTemporaryEventConfigBase? Find(string type) => LeaderboardEvents.FirstOrDefault(one => one.ResourceSpendLeaderboardType == type);
+}

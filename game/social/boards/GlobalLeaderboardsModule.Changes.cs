@@ -1,0 +1,57 @@
+using IronwakeServerShared.Services;
+using Row = IronwakeServerShared.Services.LeaderBoardUserDataShared_V2;
+
+namespace Meta.GlobalLeaderboards;
+
+// What has changed since the player last looked.
+partial class GlobalLeaderboardsModule
+{
+    public Row CreateYourLeaderBoardUserData(long points) =>
+        new(server.PublicId, profile.GetPlayerName(), points, profile.GetAvatar(), profile.GetFrame(), IsYou: true, IsCheater: false);
+
+    public bool WasPlayerPlaceChanged(string type) =>
+        GetSeenGroupDataShared(type) is { } seen && seen.YourPlace != GetActualGroupDataShared(type, withPoints: true)!.YourPlace;
+
+    /// <summary>Players who have joined below the others are no change.</summary>
+    public bool WasPlacesChanged(string type)
+    {
+        if (WasPlayerPlaceChanged(type)) return true;
+        if (GetSeenGroupDataShared(type)?.Users is not { } seen || GetActualGroupDataShared(type, withPoints: true)!.Users is not { } actual) return false;
+        for (int i = 0; i < Math.Min(seen.Count, actual.Count); i++)
+            if (IsPlacesDifferent(seen[i], actual[i])) return true;
+        return false;
+    }
+
+    public static bool IsPlacesDifferent(Row a, Row b) => (a.IsYou, a.Id, a.Points, a.NickName, a.Avatar) != (b.IsYou, b.Id, b.Points, b.NickName, b.Avatar);
+
+    /// <summary>The actual group as it is drawn; null when there is none.</summary>
+    public BoardStanding? GetDisplayGroupDataShared(string type) => StandingOf(type, GetActualGroupDataShared(type, withPoints: true));
+
+    /// <summary>Null when there is nothing to compare.</summary>
+    public BoardChange? GetCachedPlaceOrderListWithOldPlayerPlace(string type) =>
+        StandingOf(type, GetSeenGroupDataShared(type)) is { } before && GetDisplayGroupDataShared(type) is { } now ? new(before, now) : null;
+
+    BoardStanding? StandingOf(string type, GroupDataShared_V2? group) =>
+        group == null ? null : new(type, group, CreateYourLeaderBoardUserData(group.YourPoints));
+
+    /// <summary>How the seen group would stand with the points gained since. It stays as it is itself.</summary>
+    GroupDataShared_V2? GetSeenGroupWithPoints(string type)
+    {
+        var seen = GetSeenGroupDataShared(type);
+        int gained = GetUnseenPoints(type);
+        if (seen == null || gained <= 0 || !TryGetActiveTimeLeft(type, out _, useSeen: true)) return seen;
+
+        var users = seen.Users ?? [];
+        int listedAt = seen.YourPlace <= users.Count ? users.FindIndex(row => row.IsYou) : -1;
+        var own = listedAt < 0 ? CreateYourLeaderBoardUserData(seen.YourPoints) : users[listedAt];
+        List<Row> rows = [.. users.Where(row => !row.IsYou).Append(own with { Points = own.Points + gained }).OrderByDescending(row => row.Points)];
+        int index = rows.FindIndex(row => row.IsYou);
+        int place = index == rows.Count - 1 ? seen.YourPlace : index + 1;
+        if (listedAt < 0) rows.RemoveAt(index);
+        return new()
+        {
+            LeaderBoardVersion = seen.LeaderBoardVersion, GroupId = seen.GroupId, EndTime = seen.EndTime, IsFilled = seen.IsFilled,
+            Users = rows, YourPlace = place, YourPoints = seen.YourPoints + gained,
+        };
+    }
+}

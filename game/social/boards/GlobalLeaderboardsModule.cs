@@ -1,0 +1,117 @@
+using System.Diagnostics.CodeAnalysis;
+using Data.GlobalLeaderboards;
+using IronwakeServerShared.Services;
+using Meta.CheatersMarking;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.PlayerInfo;
+using Meta.ResourceSpend;
+using Server;
+
+namespace Meta.GlobalLeaderboards;
+
+/// <summary>
+/// Answers all questions about the server's boards, and never asks the server. Of each board it knows two groups: the one that the player
+/// saw last, and the actual one.
+/// </summary>
+public sealed partial class GlobalLeaderboardsModule(
+    GlobalLeaderboardsState state, GlobalLeaderboardsConfig config, ServerManager server, PlayerInfoModule profile, LocksResolver locks,
+    ITimeProvider clock, Scope account) : MetaModuleBase<GlobalLeaderboardsState>(state), ILeaderboardPoints, IStart
+{
+    readonly Dictionary<string, GroupDataShared_V2> seenGroups = [];
+    readonly Dictionary<string, LeaderBoardsConfigShared?> boardConfigs = [];
+    readonly Dictionary<string, DateTime> lastFreshViews = [];
+
+    public string LeaderboardType => config.LeaderboardType;
+
+    public int GetUnseenPoints(string type) => type == LeaderboardType ? State.unseenPoints : State.unseenPointsWithTypes.GetValueOrDefault(type);
+
+    public void AddUnseenPoints(string type, int count)
+    {
+        int sum = int.CreateSaturating((long)GetUnseenPoints(type) + count);
+        if (type == LeaderboardType) State.unseenPoints = sum;
+        else State.unseenPointsWithTypes[type] = sum;
+        State.SetChanged();
+    }
+
+    public void ClearUnseenPoints(string type)
+    {
+        if (type == LeaderboardType) State.unseenPoints = 0;
+        else State.unseenPointsWithTypes.Remove(type);
+        State.SetChanged();
+    }
+
+    /// <summary>The player has seen it.</summary>
+    public void UpdateGroupDataShared(string type, GroupDataShared_V2 group)
+    {
+        seenGroups[type] = group;
+        ClearUnseenPoints(type);
+        if (!ShouldRemindToUpdate(type)) lastFreshViews[type] = clock.GetTime();
+        account.Publish(new OnLeaderboardUpdated(type));
+    }
+
+    public bool ShouldRemindToUpdate(string type) =>
+        clock.GetTime() - lastFreshViews.GetValueOrDefault(type) > config.UpdateReminderTime && server.GetCachedGroupDataShared(type) == null;
+
+    public void UpdateLeaderBoardsConfigShared(string type, LeaderBoardsConfigShared? board)
+    {
+        boardConfigs[type] = board;
+        account.Publish(new OnLeaderboardUpdated(type));
+    }
+
+    /// <summary>False also for rules of another version than the actual group's.</summary>
+    public bool TryGetActualLeaderBoardsConfigShared(string type, [NotNullWhen(true)] out LeaderBoardsConfigShared? board)
+    {
+        board = boardConfigs.GetValueOrDefault(type);
+        return board != null && board.LeaderBoardVersion == GetActualGroupDataShared(type)?.LeaderBoardVersion;
+    }
+
+    public GroupDataShared_V2? GetSeenGroupDataShared(string type) => seenGroups.GetValueOrDefault(type);
+
+    /// <summary>The server's last word, or else what the player saw last; `withPoints`: with those that he has gained since.</summary>
+    public GroupDataShared_V2? GetActualGroupDataShared(string type, bool withPoints = false) =>
+        server.GetCachedGroupDataShared(type) ?? (withPoints ? GetSeenGroupWithPoints(type) : GetSeenGroupDataShared(type));
+
+    public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft, bool useSeen = false)
+    {
+        timeLeft = GroupOf(type, useSeen) is { } group ? group.EndTime - clock.GetTime() : TimeSpan.Zero;
+        return timeLeft > TimeSpan.Zero;
+    }
+
+    /// <summary>Zero while the board does not run.</summary>
+    public TimeSpan TimeLeft(string type) => TryGetActiveTimeLeft(type, out var left) ? left : TimeSpan.Zero;
+
+    public bool TryGetTimePassed(string type, out TimeSpan timePassed, bool useSeen = false)
+    {
+        timePassed = GroupOf(type, useSeen) is { } group && TryGetActualLeaderBoardsConfigShared(type, out var board)
+            ? board.GroupActiveTime - (group.EndTime - clock.GetTime())
+            : TimeSpan.Zero;
+        return timePassed > TimeSpan.Zero;
+    }
+
+    public bool CanShowLeaderboard(string type) =>
+        TryGetActiveTimeLeft(type, out _) && locks.IsUnlocked(config.OpenLock) && TryGetActualLeaderBoardsConfigShared(type, out var board)
+        && GetActualGroupDataShared(type)!.CountShownRows() >= board.MinSizeToShow;
+
+    public int GetFullPoints(string leaderboardType) => int.CreateSaturating(GetActualGroupDataShared(leaderboardType)?.YourPoints ?? 0);
+
+    public (int Place, long Points) GetActualPanelViewData(string type) => GetActualGroupDataShared(type) is { } group
+        ? (group.YourPlace, GetActualGroupDataShared(type, withPoints: true)!.YourPoints)
+        : default;
+
+    void IStart.Start()
+    {
+        account.Listen<GameResourceCountChanged>(Handle);
+        account.Listen<ResourceSpendPointsEarned>(e => AddUnseenPoints(e.LeaderboardType, e.Points));
+        account.Listen<OnPastResourceSpendDataCleared>(e => ClearUnseenPoints(e.LeaderboardType));
+    }
+
+    void Handle(GameResourceCountChanged change)
+    {
+        if (change.Diff < 1 || change.Resource != config.LeaderboardGameResource) return;
+        AddUnseenPoints(LeaderboardType, change.Diff);
+        account.Publish(new OnLeaderboardUpdated(LeaderboardType));
+    }
+
+    GroupDataShared_V2? GroupOf(string type, bool seen) => seen ? GetSeenGroupDataShared(type) : GetActualGroupDataShared(type);
+}

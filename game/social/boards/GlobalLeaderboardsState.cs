@@ -1,0 +1,28 @@
+namespace Meta.GlobalLeaderboards;
+
+public sealed class GlobalLeaderboardsState : StateBase
+{
+    /// <summary>Gained since the player last looked at the default board.</summary>
+    [Within(0)] public int unseenPoints { get; set; }
+    /// <summary>The same for the events' boards.</summary>
+    public Dictionary<string, int> unseenPointsWithTypes { get; set; } = [];
+    /// <summary>By board: points that have left, and of which no answer has told yet.</summary>
+    public Dictionary<string, PointsOnTheirWay> pointsOnTheirWay { get; set; } = [];
+}
+
+public sealed class PointsOnTheirWay
+{
+    public Guid groupId { get; set; }
+    /// <summary>What the player has in that group if they have arrived.</summary>
+    public long pointsAfter { get; set; }
+    [Within(0)] public int count { get; set; }
+}
+
+/// <summary>Something that is known of that board has changed.</summary>
+public readonly record struct OnLeaderboardUpdated(string Type);
+
+/// <summary>The time of the player's group has run out.</summary>
+public readonly record struct OnLeaderboardEnded(string Type);
+
+/// <summary>The server was asked about a board that runs, whether or not it answered.</summary>
+public readonly record struct OnServerDataRefreshed(string Type);

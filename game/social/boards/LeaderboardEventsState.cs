@@ -1,0 +1,10 @@
+namespace Meta.LeaderboardEvents;
+
+/// <summary>The nearest of the server's periodical boards, as it was last taken over.</summary>
+public sealed class LeaderboardEventsState : StateBase
+{
+    public string? nearestLeaderboardType { get; set; }
+    public bool active { get; set; }
+    /// <summary>When that changes.</summary>
+    public DateTime nextDateTime { get; set; }
+}

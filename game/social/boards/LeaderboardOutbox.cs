@@ -1,0 +1,80 @@
+using System.Threading;
+using Data.GlobalLeaderboards;
+using IronwakeServerShared.Services;
+using Meta.CheatersMarking;
+using Meta.GameResources;
+using Meta.ResourceSpend;
+using Server;
+
+namespace Meta.GlobalLeaderboards;
+
+/// <summary>
+/// The points that the server is still to get. What leaves is written down first, so that after a lost answer or a crash the player's total
+/// on the board tells whether it has arrived.
+/// </summary>
+public sealed class LeaderboardOutbox(
+    GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
+    ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, SavesManager saves, Scope account) : IStart
+{
+    /// <summary>By board: the new group for which the points were last cleared.</summary>
+    readonly Dictionary<string, Guid> begun = [];
+
+    public int Count(string type) => IsDefault(type) ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
+
+    /// <summary>False also while it is not known what has become of the last ones.</summary>
+    public bool CanSend(string type) => Count(type) > 0 && !state.pointsOnTheirWay.ContainsKey(type);
+
+    /// <summary>`group`: the one that they are for. Null when no answer has come.</summary>
+    public async Task<GroupDataShared_V2?> Send(string type, GroupDataShared_V2 group, CancellationToken token)
+    {
+        int count = Count(type);
+        var sent = state.pointsOnTheirWay[type] = new() { groupId = group.GroupId, pointsAfter = group.YourPoints + count, count = count };
+        state.SetChanged();
+        await saves.Save();
+        if (token.IsCancellationRequested) return null;
+        var answer = await server.IncrementPoints(count, type, token);
+        if (answer != null && state.pointsOnTheirWay.GetValueOrDefault(type) == sent) Settle(type, arrived: true);
+        return answer;
+    }
+
+    /// <summary>`fresh`: as the server has just told it. Of a group that is gone it tells nothing: points for that one are not sent again.</summary>
+    public void Compare(string type, GroupDataShared_V2 fresh)
+    {
+        if (state.pointsOnTheirWay.TryGetValue(type, out var sent))
+            Settle(type, arrived: fresh.GroupId != sent.groupId || fresh.YourPoints >= sent.pointsAfter);
+        if (boards.GetSeenGroupDataShared(type) is { } seen && seen.GroupId != fresh.GroupId && begun.GetValueOrDefault(type) != fresh.GroupId)
+            BeginGroup(type, fresh.GroupId);
+    }
+
+    void IStart.Start() => account.Listen<OnPastResourceSpendDataCleared>(e =>
+    {
+        if (state.pointsOnTheirWay.Remove(e.LeaderboardType)) state.SetChanged();
+    });
+
+    /// <summary>What was gained meanwhile stays.</summary>
+    void Settle(string type, bool arrived)
+    {
+        state.pointsOnTheirWay.Remove(type, out var sent);
+        state.SetChanged();
+        if (arrived) Remove(type, sent!.count);
+    }
+
+    /// <summary>Everybody begins a new group with nothing.</summary>
+    void BeginGroup(string type, Guid groupId)
+    {
+        begun[type] = groupId;
+        cheaters.ClearNumberOfDaysActivityInLeaderboard(type);
+        Remove(type, Count(type));
+        boards.ClearUnseenPoints(type);
+    }
+
+    void Remove(string type, int most)
+    {
+        int count = Math.Min(most, Count(type));
+        if (count <= 0) return;
+        if (IsDefault(type)) resources.TrySpend(config.LeaderboardGameResource.Id, count, silently: true);
+        else spending.RemoveLeaderboardPoints(type, count);
+    }
+
+    bool IsDefault(string type) => type == config.LeaderboardType;
+}

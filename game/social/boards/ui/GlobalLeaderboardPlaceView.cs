@@ -1,0 +1,77 @@
+using Data.GlobalLeaderboards;
+using Data.TemporaryEvents;
+using Meta.GlobalLeaderboards;
+using UI.Leaderboards;
+using UI.Profile;
+
+namespace UI.GlobalLeaderboards;
+
+/// <summary>One member of a board, as a row or as a step of the podium. A tap shows his card; one on the chest, what the place wins.</summary>
+public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBoardUserDataSharedToDisplay>
+{
+    const int LongestName = 24;
+    const float FadeSeconds = 0.25f, EndFadeScale = 0.5f, StartUnfadeScale = 2;
+
+    [Inject] readonly LeaderboardPrizes prizes = null!;
+    [Inject] readonly LeaderboardEventsModule eventBoards = null!;
+    [Inject] readonly GlobalLeaderboardsConfig config = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    public LeaderBoardUserDataSharedToDisplay? ItemData { get; private set; }
+
+    public void Show(LeaderBoardUserDataSharedToDisplay row)
+    {
+        var member = row.userData;
+        ItemData = row;
+        Style = member.IsYou ? LeaderboardPlaceView.PlayerLook : LeaderboardPlaceView.MemberLook;
+        avatar.Active = score.Active = member != default;
+        avatar.Show(member.Avatar, member.Frame);
+        memberNameText.Value = member.NickName.OneLine(LongestName);
+        placeNumberText.Value = $"{row.placeNumber}";
+        eventResourceCountText.Value = $"{member.Points}";
+        var chest = prizes.GetChestViewData(row.lbType, row.placeNumber);
+        (chestBtn.Active, chestBg.Art) = (chest != null, chest?.ChestIcon ?? chestBg.Art);
+        ShowUnit(row.lbType);
+        this.StopTweens();
+        ShowFigures(1, 1);
+    }
+
+    /// <summary>Its background stays.</summary>
+    public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
+
+    public Tween UnFade()
+    {
+        ShowFigures(0, 1);
+        return this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
+    }
+
+    public Tween AnimatePlaceNumber(int toPlaceNumber) =>
+        placeNumberText.DOCounterWithScale(ItemData!.placeNumber, toPlaceNumber, scale: 1.5f, scaleSeconds: 0.4f, countSeconds: 0.8f);
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Clicked ??= OpenProfile;
+        chestBtn.Clicked = () => windows.Show<GlobalLeaderboardPlaceInfoWindow>(w => w.SetParameters(ItemData!.lbType, ItemData.placeNumber));
+    }
+
+    void OpenProfile()
+    {
+        if (ItemData?.userData is not { Id.Length: > 0 } member) return;
+        windows.Show<ProfileWindow>(w => w.SetParameters(new(member.Id, member.NickName, member.Avatar, member.Frame, member.IsYou, CanEdit: false)));
+    }
+
+    /// <summary>What the board counts.</summary>
+    void ShowUnit(string type)
+    {
+        eventBoards.TryGetEntry(type, out _, out var current);
+        var counted = type == config.LeaderboardType ? config.LeaderboardGameResource : (current as ResourceSpendTemporaryEventConfig)?.GameResource;
+        (cupIcon.Active, cupIcon.Art) = (counted != null, counted?.Icon ?? cupIcon.Art);
+        scoreText?.Say(current?.ScoreLockKey ?? config.ScoreLockKey);
+    }
+
+    void ShowFigures(float alpha, float scale)
+    {
+        foreach (var figure in figures) (figure.Alpha, figure.Scale) = (alpha, new(scale));
+    }
+}

@@ -1,0 +1,49 @@
+using Meta.CheatersMarking;
+using Meta.GlobalLeaderboards;
+
+namespace UI.GlobalLeaderboards;
+
+/// <summary>
+/// What the windows of all boards do: show what has changed, note it as seen, and then ask for a prize. It closes its window when there was
+/// one, or when there is no board to show.
+/// </summary>
+public sealed class GlobalLeaderboardView : Element
+{
+    [Inject] readonly GlobalLeaderboardsModule boards = null!;
+    [Inject] readonly GlobalLeaderboardManager manager = null!;
+    [Inject] readonly CheaterConditionsModule cheaters = null!;
+
+    readonly GlobalLeaderboardScrollRect activeScroll = new();
+    readonly Element noConnectionPanel;
+
+    public GlobalLeaderboardView() => this.Size(Full, Full).With(
+        activeScroll,
+        noConnectionPanel = new Box(Skin.Well with { FaceAlpha = 0.9f }) { Solid = true }.Fill().Column(gap: 28, align: Center).Hidden().With(
+            Icon("server_off", 240),
+            Body("boards_no_connection").Wide(720),
+            Button(Tone.Gold, "error_ok").Wide(380).Do(button => button.Clicked = CloseWindow)));
+
+    /// <summary>`onlyRewards`: the board is over, and is not noted as seen.</summary>
+    public async void Show(string type, bool onlyRewards)
+    {
+        if (activeScroll.IsAnimating) return;
+        if (boards.GetActualGroupDataShared(type, withPoints: true) is not { } shown)
+        {
+            CloseWindow();
+            return;
+        }
+        if (!onlyRewards && boards.TryGetActiveTimeLeft(type, out _)) cheaters.UpdateNumberOfDaysActivityInLeaderboard(type);
+        noConnectionPanel.Active = boards.ShouldRemindToUpdate(type);
+        if (!noConnectionPanel.Active && boards.WasPlacesChanged(type)) await activeScroll.StartAnimation(type);
+        else activeScroll.UpdateScroll(type);
+        if (!onlyRewards) boards.UpdateGroupDataShared(type, shown);
+        TryClaimRewards(type);
+    }
+
+    public async void TryClaimRewards(string type)
+    {
+        if (await manager.TryClaimRewards(type) && Alive) CloseWindow();
+    }
+
+    void CloseWindow() => FindUp<Window>()!.Close();
+}

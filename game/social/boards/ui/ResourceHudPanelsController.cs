@@ -1,0 +1,83 @@
+using Meta.GlobalLeaderboards;
+using UI.BattlePass;
+
+namespace UI.GlobalLeaderboards;
+
+/// <summary>The season ticket and the default board take turns in one place of the main screen. The ticket stays in front while it has gifts.</summary>
+public sealed class ResourceHudPanelsController : Element
+{
+    const float AutoScrollDelay = 5, ScrollSeconds = 0.5f;
+    const int PassPanel = 0, BoardPanel = 1;
+
+    [Inject] readonly GlobalLeaderboardsModule boards = null!;
+
+    readonly QuestBattlePassBanner questBattlePassView = new();
+    readonly ResourceHudPanelCarousel carousel = new();
+    readonly Element passCell, boardCell, controls;
+    readonly Element progressCircle1 = Dot(), progressCircle2 = Dot();
+    readonly Button prevBtn = Arrow("page_back"), nextBtn = Arrow("page_next");
+    float delay;
+    int active;
+    bool passWasWaiting;
+
+    public ResourceHudPanelsController() => this.Size(460, 96).With(
+        carousel.With(passCell = Cell(questBattlePassView), boardCell = Cell(new LeaderboardPanel())).Hidden(),
+        controls = Row().At(Top, 0, -72).Hidden().With(prevBtn, Row(gap: 12).With(progressCircle1, progressCircle2), nextBtn));
+
+    /// <summary>It has gifts, or its picture is yet to land on it.</summary>
+    bool PassWaits => passCell.Active && (questBattlePassView.WantsAttention || !questBattlePassView.IsIntroduced && !questBattlePassView.IsLocked);
+
+    protected override void Awake()
+    {
+        RefreshEvery = 0.3f;
+        prevBtn.Clicked = () => carousel.GoTo(PassPanel, seconds: 0);
+        nextBtn.Clicked = () => carousel.GoTo(BoardPanel, seconds: 0);
+    }
+
+    protected override void Refresh()
+    {
+        passCell.Active = questBattlePassView.Available;
+        boardCell.Active = boards.CanShowLeaderboard(boards.LeaderboardType);
+        carousel.Active = passCell.Active || boardCell.Active;
+        controls.Active = carousel.Movable = passCell.Active && boardCell.Active;
+        if (PassWaits && !passWasWaiting) carousel.GoTo(PassPanel, seconds: 0);
+        passWasWaiting = PassWaits;
+        (progressCircle1.Alpha, progressCircle2.Alpha) = active == PassPanel ? (1f, 0.4f) : (0.4f, 1f);
+        (prevBtn.Alpha, nextBtn.Alpha) = active == PassPanel ? (0, 1) : (1, 0);
+        (prevBtn.Touchable, nextBtn.Touchable) = (active != PassPanel, active == PassPanel);
+    }
+
+    protected override void Update(float dt)
+    {
+        if (!controls.Active) return;
+        if (carousel.Current != active)
+        {
+            (active, delay) = (carousel.Current, 0);
+            RefreshSoon();
+        }
+        delay += dt;
+        if (delay <= AutoScrollDelay || passWasWaiting && active == PassPanel) return;
+        delay = 0;
+        carousel.GoTo(active == PassPanel ? BoardPanel : PassPanel, ScrollSeconds);
+    }
+
+    static Element Cell(Element panel) => Stack().Size(ResourceHudPanelCarousel.Step, 96).Hidden().With(panel);
+    static Box Dot() => new Box(new(Skin.White, Skin.White, Skin.Ink, 4, 12)).Size(24);
+    static Button Arrow(string icon) => new Button(default).Size(96, 72).With(Icon(icon, 44));
+
+    /// <summary>Larger than a panel, to leave room for its badge. Its panels are made once: the ticket is a door that is introduced.</summary>
+    sealed class ResourceHudPanelCarousel : Scroll
+    {
+        public const float Step = 500;
+
+        public ResourceHudPanelCarousel()
+        {
+            (Glide.Step, ClipFade) = (Step, 0);
+            this.Size(Step, 140).Row(align: Left);
+        }
+
+        public int Current => Offset > Step / 2 ? BoardPanel : PassPanel;
+
+        public void GoTo(int panel, float seconds) => ScrollTo(panel * Step, seconds);
+    }
+}

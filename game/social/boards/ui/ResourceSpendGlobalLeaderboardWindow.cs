@@ -1,0 +1,46 @@
+using Data.TemporaryEvents;
+using Meta.GlobalLeaderboards;
+using UI.ResourceSpend;
+
+namespace UI.GlobalLeaderboards;
+
+/// <summary>The board of a spending event, as one of its pages; or alone, when only its prize is left.</summary>
+public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
+{
+    [Inject] readonly GlobalLeaderboardsModule boards = null!;
+
+    readonly GlobalLeaderboardView view = new();
+    string? pastType;
+
+    public ResourceSpendGlobalLeaderboardWindow() => Page("boards_event_title", view);
+
+    string? BoardType => pastType ?? Config?.ResourceSpendLeaderboardType;
+
+    /// <summary>For a board whose event is no longer current.</summary>
+    public void SetOnlyReward(string type)
+    {
+        pastType = type;
+        SetParameters(scheduleIndex: -1);
+    }
+
+    /// <summary>Unlike the other pages it stays when its time is up, to hand over the prize.</summary>
+    protected override void Awake()
+    {
+        Timer.TimeLeft = () => BoardType is { } type ? boards.TimeLeft(type) : TimeSpan.Zero;
+        Listen<OnLeaderboardEnded>(e => view.TryClaimRewards(e.Type));
+    }
+
+    protected override void OnShow()
+    {
+        Tabs.Active = spending.IsOn(ScheduleIndex);
+        if (BoardType is { } type) view.Show(type, onlyRewards: pastType != null);
+        else Close();
+    }
+}
+
+sealed class ResourceSpendBoard(GlobalLeaderboardsModule boards, UiWindowsManager windows) : IResourceSpendBoard
+{
+    public bool CanShow(ResourceSpendTemporaryEventConfigBase config) => boards.CanShowLeaderboard(config.ResourceSpendLeaderboardType);
+
+    public void Show(ResourceSpendWindow from) => windows.Switch<ResourceSpendGlobalLeaderboardWindow>(from, w => w.SetParameters(from.ScheduleIndex));
+}
