@@ -19,7 +19,7 @@ sealed class GardenIcons : ArtSet
             .Part(Rect(22, 8, 84, 112, 8), White, 6).Flat(Rect(20, 6, 88, 24, 0), 0xF03C46)
             .Part(Rect(60, 66, 8, 38, 4), Teal, 0).Part(Oval(47, 64, 10, 18, -55), Lime, 3).Part(Oval(81, 58, 10, 19, 50), Lime, 3),
 
-        ["plot_seed"] = () => Stem(84).Part(Oval(74, 82, 7, 13, 55), Lime, 3).Part(Rect(4, 118, 120, 8, 4), Wood, 0).Flat(Rect(0, 110, 128, 20, 0), Soil),
+        ["plot_seed"] = () => Stem(60).Part(Oval(80, 56, 14, 25, 50), Lime, 5),
         ["plot_sprout"] = () => Stem(56).Part(Oval(40, 54, 15, 27, -58), Lime, 5).Part(Oval(88, 46, 16, 29, 52), Lime, 5),
         ["plot_bush"] = () => Stem(40)
             .Part(Oval(34, 88, 15, 30, -68), Teal, 5).Part(Oval(94, 88, 15, 30, 68), Teal, 5)

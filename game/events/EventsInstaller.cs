@@ -1,4 +1,5 @@
 using Data.Locks;
+using Levels;
 using Meta.Farm;
 using Meta.Halloween;
 using Meta.TemporaryEvents;
@@ -23,5 +24,6 @@ sealed class EventsInstaller : Installer
     public override void Hub(ServiceList services) => services
         .Add<DueEventReloader>()
         .Add<FarmStarter>()
+        .Add(new HubStation("PumpkinBed_Spot", () => new OpenPumpkinFarmTrigger()))
         .Add(new HubEntry(HubSide.Left, 40, () => new ResourcesHudFarmButton()));
 }

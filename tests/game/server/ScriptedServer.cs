@@ -11,6 +11,9 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
 {
     readonly Dictionary<string, Func<Task<byte[]>>> script = [];
 
+    /// <summary>Gets the path of each call that the real server has answered, before the game does. If it throws, the answer is lost.</summary>
+    public Action<string>? OnTheWayBack { get; set; }
+
     public override Scene? First => fromTheTitle ? null : base.First;
 
     /// <summary>The paths of the calls so far, with their options.</summary>
@@ -23,6 +26,9 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
 
     public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<TResult> answer) => Answer(call, () => Task.FromResult(Wire.Pack(answer())));
     public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<Task<byte[]>> answer) => script[call.Method.FullName] = answer;
+
+    /// <summary>The real server answers it again.</summary>
+    public void Release<TArgs, TResult>(Call<TArgs, TResult> call) => script.Remove(call.Method.FullName);
 
     /// <summary>It is answered when the test says so.</summary>
     public Action<TResult> Hold<TArgs, TResult>(Call<TArgs, TResult> call)
@@ -44,8 +50,16 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
             TRequest request, ClientInterceptorContext<TRequest, TResponse> context, AsyncUnaryCallContinuation<TRequest, TResponse> next)
         {
             lock (owner.Asked) owner.Asked.Add((context.Method.FullName, context.Options));
-            if (!owner.script.TryGetValue(context.Method.FullName, out var answer)) return next(request, context);
-            return new((Task<TResponse>)(object)answer(), Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
+            if (!owner.script.TryGetValue(context.Method.FullName, out var answer) && owner.OnTheWayBack == null) return next(request, context);
+            var response = answer == null ? Pass(next(request, context).ResponseAsync, context.Method.FullName) : (Task<TResponse>)(object)answer();
+            return new(response, Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
+        }
+
+        async Task<T> Pass<T>(Task<T> response, string path)
+        {
+            var value = await response.ConfigureAwait(false);
+            owner.OnTheWayBack?.Invoke(path);
+            return value;
         }
 
         public void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log) => real.Join(clock, hurried, log);

@@ -18,6 +18,7 @@ public abstract class GardenerMoment : HubMoment
 
     protected static void OpenGarden(Tester tester, string? tab = null)
     {
+        tester.Wait();
         tester.Do(() => tester.Get<TemporaryEventsModule>().StartNextEvent(Schedule));
         tester.Wait(1);
         tester.CloseAllPopUps();
@@ -97,5 +98,21 @@ public sealed class GardenTrellisMoment : GardenerMoment
         }
         tester.Snap("sliding");
         tester.Wait(2);
+    }
+}
+
+/// <summary>The pumpkins are sown, and the first is picked four hours later.</summary>
+public sealed class PumpkinBedMoment : LanternNightMoment
+{
+    public override void Play(Tester tester)
+    {
+        Arrive(tester);
+        tester.WalkTo("PumpkinBed_Spot");
+        tester.Wait();
+        tester.Tap("SOW ALL");
+        tester.Later(TimeSpan.FromHours(4));
+        tester.Tap("PICK");
+        tester.TakeRewards();
+        if (tester.Get<GameResourcesModule>().Count("Lantern_Res") != 3) throw new InvalidOperationException("the pumpkin held no lanterns");
     }
 }

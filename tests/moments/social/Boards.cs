@@ -34,6 +34,7 @@ public abstract class CheeringMoment : OnlineHubMoment
 
     protected static void OpenChart(Tester tester)
     {
+        tester.Wait();
         tester.AwaitRound();
         tester.Later(TimeSpan.FromDays(3));
         tester.Cheer(40);
@@ -87,6 +88,7 @@ public sealed class SaleBoardMoment : CheeringMoment
 
     public override void Play(Tester tester)
     {
+        tester.Wait();
         var resources = tester.Get<GameResourcesModule>();
         tester.Do(() =>
         {

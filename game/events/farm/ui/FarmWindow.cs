@@ -15,10 +15,10 @@ public sealed class FarmWindow : FarmPage
     public FarmWindow() => Page("farm_title", "Coins_Res",
         plots,
         new VegetableCounts(),
-        Row(gap: 20).Size(Full, 172).With(
+        Row(gap: 20).Size(Full, 184).With(
             Well().Fill().Pad((16, 8)).Row(gap: 12).With(
                 Icon("watering_can", 130),
-                Column(gap: 6).Wide(Full).With(growReduceText.Wide(Full), growReduceTimer, growReduceAdsContainer.Size(340, 100))),
+                Column(gap: 16).Wide(Full).With(growReduceText.Wide(Full), growReduceTimer, growReduceAdsContainer.Size(340, 100))),
             Stack().Size(380, 140).With(sowAllButton.Fill(), claimAllButton.Fill())));
 
     protected override void Awake()

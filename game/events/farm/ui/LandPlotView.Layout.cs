@@ -14,7 +14,7 @@ partial class LandPlotView
     public LandPlotView() => this.Size(290, 390).With(
         bed = new Button(default).Size(280, 280).At(Top).With(
             glow = Icon("glow", 320).Tinted(Skin.Highlight).At(Top, 0, -70),
-            plant = Icon("plot_seed", PlantSize).At(Top, 0, 6),
+            plant = Icon("plot_seed", PlantSize).At(Bottom, 0, 104),
             Icon("plot_bed", 270).At(Top, 0, 74)),
         emptyState = Stack().Fill().With(
             Icon("plot_packet", 120).Turned(10).At(Top, 0, 30).Faded(0.9f),

@@ -40,7 +40,7 @@ public sealed partial class LandPlotView : Element, IShows<(IFarmModule Farm, in
         sowingState.Active = plot is { IsSown: true, IsRipe: false };
         plant.Active = plot.IsSown;
         SowBtn.Interactable = farm.CanSowPumpkin(placeIndex);
-        if (plot.IsRipe) plant.Art = plot.Icon!;
+        if (plot.IsRipe) plant.Size(PlantSize).Art = plot.Icon!;
         else if (plot.IsSown) ShowGrowth(plot);
         if (ripens) plant.Pop();
     }
@@ -49,6 +49,7 @@ public sealed partial class LandPlotView : Element, IShows<(IFarmModule Farm, in
     {
         float left = (float)(plot.TimeLeft / plot.GrowingTime);
         progress.Value = left;
+        plant.Size(PlantSize - 20 * MathF.Round(4 * left));         // in steps: a picture is painted for each size
         plant.Art = farm.GetPumpkinSprite(1 - left) ?? plot.Icon!;
         skipBtn.SetActive(left <= farm.MinProgressToClaimByAds);
     }

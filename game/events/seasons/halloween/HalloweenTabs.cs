@@ -20,13 +20,14 @@ public sealed class HalloweenTabsHelper(UiWindowsManager windows)
         HalloweenTabType.BattlePass => windows.Show<HalloweenBattlePassWindow>(),
         HalloweenTabType.Offers => windows.Show<HalloweenOffersWindow>(),
         HalloweenTabType.Quests => windows.Show<HalloweenQuestsWindow>(),
+        HalloweenTabType.Farm => windows.Show<PumpkinFarmWindow>(),
         _ => throw new InvalidOperationException($"there is no page {lastTab}"),
     };
 }
 
 public static class HalloweenTabs
 {
-    public static TabRow Row() => new(new BattlePassHalloweenTab(), new QuestsHalloweenTab(), new RouletteHalloweenTab(), new OfferHalloweenTab());
+    public static TabRow Row() => new(new BattlePassHalloweenTab(), new QuestsHalloweenTab(), new FarmHalloweenTab(), new RouletteHalloweenTab(), new OfferHalloweenTab());
 }
 
 sealed class BattlePassHalloweenTab() : WindowTab<HalloweenBattlePassWindow>("ticket_paid", "festival_pass")

@@ -1,0 +1,210 @@
+using Data.Locks;
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+using Meta.GlobalLeaderboards;
+using Meta.Locks;
+using Meta.ResourceSpend;
+using Meta.TemporaryEvents;
+using Moments;
+using Tests.Game.Server;
+using UI.GlobalLeaderboards;
+
+namespace Tests.Game.Social;
+
+public sealed class BoardTests : IDisposable
+{
+    const string Base = "Base", Cheers = "Cheer_Res";
+
+    readonly ScriptedServer script = new();
+    TestGame game;
+
+    public BoardTests() => game = Join(new(script));
+
+    Tester Tester => game.Tester;
+    GlobalLeaderboardsModule Boards => game.Get<GlobalLeaderboardsModule>();
+    GameResourcesModule Resources => game.Get<GameResourcesModule>();
+    (int Sent, int Waiting) Points => (Boards.GetFullPoints(Base), Resources.Count(Cheers));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Points_are_counted_once_when_the_call_or_its_answer_is_lost_and_when_more_come_meanwhile()
+    {
+        script.Answer(Calls.IncrementPoints_V2, () => Task.FromException<byte[]>(new IOException("away")));
+        Tester.Cheer(7);
+        Assert.Equal((0, 7), Points);
+        script.Release(Calls.IncrementPoints_V2);
+        AfterIncrement(() => throw new IOException("lost"));
+        Tester.AwaitRound();
+        Assert.Equal(2, game.TakeFaults().Length);
+
+        script.OnTheWayBack = null;
+        Tester.AwaitRound();
+        Assert.Equal((7, 0), Points);
+
+        AfterIncrement(() => Resources.Add(Cheers, 3));
+        Tester.Cheer(10);
+        Assert.Equal((17, 3), Points);
+    }
+
+    [Fact]
+    public void A_kill_between_sending_and_saving_sends_nothing_twice()
+    {
+        string disk = "";
+        AfterIncrement(() => disk = game.CopyDisk());
+        Tester.Cheer(25);
+        game.Dispose();
+        game = new(new ScriptedServer(), disk);
+        Assert.Equal(25, Resources.Count(Cheers));
+        Join(game).Tester.AwaitRound();
+        Assert.Equal((25, 0), Points);
+    }
+
+    [Fact]
+    public void At_the_end_the_prize_comes_up_by_itself_and_is_paid_once()
+    {
+        Tester.Cheer(5000);
+        Boards.UpdateGroupDataShared(Base, Boards.GetActualGroupDataShared(Base)!);
+        game.Later(TimeSpan.FromDays(8));
+        Tester.AwaitRound();
+        Tester.Wait(1);
+        Tester.Back();          // the day's gift comes first
+        Tester.TakeRewards();
+        Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>);
+        int crystals = Resources.Count("Crystals_Res");
+        Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
+        Assert.Equal(crystals + 60, Resources.Count("Crystals_Res"));
+        Assert.False(Tester.Await(() => game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base)));
+        Tester.CloseAllPopUps();
+        Assert.False(Tester.Await(() => game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base)));
+        Assert.Equal(crystals + 60, Resources.Count("Crystals_Res"));
+    }
+
+    [Fact]
+    public void The_lock_counts_whole_days_since_the_group_began()
+    {
+        game.Later(TimeSpan.FromDays(1.9));
+        Assert.Equal([true, false], [IsActiveFor(days: 1), IsActiveFor(days: 2)]);
+
+        bool IsActiveFor(int days) => game.Get<LocksResolver>().IsUnlocked(new ByGlobalLeaderboardActiveLock { ActiveDayCount = days });
+    }
+
+    [Fact]
+    public void The_panel_takes_turns_with_the_season_ticket_once_that_has_no_gifts()
+    {
+        game.Host.Scenes.Scope.ForceOpen("Level23_Lock");
+        Tester.Do(game.Get<SceneLoader>().LoadMeta);
+        Tester.WaitForScene();
+        Tester.CloseAllPopUps();
+        var pass = game.Get<Meta.BattlePass.QuestBattlePassModule>();
+        var (place, panel) = (Tester.Find<ResourceHudPanelsController>(), Tester.Find<LeaderboardPanel>());
+        Tester.Do(() => pass.AddPoints(150));
+        Assert.True(pass.HasRewardsToClaim);
+        Tester.Wait();
+        Assert.Throws<TimeoutException>(() => Tester.WaitUntil(IsInFront, seconds: 12));
+        Tester.Do(() => pass.TakeUnclaimed());
+        Tester.WaitUntil(IsInFront, seconds: 7);
+        Tester.WaitUntil(() => !IsInFront(), seconds: 7);
+
+        bool IsInFront() => Math.Abs(panel.CanvasPosition.X - place.CanvasPosition.X) < 1;
+    }
+
+    [Fact]
+    public void A_new_group_begins_without_the_old_points_but_counts_new_ones_before_it_was_looked_at()
+    {
+        Boards.UpdateGroupDataShared(Base, Boards.GetActualGroupDataShared(Base)!);
+        Resources.Add(Cheers, 9);
+        game.Later(TimeSpan.FromDays(8));
+        Tester.AwaitRound();
+        Assert.Equal((0, 0), Points);
+        Tester.Cheer(4);
+        Tester.AwaitRound();
+        Assert.Equal((4, 0), Points);
+    }
+
+    [Fact]
+    public void At_rest_the_dock_asks_once_in_five_seconds_and_a_fight_never()
+    {
+        int Asked() => script.Count(Calls.GetOrCreateCurrentGroupData_V2) + script.Count(Calls.GetUnclaimedRewards_V2)
+            + script.Count(Calls.GetConfigByVersion_V2) + script.Count(Calls.GetInfo) + script.Count(Calls.IncrementPoints_V2);
+        int before = Asked();
+        Tester.Wait(31);
+        Assert.Equal(before + 6, Asked());
+
+        var episode = game.Get<DefinitionsProvider>().Get<Data.Episodes.EpisodeConfig>("E01_Hospital");
+        Tester.Do(() => game.Get<Levels.BattleEntry>().TryStart(new(Data.Episodes.EpisodeType.EpisodeDefault, episode)));
+        Tester.AwaitBattle();
+        before = Asked();
+        Resources.Add(Cheers, 5);
+        Tester.Wait(11);
+        Assert.Equal(before, Asked());
+    }
+
+    [Theory]
+    [InlineData(3, 5, 2, 3)]        // among the rows, past one
+    [InlineData(3, 3, 3, 3)]        // of equals the earlier leads
+    [InlineData(57, 5, 2, 2)]       // below the rows, lifted into them: he is still not listed
+    [InlineData(57, 1, 57, 2)]
+    public void Without_the_server_the_seen_group_is_shown_with_the_points_gained_since(int place, int gained, int newPlace, int rows)
+    {
+        List<LeaderBoardUserDataShared_V2> users = [new() { Id = "a", Points = 200 }, new() { Id = "b", Points = 103 }];
+        if (place == 3) users.Add(new() { Id = "me", Points = 100, IsYou = true });
+        var ends = game.Get<ITimeProvider>().GetTime().AddDays(1);
+        Boards.UpdateGroupDataShared("Other", new() { Users = users, YourPlace = place, YourPoints = 100, EndTime = ends });
+        Boards.AddUnseenPoints("Other", gained);
+        var group = Boards.GetActualGroupDataShared("Other", withPoints: true)!;
+        Assert.Equal((newPlace, 100L + gained, rows), (group.YourPlace, group.YourPoints, group.Users!.Count));
+        Assert.Equal(100, Boards.GetSeenGroupDataShared("Other")!.YourPoints);
+        Assert.True(Boards.ShouldRemindToUpdate("Other"));
+    }
+
+    [Theory, InlineData(90, 10, 100), InlineData(10, 90, 100), InlineData(50, 2, 100), InlineData(150, 40, 100), InlineData(150, 120, 100)]
+    [InlineData(4, 1, 2), InlineData(5, 5, 0)]
+    public void The_list_arrives_at_the_new_place_from_anywhere_and_only_then_counts_as_seen(int from, int to, int rows)
+    {
+        var real = Boards.GetActualGroupDataShared(Base)!;
+        GroupDataShared_V2 Group(int place, int count) => BoardFigure.Crowd(real, place, count);
+        Boards.UpdateGroupDataShared(Base, Group(from, Math.Max(rows, 5)));
+        script.Answer(Calls.GetOrCreateCurrentGroupData_V2, () => Group(to, rows));
+        Tester.AwaitRound();
+        Tester.Do(() => game.Get<UiWindowsManager>().Show<GlobalLeaderboardWindow>());
+        Tester.Wait(0.3f);
+        if (from != to) Assert.Equal(from, Boards.GetSeenGroupDataShared(Base)!.YourPlace);
+        Tester.Wait(6);
+        Assert.Equal(to, Boards.GetSeenGroupDataShared(Base)!.YourPlace);
+        var shown = game.Host.Canvas.FindAll<GlobalLeaderboardPlaceView>().Where(view => view.ActiveInTree).Select(view => view.ItemData!).ToList();
+        Assert.Equal(to <= rows ? [to, to] : [to], shown.Where(row => row.userData.IsYou).Select(row => row.placeNumber));
+        Assert.All(shown.Where(row => !row.userData.IsYou), row => Assert.InRange(row.placeNumber, 1, rows));
+    }
+
+    [Fact]
+    public void When_the_schedule_is_over_for_good_the_servers_board_runs_the_sale_and_clears_it_each_round()
+    {
+        const int Sale = SaleBoardMoment.Schedule;
+        game.Host.Scenes.Scope.ForceOpen("Level18_Lock");
+        Tester.Wait(6);
+        Assert.Equal(0, script.Count(Calls.GetInfo));         // its door has not opened yet
+
+        game.Get<TemporaryEventsState>().temporaryEvents = [new(), new(), new() { eventIndex = 0, startSchedulePeriodTime = new(2020, 1, 5) }];
+        int cleared = 0;
+        game.Host.Scenes.Scope.Listen<WasPastEventCleared>(e => cleared += e.ScheduleIndex == Sale ? 1 : 0);
+        Tester.Wait(16);
+        Assert.True(game.Get<ResourceSpendModule>().IsOn(Sale));
+        Assert.Equal((1, 1), (cleared, script.Count(Calls.GetInfo)));
+        game.Later(TimeSpan.FromDays(7));
+        Tester.Wait(16);
+        Assert.Equal((2, 2), (cleared, script.Count(Calls.GetInfo)));
+    }
+
+    internal static TestGame Join(TestGame game)
+    {
+        game.Host.Scenes.Scope.ForceOpen("Day12_Lock");
+        game.Tester.AwaitRound();
+        return game;
+    }
+
+    void AfterIncrement(Action meddle) => script.OnTheWayBack = path =>
+    {
+        if (path == Calls.IncrementPoints_V2.Method.FullName) meddle();
+    };
+}
