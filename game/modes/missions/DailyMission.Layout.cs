@@ -7,6 +7,9 @@ partial class DailyMission
 {
     const float DefaultHeight = 180, SelectedHeight = 380;
 
+    /// <summary>More than these shrink to fit.</summary>
+    const int FullSizeRewards = 3;
+
     readonly Picture icon;
     readonly Text nameText, gradeText, descText;
     readonly AmountChip time;
@@ -21,7 +24,7 @@ partial class DailyMission
         icon = Icon("parcel_token", 150).At(TopLeft, 20, 10),
         nameText = new Text(Skin.Heading with { Align = Align.Left }).Wide(330).At(TopLeft, 184, 22),
         Row(gap: 14).At(TopLeft, 184, 88).With(time = new AmountChip("stopwatch"), gradeText = Small()),
-        rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 10).At(TopRight, 22, 22),
+        rewards = new Rows<IRewardCellData, RewardCell> { Origin = Right }.Row(gap: 10).At(TopRight, 22, 22),
         details = Column(gap: 10).Wide(890).At(Top, 0, 172).With(
             descText = Body().Wide(Full).Colored(Skin.White),
             Row(gap: 20).With(

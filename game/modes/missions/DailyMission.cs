@@ -34,6 +34,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         time.Active = mission.Settings.FinishByTimerData != null;
         time.Text.Value = $"{mission.Settings.FinishByTimerData?.LevelDurationSec}";
         rewards.Show(missions.GetRewards(mission));
+        rewards.Scale = new((float)FullSizeRewards / Math.Max(FullSizeRewards, rewards.Cells.Count));
         price.Show(config.StartPrice);
         ShowButtons();
     }

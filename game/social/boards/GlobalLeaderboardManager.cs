@@ -1,5 +1,6 @@
 using Data.GlobalLeaderboards;
 using IronwakeServerShared.Services;
+using Levels;
 using Meta.Locks;
 using Meta.PlayerInfo;
 using Server;
@@ -24,12 +25,12 @@ public sealed partial class GlobalLeaderboardManager(
     /// <summary>The rounds of this visit that are over.</summary>
     public int Rounds { get; private set; }
 
-    void IStart.Start() => hub.Listen<GameAside>(e =>
+    void IStart.Start()
     {
-        if (e.Aside || !server.IsUsed) return;
-        log.Info("Updating global lbs");
-        untilRound = 0;
-    });
+        hub.Listen<GameAside>(OnPause);
+        hub.Listen<OnLeaderboardUpdated>(_ => hub.Publish(new LocksChanged()));
+        hub.Listen<OnLeaderboardEnded>(_ => hub.Publish(new LocksChanged()));
+    }
 
     void ITick.Tick(float dt)
     {
@@ -37,6 +38,13 @@ public sealed partial class GlobalLeaderboardManager(
         foreach (string type in types) AnnounceEnd(type);
         // Not in the first frame, in which the game's own server makes its callers wait.
         if (!isInRound && !hub.Loop.IsAside && hub.Loop.FrameNumber > 1 && (untilRound -= dt) <= 0) RunRound();
+    }
+
+    void OnPause(GameAside e)
+    {
+        if (e.Aside || !server.IsUsed) return;
+        log.Info("Updating global lbs");
+        untilRound = 0;
     }
 
     void AnnounceEnd(string type)

@@ -161,6 +161,26 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         game.TakeFaults();
     }
 
+    [Fact]
+    public void Two_games_on_one_host_see_each_other_on_the_board()
+    {
+        using TestGame first = Play(new(title, options: AtHost)), second = Play(new(title, options: AtHost));
+        foreach (var (game, cheers) in new[] { (first, 3000), (second, 4000) })
+        {
+            game.Host.Scenes.Scope.ForceOpen("Day12_Lock");
+            game.Tester.Do(game.Get<SceneLoader>().LoadMeta);
+            game.Tester.WaitForScene();
+            game.Tester.AwaitRound();
+            game.Tester.Cheer(cheers);
+        }
+        first.Tester.AwaitRound();
+        Assert.Equal([(4000, false), (3000, true)], Best(first));
+        Assert.Equal([(4000, true), (3000, false)], Best(second));
+
+        static IEnumerable<(long, bool)> Best(TestGame game) => game.Get<Meta.GlobalLeaderboards.GlobalLeaderboardsModule>()
+            .GetDisplayGroupDataShared("Base")!.Rows.Take(2).Select(row => (row.userData.Points, row.userData.IsYou));
+    }
+
     static StartOptions At(string url) => new("--seed", "1", "--server", url);
 
     static TestGame Play(TestGame game)

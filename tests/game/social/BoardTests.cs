@@ -1,4 +1,7 @@
+using Data.Episodes;
+using Data.GameResources;
 using Data.Locks;
+using Data.Missions;
 using IronwakeServerShared.Services;
 using Meta.GameResources;
 using Meta.GlobalLeaderboards;
@@ -102,7 +105,12 @@ public sealed class BoardTests : IDisposable
         Assert.True(pass.HasRewardsToClaim);
         Tester.Wait();
         Assert.Throws<TimeoutException>(() => Tester.WaitUntil(IsInFront, seconds: 12));
-        Tester.Do(() => pass.TakeUnclaimed());
+        Tester.Do(() =>
+        {
+            for (int level = 0; level <= 2; level++)
+                if (pass.CanClaim(level, default)) pass.Claim(level, default);
+        });
+        Tester.CloseAllPopUps();
         Tester.WaitUntil(IsInFront, seconds: 7);
         Tester.WaitUntil(() => !IsInFront(), seconds: 7);
 
@@ -131,8 +139,8 @@ public sealed class BoardTests : IDisposable
         Tester.Wait(31);
         Assert.Equal(before + 6, Asked());
 
-        var episode = game.Get<DefinitionsProvider>().Get<Data.Episodes.EpisodeConfig>("E01_Hospital");
-        Tester.Do(() => game.Get<Levels.BattleEntry>().TryStart(new(Data.Episodes.EpisodeType.EpisodeDefault, episode)));
+        var episode = game.Get<DefinitionsProvider>().Get<EpisodeConfig>("E01_Hospital");
+        Tester.Do(() => game.Get<Levels.BattleEntry>().TryStart(new(EpisodeType.EpisodeDefault, episode)));
         Tester.AwaitBattle();
         before = Asked();
         Resources.Add(Cheers, 5);
@@ -196,7 +204,25 @@ public sealed class BoardTests : IDisposable
         Assert.Equal((2, 2), (cleared, script.Count(Calls.GetInfo)));
     }
 
-    internal static TestGame Join(TestGame game)
+    [Fact]
+    public void Wins_and_parcels_earn_cheers_only_behind_the_charts_lock()
+    {
+        using var newcomer = new TestGame();
+        Assert.Equal([(0, 0), (10, 5)], [Earned(newcomer), Earned(game)]);
+
+        static (int Win, int Parcel) Earned(TestGame player)
+        {
+            var (all, applier) = (player.Get<DefinitionsProvider>(), player.Get<RewardsApplier>());
+            var wins = all.GetAllOf<EpisodeConfig>().Where(episode => episode.Id is ['E', '0' or '1', ..] and not "E00_WakeUp");
+            var parcels = all.GetAllOf<MissionSettings>();
+            return (wins.Min(episode => Sum(applier.RollRewards(episode.winRewards))),
+                parcels.Min(parcel => Sum(applier.PickRandomScaledRewards(parcel.Rewards, RewardSource.DailyMission))));
+        }
+
+        static int Sum(List<ResourceRewardData> rewards) => rewards.Where(one => one.Id == Cheers).Sum(one => one.Count);
+    }
+
+    static TestGame Join(TestGame game)
     {
         game.Host.Scenes.Scope.ForceOpen("Day12_Lock");
         game.Tester.AwaitRound();
