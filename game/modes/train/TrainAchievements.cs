@@ -4,7 +4,7 @@ using Services.Achievements;
 
 namespace Meta.TrainEnter;
 
-/// <summary>The platform's achievements for so many carriages passed.</summary>
+/// <summary>The platform's achievements for so many carriages passed, over all rounds.</summary>
 sealed class TrainAchievements(Scope account, TrainEnterModule train, AchievementSystem achievements) : IStart
 {
     static readonly Dictionary<int, string> byCount = new()
@@ -21,6 +21,6 @@ sealed class TrainAchievements(Scope account, TrainEnterModule train, Achievemen
     {
         if (e.type != EpisodeType.TrainEnter) return;
         await account.EndOfFrame();     // the carriage is marked after this event
-        if (byCount.TryGetValue(train.PassedLevels.Count, out var id)) achievements.Unlock(id);
+        if (byCount.TryGetValue(train.PassedCount, out var id)) achievements.Unlock(id);
     }
 }

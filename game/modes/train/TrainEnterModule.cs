@@ -11,11 +11,13 @@ public sealed class TrainEnterState : StateBase
 {
     /// <summary>The carriages that were won, by number; true once the reward was taken.</summary>
     public Dictionary<int, bool> passedLevels { get; set; } = [];
+    /// <summary>Carriages won again, since the whole train was done.</summary>
+    [Within(0, 1_000_000)] public int repeatedLevels { get; set; }
 }
 
 public readonly record struct CarriageRewardsClaimedEvent(int CarriageNumber);
 
-/// <summary>The carriages open one after the other, and each pays once.</summary>
+/// <summary>The carriages open one after the other, and each pays once. When all have paid, the train goes round again without prizes.</summary>
 public sealed class TrainEnterModule(
     TrainEnterState state, TrainEnterConfig config, LocksResolver locks, RewardsApplier applier, RewardSaveModule rolls, SavesManager saves,
     EventBroker events) : MetaModuleBase<TrainEnterState>(state)
@@ -25,6 +27,9 @@ public sealed class TrainEnterModule(
     public IReadOnlyDictionary<int, bool> PassedLevels => State.passedLevels;
     /// <summary>For developers: every carriage can be played, and none pays.</summary>
     public bool AllCarriageActivated { get; set; }
+
+    /// <summary>Over all rounds.</summary>
+    public int PassedCount => State.passedLevels.Count + State.repeatedLevels;
 
     int Count => config.Carriages.Count;
 
@@ -42,7 +47,18 @@ public sealed class TrainEnterModule(
 
     public bool WasLevelClaimed(int carriageNumber) => AllCarriageActivated || State.passedLevels.GetValueOrDefault(carriageNumber);
 
-    public bool CanStart(int carriageNumber) => AllCarriageActivated || carriageNumber == GetNumberOfLastOpenedLevel();
+    public bool CanStart(int carriageNumber) => AllCarriageActivated || carriageNumber == GetNumberOfLastOpenedLevel()
+        || WasLevelClaimed(carriageNumber) && carriageNumber == GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel() + 1;
+
+    public void OnCarriageWon(int carriageNumber)
+    {
+        if (!WasLevelPassed(carriageNumber)) MarkPassedLevel(carriageNumber);
+        else if (!AllCarriageActivated)
+        {
+            State.repeatedLevels++;
+            State.SetChanged();
+        }
+    }
 
     public void MarkPassedLevel(int carriageNumber)
     {
@@ -64,12 +80,12 @@ public sealed class TrainEnterModule(
         return true;
     }
 
-    /// <summary>Counted from 0; the first carriage when all is done.</summary>
+    /// <summary>Counted from 0; when all is done, the one whose turn it is in this round.</summary>
     public int GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel()
     {
         for (int number = 1; number <= Count; number++)
             if (!WasLevelPassed(number) || !WasLevelClaimed(number)) return number - 1;
-        return 0;
+        return State.repeatedLevels % Count;
     }
 
     /// <summary>The first that is not won; 0 when all are.</summary>

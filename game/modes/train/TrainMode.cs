@@ -24,7 +24,7 @@ public sealed class TrainMode(TrainEnterModule train, BattleEntry battles) : Bat
 
     public override void OnRunWon(BattleRunData run)
     {
-        if (run.trainIndex is { } carriageNumber) train.MarkPassedLevel(carriageNumber);
+        if (run.trainIndex is { } carriageNumber) train.OnCarriageWon(carriageNumber);
     }
 
     public override Task Reopen(UiWindowsManager windows) => windows.Show<TrainEnterWindow>(w => w.ImmediateScroll = true).DisplayTask;

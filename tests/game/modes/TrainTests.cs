@@ -2,6 +2,7 @@ using Engine.Files;
 using Meta.TrainEnter;
 using Modes;
 using Moments;
+using Platform;
 using UI.TrainEnter;
 
 namespace Tests.Game.Modes;
@@ -30,5 +31,23 @@ public class TrainTests : RushTest
         Tester.Tap("CLAIM");
         Assert.False(Train.TryClaimRewards(1));
         Assert.Equal((coins + 2400, false), (Have(Coins), Train.NeedShowPoi()));
+    }
+
+    [Fact]
+    public void A_finished_train_goes_round_again_without_prizes_and_counts_towards_the_achievements()
+    {
+        int[] numbers = [.. Train.GetCarriagesNumbers().Order()];
+        foreach (int number in numbers) Train.MarkPassedLevel(number);
+        Assert.DoesNotContain(numbers, Train.CanStart);
+        Tester.Do(() => Array.ForEach(numbers, number => Train.TryClaimRewards(number)));
+        Tester.CloseAllPopUps();
+        while (Train.PassedCount < 49) Train.OnCarriageWon(numbers.Single(Train.CanStart));
+        Assert.Equal(10, numbers.Single(Train.CanStart));
+
+        Enter(() => Game.Get<TrainMode>().TryStart(10));
+        Tester.WinRun();
+
+        Assert.True(Game.Get<LocalAchievements>().IsUnlocked("Achievement_NonstopII"));
+        Assert.Equal((1, false), (numbers.Single(Train.CanStart), Train.TryClaimRewards(10)));
     }
 }
