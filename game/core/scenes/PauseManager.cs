@@ -16,11 +16,24 @@ public sealed class PauseManager(MainLoop loop, Scope scope) : IPausable, IStart
 
     public bool IsPause => loop.TimeScale == 0;
 
+    /// <summary>How fast the world of this scene goes while nobody holds it. Only testers change it.</summary>
+    public float Speed
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    } = 1;
+
     public void Pause(IPausable who, bool isPause)
     {
         if (isPause) pausers.Add(who); else pausers.Remove(who);
-        loop.TimeScale = pausers.Count > 0 ? 0 : 1;
+        Apply();
     }
 
     public void Dispose() => loop.TimeScale = 1;
+
+    void Apply() => loop.TimeScale = pausers.Count > 0 ? 0 : Speed;
 }

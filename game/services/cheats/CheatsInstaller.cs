@@ -17,6 +17,11 @@ sealed class CheatsInstaller : Installer
         .Add<CheatsPanel>()
         .Add<ServiceCheats>();
 
-    public override void Scene(ServiceList services) => services.Add<LanternCheats>().Add<DevelopmentThrow>();
-    public override void Battle(ServiceList services) => services.Add<ReplayMaker>();
+    public override void Scene(ServiceList services) => services
+        .Add<LanternCheats>()
+        .Add<DevelopmentThrow>()
+        .Add<CheatWeaponsManager>()
+        .Add<CheatAnimations>();
+
+    public override void Battle(ServiceList services) => services.Add<ReplayMaker>().Add<Immortality>();
 }

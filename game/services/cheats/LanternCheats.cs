@@ -41,7 +41,7 @@ sealed class LanternCheats(
             .Action("Pause/Unpause", () => pauses.Pause(this, isPausing = !isPausing))
             .Variable(vars.Damage)
             .Action("Heal/Damage Player", () => cheats.HealOrDamageSelf(vars.Damage.Value))
-            .Variable(vars.KillCountDisplayEnabled).Variable(vars.AllowBallisticAttackOnMouseClick);
+            .Variable(vars.ImmortalityEnabled).Variable(vars.KillCountDisplayEnabled).Variable(vars.AllowBallisticAttackOnMouseClick);
         sheet.Section("Modes")
             .Variable(vars.LeaderboardPoints).Variable(vars.LeaderboardType)
             .Action("Add Leaderboard Points", () => cheats.ChangeLeaderboardPoints(vars.LeaderboardPoints.Value, vars.LeaderboardType.Value));

@@ -17,6 +17,11 @@ public class CheatTests
         public override void Play(Tester tester) { }
     }
 
+    sealed class PlayersBattle() : RunMoment(1)
+    {
+        public override void Play(Tester tester) { }
+    }
+
     static void Run(TestGame game, string action) => game.Tester.Do(() => CheatSheet.Of(game.Host.Scenes.Scope).Run(action));
 
     [Fact]
@@ -73,6 +78,44 @@ public class CheatTests
         Assert.Equal((1, false, before - 100), (game.Get<ExperienceController>().CurrentLevel, enemy.IsAlive, health.CurrentValue));
         Run(game, "Kill Self");
         Assert.True(health.IsZero);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Keys_give_weapons_boosters_and_speed_to_testers_alone(bool isTester)
+    {
+        RunMoment battle = isTester ? new TestersBattle() : new PlayersBattle();
+        using var game = new TestGame(battle);
+        battle.Enter(game.Tester);
+        var hero = game.Tester.Hero();
+        double damage = hero.EffectsHolder.Modified(ParamType.Damage, 100);
+        foreach (var key in new[] { Hotkey.F2, Hotkey.Kp4, Hotkey.Kp9, Hotkey.KpMultiply, Hotkey.KpMultiply, Hotkey.KpDivide })
+        {
+            game.Host.Input.Hotkey = key;
+            game.Host.Frame(0.01f);
+        }
+        Run(game, "Pause/Unpause");
+        Run(game, "Pause/Unpause");
+
+        Assert.Equal(isTester, hero.WeaponDataConfig.Id == "HotSauce_Wpn");
+        Assert.Equal(isTester, game.Get<SpecialWeapons>().Get(WeaponType.Special)?.Config.Id == "Seltzer_Spc");
+        Assert.Equal(isTester, hero.EffectsHolder.Modified(ParamType.Damage, 100) > damage);
+        Assert.Equal(isTester ? 2 : 1, game.Host.Loop.TimeScale);
+    }
+
+    [Fact]
+    public void An_immortal_hero_is_hurt_again_once_the_switch_is_off()
+    {
+        using var game = new TestGame(new TestersBattle());
+        new TestersBattle().Enter(game.Tester);
+        game.Tester.Truce();
+        foreach (bool immortal in new[] { true, false })
+        {
+            game.Get<CheatsVariables>().ImmortalityEnabled.Value = immortal;
+            game.Tester.Wait(2);
+            Assert.Equal(immortal, game.Tester.Hero().IsInvulnerable);
+        }
     }
 
     [Fact]

@@ -5,13 +5,15 @@ namespace Cheats;
 public enum ReplayAction { None, Record, Replay }
 
 /// <summary>How long a frame took, and what the player did in it. The stick follows from that, and so do his cards and weapons.</summary>
-public readonly record struct ReplayFrame(float Seconds, Vector2 Pointer, bool Down, Vector2 Move, bool Pressed, string Typed, bool Enter, bool Back)
+public readonly record struct ReplayFrame(
+    float Seconds, Vector2 Pointer, bool Down, Vector2 Move, bool Pressed, string Typed, bool Enter, bool Back, Hotkey Hotkey)
 {
     public static ReplayFrame Of(Input input, float seconds) =>
-        new(seconds, input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back);
+        new(seconds, input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back, input.Hotkey);
 
     public void WriteInto(Input input) =>
-        (input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back) = (Pointer, Down, Move, Pressed, Typed, Enter, Back);
+        (input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back, input.Hotkey) =
+        (Pointer, Down, Move, Pressed, Typed, Enter, Back, Hotkey);
 }
 
 /// <summary>One recorded stage.</summary>

@@ -1,0 +1,44 @@
+using Battle;
+using Levels;
+using Meta.EquipmentSystem;
+using Meta.GameResources;
+
+namespace Cheats;
+
+/// <summary>With `--dev`, keys hand the hero weapons and boosters, and change the speed of the world until the scene ends.</summary>
+sealed class CheatWeaponsManager(
+    CheatsWeapons config, BuildMode build, Canvas canvas, Player player, BoosterEffectsApplier applier, BattleRunData run,
+    GameResourcesModule resources, EquipmentModule equipment, PauseManager pauses) : ICheats, ITick
+{
+    const float Slowest = 1 / 16f, Fastest = 16;
+
+    public void Register(CheatSheet sheet)
+    {
+        sheet.Section("Keys").Note($"{Hotkey.KpMultiply}, {Hotkey.KpDivide}: double or halve the speed, which is {pauses.Speed} now");
+        foreach (var entry in config.CheatWeapons) sheet.Note($"{entry.Key}: {entry.WeaponData.Id}, {entry.grade}");
+        foreach (var entry in config.CheatBoosters) sheet.Note($"{entry.Key}: {entry.count} x {entry.Booster.Id}");
+    }
+
+    public void Tick(float dt)
+    {
+        bool isTyping = canvas.Focus is TextInput { Alive: true };
+        if (canvas.Input.Hotkey != Hotkey.None && build.IsDevelopment && !isTyping && player.Health != null) Handle(canvas.Input.Hotkey);
+    }
+
+    void Handle(Hotkey key)
+    {
+        var weapon = config.CheatWeapons.FirstOrDefault(entry => entry.Key == key);
+        if (weapon?.WeaponData is SpecialWeaponConfig special)
+        {
+            run.RemoveController(special.EquipType.GetWeaponType(), hardDelete: true);
+            if (equipment.Equip(special.EquipType, resources.Add(special, 1, weapon.grade))) return;
+        }
+        else if (weapon != null) player.SetupCurrentWeapon(weapon, WeaponType.Main);
+
+        foreach (var entry in config.CheatBoosters.Where(entry => entry.Key == key))
+            for (int i = 0; i < entry.count; i++) applier.Process(player, entry.Booster);
+
+        if (key == Hotkey.KpMultiply) pauses.Speed = Math.Min(pauses.Speed * 2, Fastest);
+        if (key == Hotkey.KpDivide) pauses.Speed = Math.Max(pauses.Speed / 2, Slowest);
+    }
+}
