@@ -39,14 +39,14 @@ sealed class ServicesInstaller : Installer
         .Add<DummyDelays>()
         .Add<GameStatsApiProvider>()
         .Add<GooglePlayGameStatsBootstrap>()
-        .Add(LoadServices)
+        .Add(MakeManager)
         .Add<PlayTime>()
         .Add<ServicesAnalyticsNetwork>()
         .Add<AndroidAnalyticsProvider>()
         .Add<IapAbTestingManager>()
         .Add<SessionReports>()
         .Add<AppRating>()
-        .Add(ChooseRemoteConfig)
+        .Add<FirebaseRemoteConfigProvider>()
         .Add(ChoosePushProvider)
         .Add<PushNotificationAvailability>();
 
@@ -58,19 +58,11 @@ sealed class ServicesInstaller : Installer
 
     public override void Hub(ServiceList services) => services.Add<EnablePushNotificationsStarter>();
 
-    static ServicesManager LoadServices(Scope scope)
-    {
-        var manager = new ServicesManager(scope, scope.Get<TypeExtension>(), scope.Get<Log>(), scope.Get<ServiceBuildSettings>().Settings);
-        manager.LoadServices();
-        return manager;
-    }
-
-    static IRemoteConfigProvider ChooseRemoteConfig(Scope scope) =>
-        scope.Get<ServicesManager>().GetService<FirebaseRemoteConfigService>() is { } service
-            ? new FirebaseRemoteConfigProvider(service)
-            : new DummyRemoteConfigProvider();
+    static ServicesManager MakeManager(Scope scope) =>
+        new(scope, scope.Get<TypeExtension>(), scope.Get<Log>(), scope.Get<ServiceBuildSettings>().Settings);
 
     static IPushProvider ChoosePushProvider(Scope scope) => scope.Get<BuildMode>().IsDevelopment
         ? new PushProviderEditor(scope.Get<ITimeProvider>(), scope.Get<Log>())
+        : Running.Platform == RuntimePlatform.IOS ? new PushProviderIphone()
         : new PushProviderAndroid(scope.Get<INotificationCenter>(), scope.Get<IAnalyticsProvider>(), scope.Get<Log>());
 }

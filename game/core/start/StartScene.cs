@@ -33,7 +33,7 @@ sealed class LoadSavedSceneStarter(
         await services.Scope.NextFrame();       // the first picture does not wait for them
         bool acceptsNow = !link.TermsAccepted;
         if (acceptsNow && link.Host != null) await AskTerms();      // before anything is sent there
-        await services.InitializeServices();
+        await services.InitializeStartupServices(timeoutSec: 0);       // advertisements go on in the background
         if (services.GetService<CheckVersionService>() is { IsTooOld: true })
         {
             await windows.ShowInfo("version_too_old").DisplayTask;

@@ -21,7 +21,13 @@ sealed class AnalyticsUIExtensions(Scope account, IAnalyticsProvider analytics, 
     {
         account.Listen<WindowOpened>(e => Track("windowOpened3", e.Window));
         account.Listen<WindowClosed>(e => TrackWindowClosed(e.Window));
-        account.Listen<ScreenShownEvent>(e => Track(e.IsOpen ? "windowOpened3" : "windowClosed3", e.WindowName));
+        account.Listen<ScreenShownEvent>(OnScreenShown);
+    }
+
+    void OnScreenShown(ScreenShownEvent e)
+    {
+        Track(e.IsOpen ? "windowOpened3" : "windowClosed3", e.WindowName);
+        if (!e.IsOpen) seen.OnOpenedWindow(e.WindowName);
     }
 
     void TrackWindowClosed(Window window)

@@ -14,7 +14,7 @@ public interface IService
     event Action<ServiceState> OnChangeState;
     ServiceState State { get; }
 
-    /// <summary>The place to fetch its settings and the other services. It runs before the first picture: no files, no waiting.</summary>
+    /// <summary>The place to fetch its settings and the other services. No files, no waiting.</summary>
     void Inject(ServicesManager manager);
 
     /// <summary>Ends in Success or Failed. The manager goes by the state, not by the result.</summary>
@@ -53,6 +53,17 @@ public interface IServiceController;
 public interface IServiceController<in T> : IServiceController
 {
     void Inject(T service);
+}
+
+public interface IServiceControllersSettings
+{
+    IEnumerable<Type> ServiceControllerTypes();
+}
+
+/// <summary>All of the closed list that can be made.</summary>
+public sealed class FromAssemlbiesServiceControllerSettings(TypeExtension types) : IServiceControllersSettings
+{
+    public IEnumerable<Type> ServiceControllerTypes() => types.AllTypes.Where(type => !type.IsAbstract);
 }
 
 public interface IApplicationFocusChangedHandler

@@ -1,8 +1,8 @@
 namespace Services;
 
 /// <summary>
-/// Makes the services that the settings list, and is where everybody finds them. They exist from the start of the application on, ready or
-/// not; one that is switched off in the settings does not exist.
+/// Makes the services that the settings list, and is where everybody finds them. They exist, ready or not, as soon as anybody asks
+/// for one, which nobody should before the first picture. One that is switched off in the settings does not exist.
 /// </summary>
 public sealed partial class ServicesManager(Scope application, TypeExtension types, Log log, ServiceSettingsCollection? settings = null)
 {
@@ -13,8 +13,19 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     /// <summary>Their Inject threw: they are never started.</summary>
     readonly HashSet<IService> broken = [];
 
-    public IReadOnlyList<IService> Services { get; private set; } = [];
-    public ServiceSettingsCollection SettingsCollection => settings ?? throw new InvalidOperationException("No Service Settings setup");
+    IReadOnlyList<IService>? services;
+
+    public IReadOnlyList<IService> Services => services ?? LoadServices();
+
+    public ServiceSettingsCollection SettingsCollection
+    {
+        get
+        {
+            _ = Services;       // a record knows its class only once they are loaded
+            return settings ?? throw new InvalidOperationException("No Service Settings setup");
+        }
+    }
+
     public TypeExtension Types => types;
 
     /// <summary>The application.</summary>
@@ -56,11 +67,11 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
         if (settings == null)
         {
             log.Error("No Service Settings setup");
-            return [];
+            return services = [];
         }
         settings.Resolve(types, log);
         IService[] created = [.. settings.ServiceSettingsList.Where(record => record.IsEnabled).Select(Create).OfType<IService>()];
-        Services = [.. created.OrderBy(backgroundServices.Contains)];
+        services = [.. created.OrderBy(backgroundServices.Contains)];
         if (!Services.SequenceEqual(created)) log.Info($"{Prefix} Background services moved after startup ones: {string.Join(", ", Services)}");
         Publish(ServiceInitializationData with { TotalCount = Services.Count });
         foreach (var service in Services)

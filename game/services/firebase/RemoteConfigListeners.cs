@@ -35,6 +35,16 @@ public sealed class ChatConfigReceiver(string key) : JsonRemoteConfigListener<Ch
     public ChatConfig? Config => Data;
 }
 
+/// <summary>The same for an object of a scene.</summary>
+public abstract class AbstractRemoteConfigMonoListener(string key) : Component
+{
+    public string Key => key;
+}
+
+public class RemoteConfigMonoListener(string key) : AbstractRemoteConfigMonoListener(key);
+
+public sealed class RemoteConfigReaction(string key) : RemoteConfigMonoListener(key);
+
 public static class RemoteConfigManager
 {
     public static Dictionary<string, object> Defaults => new()

@@ -20,9 +20,11 @@ public abstract class RemoteConfigValue(string key, bool isValid)
     public abstract bool GetBool();
 }
 
-sealed class FirebaseRemoteConfigProvider(FirebaseRemoteConfigService service) : IRemoteConfigProvider
+sealed class FirebaseRemoteConfigProvider(ServicesManager services) : IRemoteConfigProvider
 {
-    public RemoteConfigValue GetValue(string key) => new FirebaseRemoteConfigValue(key, service.GetValue(key));
+    public RemoteConfigValue GetValue(string key) => services.GetService<FirebaseRemoteConfigService>() is { } service
+        ? new FirebaseRemoteConfigValue(key, service.GetValue(key))
+        : new DummyRemoteConfigProvider().GetValue(key);
 }
 
 sealed class FirebaseRemoteConfigValue(string key, Services.RemoteConfigValue? value) : RemoteConfigValue(key, value != null)

@@ -74,7 +74,7 @@ public sealed class MobileNotificationManager(
     void RescheduleIfDue()
     {
         if (!needToRecheckTime && !(closestFinishTime <= NowWithOffset)) return;
-        closestFinishTime = null;
+        (needToRecheckTime, closestFinishTime) = (false, null);       // first: a provider that throws is not asked every second
         provider.Reset();
         foreach (var source in sources)
             try { source.Schedule(this); }

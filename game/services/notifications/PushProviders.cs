@@ -41,6 +41,13 @@ public sealed class PushProviderAndroid(INotificationCenter center, IAnalyticsPr
     }
 }
 
+/// <summary>That platform has no reminders yet.</summary>
+public sealed class PushProviderIphone : IPushProvider
+{
+    public void Reset() => throw new NotImplementedException();
+    public void SchedulePush(string id, string title, string description, DateTime fireTime) => throw new NotImplementedException();
+}
+
 /// <summary>For testers: writes each reminder to the log, and again when its time has come.</summary>
 public sealed class PushProviderEditor : IPushProvider, ITick
 {

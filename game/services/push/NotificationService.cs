@@ -31,7 +31,10 @@ public abstract class AbstractNotificationService : INotificationService
     public virtual void CancelAll() { }
 }
 
-public sealed class DummyNotificationService : AbstractNotificationService;
+public sealed class DummyNotificationService : AbstractNotificationService
+{
+    public override int Send(int id, string channelID, NotificationParams notificationParams) => throw new NotImplementedException();
+}
 
 public sealed class NotificationServiceSettings : IServiceSettings<NotificationService>;
 

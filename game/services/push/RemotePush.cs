@@ -106,3 +106,6 @@ public sealed class FirebasePushListener : Component
         if (Enabled) e.Messages.ForEach(message => Handlers.Exists(handler => handler.HandleNotification(message)));
     }
 }
+
+/// <summary>Marks the object that owns the updater and the listener.</summary>
+public sealed class FirebasePushController : Component;

@@ -29,7 +29,7 @@ public sealed class ApplicationReview : AbstractService
     {
         var links = manager.SettingsCollection.GetServiceSettingsBaseOnType<ApplicationReviewSettings>()?.Links ?? [];
         ReviewLink[] candidates = [.. links.Where(link => link.Platform == Running.Platform)];
-        api = candidates.Length > 0 ? new LinkApplicationReview(candidates, Scope.Get<Machine>()) : new DummyApplicationReview(Log);
+        api = candidates.Length > 0 ? new LinkApplicationReview(candidates, Scope.Get<Machine>(), Log) : new DummyApplicationReview(Log);
         api.Inject(manager);
     }
 
@@ -40,14 +40,15 @@ public sealed class ApplicationReview : AbstractService
 }
 
 /// <summary>Of several links for this platform, the one for this application, or else the first.</summary>
-public sealed class LinkApplicationReview(IReadOnlyList<ReviewLink> candidates, Machine machine) : IApplicationReview
+public sealed class LinkApplicationReview(IReadOnlyList<ReviewLink> candidates, Machine machine, Log log) : IApplicationReview
 {
     public Task<Callback<bool>> Review()
     {
         var link = (candidates.FirstOrDefault(one => one.BundleId == AppRoot.PackageName) ?? candidates[0]).Link;
-        if (string.IsNullOrEmpty(link)) return Callback<bool>.Failed($"Link for platform {Running.Platform} not found").AsTask();
-        machine.Open(link);
-        return Callback.Success.With(false).AsTask();
+        bool found = !string.IsNullOrEmpty(link);
+        if (found) machine.Open(link);
+        else log.Warn($"Link for platform {Running.Platform} not found");
+        return new Callback<bool>(found).AsTask();
     }
 }
 

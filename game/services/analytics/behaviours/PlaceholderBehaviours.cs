@@ -53,4 +53,14 @@ public sealed class DevToDevAnalyticsBehaviour : DTDAnalyticsBehaviour
     public override void SetUserProperty(string key, bool value) => Log.Error("DevToDevAnalyticsBehaviour doesn't implement bool SetUserProperty");
 }
 
-public sealed class HMSAnalyticsBehaviour : AnalyticsBehaviour;
+public sealed class HMSAnalyticsBehaviour : AnalyticsBehaviour
+{
+    /// <summary>The parameters of the last event, as they would be sent.</summary>
+    public Dictionary<string, object?> Buffer { get; } = [];
+
+    public override void PushEvent(string name, AnalyticsParam[] parameters)
+    {
+        Buffer.Clear();
+        foreach (var one in parameters) Buffer[one.Name] = one.Value;
+    }
+}

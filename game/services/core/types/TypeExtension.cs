@@ -45,6 +45,10 @@ public static class ServiceFabric
         return buffer;
     }
 
+    /// <summary>Only those of one library. Each walk makes new ones.</summary>
+    public static IEnumerable<T> CreateAllInherited<T>(this ServicesManager manager, Assembly assembly) where T : class =>
+        manager.CreatableTypes(typeof(T)).Where(type => type.Assembly == assembly).Select(manager.Create<T>);
+
     public static T Create<T>(this ServicesManager manager, Type type) where T : class
     {
         var made = (T)Activator.CreateInstance(type)!;
