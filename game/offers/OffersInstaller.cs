@@ -69,6 +69,7 @@ sealed class OffersInstaller : Installer
         .Add(new HubStation("Bottle_Spot", () => new OpenMetaOfferWindowTrigger()))
         .Add(new HubEntry(HubSide.Dropdown, 10, () => new DailyOffersButton()))
         .Add<OffersCheats>()
+        .Add<ExlusiveWeaponPoiManager>()
         .Add<ResourceSpendStarter>()
         .Add<ResourceSpendButtons>();
 }

@@ -9,13 +9,31 @@ using UI.EpisodeOffers;
 namespace Levels;
 
 /// <summary>Shows the episode's offers in a battle when their triggers fire, one at a time, and gives the hero what was taken.</summary>
-public sealed class EpisodeOfferController(
-    Scope battle, BattleRunData run, EpisodeOfferData data, Level level, TriggersResolver triggers, Lazy<Player> player, WinLoseController winLose,
-    BoosterEffectsApplier boosters, RewardsApplier applier, GameResourcesModule resources, ReviveConfig revives, LocksResolver locks,
-    UiWindowsManager windows, Random random) : IStart, ITick
+public sealed class EpisodeOfferController : ITick
 {
+    [Inject] readonly EpisodeOfferData data = null!;
+    [Inject] readonly TriggersResolver triggers = null!;
+    [Inject] readonly Lazy<Player> player = null!;
+    [Inject] readonly WinLoseController winLose = null!;
+    [Inject] readonly BoosterEffectsApplier boosters = null!;
+    [Inject] readonly RewardsApplier applier = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly ReviveConfig revives = null!;
+    [Inject] readonly LocksResolver locks = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly Random random = null!;
+    [Inject] readonly Level level = null!;
+    readonly Scope battle;
     EpisodeOffersSet? set;
     EpisodeOffer? offerToDisplay;
+
+    /// <summary>It listens from here on: the start of the stage is a trigger, too.</summary>
+    public EpisodeOfferController(Scope battle, BattleRunData run)
+    {
+        this.battle = battle;
+        battle.Inject(this);
+        if (run.levelsOrderConfig?.episodeOffersSet is { } offers) Watch(offers);
+    }
 
     double Now => battle.Loop.GameTime;
     bool IsShowing => windows.IsActive<EpisodeOfferEnticingPanel>() || windows.IsActive<EpisodeOfferWindowBase>();
@@ -23,11 +41,6 @@ public sealed class EpisodeOfferController(
     public int GetAdWatchedCount(EpisodeOffer offer) => data.GetAdWatchedCount(offer);
 
     public int AmountOf(ResourceEpisodeOffer offer) => (int)(applier.GetRewardMultiplier(offer.resource, RewardSource.EpisodeOfferAd) * offer.resourceCount);
-
-    public void Start()
-    {
-        if (run.levelsOrderConfig?.episodeOffersSet is { } offers) Watch(offers);
-    }
 
     public void Watch(EpisodeOffersSet offers)
     {

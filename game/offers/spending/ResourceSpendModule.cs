@@ -28,6 +28,9 @@ public sealed class ResourceSpendModule(
     ResourceSpendState state, TemporaryEventsModule schedules, LeaderboardEventsModule boards, Scope account, EventBroker events)
     : MetaModuleBase<ResourceSpendState>(state), IStart
 {
+    /// <summary>Until the shop's mark for the lesser price of its exclusive good has been seen. It is not saved.</summary>
+    public bool ShouldShowMetaShopDataPoi { get; set; } = true;
+
     public IReadOnlyCollection<int> ScheduleIndices => schedules.GetScheduleIndices(typeof(ResourceSpendTemporaryEventConfigBase)) ?? [];
 
     public ResourceSpendTemporaryEventConfigBase? ConfigOf(int scheduleIndex) => boards.CurrentLeaderboardEventConfigs.GetValueOrDefault(scheduleIndex);

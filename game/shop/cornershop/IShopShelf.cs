@@ -16,3 +16,9 @@ public interface IShopShelf
     /// <summary>What lies on it, up to 1032 wide. Made when the shelf is first shown, anew for each opening of the shop.</summary>
     Element Make();
 }
+
+/// <summary>A reason for the mark on the shop's doormat that belongs to no shelf; its feature adds it to the hub.</summary>
+public interface IShopMark
+{
+    bool ShouldShowPoi { get; }
+}

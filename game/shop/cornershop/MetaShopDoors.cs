@@ -16,8 +16,17 @@ public sealed class ShopTab() : HubTab("shop", "hub_shop", MetaShopHelper.Door)
 public sealed class OpenMetaShopTrigger : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly MetaShopHelper helper = null!;
+    [Inject] readonly IReadOnlyList<IShopMark> marks = null!;
 
-    protected override bool HasPoi => helper.CanClaimForTicketsOr10Ads;
+    protected override bool HasPoi
+    {
+        get
+        {
+            for (int i = 0; i < marks.Count; i++)
+                if (marks[i].ShouldShowPoi) return true;
+            return helper.CanClaimForTicketsOr10Ads;
+        }
+    }
 
     protected override void Show()
     {

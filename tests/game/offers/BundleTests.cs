@@ -27,7 +27,9 @@ public sealed class BundleTests : OfferTest
 
         NextDay(0.5);
         Restart();
-        Assert.False(Game.Get<BundleOffersDisplayManager>().CanShowAnyBundleOffers(hudOnTop: true));
+        Tester.CloseAllPopUps();
+        Tester.Do(() => _ = Game.Get<BundleOffersDisplayManager>().ShowBundles(hudOnTop: true));
+        Assert.False(Bundles.WasShownDuringThisSession(offer));
         Assert.Equal(12, Bundles.TimeLeft(offer).TotalHours, precision: 1);
         Tester.CloseAllPopUps();
         Tester.Tap(Tester.Find<BundleOfferButton>(button => button.Bundle.Id == offer.Id));

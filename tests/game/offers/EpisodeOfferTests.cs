@@ -50,6 +50,17 @@ public sealed class EpisodeOfferTests : IDisposable
     }
 
     [Fact]
+    public void The_second_stage_of_a_late_episode_offers_the_magnet()
+    {
+        Tester.Do(() => game.Get<SceneLoader>().LoadInFreshRun(game.Host.Scenes.Scope.Episode(5), 1, EpisodeType.EpisodeDefault));
+        Tester.Wait(0.2f);
+        Tester.WaitForScene();
+        Tester.Do(() => Hero.SetInvulnerability(60));
+        Tester.WaitUntil(() => Beckons);
+        Assert.Equal("Magnet_Offer", Tester.Find<EpisodeOfferEnticingPanel>().Offer.Id);
+    }
+
+    [Fact]
     public void Offers_keep_their_gap_their_delay_their_order_and_their_limit()
     {
         var (tea, magnet, change) = (Offer("CupOfTea_Offer"), Offer("Magnet_Offer"), Offer("LooseChange_Offer"));

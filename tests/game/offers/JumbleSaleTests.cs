@@ -12,16 +12,7 @@ namespace Tests.Game.Offers;
 
 public sealed class JumbleSaleTests : OfferTest
 {
-    public JumbleSaleTests()
-    {
-        // To the first day of a sale for energy, whichever day the tests run on.
-        for (int day = 0; day < 21 && !(Spending.ConfigOf(Sale)?.Id == "JumbleSale_Event" && Spending.TimeLeft(Sale).TotalDays > 2); day++)
-        {
-            NextDay();
-            Tester.Do(Game.Get<ResourceSpendStarter>().Start);
-        }
-        Tester.Wait();
-    }
+    public JumbleSaleTests() => GoToFirstDayOf("JumbleSale_Event");
 
     ResourceSpendModule Spending => Game.Get<ResourceSpendModule>();
     ResourceSpendQuestsModule Quests => Game.Get<ResourceSpendQuestsModule>();
@@ -85,6 +76,26 @@ public sealed class JumbleSaleTests : OfferTest
         Assert.Single(Game.Get<LocalMailModule>().GetLocalMails(), letter => letter.Items!.Select(item => item.id).Order().SequenceEqual(left));
         Assert.Equal((0, 0, false), (Spending.GetLeaderboardPoints("Event"), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed, Quests.ShouldShowPoi(Sale)));
         Assert.True(Chain.CanClaimOffer(Sale, Chain.GetOffers(Sale)[0]));
+    }
+
+    [Fact]
+    public void In_the_other_week_each_box_is_a_point()
+    {
+        GoToFirstDayOf("BoxSale_Event");
+        Own(Crystals, 1000);
+        Spend("Energy_Res", 30);
+        Buy(new Meta.Shop.Purchase(Def<IShopData>("LostPropertyBox_Shop")) { Count = 2 });
+        Assert.Equal(2, Spending.GetLeaderboardPoints("Event"));
+    }
+
+    void GoToFirstDayOf(string eventId)
+    {
+        for (int day = 0; day < 28 && !(Spending.ConfigOf(Sale)?.Id == eventId && Spending.TimeLeft(Sale).TotalDays > 2); day++)
+        {
+            NextDay();
+            Tester.Do(Game.Get<ResourceSpendStarter>().Start);
+        }
+        Tester.Wait();
     }
 
     void Spend(string id, int count)

@@ -1,0 +1,25 @@
+using Data.Shop;
+using Meta.GameResources;
+using UI.Shop;
+
+namespace Meta.ResourceSpend;
+
+/// <summary>
+/// Marks the shop while the player holds a price of its exclusive good. For the lesser price it does so during one visit to the dock for
+/// each start of the game.
+/// </summary>
+sealed class ExlusiveWeaponPoiManager(ExlusiveWeaponConfig config, GameResourcesModule resources, ResourceSpendModule spending) : IShopMark, IDisposable
+{
+    bool wasPoiShown;
+
+    public bool ShouldShowPoi => (config.ShopData.alternativePrice is { } price && resources.Has(price)) || ShouldMetaShopPoiShow();
+
+    public void Dispose() => spending.ShouldShowMetaShopDataPoi &= !wasPoiShown;
+
+    bool ShouldMetaShopPoiShow()
+    {
+        bool shows = spending.ShouldShowMetaShopDataPoi && config.ShopData.lowPriorityAlternativePrice is { } price && resources.Has(price);
+        wasPoiShown |= shows;
+        return shows;
+    }
+}
