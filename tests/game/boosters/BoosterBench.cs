@@ -59,6 +59,19 @@ public abstract class BoosterBench : IDisposable
     protected void Hit(Unit unit, double damage, Unit? from = null, BaseWeaponCharacteristics? with = null, string? tag = null) => Tester.Do(() =>
         unit.GetDamage(from, damage, 0, CriticalType.None, DamageType.Weapon, "test", tag ?? from?.UnitDamageTag, ch: with, definitelyTakeDamageIfAlive: true));
 
+    /// <summary>A new run in a fresh yard, after something has changed in the account. The dummy stays behind.</summary>
+    protected void NewRun(Action<Scope> change)
+    {
+        Tester.Do(() =>
+        {
+            change(Game.Get<Scope>());
+            Game.Get<SceneLoader>().LoadSceneAfterBattle(new Levels.BattleScene());
+        });
+        Tester.WaitForScene();
+        Tester.HoldFire();
+        Wait(0.1f);
+    }
+
     /// <summary>The same run goes on in a fresh yard.</summary>
     protected void NextStage()
     {

@@ -14,6 +14,8 @@ public sealed class CardTests : BoosterBench
     [InlineData("7_LuckySock", 5, ParamType.CriticalHitChance, 140)]
     [InlineData("9_Breakfast", 5, ParamType.MaxHealth, 160)]
     [InlineData("11_Shoes", 3, ParamType.PickUpRadius, 190)]
+    [InlineData("41_Stepladder", 2, ParamType.AttackDistance, 140)]
+    [InlineData("48_OtherSock", 2, ParamType.CriticalHitMultiplier, 180)]
     public void A_statistic_card_stacks(string card, int times, ParamType type, double of100)
     {
         Tester.TakeCards([.. Enumerable.Repeat(card, times)]);
@@ -28,11 +30,11 @@ public sealed class CardTests : BoosterBench
     [InlineData("8_Shocker", 4, null, 2.4f, "60 60 60 60 60 0 0")]
     [InlineData("8_Shocker", 4, "8_ShockerEvo", 2.4f, "60 60 60 60 60 120 120")]
     [InlineData("17_Skunk", 1, null, 1.9f, "68 0 0 0 0 0 0")]
-    [InlineData("17_Skunk", 4, "17_SkunkEVO", 1.9f, "304 304 0 0 0 0 0")]
+    [InlineData("17_Skunk", 3, "17_SkunkEVO", 1.9f, "304 304 0 0 0 0 0")]
     [InlineData("20_Punch", 1, null, 1.9f, "140 0 0 0 0 0 0")]
     [InlineData("20_Punch", 1, "20_FirePunchEvo", 1.2f, "110 0 0 0 0 0 0")]
     [InlineData("21_Molotov", 1, null, 4.9f, "112 112 0 0 0 0 0")]
-    [InlineData("21_Molotov", 4, "21_MolotovEVO", 4.9f, "315 315 315 0 0 0 0")]
+    [InlineData("21_Molotov", 3, "21_MolotovEVO", 4.9f, "315 315 315 0 0 0 0")]
     [InlineData("34_Laser", 2, null, 3.9f, "77 77 77 77 77 77 0")]
     public void An_acting_card_does_what_it_says(string card, int times, string? gold, float seconds, string losses)
     {

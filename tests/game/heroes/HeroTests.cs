@@ -29,6 +29,8 @@ public sealed class HeroTests : IDisposable
         Assert.True(Skins.TryUnlockSkin(Otto) && Skins.TryUnlockSkin(Otto));
         Assert.Equal((SkinStatus.Unlocked, 25), (Skins.GetSkinStatus(Otto), Resources.Count("OttoCard_Res")));
         Assert.Equal("Penny_Hero", Skins.GetCurrentSkin().Id);
+        Assert.NotEqual(Otto, Skins.GetRightSkin(Otto));
+        Assert.Equal(Otto, Skins.GetLeftSkin(Skins.GetRightSkin(Otto)));
     }
 
     [Fact]

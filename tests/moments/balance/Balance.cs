@@ -8,6 +8,9 @@ namespace Moments;
 /// <summary>Lets the pilot play over many seeds and prints how it fared. docs/balance.md says what the tables should show.</summary>
 public sealed class Balance(string content, int seeds)
 {
+    /// <summary>Where heroes have their first star, and are compared at the might that it asks for.</summary>
+    const int HeroesEpisode = 7;
+
     readonly DefinitionsProvider definitions = new GameContent(content).Definitions;
 
     /// <summary>`only` chooses rows by parts of their names; a row must have them all.</summary>
@@ -19,6 +22,7 @@ public sealed class Balance(string content, int seeds)
             "episodes" => Episodes,
             "careers" => Careers,
             "weapons" => Weapons,
+            "heroes" => Heroes,
             "cards" => Cards,
             "modes" => Modes,
             _ => throw new ArgumentException($"there is no table of {table}"),
@@ -49,6 +53,13 @@ public sealed class Balance(string content, int seeds)
         Heading("episode 3, typical");
         foreach (var weapon in definitions.GetAllOf<WeaponDataConfig>().Where(weapon => wanted(weapon.Id)))
             Row(weapon.Id, Play(seed => new Trials.Run(3, Skill.Typical, seed, weapon.Id)));
+    }
+
+    void Heroes(Func<string, bool> wanted)
+    {
+        Heading($"episode {HeroesEpisode}, typical");
+        foreach (var hero in definitions.GetAllOf<Data.Skins.PlayerBaseData>().Where(hero => wanted(hero.Id)))
+            Row(hero.Id, Play(seed => new Trials.Run(HeroesEpisode, Skill.Typical, seed, hero: hero.Id)));
     }
 
     void Cards(Func<string, bool> wanted)

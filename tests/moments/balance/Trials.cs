@@ -7,13 +7,14 @@ namespace Moments;
 /// <summary>Single runs and stages in the gear of a first try, without revives.</summary>
 public static class Trials
 {
-    /// <summary>A whole run, with the Riveter unless another main weapon is named.</summary>
-    public sealed class Run(int episode, Skill skill, int seed, string? weapon = null) : RunMoment(episode), ITrial<RunReport>
+    /// <summary>A whole run, as Penny with the Riveter unless others are named.</summary>
+    public sealed class Run(int episode, Skill skill, int seed, string? weapon = null, string? hero = null) : RunMoment(episode), ITrial<RunReport>
     {
         public RunReport Report { get; private set; } = null!;
 
         public override void Prepare(Scope account)
         {
+            if (hero != null) account.Recruit(hero);
             base.Prepare(account);
             if (weapon != null) account.Wear(weapon, Grade.Uncommon);
         }

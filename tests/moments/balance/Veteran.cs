@@ -61,7 +61,8 @@ public static class Veteran
         account.Get<MightModule>().Reset();
     }
 
-    static void RaiseHero(Scope account, int level)
+    /// <summary>The chosen hero goes on from this level, with a star where one is due.</summary>
+    public static void RaiseHero(Scope account, int level)
     {
         var (hero, levels) = (account.Get<PlayerSkinsModule>().GetCurrentSkin(), account.Get<SkinsProgressionModule>());
         if (level is 10 or 20 or 30 && Afford(account, levels.GetNextEvolvePrice(hero).Price)) levels.TryEvolve(hero);

@@ -61,9 +61,27 @@ public sealed class CardIconsMoment : YardMoment
     {
         tester.Wait();
         string[] icons = [.. tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.Select(c => c.icon), "cocoa", "mystery_parcel", "reroll"];
-        tester.Get<UiWindowsManager>().Show<Sheet>().With(Art.Kit.Panel().Fill().Column(40, Parts.Center).With(Grid(5, 190), Grid(17, 44)));
+        tester.Get<UiWindowsManager>().Show<Sheet>().With(Art.Kit.Panel().Fill().Column(40, Parts.Center).With(Grid(6, 160), Grid(17, 44)));
         tester.Wait();
 
         Element Grid(int columns, float size) => Parts.Grid(columns, 14).With([.. icons.Select(icon => new Picture(icon, size))]);
+    }
+}
+
+/// <summary>The cards that the later episodes bring, three at a time.</summary>
+public sealed class LaterCardsMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        var later = tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.SkipWhile(card => card.id != "NotIn");
+        foreach (var three in later.Chunk(3))
+        {
+            tester.Do(tester.Get<UiWindowsManager>().HideAll);
+            tester.Wait();
+            tester.Offer([.. three.Select(card => card.Id[..^"_QB".Length])]);
+            tester.Wait(1.2f);
+            tester.Snap(three[0].id);
+        }
     }
 }

@@ -1,0 +1,74 @@
+using Battle;
+using Data.GameResources;
+using Data.Inventory;
+using Data.Locks;
+using Moments;
+
+namespace Tests.Game.Boosters;
+
+/// <summary>What keeps cards worth taking after the first hour.</summary>
+public sealed class LaterCardTests : BoosterBench
+{
+    QuickBuff[] RunCards => Defined<QuickBuffsSet>("RunCards_Set").quickBuffs;
+
+    [Fact]
+    public void Cards_and_hearts_grow_with_every_main_weapon_and_worn_weapons_not_twice()
+    {
+        var weapons = Game.Get<DefinitionsProvider>().GetAllOf<WeaponDataConfigBase>();
+        foreach (var main in weapons.OfType<WeaponDataConfig>())
+        {
+            NewRun(account => account.Wear(main.Id, Grade.Legendary));
+            var effects = Hero.EffectsHolder;
+            Assert.InRange(effects.Modified(ParamType.Damage, 1, Defined<BaseWeaponCharacteristics>("Popcorn1_Atk")), 2.5, 3.2);
+            Assert.InRange(effects.Modified(ParamType.HealthChangeInstantCount, 1), 2.5, 3.2);
+            Assert.All(weapons, worn => Assert.Equal(1, effects.Modified(ParamType.Damage, 1, worn.Characteristics(Grade.Legendary))));
+        }
+    }
+
+    /// <summary>Sixteen choices without a shuffle, from all the cards of the last episode.</summary>
+    [Fact]
+    public void Who_aims_at_a_gold_card_gets_one_in_most_runs()
+    {
+        const int Runs = 30;
+        NewRun(account => account.Reach(12));
+        int golden = 0;
+        for (int run = 0; run < Runs; run++)
+        {
+            NewRun(_ => { });
+            var cards = Game.Get<QuickBuffsController>();
+            for (int choice = 0; choice < 16; choice++)
+                Tester.TakeCards(cards.TakeThreeRandom(RunCards).MaxBy(offer => Nearness(offer.Buff, cards)).Buff.Id[..^"_QB".Length]);
+            if (cards.GetActiveQuickBuffs().Exists(taken => taken.Buff.isGold)) golden++;
+        }
+        Assert.InRange(golden, Runs / 2 + 1, Runs);
+    }
+
+    [Theory, InlineData("45_GoodNews", 80), InlineData("42_Cactus", 60)]
+    public void A_bystander_who_bit_the_hero_feels_the_card(string card, int loss)
+    {
+        Tester.TakeCards(card);
+        Hit(Hero, 20, from: Dummy);
+        for (int i = 0; i < 4; i++) Hit(Stand(1.5f, 3), 1000, from: Hero);
+        Wait(0.1f);
+        Assert.Equal(1000 - loss, Dummy.Health!.CurrentValue);
+    }
+
+    [Fact]
+    public void Cramming_brings_two_choices()
+    {
+        Tester.TakeCards("49_Cramming");
+        new Pilot(Tester).PlayFor(2);
+        Assert.Equal(3, Game.Get<QuickBuffsController>().TotalLvlUps);
+    }
+
+    /// <summary>Higher the fewer cards a gold one still lacks with this one.</summary>
+    int Nearness(QuickBuff card, QuickBuffsController taken)
+    {
+        if (card.isGold) return 10;
+        var recipes = RunCards.Where(gold => gold.isGold).Select(gold => gold.locks.OfType<ByQuickBuffTakenLock>());
+        return recipes.Where(recipe => recipe.Any(part => part.quickBuff == card && Lacking(part) > 0))
+            .Select(recipe => 10 - recipe.Sum(Lacking)).DefaultIfEmpty().Max();
+
+        int Lacking(ByQuickBuffTakenLock part) => Math.Max(0, part.neededLevel - taken.GetLevel(part.quickBuff!));
+    }
+}
