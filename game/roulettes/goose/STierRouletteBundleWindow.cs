@@ -1,10 +1,8 @@
 using Data.BundleOffers;
-using Data.Shop;
 using Meta.GameResources;
 using Roulettes;
 using UI.BundleOffers;
 using UI.GameResources;
-using UI.Shop;
 
 namespace UI.Roulettes;
 
@@ -102,57 +100,4 @@ public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRoule
         roulettePanel.ResetView();
         RefreshSoon();
     }
-}
-
-/// <summary>Once it is told to stop, the light goes on as far as the cell that was drawn.</summary>
-public sealed class STierRoulettePanel : RoulettePanelBase
-{
-    const float RollDelay = 0.05f, RollDelayAfterStop = 0.14f;
-
-    public bool WasStopped { get; set; }
-
-    public override void ResetView()
-    {
-        base.ResetView();
-        WasStopped = false;
-    }
-
-    public async Task Roll(int index)
-    {
-        var target = Cells[index];
-        var at = target;
-        for (bool isThere = After(target) == target; !isThere;)
-        {
-            Light(at);
-            at = After(at);
-            isThere = WasStopped && at == target;
-            await Wait(WasStopped ? RollDelayAfterStop : RollDelay);
-        }
-        await Select(target);
-    }
-}
-
-/// <summary>Sells the next ticket. It lies over the window until that is bought, or turned down.</summary>
-public sealed class STierRouletteTicketBuyPanel : Element
-{
-    readonly ShopCell cell = new(340);
-
-    public STierRouletteTicketBuyPanel()
-    {
-        cell.Bought = Hide;
-        this.Fill().Hidden().With(
-            Backdrop(),
-            new Button(default) { Clicked = Hide }.FillScreen(),
-            Stack().With(
-                new Box(Skin.Panel) { Solid = true }.Wide(720).Pad(new(36, 36, 36, 60)).Column(gap: 36).With(Heading("goose_tickets"), cell),
-                IconButton(Tone.Red, "close").At(TopRight, -16, -16).Do(button => button.Clicked = Hide)));
-    }
-
-    public void Show(ByRealShopData tickets)
-    {
-        cell.Show(tickets);
-        Active = true;
-    }
-
-    void Hide() => Active = false;
 }

@@ -56,7 +56,8 @@ public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config,
             ? [(first, 1)]
             : Odds.Shares(SetsWithMatch).SelectMany(set => Odds.Shares(set.Option.HeroRouletteRewardPool, set.Share));
         return outcomes
-            .SelectMany(outcome => outcome.Option.Rewards.Select((setting, place) => (place, lines: Services.Odds.Of(setting, source, outcome.Share))))
+            .SelectMany(outcome =>
+                outcome.Option.Rewards.Select((setting, place) => (place, lines: Services.Odds.Of(setting, source, outcome.Share))))
             .GroupBy(reward => reward.place, (place, rewards) =>
                 OddsTable.Of(place == 0 ? "odds_next_spin" : "odds_on_top", rewards.SelectMany(reward => reward.lines)));
     }

@@ -31,8 +31,8 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
         long cost = CurrentRoulette.openPrice!.count * rolls;
         if (SuperPoints < cost) return false;
         module.AddSuperRoulettePoints(-(int)cost);
-        analytics.TrackEvent(
-            "resourceSpent", ("resource", "SuperRoulettePoints"), ("quantity", cost), ("source", CurrentRouletteView), ("currentBalance", SuperPoints));
+        analytics.TrackEvent("resourceSpent",
+            ("resource", "SuperRoulettePoints"), ("quantity", cost), ("source", CurrentRouletteView), ("currentBalance", SuperPoints));
         return true;
     }
 }

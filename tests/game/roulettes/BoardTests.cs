@@ -1,5 +1,4 @@
 using Data.BundleOffers;
-using Data.GameResources;
 using Data.Roulettes;
 using Engine.Files;
 using Meta.BundleOffersSystem;
