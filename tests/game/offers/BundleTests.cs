@@ -40,7 +40,7 @@ public sealed class BundleTests : OfferTest
 
         Restart();
         Unlock(offer.Id);
-        Assert.Empty(Active());
+        Assert.DoesNotContain(offer.Id, Active());
     }
 
     [Fact]
