@@ -13,7 +13,7 @@ static class Bottling
     public static void Line(ShapeKit kit)
     {
         var random = Hall(kit, 2);
-        Tiles(kit, new(2, 2), 0, 0x547880, (_, _) => Mix(0x80A4B0, 0x94B4BC, random.NextSingle()), 0.03f);
+        Tiles(kit, new(2, 2), 0, 0x547880, (_, _) => Mix(0x78A4C0, 0x8CB4CC, random.NextSingle()), 0.03f);
         for (int i = 0; i < 66; i++) Disc(kit, 0x648890, 0.07f, 1, 6).At(i % 6 * 2 - 5.75f, 0, i / 6 * 2 - 10.75f).Mirror();
         Patch(kit, 0x4C6880, 0.5f, 21, 2).At(5.3f, 0, 0).Mirror();
         for (int i = 0; i < 26; i++) Patch(kit, 0xD0C478, 0.5f, 0.36f, 3).Warp(p => p with { Z = p.Z + p.X * 0.7f }).At(5.3f, 0, i * 0.8f - 10).Mirror();
@@ -39,7 +39,7 @@ static class Bottling
     public static void Laboratory(ShapeKit kit)
     {
         var random = Hall(kit, 4);
-        Tiles(kit, new(0.92f, 0.92f), 0.46f, 0x6C9498, (column, row) => Mix(0xA0C0C8, 0x74A8A8, (column + row % 2 * 2) % 3 == 0 ? 1 : random.NextSingle() * 0.2f), 0.02f);
+        Tiles(kit, new(0.92f, 0.92f), 0.46f, 0x6C9498, (column, row) => Mix(0x9CC0DC, 0x78A8C0, (column + row % 2 * 2) % 3 == 0 ? 1 : random.NextSingle() * 0.2f), 0.02f);
         for (int i = 0; i < 21; i++) Disc(kit, 0xC4BC94, 0.6f, 1, 10).At(0, 0, 3.4f).Turn(0, i * 360f / 21, 0).At(0, 0, -1);
         Disc(kit, 0xC4BC94, 3.5f, 1, 40).At(0, 0, -1);
         Disc(kit, 0x488C88, 3.25f, 2, 40).At(0, 0, -1);

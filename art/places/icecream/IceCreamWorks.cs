@@ -15,7 +15,7 @@ static class IceCreamWorks
     public static void Floor(ShapeKit kit)
     {
         var random = Hall(kit, 2);
-        Tiles(kit, new(1.2f, 1.2f), 0, 0x5CA4A4, (column, row) => Mix(0x74BCB8, 0xB0D4D8, (column + row) % 2 * 0.8f + random.NextSingle() * 0.2f), 0.02f);
+        Tiles(kit, new(1.2f, 1.2f), 0, 0x5CA4A4, (column, row) => Mix(0x70B4C8, 0xACCCE0, (column + row) % 2 * 0.8f + random.NextSingle() * 0.2f), 0.02f);
         Disc(kit, 0xC4DCE0, 3.1f, 1, 40).At(0, 0, -1.4f);
         Disc(kit, 0x5C9CC0, 2.9f, 2, 40).At(0, 0, -1.4f);
         kit.Plate(0xCCB890, 0.004f, (0, -2.4f), (1, 0.1f), (-1, 0.1f)).Turn(-90, 0, 0).At(0, 0.026f, -1.4f);
@@ -43,7 +43,7 @@ static class IceCreamWorks
     public static void VatHall(ShapeKit kit)
     {
         var random = Hall(kit, 4);
-        Tiles(kit, new(1, 1), 0, 0xA8CCCC, (_, _) => Mix(0x74B4B8, 0x80BCC0, random.NextSingle()), 0.09f);
+        Tiles(kit, new(1, 1), 0, 0x98C0D8, (_, _) => Mix(0x70ACC8, 0x7CB4D0, random.NextSingle()), 0.09f);
         Sprinkles(kit, random);
     }
 

@@ -7,7 +7,7 @@ namespace Art.Shapes;
 /// <summary>Lighthouse Hill: turf between two cliffs, with the foot of the tower at its end.</summary>
 static class LighthouseHill
 {
-    public const uint Turf = 0x54A08C, Granite = 0x74809E, GraniteLight = 0xB4BED4, Flag = 0xA4BCC8;
+    public const uint Turf = 0x549C9C, Granite = 0x74809E, GraniteLight = 0xB4BED4, Flag = 0xA4BCC8;
 
     public static void Path(ShapeKit kit)
     {
@@ -15,7 +15,7 @@ static class LighthouseHill
         for (int i = 0; i < 24; i++)
         {
             float z = i * 0.9f - 10, x = MathF.Sin((z + 10) * 0.36f) * 1.7f;
-            Blot(kit, 0x84ACA8, 1.35f, i, 2).At(x, i * 0.0002f, z);
+            Blot(kit, 0x80A8B4, 1.35f, i, 2).At(x, i * 0.0002f, z);
             foreach (int side in Sides)
                 Blot(kit, i % 3 == 0 ? 0x98B0C4u : Flag, 0.4f + random.NextSingle() * 0.1f, i + side, 4).At(x + side * 0.52f, side * 0.001f, z + side * 0.2f);
         }
@@ -48,7 +48,7 @@ static class LighthouseHill
         kit.Box(11.4f, 0.2f, 44, 0.01f, Turf).At(0, -0.1f, 0);
         kit.Box(60, 0.1f, 70, 0.01f, 0x2878B0).Glow(0.2f).At(0, -2.4f, 0);
         for (int i = 0; i < 14; i++)
-            Blot(kit, i % 2 == 0 ? 0x5CAA90u : 0x4C9888u, 1 + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0006f, i * 1.5f - 10);
+            Blot(kit, i % 2 == 0 ? 0x5CA6A0u : 0x4C9498u, 1 + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0006f, i * 1.5f - 10);
         for (int i = 0; i < 30; i++)
         {
             float x = Sides[i % 2] * (5.4f + random.NextSingle() * 0.3f), z = i / 2 * 1.7f - 12;

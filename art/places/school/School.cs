@@ -7,7 +7,7 @@ namespace Art.Shapes;
 /// <summary>Chalk Street School: the playground, a classroom whose floor is a blackboard, and the gym.</summary>
 static class School
 {
-    public const uint Board = 0x4C8C84, Chalk = 0xC8DCD8, ChalkYellow = 0xD4D08C, ChalkBlue = 0x94C8E8;
+    public const uint Board = 0x4C8890, Chalk = 0xC8DCD8, ChalkYellow = 0xD4D08C, ChalkBlue = 0x94C8E8;
 
     public static void Playground(ShapeKit kit)
     {
@@ -31,7 +31,7 @@ static class School
     {
         var random = Grounds(kit, 3, 0x8C7864);
         kit.Box(12, 0.1f, 22, 0.01f, Board).At(0, -0.05f, 0);
-        for (int i = 0; i < 9; i++) Blot(kit, 0x54948C, 1.2f + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0004f, i * 2.2f - 9);
+        for (int i = 0; i < 9; i++) Blot(kit, 0x549098, 1.2f + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0004f, i * 2.2f - 9);
         Write(kit, Chalk, "2+2=5", -1.9f, -5.6f, 0.45f);
         Write(kit, ChalkYellow, "6x7=42", -2.1f, 3.4f, 0.4f);
         Write(kit, ChalkBlue, "8-1=7", -1.3f, 7.6f, 0.34f);
@@ -42,16 +42,16 @@ static class School
     public static void Gym(ShapeKit kit)
     {
         var random = Grounds(kit, 4, 0x8C7864);
-        Tiles(kit, new(0.6f, 3.7f), 0, 0x5C8890, (_, _) => Mix(0x70A4A8, 0x84B4B4, random.NextSingle()), 0.015f);
+        Tiles(kit, new(0.6f, 3.7f), 0, 0x5C88AC, (_, _) => Mix(0x74A4C8, 0x88B4D4, random.NextSingle()), 0.015f);
         Line(kit, Chalk, 0.13f, new(-4.2f, -8.6f), new(4.2f, -8.6f), new(4.2f, 7), new(-4.2f, 7), new(-4.2f, -8.6f));
         Line(kit, Chalk, 0.13f, new(-4.2f, -0.8f), new(4.2f, -0.8f));
         foreach (float z in new[] { -7f, 5.4f })
         {
             Patch(kit, Chalk, 3.3f, 3.3f, 2).At(0, 0, z);
-            Patch(kit, 0x5C90C0, 3.04f, 3.04f, 3).At(0, 0, z);
+            Patch(kit, 0x4C9498, 3.04f, 3.04f, 3).At(0, 0, z);
         }
         Disc(kit, Chalk, 2.3f, 2).At(0, 0, -0.8f);
-        Disc(kit, 0x5C90C0, 2.17f, 3).At(0, 0, -0.8f);
+        Disc(kit, 0x4C9498, 2.17f, 3).At(0, 0, -0.8f);
         Joinery.Star(kit, ChalkYellow, 1.7f, 0.004f).Turn(-90, 0, 0).At(0, 0.034f, -0.8f);
     }
 

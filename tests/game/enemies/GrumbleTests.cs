@@ -19,6 +19,8 @@ public class GrumbleTests
     [InlineData("Fidget"), InlineData("Snapper"), InlineData("Backchat")]
     [InlineData("Tantrum"), InlineData("Huff"), InlineData("QueueJumper"), InlineData("Sulk")]
     [InlineData("Excuse"), InlineData("MatronNope"), InlineData("OldCrabby"), InlineData("PleaseHold")]
+    [InlineData("KnowItAll"), InlineData("Grudge"), InlineData("AdmiralGull"), InlineData("BrainFreeze"), InlineData("DrBitterpill")]
+    [InlineData("HomeworkHydra")]
     public void Every_blow_is_announced_and_a_heavy_one_is_marked_on_the_ground(string kind)
     {
         using var game = new TestGame(new YardMoment());
@@ -55,6 +57,7 @@ public class GrumbleTests
     [Theory]
     [InlineData("Ward_Scene"), InlineData("WardGarden_Scene"), InlineData("Quay_Scene")]
     [InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
+    [InlineData("PromenadeBeach_Scene"), InlineData("WorksColdStore_Scene"), InlineData("Classroom_Scene")]
     public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
     {
         using var game = new TestGame(new StageMoment(scene));

@@ -10,7 +10,7 @@ static class RushTrials
 {
     public static readonly ModeStep[] Steps =
     [
-        .. new[] { "Crabby", "Hold", "Matron" }.SelectMany((name, boss) => new ModeStep[]
+        .. new[] { "Crabby", "Hold", "Gull", "Told", "Pill" }.SelectMany((name, boss) => new ModeStep[]
         {
             new($"Meeting {name} 1", 3, dock => StartMeeting(dock, boss, difficulty: 1)),
             new($"Meeting {name} 3", 3, dock => StartMeeting(dock, boss, difficulty: 3)),
@@ -23,8 +23,9 @@ static class RushTrials
 
     static bool StartMeeting(Scope dock, int boss, int difficulty)
     {
-        dock.Get<TemporaryEventsModule>().StartNextEvent(0);
-        var entry = dock.Get<BossRushModule>().BossRushTemporaryEventConfig!.BossConfigsWithDelay[boss];
+        // Each meeting has three bosses, and a Soup Run lies between the two.
+        for (int i = 0; i <= boss / 3 * 2; i++) dock.Get<TemporaryEventsModule>().StartNextEvent(0);
+        var entry = dock.Get<BossRushModule>().BossRushTemporaryEventConfig!.BossConfigsWithDelay[boss % 3];
         var clock = dock.Get<ITimeProvider>();
         clock.SyncTime(SystemTimer.GetTicks(), clock.GetTime() + entry.DelayOpenTime);
         return dock.Get<BossRushMode>().TryStart(entry.BossConfig, difficulty);

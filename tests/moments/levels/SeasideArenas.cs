@@ -1,4 +1,8 @@
 using Battle;
+using Levels;
+using Meta.GameResources;
+using UI.EpisodeOffers;
+using UI.Prompts;
 
 namespace Moments;
 
@@ -50,4 +54,25 @@ public sealed class HomeworkHydraMoment() : BossMoment("HomeworkHydra")
     protected override float HealthLeft => 0.2f;
 
     protected override bool ShowsTrick(Enemy boss) => boss.Parameters.MainWeaponCharacteristics is RangeWeaponCharacteristic;
+}
+
+/// <summary>The safe in the bottling plant's cellar is bought, and its coins roll out.</summary>
+public sealed class CellarSafeMoment() : RunMoment(7, stage: 3)
+{
+    public override void Play(Tester tester)
+    {
+        Enter(tester);
+        tester.Truce();
+        var (purse, safe) = (tester.Get<GameResourcesModule>(), tester.Get<Level>().Find<OpenSafePoint>()!);
+        tester.Do(() => purse.Add("Crystals_Res", 10));
+        tester.Hero().Position = safe.Position + new System.Numerics.Vector3(-1.4f, 0, 0.9f);
+        tester.Wait(1.2f);
+        tester.Snap("prompt");
+        tester.Tap(tester.Find<IconPrompt>());
+        tester.Wait();
+        tester.Snap("offer");
+        tester.Tap(tester.Find<AdOrPrice>().BuyButton);
+        tester.WaitUntil(() => !safe.Enabled);
+        tester.Wait(0.2f);
+    }
 }
