@@ -1,5 +1,4 @@
 using static Art.Shapes.Fittings;
-using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
