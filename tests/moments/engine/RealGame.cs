@@ -21,8 +21,8 @@ sealed partial class RealGame(string folder, string content, params string[] opt
 
     public static string Project(string name) => Path.GetFullPath(Path.Combine(Here(), "../../../..", name));
 
-    /// <summary>Starts it once: the time to the hub's first picture, which its log has, and the memory that it holds a little later.</summary>
-    public (double Seconds, double Megabytes) Start()
+    /// <summary>Starts it once: the times to the open window and the hub's first picture, from its log, and its memory a little later.</summary>
+    public (double Window, double Seconds, double Megabytes) Start()
     {
         var log = Path.Combine(saves, "LogFile");
         File.Delete(log);
@@ -33,8 +33,10 @@ sealed partial class RealGame(string folder, string content, params string[] opt
         game.Kill();
         game.WaitForExit();
         return Shown() is { Success: true } line
-            ? (double.Parse(line.Groups[1].Value, CultureInfo.InvariantCulture), memory)
+            ? (Number(line.Groups[1]), Number(line.Groups[2]), memory)
             : throw new InvalidOperationException($"The game did not show the hub:\n{Read(log)}");
+
+        static double Number(Group digits) => double.Parse(digits.Value, CultureInfo.InvariantCulture);
     }
 
     public void Dispose() => Directory.Delete(saves, true);
@@ -60,6 +62,6 @@ sealed partial class RealGame(string folder, string content, params string[] opt
 
     static Process Dotnet(params string[] arguments) => Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardError = true })!;
 
-    [GeneratedRegex(@"HubScene is on the screen ([\d.]+) s")]
+    [GeneratedRegex(@"the window was open ([\d.]+) s[\s\S]*?HubScene is on the screen ([\d.]+) s")]
     private static partial Regex HubShown();
 }
