@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Data.Episodes;
 using Desktop;
 using Engine.Audio;
-using Levels;
 using Meta.VisualTutorials;
 
 namespace Moments;
@@ -47,10 +46,12 @@ sealed class MemoryFigure : Figure
 
     static void Play(GameWindow window, int frames)
     {
+        var (mixer, heard) = (window.Game.Application.Get<AudioPlayer>().Mixer, new float[Units.Rate / 10 * 2]);
         for (int i = 0; i < frames; i++)
         {
             window.Game.Frame(1 / 10f);
             window.Draw();
+            mixer.Mix(heard);       // as a speaker would, or the mixer keeps every song that it was given
         }
         Console.WriteLine($"{Process.GetCurrentProcess().PeakWorkingSet64 >> 20} in {window.Game.Scenes.Scene}, now {Environment.WorkingSet >> 20}, "
             + $"managed {GC.GetTotalMemory(false) >> 20} of {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20}");
