@@ -59,6 +59,7 @@ public sealed class BattlePassRewardCell : Box
     void Explain(IRewardCellData reward, string hintKey)
     {
         if (reward.Resource is InventoryItemConfigBase thing) windows.ShowItemTooltip(thing, reward.Grade);
+        else if (reward.Resource is ExtraItemObject) windows.Show<ExtraItemWindow>(w => w.SetParameters(new(reward)));
         else windows.ShowHint(hintKey);
     }
 }

@@ -68,6 +68,7 @@ public sealed partial class CheaterConditionsModule(
     async void MarkAsCheater()
     {
         WasMarked = true;
+        if (!server.IsOnline) await account.Until(() => server.IsOnline);       // the first check comes before the sign-in
         await server.MarkAsCheater(account.Ended);
     }
 }
