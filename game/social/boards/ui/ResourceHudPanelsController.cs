@@ -22,7 +22,10 @@ public sealed class ResourceHudPanelsController : Element
 
     public ResourceHudPanelsController() => this.Size(460, 96).With(
         carousel.With(passCell = Cell(questBattlePassView), boardCell = Cell(new LeaderboardPanel())).Hidden(),
-        controls = Row().At(Top, 0, -72).Hidden().With(prevBtn, Row(gap: 12).With(progressCircle1, progressCircle2), nextBtn));
+        controls = Row().At(Top, 0, -72).Hidden().With(
+            prevBtn,
+            new Box(Skin.Chip with { Radius = 20 }).Pad((14, 8)).Row(gap: 12).With(progressCircle1, progressCircle2),
+            nextBtn));
 
     /// <summary>It has gifts, or its picture is yet to land on it.</summary>
     bool PassWaits => passCell.Active && (questBattlePassView.WantsAttention || !questBattlePassView.IsIntroduced && !questBattlePassView.IsLocked);
