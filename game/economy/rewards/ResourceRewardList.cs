@@ -11,6 +11,9 @@ public interface IResourceRewardList
     int GuaranteedDropsCount { get; }
     bool ExcludeRepeat { get; }
 
+    /// <summary>Sets that are given whole while they are open, beside all draws.</summary>
+    IReadOnlyList<RewardsSet> OnTop => [];
+
     /// <summary>Fresh copies of all that is open, each with its whole weight.</summary>
     List<ResourceRewardData> Rewards(LocksResolver locks);
 }
@@ -28,10 +31,12 @@ public class ResourceRewardList : IResourceRewardList
     public int guaranteedDropsCount { get; init; }
     public bool excludeRepeat { get; init; }
     public IReadOnlyList<RewardData> rewards { get; init; } = [];
+    public IReadOnlyList<RewardsSet> onTop { get; init; } = [];
 
     public virtual int DropsCount => dropsCount;
     public int GuaranteedDropsCount => guaranteedDropsCount;
     public bool ExcludeRepeat => excludeRepeat;
+    public IReadOnlyList<RewardsSet> OnTop => onTop;
 
     public List<ResourceRewardData> Rewards(LocksResolver locks)
     {

@@ -45,6 +45,8 @@ public sealed partial class RewardsApplier(
         List<ResourceRewardData> all = drops.Rewards(locks), picked = [];
         if (drops.GuaranteedDropsCount > 0) Draw(all.FindAll(entry => entry.IsGuaranteed), drops.GuaranteedDropsCount);
         Draw(all, drops.DropsCount);
+        foreach (var set in drops.OnTop.Where(set => locks.IsUnlocked(set.@lock)))
+            picked.AddRange(set.list.Select(entry => new ResourceRewardData(entry)));
         return picked;
 
         void Draw(List<ResourceRewardData> from, int times)

@@ -1,4 +1,3 @@
-using Data.Avatars;
 using Data.GameResources;
 using Meta.GlobalLeaderboards;
 
