@@ -90,7 +90,7 @@ public sealed class CardTests : BoosterBench
         foreach (var booster in others) Give(Hero, booster);
         Hit(Dummy, 1000);
         Wait();
-        var lasting = Hero.EffectsHolder.Effects.ToArray();
+        var lasting = Hero.EffectsHolder.Effects.Where(effect => effect is not IgnoreDamageReceiveBooster).ToArray();      // those are used up
         var root = Game.Host.Scenes.Root;
         int kills = 0;
         using var listening = Game.Host.Loop.Events.Listen<EnemyKilledEvent>(_ => kills++);

@@ -35,6 +35,7 @@ public sealed class LaterCardTests : BoosterBench
         for (int run = 0; run < Runs; run++)
         {
             NewRun(_ => { });
+            Game.Get<Random>().NextBytes(new byte[run * 101]);          // every yard of a test has the same seed
             var cards = Game.Get<QuickBuffsController>();
             for (int choice = 0; choice < 16; choice++)
                 Tester.TakeCards(cards.TakeThreeRandom(RunCards).MaxBy(offer => Nearness(offer.Buff, cards)).Buff.Id[..^"_QB".Length]);

@@ -79,7 +79,7 @@ public sealed class LaterCardsMoment : YardMoment
         {
             tester.Do(tester.Get<UiWindowsManager>().HideAll);
             tester.Wait();
-            tester.Offer([.. three.Select(card => card.Id[..^"_QB".Length])]);
+            tester.Offer([.. three.Concat(later).Take(3).Select(card => card.Id[..^"_QB".Length])]);
             tester.Wait(1.2f);
             tester.Snap(three[0].id);
         }
