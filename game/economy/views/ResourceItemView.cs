@@ -17,14 +17,14 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     public ResourceItemView(float size) : base(size)
     {
         Add(new ImageTooltipTouchHandler());
-        Released += () => { if (ShouldShow && !Canvas!.Input.Down && ShownItem is { } item) windows.ShowItemTooltip(item, Data!.Grade); };
+        Released += () => { if (ShouldShow && !Canvas!.Input.Down && HasWindow) ShowWindow(); };
     }
 
     public IRewardCellData? Data { get; private set; }
 
-    InventoryItemConfigBase? ShownItem => Data is HiddenRewardData ? null : Data?.Resource as InventoryItemConfigBase;
-    /// <summary>None for weapons and gadgets: they have a window of their own.</summary>
-    public ITooltipDataList? TooltipDataList => ShownItem != null ? null : Data?.TooltipDataList ?? Data?.Resource;
+    bool HasWindow => Data is not HiddenRewardData && Data?.Resource is InventoryItemConfigBase or ExtraItemObject;
+    /// <summary>None for weapons, gadgets and lucky things: they have a window of their own.</summary>
+    public ITooltipDataList? TooltipDataList => HasWindow ? null : Data?.TooltipDataList ?? Data?.Resource;
 
     /// <summary>False: a touch does nothing.</summary>
     public bool ShouldShow { get; set; } = true;
@@ -42,7 +42,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;
         string picture = data is not HiddenRewardData && data.Resource is ExtraItemObject lucky ? lucky.IconAt(grade) : data.Icon;
         Show(overrideIcon ?? picture, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
-        if (!isDisguised) ShowBackground(data.Background, data.BackgroundColor);
+        if (overrideIcon == null) ShowBackground(data.Background, data.BackgroundColor);
         return this;
     }
 
@@ -50,4 +50,10 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     public void UpdateItemView(bool shouldFade) => Grey = shouldFade;
 
     protected override void Refresh() => ShowMarks(isDisguised ? null : Data?.Resource as IWithEquipTypeDef, slots, HidesSpecialMark);
+
+    void ShowWindow()
+    {
+        if (Data!.Resource is InventoryItemConfigBase item) windows.ShowItemTooltip(item, Data.Grade);
+        else windows.Show<ExtraItemWindow>(w => w.SetParameters(new(Data) { disassembleRewardsClaimSilence = true }));
+    }
 }

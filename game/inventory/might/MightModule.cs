@@ -111,7 +111,9 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
     {
         var key = (run.mightType, run.episodeType);
         if (!stageMights.TryGetValue(key, out var known)) stageMights[key] = known = Choose(run);
-        return known is { } might ? config.UseFormula(useBaseMight ? might.baseMight : might.defaultMight, formula, rating.DefaultHeroHealth) : 1;
+        if (known is not { } might) return 1;
+        int followed = Math.Max(run.leastMight, useBaseMight ? might.baseMight : might.defaultMight);
+        return config.UseFormula(followed, formula, rating.DefaultHeroHealth);
     }
 
     /// <summary>The next question rates the player anew.</summary>

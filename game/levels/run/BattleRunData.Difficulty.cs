@@ -11,6 +11,8 @@ partial class BattleRunData
     public readonly List<(BoosterEffectData Booster, int Count)> forAllEnemyBoosters = [];
     public float waveCapacityMultiplier = 1;
     public IReadOnlyList<Leveling.RewardMult>? rewardsMultipliers;
+    /// <summary>Foes that follow the player's might take it to be at least this.</summary>
+    public int leastMight;
 
     public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? waveCapacityMultiplier : 1;
 
@@ -34,6 +36,7 @@ partial class BattleRunData
     {
         waveCapacityMultiplier = difficulty.waveCapacityMultiplier;
         rewardsMultipliers = difficulty.rewardScales;
+        leastMight = difficulty.leastMight;
         AddEnemyBoosters(difficulty.enemyBoosters);
         foreach (var booster in difficulty.foraAllEnemyBoosters) AddForAllBooster(booster);
     }

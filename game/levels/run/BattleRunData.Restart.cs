@@ -23,7 +23,7 @@ partial class BattleRunData
         (other.finishScenarioData, other.timeUntilFinish) = (finishScenarioData, timeUntilFinish);
         (other.waveCapacityMultiplier, other.rewardsMultipliers) = (waveCapacityMultiplier, rewardsMultipliers);
         (other.idForAnalytics, other.trainIndex, other.extraData) = (idForAnalytics, trainIndex, extraData);
-        other.bossId = bossId;
+        (other.bossId, other.leastMight) = (bossId, leastMight);
         other.shouldDisableEpisodePowerRequirement = shouldDisableEpisodePowerRequirement;
         other.playerBoosters = [.. playerBoosters];
         other.enemyBoostersByTag = enemyBoostersByTag.ToDictionary(pair => pair.Key, pair => pair.Value.ToList());

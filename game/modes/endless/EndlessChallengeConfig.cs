@@ -44,6 +44,8 @@ public sealed class Stage
     public IReadOnlyList<RandomEpisode> RandomEpisodes { get; init; } = [];
     public IReadOnlyList<RandomPropertyPool> RandomPropertyPools { get; init; } = [];
     public float WaveCapacityMultiplier { get; init; } = 1;
+    /// <summary>Whatever is drawn: they make the ladder rise.</summary>
+    public IReadOnlyList<Leveling.EnemyBooster> EnemyBoosters { get; init; } = [];
 }
 
 public sealed class RandomEpisode : IRandomByWeight

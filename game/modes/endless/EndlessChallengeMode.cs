@@ -23,7 +23,7 @@ public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, Endle
     {
         var (episode, drawn) = challenge.GetCurrentChallengeData();
         ChallengePropertyData[] properties = [.. drawn];
-        float waves = challenge.Stage.WaveCapacityMultiplier;
+        var stage = challenge.Stage;
         return episode != null && battles.TryStart(new(Type, episode)
         {
             MightType = config.MightType,
@@ -31,7 +31,8 @@ public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, Endle
             {
                 challenge.SaveChallengeDataForCore(properties);
                 run.shouldDisableEpisodePowerRequirement = config.DisablePowerRequirementsInEpisodeConfig;
-                run.waveCapacityMultiplier = waves;
+                run.waveCapacityMultiplier = stage.WaveCapacityMultiplier;
+                run.AddEnemyBoosters(stage.EnemyBoosters);
                 foreach (var property in challenge.ActivePropertiesInCore) property.AddTo(run);
             },
         });

@@ -6,6 +6,7 @@ using Levels;
 using Meta.GigaGrind;
 using Meta.Locks;
 using UI.GameResources;
+using UI.Inventory;
 using UI.Modes;
 
 namespace Modes;
@@ -30,14 +31,15 @@ public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config
     public override ILevelScenario CreateScenario(BaseLevelData data) =>
         data is BattleLevelData ? new GigaGrindLevelScenario() : throw new InvalidOperationException("Level must be BattleLevelData when gigagrind");
 
-    public override void ShowVictory(Scope battle)
+    public override async void ShowVictory(Scope battle)
     {
         var run = battle.Get<BattleRunData>();
         var found = run.GetCollectedItemsDefinitions(battle.Get<DefinitionsProvider>())
             .Select(item => new ResourceRewardData(item.Resource, 1, item.Guid, item.Grade));
         // An item that the win paid is among those collected already.
         var paid = Grind(run).Granted.Where(reward => reward.Resource is not IUnStackableItem);
-        battle.Get<UiWindowsManager>().Show<RewardsWindow>(w => w.SetParameters([.. paid, .. found], battle.Get<SceneLoader>().LoadMetaOrTutor));
+        await battle.Get<UiWindowsManager>().Show<ExtraItemRewardsWindow>(w => w.SetParameters([.. paid, .. found])).DisplayTask;
+        battle.Get<SceneLoader>().LoadMetaOrTutor();
     }
 
     /// <summary>At the chosen difficulty. It starts without the energy too, but then has no energy boosters.</summary>

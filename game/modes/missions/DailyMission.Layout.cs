@@ -12,7 +12,7 @@ partial class DailyMission
 
     readonly Picture icon;
     readonly Text nameText, gradeText, descText;
-    readonly AmountChip time;
+    readonly AmountChip time, power;
     readonly Rows<IRewardCellData, RewardCell> rewards;
     readonly Element details;
     readonly EnterCostView price;
@@ -23,7 +23,7 @@ partial class DailyMission
         Icon("glow", 220).At(TopLeft, -14, -24).Faded(0.5f),
         icon = Icon("parcel_token", 150).At(TopLeft, 20, 10),
         nameText = new Text(Skin.Heading with { Align = Align.Left }).Wide(330).At(TopLeft, 184, 22),
-        Row(gap: 14).At(TopLeft, 184, 88).With(time = new AmountChip("stopwatch"), gradeText = Small()),
+        Row(gap: 14).At(TopLeft, 184, 88).With(time = new AmountChip("stopwatch"), gradeText = Small(), power = new AmountChip("might")),
         rewards = new Rows<IRewardCellData, RewardCell> { Origin = Right }.Row(gap: 10).At(TopRight, 22, 22),
         details = Column(gap: 10).Wide(890).At(Top, 0, 172).With(
             descText = Body().Wide(Full).Colored(Skin.White),

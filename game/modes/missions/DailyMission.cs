@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Data.Missions;
 using Meta.GameResources;
+using Meta.Might;
 using Meta.Missions;
 using Meta.MonthlyCardSystem;
 using Modes;
@@ -16,6 +17,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
     [Inject] readonly MissionMode mode = null!;
     [Inject] readonly MissionsConfig config = null!;
     [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly MightModule might = null!;
     [Inject] readonly VipCardModule club = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
@@ -36,6 +38,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         rewards.Show(missions.GetRewards(mission));
         rewards.Scale = new((float)FullSizeRewards / Math.Max(FullSizeRewards, rewards.Cells.Count));
         price.Show(config.StartPrice);
+        ShowMight(mission.Settings.LeastMight);
         ShowButtons();
     }
 
@@ -67,6 +70,14 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         {
             if (!mode.TrySweep(Mission)) windows.ShowHint("missions_no_ticket");
         };
+    }
+
+    /// <summary>Only as a warning, in place of the grade's name.</summary>
+    void ShowMight(int needed)
+    {
+        power.Active = might.GetCurrentMight().defaultMight < needed;
+        power.Text.Colored(Skin.Lack).Value = $"{needed}";
+        gradeText.Active = !power.Active;
     }
 
     /// <summary>Without a ticket, a member of the club may start for an advertisement, and everybody else is told of the club.</summary>

@@ -32,6 +32,8 @@ public sealed class MissionSettings : Definition, IWithRewards
     public Grade Grade { get; init; }
     public FinishByTimerData? FinishByTimerData { get; init; }
     public IReadOnlyList<Leveling.EnemyBooster> EnemyBoosters { get; init; } = [];
+    /// <summary>Its foes follow the player's might, but are never made for less than this.</summary>
+    public int LeastMight { get; init; }
     public IReadOnlyList<RewardSetting> Rewards { get; init; } = [];
 
     public string SOId => Id;

@@ -11,6 +11,8 @@ namespace UI.Modes;
 /// <summary>The day's missions: four cards of which one is open, the bar of chests, and the replacement for an advertisement.</summary>
 public sealed partial class MissionHUBWindow : PanelWindow
 {
+    const float CounterScale = 1.2f, CounterScaleDuration = 0.8f, CounterAnimationDuration = 0.3f;
+
     [Inject] readonly MissionsModule missions = null!;
     [Inject] readonly MissionMode mode = null!;
     [Inject] readonly MissionsConfig config = null!;
@@ -19,6 +21,7 @@ public sealed partial class MissionHUBWindow : PanelWindow
 
     readonly List<MissionRewardPoint> points = [];
     List<DisplayedMission> shown = [];
+    int previousPoints;
 
     public IReadOnlyList<DailyMission> Cards => dailyMissions.Cells;
 
@@ -26,6 +29,8 @@ public sealed partial class MissionHUBWindow : PanelWindow
     {
         timer.TimeLeft = resets.GetTimeUntilDayReset;
         tickets.Sign.Art = config.StartPrice.Res.Icon;
+        ticketsTooltip.TooltipDataList = config.StartPrice.Res;
+        passed.Text.Value = "0";
         refreshAd.Setup("dailyMissions", _ =>
         {
             missions.RefreshMissions();
@@ -53,9 +58,16 @@ public sealed partial class MissionHUBWindow : PanelWindow
         refreshAd.SetActive(!vipRefresh.Active);
         refreshAd.SetInteractable(missions.CanUseRefresh);
 
+        UpdateProgressBar();
+        if (!cleared) UpdateMissionsView();
+    }
+
+    void UpdateProgressBar()
+    {
+        passed.Text.DOCounterWithScale(previousPoints, missions.GetCurrentStage(), CounterScale, CounterScaleDuration, CounterAnimationDuration);
+        previousPoints = missions.GetCurrentStage();
         progressBar.FillTo(missions.GetProgress());
         foreach (var point in points) point.RefreshSoon();
-        if (!cleared) UpdateMissionsView();
     }
 
     void UpdateMissionsView()

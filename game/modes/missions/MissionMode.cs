@@ -63,6 +63,7 @@ public sealed class MissionMode(
         might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission);
         run.idForAnalytics = "M-" + mission.IdForAnalytics;
         run.finishScenarioData = mission.Settings.FinishByTimerData;
+        run.leastMight = mission.Settings.LeastMight;
         run.AddEnemyBoosters(mission.Settings.EnemyBoosters);
         missions.MarkStartMission(mission);
     }

@@ -41,5 +41,6 @@ public sealed class MissionRewardPoint : RewardPoint
     protected override void TryGetRewards()
     {
         if (missions.TryClaimProgressReward(milestone.requiredCount)) SetupBase();
+        else Loop.Log.Info("failed to get rewards");
     }
 }

@@ -29,7 +29,11 @@ public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsA
         int count = (int)(applier.GetRewardMultiplier(sample.resource, source) * ((long)sample.resCount * earned.count));
         if (entry.placeholderIcon == null) return new ResourceRewardData(sample.resource, count, sample.grade);
         var tooltip = entry.tooltipData is { } text ? new TooltipDataList(text) : null;
-        return new HiddenRewardData(entry.placeholderIcon, count, sample.resource, tooltip, Grade: sample.grade);
+        return new HiddenRewardData(entry.placeholderIcon, count, sample.resource, tooltip, Grade: sample.grade)
+        {
+            Background = entry.backgroundSprite,
+            BackgroundColor = entry.backgroundColor,
+        };
     }
 
     /// <summary>As many picks as the time has earned; for an entry that keeps its roll, all of that one.</summary>

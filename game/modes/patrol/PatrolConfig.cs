@@ -39,6 +39,9 @@ public sealed class PatrolReward : RewardSetting
     /// <summary>For a reward that stays a surprise until it is claimed: the picture and the text that stand for it.</summary>
     [Names(Asset.Picture)] public string? placeholderIcon { get; init; }
     public TooltipTextData? tooltipData { get; init; }
+    /// <summary>Behind that picture.</summary>
+    [Names(Asset.Picture)] public string? backgroundSprite { get; init; }
+    public uint? backgroundColor { get; init; }
 
     public bool IsValid => timeForOneIteration >= 1 && countPerIteration >= 1 && sets.Any(set => set.IsValid);
 

@@ -1,8 +1,10 @@
 using Data.Episodes;
 using Data.Locks;
+using Levels;
 using Meta.ArenaRush;
 using Meta.LevelPassStatistic;
 using Meta.Locks;
+using Meta.Might;
 using Modes;
 using Moments;
 using UI.Modes;
@@ -50,12 +52,11 @@ public sealed class ArenaRushTests : ModeTest
     }
 
     [Fact]
-    public void A_member_who_has_won_sweeps_a_difficulty_once_the_next_one_is_open()
+    public void A_member_who_has_won_sweeps_for_the_prize_that_the_window_names()
     {
         JoinClub();
         Tester.CloseAllPopUps();
-        Assert.False(Arena.CanSweepDifficulty);
-        foreach (string id in new[] { "Won_E04_Lock", "Won_E08_Lock" }) Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>(id));
+        Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E04_Lock"));
         Get<LevelPassStatisticModule>().OnLevelWin("SportsDay_Level", starsCount: 0, silence: true, EpisodeType.ArenaRush);
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());
@@ -73,5 +74,34 @@ public sealed class ArenaRushTests : ModeTest
         Assert.Equal(energy - 20, Count("Energy_Res"));
         Assert.True(new Pilot(Tester).PlayRun().Won);
         Assert.Equal((crystals + 25, EpisodeType.None), (Count("Crystals_Res"), Get<LevelPassStatisticModule>().PrevEpisodeType));
+    }
+}
+
+public sealed class ArenaDifficultyTests : RushTest
+{
+    ArenaRushModule Arena => Game.Get<ArenaRushModule>();
+
+    [Fact]
+    public void A_difficulty_can_be_swept_once_the_next_one_is_open_and_the_last_by_its_own_lock()
+    {
+        foreach (string id in new[] { "Won_E08_Lock", "Won_E11_Lock", "Won_E12_Lock" })
+        {
+            Assert.False(Arena.CanSweepDifficulty);
+            Game.Get<LocksResolver>().ForceOpen(Game.Get<DefinitionsProvider>().Get<ByLvlLockCondition>(id));
+            Assert.True(Arena.CanSweepDifficulty);
+            Arena.IncrementDifficulty();
+        }
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void Only_a_higher_difficulty_makes_its_foes_for_more_might_than_the_player_has(int difficulty, bool isRaised)
+    {
+        var might = Game.Get<MightModule>();
+        for (int i = 1; i < difficulty; i++) Arena.IncrementDifficulty();
+        Enter(Game.Get<ArenaRushMode>().TryStart);
+        float ownFoes = Game.Get<MightConfig>().UseFormula(might.GetCurrentMight().defaultMight, FormulaType.A, defaultPlayerHp: 1);
+        Assert.Equal(isRaised, might.GetEffectByPlayerMight(Game.Get<BattleRunData>(), FormulaType.A, useBaseMight: false) > ownFoes);
     }
 }

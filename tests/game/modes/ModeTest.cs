@@ -1,5 +1,4 @@
 using Data.VipCard;
-using Engine.Ui;
 using Levels;
 using Meta.GameResources;
 using Meta.NoAds;

@@ -11,7 +11,11 @@ using Modes;
 namespace Moments;
 
 /// <summary>One step of a mode. `Day`: on which a typical player meets that mode; he plays its last step in the same gear.</summary>
-public sealed record ModeStep(string Name, int Day, Func<Scope, bool> Start);
+public sealed record ModeStep(string Name, int Day, Func<Scope, bool> Start)
+{
+    /// <summary>The first episode that he has not won.</summary>
+    public int Episode { get; init; } = 4;
+}
 
 /// <summary>The first and the last step of every mode, played by the typical pilot without revives.</summary>
 public static class ModeTrials
@@ -23,6 +27,8 @@ public static class ModeTrials
             new($"{name} Common", 1, dock => StartMission(dock, name, Grade.Common)),
             new($"{name} Epic", 1, dock => StartMission(dock, name, Grade.Epic)),
         }),
+        new("Express Rare", 1, dock => StartMission(dock, "Express", Grade.Rare)),
+        new("Express Epic, day 4", 4, dock => StartMission(dock, "Express", Grade.Epic)),
         new("Express Common, day 8", 8, dock => StartMission(dock, "Express", Grade.Common)),
         new("Express Epic, day 8", 8, dock => StartMission(dock, "Express", Grade.Epic)),
         new("Express Common, day 21", 21, dock => StartMission(dock, "Express", Grade.Common)),
@@ -33,9 +39,10 @@ public static class ModeTrials
         new("Cleaning 1", 6, dock => StartGrind(dock, 1)),
         new("Cleaning 5", 6, dock => StartGrind(dock, 5)),
         new("Overtime E1 *", 8, dock => dock.Get<EpisodeChallengeMode>().TryStart(dock.Episode(1), stars: 1)),
-        new("Overtime E3 ***", 8, dock => dock.Get<EpisodeChallengeMode>().TryStart(dock.Episode(3), stars: 3)),
-        new("Double Dare 1", 11, dock => StartDare(dock, stage: 0)),
-        new("Double Dare 3", 11, dock => StartDare(dock, dock.Get<EndlessChallengeConfig>().Stages.Count - 1)),
+        new("Overtime E12 ***", 8, dock => dock.Get<EpisodeChallengeMode>().TryStart(dock.Episode(12), stars: 3)),
+        new("Double Dare 1", 11, dock => StartDare(dock, stage: 0)) { Episode = 12 },
+        new("Double Dare 2", 11, dock => StartDare(dock, stage: 1)) { Episode = 12 },
+        new("Double Dare 3", 11, dock => StartDare(dock, dock.Get<EndlessChallengeConfig>().Stages.Count - 1)) { Episode = 12 },
         .. RushTrials.Steps,
     ];
 
@@ -47,7 +54,7 @@ public static class ModeTrials
 
         public override void Prepare(Scope account)
         {
-            account.Reach(4);
+            account.Reach(step.Episode);
             account.DressForDay(step.Day);
             account.Get<NoAdsModule>().Grant();
         }

@@ -31,15 +31,17 @@ public abstract class ChallengeCard : Box
 public sealed class ChallengeEpisodeView : ChallengeCard
 {
     readonly Picture image;
-    readonly Text number, nameText;
+    readonly Text number, nameText, unnamed;
+    readonly TooltipButton info;
     readonly AdvertisementContainer reroll;
 
     public ChallengeEpisodeView()
     {
-        this.Size(Full, 320);
+        this.Size(Full, 320).With(unnamed = Label("dares_unnamed").At(Bottom, 0, 28));
         Face.With(
             Icon("glow", 400).At(Left, -20).Faded(0.5f),
             image = Icon("chest", 300).At(Left, 30, 6),
+            info = new TooltipButton().At(TopRight, 16, 16),
             Column(gap: 8).Wide(560).At(Right, 30, 4).With(
                 number = Small().Colored(Skin.Highlight),
                 nameText = Heading().Wide(Full),
@@ -51,11 +53,13 @@ public sealed class ChallengeEpisodeView : ChallengeCard
     {
         var episode = challenge.GetCurrentChallengeData().Episode;
         ShowFace(episode != null);
+        unnamed.Active = episode == null;
         if (episode == null) return;
         var (used, allowed) = challenge.GetRerollData();
         image.Art = episode.episodeImage;
         number.Say("episode_number", episode.episodeNumber);
         nameText.Say(episode.TitleLocalizationKey);
+        info.TooltipDataList = new TooltipDataList(new TooltipTextData(episode.TitleLocalizationKey, episode.DescLocalizationKey));
         reroll.SetCounter($"{Math.Max(0, allowed - used)}/{allowed}");
         reroll.SetInteractable(challenge.CanReroll);
     }

@@ -1,5 +1,6 @@
 using Data.GigaGrind;
 using Meta.GigaGrind;
+using Meta.Locks;
 using UI.GameResources;
 using UI.Shop;
 
@@ -38,11 +39,15 @@ public sealed class BuyEnergyForGigaGrindWindow : BuyRestorableResourceWindow
 {
     [Inject] readonly GigaGrindConfig config = null!;
     [Inject] readonly GigaGrindModule grind = null!;
+    [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
+    readonly Text rule;
     readonly Button pass;
 
-    public BuyEnergyForGigaGrindWindow() => Sheet.With(pass = Button(Tone.Blue, "grind_pass", "lucky_box_icon").Wide(520));
+    public BuyEnergyForGigaGrindWindow() => Sheet.With(
+        rule = Small().Wide(Full).Colored(Skin.Pale),
+        pass = Button(Tone.Blue, "grind_pass", "lucky_box_icon").Wide(520));
 
     protected override string Placement => nameof(BuyEnergyForGigaGrindWindow);
     protected override string ResultOfAd => "windowClosed";
@@ -57,6 +62,8 @@ public sealed class BuyEnergyForGigaGrindWindow : BuyRestorableResourceWindow
     protected override void Refresh()
     {
         base.Refresh();
+        var (interval, cap) = config.Energy.GetSettings(locks);
+        rule.Say("grind_energy_rule", interval.Prettify(), cap);
         pass.Active = !grind.IsRewardsPassActive;
     }
 }

@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Meta.GameResources;
 using Meta.Leaderboards;
+using Meta.PlayerInfo;
 using UI.GameResources;
 
 namespace UI.Leaderboards;
@@ -9,17 +10,22 @@ namespace UI.Leaderboards;
 public sealed class LeaderboardView : Element
 {
     [Inject] readonly IAnalyticsProvider analytics = null!;
+    [Inject] readonly PlayerInfoModule player = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
     readonly CountdownView countdown;
     readonly LeaderboardScrollRect list;
     readonly Element resting;
+    readonly Text restingName;
     LeaderboardState phase;
 
     public LeaderboardView() => this.Column(gap: 16).With(
         countdown = new CountdownView(),
         list = new LeaderboardScrollRect().High(Full),
-        resting = Well().Fill().Column(gap: 24, align: Center).Hidden().With(Icon("trophy", 260), Body("board_resting").Wide(640)));
+        resting = Well().Fill().Column(gap: 24, align: Center).Hidden().With(
+            Icon("trophy", 260),
+            restingName = Heading().Wide(640),
+            Body("board_resting").Wide(640)));
 
     ILeaderboardModule Board => list.Board;
 
@@ -45,6 +51,7 @@ public sealed class LeaderboardView : Element
         LeaderboardRewardsWindow.ShowPrize(windows, Board);           // first: the next period would clear it
         phase = Board.GetStateWithStartDateUpdate();
         resting.Active = phase == LeaderboardState.Inactive;
+        restingName.Value = player.GetPlayerName();
         list.Active = !resting.Active;
         if (list.Active) list.UpdateScroll();
         countdown.Key = phase switch { LeaderboardState.Active => "ends_in", LeaderboardState.Completed => "board_final", _ => "starts_in" };

@@ -1,0 +1,26 @@
+using Data.TemporaryEvents;
+using Meta.Locks;
+using Meta.TemporaryEvents;
+using Moments;
+using Tests.Game.Modes;
+using UI.Patrol;
+
+namespace Tests.Game.Events;
+
+public sealed class DueEventTests : RushTest
+{
+    [Fact]
+    public void A_silent_event_that_falls_due_at_the_dock_begins_only_when_no_window_is_open()
+    {
+        var schedules = Game.Get<TemporaryEventsModule>();
+        Tester.CloseAllPopUps();
+        Tester.Do(() => Windows.Show<PatrolWindow>());
+        Game.Get<LocksResolver>().ForceOpen(Game.Get<DefinitionsProvider>().Get<Data.Locks.Lock>("Day10_Lock"));
+        Tester.Wait(4);
+        Assert.Equal((true, false), (Windows.IsActive<PatrolWindow>(), schedules.IsOn<FarmTemporaryEventConfig>()));
+
+        Tester.Back();
+        Tester.WaitUntil(schedules.IsOn<FarmTemporaryEventConfig>);
+        Assert.False(schedules.WasSceneRebooted);
+    }
+}
