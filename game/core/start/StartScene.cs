@@ -28,9 +28,12 @@ sealed class LoadSavedSceneStarter(
     AppRoot root, UiWindowsManager windows, ServicesManager services, ServerLink link, ServerConnection connection, SavesManager saves,
     IAnalyticsProvider analytics, IGameSettingsProvider settings, Log log) : IStart
 {
+    /// <summary>The window appears with its second picture, and that must not wait for any of this.</summary>
+    const int HiddenFrames = 2;
+
     public async void Start()
     {
-        await services.Scope.NextFrame();       // the first picture does not wait for them
+        for (int i = 0; i < HiddenFrames; i++) await services.Scope.NextFrame();
         bool acceptsNow = !link.TermsAccepted;
         if (acceptsNow && link.Host != null) await AskTerms();      // before anything is sent there
         await services.InitializeStartupServices(timeoutSec: 0);       // advertisements go on in the background

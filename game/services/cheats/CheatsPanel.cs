@@ -1,4 +1,3 @@
-using Battle;
 using Data.GameResources;
 using Data.Inventory;
 using Levels;
@@ -47,10 +46,6 @@ sealed class CheatsPanel(ICheatService cheats, DefinitionsProvider definitions, 
         if (count > 0) cheats.GiveRes(id, count, grade);
     }
 
-    void HoldWeapon()
-    {
-        var weapon = definitions.Get<WeaponDataConfigBase>(Chosen.Weapon.Value);
-        if (scenes.Scene is BattleScene && weapon is not SpecialWeaponConfig)
-            scenes.Scope.Get<Player>().SetupCurrentWeapon(weapon.ToUnStackableInventoryData(Chosen.Grade.Value), WeaponType.Main);
-    }
+    void HoldWeapon() => scenes.Scope.Get<CheatWeaponsManager>()
+        .Give(new() { WeaponData = definitions.Get<WeaponDataConfigBase>(Chosen.Weapon.Value), grade = Chosen.Grade.Value });
 }

@@ -1,5 +1,4 @@
 using Engine.Files;
-using Moments;
 using Platform;
 using Services;
 using Services.Analytics;

@@ -16,11 +16,13 @@ sealed class ServicesFigure : Figure
         {
             var services = game.Application.Get<ServicesManager>();
             game.Frame(0.016f);
-            Print("services started in the first frame", $"{services.Services.Count(service => service.State != ServiceState.Null)}");
-            double seconds = Time(() => game.Loop.Do(() => services.InitializeServices()));
+            game.Frame(0.016f);
+            Print("services made before the window appears", $"{services.ServiceInitializationData.TotalCount}");
+            Task startup = Task.CompletedTask;
+            double seconds = Time(() => game.Loop.Do(() => startup = services.InitializeStartupServices(0)));
             int frames = 0;
-            for (; !services.IsInitialzied; frames++) seconds += Time(() => game.Frame(0.016f));
-            Print("starting all services", $"{seconds * 1000:0.0} ms and {frames} more frames (with compiling; a published game has that done)");
+            for (; !startup.IsCompleted; frames++) seconds += Time(() => game.Frame(0.016f));
+            Print("making and starting them", $"{seconds * 1000:0.0} ms and {frames} more frames (with compiling; a published game has that done)");
         });
         new FirstStepsMoment().Start(content, game =>
         {

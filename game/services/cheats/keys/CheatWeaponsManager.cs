@@ -25,15 +25,24 @@ sealed class CheatWeaponsManager(
         if (canvas.Input.Hotkey != Hotkey.None && build.IsDevelopment && !isTyping && player.Health != null) Handle(canvas.Input.Hotkey);
     }
 
-    void Handle(Hotkey key)
+    /// <summary>A main weapon is only held, until the scene ends. A special one is given and worn.</summary>
+    public void Give(CheatsWeapons.CheatWeaponData weapon)
     {
-        var weapon = config.CheatWeapons.FirstOrDefault(entry => entry.Key == key);
-        if (weapon?.WeaponData is SpecialWeaponConfig special)
+        if (weapon.WeaponData is SpecialWeaponConfig special)
         {
             run.RemoveController(special.EquipType.GetWeaponType(), hardDelete: true);
-            if (equipment.Equip(special.EquipType, resources.Add(special, 1, weapon.grade))) return;
+            equipment.Equip(special.EquipType, resources.Add(special, 1, weapon.grade));
         }
-        else if (weapon != null) player.SetupCurrentWeapon(weapon, WeaponType.Main);
+        else player.SetupCurrentWeapon(weapon, WeaponType.Main);
+    }
+
+    void Handle(Hotkey key)
+    {
+        if (config.CheatWeapons.FirstOrDefault(entry => entry.Key == key) is { } weapon)
+        {
+            Give(weapon);
+            if (weapon.WeaponData is SpecialWeaponConfig) return;
+        }
 
         foreach (var entry in config.CheatBoosters.Where(entry => entry.Key == key))
             for (int i = 0; i < entry.count; i++) applier.Process(player, entry.Booster);

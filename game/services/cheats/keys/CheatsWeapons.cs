@@ -12,7 +12,7 @@ public sealed class CheatsWeapons : Definition, IDefinitionSingle
     {
         public required WeaponDataConfigBase WeaponData { get; init; }
         public Grade grade { get; init; }
-        public required Hotkey Key { get; init; }
+        public Hotkey Key { get; init; }
 
         string IInventoryData.DefId { get => WeaponData.Id; set { } }
         Grade IInventoryData.Grade { get => grade; set { } }
