@@ -26,7 +26,8 @@ public sealed class FirstPurchaseState : StateBase
 
 /// <summary>One gift for the player's first purchase in the store, whatever that was.</summary>
 public sealed class FirstPurchaseModule(
-    FirstPurchaseState state, FirstPurchaseRewardData config, RewardsApplier applier, LocksResolver locks, SavesManager saves, Scope account)
+    FirstPurchaseState state, FirstPurchaseRewardData config, RewardsApplier applier, LocksResolver locks, SavesManager saves,
+    Server.CriticalSaveUploader uploader, Scope account)
     : MetaModuleBase<FirstPurchaseState>(state), IStart, IDailyResettable
 {
     public FirstPurchaseState.Status Status => State.status;
@@ -50,7 +51,7 @@ public sealed class FirstPurchaseModule(
         State.status = Received;
         State.SetChanged();
         applier.ApplyRewards(rewards = GetRewards());
-        saves.Save(sendToServer: true);
+        uploader.RequestUpload("first_purchase_bonus");
         return true;
     }
 
