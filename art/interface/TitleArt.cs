@@ -9,18 +9,21 @@ sealed class TitleArt : ArtSet
 {
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
-        ["iron_bell"] = () => new IconKit()
-            .Part(Ring(64, 16, 11, 5), Gold, 2)
-            .Part(Disc(64, 107, 12), Gold, 4)
-            .Part("M64 21 C42 21 34 38 33 58 C32 76 26 84 18 92 L110 92 C102 84 96 76 95 58 C94 38 86 21 64 21 Z", Steel, 6)
+        ["iron_bell"] = () => Bell(Steel)
             .Flat("M77 24 L70 40 L79 48 L68 63 L76 72 L69 88 L74 88 L83 71 L75 62 L86 47 L76 39 L81 27 Z", IconKit.Ink)
-            .Flat("M73 40 L82.5 47.5 L71.5 62.5 L79.5 71.5 L80 71 L73.5 62.3 L84 47.3 Z", 0xFF7A52)
-            .Shine("M44 40 Q48 30 57 28 L57 33 Q50 37 48 56 L42 56 Z", 0.8f)
-            .Part("M28 78 Q64 84 100 78 L105 86 Q64 92 23 86 Z", Blue, 1.5f)
-            .Part(Rect(12, 88, 104, 15, 7), Gold, 3.5f),
+            .Flat("M73 40 L82.5 47.5 L71.5 62.5 L79.5 71.5 L80 71 L73.5 62.3 L84 47.3 Z", 0xFF7A52),
+        ["whole_bell"] = () => Bell(Gold),
     };
 
     public override Dictionary<string, Drawing> Pictures => new() { ["skyline"] = new(Skyline, 1080 / 760f, Soft: 720) };
+
+    static IconKit Bell(Ramp metal) => new IconKit()
+        .Part(Ring(64, 16, 11, 5), Gold, 2)
+        .Part(Disc(64, 107, 12), Gold, 4)
+        .Part("M64 21 C42 21 34 38 33 58 C32 76 26 84 18 92 L110 92 C102 84 96 76 95 58 C94 38 86 21 64 21 Z", metal, 6)
+        .Shine("M44 40 Q48 30 57 28 L57 33 Q50 37 48 56 L42 56 Z", 0.8f)
+        .Part("M28 78 Q64 84 100 78 L105 86 Q64 92 23 86 Z", Blue, 1.5f)
+        .Part(Rect(12, 88, 104, 15, 7), Gold, 3.5f);
 
     /// <summary>Three rows of gables with lit windows. Houses end at the picture's edges, so that it can stand beside itself.</summary>
     static Pixels Skyline(int width) => Make(width, width * 760 / 1080, (canvas, paint) =>

@@ -12,7 +12,7 @@ public static class StageLooks
         ["cold"] = Looks.Day with { globalLightColor = 0xE8F4FF, globalLightPower = 1, shadowColor = 0x4860A8 },
         ["night"] = Looks.Night with { globalLightColor = 0xA0AEFF, globalLightPower = 0.72f, shadowColor = 0x38386C },
         ["fairground"] = Looks.Night with { globalLightColor = 0xE0D0F8, globalLightPower = 0.86f, shadowColor = 0x403C80 },
-        ["moonlight"] = Looks.Night with { globalLightColor = 0xC4D0FF, globalLightPower = 0.86f, shadowColor = 0x3C4078 },
+        ["moonlight"] = Looks.Night with { globalLightColor = 0xCCD8FF, globalLightPower = 0.96f, shadowColor = 0x3C4078 },
         ["dock"] = Looks.Dock with { globalLightColor = 0xFFE6CC, shadowColor = 0x625AA0, skyLightColor = 0x181828, fog = (0xF0A0A8, 60, 120), lineWidth = 0.0021f },
         ["lantern night"] = Looks.Dock with { globalLightColor = 0xE4C8E8, globalLightPower = 0.78f, shadowColor = 0x443870, skyLightColor = 0x141020, fog = (0x4A2A78, 60, 120), lineWidth = 0.0021f },
         ["snowed in"] = Looks.Dock with { globalLightColor = 0xF8F4F0, globalLightPower = 1, shadowColor = 0x6878B4, skyLightColor = 0x141C28, fog = (0xD4E0FA, 60, 120), lineWidth = 0.0021f },

@@ -8,7 +8,8 @@ namespace UI.Episodes;
 /// <summary>One stage in an episode's strip of chests.</summary>
 public sealed class EpisodeProgressRewardView : Element, IShows<(EpisodeConfig Episode, int Index)>
 {
-    const float Step = 156;         // five fit on the card
+    const float Step = 156;
+    const int FitOnCard = 5;
 
     readonly Element delimiter;
     readonly EpisodeRewardPoint rewardPoint;
@@ -19,6 +20,9 @@ public sealed class EpisodeProgressRewardView : Element, IShows<(EpisodeConfig E
 
     public void Show((EpisodeConfig Episode, int Index) stage)
     {
+        float squeeze = MathF.Min(1, (float)FitOnCard / stage.Episode.levels.Count);
+        this.Size(Step * squeeze, 160);
+        rewardPoint.Scale = new(squeeze);
         delimiter.Active = stage.Index < stage.Episode.levels.Count - 1;
         rewardPoint.Setup(stage.Index, stage.Episode);
     }
