@@ -1,6 +1,5 @@
 using static Art.Shapes.Fittings;
 using static Art.Shapes.Paving;
-using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 

@@ -1,5 +1,4 @@
 using Battle;
-using Levels;
 using Moments;
 
 namespace Tests.Game.Enemies;

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Battle;
 using Data.GameResources;
 using Levels;
 using Moments;
+using UI.Prompts;
 
 namespace Tests.Game.Stages;
 
@@ -29,6 +31,21 @@ public sealed class UptownPlaceTests
         Assert.Equal(0, game.Get<EnemiesContainer>().EnemiesCount);
         game.Tester.Hero().Position = game.Host.Scenes.Root.Find<ActivationPoint>()!.Position;
         game.Tester.WaitUntil(() => game.Get<EnemiesContainer>().EnemiesCount > 0, seconds: 3);
+    }
+
+    [Fact]
+    public void The_side_room_of_the_archive_can_be_walked_into_once_it_is_paid_for()
+    {
+        using var game = new TestGame(new Visit("TownHallArchive_Scene"));
+        var (tester, ground) = (game.Tester, game.Get<Engine.Navigation.Ground>());
+        var (door, inside) = (game.Host.Scenes.Root.Find<OpenByBuyEnterWithPrompt>()!.Position + Vector3.UnitX, new Vector3(-4.3f, 0, 4.9f));
+        tester.Do(() => game.Get<Meta.GameResources.GameResourcesModule>().Add("Coins_Res", 100));
+        tester.Hero().Position = door;
+        tester.Wait(1);
+        Assert.False(ground.IsStraight(door, inside));
+        tester.Tap(tester.Find<PurchasePrompt>());
+        tester.Wait(0.5f);
+        Assert.True(ground.IsStraight(door, inside));
     }
 
     [Fact]
