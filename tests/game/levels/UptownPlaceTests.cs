@@ -1,6 +1,7 @@
 using System.Numerics;
 using Battle;
 using Data.GameResources;
+using Engine.Navigation;
 using Levels;
 using Moments;
 using UI.Prompts;
@@ -37,7 +38,7 @@ public sealed class UptownPlaceTests
     public void The_side_room_of_the_archive_can_be_walked_into_once_it_is_paid_for()
     {
         using var game = new TestGame(new Visit("TownHallArchive_Scene"));
-        var (tester, ground) = (game.Tester, game.Get<Engine.Navigation.Ground>());
+        var (tester, ground) = (game.Tester, game.Get<Ground>());
         var (door, inside) = (game.Host.Scenes.Root.Find<OpenByBuyEnterWithPrompt>()!.Position + Vector3.UnitX, new Vector3(-4.3f, 0, 4.9f));
         tester.Do(() => game.Get<Meta.GameResources.GameResourcesModule>().Add("Coins_Res", 100));
         tester.Hero().Position = door;
