@@ -24,9 +24,12 @@ public sealed class LaterHeroesMoment : HubMoment
         tester.Wait();
         foreach (var name in new[] { "Mira", "Fern", "Purl", "Waddle" })
         {
-            tester.Open<SkinSelectWindow>(w => w.PreviewSkin = tester.Get<DefinitionsProvider>().Get<PlayerBaseData>(name + "_Hero"));
+            var hero = tester.Get<DefinitionsProvider>().Get<PlayerBaseData>(name + "_Hero");
+            tester.Open<SkinSelectWindow>(w => w.PreviewSkin = hero);
             tester.Snap(name);
-            tester.Back();
+            tester.Open<SkinInfoWindow>(w => w.PreviewSkin = hero);
+            tester.Snap(name + "Stars");
+            tester.Do(tester.Get<UiWindowsManager>().HideAll);
             tester.Wait();
         }
     }

@@ -56,26 +56,21 @@ public sealed class TipJarMoment : CustomerMoment
     }
 }
 
-/// <summary>Otto for crystals, as later heroes are sold.</summary>
+/// <summary>Mira joins for crystals.</summary>
 public sealed class HeroForSaleMoment : CustomerMoment
 {
-    /// <summary>With content of its own, as it changes Otto.</summary>
-    public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) =>
-        IronwakeGame.Start(painter, folders, First, options ?? Options, Prepare, new GameContent(folders.Content));
-
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
-        var otto = tester.Good<PlayerData>("Otto_Hero");
-        otto.ShopData = new HeroByInGameShopData { price = new(tester.Good<GameResourceBase>("Crystals_Res"), 300) };
+        var mira = tester.Good<PlayerData>("Mira_Hero");
         tester.Open<MetaShopWindow>();
         tester.Reveal(tester.Find<SkinShopView>());
         tester.Snap("shelf");
         tester.Back();
-        tester.Open<SkinSelectWindow>(w => w.PreviewSkin = otto);
+        tester.Open<SkinSelectWindow>(w => w.PreviewSkin = mira);
         tester.Snap("crew");
         tester.Tap(tester.Find<ByInGameShopElement>());
-        tester.WaitUntil(() => tester.Get<PlayerSkinsModule>().GetCurrentSkin() == otto, seconds: 0);
+        tester.WaitUntil(() => tester.Get<PlayerSkinsModule>().GetCurrentSkin() == mira, seconds: 0);
     }
 }
 

@@ -103,7 +103,9 @@ public sealed partial class Player : Unit
         Character?.Destroy();
         (PlayerData, Character) = (skin, Add(new Character(skin.CharacterModel)));
         parameters = new(Characteristics, skin.weaponData.Characteristics(Grade.Common), effectsHolder, Loop, random);
-        Mover = new(this, HitPoint.Collider, skin.MoveBarIndicatorData, IsAtHome || !locks.IsUnlocked(skin.MoveBarIndicatorData.DisplayLock), input, globals);
+        var moveBar = skin.MoveBarIndicatorData;
+        bool hasNoBar = IsAtHome || moveBar.OnMaxReachedBoosters.Count == 0 || !locks.IsUnlocked(moveBar.DisplayLock);
+        Mover = new(this, HitPoint.Collider, moveBar, hasNoBar, input, globals);
         var health = new Health(this, Character.Animator, Character.CharacterSoundPlayer, Character.CharacterEffectPlayer);
         SetupHealth(health);
         health.OnValueChanged += (_, _, _) => SaveHealth();
