@@ -53,7 +53,7 @@ static class LighthouseHill
         {
             float x = Sides[i % 2] * (5.4f + random.NextSingle() * 0.3f), z = i / 2 * 1.7f - 12;
             kit.Cylinder(1.3f, 0.95f, 2.4f, 0.05f, 6, Granite).Fade(0xD4DCE4).Facets().Turn(0, i * 37, 0).At(x, -2.44f, z);
-            Disc(kit, Turf, 0.95f, 0, 6).Turn(0, i * 37, 0).At(x, -0.01f, z);
+            Disc(kit, Turf, 0.95f, 0, 6).Turn(0, i * 37, 0).At(x, 0.001f, z);
             Blot(kit, 0xC8ECF4, 1.7f, i, 0).Glow(0.3f).At(x, -2.3f, z);
         }
         return random;
