@@ -23,6 +23,7 @@ public sealed partial class HudScreen : Window
     [Inject] readonly Player player = null!;
     [Inject] readonly GlobalCurrencySettings currencies = null!;
 
+    readonly PunchAnimation resPunch = new();
     GameResourceBase resourceToCount = null!;
 
     protected override Layer Layer => Layer.Hud;
@@ -33,6 +34,7 @@ public sealed partial class HudScreen : Window
     {
         resourceToCount = (level.Data as IMainResourcesOverrider)?.OverrideMainResource ?? currencies.softCurrency;
         resIcon.Art = resourceToCount.Icon;
+        resIcon.Add(resPunch);
         run.OnCollectedResourcesChanged += OnCollected;
         settingsButton.Clicked = HandleBackButton;
 
@@ -90,7 +92,7 @@ public sealed partial class HudScreen : Window
     {
         if (resource != resourceToCount) return;
         RefreshSoon();
-        resIcon.Punch();
+        resPunch.Play();
     }
 
     void OnProgressChanged()

@@ -33,7 +33,23 @@ sealed class ServicesFigure : Figure
             var alone = ListenAlone(game.Scenes.Scope);
             Print("a kill, in achievements and statistics", $"{Cost(() => alone.Publish(kill)).Bytes} bytes");
             Print("a coin, in achievements", $"{Cost(() => alone.Publish(coin)).Bytes} bytes");
+            Print("a coin, in the whole fight", $"{CoinBytes(tester, coin)} bytes");
         });
+    }
+
+    /// <summary>Of the last of several, with time between them for what they set off to end.</summary>
+    static long CoinBytes(Tester tester, GameResourceCountChanged coin)
+    {
+        long bytes = 0;
+        tester.Truce();
+        for (int i = 0; i < 5; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            tester.Game.Application.Publish(coin);
+            bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            tester.Wait(1);
+        }
+        return bytes;
     }
 
     /// <summary>A loop where only these two listen: in the real one, a kill also drops loot.</summary>
