@@ -67,7 +67,7 @@ public sealed partial class CarriageElementView : Element, IShows<int>
         rattles.Clear();
         foreach (var cell in rewards.Cells)
         {
-            (cell.IsClaimed, cell.Turn, cell.Position) = (claimed.Active, 0, default);
+            (cell.IsClaimed, cell.Turn, cell.Position) = (train.WasLevelClaimed(number), 0, default);
             if (claim.Active) rattles.Add(cell.Rattle());
         }
     }

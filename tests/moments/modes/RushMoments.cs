@@ -115,6 +115,26 @@ public sealed class NightTrainMoment : RushMoment
     }
 }
 
+public sealed class NightTrainAgainMoment : RushMoment
+{
+    protected override void Visit(Tester tester)
+    {
+        var train = tester.Get<TrainEnterModule>();
+        foreach (int number in train.GetCarriagesNumbers())
+        {
+            train.MarkPassedLevel(number);
+            tester.Do(() => train.TryClaimRewards(number));
+            tester.TakeRewards();
+        }
+        train.OnCarriageWon(1);
+        tester.Open<TrainEnterWindow>();
+        tester.Wait(1.2f);
+        tester.Snap("round");
+        tester.Tap(tester.Find<InfoButton>());
+        tester.Wait();
+    }
+}
+
 public sealed class StaffMeetingMoment : RushMoment
 {
     protected override int EventsBegun => 0;
