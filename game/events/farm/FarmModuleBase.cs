@@ -55,6 +55,12 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
         return false;
     }
 
+    public bool TryGetAllEmptyPlaceIndices(out List<int> placeIndices)
+    {
+        placeIndices = [.. Enumerable.Range(0, PlotCount).Where(place => !WasPlaceSown(place))];
+        return placeIndices.Count > 0;
+    }
+
     public bool TrySowPumpkin(int placeIndex)
     {
         if (!CanSowPumpkin(placeIndex)) return false;

@@ -50,6 +50,19 @@ public sealed class WinterGameTests : FestivalTest
     }
 
     [Fact]
+    public void A_toy_is_thrown_where_it_is_dropped_and_kept_when_that_is_beside_the_tub()
+    {
+        Ledger.Add(Brush, 1);
+        Tester.Open<SeaBattleWindow>();
+        var toy = Tester.Find<SeaBattleBoosterButton>(button => button.Booster.resource.Id == Brush);
+        Tester.Drag(toy, new(0, 60));
+        Assert.Equal(1, Ledger.Count(Brush));
+        Tester.Drag(toy, Tester.Foam(new(2, 3)).CanvasPosition - toy.CanvasPosition, seconds: 1);
+        Assert.Equal(0, Ledger.Count(Brush));
+        Assert.Equal([3], FieldCell.InScanOrder(8).Where(Tub.WasCellOpened).Select(cell => cell.Y).Distinct());
+    }
+
+    [Fact]
     public void A_falling_piece_takes_no_tap_and_one_that_lies_still_does_at_once()
     {
         Field = "000000 000000 200000 200000 110033 451245";

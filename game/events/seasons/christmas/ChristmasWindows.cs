@@ -24,7 +24,7 @@ public sealed class ChristmasBattlePassTopView() : FestivalTopView(FestivalLook.
     protected override IBattlePassModule Pass => pass;
 }
 
-public sealed class ChristmasBattlePassWindow : BattlePassWindowBase<FestivalBattlePassLevelTemplate>
+public sealed class ChristmasBattlePassWindow : BattlePassWindowBase<ChristmasBattlePassLevelTemplate>
 {
     [Inject] readonly ChristmasBattlePassModule pass = null!;
     [Inject] readonly ChristmasTabsHelper tabs = null!;

@@ -3,7 +3,7 @@ using Meta.NewYearEvents;
 
 namespace UI.Festivals;
 
-/// <summary>One kind of shot: its toy, a sketch of what it opens, and how many the player has.</summary>
+/// <summary>One kind of shot: its toy, a sketch of what it opens, and how many the player has. The toy can be dragged off it.</summary>
 public sealed class SeaBattleBoosterButton : Button
 {
     const int SketchColumns = 5, SketchRows = 3;
@@ -15,10 +15,11 @@ public sealed class SeaBattleBoosterButton : Button
 
     readonly Picture icon, buyMore;
     readonly Text countText;
+    readonly DragBoosterIconHandler hand;
 
-    public SeaBattleBoosterButton(SeaBattleBooster booster) : base(inactiveBg)
+    public SeaBattleBoosterButton(SeaBattleBooster booster, DragBoosterIconHandler hand) : base(inactiveBg)
     {
-        Booster = booster;
+        (Booster, this.hand) = (booster, hand);
         var pattern = booster.GetFigureCoords(new(SketchColumns / 2, SketchRows / 2)).ToHashSet();
         var sketch = FieldCell.InScanOrder(SketchColumns).Take(SketchColumns * SketchRows);
         this.Size(Full, 170).With(
@@ -32,6 +33,9 @@ public sealed class SeaBattleBoosterButton : Button
 
     public SeaBattleBooster Booster { get; }
     public bool HasAny => resources.Count(Booster.resource) > 0;
+
+    /// <summary>Gets the place on the canvas.</summary>
+    public Action<Vector2> Dropped { get; set; } = delegate { };
 
     public bool IsOn
     {
@@ -47,29 +51,18 @@ public sealed class SeaBattleBoosterButton : Button
 
     protected override void Refresh() =>
         (countText.Value, icon.Grey, buyMore.Active) = ($"x{resources.Count(Booster.resource)}", !HasAny, !HasAny);
-}
 
-/// <summary>The ducks that were found, and what they buy.</summary>
-public sealed class SeaBattleRewardView : DeiceRewardViewBase
-{
-    [Inject] readonly SeaBattleModule game = null!;
+    protected override bool TakesDrag(Vector2 move) => HasAny;
 
-    public SeaBattleRewardView() : base(rewardSize: 124)
+    protected override void OnDrag(Vector2 at, Vector2 move)
     {
-        this.Size(Full, 164);
-        Inside.Row(gap: 16).Pad((10, 0)).With(ResourceIcon = Icon(ResourceView.Art, 112), ProgressBar, Reward);
+        if (!hand.Active)
+        {
+            OnRelease(tapped: true);
+            hand.StartDrag(Booster.resource.Icon, Dropped);
+        }
+        hand.CanvasPosition = at;
     }
 
-    /// <summary>Where the ducks fly.</summary>
-    public Picture ResourceIcon { get; }
-
-    protected override void Awake()
-    {
-        Listen<OnResourceCountChanged>(_ => UpdateState(withAnim: true));
-        UpdateState(withAnim: false);
-    }
-
-    protected override void Claim() => game.TryClaimReward();
-
-    void UpdateState(bool withAnim) => UpdateState(game.GetRewardForTooltip(), game.CanClaimReward, game.GetResourceProgressCount(), withAnim);
+    protected override void OnDrop() => hand.EndDrag();
 }

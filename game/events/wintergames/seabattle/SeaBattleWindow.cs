@@ -21,8 +21,9 @@ public sealed partial class SeaBattleWindow : WinterGameWindow
     protected override void Awake()
     {
         base.Awake();
-        boosterRow.With(boosterButtons = [.. game.SeaBattleConfig.Boosters.Select(booster => new SeaBattleBoosterButton(booster))]);
-        foreach (var (index, button) in boosterButtons.Index()) button.Clicked = () => Choose(index);
+        Add(hand);
+        boosterRow.With(boosterButtons = [.. game.SeaBattleConfig.Boosters.Select(booster => new SeaBattleBoosterButton(booster, hand))]);
+        foreach (var (index, button) in boosterButtons.Index()) (button.Clicked, button.Dropped) = (() => Choose(index), Drop);
         foreach (var view in seaBattleElements) view.Clicked = () => OnClick(view.Cell);
         boosterButtons[0].IsOn = true;
         recreateButton.Clicked = Regen;
@@ -71,6 +72,11 @@ public sealed partial class SeaBattleWindow : WinterGameWindow
         var board = game.GetField();
         if (!game.WasCellOpened(cell) || board.GetFieldType(cell) == FieldType.Resource) Shoot(cell);
         else if (game.ClaimFigure(board.FigureAt(cell))) RefreshSoon();
+    }
+
+    void Drop(Vector2 at)
+    {
+        if (!fade.Active && Array.Find(seaBattleElements, view => view.Covers(at)) is { } hit) Shoot(hit.Cell);
     }
 
     void Shoot(FieldCell tapped)

@@ -1,0 +1,19 @@
+namespace UI.Festivals;
+
+/// <summary>A toy in the player's hand, on its way from its button to the tub.</summary>
+public sealed class DragBoosterIconHandler : Element
+{
+    readonly Picture icon = Icon("snowball", 150);
+    Action<Vector2>? onEndDrag;
+
+    public DragBoosterIconHandler() => this.Size(0).Hidden().With(icon).Touchable = false;
+
+    /// <summary>`dropped` gets the place on the canvas at which it was let go.</summary>
+    public void StartDrag(string art, Action<Vector2> dropped) => (icon.Art, onEndDrag, Active) = (art, dropped, true);
+
+    public void EndDrag()
+    {
+        onEndDrag?.Invoke(CanvasPosition);
+        (onEndDrag, Active, Position) = (null, false, default);
+    }
+}
