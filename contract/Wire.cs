@@ -12,6 +12,9 @@ public static class Wire
     /// <summary>It alone tells the server who calls.</summary>
     public const string SecretHeader = "player-secret";
     public const string VersionHeader = "version";
+
+    /// <summary>With it an increment counts only while its sender still has that Standing, so that it can be sent again safely.</summary>
+    public const string StandingHeader = "if-standing";
     public const int MostBytes = 2 << 20;
 
     // Never a resolver that makes the types which the bytes name.
@@ -19,6 +22,8 @@ public static class Wire
         new MessagePackSerializerOptions(CompositeResolver.Create(
             BuiltinResolver.Instance, MyResolver.Instance, DynamicGenericResolver.Instance, PrimitiveObjectResolver.Instance))
         .WithSecurity(MessagePackSecurity.UntrustedData);
+
+    public static string Standing(Guid groupId, long points) => FormattableString.Invariant($"{groupId}:{points}");
 
     public static byte[] Pack<T>(T value) => MessagePackSerializer.Serialize(value, options);
 

@@ -2,10 +2,13 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
+/// <summary>What a call says beside its arguments.</summary>
+readonly record struct CallHeaders(string? Secret, string? Standing);
+
 /// <summary>Which rule answers which call. Between the bytes and the rule it finds out who calls.</summary>
 sealed class CallTable(Players players)
 {
-    sealed record Entry(Method<byte[], byte[]> Method, Func<string?, byte[], byte[]> Answer);
+    sealed record Entry(Method<byte[], byte[]> Method, Func<CallHeaders, byte[], byte[]> Answer);
 
     readonly Dictionary<string, Entry> entries = [];
 
@@ -13,7 +16,7 @@ sealed class CallTable(Players players)
 
     /// <summary>For whoever has not signed in yet: the rule gets his secret as it came.</summary>
     public void Open<TArgs, TResult>(Call<TArgs, TResult> call, Func<string?, TArgs, TResult> rule) =>
-        entries.Add(call.Method.FullName, new(call.Method, (secret, request) => Wire.Pack(rule(secret, Refusal.Unpack<TArgs>(request)))));
+        Add(call, (headers, args) => rule(headers.Secret, args));
 
     /// <summary>For a call that does not name its caller.</summary>
     public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, TResult> rule) => Open(call, (secret, args) =>
@@ -24,7 +27,10 @@ sealed class CallTable(Players players)
 
     /// <summary>`claimed`: the id that the call gives as the caller's own.</summary>
     public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, TResult> rule) =>
-        Open(call, (secret, args) => rule(players.Caller(secret).Who(claimed(args)), args));
+        On(call, claimed, (me, args, _) => rule(me, args));
+
+    public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, CallHeaders, TResult> rule) =>
+        Add(call, (headers, args) => rule(players.Caller(headers.Secret).Who(claimed(args)), args, headers));
 
     public void On<TArgs>(Call<TArgs, Nil> call, Func<TArgs, string> claimed, Action<PlayerData, TArgs> rule) => On(call, claimed, (me, args) =>
     {
@@ -32,10 +38,13 @@ sealed class CallTable(Players players)
         return Nil.Default;
     });
 
-    public byte[] Answer(string path, string? secret, byte[] request)
+    public byte[] Answer(string path, CallHeaders headers, byte[] request)
     {
         if (request.Length > Wire.MostBytes) throw Refusal.Of(StatusCode.ResourceExhausted, "too large");
         if (!entries.TryGetValue(path, out var entry)) throw Refusal.Of(StatusCode.Unimplemented, "unknown method");
-        return entry.Answer(secret, request);
+        return entry.Answer(headers, request);
     }
+
+    void Add<TArgs, TResult>(Call<TArgs, TResult> call, Func<CallHeaders, TArgs, TResult> rule) =>
+        entries.Add(call.Method.FullName, new(call.Method, (headers, request) => Wire.Pack(rule(headers, Refusal.Unpack<TArgs>(request)))));
 }

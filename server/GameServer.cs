@@ -34,8 +34,8 @@ public sealed class GameServer : IDisposable
     /// <summary>Done when what the call wrote is on the disk.</summary>
     public Task<byte[]> Answer(string path, Metadata? headers, byte[] request)
     {
-        var secret = SecretIn(headers);
-        return db.Do(() => calls.Answer(path, secret, request));
+        var told = new CallHeaders(SecretIn(headers), headers?.GetValue(Wire.StandingHeader));
+        return db.Do(() => calls.Answer(path, told, request));
     }
 
     /// <summary>`inline`: whoever waits for its frames goes on on the server's own thread, and so must do next to nothing there.</summary>

@@ -1,4 +1,5 @@
 using System.Threading;
+using Grpc.Core;
 using IronwakeServerShared.Services;
 
 namespace Server;
@@ -33,11 +34,15 @@ partial class ServerManager
         return await request;
     }
 
-    /// <summary>One at a time, each in its turn. Anything but null says that these points were counted.</summary>
-    public async Task<GroupDataShared_V2?> IncrementPoints(int points, string lbType, CancellationToken token)
+    /// <summary>
+    /// One at a time, each in its turn. Anything but null says that these points were counted; but with `ifStanding` (see Wire.Standing)
+    /// only the answer's total does.
+    /// </summary>
+    public async Task<GroupDataShared_V2?> IncrementPoints(int points, string lbType, CancellationToken token, string? ifStanding = null)
     {
         while (!increment.IsCompleted) await increment.WaitAsync(token);
-        var request = KeepGroup(lbType, Try(Calls.IncrementPoints_V2, (UserId, (long)points, lbType), token));
+        var condition = ifStanding == null ? null : new Metadata.Entry(Wire.StandingHeader, ifStanding);
+        var request = KeepGroup(lbType, Try(Calls.IncrementPoints_V2, (UserId, (long)points, lbType), token, condition));
         increment = request;
         return await request;
     }

@@ -35,10 +35,10 @@ public sealed partial class ServerManager(
     readonly record struct Answer<T>(bool Came, T? Value);
 
     /// <summary>Gate, deadline, call; a failure is logged.</summary>
-    async Task<Answer<TResult>> Try<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, CancellationToken token)
+    async Task<Answer<TResult>> Try<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, CancellationToken token, Metadata.Entry? header = null)
     {
         if (!IsOnline) return default;
-        try { return new(true, await Send(call, args, config.SaveTimeout, token)); }
+        try { return new(true, await Send(call, args, config.SaveTimeout, token, header)); }
         catch (Exception e)
         {
             Report(e, token);
@@ -54,8 +54,13 @@ public sealed partial class ServerManager(
         finally { inFlight.Remove(call); }
     }
 
-    Task<TResult> Send<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, SerializedTime? deadline, CancellationToken token) =>
-        Send(link.Invoker ?? throw new InvalidOperationException("there is no server"), call, args, Headers(), deadline, token);
+    Task<TResult> Send<TArgs, TResult>(
+        Call<TArgs, TResult> call, TArgs args, SerializedTime? deadline, CancellationToken token, Metadata.Entry? header = null)
+    {
+        var headers = Headers();
+        if (header != null) headers.Add(header);
+        return Send(link.Invoker ?? throw new InvalidOperationException("there is no server"), call, args, headers, deadline, token);
+    }
 
     /// <summary>Touches nothing of the game's, so any thread may call it.</summary>
     static Task<TResult> Send<TArgs, TResult>(

@@ -17,7 +17,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     {
         calls.On(Calls.GetConfigByVersion_V2, Config);
         calls.On(Calls.GetOrCreateCurrentGroupData_V2, a => a.Id, (me, a) => Join(me, a.NickName, a.Type));
-        calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a) => Add(me, a.Count, a.Type));
+        calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a, headers) => Add(me, a.Count, a.Type, headers.Standing));
         calls.On(Calls.GetUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: false));
         calls.On(Calls.ClaimUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: true));
         calls.On(Calls.IsUserInGroup, a => a.Id, (me, a) => LastSeat(me, a.Type)?.Ends > now());
@@ -74,11 +74,11 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>Null without a running group, so that the game keeps the points for the next.</summary>
-    GroupDataShared_V2? Add(PlayerData me, long count, string? type)
+    GroupDataShared_V2? Add(PlayerData me, long count, string? type, string? ifStanding = null)
     {
         Refusal.Unless(count is >= 0 and <= int.MaxValue, "count");
         if (LastSeat(me, type) is not { } seat || seat.Ends <= now() || Config(seat.Version) == null) return null;
-        if (count == 0) return View(me, seat);
+        if (count == 0 || ifStanding != null && ifStanding != Wire.Standing(seat.GroupId, seat.Points)) return View(me, seat);
         seat = seat with { Points = seat.Points + count, Reached = NextReached() };
         db.Run("UPDATE members SET points = @3, reached = @4 WHERE player = @1 AND grp = @2", me.PublicId, seat.Group, seat.Points, seat.Reached);
         return View(me, seat);

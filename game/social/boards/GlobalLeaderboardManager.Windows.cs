@@ -9,6 +9,8 @@ partial class GlobalLeaderboardManager : IStartWindow
 {
     /// <summary>The boards that had changed when the player came, and those whose prize he has not been led to yet.</summary>
     readonly HashSet<string> withNews = [], withPrize = [];
+
+    /// <summary>The boards whose prize is being claimed or looked at.</summary>
     readonly HashSet<string> claiming = [];
 
     WindowType IStartWindow.Type => WindowType.GlobalLeaderboard;
@@ -60,7 +62,7 @@ partial class GlobalLeaderboardManager : IStartWindow
 
     bool HasNews(string type) => boards.CanShowLeaderboard(type) && boards.WasPlacesChanged(type);
 
-    bool HasPrize(string type) => prizeIsKnown.Contains(type) && !claiming.Contains(type) && server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 };
+    bool HasPrize(string type) => prizeIsKnown.Contains(type) && !claiming.Contains(type) && prizes.Waits(type);
 
     /// <summary>What changes later in the visit waits until the player looks.</summary>
     void NoteNews() => withNews.UnionWith(types.Where(HasNews));

@@ -1,9 +1,11 @@
+using System.Threading;
 using Data.GlobalLeaderboards;
 using IronwakeServerShared.Services;
 using Levels;
 using Meta.Locks;
 using Meta.PlayerInfo;
 using Server;
+using UI.Connection;
 
 namespace Meta.GlobalLeaderboards;
 
@@ -24,6 +26,16 @@ public sealed partial class GlobalLeaderboardManager(
 
     /// <summary>The rounds of this visit that are over.</summary>
     public int Rounds { get; private set; }
+
+    /// <summary>Behind the blocker window. However that ends, it gives the group that is known then.</summary>
+    public async Task<GroupDataShared_V2?> GetCurrentGroupDataCall(float delayForShowLoading, string type, CancellationToken token)
+    {
+        await windows.AskServer(delayForShowLoading, async () => await GetCurrentGroupDataSilenceCall(type, token) != null, token);
+        return server.GetCachedGroupDataShared(type);
+    }
+
+    public Task<GroupDataShared_V2?> GetCurrentGroupDataSilenceCall(string type, CancellationToken token) =>
+        server.GetCurrentGroupData(profile.GetPlayerName(), type, token);
 
     void IStart.Start()
     {
@@ -84,11 +96,12 @@ public sealed partial class GlobalLeaderboardManager(
     async Task<GroupDataShared_V2?> Synchronise(string type)
     {
         bool runs = boards.TryGetActiveTimeLeft(type, out _);
-        var group = runs && outbox.CanSend(type) ? null : await Fetch(type);
+        bool looksFirst = !runs || outbox.Count(type) == 0 || outbox.IsUnanswered(type);
+        var group = looksFirst ? await Fetch(type) : boards.GetActualGroupDataShared(type);
 
         // Also right after joining, so that the first round of a visit brings all there is to see.
-        if (hub.Alive && outbox.CanSend(type) && boards.TryGetActiveTimeLeft(type, out _))
-            group = await outbox.Send(type, boards.GetActualGroupDataShared(type)!, hub.Ended);
+        if (hub.Alive && group != null && outbox.HasToSend(type) && boards.TryGetActiveTimeLeft(type, out _))
+            group = await outbox.Send(type, group, hub.Ended);
         if (hub.Alive && boards.TryGetActiveTimeLeft(type, out _)) hub.Publish(new OnServerDataRefreshed(type));
         return group;
     }
@@ -98,7 +111,7 @@ public sealed partial class GlobalLeaderboardManager(
     {
         if (!server.IsOnline || !hub.Alive) return null;            // the answer would be the old one
         var last = boards.GetActualGroupDataShared(type)?.GroupId;
-        if (await server.GetCurrentGroupData(profile.GetPlayerName(), type, hub.Ended) is not { } group) return null;
+        if (await GetCurrentGroupDataSilenceCall(type, hub.Ended) is not { } group) return null;
         outbox.Compare(type, group);
         if (last != null && last != group.GroupId) prizeIsKnown.Remove(type);
         return group;

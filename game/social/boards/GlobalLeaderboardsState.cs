@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Meta.GlobalLeaderboards;
 
 public sealed class GlobalLeaderboardsState : StateBase
@@ -8,14 +10,23 @@ public sealed class GlobalLeaderboardsState : StateBase
     public Dictionary<string, int> unseenPointsWithTypes { get; set; } = [];
     /// <summary>By board: points that have left, and of which no answer has told yet.</summary>
     public Dictionary<string, PointsOnTheirWay> pointsOnTheirWay { get; set; } = [];
+    /// <summary>By board: a prize that was claimed, and is not paid yet.</summary>
+    public Dictionary<string, PrizeOnItsWay> prizesOnTheirWay { get; set; } = [];
 }
 
 public sealed class PointsOnTheirWay
 {
     public Guid groupId { get; set; }
-    /// <summary>What the player has in that group if they have arrived.</summary>
-    public long pointsAfter { get; set; }
+    /// <summary>What the player had in that group when they left.</summary>
+    public long pointsBefore { get; set; }
     [Within(0)] public int count { get; set; }
+}
+
+public sealed class PrizeOnItsWay
+{
+    public Guid groupId { get; set; }
+    public int place { get; set; }
+    public List<ItemData> items { get; set; } = [];
 }
 
 /// <summary>Something that is known of that board has changed.</summary>

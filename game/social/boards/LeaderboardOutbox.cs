@@ -10,7 +10,7 @@ namespace Meta.GlobalLeaderboards;
 
 /// <summary>
 /// The points that the server is still to get. What leaves is written down first, so that after a lost answer or a crash the player's total
-/// on the board tells whether it has arrived.
+/// on the board tells whether it has arrived. Until it has, the very same call is repeated: the server counts one of them, however late.
 /// </summary>
 public sealed class LeaderboardOutbox(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
@@ -21,19 +21,23 @@ public sealed class LeaderboardOutbox(
 
     public int Count(string type) => IsDefault(type) ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
 
-    /// <summary>False also while it is not known what has become of the last ones.</summary>
-    public bool CanSend(string type) => Count(type) > 0 && !state.pointsOnTheirWay.ContainsKey(type);
+    /// <summary>Points have left, and no answer has shown them yet.</summary>
+    public bool IsUnanswered(string type) => state.pointsOnTheirWay.ContainsKey(type);
+
+    public bool HasToSend(string type) => Count(type) > 0 || IsUnanswered(type);
 
     /// <summary>`group`: the one that they are for. Null when no answer has come.</summary>
     public async Task<GroupDataShared_V2?> Send(string type, GroupDataShared_V2 group, CancellationToken token)
     {
-        int count = Count(type);
-        var sent = state.pointsOnTheirWay[type] = new() { groupId = group.GroupId, pointsAfter = group.YourPoints + count, count = count };
-        state.SetChanged();
-        await saves.Save();
+        if (!state.pointsOnTheirWay.TryGetValue(type, out var sent))
+        {
+            sent = state.pointsOnTheirWay[type] = new() { groupId = group.GroupId, pointsBefore = group.YourPoints, count = Count(type) };
+            state.SetChanged();
+            await saves.Save();
+        }
         if (token.IsCancellationRequested) return null;
-        var answer = await server.IncrementPoints(count, type, token);
-        if (answer != null && state.pointsOnTheirWay.GetValueOrDefault(type) == sent) Settle(type, arrived: true);
+        var answer = await server.IncrementPoints(sent.count, type, token, Wire.Standing(sent.groupId, sent.pointsBefore));
+        if (answer != null) Compare(type, answer);
         return answer;
     }
 
@@ -41,7 +45,10 @@ public sealed class LeaderboardOutbox(
     public void Compare(string type, GroupDataShared_V2 fresh)
     {
         if (state.pointsOnTheirWay.TryGetValue(type, out var sent))
-            Settle(type, arrived: fresh.GroupId != sent.groupId || fresh.YourPoints >= sent.pointsAfter);
+        {
+            bool arrived = fresh.GroupId != sent.groupId || fresh.YourPoints >= sent.pointsBefore + sent.count;
+            if (arrived || fresh.YourPoints != sent.pointsBefore) Settle(type, arrived);
+        }
         if (boards.GetSeenGroupDataShared(type) is { } seen && seen.GroupId != fresh.GroupId && begun.GetValueOrDefault(type) != fresh.GroupId)
             BeginGroup(type, fresh.GroupId);
     }

@@ -15,15 +15,18 @@ public sealed record PlaceRewardView(ResourceRewardData Reward, string? Picture)
 public sealed record LeaderboardPrize(string Type, int Place, List<ResourceRewardData> Rewards);
 
 /// <summary>What the places of a board win, in the game's own terms.</summary>
-public sealed class LeaderboardPrizes(
-    GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, ServerManager server, RewardsApplier applier, DefinitionsProvider definitions,
-    SavesManager saves, Log log)
+public sealed partial class LeaderboardPrizes(
+    GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, ServerManager server, RewardsApplier applier,
+    DefinitionsProvider definitions, SavesManager saves, Log log)
 {
     public const RewardSource Source = RewardSource.GlobalLeaderboards;
 
     /// <summary>Items one by one, then one sum for each other resource, scaled. What the game does not know is logged and left out.</summary>
-    public List<ResourceRewardData> GetRewards(IEnumerable<RewardData?>? rewards) =>
-        applier.PickScaledRewards((rewards ?? []).Select(reward => AsLine(reward, reward?.Count ?? 0)).AsRewards(definitions, log), Source);
+    public List<ResourceRewardData> GetRewards(IEnumerable<RewardData?>? rewards) => GetRewards(AsLines(rewards));
+
+    /// <summary>All that these draws may give.</summary>
+    public List<ResourceRewardData> GetRewards(IEnumerable<RewardSettings>? draws) =>
+        GetRewards(draws?.SelectMany(one => one.RewardSets ?? []).SelectMany(set => set.Rewards ?? []));
 
     public PlaceChestViewData? GetChestViewData(string type, int place) => config.GetPlaceChestViewData(TierOf(type, place)?.Icon);
 
@@ -31,15 +34,7 @@ public sealed class LeaderboardPrizes(
     public List<PlaceRewardView> GetPlaceRewardViews(string type, int place) =>
         [.. (TierOf(type, place)?.RewardSettings ?? []).Select(ViewOf).OfType<PlaceRewardView>()];
 
-    /// <summary>Null when nothing waits. Nothing cancels it, for the server has used the prize up once it answers.</summary>
-    public async Task<LeaderboardPrize?> Claim(string type)
-    {
-        if (await server.ClaimUnclaimedRewards(type, default) is not { Rewards.Count: > 0 } won) return null;
-        if (GetRewards(won.Rewards) is not { Count: > 0 } rewards) return null;
-        applier.ApplyRewards(rewards);
-        _ = saves.Save();
-        return new(type, won.Place, rewards);
-    }
+    List<ResourceRewardData> GetRewards(List<ItemData> lines) => applier.PickScaledRewards(lines.AsRewards(definitions, log), Source);
 
     PlaceRewardData? TierOf(string type, int place) =>
         boards.TryGetActualLeaderBoardsConfigShared(type, out var board) ? board.Rewards?.GetRewardForPlace(place) : null;
@@ -52,6 +47,8 @@ public sealed class LeaderboardPrizes(
         bool counts = picture == null && reward.resource is not IUnStackableItem;
         return new(counts ? applier.PickScaledReward(reward * first.Count, Source) : reward, picture);
     }
+
+    static List<ItemData> AsLines(IEnumerable<RewardData?>? rewards) => [.. (rewards ?? []).Select(reward => AsLine(reward, reward?.Count ?? 0))];
 
     static ItemData AsLine(RewardData? reward, int count)
     {

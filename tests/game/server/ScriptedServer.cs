@@ -14,6 +14,10 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     /// <summary>Gets the path of each call that the real server has answered, before the game does. If it throws, the answer is lost.</summary>
     public Action<string>? OnTheWayBack { get; set; }
 
+    /// <summary>The path of a call that times out on its way there, once. `Straggler` then lets it reach the real server after all.</summary>
+    public string? Delays { get; set; }
+    public Func<Task>? Straggler { get; private set; }
+
     public override Scene? First => fromTheTitle ? null : base.First;
 
     /// <summary>The paths of the calls so far, with their options.</summary>
@@ -50,10 +54,17 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
             TRequest request, ClientInterceptorContext<TRequest, TResponse> context, AsyncUnaryCallContinuation<TRequest, TResponse> next)
         {
             lock (owner.Asked) owner.Asked.Add((context.Method.FullName, context.Options));
+            if (owner.Delays == context.Method.FullName)
+            {
+                (owner.Delays, owner.Straggler) = (null, () => next(request, context).ResponseAsync);
+                return Answering(Task.FromException<TResponse>(new TimeoutException()));
+            }
             if (!owner.script.TryGetValue(context.Method.FullName, out var answer) && owner.OnTheWayBack == null) return next(request, context);
             var response = answer == null ? Pass(next(request, context).ResponseAsync, context.Method.FullName) : (Task<TResponse>)(object)answer();
-            return new(response, Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
+            return Answering(response);
         }
+
+        static AsyncUnaryCall<T> Answering<T>(Task<T> response) => new(response, Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
 
         async Task<T> Pass<T>(Task<T> response, string path)
         {

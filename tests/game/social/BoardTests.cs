@@ -64,6 +64,55 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void A_call_that_timed_out_and_arrives_after_its_points_were_sent_again_counts_nothing()
+    {
+        script.Delays = Calls.IncrementPoints_V2.Method.FullName;
+        Tester.Cheer(7);
+        Assert.Single(game.TakeFaults());
+        Tester.Cheer(3);
+        Assert.Equal((7, 3), Points);
+        Assert.True(script.Straggler!().IsCompletedSuccessfully);
+        Tester.AwaitRound();
+        Tester.AwaitRound();
+        Assert.Equal((10, 0), Points);
+    }
+
+    [Theory, InlineData("answer lost"), InlineData("call lost"), InlineData("call late"), InlineData("killed")]
+    public void A_prize_is_paid_once_whatever_becomes_of_its_claim(string accident)
+    {
+        string claim = Calls.ClaimUnclaimedRewards_V2.Method.FullName, disk = "";
+        Tester.Cheer(5000);
+        game.Later(TimeSpan.FromDays(8));
+        int cards = Resources.Count("MainCard_Res");
+        if (accident.StartsWith("call")) script.Delays = claim;
+        script.OnTheWayBack = path =>
+        {
+            if (path != claim || accident.StartsWith("call")) return;
+            disk = game.CopyDisk();
+            throw new IOException("lost");
+        };
+        Assert.Null(Claim());
+        Assert.Single(game.TakeFaults());
+
+        // The late one arrives between the next claim's question and its call.
+        script.OnTheWayBack = path =>
+        {
+            if (accident == "call late" && path == Calls.GetUnclaimedRewards_V2.Method.FullName) script.Straggler!();
+        };
+        if (accident == "killed")
+        {
+            game.Dispose();
+            game = new(new ScriptedServer(), disk);
+            Tester.Await(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
+        }
+        else Assert.Equal(1, Claim()?.Place);
+        Assert.Null(Claim());
+        Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
+
+        LeaderboardPrize? Claim() => Tester.Await(() => game.Get<LeaderboardPrizes>().Claim(Base));
+    }
+
+    [Fact]
     public void At_the_end_the_prize_comes_up_by_itself_and_is_paid_once()
     {
         Tester.Cheer(5000);
@@ -75,7 +124,7 @@ public sealed class BoardTests : IDisposable
         Tester.TakeRewards();
         Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>);
         int crystals = Resources.Count("Crystals_Res");
-        Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
+        Tester.Await(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
         Assert.Equal(crystals + 60, Resources.Count("Crystals_Res"));
         Assert.False(Tester.Await(() => game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base)));
         Tester.CloseAllPopUps();

@@ -76,8 +76,8 @@ public sealed class CheerChartPrizeMoment : CheeringMoment
         OpenChart(tester);
         tester.Cheer(900);
         tester.Later(TimeSpan.FromDays(4.1));
+        tester.Await(tester.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
         tester.Wait(1);
-        tester.Find<GlobalLeaderboardRewardsWindow>();
     }
 }
 

@@ -1,0 +1,56 @@
+using IronwakeServerShared.Services;
+using Meta.GameResources;
+
+namespace Meta.GlobalLeaderboards;
+
+// The server gives a prize away once, even if its answer never comes. So a prize is written down before it is claimed, and paid as soon as
+// the server is known to have it no more.
+partial class LeaderboardPrizes
+{
+    readonly HashSet<string> claiming = [];
+
+    /// <summary>As far as the server has told.</summary>
+    public bool Waits(string type) => state.prizesOnTheirWay.ContainsKey(type) || server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 };
+
+    /// <summary>Null when nothing waits, or no answer has come. Nothing cancels it, and it may outlast the dock.</summary>
+    public async Task<LeaderboardPrize?> Claim(string type)
+    {
+        if (!server.IsOnline || !claiming.Add(type)) return null;
+        try { return await AskAndClaim(type); }
+        finally { claiming.Remove(type); }
+    }
+
+    async Task<LeaderboardPrize?> AskAndClaim(string type)
+    {
+        if (await server.GetUnclaimedRewards(type, default) is not { } waiting) return null;
+        if (state.prizesOnTheirWay.TryGetValue(type, out var earlier) && earlier.groupId != waiting.GroupID) return Pay(type, earlier);
+        if (Note(type, waiting) is not { } prize) return null;
+        await saves.Save();
+        if (await server.ClaimUnclaimedRewards(type, default) is not { } won) return null;
+
+        using var step = saves.InOneStep();
+        if (won.GroupID == prize.groupId) return Pay(type, Note(type, won) ?? prize);
+
+        // A claim that had timed out got there first, and this one took the next prize, if there was one.
+        var paid = Pay(type, prize);
+        Note(type, won);
+        return paid;
+    }
+
+    PrizeOnItsWay? Note(string type, UserRewardData told)
+    {
+        if (told.Rewards is not { Count: > 0 }) return null;
+        state.SetChanged();
+        return state.prizesOnTheirWay[type] = new() { groupId = told.GroupID, place = told.Place, items = AsLines(told.Rewards) };
+    }
+
+    LeaderboardPrize? Pay(string type, PrizeOnItsWay prize)
+    {
+        using var step = saves.InOneStep();
+        state.prizesOnTheirWay.Remove(type);
+        state.SetChanged();
+        var rewards = GetRewards(prize.items);
+        applier.ApplyRewards(rewards);
+        return rewards.Count == 0 ? null : new(type, prize.place, rewards);
+    }
+}
