@@ -39,9 +39,20 @@ public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<Pr
 {
     /// <summary>Where cells are flipped, they are this share of their size above and below the bar by turns.</summary>
     const float FlipOffset = 0.1f;
+    const float ScrollDuration = 0.5f;
 
     readonly float cellSize = cellSize;
     readonly List<ProgressRewardViewBase> cells = [];
+    Scroll? scroll;
+    float scrollToOffset;
+    float? scrolledTo;
+
+    /// <summary>For more milestones than fit: it gets that length, in a strip that moves to what is to be claimed next.</summary>
+    public Scroll InScroll(float length, float scrollToOffset = 0)
+    {
+        this.scrollToOffset = scrollToOffset;
+        return scroll = new Scroll().Size(Full, cellSize + 56).Row().With(this.Wide(length));
+    }
 
     public void Setup(IWithProgressRewards module)
     {
@@ -56,5 +67,17 @@ public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<Pr
             cell.Setup(required, module);
         }
         for (int i = used; i < cells.Count; i++) cells[i].Active = false;
+        if (scroll != null && used > 0) ScrollToNext(scroll, module);
+    }
+
+    /// <summary>Only when the goal has changed, or a refresh would take the strip from under the player's finger.</summary>
+    void ScrollToNext(Scroll strip, IWithProgressRewards module)
+    {
+        List<int> points = [.. module.RequiredPoints];
+        int index = points.FindIndex(module.CanGetRewards) is >= 0 and var claimable ? claimable : points.FindLastIndex(module.IsCollected);
+        float part = (index + 1f) / module.GetProgressRewardsCount() + scrollToOffset;
+        if (scrolledTo == part) return;
+        scrolledTo = part;
+        strip.ScrollTo(part * (Size.X - strip.Size.X), ScrollDuration);
     }
 }

@@ -58,6 +58,10 @@ public sealed class PossibleOffer : Definition, IRandomByWeight
     /// <summary>Only the colour of its card.</summary>
     public Grade grade { get; init; }
 
+    /// <summary>A picture for its card. Without one, the card shows the rewards' own cells.</summary>
+    [Names(Asset.Picture)] public string? iconTemplate { get; init; }
+
+    public bool hasOverrideVisual => iconTemplate == null;
     public bool IsFree => baseShopData is ByInGameShopData { price.count: 0 };
     int IRandomByWeight.Weight => weight;
 

@@ -10,6 +10,9 @@ namespace UI.DailyOffers;
 /// <summary>The Specials Board: today's slots above the bar of the period.</summary>
 public sealed class DailyOffersWindow : PanelWindow
 {
+    const int MostMilestonesInSight = 5;
+    const float MilestonesApart = 170;
+
     [Inject] readonly DailyOffersModule module = null!;
     [Inject] readonly DailyOfferConfig config = null!;
     [Inject] readonly ResettableModule resets = null!;
@@ -17,6 +20,7 @@ public sealed class DailyOffersWindow : PanelWindow
     readonly PageBanner banner = new(OfferColor.Green, "specials_text");
     readonly Rows<Slot, DailyResettableSlot> slots = new();
     readonly ProgressBarWithProgressRewards progressBar = new(120);
+    readonly Element barPlace = Stack().Wide(Full);
     readonly CountdownView refreshTime = new("specials_new_in"), periodTime = new("resets_in", Skin.Small);
     readonly Text firstBuyCountText = Label().Aligned(Align.Left);
 
@@ -24,10 +28,12 @@ public sealed class DailyOffersWindow : PanelWindow
         banner,
         refreshTime,
         slots.Grid(3, gap: 18),
-        Well().Wide(Full).Pad(24).Column(gap: 16).With(Row(gap: 12).Wide(Full).With(firstBuyCountText.Wide(Full), periodTime), progressBar));
+        Well().Wide(Full).Pad(24).Column(gap: 16).With(Row(gap: 12).Wide(Full).With(firstBuyCountText.Wide(Full), periodTime), barPlace));
 
     protected override void Awake()
     {
+        int milestones = module.GetProgressRewardsCount();
+        barPlace.With(milestones > MostMilestonesInSight ? progressBar.InScroll(milestones * MilestonesApart) : progressBar);
         refreshTime.TimeLeft = resets.GetTimeUntilDayReset;
         periodTime.TimeLeft = module.GetTimeToRefresh;
         Listen<DailyBoardChanged>(_ => RefreshSoon());

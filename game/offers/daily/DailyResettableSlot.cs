@@ -14,7 +14,7 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
 
     [Inject] readonly DailyOffersModule module = null!;
     [Inject] readonly LocksResolver locks = null!;
-    readonly Rows<IRewardCellData, Reward> rewards = new();
+    readonly SlotIconContainer icons = new();
     readonly Picture overlay = Icon("rays", 290).Faded(0.3f);
     readonly Text nameText = Small().Wide(270), lockText = new(Skin.Small with { Wrap = true }), boughtText = Label("offers_taken");
     readonly Element buttonPlace = Stack(), lockView;
@@ -23,7 +23,7 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
     public DailyResettableSlot() : base(Skin.Card) => this.Size(304, 400).With(
         overlay.At(Top, 0, 8),
         nameText.At(Top, 0, 18),
-        rewards.Row(gap: -110).At(Top, 0, 66),
+        icons.At(Top, 0, 66),
         buttonPlace.Size(268, 112).At(Bottom, 0, 26).With(boughtText),
         lockView = new Box(Skin.Chip with { FaceAlpha = 0.85f }).Fill().Column(gap: 12, align: Center).With(Icon("lock", 110), lockText.Wide(260)));
 
@@ -34,8 +34,7 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
         var colors = Skin.Cell((int)offer.grade.MainGrade()).Field;
         Style = record.wasBought ? Skin.Chip : Skin.Card with { Top = colors.Top, Bottom = colors.Bottom, Lip = Skin.Mix(colors.Bottom, Skin.Ink, 0.4f) };
         (overlay.Art, overlay.Active) = (overlays[record.overlayId], !record.wasBought);
-        rewards.Show(goods);
-        foreach (var cell in rewards.Cells) cell.IsClaimed = record.wasBought;
+        icons.Setup(offer, goods, record.wasBought);
         nameText.Write(goods is [var first, ..] ? first.resource.TitleLocalizationKey : "", isKey: true);
 
         lockView.Active = !locks.IsUnlocked(item.openLock);
@@ -52,6 +51,4 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
         button.Setup(offer.baseShopData);
         return buttonPlace.Add(button.Fill());
     }
-
-    sealed class Reward() : RewardResourceItemViewWithClaimedIcon(176);
 }

@@ -8,7 +8,8 @@ namespace Meta.ResourceSpend;
 /// Marks the shop while the player holds a price of its exclusive good. For the lesser price it does so during one visit to the dock for
 /// each start of the game.
 /// </summary>
-sealed class ExlusiveWeaponPoiManager(ExlusiveWeaponConfig config, GameResourcesModule resources, ResourceSpendModule spending) : IShopMark, IDisposable
+public sealed class ExlusiveWeaponPoiManager(ExlusiveWeaponConfig config, GameResourcesModule resources, ResourceSpendModule spending)
+    : IShopMark, IDisposable
 {
     bool wasPoiShown;
 

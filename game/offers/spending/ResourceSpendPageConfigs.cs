@@ -31,6 +31,7 @@ public sealed class ResourceSpendQuestsConfig : ResourceSpendPageConfig
     {
         if (StageRewards.Count > AllDaysTasks.Count || AllDaysTasks.Any(phase => phase.Tasks.Count == 0))
             fault("a phase without tasks would pay its reward at once");
+        TaskBase.CheckTargets(AllDaysTasks.SelectMany(phase => phase.Tasks), fault);
     }
 }
 

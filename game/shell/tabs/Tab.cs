@@ -23,6 +23,9 @@ public abstract class Tab : Element
 
     public Text Caption { get; }
 
+    /// <summary>Another picture, for a tab that was made with one.</summary>
+    public string Art { set => sign?.Art = value; }
+
     /// <summary>Its page is the one that is shown.</summary>
     protected abstract bool IsCurrent { get; }
     protected virtual bool ShouldShowPoi => false;

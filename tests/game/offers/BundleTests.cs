@@ -5,9 +5,11 @@ using Meta.GameResources;
 using Meta.ItemProgression;
 using Meta.MonthlyCardSystem;
 using Moments;
+using Purchasing;
 using UI.BundleOffers;
 using UI.MonthlyCards;
 using UI.Offers;
+using UI.Profile;
 using UI.Shop;
 
 namespace Tests.Game.Offers;
@@ -169,5 +171,30 @@ public sealed class BundleTests : OfferTest
         Tester.Tap("TO THE CLUB");
         Tester.BuyInStore(Tester.Find<VipSaleShopElement>(button => button.Item == sale));
         Assert.True(Game.Get<VipCardModule>().IsCardActive && Bundles.IsShown(sale));
+    }
+
+    [Fact]
+    public void The_frame_comes_up_by_itself_says_what_it_is_and_is_given()
+    {
+        var offer = Unlock("BiscuitFrame_Bundle");
+        Tester.Wait();
+        Assert.True(Bundles.IsReadyToShow(offer));
+        Tester.ShowBundle(offer.Id);
+        Tester.Tap(Tester.Find<FrameBundleWindow>().FindAll<AvatarView>().Single());
+        Assert.True(Windows.IsActive<FrameRewardTooltipView>());
+        Tester.Do(Windows.Hide<FrameRewardTooltipView>);
+        Tester.BuyInStore(Tester.ButtonFor(offer.Id));
+        Assert.Equal(1, Count("Biscuit_Frame"));
+    }
+
+    [Fact]
+    public void A_subscription_shows_its_introductory_price_only_to_one_who_never_had_it()
+    {
+        var store = Game.Get<IStoreManager>();
+        var offer = Tester.ShowBundle("Teapot_Offer");
+        Assert.Contains("0.99", store.GetSubPrice(offer.InAppId));
+        Tester.BuyInStore(Tester.Find<BundleOfferShopElement>(button => button.InAppId == null));
+        NextDay(8);
+        Assert.Contains("1.99", store.GetSubPrice(offer.InAppId));
     }
 }

@@ -7,6 +7,7 @@ using Meta.GameResources;
 using Meta.Locks;
 using Meta.MetaOffers;
 using Moments;
+using UI;
 using UI.DailyOffers;
 using UI.Inventory;
 using UI.MetaOffers;
@@ -65,6 +66,28 @@ public sealed class DailyOfferTests : OfferTest
     }
 
     [Fact]
+    public void A_long_bar_scrolls_to_the_milestone_that_can_be_claimed()
+    {
+        ProgressBarWithProgressRewards bar = new();
+        var strip = bar.InScroll(3000).Wide(600);
+        Tester.Open<DailyOffersWindow>();
+        Tester.Do(() => Tester.Find<DailyOffersWindow>().Add(strip));
+        Assert.Equal([0, 33, 67], [PercentAt(days: 1), PercentAt(days: 4), PercentAt(days: 4, claimed: 2)]);
+
+        int PercentAt(int days, int claimed = 0)
+        {
+            Game.Get<DailyOffersState>().firstBuyCount = days;
+            Tester.Do(() =>
+            {
+                Board.TryClaimProgressReward(claimed);
+                bar.Setup(Board);
+            });
+            Tester.Wait(1);
+            return (int)MathF.Round(100 * strip.Part);
+        }
+    }
+
+    [Fact]
     public void The_bottle_comes_twice_a_day_with_a_delay_and_pays_once_or_threefold()
     {
         var bottle = Game.Get<MetaOffersModule>();
@@ -90,6 +113,17 @@ public sealed class DailyOfferTests : OfferTest
             Tester.TakeRewards();
             return Count(reward.Id) / reward.Count;
         }
+    }
+
+    [Fact]
+    public void Without_a_bottle_the_offer_comes_up_by_itself_and_counts_as_shown()
+    {
+        var offers = Game.Get<MetaOffersModule>();
+        Game.Get<LocksResolver>().ForceOpen(Game.Get<MetaOffersConfig>().startLock!);
+        Tester.Do(new MetaOffersController(offers, Windows).Start);
+        Tester.Wait();
+        Tester.WatchAd();
+        Assert.Null(offers.GetAvailableOfferToDisplay());
     }
 
     [Fact]

@@ -88,6 +88,21 @@ public sealed class JumbleSaleTests : OfferTest
         Assert.Equal(2, Spending.GetLeaderboardPoints("Event"));
     }
 
+    [Fact]
+    public void The_shop_is_marked_for_the_lesser_price_of_its_exclusive_good_on_one_visit_and_for_the_other_always()
+    {
+        ByAdShopData good = new() { alternativePrice = Price(Crystals, 10), lowPriorityAlternativePrice = Price(Coins, 10) };
+        Assert.Equal([false, true, false, true], [Visit(0, coins: 9), Visit(0, coins: 10), Visit(0, coins: 10), Visit(10, coins: 0)]);
+
+        bool Visit(int crystals, int coins)
+        {
+            Own(Crystals, crystals);
+            Own(Coins, coins);
+            using ExlusiveWeaponPoiManager mark = new(new() { ShopData = good }, Game.Get<GameResourcesModule>(), Spending);
+            return mark.ShouldShowPoi;
+        }
+    }
+
     void GoToFirstDayOf(string eventId)
     {
         for (int day = 0; day < 28 && !(Spending.ConfigOf(Sale)?.Id == eventId && Spending.TimeLeft(Sale).TotalDays > 2); day++)

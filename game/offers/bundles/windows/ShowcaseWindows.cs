@@ -6,7 +6,7 @@ using UI.Profile;
 namespace UI.BundleOffers;
 
 /// <summary>The player's own face in the frame that is for sale.</summary>
-public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>
+public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>, ITooltipDataHolder
 {
     [Inject] readonly PlayerInfoModule player = null!;
     readonly AvatarView avatar = new(270);
@@ -15,9 +15,13 @@ public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>
 
     public FrameBundleWindow()
     {
-        Stage.Holding(Column(gap: 8).With(avatar, nicknameText));
+        var frameButton = new Button(default).With(avatar);
+        frameButton.Add(new FrameRewardTextTooltipTouchHandler());
+        Stage.Holding(Column(gap: 8).With(frameButton, nicknameText));
         Layout(rewards, Timer, PurchaseButton);
     }
+
+    ITooltipDataList ITooltipDataHolder.TooltipDataList => Offer.frame.TooltipDataList;
 
     protected override void OnShow()
     {

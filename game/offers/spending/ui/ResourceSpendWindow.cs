@@ -24,6 +24,8 @@ public abstract class ResourceSpendWindow : PanelWindow
     [Inject] readonly ResourceSpendSnakeOffersModule chain = null!;
     [Inject] readonly IReadOnlyList<IResourceSpendBoard> boards = null!;
 
+    Tab? offersTab;
+
     public int ScheduleIndex { get; private set; }
 
     protected CountdownView Timer { get; } = new("ends_in");
@@ -48,12 +50,16 @@ public abstract class ResourceSpendWindow : PanelWindow
     protected override void OnShow()
     {
         if (TitleKey is { } key) Caption.Say(key);
+        if (Config is { } config) offersTab?.Art = config.IconInHud;
     }
 
     TabRow MakeTabs() => new(
-        TabTo<ResourceSpendQuestsWindow>("hub_notes", "spend_tab_quests", config => config.ResourceSpendQuestsConfig, () => quests.ShouldShowPoi(ScheduleIndex)),
-        TabTo<ResourceSpendOffersWindow>("hub_market", "spend_tab_offers", config => config.ResourceSpendOffersConfig, () => offers.ShouldShowPoi(ScheduleIndex)),
-        TabTo<ResourceSpendSnakeOffersWindow>("gift", "spend_tab_chain", config => config.ResourceSpendSnakeOffersConfig, () => chain.ShouldShowPoi(ScheduleIndex)),
+        TabTo<ResourceSpendQuestsWindow>(
+            "hub_notes", "spend_tab_quests", config => config.ResourceSpendQuestsConfig, () => quests.ShouldShowPoi(ScheduleIndex)),
+        offersTab = TabTo<ResourceSpendOffersWindow>(
+            "hub_market", "spend_tab_offers", config => config.ResourceSpendOffersConfig, () => offers.ShouldShowPoi(ScheduleIndex)),
+        TabTo<ResourceSpendSnakeOffersWindow>(
+            "gift", "spend_tab_chain", config => config.ResourceSpendSnakeOffersConfig, () => chain.ShouldShowPoi(ScheduleIndex)),
         new PageTab("trophy", "spend_tab_board")
         {
             Present = () => boards.Count > 0 && Config is { ResourceSpendLeaderboardType.Length: > 0 },
