@@ -35,7 +35,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     protected override void Present()
     {
         var (index, count) = run.Mode.StageOf(run);
-        progressBar.Setup(index, count, level.LevelScenario.ProgressData.Progress);
+        progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? 0 : level.LevelScenario.ProgressData.Progress);
         piggyBankIcon.ShowProgress(StartShow);
         advice.Setup();
         panel.Arrive();

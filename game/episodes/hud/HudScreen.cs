@@ -43,7 +43,7 @@ public sealed partial class HudScreen : Window
         bulletTimer.TryInit(Scenario);
         progressContainer.Active = Scenario.ShowProgressContainer;
         Scenario.OnProgressChanged += OnProgressChanged;
-        if (Scenario is SetScenario set) set.OnLocalFinished += TryClaimRewards;
+        if (progress.WholeRunSet is { } set) set.OnLocalFinished += TryClaimRewards;
         else Scenario.OnFinished += TryClaimRewards;
     }
 
@@ -104,7 +104,7 @@ public sealed partial class HudScreen : Window
     void UpdateProgress()
     {
         var (passed, count, within) = progress.GetLevelData();
-        if (Scenario is SetScenario) levelRewardProgressBar.SetupProgressForSetScenario(passed, count);
+        if (progress.WholeRunSet != null) levelRewardProgressBar.SetupProgressForSetScenario(passed, count);
         else levelRewardProgressBar.Setup(passed, count, within);
         if (bulletTimer.Active) bulletTimer.UpdateTimerText(Scenario.ProgressData.Text);
         progressCompletedText.Value = Scenario.ProgressData.Text;
@@ -114,7 +114,7 @@ public sealed partial class HudScreen : Window
     void SetupMaxProgress()
     {
         var (passed, count, _) = progress.GetLevelData();
-        if (Scenario is SetScenario) levelRewardProgressBar.SetupMaxProgressForSetScenario(count, progress.GetMaxProgress(), passed);
+        if (progress.WholeRunSet != null) levelRewardProgressBar.SetupMaxProgressForSetScenario(count, progress.GetMaxProgress(), passed);
         else levelRewardProgressBar.SetupMaxProgress(count, progress.GetMaxProgress(), passed, showStageNumber: run.levelsOrderConfig == null);
     }
 

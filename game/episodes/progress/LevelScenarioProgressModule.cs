@@ -40,7 +40,7 @@ public sealed class LevelScenarioProgressModule(LevelScenarioProgressState state
         return looks[index % looks.Count];
     }
 
-    public static IReadOnlyList<RewardSetting> GetRewardsForTooltips(int index, EpisodeConfig episode) => episode.levels[index].levelingReward?.rewards ?? [];
+    public static IReadOnlyList<RewardSetting> GetRewardsForTooltips(int index, EpisodeConfig episode) => episode.Stages[index].levelingReward?.rewards ?? [];
 
     public void ResetProgress(string episodeId)
     {

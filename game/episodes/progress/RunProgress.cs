@@ -10,6 +10,10 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 {
     ILevelScenario Scenario => level.LevelScenario;
     EpisodeConfig? Episode => run.levelsOrderConfig;
+    bool IsBonus => run.IsBonusLevel(run.CurrentLevelData);
+
+    /// <summary>The set whose entries are the run's stages. One that is played among other levels is a single stage, like them.</summary>
+    public SetScenario? WholeRunSet => Episode is { levels.Count: > 1 } ? null : Scenario as SetScenario;
 
     /// <summary>The stage is cleared and its chest about to be shown: the exit waits for that.</summary>
     public bool IsChestComing { get; set; }
@@ -22,8 +26,9 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     /// <summary>Over all stages, 0 to 1; -1 outside an episode.</summary>
     public float GetTotalProgress()
     {
-        if (Scenario is SetScenario) return Scenario.ProgressData.Progress;
+        if (WholeRunSet != null) return Scenario.ProgressData.Progress;
         var (index, count) = run.CurrLevelData;
+        if (IsBonus) return (float)index / count;
         return index < 0 || index > count ? -1 : (Math.Min(index, count - 1) + Scenario.ProgressData.Progress) / count;
     }
 
@@ -31,19 +36,20 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 
     public (int Passed, int Count, float Progress) GetLevelData()
     {
-        if (Scenario is SetScenario set) return (Math.Max(0, set.CurrentIndex), ((LevelDataSet)level.Data).LevelDataCollection.Length, 0);
+        if (WholeRunSet is { } set) return (Math.Max(0, set.CurrentIndex), ((LevelDataSet)level.Data).LevelDataCollection.Length, 0);
         var (index, count) = run.Mode.StageOf(run);
-        return (index, count, Scenario.ProgressData.Progress);
+        return (index, count, IsBonus ? 0 : Scenario.ProgressData.Progress);
     }
 
-    public int GetCurrentStageIndex() => Scenario is SetScenario set ? set.CurrentIndex : run.Mode.StageOf(run).Index;
+    /// <summary>Below 0 where no stage is played: outside an episode, and in a bonus level.</summary>
+    public int GetCurrentStageIndex() => WholeRunSet?.CurrentIndex ?? (IsBonus ? -1 : run.Mode.StageOf(run).Index);
 
     public bool CanClaimRewards(int index) => !WasRewardsClaimed(index) && GetRewardsToClaim(index) != null;
 
     /// <summary>What the chest of that stage holds, if it has one. Its owner is the run's episode.</summary>
-    public IReadOnlyList<RewardSetting>? GetRewardsToClaim(int index) => Episode == null ? null : level.Data is LevelDataSet set
-        ? set.LevelDataCollection.ElementAtOrDefault(index)?.LevelingReward?.rewards
-        : Episode.levels.ElementAtOrDefault(index)?.levelingReward?.rewards;
+    public IReadOnlyList<RewardSetting>? GetRewardsToClaim(int index) => Episode == null ? null : WholeRunSet != null
+        ? ((LevelDataSet)level.Data).LevelDataCollection.ElementAtOrDefault(index)?.LevelingReward?.rewards
+        : Episode.Stages.ElementAtOrDefault(index)?.levelingReward?.rewards;
 
     public bool WasRewardsClaimed(int index) => module.WasRewardsClaimed(Episode, index);
 
@@ -52,5 +58,5 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
         if (Episode != null && index >= 0) module.MarkRewardsWasClaimed(Episode, index);
     }
 
-    public ChestViewSettings GetChestViewSettings(int index) => module.GetChestViewSettings(Scenario is SetScenario, index);
+    public ChestViewSettings GetChestViewSettings(int index) => module.GetChestViewSettings(WholeRunSet != null, index);
 }

@@ -24,7 +24,7 @@ public sealed class EpisodeCell : BaseEpisodeCell
         base.Show(episode);
         number.Say("episode_number", episode.episodeNumber);
         if (episode == entry.MainSet.levelsOrderConfigs[^1] && passes.Passed(episode.id)) Desc.Say("episode_all_delivered");
-        chests.Show([.. episode.levels.Select((_, index) => (episode, index))]);
+        chests.Show([.. episode.Stages.Select((_, index) => (episode, index))]);
     }
 
     /// <summary>`distance`: from the middle, in cells. Its neighbours are half as large.</summary>

@@ -8,8 +8,7 @@ namespace UI.Episodes;
 /// <summary>One stage in an episode's strip of chests.</summary>
 public sealed class EpisodeProgressRewardView : Element, IShows<(EpisodeConfig Episode, int Index)>
 {
-    const float Step = 156;
-    const int FitOnCard = 5;
+    const float Step = 156;         // five fit on the card
 
     readonly Element delimiter;
     readonly EpisodeRewardPoint rewardPoint;
@@ -20,10 +19,7 @@ public sealed class EpisodeProgressRewardView : Element, IShows<(EpisodeConfig E
 
     public void Show((EpisodeConfig Episode, int Index) stage)
     {
-        float squeeze = MathF.Min(1, (float)FitOnCard / stage.Episode.levels.Count);
-        this.Size(Step * squeeze, 160);
-        rewardPoint.Scale = new(squeeze);
-        delimiter.Active = stage.Index < stage.Episode.levels.Count - 1;
+        delimiter.Active = stage.Index < stage.Episode.Stages.Count - 1;
         rewardPoint.Setup(stage.Index, stage.Episode);
     }
 }

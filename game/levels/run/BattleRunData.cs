@@ -37,9 +37,18 @@ public sealed partial class BattleRunData(BattleModes modes)
 
     public EpisodeConfig.LevelData? CurrentLevelData => levelsOrderConfig?.levels[currentLevelDataIndex ?? 0];
 
-    /// <summary>Bonus levels do not count.</summary>
-    public (int Index, int Count) CurrLevelData =>
-        levelsOrderConfig != null && currentLevelDataIndex is { } index ? (index, levelsOrderConfig.levels.Count(l => !l.isBonus)) : (-1, 1);
+    /// <summary>Bonus levels do not count: in one, the index is that of the stage to come.</summary>
+    public (int Index, int Count) CurrLevelData
+    {
+        get
+        {
+            if (levelsOrderConfig is not { } episode || currentLevelDataIndex is not { } index) return (-1, 1);
+            int passed = 0;
+            for (int i = 0; i < index; i++)
+                if (!episode.levels[i].isBonus) passed++;
+            return (passed, episode.Stages.Count);
+        }
+    }
 
     /// <summary>A scene that was opened without an entry window belongs to the first episode of the story that lists it.</summary>
     public void EnterScene(string sceneName, DefinitionsProvider definitions)

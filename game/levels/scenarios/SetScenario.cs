@@ -17,6 +17,7 @@ public sealed class SetScenario : LevelScenarioWithTimer
 
     public int CurrentIndex { get; private set; } = -1;
     public BaseLevelDataWithRewards Current => entries[CurrentIndex];
+    public bool IsAtLastEntry => CurrentIndex >= entries.Length - 1;
 
     public override float Progress => entries.Length == 0 ? 1 : Math.Max(0, CurrentIndex) / (float)entries.Length;
     public override bool UpdateProgressBar => battleRunData.Mode.ShowsTrackInSets;

@@ -1,24 +1,29 @@
 using Battle;
+using Meta.StageProgress;
 using UI.Battles;
 
 namespace Levels;
 
 /// <summary>Turns what happens in a stage into banners and the card choice.</summary>
 public sealed class NotificationsManager(
-    Scope scope, UiWindowsManager windows, BattleRunData run, QuickBuffsController quickBuffs, Level level, PlayerFinder playerFinder) : IStart
+    Scope scope, UiWindowsManager windows, RunProgress progress, QuickBuffsController quickBuffs, Level level, PlayerFinder playerFinder) : IStart
 {
     int choicesOwed;
 
     void IStart.Start()
     {
-        scope.Listen<KillAllEnemyEvent>(_ => { if (StageNumber is >= 0 and var number) windows.Show<NotificationsWindow>().ShowNewLevel(number + 1); });
+        scope.Listen<KillAllEnemyEvent>(Handle);
         scope.Listen<SpawnNewWaveEvent>(wave => { if (wave.Data.showSwarmNotification) windows.Show<NotificationsWindow>().ShowSwarm(); });
         scope.Listen<AirdropEvent>(_ => windows.Show<NotificationsWindow>().ShowAirdrop());
         scope.Listen<NewLevelReachedEvent>(Handle);
         scope.Listen<PlayerStartDeathEvent>(Handle);
     }
 
-    int StageNumber => level.LevelScenario is SetScenario set ? set.CurrentIndex : run.Mode.StageOf(run).Index;
+    void Handle(KillAllEnemyEvent _)
+    {
+        bool stageGoesOn = progress.WholeRunSet == null && level.LevelScenario is SetScenario { IsAtLastEntry: false };
+        if (!stageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index) windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
+    }
 
     void Handle(NewLevelReachedEvent _)
     {

@@ -8,6 +8,7 @@ using Meta.GameResources;
 using Meta.LevelPassStatistic;
 using Meta.Might;
 using Meta.PiggyBanks;
+using Meta.StageProgress;
 using UI.Battles;
 
 namespace Levels;
@@ -29,6 +30,7 @@ public sealed class WinLoseController
     [Inject] readonly BattleGlobals globals = null!;
     [Inject] readonly ReviveConfig reviveConfig = null!;
     [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly RunProgress progress = null!;
     [Inject] readonly EpisodeRewards rewards = null!;
     [Inject] readonly PlayerFinder playerFinder = null!;
 
@@ -59,7 +61,7 @@ public sealed class WinLoseController
         if (exp > 0) resources.Add(ExpRes, exp);
         piggyBanks.AddProgressInBattle(level.LevelScenario switch
         {
-            SetScenario set => set.CurrentIndex,
+            SetScenario set when set == progress.WholeRunSet => set.CurrentIndex,
             EndlessBattleLevelScenario => 0,
             var other => other.ProgressData.Progress,
         });

@@ -4,6 +4,7 @@ using Levels;
 using Meta.EpisodeStartStatistic;
 using Meta.GameResources;
 using Meta.PlayerDeathModule;
+using Meta.StageProgress;
 using Moments;
 using UI.Battles;
 using UI.Episodes;
@@ -31,6 +32,27 @@ public class RunTests
 
         Assert.True(run.Won);
         Assert.InRange(run.Cards, 5, 40);
+    }
+
+    /// <summary>The school's three lessons are one stage, and the tower's luggage room is none.</summary>
+    [Theory, InlineData(8, 2, 0.4f, 1), InlineData(12, 5, 0.8f, null), InlineData(12, 6, 1f, 4)]
+    public void A_level_moves_the_run_on_by_its_own_share_and_opens_only_its_own_chest(int number, int level, float share, int? chest)
+    {
+        using var game = Enter(number, level);
+        var (progress, episode) = (game.Get<LevelScenarioProgressModule>(), game.Host.Scenes.Scope.Episode(number));
+        game.Tester.Hero().Health!.CanIgnoreDamage = true;
+        game.Tester.Do(() => game.Tester.Hero().AddEffect(new ParamModificatorBoosterData
+        {
+            parameterType = ParamType.Damage, modificationType = ModificatorType.Pct, value = 20,
+        }));
+
+        var pilot = new Pilot(game.Tester);
+        pilot.PlayUntil(() => game.Get<Level>().LevelScenario.IsFinished);
+        if (chest is { } due) pilot.PlayUntil(() => progress.WasRewardsClaimed(episode, due));
+
+        Assert.False(game.Get<RunProgress>().IsChestComing);
+        Assert.Equal(chest == null ? 0 : 1, progress.GetRewardsClaimedCount(episode));
+        Assert.Equal(share, progress.GetMaxProgress(episode), 0.001f);
     }
 
     [Theory, InlineData(0, 0), InlineData(2.8f, -30), InlineData(-30, -8)]

@@ -61,7 +61,7 @@ public class StatisticsTests
 
         Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(stage => progress.WasRewardsClaimed(episode, stage)));
         Assert.Equal((1, 0.375f), (progress.GetRewardsClaimedCount(episode), progress.GetMaxProgress(episode)));
-        Assert.Same(progress.GetChestViewSettings(false, 1), progress.GetChestViewSettings(false, 13));
+        Assert.Same(progress.GetChestViewSettings(false, 1), progress.GetChestViewSettings(false, 11));
     }
 
     [Theory, InlineData(799, PowerMode.HARD), InlineData(800, PowerMode.NORMAL), InlineData(1100, PowerMode.NORMAL), InlineData(1101, PowerMode.EASY)]

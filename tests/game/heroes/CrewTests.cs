@@ -26,7 +26,10 @@ public sealed class CrewTests : BoosterBench
         NextStage();
         Tester.HoldFire();
         var foe = Stand(0, 4);
+        string? hitBy = null;
+        foe.Health!.OnTakeDamage += (_, _, _, _, tag) => hitBy = tag;
         Tester.WaitUntil(() => IsHurt(foe));
+        Assert.Equal("Crow", hitBy);        // a drone's would count for the drones' might
         Assert.Equal(crows, Game.Get<EnemiesContainer>().GetAvailableAllies.Count);
     }
 

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Battle;
 using Data.Episodes;
+using Data.GameResources;
 using Data.Inventory;
 
 namespace Moments;
@@ -10,6 +11,8 @@ public sealed class Balance(string content, int seeds)
 {
     /// <summary>Where heroes have their first star, and are compared at the might that it asks for.</summary>
     const int HeroesEpisode = 7;
+    /// <summary>The first for which a player has both ultimate weapons.</summary>
+    const int UltimatesEpisode = 9;
 
     readonly DefinitionsProvider definitions = new GameContent(content).Definitions;
 
@@ -22,6 +25,7 @@ public sealed class Balance(string content, int seeds)
             "episodes" => Episodes,
             "careers" => Careers,
             "weapons" => Weapons,
+            "ultimates" => Ultimates,
             "heroes" => Heroes,
             "cards" => Cards,
             "modes" => Modes,
@@ -53,6 +57,13 @@ public sealed class Balance(string content, int seeds)
         Heading("episode 3, typical");
         foreach (var weapon in definitions.GetAllOf<WeaponDataConfig>().Where(weapon => wanted(weapon.Id)))
             Row(weapon.Id, Play(seed => new Trials.Run(3, Skill.Typical, seed, weapon.Id)));
+    }
+
+    void Ultimates(Func<string, bool> wanted)
+    {
+        Heading($"episode {UltimatesEpisode}, typical");
+        foreach (var weapon in definitions.GetAllOf<InventoryItemConfigBase>().Where(item => item.EquipType == EquipType.UltimateWeapon && wanted(item.Id)))
+            Row(weapon.Id, Play(seed => new Trials.Run(UltimatesEpisode, Skill.Typical, seed, weapon.Id) { WeaponGrade = Grade.Epic }));
     }
 
     void Heroes(Func<string, bool> wanted)

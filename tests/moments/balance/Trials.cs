@@ -10,13 +10,14 @@ public static class Trials
     /// <summary>A whole run, as Penny with the Riveter unless others are named.</summary>
     public sealed class Run(int episode, Skill skill, int seed, string? weapon = null, string? hero = null) : RunMoment(episode), ITrial<RunReport>
     {
+        public Grade WeaponGrade { get; init; } = Grade.Uncommon;
         public RunReport Report { get; private set; } = null!;
 
         public override void Prepare(Scope account)
         {
             if (hero != null) account.Recruit(hero);
             base.Prepare(account);
-            if (weapon != null) account.Wear(weapon, Grade.Uncommon);
+            if (weapon != null) account.Wear(weapon, WeaponGrade);
         }
 
         public override void Play(Tester tester)

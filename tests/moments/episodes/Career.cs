@@ -25,11 +25,9 @@ public static class Career
             account.Get<EpisodePassStatisticModule>().OnEpisodeWin(episode.id, TimeSpan.FromMinutes(5));
             account.Get<EpisodePassStatisticModule>().MarkUnlockAnimationShown(episode);
             account.Get<LevelScenarioProgressModule>().TryUpdateMaxProgress(episode, 1);
-            foreach (var (index, level) in episode.levels.Index())
-            {
+            foreach (var level in episode.levels)
                 account.Get<LevelPassStatisticModule>().OnLevelWin(level, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
-                account.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, index);
-            }
+            for (int stage = 0; stage < episode.Stages.Count; stage++) account.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, stage);
         }
     }
 

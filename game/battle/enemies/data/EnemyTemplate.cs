@@ -40,6 +40,8 @@ public sealed class EnemyTemplate : Definition
     /// <summary>Attachments that are there while it lives, and those that are left when it bursts.</summary>
     public List<string> goToHide = [], goToShow = [];
 
+    /// <summary>Who its hits are put down to, if not to its kind: a crow flies like a drone, but is none.</summary>
+    public string? overrideDamageTag;
     public bool killNotRequiredForLevelCompletion;
     public bool canBeTarget = true;
     /// <summary>Further places where a large one is hit, and parts that stop shots without harm.</summary>

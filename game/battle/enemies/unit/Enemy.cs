@@ -27,7 +27,7 @@ public sealed partial class Enemy : Unit
 
     public Enemy(EnemyTemplate template)
     {
-        (Template, Name, UnitDamageTag) = (template, template.Id, template.Tag.ToString());
+        (Template, Name, UnitDamageTag) = (template, template.Id, template.overrideDamageTag ?? template.Tag.ToString());
         (Size, Height) = (template.radius, template.height);
         KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;
         // The hero's shots fly through neutrals, but a barrel that is on nobody's side must still be hit.
