@@ -39,6 +39,41 @@ public sealed class GearAndCardTests : BoosterBench
     }
 
     [Fact]
+    public void A_lent_weapon_that_locks_the_others_hides_their_buttons_while_it_lasts()
+    {
+        NewRun(account => account.Wear("Seltzer_Spc", Grade.Common));
+        var lent = new TempWeaponBoosterData
+        {
+            WeaponType = WeaponType.Main, Config = Defined<WeaponDataConfigBase>("HotSauce_Wpn"), DurationValue = 60, LockOtherWeapons = true,
+        };
+        Assert.Equal(1, Buttons());
+        Give(Hero, lent);
+        Assert.Equal(0, Buttons());
+        Tester.Do(() => Hero.RemoveEffect(lent));
+        Assert.Equal(1, Buttons());
+
+        int Buttons()
+        {
+            Wait(0.1f);
+            return Game.Host.Canvas.FindAll<UI.Battles.WeaponButton>().Count(slot => slot.FindAll<Button>().Any(button => button.ActiveInTree));
+        }
+    }
+
+    [Fact]
+    public void Timed_boosters_round_the_seconds_they_show_each_in_its_own_way()
+    {
+        (BoosterEffectData Data, int Shown)[] cases =
+        [
+            (new ExtraDamageOnDamageReceiveBoosterData { Time = 2.5f }, 2),
+            (new IgnoreDamageReceiveBoosterData { Time = 2.5f, ToIgnoreAttackCount = 1 }, 2),
+            (new InverseControlBoosterData { Time = 2.5f }, 2),
+            (new PierceBoosterData { time = 2.5f }, 3),
+        ];
+        foreach (var (data, _) in cases) Give(Hero, data);
+        Assert.All(cases, row => Assert.Equal(row.Shown, Hero.EffectsHolder.Effects.Single(effect => effect.Data == row.Data).TimeLeft));
+    }
+
+    [Fact]
     public void Who_does_away_with_itself_still_leaves_what_its_death_leaves()
     {
         Give(Dummy, new MobDeathBoosterData { boostersOnDeath = MarkHero });

@@ -71,5 +71,15 @@ public sealed class EnemyPartsTests : IDisposable
         Assert.Equal("HotSauce_Wpn", range.Hero.WeaponDataConfig.Id);
     }
 
+    [Fact]
+    public void Whom_the_hero_aims_at_is_pointed_at_from_the_edge_of_the_screen()
+    {
+        var dummy = range.Stand(0, 4);
+        range.Tester.Do(() => dummy.SetActiveTargetIndicator(true));
+        Assert.True(dummy.Get<TargetWithIndicator>()!.Enabled);
+        range.Tester.Do(() => dummy.SetActiveTargetIndicator(false));
+        Assert.False(dummy.Get<TargetWithIndicator>()!.Enabled);
+    }
+
     sealed class Probe : SceneBehaviour;
 }

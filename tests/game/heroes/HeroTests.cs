@@ -1,9 +1,11 @@
 using Battle;
 using Data.Skins;
+using Engine.Files;
 using Meta.GameResources;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using Moments;
+using UI;
 
 namespace Tests.Game.Heroes;
 
@@ -31,6 +33,31 @@ public sealed class HeroTests : IDisposable
         Assert.Equal("Penny_Hero", Skins.GetCurrentSkin().Id);
         Assert.NotEqual(Otto, Skins.GetRightSkin(Otto));
         Assert.Equal(Otto, Skins.GetLeftSkin(Skins.GetRightSkin(Otto)));
+    }
+
+    [Fact]
+    public void An_invitation_outlives_a_kill_right_after_it()
+    {
+        game.Tester.Do(() => Skins.UnlockSkin(Otto));
+        game.Tester.Wait(0.05f);
+        game.Get<SafeFolder>().Flush();
+        using var after = game.AfterKill();
+        Assert.True(after.Get<PlayerSkinsModule>().IsUnlocked(Otto));
+    }
+
+    [Fact]
+    public void The_upgrade_window_tells_its_price_once_whatever_opens_over_it()
+    {
+        int told = 0;
+        using var listening = game.Host.Loop.Events.Listen<UI.Inventory.UpgradeWindowShownEvent>(_ => told++);
+        var windows = game.Get<UiWindowsManager>();
+        game.Tester.Do(() => windows.Show<UI.Skins.SkinUpgradeWindow>(w => w.PreviewSkin = Skins.GetCurrentSkin()));
+        game.Tester.Wait();
+        game.Tester.Do(() => windows.ShowInfo("heroes_locked"));
+        game.Tester.Wait();
+        game.Tester.Back();
+        game.Tester.Wait();
+        Assert.Equal(1, told);
     }
 
     [Fact]

@@ -113,6 +113,14 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void A_chest_is_kept_among_the_items_of_the_run()
+    {
+        stage.Play(Fidgets(1));
+        stage.Run.AddResource(new Chest { icon = "", chestTop = "", chestBottom = "", rewardsList = null! }, 2);
+        Assert.Equal((2, 0), (stage.Run.collectedItems.Count, stage.Run.collectedResources.Count));
+    }
+
+    [Fact]
     public void After_a_pause_only_a_new_press_goes_on()
     {
         var input = stage.Tester.Game.Input;

@@ -48,6 +48,18 @@ public class AnalyticsTests
     }
 
     [Fact]
+    public void A_knock_out_reports_the_offer_to_revive_and_the_frame_rate_of_that_battle()
+    {
+        using var game = new TestGame(new YardMoment());
+        game.Tester.Wait(1);
+        RunMoment.KnockOut(game.Tester);
+        var journal = Journal(game);
+        var frameRate = journal.Last(line => (string)line["event"]! == "frame_rate_data");
+        Assert.Equal(game.Get<Levels.Level>().GetCurrentLevel(), (string)frameRate["parameters"]!["level"]!);
+        Assert.Contains(journal, line => line.ToString().Contains("ReviveScreen"));
+    }
+
+    [Fact]
     public void The_file_is_capped()
     {
         using var game = new TestGame();

@@ -95,6 +95,22 @@ public sealed class AttackTests : IDisposable
     }
 
     [Fact]
+    public void A_spray_doubles_its_bonus_against_an_enemy_with_a_critical_hit()
+    {
+        var dummy = range.Stand(0, 2);
+        range.Boost(new ParamModificatorBoosterData
+        {
+            parameterType = ParamType.Damage, modificationType = ModificatorType.Abs, value = 5, enemyTag = dummy.UnitDamageTag,
+        });
+        range.Arm(new SprayWeaponCharacteristic
+        {
+            Damage = 10, AttackDistance = 9, sprayLength = 4, sprayAngle = 90, attackTickTime = 1, sprayTime = 2, CriticalHitChance = 100,
+        });
+        range.Tester.WaitUntil(() => Lost(dummy) > 0);
+        Assert.Equal(30, Lost(dummy));
+    }
+
+    [Fact]
     public void An_endless_spray_ends_when_the_weapon_is_switched_off()
     {
         var dummy = range.Stand(0, 2);

@@ -16,13 +16,12 @@ public sealed class InverseControlBooster(InverseControlBoosterData data, Booste
 
     protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
 
-    // Every frame, as another one may have ended and cleared it.
     public override int TimeLeft => WholeSecondsLeft;
     public override float NormalizedTime => HasTime ? (float)(TimeLeft / EffectData.Time) : 1;
 
     public override bool Tick(float deltaTime)
     {
-        input.SetInverse(true);
+        input.SetInverse(true);         // every frame, as another one may have ended and cleared it
         return base.Tick(deltaTime);
     }
 
