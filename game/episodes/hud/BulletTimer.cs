@@ -30,7 +30,7 @@ public sealed class BulletTimer : Element, IPausable
 {
     const int BulletCount = 12;
     const float Radius = 92, FadeValue = 0.7f, StartScale = 2.6f, CriticalScale = 1.5f;
-    const float StartDelay = 0.75f, MoveDuration = 0.3f, BulletsAppearDuration = 0.6f;
+    const float StartDelay = 0.35f, MoveDuration = 0.3f, BulletsAppearDuration = 0.6f;
     static readonly Vector2 startPosition = new(0, -560);
 
     [Inject] readonly BulletTimerConfig config = null!;
