@@ -1,4 +1,5 @@
 using Desktop;
+using UI.Battles;
 
 namespace Moments;
 
@@ -24,7 +25,8 @@ public sealed class ModesFigure : Figure
         });
         double intro = Time(() =>
         {
-            while (tester.Get<PauseManager>().IsPause) Frame();
+            // A window that asks something, as for a turret, is already the player's turn.
+            while (tester.Get<PauseManager>().IsPause && !tester.Get<UiWindowsManager>().IsActive<ExtraItemTurretChooseWindow>()) Frame();
         });
         Print($"{step.Name}, start to the first controllable frame", $"{loading + intro:0.00} s, of which {intro:0.00} s are the battle's own opening");
 
