@@ -5,7 +5,6 @@ using Data.LevelData;
 using Levels;
 using Meta.GigaGrind;
 using Meta.Locks;
-using UI.GameResources;
 using UI.Inventory;
 using UI.Modes;
 

@@ -11,10 +11,10 @@ partial class DailyMission
     const int FullSizeRewards = 3;
 
     readonly Picture icon;
-    readonly Text nameText, gradeText, descText;
-    readonly AmountChip time, power;
+    readonly Text nameText, gradeText, powerText, descText;
+    readonly AmountChip time;
     readonly Rows<IRewardCellData, RewardCell> rewards;
-    readonly Element details;
+    readonly Element power, details;
     readonly EnterCostView price;
     readonly ClubButton sweep, vipStart;
     readonly AdvertisementContainer adStart;
@@ -23,7 +23,10 @@ partial class DailyMission
         Icon("glow", 220).At(TopLeft, -14, -24).Faded(0.5f),
         icon = Icon("parcel_token", 150).At(TopLeft, 20, 10),
         nameText = new Text(Skin.Heading with { Align = Align.Left }).Wide(330).At(TopLeft, 184, 22),
-        Row(gap: 14).At(TopLeft, 184, 88).With(time = new AmountChip("stopwatch"), gradeText = Small(), power = new AmountChip("might")),
+        Row(gap: 14).At(TopLeft, 184, 88).With(
+            time = new AmountChip("stopwatch"),
+            gradeText = Small(),
+            power = Row(gap: 4).With(Icon("might", 44), powerText = Small().Colored(Skin.Highlight))),
         rewards = new Rows<IRewardCellData, RewardCell> { Origin = Right }.Row(gap: 10).At(TopRight, 22, 22),
         details = Column(gap: 10).Wide(890).At(Top, 0, 172).With(
             descText = Body().Wide(Full).Colored(Skin.White),

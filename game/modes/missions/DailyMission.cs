@@ -76,7 +76,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
     void ShowMight(int needed)
     {
         power.Active = might.GetCurrentMight().defaultMight < needed;
-        power.Text.Colored(Skin.Lack).Value = $"{needed}";
+        powerText.Value = $"{needed}";
         gradeText.Active = !power.Active;
     }
 
