@@ -47,10 +47,14 @@ public abstract class ResourceSpendWindow : PanelWindow
         Timer.RanOut = Close;
     }
 
+    protected override void OnEnable()
+    {
+        if (Config is { } config) offersTab?.Art = config.IconInHud;
+    }
+
     protected override void OnShow()
     {
         if (TitleKey is { } key) Caption.Say(key);
-        if (Config is { } config) offersTab?.Art = config.IconInHud;
     }
 
     TabRow MakeTabs() => new(
