@@ -50,6 +50,19 @@ public sealed class EpisodeOfferTests : IDisposable
     }
 
     [Fact]
+    public void Loose_change_pays_what_its_window_says()
+    {
+        new LooseChangeMoment().Play(Tester);
+        var purse = game.Get<GameResourcesModule>();
+        int promised = game.Get<EpisodeOfferController>().AmountOf(Tester.Good<ResourceEpisodeOffer>("LooseChange_Offer"));
+        int before = purse.Count("Coins_Res");
+        Tester.Tap(Tester.Find<AdOrPrice>().BuyButton);
+        Tester.TapAt(Hero.Position);
+        Tester.Wait(2);
+        Assert.Equal(before + promised, purse.Count("Coins_Res"));
+    }
+
+    [Fact]
     public void The_second_stage_of_a_late_episode_offers_the_magnet()
     {
         Tester.Do(() => game.Get<SceneLoader>().LoadInFreshRun(game.Host.Scenes.Scope.Episode(5), 1, EpisodeType.EpisodeDefault));

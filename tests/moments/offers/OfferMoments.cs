@@ -105,3 +105,20 @@ public class CupOfTeaMoment : YardMoment
         tester.Wait();
     }
 }
+
+/// <summary>The fight's offer of coins, opened.</summary>
+public sealed class LooseChangeMoment : CupOfTeaMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait(1);
+        tester.Do(() =>
+        {
+            tester.Get<EpisodeOfferController>().Watch(tester.Good<EpisodeOffersSet>("Campaign_Offers"));
+            tester.Get<TriggersResolver>().Push(tester.Good<TriggerBase>("TenthLevel_Trigger"));
+        });
+        tester.Wait(0.6f);
+        tester.Tap(tester.Find<EpisodeOfferEnticingPanel>().BuyButton);
+        tester.Find<BuyEpisodeOfferWindow>();
+    }
+}
