@@ -17,7 +17,7 @@ public sealed class STierRoulettePanel : RoulettePanelBase
     {
         var target = Cells[index];
         var at = target;
-        for (bool isThere = After(target) == target; !isThere;)
+        for (bool isThere = !CanReach(target) || After(target) == target; !isThere;)
         {
             Light(at);
             at = After(at);

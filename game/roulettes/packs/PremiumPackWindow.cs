@@ -22,12 +22,13 @@ public sealed partial class PremiumPackWindow : PanelWindow
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
-    /// <summary>Each of a usual pack's rolls, and the epic one.</summary>
+    /// <summary>Each of a usual pack's rolls, the epic one, and the pick of the legendary reward after the one that is shown.</summary>
     public static IEnumerable<OddsTable> OddsOf(PremiumPackConfig config, Odds odds) =>
     [
         .. config.rewards.Select(setting =>
             OddsTable.Of(setting.Count > 1 ? "box_odds_each" : "box_odds_item", odds.Of(setting, RewardSource.PremiumPackWindow))),
         OddsTable.Of("box_odds_epic", odds.Of(config.epicRewardSet, RewardSource.PremiumPackWindow)),
+        OddsTable.Of("box_odds_legendary", odds.Of(config.legendaryRewardSet, RewardSource.PremiumPackWindow)),
     ];
 
     protected override void Awake()

@@ -8,22 +8,21 @@ public abstract class EventRouletteWindow : RouletteWindowBase
 {
     [Inject] readonly DefinitionsProvider definitions = null!;
 
-    readonly string baseId, superId;
-    readonly SuperRouletteView superRouletteView;
+    readonly string baseId;
     readonly Button bonusBtn;
     readonly Text bonusPrice = new(Skin.Heading.On(Tone.Gold));
 
-    protected EventRouletteWindow(string baseId, string superId, string pointsIcon, int skulls = 0)
+    protected EventRouletteWindow(string baseId, SuperRouletteView superView)
     {
-        (this.baseId, this.superId) = (baseId, superId);
-        Foot.With(superRouletteView = new(pointsIcon, skulls)).Active = true;
-        Buttons.With(bonusBtn = Button(Tone.Gold, "wheel_spin", letters: Skin.Title).Size(600, 152).With(Icon(pointsIcon, 76), bonusPrice));
+        (this.baseId, SuperView) = (baseId, superView);
+        Foot.With(superView).Active = true;
+        bonusBtn = Button(Tone.Gold, "wheel_spin", letters: Skin.Title).Size(600, 152).With(Icon(superView.PointsIcon, 76), bonusPrice);
+        Buttons.With(bonusBtn);
         bonusBtn.SiblingIndex = 0;
     }
 
-    protected PaidRoulette SuperRoulette => definitions.Get<PaidRoulette>(superId);
-    protected bool IsOnSuperRoulette => CurrentRoulette == SuperRoulette;
-    protected abstract int SuperPoints { get; }
+    protected SuperRouletteView SuperView { get; }
+    protected bool IsOnSuperRoulette => CurrentRoulette == SuperView.Roulette;
 
     /// <summary>The plain board's price could not be paid.</summary>
     protected abstract void OfferMore();
@@ -42,17 +41,17 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     {
         base.Awake();
         bonusBtn.Clicked = () => StartRolling(1);
-        superRouletteView.OpenBtn.Clicked = () => OpenRoulette(SuperRoulette);
+        SuperView.Setup(OpenRoulette);
     }
 
     protected override void OnShow()
     {
-        if (!IsRolling) OpenRoulette(definitions.Get<PaidRoulette>(baseId));
+        if (!IsRolling) OpenPlainBoard();
     }
 
     protected override void GoBack()
     {
-        if (IsOnSuperRoulette) OpenRoulette(definitions.Get<PaidRoulette>(baseId));
+        if (IsOnSuperRoulette) OpenPlainBoard();
         else Leave();
     }
 
@@ -61,15 +60,21 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     protected override void Refresh()
     {
         base.Refresh();
-        superRouletteView.OpenBtn.Interactable = !IsRolling && !IsOnSuperRoulette;
+        SuperView.OpenBtn.Interactable = !IsRolling && !IsOnSuperRoulette;
     }
 
     protected override void UpdateRollButtons()
     {
         base.UpdateRollButtons();
-        uint needed = SuperRoulette.openPrice!.count;
+        var (points, needed) = (SuperView.Points, SuperView.Roulette.openPrice!.count);
         Roll1Button.Active = RollNButton.Active = !IsOnSuperRoulette;
-        (bonusBtn.Active, bonusBtn.Grey, bonusPrice.Value) = (IsOnSuperRoulette, SuperPoints < needed, $"{SuperPoints}/{needed}");
-        superRouletteView.UpdateProgress((float)SuperPoints / needed);
+        (bonusBtn.Active, bonusBtn.Grey, bonusPrice.Value) = (IsOnSuperRoulette, points < needed, $"{points}/{needed}");
+        SuperView.UpdateProgress();
+    }
+
+    void OpenPlainBoard()
+    {
+        SuperView.UpdateProgressInstantly();
+        OpenRoulette(definitions.Get<PaidRoulette>(baseId));
     }
 }

@@ -12,11 +12,10 @@ public sealed class HalloweenRouletteWindow : EventRouletteWindow
     [Inject] readonly HalloweenModule halloween = null!;
     [Inject] readonly HalloweenTabsHelper tabs = null!;
 
-    public HalloweenRouletteWindow() : base("Lantern_Wheel", "Wick_Wheel", "wick", skulls: 5) =>
+    public HalloweenRouletteWindow() : base("Lantern_Wheel", new("Wick_Wheel", "wick", skulls: 5)) =>
         Head.With(new GameResourceView("Token_Res", 230), new GameResourceView("Crystals_Res", 270));
 
     protected override IRouletteModule Module => module;
-    protected override int SuperPoints => resources.Count(SuperRoulette.openPrice!.res);
 
     protected override void Awake()
     {

@@ -1,9 +1,14 @@
+using Meta.GameResources;
+using Roulettes;
+
 namespace UI.Roulettes;
 
 /// <summary>How near the next super roll is, and the way to the super board. It counts up from what it showed last.</summary>
-public sealed class SuperRouletteView : Box
+public class SuperRouletteView : PaidRouletteView
 {
     const float AnimSeconds = 0.6f;
+
+    [Inject] readonly GameResourcesModule resources = null!;
 
     readonly Bar superRouletteProgress = Progress(Tone.Gold);
     readonly Text roulettePointsText = Number(), countText = Heading();
@@ -12,22 +17,35 @@ public sealed class SuperRouletteView : Box
     readonly Badge poi = new();
     float shown, goal = -1;
 
-    public SuperRouletteView(string pointsIcon, int skulls) : base(Skin.Card)
+    public SuperRouletteView(string rouletteId, string pointsIcon, int skulls = 0) : base(rouletteId, Button(Tone.Blue, "wheel_super"))
     {
+        PointsIcon = pointsIcon;
         skullViews = [.. Enumerable.Range(0, skulls).Select(index => new SkullView(index, skulls) { Scale = new(0.7f) })];
         this.Fill().Pad(new(20, 10, 16, 19)).Row(gap: 16).With(
             Stack().With(Icon(pointsIcon, 104), countText.At(BottomRight, -10, -8)),
             Column(gap: -14).Wide(Full).With(
                 skulls == 0 ? null : Row().Wide(Full).With([.. skullViews.SelectMany(skull => new[] { Space(0).Wide(Full), skull })]),
                 superRouletteProgress.Wide(Full).With(roulettePointsText.Wide(Full))),
-            Stack().With(OpenBtn = Button(Tone.Blue, "wheel_super").Wide(250), poi, activation));
+            Stack().With(OpenBtn.Wide(250), poi, activation));
     }
 
-    public Button OpenBtn { get; }
+    public string PointsIcon { get; }
+    public virtual int Points => resources.Count(Roulette.openPrice!.res);
 
-    /// <summary>`rolls`: how many super rolls the points would pay for, with the part of the next.</summary>
-    public void UpdateProgress(float rolls)
+    /// <summary>How many super rolls the points would pay for, with the part of the next.</summary>
+    public float GetProgress() => (float)Points / Roulette.openPrice!.count;
+
+    /// <summary>Back to nought, from where the next update counts up.</summary>
+    public void UpdateProgressInstantly()
     {
+        this.StopTweens();
+        goal = -1;
+        ShowAt(0);
+    }
+
+    public void UpdateProgress()
+    {
+        float rolls = GetProgress();
         countText.Value = rolls < 1 ? "" : $"x{(int)rolls}";
         poi.Mark = rolls < 1 ? null : "!";
         float to = Math.Min(1, rolls), from = to < shown ? 0 : shown;
@@ -43,4 +61,20 @@ public sealed class SuperRouletteView : Box
         roulettePointsText.Value = $"{(int)MathF.Round(progress * 100)}%";
         foreach (var skull in skullViews) skull.UpdateState(progress);
     }
+}
+
+/// <summary>Croutons do not lie in the ledger.</summary>
+public class SupplyRunSuperRouletteView() : SuperRouletteView("Crouton_Wheel", "crouton")
+{
+    [Inject] readonly PaidRouletteModule module = null!;
+
+    public override int Points => module.GetSuperRoulettePoints();
+}
+
+/// <summary>Follows the croutons by itself, and counts up anew whenever it comes into sight.</summary>
+public sealed class PaidSuperRouletteView : SupplyRunSuperRouletteView
+{
+    protected override void Awake() => Listen<OnSuperRouletteCountChanged>(_ => RefreshSoon());
+    protected override void OnEnable() => UpdateProgressInstantly();
+    protected override void Refresh() => UpdateProgress();
 }

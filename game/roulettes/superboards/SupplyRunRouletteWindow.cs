@@ -9,11 +9,17 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
 {
     [Inject] readonly PaidRouletteModule module = null!;
 
-    public SupplyRunRouletteWindow() : base("Soup_Wheel", "Crouton_Wheel", "crouton") => Head.With(new GameResourceView("Soup_Res", 270));
+    /// <summary>Below the super board, where it shows at once what a roll has cost.</summary>
+    readonly PaidSuperRouletteView croutons = new() { Active = false, OpenBtn = { Interactable = false } };
+
+    public SupplyRunRouletteWindow() : base("Soup_Wheel", new SupplyRunSuperRouletteView())
+    {
+        Head.With(new GameResourceView("Soup_Res", 270));
+        Foot.With(croutons);
+    }
 
     protected override IRouletteModule Module => module;
     protected override string InfoKey => InfoKeys.SupplyRunRoulette;
-    protected override int SuperPoints => module.GetSuperRoulettePoints();
 
     protected override int GetAvailableRollCount() => module.GetAffordableRolls(CurrentRoulette);
     protected override void OfferMore() => windows.Show<SupplyRunShopWindow>();
@@ -25,14 +31,20 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
         Listen<Meta.Leaderboards.SupplyRunRoulettesDropped>(_ => Close());
     }
 
+    protected override void Refresh()
+    {
+        (SuperView.Active, croutons.Active) = (!IsOnSuperRoulette, IsOnSuperRoulette);
+        base.Refresh();
+    }
+
     protected override bool TryPay(int rolls)
     {
         if (!module.IsPaidWithPoints(CurrentRoulette)) return base.TryPay(rolls);
         long cost = CurrentRoulette.openPrice!.count * rolls;
-        if (SuperPoints < cost) return false;
+        if (SuperView.Points < cost) return false;
         module.AddSuperRoulettePoints(-(int)cost);
         analytics.TrackEvent("resourceSpent",
-            ("resource", "SuperRoulettePoints"), ("quantity", cost), ("source", CurrentRouletteView), ("currentBalance", SuperPoints));
+            ("resource", "SuperRoulettePoints"), ("quantity", cost), ("source", CurrentRouletteView), ("currentBalance", SuperView.Points));
         return true;
     }
 }

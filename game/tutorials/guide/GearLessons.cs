@@ -19,10 +19,13 @@ sealed class EquipLesson(EquipmentModule equipment, InventoryConfig config, Lock
 
     EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(equipment.CanEquip, EquipType.None);
 
+    /// <summary>The main slot is empty after its weapon was swapped.</summary>
+    string EquipKey => Slot == EquipType.MainWeapon ? "guide_equip_main" : Slot.IsWeapon() ? "guide_equip_weapon" : "guide_equip_gadget";
+
     public Step? StepIn(Window window) => window switch
     {
         ResourcesHud hud => Step.Through<InventoryButton>(hud, Slot.IsWeapon() ? "guide_new_weapon" : "guide_new_gadget"),
-        InventoryWindow gear => Step.To(gear.SpareFor(Slot), Slot.IsWeapon() ? "guide_equip_weapon" : "guide_equip_gadget"),
+        InventoryWindow gear => Step.To(gear.SpareFor(Slot), EquipKey),
         InventoryItemWindowBase item when equipment.CanEquip(item.Slot) => Step.To(item.EquipButton),
         _ => null,
     };

@@ -1,3 +1,4 @@
+using Data.GameResources;
 using Data.Inventory;
 using Meta.EquipmentSystem;
 using Meta.ExtraInventory;
@@ -79,6 +80,16 @@ public sealed class PocketWindowTests : IDisposable
         Tester.Tap("Take all apart");
         Assert.Equal((0, 3), (Resources.GetAllUnStackableOf<ExtraItemObject>().Count(), Resources.Count("Fluff_Res")));
         Assert.Equal(2, Assert.Single(Tester.Find<ExtraItemRewardsWindow>().GetItems()).Count);
+    }
+
+    [Fact]
+    public void A_reward_of_several_things_is_taken_apart_whole_and_spares_their_like()
+    {
+        var kept = Account.Give(Duck, Common);
+        Tester.Do(() => game.Get<RewardsApplier>().Grant([new(Tester.Good<ExtraItemObject>(Duck), 3, Common)], RewardSource.ExtraItem));
+        Tester.Wait(1);
+        Tester.Tap("Take all apart");
+        Assert.Equal(kept.Guid, Assert.Single(Resources.GetAllUnStackableWithDataOf<ExtraItemObject>()).Item.Guid);
     }
 
     [Fact]

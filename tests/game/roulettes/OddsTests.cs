@@ -46,7 +46,8 @@ public sealed class OddsTests : QuestTest
     public void The_box()
     {
         var box = Game.Get<PremiumPackConfig>();
-        foreach (var (table, setting) in PremiumPackWindow.OddsOf(box, Game.Get<Odds>()).Zip([.. box.rewards, box.epicRewardSet]))
+        var tables = PremiumPackWindow.OddsOf(box, Game.Get<Odds>());
+        foreach (var (table, setting) in tables.Zip([.. box.rewards, box.epicRewardSet, box.legendaryRewardSet]))
             Agree(table, () => Roll(new RewardSetting(1, setting.sets)));
     }
 

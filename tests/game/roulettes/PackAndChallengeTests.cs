@@ -1,6 +1,7 @@
 using Data.BattlePass;
 using Data.GameResources;
 using Data.Roulettes;
+using Engine.Files;
 using Meta.BattlePass;
 using Meta.ChestSystem;
 using Meta.ExtraItemSets;
@@ -77,6 +78,29 @@ public sealed class ChallengeTests : QuestTest
         }
         Assert.Equal((0, 40, 4), dip.GetLevelProgress());
         Assert.False(dip.TryGetRandomizedReward(byAd: false, out _));
+    }
+
+    [Theory]
+    [InlineData("closed")]
+    [InlineData("killed")]
+    public void Reels_that_are_cut_short_give_their_prize_once_and_block_nothing(string ending)
+    {
+        Ledger.Add("Token_Res", 1);
+        var window = Game.Tester.Open<ExtraItemRouletteWindow>();
+        Game.Tester.TapRoll();
+        Assert.Equal((0, 0), (Ledger.Count("Token_Res"), Ledger.Count("RubberDuck_Extra")));
+
+        if (ending == "closed") Do(window.Close);
+        else
+        {
+            Game.Get<SafeFolder>().Flush();
+            using var killed = Game;
+            Game = killed.AfterKill();
+        }
+        Game.Tester.Wait(4);
+        Game.Tester.Tap("Take all apart");
+        Assert.Equal((0, 0), (Ledger.Count("Token_Res"), Ledger.Count("RubberDuck_Extra")));
+        Assert.Equal("Fluff_Res", Assert.Single(Game.Tester.Find<UI.Inventory.ExtraItemRewardsWindow>().GetItems()).Id);
     }
 
     [Fact]

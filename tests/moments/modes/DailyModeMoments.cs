@@ -79,6 +79,7 @@ public sealed class SpringCleaningMoment : ModeMoment
         tester.AwaitBattle();
         tester.WinRun();
         tester.Snap("won");
+        tester.Tap("Take all apart");
         tester.GoHome();
         tester.Do(() => tester.Get<GameResourcesModule>().TrySpend("Grease_Res", 15));
         tester.Wait();

@@ -8,7 +8,7 @@ using static Meta.GameResources.GameResourcesModule;
 namespace UI.Inventory;
 
 /// <summary>The Glue Bench: the player lays out an item and its partners, sees what they would become, and merges them.</summary>
-public sealed partial class MergeWindow : GearScreen
+public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
 {
     [Inject] readonly MergeSystemModule merging = null!;
     [Inject] readonly EquipmentModule equipment = null!;
@@ -27,6 +27,8 @@ public sealed partial class MergeWindow : GearScreen
 
     MergeStock Stock => stock ??= merging.TakeStock();
 
+    public ElementState GetElementState(ResourceData item) => selection.GetElementState(item, Stock);
+
     protected override void Awake()
     {
         selection = new(grades);
@@ -41,20 +43,18 @@ public sealed partial class MergeWindow : GearScreen
     protected override void Refresh()
     {
         ShowBench();
-        (ResourceData, ElementState)[] cells =
+        ResourceData[] items =
         [
             .. equipment.GetAllItems()
                 .Where(row => row.resource is IWithEquipTypeDef item && tabs.Lists(item.EquipType))
-                .Select(row => (Row: row, State: selection.GetElementState(row, Stock)))
-                .OrderBy(cell => cell.State)
-                .ThenByDescending(cell => cell.Row.equipped)
-                .ThenByDescending(cell => cell.Row.Grade.GetIndex())
-                .ThenBy(cell => ((IWithEquipTypeDef)cell.Row.resource).EquipType)
-                .ThenBy(cell => cell.Row.Id, StringComparer.Ordinal),
+                .OrderByDescending(row => row.equipped)
+                .ThenByDescending(row => row.Grade.GetIndex())
+                .ThenBy(row => ((IWithEquipTypeDef)row.resource).EquipType)
+                .ThenBy(row => row.Id, StringComparer.Ordinal),
         ];
-        grid.Show(cells);
+        grid.UpdateContents(items, this, orderByState: true);
         grid.Offset = 0;
-        EmptyHint.Active = cells.Length == 0;
+        EmptyHint.Active = items.Length == 0;
         EmptyHint.Say("gear_empty");
         mergeAllBtn.Interactable = merging.HasAnyToMerge((item, kind) => MergeSystemModule.MergesInBulk(item) && tabs.Lists(kind.EquipType), Stock);
         mergeAllPoi.Mark = mergeAllBtn.Interactable ? "!" : null;

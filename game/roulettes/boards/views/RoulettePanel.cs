@@ -11,6 +11,7 @@ public abstract class RoulettePanelBase : Element
     const float StartScale = 0.5f, AppearSeconds = 0.2f, AppearApart = 0.05f;
 
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly Log log = null!;
 
     readonly OfferStage stage = new(Extent);
     readonly RouletteCell[] cells = [.. Enumerable.Range(0, PaidRoulette.RingLength).Select(MakeCell)];
@@ -43,6 +44,13 @@ public abstract class RoulettePanelBase : Element
             sequence.Insert(cell.Index * AppearApart, cell.FadeTo(1, AppearSeconds)).Join(cell.ScaleTo(1, AppearSeconds, Ease.OutBack));
         }
         return sequence;
+    }
+
+    /// <summary>The light passes over claimed cells, so it would look for such a one for ever.</summary>
+    protected bool CanReach(RouletteCell target)
+    {
+        if (target.IsClaimed) log.Error("ignored index contains target index");
+        return !target.IsClaimed;
     }
 
     /// <summary>The next cell round the ring that is still to be won. There must be one.</summary>
@@ -124,7 +132,8 @@ public sealed class RoulettePanel : RoulettePanelBase
     {
         List<RouletteCell> path = [];
         var at = Pointer ?? target;
-        for (int arrivalsLeft = random.Next(FewestLaps, MostLaps + 1) + 1; arrivalsLeft > 0;)
+        int arrivalsLeft = CanReach(target) ? random.Next(FewestLaps, MostLaps + 1) + 1 : 0;
+        while (arrivalsLeft > 0)
         {
             path.Add(at);
             at = After(at);

@@ -66,7 +66,11 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
         resetPanel.Active = false;
         Enter(Phase.Appearing);
         roulettePanel.Setup(Module, roulette);
-        roulettePanel.AnimateShow().Then(() => Enter(Phase.Idle));
+        roulettePanel.AnimateShow().Then(() =>
+        {
+            // A roll for an advertisement may have begun meanwhile.
+            if (phase == Phase.Appearing) Enter(Phase.Idle);
+        });
     }
 
     protected override void Refresh()

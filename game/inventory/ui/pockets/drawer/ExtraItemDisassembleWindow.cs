@@ -8,7 +8,7 @@ using static Meta.GameResources.GameResourcesModule;
 namespace UI.Inventory;
 
 /// <summary>The player picks lucky things, one by one or by grade, sees what they would leave, and takes them apart.</summary>
-public sealed partial class ExtraItemDisassembleWindow : PocketsScreen
+public sealed partial class ExtraItemDisassembleWindow : PocketsScreen, IElementStateDefinable
 {
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly EquipmentModule equipment = null!;
@@ -40,7 +40,7 @@ public sealed partial class ExtraItemDisassembleWindow : PocketsScreen
                 .ThenByDescending(row => row.Grade.GetIndex())
                 .ThenBy(row => row.Id, StringComparer.Ordinal),
         ];
-        grid.Show(Array.ConvertAll(currContent, row => (row, GetElementState(row))));
+        grid.UpdateContents(currContent, this, orderByState: false);
         EmptyHint.Active = currContent.Length == 0;
         EmptyHint.Say("pockets_none");
         foreach (var buttons in selectButtons) buttons.Selected.Active = IsAllPicked(buttons.Grade);

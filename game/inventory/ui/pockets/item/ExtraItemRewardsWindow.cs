@@ -1,6 +1,7 @@
 using Data.GameResources;
 using Data.Inventory;
 using Meta.ExtraInventory;
+using Meta.GameResources;
 
 namespace UI.Inventory;
 
@@ -8,6 +9,7 @@ namespace UI.Inventory;
 public sealed class ExtraItemRewardsWindow : Window
 {
     [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
@@ -30,7 +32,7 @@ public sealed class ExtraItemRewardsWindow : Window
     public void SetParameters(IEnumerable<IRewardCellData> given)
     {
         if (!Open) rewards.Clear();
-        rewards.AddRewards(given.Where(reward => reward.Count > 0));
+        rewards.AddRewards(given.Where(reward => reward.Count > 0).SelectMany(OneByOne));
     }
 
     protected override void Awake()
@@ -55,6 +57,16 @@ public sealed class ExtraItemRewardsWindow : Window
     protected override void HandleEnterKey() => Close();
     protected override void Appear() => frame.Arrive();
     protected override Tween? Vanish() => this.FadeTo(0, 0.15f);
+
+    /// <summary>A reward of several lucky things names only the last of them. The others lie before it in the ledger.</summary>
+    IEnumerable<IRewardCellData> OneByOne(IRewardCellData reward)
+    {
+        if (reward is not { Resource: ExtraItemObject, Count: > 1 }) return [reward];
+        var owned = resources.GetAllUnStackableResources().Select(item => item.Guid).ToList();
+        int end = owned.IndexOf(reward.Guid) + 1;
+        if (end < reward.Count) return [reward];
+        return owned[(end - reward.Count)..end].Select(guid => new ResourceRewardData(reward.Resource, 1, guid, reward.Grade));
+    }
 
     void ShowItem(IRewardCellData item) => windows.Show<ExtraItemWindow>(w => w.SetParameters(
         new(item) { extraItemsAction = GetItems, disassembleRewardsClaimSilence = true, closeCallback = RefreshSoon }));
