@@ -87,6 +87,18 @@ public class LuckyThingTests
     }
 
     [Fact]
+    public void Many_small_shares_of_health_leave_the_hero_unhurt()
+    {
+        using var game = new TestGame();
+        game.Host.Scenes.Scope.DressForDay(6);
+        for (int pocket = 1; pocket <= 6; pocket++) game.Host.Scenes.Scope.Pocket(pocket, Duck, Rare);
+        game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new Levels.BattleScene()));
+        game.Tester.WaitForScene();
+        var health = game.Get<Player>().Health!;
+        Assert.Equal((int)health.MaxValue, (int)health.CurrentValue);
+    }
+
+    [Fact]
     public void The_buttons_set_pays_its_coins_for_each_full_pocket()
     {
         using var game = new TestGame();

@@ -40,9 +40,11 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
     {
         double max = parameters.MaxHealth;
         if (max == maxValue) return;
+        // The unhurt stay so: else each of many small boosters would round a point away.
+        double share = currentValue >= Math.Truncate(maxValue) ? 1 : currentValue / maxValue;
         // Whoever lives keeps a point: only a hit starts a death.
         if (maxValue == 0) currentValue = Math.Min(currentValue, max);
-        else if (!IsZero) currentValue = Math.Max(1, Math.Truncate(max * (currentValue / maxValue) + 1e-9));
+        else if (!IsZero) currentValue = Math.Max(1, Math.Truncate(max * share + 1e-9));
         maxValue = max;
     }
 
