@@ -133,6 +133,35 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void The_prize_of_a_sale_that_is_over_is_handed_over_on_its_board_alone()
+    {
+        var (manager, windows) = (game.Get<GlobalLeaderboardManager>(), game.Get<UiWindowsManager>());
+        new SaleBoardMoment().Play(Tester);
+        var sales = game.Get<LeaderboardEventsModule>().CurrentLeaderboardEventConfigs;
+        string type = sales[SaleBoardMoment.Schedule].ResourceSpendLeaderboardType;
+        Tester.Back();
+        game.Later(TimeSpan.FromDays(8));
+        sales.Clear();
+        Tester.Do(() => manager.ShowGlobalLeaderboardWindow(type));
+        Assert.False(Tester.Find<ResourceSpendGlobalLeaderboardWindow>().Find<UI.TabRow>()?.Active ?? false);
+        Tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        Tester.Back();
+        Assert.False(windows.IsActive<ResourceSpendGlobalLeaderboardWindow>());
+    }
+
+    [Fact]
+    public void A_board_of_which_the_server_has_long_said_nothing_warns_of_that()
+    {
+        Boards.UpdateGroupDataShared(Base, Boards.GetActualGroupDataShared(Base)!);
+        script.Answer(Calls.GetOrCreateCurrentGroupData_V2, () => (GroupDataShared_V2?)null);
+        game.Later(TimeSpan.FromHours(2));
+        Tester.AwaitRound();
+        Tester.Open<GlobalLeaderboardWindow>();
+        Tester.Tap("OK");
+        Assert.False(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>());
+    }
+
+    [Fact]
     public void The_lock_counts_whole_days_since_the_group_began()
     {
         game.Later(TimeSpan.FromDays(1.9));
