@@ -1,5 +1,4 @@
 using IronwakeServerShared.Services;
-using Meta.GameResources;
 
 namespace Meta.GlobalLeaderboards;
 
