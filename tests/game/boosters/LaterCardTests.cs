@@ -55,6 +55,18 @@ public sealed class LaterCardTests : BoosterBench
     }
 
     [Fact]
+    public void Nagging_hurts_with_the_fifth_hit_and_grows_with_the_weapon()
+    {
+        NewRun(account => account.Wear("Riveter_Wpn", Grade.Epic));
+        Tester.TakeCards("51_Nagging");
+        var hits = new List<(string Source, double Damage)>();
+        Stand(0, 2, health: 100_000).Health!.OnTakeDamage += (damage, _, _, source, _) => hits.Add((source, damage));
+        Tester.HoldFire(false);
+        Tester.WaitUntil(() => hits.Count >= 6);
+        Assert.Equal(70 * 1.7, Assert.Single(hits, hit => hit.Source == "LastStraw_Boost").Damage, 1.5);
+    }
+
+    [Fact]
     public void Cramming_brings_two_choices()
     {
         Tester.TakeCards("49_Cramming");
