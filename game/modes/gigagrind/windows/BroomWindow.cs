@@ -38,8 +38,18 @@ public abstract class BroomWindow : PanelWindow
     protected override void Awake() => body.Add(Tabs(pages));
 }
 
+/// <summary>A way to Spring Cleaning that carries no mark.</summary>
+public class OpenGigaGrindTrigger : OpenFullScreenInteractionPointBase
+{
+    protected sealed override void Show()
+    {
+        ui.Show<GigaGrindWindow>();
+        StopPlayerMove();
+    }
+}
+
 /// <summary>The broom and bucket at the dock.</summary>
-public sealed class ExtraItemChallengeTrigger : OpenFullScreenInteractionPointBase
+public sealed class ExtraItemChallengeTrigger : OpenGigaGrindTrigger
 {
     [Inject] readonly IReadOnlyList<IBroomPage> pages = null!;
 
@@ -51,12 +61,6 @@ public sealed class ExtraItemChallengeTrigger : OpenFullScreenInteractionPointBa
                 if (pages[i].ShouldShowPoi) return true;
             return false;
         }
-    }
-
-    protected override void Show()
-    {
-        ui.Show<GigaGrindWindow>();
-        StopPlayerMove();
     }
 }
 
