@@ -86,28 +86,30 @@ public sealed class ServerLink : IServerFiles, IDisposable
     {
         if (!IsAcceptable(address)) throw new ArgumentException("the server's address must be https, or this machine's");
         var host = new Uri(address);
-        var handler = new SocketsHttpHandler
-        {
-            AllowAutoRedirect = false,
-            UseProxy = !host.IsLoopback,
-            KeepAlivePingDelay = TimeSpan.FromSeconds(20),
-            KeepAlivePingTimeout = TimeSpan.FromSeconds(10),
-        };
         // By default a host that came back would be missed for up to two minutes.
-        channel = GrpcChannel.ForAddress(host, new() { HttpHandler = handler, MaxReconnectBackoff = TimeSpan.FromSeconds(3) });
+        channel = GrpcChannel.ForAddress(host, new() { HttpHandler = Handler(), DisposeHttpClient = true, MaxReconnectBackoff = TimeSpan.FromSeconds(3) });
         (Host, Invoker) = (host, channel.CreateCallInvoker());
         if (!host.IsLoopback)
         {
             reachable = NetworkInterface.GetIsNetworkAvailable();
             NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
         }
-        return new(handler)
+        return new(Handler())
         {
             BaseAddress = host,
             DefaultRequestVersion = HttpVersion.Version20,
             DefaultVersionPolicy = HttpVersionPolicy.RequestVersionExact,
             Timeout = TimeSpan.FromSeconds(5),
             MaxResponseContentBufferSize = 1 << 20,
+        };
+
+        // One each: the channel takes over how its handler connects, and plain requests then fail on it.
+        SocketsHttpHandler Handler() => new()
+        {
+            AllowAutoRedirect = false,
+            UseProxy = !host.IsLoopback,
+            KeepAlivePingDelay = TimeSpan.FromSeconds(20),
+            KeepAlivePingTimeout = TimeSpan.FromSeconds(10),
         };
     }
 

@@ -87,6 +87,15 @@ public class DockTests
     }
 
     [Fact]
+    public void Every_station_that_is_introduced_has_a_name()
+    {
+        using var game = new TestGame();
+        var (spots, texts) = (game.Get<DefinitionsProvider>(), game.Get<ILocalizationManager>());
+        var introduced = game.Get<IReadOnlyList<HubStation>>().Where(station => station.TutorialId != null);
+        Assert.All(introduced.Select(station => spots.Get<DockSpot>(station.SpotId).TitleLocalizationKey), key => Assert.NotEqual(key, texts.Localize(key)));
+    }
+
+    [Fact]
     public void A_tap_on_a_station_shows_the_way_and_Enter_leads_to_the_ferry()
     {
         using var game = FullDock();

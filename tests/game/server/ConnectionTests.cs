@@ -33,6 +33,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Assert.Equal(hosted, game.Tester.Find<LicenseAgreementWindow>().FindAll<Text>().Any(text => text.Value.Contains("127.0.0.1")));
         Play(game);
 
+        Assert.StartsWith("{", game.Tester.Await(() => game.Get<ServerLink>().Http.GetStringAsync("remote.json")));
         var letter = Assert.Single(game.Tester.Await(() => server.GetMailItems(default))!);
         Assert.True(game.Tester.Await(() => server.ClaimMail(letter.UniqueId!, default)));
         Assert.Equal(PromocodeResponseCode.Success, game.Tester.Await(() => server.ActivatePromocode("AHOY", default))!.Code);

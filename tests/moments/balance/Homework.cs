@@ -34,7 +34,7 @@ public sealed class Homework(Scope account)
     public void Do()
     {
         TakeGifts();
-        if (locks.IsUnlocked(account.Get<InventoryConfig>().mergeLock)) account.Get<MergeSystemModule>().MergeAll(_ => true);
+        if (locks.IsUnlocked(account.Get<InventoryConfig>().mergeLock)) Merge();
         WearTheBest();
         foreach (var hero in heroes.GetAllSkins())
             if (heroes.AreSkinsUnlocked && !heroes.IsUnlocked(hero) && heroes.TryUnlockSkin(hero) && hero.Id == Favourite) heroes.ChangeSkin(hero);
@@ -59,6 +59,15 @@ public sealed class Homework(Scope account)
         var (gifts, chests) = (account.Get<AccountPerLvlRewardsModule>(), account.Get<MetaChestsModule>());
         while (gifts.CanClaimAnyRewards) gifts.GetRewards();
         while (chests.Next is { } chest && chests.Claim(chest) != null) { }
+    }
+
+    /// <summary>The bench's one button stops short of Epic; from there on only what is worn is merged, by hand.</summary>
+    void Merge()
+    {
+        var bench = account.Get<MergeSystemModule>();
+        bench.MergeAll(_ => true);
+        foreach (var worn in EquipTypeExtensions.WeaponsAndGadgets.Select(slot => equipment[slot]).OfType<UnStackableGameResourceItem>().ToArray())
+            while (bench.CanMerge(worn, out var partners) && bench.TryMerge(worn.Guid, partners)) { }
     }
 
     void WearTheBest()

@@ -116,7 +116,9 @@ public sealed class Month(string content, int seed)
         tester.Later(spent);
         minutesLeft -= spent.TotalMinutes;
         battles.Add((mode, run.Won));
-        if (run.Won && number != null && met.Add(episode!.Id)) news.Add($"episode {number} won");
+        if (!run.Won || number == null || !met.Add(episode!.Id)) return;
+        news.Add($"episode {number} won");
+        outings.NoteFirstWin();
     }
 
     void TakeStock(int day)

@@ -8,14 +8,17 @@ using Modes;
 
 namespace Moments;
 
-/// <summary>What a regular plays: each open mode once or twice a day, and otherwise the newest episode.</summary>
+/// <summary>What a regular plays: a few tries at the newest episode, each open mode, and then the episode that he won last.</summary>
 public sealed class Outings
 {
-    const int ParcelsADay = 3;
+    const int TriesADay = 3, ParcelsADay = 3;
 
     readonly Dictionary<string, int> today = [];
 
     public void NewDay() => today.Clear();
+
+    /// <summary>The next episode gets tries of its own.</summary>
+    public void NoteFirstWin() => today.Remove("newest");
 
     /// <summary>Starts the next battle and names it; null when nothing can be started.</summary>
     public string? StartNext(Scope dock)
@@ -23,7 +26,7 @@ public sealed class Outings
         var doors = dock.Get<VisualTutorialsModule>();
         (string Name, string? Door, int Times, Func<bool> Start)[] all =
         [
-            ("episode", null, 2, () => StartEpisode(dock)),
+            ("newest", null, TriesADay, () => Start(dock, dock.Get<EpisodeEntry>().Newest)),
             ("parcel", "Parcels", ParcelsADay, () => StartParcel(dock)),
             ("sports", "SportsDay", 2, () => dock.Get<ArenaRushMode>().TryStart()),
             ("train", "Train", 1, () => dock.Get<TrainMode>().TryStart(dock.Get<TrainEnterModule>().GetNumberOfLastOpenedLevel())),
@@ -31,7 +34,7 @@ public sealed class Outings
             ("soup", "Events", 1, () => dock.Get<SupplyRunMode>().TryStart()),
             ("cleaning", "SpringCleaning", 1, () => dock.Get<GigaGrindMode>().TryStart()),
             ("overtime", "Overtime", 1, () => StartOvertime(dock)),
-            ("episode", null, int.MaxValue, () => StartEpisode(dock)),
+            ("won before", null, int.MaxValue, () => Start(dock, LastWon(dock))),
         ];
         foreach (var (name, door, times, start) in all)
         {
@@ -42,7 +45,9 @@ public sealed class Outings
         return null;
     }
 
-    static bool StartEpisode(Scope dock) => dock.Get<EpisodeEntry>() is var entry && entry.TryStart(entry.Newest, EpisodeType.EpisodeDefault);
+    static bool Start(Scope dock, EpisodeConfig episode) => dock.Get<EpisodeEntry>().TryStart(episode, EpisodeType.EpisodeDefault);
+
+    static EpisodeConfig LastWon(Scope dock) => dock.Episode(Math.Max(1, dock.Get<EpisodeEntry>().Newest.episodeNumber - 1));
 
     static bool StartParcel(Scope dock)
     {
