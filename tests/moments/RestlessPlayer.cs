@@ -138,6 +138,7 @@ public sealed class RestlessPlayer(string content, int seed) : IDisposable
             if (game.Scenes.Scene is not HubScene || tester.Get<UiWindowsManager>().IsHudOnTop) return true;
             game.Input.Back = true;
             Play(1.5f);
+            if (press > 20) Thread.Sleep(100);      // a save goes to the server on another thread, which the stepped clock outruns
         }
         return false;
     }
