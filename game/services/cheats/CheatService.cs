@@ -3,6 +3,7 @@ using Data.Episodes;
 using Data.GameResources;
 using Data.Inventory;
 using Levels;
+using Meta.EpisodePassStatisctic;
 using Meta.EpisodeStartStatistic;
 using Meta.GameResources;
 using Meta.LevelPassStatistic;
@@ -62,7 +63,11 @@ public sealed class CheatService(
     {
         foreach (var episode in includeBosses ? EpisodeConfigs : Campaign)
         {
-            if (maxEpisodeNumber <= 0 || episode.episodeNumber <= maxEpisodeNumber) wins.WinAllLevels(episode, starsCount);
+            if (maxEpisodeNumber <= 0 || episode.episodeNumber <= maxEpisodeNumber)
+            {
+                wins.WinAllLevels(episode, starsCount);
+                account.Get<EpisodePassStatisticModule>().OnEpisodeWin(episode.id, TimeSpan.FromHours(1));      // any real win beats it
+            }
             starts.OnEpisodeStarted(episode.id);
             account.Publish(new EpisodeUnlockedByCheat(episode, starsCount));
         }

@@ -11,7 +11,7 @@ namespace Moments;
 /// <summary>What a regular plays: a few tries at the newest episode, each open mode, and then the episode that he won last.</summary>
 public sealed class Outings
 {
-    const int TriesADay = 3, ParcelsADay = 3;
+    const int TriesADay = 3, ParcelsADay = 4;
 
     readonly Dictionary<string, int> today = [];
 

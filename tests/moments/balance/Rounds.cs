@@ -10,7 +10,7 @@ public sealed class Rounds(Tester tester, Action playBattle)
     const int MostPressesPerDoor = 150, MostPressesPerButton = 8;
 
     static readonly HashSet<string> gifts =
-        ["claim", "rewards_next", "idle_take", "mail_claim_all", "offers_free", "shop_free", "price_free", "patrol_quick_free", "carousel_free", "dares_draw"];
+        ["claim", "scrapbook_stick", "rewards_next", "idle_take", "mail_claim_all", "offers_free", "shop_free", "price_free", "patrol_quick_free", "carousel_free", "dares_draw"];
 
     /// <summary>What lies behind these is homework.</summary>
     static readonly HashSet<string> desks = ["LostProperty_Spot", "Classes_Spot"];
@@ -56,6 +56,11 @@ public sealed class Rounds(Tester tester, Action playBattle)
                 continue;
             }
             NoteMarks();
+            if (Windows.IsHudOnTop)
+            {
+                tester.Await(() => tester.Get<SavesManager>().Save());      // a prize is shown only once it is on the disk
+                tester.Wait(0.2f);
+            }
             if (Windows.IsHudOnTop && !Windows.IsBlocked) return;
             if (step > 2 * MostPressesPerDoor) throw new TimeoutException($"{Windows.Top} cannot be left");
 
@@ -77,7 +82,9 @@ public sealed class Rounds(Tester tester, Action playBattle)
         .Concat(window.FindAll<Badge>().Where(badge => badge.ActiveInTree).Select(Marked).OfType<Button>().OrderBy(button => button.FindUp<Tab>() != null))
         .Where(button => button is { ActiveInTree: true, Interactable: true } && button.FindUp<AdvertisementContainer>() == null).ToArray();
 
-    static Button? Marked(Badge badge) => badge.Parent as Button ?? badge.Parent!.FindAll<Button>().FirstOrDefault(button => button.ActiveInTree);
+    /// <summary>A badge lies on its button, or beside it.</summary>
+    static Button? Marked(Badge badge) => new[] { badge.Parent!, badge.Parent!.Parent! }
+        .SelectMany(holder => holder is Button own ? [own] : holder.FindAll<Button>()).FirstOrDefault(button => button.ActiveInTree);
 
     static bool IsGift(Button button) => button.FindAll<Text>().Any(text => text is { ActiveInTree: true, Key: { } key } && gifts.Contains(key));
 

@@ -1,0 +1,56 @@
+using Meta.ExtraItemSets;
+using Meta.GameResources;
+using Meta.GigaGrind;
+using Meta.TrainEnter;
+using Moments;
+
+namespace Tests.Game.Dock;
+
+/// <summary>A station's mark shows while something waits behind it, and goes when that was taken or spent.</summary>
+public class MarkTests
+{
+    [Theory]
+    [InlineData("GreatPumpkin_Spot", true)]
+    [InlineData("PumpkinBed_Spot", true)]
+    [InlineData("Fir_Spot", false)]
+    [InlineData("Bathtub_Spot", false)]
+    public void A_festival_s_mark_goes_with_a_visit(string spot, bool isLanternNight)
+    {
+        using var game = new TestGame(isLanternNight ? new PumpkinBedMoment() : new SnowedInTourMoment());
+        var tester = game.Tester;
+        FestiveMoment.Arrive(tester);
+        tester.Do(() => game.Get<GameResourcesModule>().Add("Snowball_Res", 5));
+        tester.Wait(1);
+        Assert.True(tester.Station(spot).HasPoi);
+
+        tester.WalkTo(spot);
+        if (spot == "PumpkinBed_Spot") tester.Tap("SOW ALL");
+        new Rounds(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
+        Assert.False(tester.Station(spot).HasPoi);
+    }
+
+    [Fact]
+    public void The_modes_marks_go_with_their_tries()
+    {
+        using var game = new TestGame(new FullDockMoment());
+        var (tester, purse) = (game.Tester, game.Get<GameResourcesModule>());
+        FullDockMoment.Arrive(tester);
+        string[] spots = ["PostVan_Spot", "Podium_Spot", "Broom_Spot", "Timetable_Spot"];
+        Assert.All(spots, spot => Assert.True(tester.Station(spot).HasPoi));
+
+        tester.Do(() =>
+        {
+            foreach (string tries in new[] { "Parcel_Res", "Sport_Res", "Grease_Res" }) purse.TrySpend(tries, purse.Count(tries));
+            var cupboard = game.Get<GigaGrindTemporaryBoostersModule>();
+            foreach (var booster in cupboard.All)
+                for (cupboard.ActivateFree(booster); cupboard.CanActivateByAd(booster);) cupboard.ActivateByAd(booster);
+            game.Get<ExtraItemRouletteModule>().TryGetRandomizedReward(byAd: true, out _);
+            game.Get<TrainEnterModule>().MarkPassedLevel(1);
+            game.Get<TrainEnterModule>().TryClaimRewards(1);
+        });
+        tester.CloseAllPopUps();
+        tester.WalkTo("Broom_Spot");
+        new Rounds(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
+        Assert.All(spots, spot => Assert.False(tester.Station(spot).HasPoi, spot));
+    }
+}
