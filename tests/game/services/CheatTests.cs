@@ -58,6 +58,7 @@ public class CheatTests
         using var next = game.Restart();
         var episodes = next.Get<DefinitionsProvider>().Get<Data.Episodes.EpisodesSet>("Main_Episodes").levelsOrderConfigs;
         Assert.All(episodes, episode => Assert.True(next.Get<LocksResolver>().IsUnlocked(episode.episodeLock)));
+        Assert.True(next.Get<Meta.EndlessChallenge.EndlessChallengeModule>().TryFillChallenge(raiseEvent: false));
         Assert.All(next.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>(), door => Assert.True(next.Get<VisualTutorialsModule>().IsShown(door.id)));
     }
 

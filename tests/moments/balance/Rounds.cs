@@ -84,7 +84,7 @@ public sealed class Rounds(Tester tester, Action playBattle)
 
     /// <summary>A badge lies on its button, or beside it.</summary>
     static Button? Marked(Badge badge) => new[] { badge.Parent!, badge.Parent!.Parent! }
-        .SelectMany(holder => holder is Button own ? [own] : holder.FindAll<Button>()).FirstOrDefault(button => button.ActiveInTree);
+        .SelectMany(holder => holder is Button own ? [own] : holder.FindAll<Button>()).FirstOrDefault(button => button is { ActiveInTree: true, Touchable: true });
 
     static bool IsGift(Button button) => button.FindAll<Text>().Any(text => text is { ActiveInTree: true, Key: { } key } && gifts.Contains(key));
 
