@@ -69,7 +69,7 @@ public sealed class RestlessPlayer(string content, int seed) : IDisposable
     {
         bool isNew = clock == null;
         var now = clock + Jump() ?? firstDay.AddDays(random.Next(365));
-        double ahead = (now - DateTime.UtcNow).TotalHours;
+        double ahead = (now - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours;
         var options = new StartOptions("--seed", $"{seed}", "--dev", "--clock", FormattableString.Invariant($"{ahead}"));
         var server = new EmbeddedServer(folders.Player, folders.Content) { AlwaysAtOnce = true };
         game = IronwakeGame.Start(painter, folders, new HubScene(), options, content: Moment.ContentOf(folders), server: server);

@@ -57,7 +57,7 @@ public sealed class Month(string content, int seed)
 
     void Sit(int day, int hour)
     {
-        double ahead = (firstDay.AddDays(day - 1).AddHours(hour) - DateTime.UtcNow).TotalHours;
+        double ahead = (firstDay.AddDays(day - 1).AddHours(hour) - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours;
         var options = new StartOptions("--seed", $"{seed * 1000 + day * 24 + hour}", "--clock", FormattableString.Invariant($"{ahead}"));
         var server = new EmbeddedServer(folders.Player, folders.Content) { AlwaysAtOnce = true };
         using var game = IronwakeGame.Start(new HeadlessPainter(IronwakeGame.Art), folders, new HubScene(), options, content: Moment.ContentOf(folders), server: server);
