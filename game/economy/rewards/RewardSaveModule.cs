@@ -16,7 +16,8 @@ public sealed class RewardSaveState : StateBase
 }
 
 /// <summary>Keeps a roll from when it is first shown until its owner removes it, so that the player gets what he saw.</summary>
-public sealed class RewardSaveModule(RewardSaveState state, DefinitionsProvider definitions, RewardsApplier applier, Log log)
+public sealed class RewardSaveModule(
+    RewardSaveState state, DefinitionsProvider definitions, RewardsApplier applier, ItemsMigrationMap map, Log log)
     : MetaModuleBase<RewardSaveState>(state), IStart
 {
     void IStart.Start()
@@ -32,7 +33,7 @@ public sealed class RewardSaveModule(RewardSaveState state, DefinitionsProvider 
     void Migrate(List<ResourceRewardDataForSave> records, int index)
     {
         State.SetChanged();
-        if (definitions.Get<ItemsMigrationMap>().PairOf(records[index].resourceDefId) is not { } pair || !IsKnown(pair.after))
+        if (map.PairOf(records[index].resourceDefId) is not { } pair || !IsKnown(pair.after))
         {
             records.RemoveAt(index);
             return;

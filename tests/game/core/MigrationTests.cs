@@ -10,6 +10,7 @@ using Meta.LevelPassStatistic;
 using Meta.Mail;
 using Meta.Migrations;
 using Meta.NewYearEvents;
+using Meta.RewardSave;
 using Meta.SeasonEvent;
 using Meta.SlotsUpgradeSystem;
 using Meta.TemporaryEvents;
@@ -93,6 +94,25 @@ public sealed class MigrationTests : IDisposable
         Assert.Equal(2, game.TakeFaults().Length);          // the hen and the egg
 
         static UnStackableGameResourceItem Item(string id) => new(Guid.NewGuid(), new BaseInventoryData(id, Grade.Rare));
+    }
+
+    [Fact]
+    public void A_saved_roll_of_something_retired_follows_the_map_or_goes()
+    {
+        var state = game.Get<StatesSerializer>().Deserialize<RewardSaveState>("""
+            {"savedRewards":{"Shelf/0/0":[
+                {"resourceDefId":"Pennies","grade":0,"resCount":3},
+                {"resourceDefId":"Hen","grade":0,"resCount":1},
+                {"resourceDefId":"Crystals_Res","grade":0,"resCount":2}]}}
+            """);
+        ItemsMigrationMap map = new() { data = [new() { before = "Pennies", after = "Coins_Res" }, new() { before = "Hen", after = "Egg" }] };
+        state.AcceptChanges();
+
+        IStart rolls = new RewardSaveModule(state, game.Get<DefinitionsProvider>(), game.Get<RewardsApplier>(), map, game.Host.Loop.Log);
+        rolls.Start();
+
+        Assert.Equal([("Coins_Res", 3), ("Crystals_Res", 2)], state.savedRewards["Shelf/0/0"].Select(roll => (roll.resourceDefId, roll.resCount)));
+        Assert.True(state.IsChanged);
     }
 
     static Old Case<T>(string text, Func<TestGame, T, bool> holds) => Case(_ => text, holds);
