@@ -11,8 +11,13 @@ public sealed class FSMDataObject : Definition
         foreach (var node in Nodes)
             if (!ids.Add(node.Id)) fault($"{Id} has two nodes with the id {node.Id}");
         foreach (var node in Nodes)
+        {
             foreach (int to in node.Connections)
                 if (!ids.Contains(to)) fault($"node {node.Id} of {Id} links to {to}, which does not exist");
+            if (node.Data is not ThroughStateData through) continue;
+            if (node.Connections.Count == 0) fault($"node {node.Id} of {Id} leads nowhere");
+            else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks) fault($"node {node.Id} of {Id} can follow only one of its links");
+        }
     }
 }
 
@@ -28,8 +33,14 @@ public sealed class FSMNodeLinkData
 /// <summary>The kind of a node, and its settings.</summary>
 public abstract class FSMStateData : Definition;
 
+/// <summary>Of a node that the machine never rests in. It hands on by its one link.</summary>
+public abstract class ThroughStateData : FSMStateData
+{
+    public virtual bool ChoosesAmongLinks => false;
+}
+
 /// <summary>What all triggers can be told.</summary>
-public abstract class TriggerStateData : FSMStateData
+public abstract class TriggerStateData : ThroughStateData
 {
     /// <summary>Higher is tried first.</summary>
     public int order;

@@ -90,4 +90,24 @@ public class StateMachineTests
 
         Assert.Equal(["+a", "-a"], log);
     }
+
+    [Theory]
+    [InlineData("HpPercentTriggerData", "2", null), InlineData("RandomNextStateData", "2, 3", null), InlineData("AutoKillStateData", "2, 3", null)]
+    [InlineData("HpPercentTriggerData", "2, 3", "can follow only one of its links")]
+    [InlineData("SpawnStateData", "2, 3", "can follow only one of its links")]
+    [InlineData("RandomNextStateData", "", "leads nowhere")]
+    public void The_content_check_finds_links_that_could_never_be_followed(string kind, string links, string? fault)
+    {
+        var folder = Directory.CreateTempSubdirectory("ironwake");
+        File.WriteAllText(Path.Combine(folder.FullName, "FSMDataObject.json"), $$"""
+            { "Odd_Mind": { "Nodes": [
+                { "Id": 1, "Data": { "Kind": "{{kind}}" }, "Connections": [{{links}}] },
+                { "Id": 2, "Data": { "Kind": "IdleAIStateData" } },
+                { "Id": 3, "Data": { "Kind": "IdleAIStateData" } }
+            ] } }
+            """);
+        var faults = DefinitionReader.Read(folder.FullName, typeof(FSMDataObject).Assembly).Faults.Select(found => found.ToString());
+        folder.Delete(recursive: true);
+        Assert.Equal(fault, faults.SingleOrDefault(line => line.StartsWith("FSMDataObject"))?.Split("node 1 of Odd_Mind ")[^1]);
+    }
 }

@@ -12,7 +12,10 @@ public abstract class OneShotState : FSMStateThroughTransition
     }
 }
 
-public sealed class RandomNextStateData : FSMStateData;
+public sealed class RandomNextStateData : ThroughStateData
+{
+    public override bool ChoosesAmongLinks => true;
+}
 
 /// <summary>Goes on with any of its links that is open, each as likely as the others.</summary>
 public sealed class RandomNextState(Random random) : FSMStateThroughTransition

@@ -2,7 +2,7 @@ using Levels;
 
 namespace Battle;
 
-public sealed class EnableDisableSpecialPointStateData : FSMStateData
+public sealed class EnableDisableSpecialPointStateData : ThroughStateData
 {
     public List<string> objectsToEnable = [], objectsToDisable = [];
 }
@@ -23,7 +23,7 @@ public sealed class EnableDisableSpecialPointState(EnableDisableSpecialPointStat
     }
 }
 
-public sealed class InvokeTriggerStateData : FSMStateData
+public sealed class InvokeTriggerStateData : ThroughStateData
 {
     public List<TriggerBase> triggers = [];
 }

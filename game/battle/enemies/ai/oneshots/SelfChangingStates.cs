@@ -1,6 +1,6 @@
 namespace Battle;
 
-public sealed class AddBoosterStateData : FSMStateData
+public sealed class AddBoosterStateData : ThroughStateData
 {
     public required BoosterEffectData booster;
 }
@@ -11,7 +11,7 @@ public sealed class AddBoosterState(Enemy enemy, AddBoosterStateData data) : One
     protected override void Act() => enemy.BoosterEffectsApplier.Process(enemy, data.booster, 1, null);
 }
 
-public sealed class RemoveBoosterStateData : FSMStateData
+public sealed class RemoveBoosterStateData : ThroughStateData
 {
     public required BoosterEffectData booster;
 }
@@ -22,7 +22,7 @@ public sealed class RemoveBoosterState(Enemy enemy, RemoveBoosterStateData data)
     protected override void Act() => enemy.RemoveEffect(data.booster);
 }
 
-public sealed class EnableDisableTransformStateData : FSMStateData
+public sealed class EnableDisableTransformStateData : ThroughStateData
 {
     public List<string> transformNames = [];
     public bool enable = true;
@@ -34,7 +34,7 @@ public sealed class EnableDisableTransformState(Enemy enemy, EnableDisableTransf
     protected override void Act() => enemy.ShowAttachments(data.transformNames, data.enable);
 }
 
-public sealed class ChangeMainWeaponStateData : FSMStateData
+public sealed class ChangeMainWeaponStateData : ThroughStateData
 {
     public required BaseWeaponCharacteristics weaponCharacteristics;
     /// <summary>Clips in place of others: the attack clip that goes with the weapon.</summary>

@@ -3,7 +3,7 @@ using Levels;
 namespace Battle;
 
 /// <summary>Whom and what an enemy calls, and where they appear.</summary>
-public sealed class SpawnStateData : FSMStateData
+public sealed class SpawnStateData : ThroughStateData
 {
     /// <summary>On free ground around it; at a spawn point within the radius; at any point of a group.</summary>
     public enum Mode { Navmesh = 0, Spawnpoints = 1, SpawnGroup = 2 }
