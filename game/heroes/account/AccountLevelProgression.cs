@@ -1,4 +1,4 @@
-namespace Battle;
+namespace Meta.AccountProgression;
 
 /// <summary>The experience it takes the account to get from the level before to this one.</summary>
 [GooglePageRef("AccountLevelProgression")]

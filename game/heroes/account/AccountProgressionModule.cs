@@ -1,4 +1,3 @@
-using Battle;
 using Data.GameResources;
 using Meta.GameResources;
 

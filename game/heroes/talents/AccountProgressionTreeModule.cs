@@ -27,12 +27,13 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     readonly GameResourcesModuleWithExchange resources;
     readonly SavesManager saves;
     readonly EventBroker events;
+    readonly Log log;
 
     public AccountProgressionTreeModule(
         AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
-        SavesManager saves, EventBroker events) : base(state)
+        SavesManager saves, EventBroker events, Log log) : base(state)
     {
-        (this.account, this.resources, this.saves, this.events) = (account, resources, saves, events);
+        (this.account, this.resources, this.saves, this.events, this.log) = (account, resources, saves, events, log);
         ColumnsData = [.. data.perLvlDataFirstColumn.OrderBy(row => row.lvl)
             .Select(row => new TreeRow(row, data.perLvlDataSecondColumn.FirstOrDefault(r => r.lvl == row.lvl)))];
         firstColumn = Nodes(ColumnsData.Select(row => row.First));
@@ -68,9 +69,11 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
 
     public bool Upgrade(TreeType treeType)
     {
+        log.Info("Upgrading");
         using var step = saves.InOneStep();
         if (GetCurrProgress(treeType) is not { Available: true, Next: { } next } || !resources.TrySpend(next.price, "AccountProgressionUpgrade")) return false;
         HackUpgrade(treeType, GetProgress(treeType) + 1);
+        log.Info("Upgrading true");
         return true;
     }
 

@@ -13,6 +13,8 @@ public sealed class SceneObject : Definition
     [Names(Asset.Shape)] public string? shape;
     /// <summary>The clip that its shape plays all the time.</summary>
     public string motion = "idle";
+    /// <summary>Degrees by which it is turned when a booster spawns it with its own rotation.</summary>
+    public float ownHeading;
 
     /// <summary>What is in the way: a box of [width, height, depth], or a post of this radius.</summary>
     public Vector3? box;

@@ -3,6 +3,7 @@ using Battle;
 using Data.GameResources;
 using Data.Inventory;
 using Data.Modes;
+using Engine.World;
 using Levels;
 using Meta.GameResources;
 using Meta.Locks;
@@ -92,6 +93,20 @@ public sealed class RunBoosterTests : BoosterBench
         Hit(Dummy, 1000);
         Wait(2);
         Assert.Equal(2, Spawned);
+    }
+
+    [Fact]
+    public void What_is_spawned_is_turned_its_own_way_only_when_asked_also_if_it_was_used_before()
+    {
+        var sign = new SceneObject { shape = "bolt", ownHeading = 90, behaviours = [new Fleeting { seconds = 0.5f }] };
+        foreach (bool own in new[] { true, false })
+        {
+            Give(Hero, new SpawnBoosterData { ToSpawnObjects = [sign], CountObjects = 1, shouldSpawnWithOwnRotation = own });
+            Wait(0.2f);
+            var spawned = (Body)Hero.Parent!.FindAll<Fleeting>().Single().Node;
+            Assert.Equal(own ? 1 : 0, spawned.Forward.X, 0.01f);
+            Wait(1);
+        }
     }
 
     [Fact]

@@ -89,13 +89,14 @@ public sealed class GearWindowTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_tap_beside_the_equip_pop_up_closes_it_and_reaches_what_is_below()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_tap_beside_the_equip_pop_up_closes_it_and_reaches_what_is_below_unless_a_tutorial_waits(bool isLed)
     {
+        if (isLed) game.Get<Meta.Tutorial.TutorialModule>().SetStep(2, 1);
         Tester.Do(() => Windows.Show<InfoEquipView>(w => w.SetParameters(new(Unexpected, Unexpected, Tester.Find<MightView>().CanvasPosition, "item_equip"))));
         Tester.Wait();
         Tester.Tap(Tester.Find<InventoryButton>());
-        Assert.Equal((false, true), (Windows.IsActive<InfoEquipView>(), Windows.IsActive<InventoryWindow>()));
+        Assert.Equal((isLed, !isLed), (Windows.IsActive<InfoEquipView>(), Windows.IsActive<InventoryWindow>()));
 
         static void Unexpected() => Assert.Fail("neither button was tapped");
     }

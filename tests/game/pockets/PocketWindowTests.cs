@@ -43,6 +43,22 @@ public sealed class PocketWindowTests : IDisposable
     }
 
     [Fact]
+    public void In_the_gear_window_a_full_pocket_shows_its_thing_and_an_empty_one_leads_to_the_pockets()
+    {
+        var duck = Account.Give(Duck, Common);
+        Tester.Do(() => game.Get<EquipmentModule>().Equip(EquipType.ExtraItem1, duck.Guid));
+        Tester.Open<InventoryWindow>();
+
+        Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == EquipType.ExtraItem1));
+        Tester.Find<ExtraItemWindow>();
+        Tester.Back();
+        Tester.Wait();
+        Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == EquipType.ExtraItem2));
+
+        Tester.Find<ExtraInventoryWindow>();
+    }
+
+    [Fact]
     public void Filters_join_within_a_category_meet_across_them_and_apply_on_leaving()
     {
         foreach (var (id, grade) in new[] { (Duck, Common), (Duck, Rare), (Duck, Epic), (Clock, Rare) }) Account.Give(id, grade);

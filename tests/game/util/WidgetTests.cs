@@ -51,4 +51,15 @@ public class WidgetTests
         game.Tester.Wait(seconds);
         Assert.Equal(repeats, clicks);
     }
+
+    [Fact]
+    public void A_destroy_button_takes_its_target_away_and_may_be_pressed_again()
+    {
+        using var game = new TestGame();
+        var (target, button) = (game.Host.Canvas.Add(new Element()), game.Host.Canvas.Add(new Button(default).Fill()));
+        button.Add(new DestroyButton(target));
+        game.Tester.Tap(button);
+        game.Tester.Tap(button);
+        Assert.Equal((false, true), (target.Alive, button.Alive));
+    }
 }

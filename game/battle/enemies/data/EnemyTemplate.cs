@@ -11,6 +11,8 @@ public sealed class EnemyTemplate : Definition
 
     [Names(Asset.Shape)] public required string shape;
     public float scale = 1;
+    /// <summary>Degrees by which it is turned when a booster spawns it with its own rotation.</summary>
+    public float ownHeading;
     /// <summary>Metres, as it stands in the world.</summary>
     public float radius = 0.5f, height = 1.5f;
     /// <summary>Metres that it keeps from obstacles, if less than its radius: a bulky one must get wherever the hero does.</summary>

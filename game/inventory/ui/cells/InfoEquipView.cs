@@ -1,3 +1,5 @@
+using Meta.Tutorial;
+
 namespace UI.Inventory;
 
 /// <summary>Two buttons beside an item: equip and info. A touch anywhere else closes them, and still reaches what it was meant for.</summary>
@@ -5,18 +7,25 @@ public sealed class InfoEquipView : Window
 {
     public readonly record struct ShowData(Action equipClick, Action infoClick, Vector2 position, string equipLocalizationKey);
 
+    [Inject] readonly TutorialController tutorials = null!;
+
     readonly Element buttons;
+    readonly Box modalBlocker;
     readonly Button equipButton, infoButton;
     readonly Text equipText;
     Vector2 place;
     bool wasDown;
 
     public InfoEquipView() => this.With(
+        modalBlocker = new Box(default) { Solid = true }.FillScreen(),
         buttons = new Box(Skin.Panel) { Solid = true }.Column(14).Pad(new(22, 22, 22, 32)).With(
             equipButton = Button(Tone.Green).Wide(280).With(equipText = new Text(Skin.Label.On(Tone.Green))),
             infoButton = Button(Tone.Blue, "item_info").Wide(280)));
 
     protected override Layer Layer => Layer.Popup;
+
+    /// <summary>These steps wait for a button of their own, and no touch beside it gets through.</summary>
+    bool IsLed => tutorials.GetStep(1) == 2 || tutorials.GetStep(2) == 2;
 
     public void SetParameters(ShowData data)
     {
@@ -28,14 +37,15 @@ public sealed class InfoEquipView : Window
 
     protected override void OnShow()
     {
-        (buttons.CanvasPosition, wasDown) = (place, true);
+        (buttons.CanvasPosition, wasDown, modalBlocker.Active) = (place, true, IsLed);
         buttons.Pop(0.2f);
     }
 
     protected override void Update(float dt)
     {
         var input = Canvas!.Input;
-        if (input.Down && !wasDown && !Canvas.Under(input.Pointer).Contains(buttons)) Close();
+        modalBlocker.Active = IsLed;
+        if (input.Down && !wasDown && !IsLed && !Canvas.Under(input.Pointer).Contains(buttons)) Close();
         wasDown = input.Down;
     }
 }

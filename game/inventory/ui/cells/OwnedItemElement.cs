@@ -1,7 +1,6 @@
 using Data.Inventory;
 using Meta.GameResources;
 using Meta.ItemProgression;
-using Meta.Tutorial;
 using static Meta.GameResources.GameResourcesModule;
 
 namespace UI.Inventory;
@@ -12,7 +11,6 @@ public sealed class OwnedItemElement : GameResourceInventoryElementWithLvl
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly UnSeenResourcesModule unseen = null!;
     [Inject] readonly CanUpgradeHelper upgrades = null!;
-    [Inject] readonly TutorialController tutorials = null!;
 
     readonly Badge newPoi;
     readonly Picture canUpgradePoi;
@@ -34,7 +32,6 @@ public sealed class OwnedItemElement : GameResourceInventoryElementWithLvl
 
     void ShowProgressionUI()
     {
-        if (tutorials.GetStep(1) == 2 || tutorials.GetStep(2) == 2) return;       // those steps wait for a button of their own
         if (Item.resource is GadgetObject) windows.Show<GadgetUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
         else if (Item.resource is InventoryItemConfigBase) windows.Show<WeaponUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
     }

@@ -1,5 +1,6 @@
 using Data.GameResources;
 using Data.Inventory;
+using Meta.Drones;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
 using Meta.Might;
@@ -12,6 +13,7 @@ namespace UI.Inventory;
 public sealed partial class InventoryWindow : GearScreen
 {
     [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly UnSeenResourcesModule unseen = null!;
     [Inject] readonly PocketsDoor pocketsDoor = null!;
     [Inject] readonly MightModule might = null!;
@@ -33,6 +35,7 @@ public sealed partial class InventoryWindow : GearScreen
     {
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         Listen<EquipmentChanged>(_ => RefreshSoon());
+        Listen<DroneRemovedEvent>(_ => RefreshSoon());
         Listen<WindowClosed>(_ => RefreshSoon());
         Hold(skins.SubscribeChanges((in SkinChanged _) => RefreshSoon()));
         tabs.Changed = () =>
@@ -41,7 +44,7 @@ public sealed partial class InventoryWindow : GearScreen
             RefreshSoon();
         };
         foreach (var slot in slots) slot.Asked = type => tabs.Current = type;
-        foreach (var slot in extraSlots) slot.OnEquipped = _ => EnterPockets();
+        foreach (var slot in extraSlots) slot.OnEquipped = EnterPocketsIfEmpty;
         rays.Spin(6);
         pockets.Active = pocketsDoor.IsOpen;
         if (!pockets.Active) figures.At(Bottom, 8, 56);
@@ -57,8 +60,10 @@ public sealed partial class InventoryWindow : GearScreen
         shown = true;
     }
 
-    bool EnterPockets()
+    /// <summary>A full pocket shows its lucky thing by itself.</summary>
+    bool EnterPocketsIfEmpty(EquipType pocket)
     {
+        if (equipment.IsEquipped(pocket)) return false;
         pocketsDoor.Enter(this);
         return true;
     }

@@ -1,3 +1,4 @@
+using Meta.Drones;
 using Meta.Might;
 
 namespace UI.Inventory;
@@ -15,8 +16,9 @@ public sealed class MightView : Element
     protected override void Awake()
     {
         chip.Show(might.GetCurrentMight().defaultMight);
-        // Might changes only in windows: gear, heroes, talents.
+        // Might changes in windows, and when a drone's time runs out.
         Listen<WindowClosed>(_ => RefreshSoon());
+        Listen<DroneRemovedEvent>(_ => RefreshSoon());
     }
 
     protected override void Refresh()

@@ -13,6 +13,9 @@ public sealed class ExtraLifeBoosterData : BoosterEffectData
 
 public sealed class ExtraLifeBooster(ExtraLifeBoosterData data, BoosterGrant grant) : InstantBooster<ExtraLifeBoosterData>(data, grant)
 {
+    public override int TimeLeft => -1;
+    public override float NormalizedTime => 1;
+
     public override void Reactivate() => Scope.Get<BattleRunData>().freeRevives += EffectData.extraLives;
 }
 
@@ -28,5 +31,8 @@ public sealed class FreeReRollBoosterData : BoosterEffectData
 
 public sealed class FreeReRollBooster(FreeReRollBoosterData data, BoosterGrant grant) : InstantBooster<FreeReRollBoosterData>(data, grant)
 {
+    public override int TimeLeft => -1;
+    public override float NormalizedTime => 1;
+
     public override void Reactivate() => Scope.Get<BattleRunData>().freeReRollsCount += EffectData.reRollsCount;
 }

@@ -12,6 +12,8 @@ public sealed class RestoreShieldsBoosterData : BoosterEffectData
 
 public sealed class RestoreShieldsBooster(RestoreShieldsBoosterData data, BoosterGrant grant) : InstantBooster<RestoreShieldsBoosterData>(data, grant)
 {
+    public override float NormalizedTime => 1;
+
     public override void Reactivate()
     {
         Flash(EffectData.activateEffectTemplate);

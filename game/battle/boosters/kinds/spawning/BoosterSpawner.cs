@@ -32,7 +32,7 @@ sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Leve
 
     /// <summary>Null when it wants a spawn point and there is none.</summary>
     public Enemy? SpawnEnemy(EnemyTemplate template, SpawnBoosterData.Mode mode, Vector3 from, float radius, bool applyLevelBoosters,
-        Unit? carrier = null, Inheritance inherits = default, bool shouldBeIgnored = true)
+        Unit? carrier = null, Inheritance inherits = default, bool shouldBeIgnored = true, float heading = 0)
     {
         var point = mode == SpawnBoosterData.Mode.SpawnPoints ? points.RandomPointInRadius(template.Tag, null, from, radius) : null;
         if (mode == SpawnBoosterData.Mode.SpawnPoints && point == null) return null;
@@ -46,13 +46,13 @@ sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Leve
             if (inherits.AdditionalWeapons) boosters.AddRange(holder.BoostersDataOf<AdditionalWeaponBoosterData>());
             if (inherits.WeaponBoosters) boosters.AddRange(holder.BoostersDataOf<WeaponBoosterData>());
         }
-        return factory.Spawn(template, point?.Position ?? Place(mode, from, radius), point, boosters, stacked, shouldBeIgnored);
+        return factory.Spawn(template, point?.Position ?? Place(mode, from, radius), point, boosters, stacked, shouldBeIgnored, heading: heading);
     }
 
-    public Body SpawnObject(SceneObject template, SpawnBoosterData.Mode mode, Vector3 from, float radius)
+    public Body SpawnObject(SceneObject template, SpawnBoosterData.Mode mode, Vector3 from, float radius, float heading = 0)
     {
         var thing = pool.Get(template, static t => t.Create());
-        (thing.Position, thing.Active) = (Place(mode, from, radius), true);
+        (thing.Position, thing.Heading, thing.Active) = (Place(mode, from, radius), heading, true);
         return thing;
     }
 

@@ -16,18 +16,21 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
         foreach (var template in spawner.Draw(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count, data.shouldSpawnWithoutRandom))
         {
             var enemy = spawner.SpawnEnemy(
-                template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored);
+                template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored,
+                Heading(template.ownHeading));
             Tie(enemy, carrier);
             if (data.shouldHasParent && carrier != null && data.SpawnMode != SpawnBoosterData.Mode.SpawnPoints) enemy?.RideOn(carrier);
         }
 
         foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))
         {
-            var thing = spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects);
+            var thing = spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects, Heading(template.ownHeading));
             Tie(thing, carrier);
             if (data.shouldHasParent) carrier?.Carry(thing);
         }
     }
+
+    float Heading(float own) => EffectData.shouldSpawnWithOwnRotation ? own : 0;
 
     void Tie(Body? spawned, Unit? carrier)
     {

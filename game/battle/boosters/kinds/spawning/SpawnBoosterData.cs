@@ -37,6 +37,7 @@ public sealed class SpawnBoosterData : SpawnAroundBoosterData
     /// <summary>An enemy carrier's death takes all that it spawned along.</summary>
     public bool shouldRemovedWhenEnemyRemoved { get; init; }
     public bool shouldSpawnWithoutRandom { get; init; }
+    public bool shouldSpawnWithOwnRotation { get; init; }
     /// <summary>They do not count for the stage.</summary>
     public bool shouldEnemiesBeIgnored { get; init; } = true;
 

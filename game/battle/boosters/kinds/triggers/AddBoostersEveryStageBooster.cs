@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>Gives the carrier boosters now, and again at the start of every stage.</summary>
@@ -9,14 +7,6 @@ public sealed class AddBoostersEveryStageBoosterData : BoosterEffectData
 
     internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;
     internal override BoosterEffect Create(BoosterGrant grant) => new AddBoostersEveryStageBooster(this, grant);
-
-    public sealed class BoosterConfig
-    {
-        public Lock? Lock { get; init; }
-        public required BoosterEffectData Booster { get; init; }
-        /// <summary>Stacks.</summary>
-        public int Count { get; init; } = 1;
-    }
 }
 
 public sealed class AddBoostersEveryStageBooster(AddBoostersEveryStageBoosterData data, BoosterGrant grant)

@@ -18,6 +18,8 @@ public sealed class SpecialWeaponReloadBoosterData : BoosterEffectData
 
 public sealed class SpecialWeaponReloadBooster(SpecialWeaponReloadBoosterData data, BoosterGrant grant) : InstantBooster<SpecialWeaponReloadBoosterData>(data, grant)
 {
+    public override float NormalizedTime => 1;
+
     public override void Reactivate()
     {
         if (!LocksResolver.IsUnlocked(EffectData.@lock)) return;
