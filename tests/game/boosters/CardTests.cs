@@ -105,6 +105,12 @@ public sealed class CardTests : BoosterBench
         }
         Tester.Do(() => { foreach (var enemy in Game.Get<EnemiesContainer>().GetAvailableEnemies.ToArray()) enemy.AutoKill(silently: true); });
         Wait(10);
+        // So strong a hero may get through nearly untouched, with excuses to spare.
+        for (int i = 0; i < 3; i++)
+        {
+            Hit(Hero, 1);
+            Wait(5);
+        }
 
         Assert.True(kills > 300, $"only {kills} were cheered up");
         Assert.Equal(lasting, Hero.EffectsHolder.Effects);
