@@ -109,6 +109,10 @@ sealed class WeaponEffects : ArtSet
         ["horn_muzzle"] = new(
             new Spray(Dot.Ring, 0xFFFFFF, 0.8f, 0.5f) { Grow = 7, Flat = true, Alpha = 0.5f },
             new Spray(Dot.Puff, 0xE8F4FF, 0.4f, 0.7f) { Count = 6, Speed = 4, Spread = 60, Rise = 3, Drag = 3, Alpha = 0.8f },
+            new Spray(Dot.Puff, 0xE8F4FF, 0.25f, 1.7f)          // the fog that it leaves
+            {
+                Count = 4, Speed = 6, Spread = 85, Drag = 2.2f, Alpha = 0.36f, Fades = true, Swells = new(MaxSize: 1.2f, GrowthSpeed: 2.2f),
+            },
             new Flare(0x9CE0FF, 6, 0.25f, 0.7f)),
         ["pipes_skirl"] = new(new Spray(Dot.Ring, Yellow, 0.7f, 0.5f) { Grow = 5, Flat = true, Alpha = 0.5f }, new Flare(0xFFE08A, 5, 0.25f, 0.6f)),
         ["leaf_gust"] = new(

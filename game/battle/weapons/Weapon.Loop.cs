@@ -108,10 +108,7 @@ partial class Weapon
     void Kick(string? sound = null)
     {
         string? effect = template.attackEffects.Length > 0 ? battlefield.Random.Pick(template.attackEffects) : null;
-        battlefield.Play(effect, sound, MuzzlePosition, Bearing.Facing(this));
+        battlefield.Play(effect, sound, Vector3.Transform(Muzzle, ToWorld), Bearing.Facing(this));
         if (template.recoil != null) model?.Play(template.recoil);
     }
-
-    /// <summary>Where fire is seen to leave it.</summary>
-    public Vector3 MuzzlePosition => Vector3.Transform(template.effectsTr ?? template.projectileStart ?? default, ToWorld);
 }

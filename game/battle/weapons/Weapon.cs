@@ -46,6 +46,8 @@ public sealed partial class Weapon : Body
     public bool IsSpecial => WeaponType is WeaponType.Special or WeaponType.Ultimate;
     public string Icon => template.icon;
     public Body? ProjectileStartTR { get; }
+    /// <summary>Where fire is seen to leave it, relative to the grip.</summary>
+    public Vector3 Muzzle => template.effectsTr ?? template.projectileStart ?? default;
 
     public AttackDirectionBehaviour? AttackDirectionBehaviour { get; private set; }
     public TargetAttackDirectionBehaviour? TargetAttackDirectionBehaviour => AttackDirectionBehaviour as TargetAttackDirectionBehaviour;

@@ -8,6 +8,8 @@ public sealed class UltimateWeaponVFXSettings
     [Names(Asset.Effect)] public string? vfx;
     public UltimateWeaponVFXManager.WeaponType weaponType;
     public ShakeSettings shakeSettings = new();
+    /// <summary>Seconds from a shot until its effect stays behind. None: it goes with the muzzle for as long as it lasts.</summary>
+    public float? enableUnParentDelay;
     public bool forceDisableOnEnableVfx, shakeOnEnable;
 }
 
@@ -24,12 +26,17 @@ public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSet
 
     [Inject] readonly View view = null!;
     readonly Shake shake = new(settings.shakeSettings.amount * settings.shakeSettings.shakePower, settings.shakeSettings.duration);
-    int shootsCount;
+    Body parentGO = null!;
+    int shootsCount, spawned;
     bool onEnableWasSpawn;
 
     bool IsSpecial => settings.weaponType == WeaponType.Special;
 
-    protected override void Awake() => weapon.OnAttackBehaviourShoot += OnShoot;
+    protected override void Awake()
+    {
+        parentGO = weapon.Add(new Body { Name = "effects", Position = weapon.Muzzle });
+        weapon.OnAttackBehaviourShoot += OnShoot;
+    }
 
     protected override void OnEnable()
     {
@@ -50,10 +57,11 @@ public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSet
         (weapon.Owner as Player)?.Character.Animator.PlayShot(IsSpecial ? "SpecialShot" : "UltimateShot");
         if (++shootsCount > 1 || !IsSpecial) Spawn();
         view.Effects.Shake(shake);
+        if (settings.enableUnParentDelay is { } seconds) view.Effects.LetGo(spawned, seconds);
     }
 
     void Spawn()
     {
-        if (settings.vfx != null) view.Effects.Play(settings.vfx, weapon.MuzzlePosition, Bearing.Facing(weapon));
+        if (settings.vfx != null) spawned = view.Effects.PlayOn(parentGO, settings.vfx, Bearing.Facing(weapon));
     }
 }

@@ -1,0 +1,54 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine.World;
+
+// Effects that go along with a body: what hangs on a muzzle must not be left behind by a hero who runs.
+partial class Effects
+{
+    record struct Ride(int Play, Ref<Body> Carrier, Vector3 At, float Until);
+
+    readonly List<Ride> rides = [];
+
+    /// <summary>It stays where it is once the carrier is gone. The answer is for LetGo.</summary>
+    public int PlayOn(Body carrier, string effect, Vector3 toward = default)
+    {
+        var at = carrier.ShownToWorld.Translation;
+        int before = plays;
+        Play(effect, at, toward);
+        if (plays == before) return 0;
+        rides.Add(new(plays, carrier, at, float.MaxValue));
+        return plays;
+    }
+
+    /// <summary>After so many seconds the effect stays where it then is.</summary>
+    public void LetGo(int play, float seconds)
+    {
+        foreach (ref var ride in CollectionsMarshal.AsSpan(rides))
+            if (ride.Play == play) ride.Until = MathF.Min(ride.Until, time + seconds);
+    }
+
+    void GoWithCarriers()
+    {
+        for (int i = rides.Count; i-- > 0;)
+        {
+            var ride = rides[i];
+            var at = ride.Carrier.Get?.ShownToWorld.Translation;
+            if (at != null && time <= ride.Until && Shift(ride.Play, at.Value - ride.At)) rides[i] = ride with { At = at.Value };
+            else rides.RemoveAt(i);
+        }
+    }
+
+    /// <summary>False when nothing of it is left.</summary>
+    bool Shift(int play, Vector3 way)
+    {
+        bool any = false;
+        foreach (ref var speck in CollectionsMarshal.AsSpan(specks))
+            if (speck.Play == play) (speck.Place, any) = (speck.Place + way, true);
+        foreach (ref var flare in CollectionsMarshal.AsSpan(flares))
+            if (flare.Play == play) (flare.Place, any) = (flare.Place + way, true);
+        foreach (ref var shape in CollectionsMarshal.AsSpan(shapes))
+            if (shape.Play == play) (shape.Place.Translation, any) = (shape.Place.Translation + way, true);
+        return any;
+    }
+}
