@@ -34,6 +34,21 @@ public class DropTests : Yard
     }
 
     [Fact]
+    public void A_pick_up_that_ran_out_forgets_who_was_to_pay_for_it()
+    {
+        var brief = new GameResourceObjectData { shape = "bolt", lifeTime = 0.2f };
+        var loot = new DropData { DropSettings = [new() { DropSet = new() { Variants = [new() { Items = [new() { Item = brief }] }] } }] };
+        int paid = 0;
+        Game.Tester.Do(() => Game.Get<DropSpawnController>().Drop(loot, Hero.Position + new Vector3(0, 0, -7)));
+        Assert.Single(Lying).Payer = _ => paid++;
+        Wait(0.3f);
+        Game.Tester.Do(() => Game.Get<DropSpawnController>().Drop(loot, Hero.Position));
+        Hero.Publish(new ForceCollectResourceEvent());
+        Wait(1);
+        Assert.Equal((0, 0), (paid, Lying.Length));
+    }
+
+    [Fact]
     public void Locked_sets_are_left_out_and_what_lies_within_reach_comes_by_itself()
     {
         DropData.DropSetSettings Set(string item, Data.Locks.Lock? condition = null) =>

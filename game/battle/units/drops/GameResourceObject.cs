@@ -67,6 +67,12 @@ public sealed class GameResourceObject : DropItem
         Heading = heading = data.rotationSpeed == 0 ? 0 : random.Next(180);
     }
 
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Payer = null;
+    }
+
     protected override void Update(float dt)
     {
         base.Update(dt);
@@ -87,7 +93,6 @@ public sealed class GameResourceObject : DropItem
     void Collect()
     {
         var (payer, scope) = (Payer, Scope);
-        Payer = null;
         Release();
         if (data.hpHeal != 0) player.Health!.SetHeal(player.EffectsHolder.Modified(ParamType.HealthChangeInstantCount, data.hpHeal));
         if (data.pickUpSoundName != null) sounds.Play(data.pickUpSoundName);
