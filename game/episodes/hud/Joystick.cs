@@ -4,7 +4,7 @@ using UI.Prompts;
 
 namespace UI.Battles;
 
-/// <summary>A stick that comes to wherever the player presses and steers the hero. Keys and pad win over it, in the InputProvider.</summary>
+/// <summary>A stick that comes to wherever the player presses and steers the hero. While it rests, keys and pad steer.</summary>
 public sealed class Joystick : Element
 {
     const string AnalyticsKey = "FirstTouch";

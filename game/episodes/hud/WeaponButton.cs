@@ -10,9 +10,9 @@ public sealed class WeaponButton : Element
 
     [Inject] readonly SpecialWeapons weapons = null!;
     [Inject] readonly PauseManager pauses = null!;
+    [Inject] readonly InputKeyData keys = null!;
 
     readonly WeaponType weaponType;
-    readonly string key;
     readonly Button button;
     readonly Picture icon, fill, useGlow;
     readonly Text charges;
@@ -22,7 +22,6 @@ public sealed class WeaponButton : Element
     public WeaponButton(WeaponType weaponType)
     {
         this.weaponType = weaponType;
-        key = weaponType == WeaponType.Special ? " " : "e";
         this.Size(Round).With(
             useGlow = Icon("glow", Round * 2).Tinted(Skin.Highlight).Hidden(),
             button = new Button(default) { Pressed = OnUse }.Fill().Hidden().With(
@@ -50,7 +49,7 @@ public sealed class WeaponButton : Element
         button.Active = controller is { Active: true };
         if (controller is not { Active: true }) return;
         if (controller != shown) Bind(controller);
-        if (Canvas!.Input.Typed.Contains(key, StringComparison.OrdinalIgnoreCase)) OnUse();
+        if (IsKeyDown(Canvas!.Input)) OnUse();
 
         fill.Fill = controller.IsMaxCharges ? 0 : 1 - controller.NormalizedProgressToNextCharge;
         fill.Alpha = controller.CurrentCharges > 0 ? 0.3f : 0.8f;
@@ -58,6 +57,9 @@ public sealed class WeaponButton : Element
         if (controller.CurrentCharges > shownCharges) button.Punch();
         charges.Value = IntToStringCache.GetString(shownCharges = controller.CurrentCharges);
     }
+
+    bool IsKeyDown(Input input) =>
+        weaponType == WeaponType.Special ? keys.ActivateWeaponSkillKeyDown(input) : keys.ActivateCharacterSkillKeyDown(input);
 
     void Bind(SpecialWeaponController controller)
     {

@@ -56,6 +56,19 @@ public sealed class SpecialWeaponTests : IDisposable
         Assert.True(popper.IsMaxCharges);
     }
 
+    [Theory]
+    [InlineData(" ", WeaponType.Special)]
+    [InlineData("E", WeaponType.Ultimate)]
+    [InlineData("q", WeaponType.Main)]
+    public void A_key_draws_its_weapon(string typed, WeaponType drawn)
+    {
+        Carry("PartyPopper_Spc");
+        Carry("Foghorn_Ult").Reload(1, allowExtraCharges: false);
+        game.Host.Input.Typed = typed;
+        game.Tester.Wait(0.05f);
+        Assert.Equal(drawn, Hero.CurrentWeaponType);
+    }
+
     [Fact]
     public void Kills_fill_it_and_the_next_stage_finds_it_as_it_was_left()
     {
