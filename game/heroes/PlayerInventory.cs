@@ -20,6 +20,8 @@ public sealed class PlayerInventory : Body
     Model hero = null!, weapon = null!;
 
     public PlayerBaseData? PreviewSkin { get; private set; }
+    /// <summary>A hero who has scenery of her own stands in it.</summary>
+    public bool CreateEnvironment { get; init; } = true;
 
     public void ChangeSkin(PlayerBaseData skin)
     {
@@ -30,14 +32,15 @@ public sealed class PlayerInventory : Body
         hero["arms"].Turn = new(16, -38, 0);            // nobody aims at the player
         var hand = figure.Add(new Body { Name = "weapon point" });
         hand.Add(new Held(hero, "grip"));
-        weapon = hand.Add(new Model(WeaponShape()));
-        if (skin.HeroEnvironment != null) figure.Add(new Body()).Add(new Model(skin.HeroEnvironment));
+        weapon = hand.Add(new Model(skin.weaponData.weaponPrefab.shape!));
+        SetupWeapon();
+        if (CreateEnvironment && skin.HeroEnvironment != null) figure.Add(new Body()).Add(new Model(skin.HeroEnvironment));
     }
 
     protected override void Awake()
     {
         Hold(skins.SubscribeChanges((in changed) => ChangeSkin(changed.Skin)));
-        Listen<EquipmentChanged>(_ => weapon.Shape = WeaponShape());
+        Listen<EquipmentChanged>(_ => SetupWeapon());
         ChangeSkin(skins.GetCurrentSkin());
     }
 
@@ -50,7 +53,12 @@ public sealed class PlayerInventory : Body
         }
     }
 
-    string WeaponShape() => equipment[EquipType.MainWeapon]?.ItemData is { } item
-        ? definitions.Get<WeaponDataConfig>(item.DefId).Prefab(item.Grade).shape!
-        : PreviewSkin!.weaponData.Prefab(Grade.Common).shape!;
+    void SetupWeapon()
+    {
+        var item = equipment[EquipType.MainWeapon]?.ItemData;
+        var config = item == null ? PreviewSkin!.weaponData : definitions.Get<WeaponDataConfig>(item.DefId);
+        var grade = item?.Grade ?? Grade.Common;
+        weapon.Shape = config.Prefab(grade).shape!;
+        hero.Motion = config.GetOverrideAnimator(grade)?.GetValueOrDefault("idle") ?? "idle";
+    }
 }

@@ -70,11 +70,6 @@ public abstract partial class Unit : Body
     /// <summary>A blast throws it away from a point.</summary>
     public abstract void HandleImpulse(Vector3 impulsePoint, float impactRadius, WeaponBallisticImpulseSettings throwSettings);
 
-    public virtual async ValueTask WaitFullRotationToTarget()
-    {
-        while (!IsFullRotationToTarget) await NextFrame();
-    }
-
     public void SetInvulnerability(float seconds) => InvulnerabilityTime = seconds;
 
     protected void CountInvulnerabilityTime(float dt)

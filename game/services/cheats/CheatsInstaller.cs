@@ -23,5 +23,8 @@ sealed class CheatsInstaller : Installer
         .Add<CheatWeaponsManager>()
         .Add<CheatAnimations>();
 
-    public override void Battle(ServiceList services) => services.Add<ReplayMaker>().Add<Immortality>();
+    public override void Battle(ServiceList services) => services
+        .Add<ReplayMaker>()
+        .Add<Immortality>()
+        .Add<EnemyCheats>();
 }

@@ -42,6 +42,20 @@ public sealed class EnemyPartsTests : IDisposable
     }
 
     [Fact]
+    public void The_sign_of_special_loot_is_not_worn_in_the_next_life()
+    {
+        var template = FiringRange.DummyOf(10);
+        var lucky = range.Stand(0, 4, template);
+        range.Tester.Do(() => lucky.OverrideDropData(new(), new() { name = "glow", markRadius = 1 }));
+        Assert.True(lucky.Find<Attachment>()!.ActiveInTree);
+        range.Tester.Do(() => lucky.AutoKill(silently: true));
+        range.Tester.WaitUntil(() => !lucky.Active);
+
+        Assert.Same(lucky, range.Stand(0, 4, template));
+        Assert.DoesNotContain(lucky.FindAll<Attachment>(), sign => sign.ActiveInTree);
+    }
+
+    [Fact]
     public void A_summon_with_a_parent_goes_with_it()
     {
         var caller = range.Stand(0, 4);

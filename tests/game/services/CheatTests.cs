@@ -81,6 +81,19 @@ public class CheatTests
         Assert.True(health.IsZero);
     }
 
+    [Fact]
+    public void The_states_and_boosters_of_enemies_can_be_written_into_the_log()
+    {
+        using var game = new TestGame(new YardMoment());
+        var (enemy, lines) = (game.Tester.Spawn("Snapper", 0, -8), new List<string>());
+        game.Tester.WaitUntil(() => enemy.CurrentState is MoveToTargetAIState);
+        game.Tester.Do(() => enemy.AddEffect(game.Get<DefinitionsProvider>().Get<BoosterEffectData>("OttoPlasters_Boost")));
+        game.Host.Loop.Log.Written += line => lines.Add(line.Text);
+        Run(game, "Print States");
+        Run(game, "Print Boosters");
+        Assert.Equal([$"{enemy.Name} is in MoveToTargetAIState", $"{enemy.Name} carries:\nOttoPlasters_Boost"], lines);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

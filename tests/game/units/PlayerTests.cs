@@ -37,6 +37,36 @@ public class PlayerTests : Yard
         Assert.Equal(Vector3.Zero, Hero.Mover.Velocity);
     }
 
+    [Theory]
+    [InlineData(true, false, 2, true)]
+    [InlineData(true, true, 0.5f, false)]
+    [InlineData(false, false, 0.8f, true)]
+    [InlineData(false, false, 1.5f, false)]
+    public void The_weapon_stays_raised_for_a_second_after_the_target_but_not_for_a_reload(bool aims, bool reloads, float seconds, bool raised)
+    {
+        var animator = Hero.Character.Animator;
+        animator.PlayAttackReadyAnimation(true);
+        Wait(0.2f);
+        animator.PlayAttackReadyAnimation(aims);
+        animator.PlayReloadAnimation(reloads);
+        Wait(seconds);
+        Assert.Equal(raised, Hero.Character.Model["arms"].Turn.X == 0);
+    }
+
+    // Without a speaker, only a sound that does not exist makes itself heard.
+    [Fact]
+    public void The_events_of_clips_call_for_their_own_sounds()
+    {
+        UnitSounds sounds = new() { moveSoundNames = ["step"], roarSoundNames = ["roar"], reloadSoundNames = ["reload"], attackSoundNames = ["attack"] };
+        var player = Hero.Add(new UnitSoundPlayer(sounds));
+        foreach (var what in new[] { "step", "roar", "reload", "attack" })
+        {
+            player.OnClipEvent("bite");
+            player.OnClipEvent(what);
+            Assert.Contains($"\"{what}\"", Assert.Single(Game.TakeFaults()).Text);
+        }
+    }
+
     [Fact]
     public void A_full_move_bar_speeds_up_the_weapon_until_it_has_drained()
     {

@@ -47,6 +47,7 @@ public sealed partial class Enemy : Unit
         UnitAnimator = template.animator.Create(this, Model);
         Add((Component)UnitAnimator);
         SoundPlayer = Add(new UnitSoundPlayer(template.sounds));
+        Model.Happened += SoundPlayer.OnClipEvent;
         EffectPlayer = Add(new UnitEffectPlayer(template.effects, Model));
         if (template.weaponData != null) weapon = Add(new Weapon(new() { projectileStart = template.projectileStart }));
         flight = Add(new EnemyFlight(this));
@@ -122,6 +123,9 @@ public sealed partial class Enemy : Unit
 
     /// <summary>Whom its weapon would aim at within that range.</summary>
     public Unit? FindTargetInRange(float range) => weapon?.TargetAttackDirectionBehaviour?.FindTarget(range);
+
+    public void PrintBoostersTags() => Loop.Log.Warn($"{Name} carries:\n{string.Join('\n', holder.Effects.Select(effect => effect.Data.Id))}");
+    public void PrintCurrFSMData() => Loop.Log.Warn($"{Name} is in {CurrentState?.ToString() ?? "no state"}");
 
     public void SetupMainWeapon(
         BaseWeaponCharacteristics data, IReadOnlyDictionary<string, string>? animatorOverrideController = null,

@@ -32,8 +32,7 @@ public sealed class Character : Body
 
     void OnHappened(string what)
     {
-        if (what != "step") return;
-        view.Effects.Play("step", WorldPosition);
-        CharacterSoundPlayer.PlayMoveSound();
+        if (what == "step") view.Effects.Play("step", WorldPosition);
+        CharacterSoundPlayer.OnClipEvent(what);
     }
 }

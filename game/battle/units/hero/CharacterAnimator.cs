@@ -11,7 +11,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
 
     IReadOnlyDictionary<string, string>? overrides;
     Vector2 localWay;
-    bool attackState, backwards, dead;
+    bool attackState, reloading, backwards, dead;
     float nullTimer, hips, lowered, flash;
 
     public event Action? OnAttackAnimationEventInvoked;
@@ -24,6 +24,9 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     public void SetOverrideController(IReadOnlyDictionary<string, string>? controller) => overrides = controller;
 
     public void PlayAttackReadyAnimation(bool play) => (nullTimer, attackState) = (attackState && !play ? ReadyHoldSeconds : nullTimer, play);
+
+    /// <summary>The weapon is lowered meanwhile, also with a target.</summary>
+    public void PlayReloadAnimation(bool isReload) => reloading = isReload;
 
     /// <summary>`way`: sideways and forwards, in the hero's own frame; `speed` in metres a second.</summary>
     public void PlayMoveAnimation(Vector2 way, float speed, bool isBack)
@@ -77,7 +80,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         var legs = backwards ? -localWay : localWay;
         float wanted = legs == default ? 0 : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -90, 90);
         hips += Math.Clamp(wanted - hips, -HipDegreesASecond * dt, HipDegreesASecond * dt);
-        lowered = Math.Clamp(lowered + (IsAttackReady || dead ? -14 : 4) * dt, 0, 1);
+        lowered = Math.Clamp(lowered + (IsAttackReady && !reloading || dead ? -14 : 4) * dt, 0, 1);
         (model["hips"].Turn.Y, model["body"].Turn.Y) = (hips, -hips);
         model["arms"].Turn.X = Ease.InOutSine.At(lowered) * LoweredArmsDegrees;
     }

@@ -40,7 +40,7 @@ public sealed partial class Player : Unit
         Add(new RangeVisualizer(this));
         Add(new TargetVisualizer(this));
         exitArrow = Add(new ShowExitArrow());
-        exitArrowGreen = Add(new ShowArrow("guide_arrow"));
+        exitArrowGreen = Add(new ShowGuideArrow());
     }
 
     public PlayerBaseData PlayerData { get; private set; } = null!;
@@ -82,7 +82,7 @@ public sealed partial class Player : Unit
 
     protected override void Awake()
     {
-        Hold(skins.SubscribeChanges((in changed) => Setup(changed.Skin)));
+        Hold(skins.SubscribeChanges((in changed) => ChangeSkin(changed.Skin)));
         Listen<EquipmentChanged>(OnEquipmentChanged);
         Listen<SceneEnding>(_ => SaveHealth());         // a card that raises the maximum moves the hit points without an event
         Setup(skins.GetCurrentSkin());
@@ -96,6 +96,12 @@ public sealed partial class Player : Unit
         if (!IsAlive) return;
         CountInvulnerabilityTime(dt);
         effectsHolder.Tick(dt);
+    }
+
+    void ChangeSkin(PlayerBaseData skin)
+    {
+        Setup(skin);
+        Character.CharacterSoundPlayer.PlayEnableCharacterSound();
     }
 
     void Setup(PlayerBaseData skin)

@@ -9,7 +9,7 @@ public sealed class UnitSounds
     [Names(Asset.Sound)] public string[] attackSoundNames = [], attackStartSoundNames = [], reloadSoundNames = [];
     [Names(Asset.Sound)] public string[] hitSoundNames = [], hitAcidSoundNames = [], deathSoundNames = [];
     [Names(Asset.Sound)] public string[]? brutalDeathSound;
-    /// <summary>A hero's greeting.</summary>
+    /// <summary>A hero's greeting when she is chosen.</summary>
     [Names(Asset.Sound)] public string[] enableCharacterSoundNames = [];
 }
 
@@ -36,6 +36,18 @@ public class UnitSoundPlayer(UnitSounds sounds) : BodyPart, ISoundPlayerForAttac
     public void PlayMoveSound() => TryPlayOneOfSounds(sounds.moveSoundNames);
     public void PlayRoarSound() => TryPlayOneOfSounds(sounds.roarSoundNames);
     public void PlaySpawnSound() => TryPlayOneOfSounds(sounds.spawnSoundNames);
+
+    /// <summary>A clip may call for these by the names of its events.</summary>
+    public void OnClipEvent(string what)
+    {
+        switch (what)
+        {
+            case "step": PlayMoveSound(); break;
+            case "roar": PlayRoarSound(); break;
+            case "reload": PlayReloadSound(); break;
+            case "attack": PlayAttackSound(); break;
+        }
+    }
 
     protected void TryPlayOneOfSounds(IReadOnlyList<string> names)
     {

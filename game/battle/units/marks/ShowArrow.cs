@@ -4,13 +4,13 @@ using Levels;
 namespace Battle;
 
 /// <summary>An arrow on the ground beside the hero that points the way to something.</summary>
-public class ShowArrow : Body
+public abstract class ShowArrow : Body
 {
     const float Orbit = 2.4f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 3;
 
     readonly Model arrow;
 
-    public ShowArrow(string shape) => arrow = Add(new Model(shape) { Enabled = false });
+    protected ShowArrow(string shape) => arrow = Add(new Model(shape) { Enabled = false });
 
     /// <summary>Null hides it.</summary>
     public Body? ToLook { get; set; }
@@ -27,6 +27,9 @@ public class ShowArrow : Body
         Scale = new(float.Lerp(FromScale, ToScale, 1 - MathF.Abs((float)(Loop.GameTime * PulsationSpeed % 2) - 1)));
     }
 }
+
+/// <summary>Points to whatever it is told to.</summary>
+public sealed class ShowGuideArrow() : ShowArrow("guide_arrow");
 
 /// <summary>Points to the exit as soon as the stage is won.</summary>
 public sealed class ShowExitArrow() : ShowArrow("exit_arrow")

@@ -46,13 +46,3 @@ public sealed class UnitBallisticJumpSettings : Definition
     public float dropSpeed = 1;
     public float dropGravity = 9.81f;
 }
-
-/// <summary>When an enemy that is stuck out of sight is taken away.</summary>
-public sealed class EnemyAutoKillSettings : Definition
-{
-    public static readonly EnemyAutoKillSettings None = new() { enabled = false };
-
-    public bool enabled = true;
-    public float minDistanceToPass;
-    public float timeUntilKill;
-}

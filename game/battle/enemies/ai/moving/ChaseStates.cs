@@ -59,7 +59,6 @@ public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(e
         else GoTo(target.Position, Enemy.Size + target.Size + Elbowroom);
     }
 
-
     void SelectTarget() { if (!selector.Select() && Data.shouldAutoKillIfNoTargets) Enemy.AutoKill(silently: false); }
 }
 

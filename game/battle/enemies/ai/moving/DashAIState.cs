@@ -45,7 +45,7 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
     {
         timeInBurst += Delta;
         if (timeInBurst > Data.skipDontMoveTimeAfterStart && Mover.Velocity.LengthSquared() < 0.01f) blocked += Delta;
-        if (isDashing && ShouldStop()) (isDashing, Enemy.DashCooldown) = (false, kind.MoveSpeedBurstCooldown);
+        if (isDashing && ShouldStop()) Stop();
         Enemy.SetPace(isDashing ? Enemy.Parameters.MoveSpeedInBurst : Enemy.Parameters.MoveSpeed);
         GoTo(Enemy.Position + Enemy.Forward * (float)Enemy.Parameters.MoveSpeedInBurst);
         if (!Data.withoutRotation) Enemy.RotateTo(Hero);
@@ -59,8 +59,16 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
         Halt();
     }
 
+    bool IsStuck => blocked > Data.dontMoveTicks * Tick;
+
+    void Stop()
+    {
+        if (IsStuck) Enemy.Loop.Log.Warn($"{MathF.Ceiling(blocked / Tick)} dontMoveTicks were detected. Stopping dash..");
+        (isDashing, Enemy.DashCooldown) = (false, kind.MoveSpeedBurstCooldown);
+    }
+
     bool ShouldStop() =>
-        timeInBurst >= kind.MoveSpeedBurstDuration || Enemy.Parameters.MoveSpeed <= 0 || blocked > Data.dontMoveTicks * Tick || Data.dashFinishCondition switch
+        timeInBurst >= kind.MoveSpeedBurstDuration || Enemy.Parameters.MoveSpeed <= 0 || IsStuck || Data.dashFinishCondition switch
         {
             DashFinishCondition.ByTarget => Vector3.Distance(Enemy.Position, Hero) < Data.offsetForCheckDistance,
             DashFinishCondition.ByObstacles => colliders.Ray(

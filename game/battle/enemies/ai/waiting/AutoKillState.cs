@@ -10,5 +10,6 @@ public sealed class AutoKillState(Enemy enemy, AutoKillStateData data) : BaseEne
         if (Enemy.IsAlive) Enemy.Health!.InvokePreDeath();
         Enemy.AutoKill(silently: false);
     }
+
     public override bool CanExit(FSMEntity next) => false;
 }
