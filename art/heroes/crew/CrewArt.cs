@@ -32,6 +32,7 @@ sealed class CrewArt : ArtSet
         ["fern_icon"] = new Portrait("fern_home", Turn: 18) { Only = ("head", 1.55f) },
         ["purl_icon"] = new Portrait("purl_home", Turn: 18) { Only = ("head", 1.45f) },
         ["waddle_icon"] = new Portrait("waddle_home", Turn: 18) { Only = ("head", 1.5f) },
+        ["waddle_figure"] = new Portrait("waddle_home", Turn: 18),
         ["crow_icon"] = new Portrait("crow", Turn: 38),
     };
 

@@ -1,5 +1,7 @@
 using Data.GameResources;
 using Data.Inventory;
+using Data.Skins;
+using Meta.SlotsUpgradeSystem;
 using UI.Inventory;
 
 namespace UI;
@@ -9,6 +11,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
 {
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly GlobalEquipTypeSettings slots = null!;
+    [Inject] readonly HeroCardCells heroCards = null!;
 
     bool isDisguised;
 
@@ -31,6 +34,9 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
 
     public bool HidesSpecialMark { get; set; }
 
+    /// <summary>For an item that another player wears: the levels that its window shows.</summary>
+    public SlotsUpgradeState? SlotsUpgradeState { get; set; }
+
     public void Show(IRewardCellData item) => Setup(item);
 
     /// <summary>Items show their grade and, one by one, no amount.</summary>
@@ -49,11 +55,16 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>Takes its colour, as for what was claimed.</summary>
     public void UpdateItemView(bool shouldFade) => Grey = shouldFade;
 
-    protected override void Refresh() => ShowMarks(isDisguised ? null : Data?.Resource as IWithEquipTypeDef, slots, HidesSpecialMark);
+    protected override void Refresh()
+    {
+        var resource = isDisguised ? null : Data?.Resource;
+        ShowMarks(resource as IWithEquipTypeDef, slots, HidesSpecialMark);
+        if (resource is SkinCardResource card) ShowAsCardOf(heroCards.IconOf(card.playerBaseData), card.Icon);
+    }
 
     void ShowWindow()
     {
-        if (Data!.Resource is InventoryItemConfigBase item) windows.ShowItemTooltip(item, Data.Grade);
+        if (Data!.Resource is InventoryItemConfigBase item) windows.ShowItemTooltip(item, Data.Grade, SlotsUpgradeState);
         else windows.Show<ExtraItemWindow>(w => w.SetParameters(new(Data) { disassembleRewardsClaimSilence = true }));
     }
 }

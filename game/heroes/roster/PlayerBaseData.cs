@@ -23,6 +23,10 @@ public abstract class PlayerBaseData : Definition, ILocalizableItem, IDefinition
     public Grade Grade;
     /// <summary>The shape that stands around it on the podium.</summary>
     [Names(Asset.Shape)] public string? HeroEnvironment;
+    /// <summary>For its card in the crew's list, the gear window, and the three screens about it.</summary>
+    public PortraitOverride? CardPortraitOverride, InventoryPortraitOverride, SelectPortraitOverride, InfoPortraitOverride, UpgradePortraitOverride;
+    /// <summary>On its card, in place of the first ability's icon.</summary>
+    [Names(Asset.Picture)] public IReadOnlyList<string>? HeroCardInfoOverride;
     public MoveBarData MoveBarIndicatorData = new();
     public required SkinProgressionConfig ProgressionConfig;
 

@@ -13,6 +13,7 @@ partial class HeroScreen
     readonly Picture invitationIcon;
     readonly Text invitations;
     readonly Preview preview;
+    readonly HeroPortrait portrait;
     readonly Model hero;
     readonly Element sheet;
     readonly Button close;
@@ -23,7 +24,7 @@ partial class HeroScreen
             new Box(new(0x161A4C, 0x161A4C, 0, 0, 0)) { Solid = true }.FillScreen(),
             sky = new Box(default).Size(5000, 1100).At(Top),
             Icon("rays", 1300).Faded(0.22f).At(Top, 0, -20),
-            preview = new Preview(Looks.Dock, height: 3.2f).Size(900, 810).At(Top, 0, 180),
+            portrait = new HeroPortrait(preview = new Preview(Looks.Dock, height: 3.2f).Size(900, 810)).At(Top, 0, 180),
             Row(gap: 36).At(TopLeft, 44, 24).With(new GameResourceView("Coins_Res", 270), new GameResourceView("Sandwich_Res", 270)),
             close = IconButton(Tone.Red, "close").At(TopRight, 24, 24),
             Column().At(Top, 0, 128).With(title = Title(), motto = Small().Colored(Skin.Pale)),
@@ -38,22 +39,4 @@ partial class HeroScreen
 
     /// <summary>A column for what the screen says and sells.</summary>
     protected Element Sheet { get; }
-}
-
-/// <summary>A hero's stars, and pale places for those to come.</summary>
-public sealed class StarRow : Element
-{
-    readonly float size;
-
-    public StarRow(float size) => (this.size, Flow) = (size, new(FlowKind.Row));
-
-    public void Show(int filled, int all)
-    {
-        while (Children.Count < all) Add(Icon("star", size));
-        for (int i = 0; i < Children.Count; i++)
-        {
-            var star = (Picture)Children[i];
-            (star.Active, star.Grey, star.Alpha) = (i < all, i >= filled, i < filled ? 1 : 0.5f);
-        }
-    }
 }

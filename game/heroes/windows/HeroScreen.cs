@@ -25,6 +25,8 @@ public abstract partial class HeroScreen : CustomRenderWindow
         }
     }
 
+    protected abstract PortraitOverride? PortraitOverride { get; }
+
     protected override void Awake()
     {
         close.Clicked = Close;
@@ -45,6 +47,7 @@ public abstract partial class HeroScreen : CustomRenderWindow
         var (evolve, level, _, _) = Progression.GetDataForSkin(skin);
         var colors = Skin.Cell((int)skin.Grade);
         sky.Style = new(colors.Frame.Lip, colors.Field.Bottom, 0, 0, 0);
+        portrait.Show(PortraitOverride);
         title.Say(skin.TitleLocalizationKey);
         motto.Say(skin.DescLocalizationKey);
         grade.Say(skin.Grade.GetLocalizationKey());

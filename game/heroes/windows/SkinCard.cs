@@ -15,7 +15,9 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
     [Inject] readonly IStoreManager store = null!;
     readonly PriceElementView price = new(Skin.Number);
     readonly Box priceTag, face, field, frame;
-    readonly Picture portrait, ability, chosen, padlock;
+    readonly Picture portrait, chosen, padlock;
+    readonly HeroPortrait framing;
+    readonly Rows<string, AbilityIcon> abilities;
     readonly Text title, cardCount;
     readonly Bar cards;
     readonly StarRow stars;
@@ -26,8 +28,8 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         frame = new Box(new(Skin.Highlight, 0xFFB21C, Skin.Ink, 4, 44)).Fill(-13),
         face = new Box(default).Fill(),
         field = new Box(default).Fill(new(14, 14, 14, 136)),
-        portrait = Icon("penny_icon", 240).At(Top, 0, 22),
-        ability = Icon("star", 68).At(TopLeft, 18, 18),
+        framing = new HeroPortrait(portrait = Icon("penny_icon", 240).High(240)).At(Top, 0, 22),
+        abilities = new Rows<string, AbilityIcon>().Column(gap: -6).At(TopLeft, 18, 18),
         chosen = Icon("check", 76).At(TopRight, 16, 16),
         padlock = Icon("lock", 68).At(TopRight, 18, 18),
         title = Label().Wide(260).At(Bottom, 0, 84),
@@ -44,7 +46,8 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         bool locked = status == SkinStatus.Locked, joins = locked && skins.CanUnlock(skin);
         (face.Style, field.Style) = Skin.Cell((int)skin.Grade);
         (portrait.Art, portrait.Grey) = (skin.PortraitImage, locked);
-        (ability.Art, ability.Active) = (skin.AbilityData?.abilityIcon ?? ability.Art, skin.AbilityData != null);
+        framing.Show(skin.CardPortraitOverride);
+        abilities.Show(skin.HeroCardInfoOverride ?? (skin.AbilityData is { } first ? [first.abilityIcon] : []));
         (chosen.Active, padlock.Active, cards.Active, stars.Active) = (status == SkinStatus.Selected, locked && !joins, locked, !locked);
         (cards.Value, cardCount.Value) = (needed > 0 ? (float)owned / needed : 1, $"{owned}/{needed}");
         ShowPrice(skin is PlayerData hero && sales.IsForSale(hero) ? hero.ShopData : null);
@@ -68,5 +71,14 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
     {
         base.Awake();
         Clicked = () => skins.SelectSkin(skin);
+    }
+
+    sealed class AbilityIcon : Element, IShows<string>
+    {
+        readonly Picture icon = Icon("star", 62);
+
+        public AbilityIcon() => this.With(icon);
+
+        public void Show(string picture) => icon.Art = picture;
     }
 }

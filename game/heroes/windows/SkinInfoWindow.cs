@@ -6,6 +6,8 @@ namespace UI.Skins;
 /// <summary>Tells what a hero's stars give, and sells the next one.</summary>
 public sealed partial class SkinInfoWindow : SkinWindowBase
 {
+    protected override PortraitOverride? PortraitOverride => PreviewSkin.InfoPortraitOverride;
+
     protected override void Awake()
     {
         base.Awake();

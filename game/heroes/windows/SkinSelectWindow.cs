@@ -17,6 +17,8 @@ public sealed partial class SkinSelectWindow : HeroScreen
 
     public Element? CardOf(PlayerBaseData skin) => grid.Cells.ElementAtOrDefault(Skins.GetAllSkins().IndexOf(skin));
 
+    protected override PortraitOverride? PortraitOverride => PreviewSkin.SelectPortraitOverride;
+
     protected override void Awake()
     {
         base.Awake();

@@ -13,6 +13,8 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
 
     public Element UpgradeButton => upgrade;
 
+    protected override PortraitOverride? PortraitOverride => PreviewSkin.UpgradePortraitOverride;
+
     protected override void Awake()
     {
         base.Awake();

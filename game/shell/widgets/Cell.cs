@@ -6,6 +6,8 @@ namespace UI;
 /// <summary>A thing with its grade, picture and amount. It can be tapped.</summary>
 public class Cell : Button
 {
+    const float CardInCorner = 1.8f;
+
     readonly Box field;
     readonly Picture glow, icon, equipTypeIcon, sIcon;
     readonly Picture[] stars;
@@ -47,11 +49,18 @@ public class Cell : Button
     /// <summary>In place of the grade's glow, as far as they are given.</summary>
     public void ShowBackground(string? picture, uint? color) => (glow.Art, glow.Tint) = (picture ?? glow.Art, color ?? glow.Tint);
 
+    /// <summary>After the marks: a face in place of the picture, and in the corner the card that leads to it.</summary>
+    protected void ShowAsCardOf(string face, string card)
+    {
+        icon.Art = face;
+        (equipTypeIcon.Active, equipTypeIcon.Art, equipTypeIcon.Scale) = (true, card, new(CardInCorner));
+    }
+
     /// <summary>The signs of an item's slot and of its being special; none without an item.</summary>
     protected void ShowMarks(IWithEquipTypeDef? item, GlobalEquipTypeSettings slots, bool withoutSpecial = false)
     {
         string? sign = item is null or { EquipType: EquipType.None } ? null : slots.GetSettingsForEquipType(item.EquipType).equipTypeIcon;
-        (equipTypeIcon.Active, equipTypeIcon.Art) = (sign != null, sign ?? "");
+        (equipTypeIcon.Active, equipTypeIcon.Art, equipTypeIcon.Scale) = (sign != null, sign ?? "", Vector2.One);
         (sIcon.Active, sIcon.Art) = (item?.IsSItem == true && !withoutSpecial, slots.sIcon);
     }
 }

@@ -59,6 +59,21 @@ public class ProfileTests
         Assert.Equal("A_name_that", game.Tester.Await(() => server.Init())!.NickName);
     }
 
+    [Fact]
+    public void A_weapon_on_a_strangers_card_opens_with_the_strangers_level()
+    {
+        using var game = new TestGame();
+        var levels = game.Get<Meta.SlotsUpgradeSystem.SlotsUpgradeModule>();
+        game.Tester.Do(() => levels.HackUpgradeAll(3));
+        var slot = game.Get<UiWindowsManager>().Show<UI.InfoWindow>().Add(new ProfileEquipmentSlot(Data.Inventory.EquipType.MainWeapon, 200));
+        slot.Setup(worn: null, upgrades: new());
+
+        game.Tester.Wait();
+        game.Tester.Tap(slot);
+
+        Assert.Contains(game.Tester.Find<UI.Inventory.WeaponTooltipWindow>().FindAll<Text>(), text => text.Value == "Level 0/5");
+    }
+
     [Theory]
     [InlineData("""{ "equippedItems": { "MainWeapon": { "ItemData": { "$type": "System.Diagnostics.Process, System" } } } }""", false)]
     [InlineData("[[[[", false), InlineData("", true)]

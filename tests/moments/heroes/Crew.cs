@@ -1,5 +1,9 @@
+using Data.GameResources;
 using Data.Skins;
 using Meta.Skins;
+using UI;
+using UI.GameResources;
+using UI.Inventory;
 using UI.Skins;
 
 namespace Moments;
@@ -32,6 +36,26 @@ public sealed class LaterHeroesMoment : HubMoment
             tester.Do(tester.Get<UiWindowsManager>().HideAll);
             tester.Wait();
         }
+    }
+}
+
+/// <summary>A legendary hero sparkles in the gear window and on his card, and invitations show whom they are for.</summary>
+public sealed class InvitationsMoment : HubMoment
+{
+    public override void Prepare(Scope account) => account.Recruit("Waddle_Hero");
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Open<InventoryWindow>();
+        tester.Snap("gear");
+        tester.Open<SkinSelectWindow>();
+        tester.Snap("crew");
+        var cards = tester.Get<DefinitionsProvider>().GetAllOf<SkinCardResource>();
+        tester.Open<RewardsWindow>(w => w.SetParameters(cards.Select(card => new ResourceRewardData(card, 5))));
+        tester.Wait(1);
+        var pictures = tester.Find<GiftGrid>().FindAll<Picture>().Select(picture => picture.Art).ToHashSet();
+        if (!pictures.IsSupersetOf(["otto_icon", "otto_card", "waddle_figure"])) throw new InvalidOperationException("a face is missing");
     }
 }
 

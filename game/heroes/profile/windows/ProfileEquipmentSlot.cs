@@ -39,6 +39,7 @@ public sealed class ProfileEquipmentSlot : Element
         (placeholder.Active, lvlText.Active) = (!IsFilled, IsFilled && !equipType.IsExtraType());
         sign.Art = signs.GetSettingsForEquipType(equipType).equipTypeBgIcon;
         if (!IsFilled) return;
+        resourceItemView.SlotsUpgradeState = upgrades;
         resourceItemView.Setup(new ResourceRewardData(kind!, 1, item!.Grade));
         lvlText.Say("item_level", levels.GetLevelFromEquipTypeAndGrade(equipType, item.Grade, upgrades));
     }

@@ -2,6 +2,7 @@ using Data.Inventory;
 using Engine.World;
 using Heroes;
 using UI.GameResources;
+using UI.Skins;
 using static Meta.GameResources.GameResourcesModule;
 
 namespace UI.Inventory;
@@ -15,6 +16,7 @@ partial class InventoryWindow
     readonly StatChip hpText, powerText;
     readonly Picture rays, halo;
     readonly MiddleInventoryButton heroesBtn = new SkinsInventoryButton(), pocketsBtn = new ExtraInventoryButton(), mergeBtn = new GlueBenchButton();
+    readonly HeroPortrait portrait;
     readonly Element figures, pockets;
 
     public InventoryWindow() => Frame("gear_title",
@@ -22,7 +24,7 @@ partial class InventoryWindow
             rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
             halo = Icon("glow", 900).At(Center, 0, 70),
             Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 660),
-            new Preview(Looks.Day, height: 2.5f).Size(800, 640).At(Top, 0, 100).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4),
+            portrait = new HeroPortrait(Figure()).At(Top, 0, 100),
             Column(gap: 22).At(TopLeft, 32, 144).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 144).With(slots[3..]),
             new GameResourceView("Coins_Res", 270).At(TopLeft, 44, 24),
@@ -31,4 +33,7 @@ partial class InventoryWindow
         tabs,
         grid,
         buttons: Row(gap: 16).With(heroesBtn, pocketsBtn, mergeBtn));
+
+    static Preview Figure() =>
+        new Preview(Looks.Day, height: 2.5f).Size(800, 640).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4);
 }

@@ -72,6 +72,7 @@ public sealed partial class InventoryWindow : GearScreen
     {
         var (_, field) = Skin.Cell((int)skins.GetCurrentSkin().Grade.MainGrade());
         halo.Tint = field.Bottom;
+        portrait.Show(skins.GetCurrentSkin().InventoryPortraitOverride);
         using var preview = new HeroPreview(Scope).WithAllWeapons();
         hpText.Show(preview.MaxHealth);
         powerText.Show(might.GetCurrentMight().defaultMight);

@@ -1,15 +1,17 @@
 using Data.GameResources;
 using Data.Inventory;
+using Meta.SlotsUpgradeSystem;
 
 namespace UI.Inventory;
 
 /// <summary>The way to an item's details from wherever one is offered or won.</summary>
 public static class ItemTooltips
 {
-    public static void ShowItemTooltip(this UiWindowsManager windows, InventoryItemConfigBase item, Grade grade)
+    /// <summary>`levels`: those of the player who wears it, where that is somebody else.</summary>
+    public static void ShowItemTooltip(this UiWindowsManager windows, InventoryItemConfigBase item, Grade grade, SlotsUpgradeState? levels = null)
     {
         var data = item.ToUnStackableInventoryData(grade);
-        if (item is GadgetObject) windows.Show<GadgetTooltipWindow>(w => w.SetParameters(data));
-        else windows.Show<WeaponTooltipWindow>(w => w.SetParameters(data));
+        if (item is GadgetObject) windows.Show<GadgetTooltipWindow>(w => w.SetParameters(data, levels));
+        else windows.Show<WeaponTooltipWindow>(w => w.SetParameters(data, levels));
     }
 }

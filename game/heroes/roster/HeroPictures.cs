@@ -1,0 +1,29 @@
+namespace Data.Skins;
+
+/// <summary>What a view puts around a hero, in place of showing the portrait plainly.</summary>
+public sealed class PortraitOverride : Definition
+{
+    /// <summary>Behind the hero, and its colour.</summary>
+    [Names(Asset.Picture)] public string? backdrop { get; init; }
+    public uint backdropColor { get; init; } = Skin.White;
+
+    /// <summary>Against the height of the portrait.</summary>
+    public float backdropSize { get; init; } = 1;
+
+    /// <summary>So many sparks twinkle in front.</summary>
+    public int glints { get; init; }
+}
+
+public sealed class SkinOverrideIcon
+{
+    public required PlayerBaseData playerData { get; init; }
+    [Names(Asset.Picture)] public required string skinIcon { get; init; }
+}
+
+/// <summary>Whom a reward cell shows for a hero's invitations: the portrait, unless the hero has a picture of its own here.</summary>
+public sealed class HeroCardCells : Definition, IDefinitionSingle
+{
+    public IReadOnlyList<SkinOverrideIcon> skinOverrideIcons { get; init; } = [];
+
+    public string IconOf(PlayerBaseData hero) => skinOverrideIcons.FirstOrDefault(own => own.playerData == hero)?.skinIcon ?? hero.PortraitImage;
+}
