@@ -72,7 +72,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         quickFarmButton.Setup(Current);
     }
 
-    /// <summary>The locks fall off what the last episode gave, the map moves on, and the next prizes are locked up.</summary>
+    /// <summary>The locks fall off what the last episode gave, the map moves on, and the next prizes are held up and locked away.</summary>
     async void ShowOff(int newest)
     {
         using var blocked = windows.Block();
@@ -85,7 +85,11 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
             carousel.GoTo(newest, ScrollDuration);
             await Wait(ScrollDuration);
         }
-        if (!RewardsOpen) await unlocks.AnimateIconsAndLocksAppear();
+        if (RewardsOpen || unlocks.Prizes.Count == 0) return;
+        unlocks.FadeIconsAndLocks();
+        await unlockPreview.Show(unlocks);
+        _ = unlocks.Punch(0.06f);
+        await unlocks.AnimateIconsAndLocksAppear();
     }
 
     void StartBattle()

@@ -5,23 +5,36 @@ namespace UI.Episodes;
 /// <summary>What winning an episode opens, the next episode last: under padlocks until it is won.</summary>
 public sealed class UnlockGroupView : Element
 {
+    public const float Gap = 28;
+
     readonly Text caption;
     readonly Rows<Unlock, UnlockView> views;
 
     public UnlockGroupView() => this.Size(820, 250).With(
         new Box(Skin.Well with { FaceAlpha = 0.7f }).Size(820, 220).At(Bottom),
         caption = Label().At(Top),
-        views = new Rows<Unlock, UnlockView>().Row(gap: 28).At(Bottom, 0, 22));
+        views = new Rows<Unlock, UnlockView>().Row(Gap).At(Bottom, 0, 22));
+
+    public IReadOnlyList<Unlock> Prizes { get; private set; } = [];
+
+    /// <summary>Where they lie.</summary>
+    public Element Cards => views;
 
     public void Setup(EpisodeConfig episode, EpisodeConfig? next, bool open)
     {
         List<Unlock> all = [.. episode.rewardsImages.Zip(episode.rewardsKey, (image, key) => new Unlock(image, key, open))];
         if (next != null) all.Add(new(next.episodeImage, next.TitleLocalizationKey, open, next.episodeNumber));
-        views.Show(all);
+        views.Show(Prizes = all);
         Caption(open);
     }
 
     public Sequence AnimateLockFalling() => Together(view => view.AnimateLockFalling()).Call(() => Caption(open: true)).Wait(0.3f);
+
+    /// <summary>Leaves the cards empty, for the prizes to arrive.</summary>
+    public void FadeIconsAndLocks()
+    {
+        foreach (var view in views.Cells) view.FadeIconAndLock();
+    }
 
     public Sequence AnimateIconsAndLocksAppear() => Together(view => view.AnimateIconAndLockAppear());
 
@@ -32,45 +45,5 @@ public sealed class UnlockGroupView : Element
         var all = this.Sequence();
         foreach (var view in views.Cells) all.Insert(0, motion(view));
         return all;
-    }
-}
-
-/// <summary>A prize; an episode has a number, and shows it unless that is negative.</summary>
-public readonly record struct Unlock(string Image, string NameKey, bool Open, int EpisodeNumber = -1);
-
-/// <summary>One prize with its padlock. A tap says what it is.</summary>
-public sealed class UnlockView : Button, IShows<Unlock>, ITooltipDataHolder
-{
-    const float LockedAlpha = 0.7f;
-
-    readonly Picture icon, padlock;
-    readonly Text nameText;
-
-    public UnlockView() : base(Skin.Card) => this.Size(168).With(
-        icon = Icon("star", 132).At(Center, 0, 6),
-        nameText = Small().At(Bottom, 0, 6),
-        Stack().Size(68).At(TopRight, -16, -16).With(padlock = Icon("lock", 68))).Add(new ImageTooltipTouchHandler());
-
-    public ITooltipDataList? TooltipDataList { get; private set; }
-
-    public void Show(Unlock unlock)
-    {
-        (icon.Art, icon.Alpha, padlock.Alpha) = (unlock.Image, unlock.Open ? 1 : LockedAlpha, unlock.Open ? 0 : 1);
-        nameText.Active = unlock.EpisodeNumber >= 0;
-        nameText.Say("episode_short", unlock.EpisodeNumber);
-        TooltipDataList = new TooltipDataList(new TooltipTextData("UnlockInEpisode_title", unlock.NameKey));
-    }
-
-    public Tween AnimateLockFalling() => this.Sequence()
-        .Append(padlock.Shake(20, 0.5f, 5))
-        .Append(padlock.MoveTo(new(0, -220), 0.4f, Ease.InQuad)).Join(padlock.FadeTo(0, 0.4f, Ease.InQuad)).Join(icon.FadeTo(1, 0.4f)).Join(icon.Punch())
-        .Call(() => padlock.Position = Vector2.Zero);
-
-    public Tween AnimateIconAndLockAppear()
-    {
-        (icon.Alpha, padlock.Alpha, padlock.Scale) = (1, 0, new(2.5f));
-        return this.Sequence()
-            .Append(padlock.ScaleTo(1, 0.25f, Ease.InQuad)).Join(padlock.FadeTo(1, 0.25f)).Join(icon.FadeTo(LockedAlpha, 0.25f))
-            .Append(padlock.Punch(0.3f, 0.25f));
     }
 }

@@ -94,7 +94,7 @@ public class RunTests
         game.Tester.Do(game.Get<UiWindowsManager>().HideAll);
         game.Tester.Wait();
         game.Tester.Tap("BATTLE");
-        game.Tester.Wait(4);
+        game.Tester.WaitUntil(() => !game.Get<UiWindowsManager>().IsBlocked);
         game.Tester.Do(() => resources.TrySpend("Energy_Res", resources.Count("Energy_Res") - 4));
 
         game.Tester.Tap("START");

@@ -100,7 +100,7 @@ public sealed class UptownMapMoment : Moment
         tester.Do(tester.Get<UiWindowsManager>().HideAll);
         tester.Wait();
         tester.Tap("BATTLE");
-        tester.Wait(4);
+        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
         for (int episode = 12; episode > 9; episode--)
         {
             tester.Snap($"episode{episode}-");

@@ -56,7 +56,8 @@ public sealed class FirstArrivalMoment : NewcomerMoment
         Expect(tester.Get<MetaChestsModule>().CheckChestClaimed(1));
         tester.BackToTheDock();
         tester.FollowHand(1);
-        tester.Wait(2);
+        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
+        tester.Wait(1.5f);
         Expect(tester.Find<UI.Guide.GuideWindow>().Target == tester.Find<EpisodeSelectWindow>().StartButton);
     }
 }
