@@ -11,6 +11,7 @@ public sealed class ChestPopPanel : Element
 
     readonly Picture rays, glow, closed, top, bottom;
     readonly Element chest;
+    readonly Sparkles starParticles = new(count: 22, reach: 560);
     Tween? hopping;
 
     public ChestPopPanel() => this.Size(Chest).With(
@@ -19,7 +20,8 @@ public sealed class ChestPopPanel : Element
         chest = Stack().Size(Chest).With(
             closed = Icon("chest", Chest),
             bottom = Icon("chest", Chest).At(Center, 0, -Chest * 0.15f).Hidden(),
-            top = Icon("chest", Chest).At(Center, 0, Chest * 0.21f).Hidden()));
+            top = Icon("chest", Chest).At(Center, 0, Chest * 0.21f).Hidden()),
+        starParticles);
 
     public void ChestSetupAndAnimate(ChestViewSettings look)
     {
@@ -38,6 +40,7 @@ public sealed class ChestPopPanel : Element
         return this.Sequence()
             .Append(chest.ScaleTo(new Vector2(1.2f, 0.78f), 0.22f))
             .Call(() => (closed.Active, top.Active, bottom.Active) = (false, true, true))
+            .Call(() => starParticles.Burst(seconds: 0.6f))
             .Append(chest.ScaleTo(1.08f, 0.3f, Ease.OutBack))
             .Join(top.MoveTo(new(170, 620), 0.45f)).Join(top.TurnTo(-40, 0.45f))
             .Join(rays.ScaleTo(1.6f, 0.45f)).Join(glow.ScaleTo(1.8f, 0.45f))

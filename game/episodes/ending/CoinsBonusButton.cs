@@ -19,6 +19,7 @@ public sealed class CoinsBonusButton : Element
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly Log log = null!;
 
     readonly AdvertisementContainer adsContainer;
     readonly RewardsGridView loot;
@@ -56,6 +57,7 @@ public sealed class CoinsBonusButton : Element
         analytics.TrackEvent(analyticsEvent, ("level", run.CurrentLevelData?.GetSaveName()));
         Collected = run.collectedResources[Coins.Id];
         Extra = (int)((globals.bonusCoinsMultiplier - 1) * Collected * Multiplier);
+        log.Info($"Extra {Coins.Id} {Extra}");
         resources.Add(Coins, Extra);
         if (!Alive) return;
         Active = false;

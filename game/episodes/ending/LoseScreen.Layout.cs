@@ -32,7 +32,11 @@ partial class LoseScreen
         adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
         adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");
         reviveButton.Interactable = !CostsSomething || PaidRevivesLeft > 0;
-        if (!offer.Active) Publish(new ScreenShownEvent(OfferName, IsOpen: true));
+        if (!offer.Active)
+        {
+            sounds.Play("Heartbeat_Snd");
+            Publish(new ScreenShownEvent(OfferName, IsOpen: true));
+        }
         offer.Active = true;
         offer.Arrive();
 

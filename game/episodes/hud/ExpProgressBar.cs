@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>The run's experience with its level. It fills smoothly and flashes with each gain, also while the battle is paused.</summary>
 public sealed class ExpProgressBar : Element
 {
-    const float FillSpeed = 0.1f, Swell = 1.3f;
+    const float FillSpeed = 0.1f, Swell = 1.6f;
 
     readonly Bar bar, flashCover;
     readonly Text levelText;

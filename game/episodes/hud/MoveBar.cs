@@ -5,19 +5,28 @@ public sealed class MoveBar : Element
 {
     const float High = 250, ColorChangeDuration = 0.5f, Wiggle = 14, WiggleSeconds = 0.4f, WigglePeriod = 0.7f;
 
+    /// <summary>The colours up to a share of the gauge: of the fill, of the light at its top, and of the marks that it has passed.</summary>
+    readonly record struct MoveBarProgress(float LimitPercent, uint FillColor, uint BlickColor, uint DelimetrColor);
+
     /// <summary>In ascending order; the last one is for the maximum.</summary>
-    static readonly (float LimitPercent, uint Color)[] bands = [(0.34f, 0x5CBEFF), (0.67f, 0x86E05A), (1, 0xFFDE52), (1, 0xFF8A1F)];
+    static readonly MoveBarProgress[] bands =
+    [
+        new(0.34f, 0x3FA4F5, 0x9CDCFF, 0xE2F4FF),
+        new(0.67f, 0x62C83C, 0xB8F58A, 0xEEFFDC),
+        new(1, 0xFFC93A, 0xFFF09A, 0xFFFBE0),
+        new(1, 0xFF6A1F, 0xFFC23A, 0xFFF0B0),
+    ];
     static readonly float[] delimiters = [0.34f, 0.67f];
 
     readonly Box fill;
     readonly Element counter, counterIcon, fire, headerIcon;
-    readonly Element[] marks;
-    uint bandColor = bands[0].Color, colorBefore = bands[0].Color;
+    readonly Box[] marks;
+    MoveBarProgress current = bands[0], before = bands[0], shown = bands[0];
     float sinceBand, burning;
 
     public MoveBar() => this.Size(44, High).With(
         new Box(Skin.Track with { Radius = 22 }).Fill(),
-        fill = new Box(new(bandColor, bandColor, 0, 0, 17) { Gloss = 0.2f, Rim = 0.5f }).Size(34, High - 10).At(Bottom, 0, 5).Do(b => b.Origin = Bottom),
+        fill = new Box(new(0, 0, 0, 0, 17) { Gloss = 0.2f, Rim = 0.5f }).Size(34, High - 10).At(Bottom, 0, 5).Do(b => b.Origin = Bottom),
         Stack().Fill().With(marks = [.. delimiters.Select(at => new Box(new(Skin.White, Skin.White, 0, 0, 2)).Size(34, 5).At(Bottom, 0, at * High))]),
         counter = Stack().Size(64).At(Bottom).With(
             counterIcon = new Box(Skin.Knob).Size(58, 30),
@@ -34,20 +43,35 @@ public sealed class MoveBar : Element
         counterIcon.Active = !maxReached && value != 1;
         fill.Scale = new(1, value);
         counter.Position = new(0, value * High - 32);
-        for (int i = 0; i < marks.Length; i++) marks[i].Alpha = value < delimiters[i] ? 0.25f : 0.9f;
 
         int band = 0;
         while (band < bands.Length - 1 && (maxReached || bands[band].LimitPercent < value)) band++;
-        if (bands[band].Color != bandColor) (colorBefore, bandColor, sinceBand) = (fill.Style.Top, bands[band].Color, 0);
+        if (bands[band] != current) (before, current, sinceBand) = (shown, bands[band], 0);
     }
 
     // Without tweens: it changes all through a fight, and each would allocate.
     protected override void LateUpdate(float dt)
     {
-        uint color = Skin.Mix(colorBefore, bandColor, MathF.Min(1, (sinceBand += dt) / ColorChangeDuration));
-        fill.Style = fill.Style with { Top = color, Bottom = color };
+        ShowColors(MathF.Min(1, (sinceBand += dt) / ColorChangeDuration));
         burning = fire.Active ? (burning + dt) % WigglePeriod : 0;
         float t = MathF.Min(1, burning / WiggleSeconds);
         (headerIcon.Turn, headerIcon.Scale) = (Wiggle * MathF.Sin(3 * t * MathF.Tau) * (1 - t), new(1 + 0.18f * MathF.Sin(t * MathF.Tau) * (1 - t)));
+    }
+
+    void ShowColors(float way)
+    {
+        shown = current with
+        {
+            FillColor = Skin.Mix(before.FillColor, current.FillColor, way),
+            BlickColor = Skin.Mix(before.BlickColor, current.BlickColor, way),
+            DelimetrColor = Skin.Mix(before.DelimetrColor, current.DelimetrColor, way),
+        };
+        fill.Style = fill.Style with { Top = shown.BlickColor, Bottom = shown.FillColor };
+        for (int i = 0; i < marks.Length; i++)
+        {
+            bool passed = fill.Scale.Y >= delimiters[i];
+            uint color = passed ? shown.DelimetrColor : Skin.White;
+            (marks[i].Style, marks[i].Alpha) = (marks[i].Style with { Top = color, Bottom = color }, passed ? 1 : 0.25f);
+        }
     }
 }

@@ -31,7 +31,8 @@ public sealed class OpenAdsFestivalWindowTrigger : InteractionPointWithActivatio
     }
 }
 
-public sealed record AdsFestivalPromptParameters(Vector3 worldPosition, Action closeCallback) : PromptParametersBase(worldPosition);
+public sealed record AdsFestivalPromptParameters(Vector3 worldPosition, Action closeCallback, Action? showCallback = null)
+    : PromptParametersBase(worldPosition);
 
 public sealed class AdsFestivalPrompt : PromptBase<AdsFestivalPromptParameters>
 {
@@ -45,6 +46,12 @@ public sealed class AdsFestivalPrompt : PromptBase<AdsFestivalPromptParameters>
         RefreshEvery = 0.5f;
         this.With(showButton = IconButton(Tone.Blue, "telly", 150), poi);
         showButton.Clicked = () => Parameters.closeCallback();
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Parameters.showCallback?.Invoke();
     }
 
     protected override void Refresh()

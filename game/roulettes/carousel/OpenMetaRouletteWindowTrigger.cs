@@ -32,7 +32,8 @@ public sealed class OpenMetaRouletteWindowTrigger : InteractionPointWithActivati
     }
 }
 
-public sealed record MetaRoulettePromptParameters(Vector3 worldPosition, Action closeCallback) : PromptParametersBase(worldPosition);
+public sealed record MetaRoulettePromptParameters(Vector3 worldPosition, Action closeCallback, Action? showCallback = null)
+    : PromptParametersBase(worldPosition);
 
 /// <summary>A button while the board has cells left, and after that the time until the next.</summary>
 public sealed class MetaRoulettePrompt : PromptBase<MetaRoulettePromptParameters>
@@ -49,6 +50,12 @@ public sealed class MetaRoulettePrompt : PromptBase<MetaRoulettePromptParameters
         this.With(showButton = IconButton(Tone.Blue, "prize_wheel", 150), text, poi);
         showButton.Clicked = () => Parameters.closeCallback();
         text.TimeLeft = () => module.TimeLeft;
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
+        Parameters.showCallback?.Invoke();
     }
 
     protected override void Refresh()

@@ -19,6 +19,9 @@ public sealed class ProgressPrompt : PromptBase<ProgressPromptParameters>
         exitBar = Progress(Tone.Green).Fill(),
         gears = Stack().Size(96, 84).At(Left, -64, 6).With(smallGear = Icon("gear", 48).At(TopRight), bigGear = Icon("gear", 72).At(BottomLeft)));
 
+    /// <summary>It shows the progress of another point from now on.</summary>
+    public event Action<Owner?>? OnPointChanged;
+
     public void UpdateProgressBar(float part)
     {
         growing = part > percent;
@@ -29,9 +32,10 @@ public sealed class ProgressPrompt : PromptBase<ProgressPromptParameters>
     {
         exitBar.Active = parameters.isExit;
         defaultBar.Active = gears.Active = !parameters.isExit;
-        if (point == parameters.point && Active) return;
+        bool isOther = point != parameters.point;
         point = parameters.point;
-        UpdateProgressBar(0);
+        if (isOther || !Active) UpdateProgressBar(0);
+        if (isOther) OnPointChanged?.Invoke(point);
     }
 
     protected override void OnEnable() => bigGear.Turn = smallGear.Turn = 0;

@@ -57,11 +57,3 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
         RefreshSoon();
     }
 }
-
-/// <summary>Opens the settings from any screen.</summary>
-public sealed class SettingsBtn : Element
-{
-    [Inject] readonly UiWindowsManager windows = null!;
-
-    public SettingsBtn(float size = 96) => this.With(IconButton(Tone.Blue, "gear", size).Do(button => button.Clicked = () => windows.Show<SettingsPanel>()));
-}

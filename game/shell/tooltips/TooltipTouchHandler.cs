@@ -8,6 +8,9 @@ public abstract class TooltipTouchHandler : Component
     ITooltipDataHolder? holder;
     TooltipView? shown;
 
+    /// <summary>How far inside the screen the tooltip of a touch beyond its edge points.</summary>
+    public Vector2 clampOffset { get; init; }
+
     protected Button Target => (Button)Node;
     protected Input Input => Target.Canvas!.Input;
 
@@ -24,7 +27,7 @@ public abstract class TooltipTouchHandler : Component
     protected void ShowTooltipView(Vector2 position, float clearance = 0)
     {
         if (holder?.TooltipDataList?.DataList is { Count: > 0 } entries)
-            shown = ShowView(windows, view => view.SetParameters(TooltipExtensions.GetClampedScreenPosition(position), entries, clearance));
+            shown = ShowView(windows, view => view.SetParameters(TooltipExtensions.GetClampedScreenPosition(position, clampOffset), entries, clearance));
     }
 
     protected virtual TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) => windows.Show(set);

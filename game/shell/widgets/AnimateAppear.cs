@@ -28,7 +28,7 @@ public sealed class AnimateAppear(float? overrideAppearTime = null) : Component
         running?.Stop();
         Content.Touchable = false;
         running = this.Sequence()
-            .Append(Content.ScaleTo(Small, AppearAnimationTime / 2, Ease.InOutSine)).Join(Content.FadeTo(0, AppearAnimationTime / 2))
+            .Append(Content.ScaleTo(Small, AppearAnimationTime / 2, Ease.InOutCirc)).Join(Content.FadeTo(0, AppearAnimationTime / 2))
             .Then(() => Content.Touchable = true).Then(() => gone?.Invoke());
     }
 }

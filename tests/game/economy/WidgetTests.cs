@@ -1,5 +1,6 @@
 using Moments;
 using UI;
+using UI.Battles;
 
 namespace Tests.Game.Economy;
 
@@ -42,6 +43,36 @@ public class WidgetTests : EconomyTest
         input.Down = false;
         Game.Tester.Wait();
         Assert.False(Windows.IsActive<TooltipView>());
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(0, 65, true)]           // the star's upper point
+    [InlineData(0, -92, false)]         // between its feet
+    [InlineData(90, 90, false)]
+    public void A_button_in_the_shape_of_its_picture_lets_taps_beside_that_through(float x, float y, bool taken)
+    {
+        var board = Windows.Show<Board>();
+        var star = new Picture("star", 200);
+        var button = board.Add(new Button(default).Size(200).At(Center, -300).With(star));
+        button.Add(new UnclickableByAlpha(star, threshold: 0.5f));
+        Assert.Same(taken ? button : board.Info, Game.Host.Canvas.Under(button.CanvasPosition + new System.Numerics.Vector2(x, y))[0]);
+    }
+
+    [Fact]
+    public void The_row_of_lamps_arrives_lights_up_and_then_names_its_multiplier()
+    {
+        var row = Windows.Show<Board>().Add(new LevelRewards(from: new(20, 0)));
+        var text = row.FindAll<Text>().Single();
+        int Lit() => row.FindAll<Picture>().Count(lamp => lamp.Alpha > 0);
+        Game.Tester.Do(() => _ = row.FirstAnim());
+        Game.Tester.Wait(0.9f);
+        Assert.Equal((0, 0f), (Lit(), text.Alpha));
+        Game.Tester.Wait(1.5f);
+        Assert.Equal((5, "X1"), (Lit(), text.Value));
+        Game.Tester.Do(() => _ = row.NextRewardAnim(3));
+        Game.Tester.Wait(1);
+        Assert.Equal("X3", text.Value);
     }
 
     [Fact]

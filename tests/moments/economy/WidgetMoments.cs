@@ -1,6 +1,7 @@
 using Art;
 using Data.GameResources;
 using UI;
+using UI.Battles;
 using UI.Hub;
 using UI.Prompts;
 using static Art.Kit;
@@ -59,16 +60,21 @@ public sealed class WidgetsMoment : HubMoment
     {
         [Inject] readonly DefinitionsProvider definitions = null!;
 
+        readonly LevelRewards lamps = new(from: new(-200, 0), animSpeed: 2000);
+
         protected override void Awake()
         {
-            var cards = definitions.GetAllOf<GameResource>();
+            var cards = definitions.GetAllOf<GameResource>().Take(15);
             var price = new PriceData([new(definitions.Get<GameResource>("Coins_Res"), 1330), new(definitions.Get<GameResource>("MainCard_Res"), 9)]);
             var panel = Panel().Pad(40).Column(gap: 32).With(
                 Row(gap: 20).With(new CustomButton("settings_music"), new CustomButton("settings_sound"), new HeaderWithTooltip("trophy", "hub_dock")),
                 new PriceButton(Tone.Green, "claim").Do(button => button.Setup(price)),
                 Grid(columns: 5, gap: 12).With([.. cards.Select(card => new ResourceItemView(170).Setup(new ResourceRewardData(card, 25)))]),
-                Icon("sparkle", 120).Do(spark => spark.Add(new ColorChangeByTime(Skin.Highlight, Skin.Gain, 1))));
+                Icon("sparkle", 120).Do(spark => spark.Add(new ColorChangeByTime(Skin.Highlight, Skin.Gain, 1))),
+                lamps);
             Add(new PopUp(panel, new(0, -1500), new(0, 300), default)).ShowWindow();
         }
+
+        protected override async void Start() => await lamps.FirstAnim();
     }
 }

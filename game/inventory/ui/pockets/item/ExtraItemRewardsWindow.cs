@@ -17,6 +17,7 @@ public sealed class ExtraItemRewardsWindow : Window
     readonly RibbonPanel frame;
     readonly ExtraItemRewardsGridView grid;
     readonly Button dismantleAllBtn, closeButton;
+    Action? closeCallbacks;
 
     public ExtraItemRewardsWindow() => this.With(
         Backdrop(),
@@ -29,8 +30,9 @@ public sealed class ExtraItemRewardsWindow : Window
 
     public IReadOnlyList<IRewardCellData> GetItems() => rewards;
 
-    public void SetParameters(IEnumerable<IRewardCellData> given)
+    public void SetParameters(IEnumerable<IRewardCellData> given, Action? closeCallback = null)
     {
+        closeCallbacks += closeCallback;
         if (!Open) rewards.Clear();
         rewards.AddRewards(given.Where(reward => reward.Count > 0).SelectMany(OneByOne));
     }
@@ -40,6 +42,7 @@ public sealed class ExtraItemRewardsWindow : Window
         dismantleAllBtn.Clicked = () => crafts.Disassemble(rewards, silence: true);
         closeButton.Clicked = Close;
         Listen<ExtraItemDisassembledEvent>(Handle);
+        Listen<WindowClosed>(e => { if (e.Window == this) CallBack(); });
     }
 
     protected override void OnShow()
@@ -66,6 +69,13 @@ public sealed class ExtraItemRewardsWindow : Window
         int end = owned.IndexOf(reward.Guid) + 1;
         if (end < reward.Count) return [reward];
         return owned[(end - reward.Count)..end].Select(guid => new ResourceRewardData(reward.Resource, 1, guid, reward.Grade));
+    }
+
+    void CallBack()
+    {
+        var waiting = closeCallbacks;
+        closeCallbacks = null;
+        waiting?.Invoke();
     }
 
     void ShowItem(IRewardCellData item) => windows.Show<ExtraItemWindow>(w => w.SetParameters(

@@ -1,0 +1,21 @@
+namespace Data.Episodes;
+
+/// <summary>The episodes of one kind, in the order in which they are shown.</summary>
+public sealed class EpisodesSet : Definition, IDefinitionRoot
+{
+    public required IReadOnlyList<EpisodeConfig> levelsOrderConfigs { get; init; }
+    public EpisodeType episodeType { get; init; }
+}
+
+public static class EpisodesSets
+{
+    public static EpisodesSet SetOf(this DefinitionsProvider definitions, EpisodeType type) =>
+        definitions.GetAllOf<EpisodesSet>().First(set => set.episodeType == type);
+
+    /// <summary>The episodes that the ferry goes to.</summary>
+    public static EpisodesSet Campaign(this DefinitionsProvider definitions) => definitions.SetOf(EpisodeType.EpisodeDefault);
+
+    /// <summary>The tutorial and the campaign: the only ones that a number alone can mean, as each mode counts its own.</summary>
+    public static IEnumerable<EpisodeConfig> NumberedEpisodes(this DefinitionsProvider definitions) =>
+        definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels);
+}
