@@ -2,12 +2,19 @@ using Data.GameResources;
 
 namespace UI;
 
-/// <summary>A strip of all that may come out of a chest, to be pushed sideways.</summary>
+/// <summary>A strip of all that may come out of a chest, to be pushed along.</summary>
 public sealed class PossibleRewardsCarousel : Element
 {
-    readonly Carousel<IRewardCellData, RewardCell> scroller = new(step: RewardCell.CellSize + 16);
+    const float Across = RewardCell.CellSize + 32;
 
-    public PossibleRewardsCarousel() => this.Size(Full, RewardCell.CellSize + 32).With(Well().Fill().Pad((6, 0)).With(scroller.Fill()));
+    readonly Carousel<IRewardCellData, RewardCell> scroller;
+
+    public PossibleRewardsCarousel(bool upright = false)
+    {
+        scroller = new(step: RewardCell.CellSize + 16, upright: upright);
+        if (upright) this.Size(Across, Full).With(Well().Fill().Pad((0, 6)).With(scroller.Fill()));
+        else this.Size(Full, Across).With(Well().Fill().Pad((6, 0)).With(scroller.Fill()));
+    }
 
     public void Setup(IReadOnlyList<IRewardCellData> items)
     {

@@ -16,4 +16,8 @@ public class GameResource : GameResourceBase
 public sealed class TokenResource : GameResource;
 
 /// <summary>What the levels of a slot are paid with.</summary>
-public sealed class GadgetDetailResource : GameResource;
+public sealed class GadgetDetailResource : GameResource
+{
+    /// <summary>For the coloured lanes of a pass, where its own icon would get lost.</summary>
+    [Names(Asset.Picture)] public string? IconWithWhiteOutline { get; init; }
+}

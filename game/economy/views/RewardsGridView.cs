@@ -10,6 +10,7 @@ public class RewardsGridView : Box
 {
     const float Gap = 14, Edge = 16;
 
+    readonly Scroll scroll;
     readonly Element rows;
     readonly Text noRewardsText;
     readonly int fewestColumns, mostRows;
@@ -20,9 +21,14 @@ public class RewardsGridView : Box
     {
         (fewestColumns, this.mostRows, inner) = (columns, mostRows, width - 2 * Edge);
         this.Wide(width).With(
-            new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
+            scroll = new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
             noRewardsText = Body(emptyKey).Wide(inner));
     }
+
+    /// <summary>The first row lies at the bottom.</summary>
+    public bool IsReverse { get; init; }
+
+    public bool Scrollable { get => scroll.Movable; init => scroll.Movable = value; }
 
     public IReadOnlyList<ResourceItemView> Cells { get; private set; } = [];
 
@@ -34,7 +40,8 @@ public class RewardsGridView : Box
         int columns = sorted.Length > fewestColumns * mostRows ? fewestColumns + 1 : fewestColumns;
         float step = (inner + Gap) / columns;
         var cells = Array.ConvertAll(sorted, reward => MakeCell(reward, step - Gap));
-        foreach (var chunk in cells.Chunk(columns)) rows.Add(Row(Gap).With(chunk));
+        var chunks = cells.Chunk(columns);
+        foreach (var chunk in IsReverse ? chunks.Reverse() : chunks) rows.Add(Row(Gap).With(chunk));
         Cells = cells;
 
         noRewardsText.Active = cells.Length == 0;

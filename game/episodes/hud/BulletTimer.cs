@@ -50,6 +50,9 @@ public sealed class BulletTimer : Element, IPausable
             .With(bullets = [.. Enumerable.Range(0, BulletCount).Select(i => new TimeBulletView(i * 360f / BulletCount, Radius))])
             .With(timeText = Label().Wide(120)));
 
+    /// <summary>The seconds for which one bullet stands.</summary>
+    double Slot => (double)rule.LevelDurationSec.Seconds / BulletCount;
+
     float Fraction => (float)(run.timeUntilFinish.TotalSeconds / Math.Max(1, rule.LevelDurationSec.Seconds));
 
     /// <summary>It is shown only where the scenario asks for it and the run has a countdown.</summary>
@@ -57,6 +60,8 @@ public sealed class BulletTimer : Element, IPausable
     {
         if (scenario is not LevelScenarioWithTimer timed || !scenario.UpdateBulletTimer || run.finishScenarioData is not FinishByTimerData data) return false;
         (rule, Active) = (data, true);
+        if (Slot < TimeBulletView.DisappearDuration)
+            Loop.Log.Error($"bulletDelay {Slot} < bulletDisappearDuration {TimeBulletView.DisappearDuration}!");
         timed.OnTimerStarted += _ => AnimateStart();
         Listen<KillAllEnemyEvent>(_ => { counting = false; StopPulse(); });
         Listen<TimeOutEvent>(e =>
@@ -113,51 +118,10 @@ public sealed class BulletTimer : Element, IPausable
     {
         if (!counting) return;
         uint color = config.GetBulletColor(Fraction);
-        double slot = (double)rule.LevelDurationSec.Seconds / BulletCount;
         for (int i = 0; i < BulletCount; i++)
-            if (run.timeUntilFinish.TotalSeconds <= i * slot + TimeBulletView.DisappearDuration) bullets[i].AnimateDisappearing();
+            if (run.timeUntilFinish.TotalSeconds <= i * Slot + TimeBulletView.DisappearDuration) bullets[i].AnimateDisappearing();
             else bullets[i].ChangeColor(color);
     }
 
     protected override void OnDisable() => pauses.Pause(this, false);
-}
-
-/// <summary>One bullet of the ring.</summary>
-sealed class TimeBulletView : Element
-{
-    public const float DisappearDuration = 0.3f;
-
-    readonly Picture bulletIcon;
-    Tween? motion;
-    bool isActive;
-
-    /// <summary>`angle`: degrees from the top, against the clock.</summary>
-    public TimeBulletView(float angle, float radius)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        this.Size(46).At(Center, -sin * radius, cos * radius).Turned(angle).Hidden().With(bulletIcon = Icon("time_bullet", 46));
-    }
-
-    /// <summary>Without a delay it is there at once.</summary>
-    public void Appear(uint color, float? delay)
-    {
-        motion?.Stop();
-        (isActive, Active, Alpha, bulletIcon.Tint, Scale) = (true, true, 1, color, new(delay == null ? 1 : 0));
-        if (delay is { } seconds) motion = this.ScaleTo(1, 0.25f, Ease.OutBack).Delay(seconds);
-    }
-
-    public void AnimateDisappearing()
-    {
-        if (!isActive) return;
-        motion?.Stop();
-        (isActive, bulletIcon.Tint) = (false, Skin.White);
-        motion = this.Sequence().Append(this.ScaleTo(2, DisappearDuration, Ease.OutQuad)).Join(this.FadeTo(0, DisappearDuration)).Call(DoInstantDisappearing);
-    }
-
-    public void DoInstantDisappearing() => isActive = Active = false;
-
-    public void ChangeColor(uint color)
-    {
-        if (isActive) bulletIcon.Tint = color;
-    }
 }

@@ -40,7 +40,8 @@ public sealed class BattlePassRewardCell : Box
         (this.pass, shown) = (pass, level);
         var setting = level.Step.GetRewardToDisplay(Lane);
         bool open = level.Record.isLevelUnlocked, owned = pass.IsPurchased(Lane), claimed = level.Record.IsClaimed(Lane);
-        item.Setup(pass.GetPreview(setting), setting.baseIcon).UpdateItemView(claimed);
+        var reward = pass.GetPreview(setting);
+        item.Setup(reward, (reward.Resource as GadgetDetailResource)?.IconWithWhiteOutline ?? setting.baseIcon).UpdateItemView(claimed);
         item.ShowBackground(setting.BaseBg, null);
         item.Alpha = open && !claimed ? 1 : 0.7f;
         Style = Lane.Stripe(open);

@@ -5,15 +5,22 @@ public sealed class CustomButton : Button
 {
     static readonly BoxStyle plain = Skin.Card, mouseOver = Skin.Card with { Gloss = 0.25f }, pressed = Skin.Button(Tone.Gold) with { LipHeight = 4 };
 
+    readonly Text label;
+
     public CustomButton(string key) : base(plain)
     {
         Clicked = () => IsPressed = true;
-        this.High(96).Pad(new(32, 8, 32, 17)).With(Label(key));
+        this.High(96).Pad(new(32, 8, 32, 17)).With(label = Label(key));
     }
 
     public bool IsPressed { get; private set; }
 
     public void SetUnpressed() => IsPressed = false;
 
-    protected override void LateUpdate(float dt) => Style = IsPressed ? pressed : Covers(Canvas!.Input.Pointer) ? mouseOver : plain;
+    protected override void LateUpdate(float dt)
+    {
+        if (IsPressed) (Style, label.Style) = (pressed, Skin.Label.On(Tone.Gold));
+        else if (Covers(Canvas!.Input.Pointer)) (Style, label.Style) = (mouseOver, Skin.Label.Colored(Skin.Highlight));
+        else (Style, label.Style) = (plain, Skin.Label);
+    }
 }

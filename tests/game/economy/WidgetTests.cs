@@ -76,6 +76,22 @@ public class WidgetTests : EconomyTest
     }
 
     [Fact]
+    public void An_upright_strip_and_a_reversed_grid_run_the_other_way()
+    {
+        var board = Windows.Show<Board>();
+        var strip = board.Add(new PossibleRewardsCarousel(upright: true));
+        var grid = board.Add(new RewardsGridView(columns: 1, mostRows: 2, width: 200) { IsReverse = true }.At(Left));
+        Game.Tester.Do(() => strip.Setup([Reward(Coins), Reward(Crystals)]));
+        Game.Tester.Do(() => grid.UpdateContents([Reward(Coins), Reward(Crystals)], animate: false));
+        Game.Tester.Wait();
+        Game.Tester.Drag(strip, new(0, 170));
+        Game.Tester.Wait(1);
+        var second = strip.FindAll<RewardCell>().Single(cell => cell.Data?.Id == Crystals);
+        Assert.Equal(strip.CanvasPosition.Y, second.CanvasPosition.Y, tolerance: 2);
+        Assert.True(grid.Cells[0].CanvasPosition.Y < grid.Cells[1].CanvasPosition.Y);
+    }
+
+    [Fact]
     public void A_locked_tab_says_why_for_a_moment()
     {
         Game.Tester.Do(() => Game.Host.Scenes.Scope.Reach(2));       // there is no bar before the first tab opens

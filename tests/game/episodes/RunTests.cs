@@ -109,6 +109,26 @@ public class RunTests
     }
 
     [Fact]
+    public void A_tap_sends_the_prizes_of_a_new_episode_to_their_panel_and_starts_nothing()
+    {
+        using var game = new TestGame(new Veteran(2));
+        var windows = game.Get<UiWindowsManager>();
+        game.Tester.Do(windows.HideAll);
+        game.Tester.Wait();
+        game.Tester.Tap("BATTLE");
+        var map = game.Tester.Find<EpisodeSelectWindow>();
+        var prizes = map.FindAll<UnlockPreview>().Single();
+        game.Tester.WaitUntil(() => prizes.Active);
+
+        game.Host.Canvas.Input.Pressed = true;
+        game.Tester.Tap(map.StartButton);
+
+        game.Tester.WaitUntil(() => !prizes.Active, seconds: 0.5f);
+        game.Tester.WaitUntil(() => !windows.IsBlocked);
+        Assert.Equal(0, game.Get<EpisodeStartStatisticModule>().GetEpisodeStartedCount("Harbour"));
+    }
+
+    [Fact]
     public void One_revive_can_be_bought_one_watched_and_the_next_fall_ends_the_run()
     {
         using var game = Enter(2);
