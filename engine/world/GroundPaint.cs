@@ -30,6 +30,35 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
     }
 }
 
+/// <summary>A clock face on the ground: a ring, and within it a slice that grows clockwise from the far side.</summary>
+public sealed class RadialFIllProgressRenderer(uint color, float radius) : GroundPaint
+{
+    const int Pieces = 32;
+    const float SliceRadius = 0.84f;
+
+    public uint Color { get; set; } = color;
+    public float Alpha { get; set; } = 0.85f;
+    /// <summary>Of the slice, 0 to 360.</summary>
+    public float Degrees { get; private set; }
+
+    public void Setup(float progress) => Degrees = Math.Clamp(progress, 0, 1) * 360;
+
+    internal override void Draw(List<Sprite> sprites)
+    {
+        var (middle, size) = (Body.ShownToWorld.Translation with { Y = Height }, radius * Body.Scale.X);
+        sprites.Add(Sprite.Flat(Dot.Ring, middle, size, Color.Rgba(Alpha)));
+        const float Step = 360f / Pieces;
+        for (float from = 0; from < Degrees; from += Step)
+            sprites.Add(Sprite.Triangle(middle, Rim(from), Rim(MathF.Min(from + Step, Degrees)), Color.Rgba(Alpha * 0.55f)));
+
+        Vector3 Rim(float degrees)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+            return middle + new Vector3(sin, 0, -cos) * (size * SliceRadius);
+        }
+    }
+}
+
 /// <summary>A patch on the ground with a line around it: the sector of a spray, the lane of a beam.</summary>
 public sealed class GroundShape : GroundPaint
 {

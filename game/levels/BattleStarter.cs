@@ -7,6 +7,7 @@ sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager wind
 {
     public void Start()
     {
+        log.Info($"waveCapacityMult - {run.waveCapacityMultiplier}");
         windows.Show<HudScreen>();
         level.Initialize();
         analytics.Begin();

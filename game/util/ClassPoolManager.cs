@@ -16,10 +16,14 @@ public class ClassPoolManager : IDisposable
     }
 
     public void Clear<T>() => pools.Remove(typeof(T));
-    public void Dispose() => pools.Clear();
+    public void Clear() => pools.Clear();
+    public void Dispose() => Clear();
 
     Stack<object> PoolOf(Type type) => pools.TryGetValue(type, out var pool) ? pool : pools[type] = new(10);
 }
 
 /// <summary>One for each scene.</summary>
-public sealed class ScopedClassPoolManager : ClassPoolManager;
+public sealed class ScopedClassPoolManager(Scope scope) : ClassPoolManager, IStart
+{
+    void IStart.Start() => scope.Listen<LowMemory>(_ => Clear());
+}

@@ -15,6 +15,8 @@ public static partial class FormatExtensions
     /// <summary>9999, then 12.3K and 2.15B. A plain number has no sign: who shows a loss writes the minus himself.</summary>
     public static string Prettify(this int value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);
 
+    public static string Prettify(this uint value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);
+
     public static string Prettify(this long value, bool forcePrettify = false) =>
         value is >= -MostPlain and <= MostPlain && !forcePrettify ? IntToStringCache.GetString(Math.Abs(value)) : Abbreviated(value);
 
@@ -28,6 +30,13 @@ public static partial class FormatExtensions
         return (values.First.Prettify(force), values.Second.Prettify(force));
     }
 
+    public static (string, string) Prettify(this (uint First, uint Second) values)
+    {
+        bool force = values.First.CanBePrettified() || values.Second.CanBePrettified();
+        return (values.First.Prettify(force), values.Second.Prettify(force));
+    }
+
+    public static bool CanBePrettified(this uint value) => value > MostPlain;
     public static bool CanBePrettified(this int value) => value is > MostPlain or < -MostPlain;
     public static string ToAbbrInK(int k) => abbreviationsInK.ElementAtOrDefault(k) ?? "";
     public static string GetSign(bool isNegative) => isNegative ? "-" : "";

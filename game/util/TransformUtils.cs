@@ -16,9 +16,13 @@ public static class TransformUtils
         return parent;
     }
 
-    /// <summary>Depth first: all below one child is searched before the next.</summary>
-    public static Node? RecursiveFindChild(this Node parent, string childName) =>
-        parent.Children.Select(child => child.Name == childName ? child : child.RecursiveFindChild(childName)).FirstOrDefault(found => found != null);
+    /// <summary>The view for the next place of a list that is filled anew; `index` begins at 0 for each filling. Nothing is destroyed.</summary>
+    public static T GetOrCreateViewInChildren<T>(this Node parent, Func<T> make, List<T> views, ref int index) where T : Node
+    {
+        if (index++ < views.Count) return views[index - 1];
+        views.Add(parent.Add(make()));
+        return views[^1];
+    }
 
     public static bool HasActiveChildren(this Node parent) => parent.GetActiveChildrenCount() > 0;
     public static int GetActiveChildrenCount(this Node parent) => parent.Children.FastCount(static child => child.Active);

@@ -2,20 +2,6 @@ using System.Threading;
 
 namespace Core.Bundles;
 
-/// <summary>Gives content by name.</summary>
-public interface IResourceProvider
-{
-    T? Load<T>(string name) where T : class;
-    Task<T?> LoadAsync<T>(string name, CancellationToken token) where T : class;
-    bool Exist(string name);
-
-    /// <summary>Load can give it now.</summary>
-    bool CanLoadSynchronously(string name);
-
-    /// <summary>Makes a later Load cheap.</summary>
-    Task Preload(string name, CancellationToken token);
-}
-
 /// <summary>A provider whose content lies in bundles, which it may have to fetch first.</summary>
 public abstract class AbstractBundleResourceManager : IResourceProvider
 {

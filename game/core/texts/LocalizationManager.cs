@@ -22,17 +22,24 @@ public interface ILocalizationManager
     IDisposable SubscribeChanges(MessageHandler<LocalizationChanged> handler);
 }
 
-/// <summary>English stays loaded, and stands in for what another language lacks. A key without any text is an error, and shows as "#key".</summary>
+/// <summary>
+/// English stays loaded, and stands in for what another language lacks; with `--dev` such a gap shows as a red "#key" instead. A key without
+/// any text is an error, and shows as "#key".
+/// </summary>
 public sealed class LocalizationManager : ILocalizationManager, ITexts
 {
+    const uint GapColor = 0xFF0000;
+
     readonly string folder;
+    readonly bool marksGaps;
     readonly Log log;
     readonly MessageBusChannel<LocalizationChanged> changes;
     readonly Dictionary<string, string> english, missing = [];
     Dictionary<string, string> current;
 
-    public LocalizationManager(GameFolders folders, GlobalMessageBus bus, Log log)
+    public LocalizationManager(GameFolders folders, GlobalMessageBus bus, BuildMode build, Log log)
     {
+        marksGaps = build.IsDevelopment;
         (folder, this.log, changes) = (Path.Combine(folders.Content, "texts"), log, bus.GetOrCreateChannel<LocalizationChanged>());
         SupportedLanguages = [.. Enum.GetValues<LanguageType>().Where(l => Directory.Exists(Path.Combine(folder, l.ToGoogleColumnName())))];
         current = english = Read(LanguageType.en);
@@ -45,9 +52,11 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
 
     public string Localize(string key)
     {
-        if (TryLocalize(key, out var text) || InEnglish(key, out text) || missing.TryGetValue(key, out text)) return text;
+        if (TryLocalize(key, out var text)) return text;
+        if (InEnglish(key, out text)) return marksGaps ? Gap(key) : text;
+        if (missing.TryGetValue(key, out text)) return text;
         log.Error($"there is no text \"{key}\"");
-        return missing[key] = "#" + key;
+        return missing[key] = Gap(key);
     }
 
     public bool TryLocalize(string key, out string text) => (text = current.GetValueOrDefault(key, "")).Length > 0;
@@ -62,6 +71,8 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
     }
 
     public IDisposable SubscribeChanges(MessageHandler<LocalizationChanged> handler) => changes.Subscribe(handler);
+
+    string Gap(string key) => marksGaps ? $"#{key}".Colorize(GapColor) : $"#{key}";
 
     bool InEnglish(string key, [NotNullWhen(true)] out string? text) => english.TryGetValue(key, out text) && !string.IsNullOrWhiteSpace(text);
 

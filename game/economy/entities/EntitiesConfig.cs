@@ -53,7 +53,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
         return (T?)entity;
     }
 
-    public T? Create<T>(string key) where T : class => (T?)fabrics.GetValueOrDefault(key)?.Create(this);
+    public T? Create<T>(string key) where T : class => fabrics.GetValueOrDefault(key)?.Create(this).CastTo<T>();
     public List<T> GetAll<T>() => [.. instances.Values.OfType<T>()];
 
     /// <summary>What comes before a faulty entry stays in force.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Data.GameResources;
 
 namespace Meta.GameResources;
@@ -8,6 +9,10 @@ public sealed class GameResourcesState : IState, IWithVersionState
     [Within(0)] public Dictionary<string, int> ResourcesData { get; set; } = [];
     public List<UnStackableGameResourceItem> UnStackableResourcesData { get; set; } = [];
     public int Version => 1;
+
+    /// <summary>An item without data goes by itself: it must not make the whole ledger a damaged one.</summary>
+    [OnDeserialized]
+    void DropEmptyItems(StreamingContext _) => UnStackableResourcesData?.RemoveAll(item => item?.ItemData == null);
 }
 
 sealed class GameResourcesStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultInventoryData defaults)

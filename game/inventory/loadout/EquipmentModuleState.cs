@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Data.GameResources;
 using Data.Inventory;
 
@@ -14,6 +15,14 @@ public sealed class EquipmentModuleState : IState, IWithVersionState
     public Dictionary<EquipType, UnStackableGameResourceItem?> equippedItems { get; set; } = [];
     public List<Guid> starredItems { get; set; } = [];
     public int Version => 1;
+
+    /// <summary>An item without data leaves its slot empty: it must not make the whole loadout a damaged one.</summary>
+    [OnDeserialized]
+    void DropEmptyItems(StreamingContext _)
+    {
+        foreach (var (slot, item) in equippedItems?.ToArray() ?? [])
+            if (item is { ItemData: null }) equippedItems![slot] = null;
+    }
 }
 
 /// <summary>A new player wears the default equipment.</summary>

@@ -14,7 +14,7 @@ public sealed class GadgetsMigrationConfig : Definition, IDefinitionSingle
         public required IReadOnlyList<ResourceRewardDataWithoutWeight> ItemsToReceive { get; init; }
     }
 
-    public IReadOnlyList<string> ItemIds { get; init; } = [];
+    public StringHashSet ItemIds { get; init; } = [];
     public IReadOnlyList<Config> MigrationData { get; init; } = [];
     public required LocalMailItem LocalMailItemTemplate { get; init; }
 

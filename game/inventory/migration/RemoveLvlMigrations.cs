@@ -8,14 +8,15 @@ namespace Meta.Migrations;
 
 sealed record IInventoryDataOld(string DefId, int Lvl, Grade Grade);
 
-sealed record OldUntackbaleItem(Guid Guid, IInventoryDataOld ItemData);
+sealed record OldUntackbaleItem(Guid Guid, IInventoryDataOld? ItemData);
 
 /// <summary>Items once had levels of their own. Each slot now has the highest that an item of its kind had.</summary>
 abstract class RemoveLvlMigration<TState>(DefinitionsProvider definitions, Lazy<SlotsUpgradeState> slots) : FirstMigration<TState>
 {
-    protected UnStackableGameResourceItem WithoutLevel(OldUntackbaleItem old)
+    /// <summary>Null for an item without data.</summary>
+    protected UnStackableGameResourceItem? WithoutLevel(OldUntackbaleItem? old)
     {
-        var (id, level, grade) = old.ItemData ?? throw new InvalidDataException("an item has no data");
+        if (old?.ItemData is not var (id, level, grade)) return null;
         // A retired one has no slot to raise; the items' migrator sees to it later.
         if (definitions.TryGet<InventoryItemConfigBase>(id ?? "") is { EquipType: var slot })
         {
@@ -43,7 +44,7 @@ sealed class RemoveLvlMigrationEquip(StatesSerializer serializer, DefinitionsPro
 
         var state = new EquipmentModuleState();
         foreach (var (slot, item) in bySlot)
-            if (item != null) state.equippedItems[slot] = WithoutLevel(item);
+            if (WithoutLevel(item) is { } worn) state.equippedItems[slot] = worn;
         return serializer.Serialize(state);
     }
 
@@ -71,7 +72,7 @@ sealed class RemoveLvlMigrationGameResources(StatesSerializer serializer, Defini
         return serializer.Serialize(new GameResourcesState
         {
             ResourcesData = old.ResourcesData,
-            UnStackableResourcesData = [.. old.UnStackableResourcesData.OfType<OldUntackbaleItem>().Select(WithoutLevel)],
+            UnStackableResourcesData = [.. old.UnStackableResourcesData.Select(WithoutLevel).OfType<UnStackableGameResourceItem>()],
         });
     }
 }

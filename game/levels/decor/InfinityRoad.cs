@@ -12,6 +12,9 @@ public sealed class InfinityRoad : SceneBehaviour
     /// <summary>Relative to the road.</summary>
     public Vector3 startPoint, firstStartPoint;
 
+    /// <summary>What was laid on it only shows its makers where it runs.</summary>
+    protected override void Awake() => Node.EnableOrDisableAllChildren(false);
+
     protected override async void Start()
     {
         for (Send(firstGo ?? random.Pick(prototypes), firstStartPoint); ; Send(random.Pick(prototypes), startPoint)) await Wait(spawnInterval);

@@ -2,14 +2,19 @@ using Engine.World;
 
 namespace Levels;
 
-/// <summary>Moves its object straight ahead.</summary>
+/// <summary>Moves an object straight ahead.</summary>
 public sealed class LinearMoveScript : SceneBehaviour
 {
+    /// <summary>Without one, its own.</summary>
+    public string? toMoveTransform;
     /// <summary>Without one, where the object looks.</summary>
     public Vector3? moveVector;
     public float speed;
 
-    protected override void Update(float dt) => Body.Position += (moveVector ?? Body.Forward) * speed * dt;
+    Body moved = null!;
+
+    protected override void Start() => moved = Find<Body>(toMoveTransform) ?? Body;
+    protected override void Update(float dt) => moved.Position += (moveVector ?? Body.Forward) * speed * dt;
 }
 
 /// <summary>Spins its object, in degrees a second.</summary>

@@ -8,6 +8,8 @@ public sealed class VFXWithDAHSpawner : SceneBehaviour
     [Inject] readonly VFXWithDahSpawnController controller = null!;
 
     public required SceneObject PrefabToSpawn;
+    /// <summary>The object at which they appear; without one, its own.</summary>
+    public string? SpawnPoint;
     public bool ShouldInheritRotation;
     /// <summary>One object every so many seconds, for so many seconds.</summary>
     public float SpawnDelay = 0.25f, SpawnTime;
@@ -15,6 +17,8 @@ public sealed class VFXWithDAHSpawner : SceneBehaviour
     public int? ShouldKeepConstantLength;
     /// <summary>All stay until the spawner is gone.</summary>
     public bool ShouldRemovedAfterThisObject;
+
+    public Body Source => Find<Body>(SpawnPoint) ?? Body;
 
     protected override void OnEnable() => controller.StartSpawn(this);
 }
@@ -41,8 +45,9 @@ public sealed class VFXWithDahSpawnController(Scope scope, ObjectPool pool)
     Body Spawn(VFXWithDAHSpawner spawner)
     {
         var body = pool.Get(spawner.PrefabToSpawn, static t => t.Create());
-        body.Position = spawner.Position;
-        body.Forward = spawner.ShouldInheritRotation ? Vector3.TransformNormal(Vector3.UnitZ, spawner.Body.ToWorld) : Vector3.UnitZ;
+        var source = spawner.Source;
+        body.Position = source.WorldPosition;
+        body.Forward = spawner.ShouldInheritRotation ? Vector3.TransformNormal(Vector3.UnitZ, source.ToWorld) : Vector3.UnitZ;
         body.Active = true;
         return body;
     }

@@ -77,7 +77,7 @@ public abstract class LocationObject : SceneBehaviour
 
     async Task Countdown()
     {
-        var ring = timerSettings.useRadialProgress ? Node.Add(new GroundMark(0xA8FFC0, distanceToPlayerToActivate)) : null;
+        var ring = timerSettings.useRadialProgress ? Node.Add(new RadialFIllProgressRenderer(0xA8FFC0, distanceToPlayerToActivate)) : null;
         var text = timerSettings.spawnTimer ? ui.Show<PromptsContainer>().Get<LocalizedTextPrompt>() : null;
         text?.Show(new(Position + Vector3.UnitY));
         try
@@ -85,7 +85,7 @@ public abstract class LocationObject : SceneBehaviour
             for (int left = delay; left > 0; left--)
             {
                 text?.SetText(null, $"{left}");
-                await this.Animate(1, t => ring?.Fill = (delay - left + t) / delay);
+                await this.Animate(1, t => ring?.Setup((delay - left + t) / delay));
             }
         }
         finally

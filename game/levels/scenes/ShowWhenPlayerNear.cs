@@ -5,12 +5,19 @@ namespace Levels;
 /// <summary>Pops objects up when the hero comes near, and lets them go when she leaves. A change of mind waits for the motion to end.</summary>
 public sealed class ShowWhenPlayerNear : SceneBehaviour
 {
-    const float FromScale = 0.3f, ScaleTime = 0.4f;
+    /// <summary>The things grow to their size and then quiver; they go the other way round.</summary>
+    public sealed class ShowSettings
+    {
+        public Vector3 fromScale = new(0.3f), toScale = Vector3.One, punch = new(0.1f);
+        public Ease scaleEase = Ease.OutQuad, punchEase = Ease.Linear;
+        public float scaleTime = 0.4f, punchTime = 0.1f;
+    }
 
     [Inject] readonly Battle.Player player = null!;
 
     public float distance;
     public string[] transformsToShow = [];
+    public ShowSettings showSettings = new();
 
     Body[] things = [];
     Tween? motion;
@@ -19,19 +26,33 @@ public sealed class ShowWhenPlayerNear : SceneBehaviour
     protected override void Start()
     {
         things = [.. transformsToShow.Select(Find<Body>).OfType<Body>()];
-        Resize(0);
+        Resize(showSettings.fromScale);
+        Switch(false);
     }
 
     protected override void Update(float dt)
     {
-        float away = Vector3.Distance(player.Position, Position);
+        float away = player.Position.FastXYZDist(Position);
         if (motion is { Running: true } || (shown ? away <= distance : away >= distance)) return;
         shown = !shown;
-        motion = shown ? this.Animate(ScaleTime, Resize, Ease.OutBack) : this.Animate(ScaleTime, t => Resize(1 - t), Ease.InBack);
+        var (small, large) = (showSettings.fromScale, showSettings.toScale);
+        motion = shown
+            ? this.Sequence().Call(() => Switch(true)).Append(Grow(small, large)).Append(Punch())
+            : this.Sequence().Append(Punch()).Append(Grow(large, small)).Call(() => Switch(false));
     }
 
-    void Resize(float share)
+    Tween Grow(Vector3 from, Vector3 to) => this.Animate(showSettings.scaleTime, t => Resize(Vector3.Lerp(from, to, t)), showSettings.scaleEase);
+
+    Tween Punch() => this.Animate(
+        showSettings.punchTime, t => Resize(showSettings.toScale + showSettings.punch * MathF.Sin(t * MathF.PI)), showSettings.punchEase);
+
+    void Resize(Vector3 scale)
     {
-        foreach (var thing in things) (thing.Scale, thing.Active) = (new(float.Lerp(FromScale, 1, share)), share > 0.001f);
+        foreach (var thing in things) thing.Scale = scale;
+    }
+
+    void Switch(bool on)
+    {
+        foreach (var thing in things) thing.Active = on;
     }
 }

@@ -33,6 +33,7 @@ sealed class StageAnalytics(
 
     async void StartAnalyticsTracking()
     {
+        scope.Loop.Log.Info("Start AnalyticsTracking player progress");
         while (!finished)
         {
             List<(string, object?)> report = [("BattleNumber", level.BattleNumber), ("level", level.GetCurrentLevel())];

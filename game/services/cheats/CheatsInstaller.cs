@@ -19,6 +19,7 @@ sealed class CheatsInstaller : Installer
 
     public override void Scene(ServiceList services) => services
         .Add<LanternCheats>()
+        .Add<DebugDrawer>()
         .Add<DevelopmentThrow>()
         .Add<CheatWeaponsManager>()
         .Add<CheatAnimations>();

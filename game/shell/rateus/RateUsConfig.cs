@@ -7,5 +7,5 @@ public sealed class RateUsConfig : Definition, IDefinitionSingle
 {
     public Lock? @lock { get; init; }
     public int minStarsToStore { get; init; } = 3;
-    public float minShowIntervalDays { get; init; } = 1;
+    [TimeDisplay(TimeIn.Days)] public float minShowIntervalDays { get; init; } = 1;
 }

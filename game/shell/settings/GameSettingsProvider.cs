@@ -73,6 +73,7 @@ public sealed class GameSettingsProvider(
 
     void IStart.Start()
     {
+        sounds.MaxSameSoundsCount = audio.maxSameSounds;
         texts.ChangeLanguage(Language);
         haptics.Enabled = Vibrate;
         presets.Apply(Quality, pipeline);

@@ -2,6 +2,8 @@ namespace Data.Settings;
 
 public sealed class AudioConfig : Definition, IDefinitionSingle
 {
+    /// <summary>So many copies of one sound are heard at once.</summary>
+    public int maxSameSounds { get; init; } = 4;
     /// <summary>Where the sliders stand for a new player.</summary>
     public float defaultVolumeValue { get; init; } = 0.8f;
 }

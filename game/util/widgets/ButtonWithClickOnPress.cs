@@ -3,16 +3,20 @@ namespace Util;
 /// <summary>Makes its button click again and again while it is held, faster and faster. The click on release still comes.</summary>
 public sealed class ButtonWithClickOnPress : Component
 {
-    const float OnPressInvokeDelay = 1, OnPressInvokeInterval = 0.5f, OnPressInvokeAcceleration = 0.05f, OnPressInvokeMinInterval = 0.05f;
-
     float? timeToInvoke;        // null while it is not held
     int clicks;
+
+    public float onPressInvokeDelay { get; init; } = 1;
+    public float onPressInvokeInterval { get; init; } = 0.5f;
+    /// <summary>By so much each click shortens the wait for the next.</summary>
+    public float onPressInvokeAcceleration { get; init; } = 0.05f;
+    public float onPressInvokeMinInterval { get; init; } = 0.05f;
 
     Button Button => (Button)Node;
 
     protected override void Awake()
     {
-        Button.Pressed += () => (timeToInvoke, clicks) = (OnPressInvokeDelay + OnPressInvokeInterval, 0);
+        Button.Pressed += () => (timeToInvoke, clicks) = (onPressInvokeDelay + onPressInvokeInterval, 0);
         Button.Released += () => timeToInvoke = null;
     }
 
@@ -22,7 +26,7 @@ public sealed class ButtonWithClickOnPress : Component
     {
         if (!Button.Interactable) timeToInvoke = null;
         if ((timeToInvoke -= dt) is not <= 0) return;
-        timeToInvoke = MathF.Max(OnPressInvokeMinInterval, OnPressInvokeInterval - ++clicks * OnPressInvokeAcceleration);
+        timeToInvoke = MathF.Max(onPressInvokeMinInterval, onPressInvokeInterval - ++clicks * onPressInvokeAcceleration);
         Button.Click();
     }
 }

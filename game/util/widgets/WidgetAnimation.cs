@@ -12,19 +12,27 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
     /// <summary>A rest at the beginning of every round.</summary>
     public float delayDuration { get; init; }
     public Ease ease { get; init; } = Ease.InOutSine;
+    /// <summary>In place of `ease`: how far it is at each share of its time.</summary>
+    public Func<float, float>? animationCurve { get; init; }
     public bool loop { get; init; } = true;
     public Repeat loopType { get; init; } = loopType;
     public bool enableOnEnable { get; init; } = true;
 
     protected Element Target => (Element)Node;
-    protected virtual bool InRealTime => loop;
 
     /// <summary>Puts the element where it is at this share of the way; at 0 it rests.</summary>
     protected abstract void Show(float way);
 
-    public Sequence Setup() => Play(Show, loop);
-    public Sequence SetupReverse() => Play(way => Show(1 - way), loop);
-    public Sequence SetupReverseWithoutLoop() => Play(way => Show(1 - way), loops: false);
+    public Sequence Setup() => Play(reverse: false, loop);
+    public Sequence SetupReverse() => Play(reverse: true, loop);
+
+    /// <summary>Comes to rest, and begins after that many seconds.</summary>
+    public void SetupWithDelay(float delay)
+    {
+        startDelay = delay;
+        Show(0);
+        Setup().Delay(delay);
+    }
 
     public void StopAnimate()
     {
@@ -34,25 +42,24 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
 
     protected override void OnEnable()
     {
-        if (!enableOnEnable) return;
-        Show(0);
-        Setup().Delay(startDelay);
+        if (enableOnEnable) SetupWithDelay(startDelay);
     }
 
     protected override void OnDisable() => running?.Stop();
 
-    /// <summary>0 seconds, and no curve, mean its own.</summary>
-    protected Sequence Replay(float seconds, Ease? curve) => Play(Show, loop, seconds, curve);
-
-    protected virtual Sequence Round(Action<float> show, float duration, Ease ease) =>
-        this.Sequence().Wait(delayDuration).Append(this.Animate(duration / 2, show, ease));
-
-    Sequence Play(Action<float> show, bool loops, float seconds = 0, Ease? curve = null)
+    /// <summary>0 seconds, and no `otherEase`, mean its own.</summary>
+    protected Sequence Play(bool reverse, bool loops, float seconds = 0, Ease? otherEase = null)
     {
         running?.Stop();
-        running = Round(show, seconds > 0 ? seconds : duration, curve ?? ease);
+        var curve = otherEase == null && animationCurve != null ? animationCurve : t => (otherEase ?? ease).At(t);
+        running = Round(seconds > 0 ? seconds : duration, curve, reverse);
         if (loops) running.Loop(loopType);
-        if (!InRealTime) running.InGameTime();
+        if (!IsInRealTime(loops, reverse)) running.InGameTime();
         return running;
     }
+
+    protected virtual bool IsInRealTime(bool loops, bool reverse) => loops;
+
+    protected virtual Sequence Round(float duration, Func<float, float> curve, bool reverse) =>
+        this.Sequence().Wait(delayDuration).Append(this.Animate(duration / 2, t => Show(reverse ? 1 - curve(t) : curve(t))));
 }

@@ -11,13 +11,45 @@ public sealed class FlashAnimation(float startAlpha, float endAlpha, float flash
 /// <summary>A pulse that rests at `endScale`.</summary>
 public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float scaleDuration) : WidgetAnimation(scaleDuration)
 {
+    Vector2? from;
+
     public ScaleAnimation(float startScale, float endScale, float scaleDuration) : this(new Vector2(startScale), new Vector2(endScale), scaleDuration) { }
 
     /// <summary>Goes on in a pause.</summary>
     public bool setUpdate { get; init; } = true;
 
-    protected override bool InRealTime => setUpdate;
-    protected override void Show(float way) => Target.Scale = Vector2.Lerp(endScale, startScale, way);
+
+    /// <summary>To another size from now on.</summary>
+    public Sequence Setup(float overrideStartScale)
+    {
+        startScale = new(overrideStartScale);
+        return Setup();
+    }
+
+    /// <summary>To another resting size from now on.</summary>
+    public Sequence SetupReverse(float overrideEndScale)
+    {
+        endScale = new(overrideEndScale);
+        return SetupReverse();
+    }
+
+    /// <summary>Comes to rest once: from `startScale`, or without the reset from the size that it has.</summary>
+    public Sequence SetupReverseWithoutLoop(bool withResetToStartValues = true)
+    {
+        var sequence = Play(reverse: true, loops: false);
+        from = withResetToStartValues ? null : Target.Scale;
+        return sequence;
+    }
+
+    protected override bool IsInRealTime(bool loops, bool reverse) => reverse ? loops : setUpdate;
+
+    protected override Sequence Round(float duration, Func<float, float> curve, bool reverse)
+    {
+        from = null;
+        return base.Round(duration, curve, reverse);
+    }
+
+    protected override void Show(float way) => Target.Scale = Vector2.Lerp(endScale, from ?? startScale, way);
 }
 
 /// <summary>To `targetRotation`, in degrees, the short way round.</summary>
@@ -31,78 +63,15 @@ public sealed class RotateAnimation(float targetRotation, float rotateDuration) 
     {
         rest ??= Target.Turn;
         (targetRotation, from) = (rotation, shouldResetStartRot ? null : Target.Turn);
-        return Replay(duration, ease);
+        return Play(reverse: false, loop, duration, ease);
     }
+
+    public Sequence SetupReverse(float duration, Ease? ease = null) => Play(reverse: true, loop, duration, ease);
 
     protected override void Show(float way)
     {
         float start = from ?? (rest ??= Target.Turn);
         Target.Turn = start + MathF.IEEERemainder(targetRotation - start, 360) * way;
-    }
-}
-
-/// <summary>Away from the place that the element had when it first moved.</summary>
-public abstract class OffsetAnimation(float moveDuration, Repeat loopType = Repeat.Yoyo) : WidgetAnimation(moveDuration, loopType)
-{
-    Vector2? rest;
-
-    /// <summary>How far it is from that place now.</summary>
-    protected Vector2 Away => Target.Position - (rest ?? Target.Position);
-
-    protected abstract Vector2 Offset(float way);
-
-    protected sealed override void Show(float way)
-    {
-        Target.Position = rest ??= Target.Position;
-        Target.Position += Offset(way);
-    }
-}
-
-public sealed class MoveNearAnimation(float xScope, float yScope, float moveDuration) : OffsetAnimation(moveDuration)
-{
-    protected override Vector2 Offset(float way) => new Vector2(xScope, yScope) * way;
-}
-
-/// <summary>To another element, wherever that is, or to a point of the canvas. Without the reset it goes on from where it is.</summary>
-public class MoveAnimation(Element? targetTransform, float moveDuration) : OffsetAnimation(moveDuration)
-{
-    Vector2 from, point;
-
-    public Sequence Setup(Element targetTr, float duration = 0, bool shouldResetStartPos = true, Ease? ease = null)
-    {
-        (targetTransform, from) = (targetTr, shouldResetStartPos ? default : Away);
-        return Replay(duration, ease);
-    }
-
-    public Sequence Setup(Vector2 targetPosition, float duration = 0, bool shouldResetStartPos = true, Ease? ease = null)
-    {
-        (targetTransform, point, from) = (null, targetPosition, shouldResetStartPos ? default : Away);
-        return Replay(duration, ease);
-    }
-
-    protected override Vector2 Offset(float way)
-    {
-        if (Target.Parent is not Element around) return default;
-        var whole = around.FromCanvas(targetTransform?.CanvasPosition ?? point) - around.FromCanvas(Target.CanvasPosition);
-        return Vector2.Lerp(from, whole, way);
-    }
-}
-
-public sealed class JumpAnimation(Element? targetTransform, float jumpPower, int numJumps, float moveDuration)
-    : MoveAnimation(targetTransform, moveDuration)
-{
-    protected override Vector2 Offset(float way) => base.Offset(way) + Vector2.UnitY * jumpPower * MathF.Abs(MathF.Sin(way * numJumps * MathF.PI));
-}
-
-/// <summary>Right, back, left, back, with a rest at each side. The reverse begins to the left.</summary>
-public sealed class SwingAnimation(Vector2 offsetRightDirection, Vector2 offsetLeftDirection, float moveDuration) : OffsetAnimation(moveDuration, Repeat.Restart)
-{
-    protected override Vector2 Offset(float way) => (way < 0.5f ? offsetRightDirection : -offsetLeftDirection) * (1 - MathF.Abs(4 * way % 2 - 1));
-
-    protected override Sequence Round(Action<float> show, float duration, Ease ease)
-    {
-        Tween Leg(int n) => this.Animate(duration / 4, t => show((n + t) / 4), ease);
-        return this.Sequence().Append(Leg(0)).Wait(delayDuration).Append(Leg(1)).Append(Leg(2)).Wait(delayDuration).Append(Leg(3));
     }
 }
 

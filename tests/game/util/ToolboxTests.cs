@@ -23,6 +23,20 @@ public class ToolboxTests
     [Fact]
     public void Scaled_counts_look_round() => Assert.Equal([30, -20, 9, 28], new[] { 29, -19, 9, 28 }.Select(n => n.RoundFromX9()));
 
+    [Fact]
+    public void A_pair_is_abbreviated_together() => Assert.Equal(("500", "4.29B"), (500u, uint.MaxValue).Prettify());
+
+    [Theory, InlineData(TimeIn.Milliseconds, 0.5), InlineData(TimeIn.Minutes, 30_000), InlineData(TimeIn.Days, 43_200_000)]
+    public void A_number_is_a_time_in_its_unit(TimeIn unit, double seconds) =>
+        Assert.Equal(seconds, TimeDisplayAttribute.GetTimeSpan(500, unit).TotalSeconds);
+
+    [Fact]
+    public void Only_a_file_below_the_content_has_a_path_in_the_project()
+    {
+        Assert.Equal("Assets/a.json", PathUtils.AssetsRelativePath("/game/content/a.json", "/game/content"));
+        Assert.Throws<ArgumentException>(() => PathUtils.AssetsRelativePath("/home/a.json", "/game/content"));
+    }
+
     /// <summary>The runtime's seeded generator is the same algorithm, and so can vouch for ours.</summary>
     [Theory, InlineData(0), InlineData(-77), InlineData(int.MinValue)]
     public void A_seed_gives_its_sequence_again_and_again(int seed)

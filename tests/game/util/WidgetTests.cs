@@ -62,4 +62,65 @@ public class WidgetTests
         game.Tester.Tap(button);
         Assert.Equal((false, true), (target.Alive, button.Alive));
     }
+
+    [Theory, InlineData(true, 1.5f), InlineData(false, 2)]
+    public void A_pulse_comes_to_rest_from_its_start_or_from_the_size_that_it_has(bool resets, float halfway)
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element { Scale = new(3) });
+        var pulse = element.Add(new ScaleAnimation(2, 1, scaleDuration: 2) { ease = Ease.Linear, enableOnEnable = false });
+        pulse.SetupReverseWithoutLoop(resets);
+        game.Tester.Wait(0.5f);
+        Assert.Equal(halfway, element.Scale.X, 0.05f);
+        game.Tester.Wait(1);
+        Assert.Equal(1, element.Scale.X);
+    }
+
+    [Fact]
+    public void A_delayed_motion_waits_at_its_rest_and_then_follows_its_own_curve()
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element());
+        element.Add(new FadeAnimation(0, 1, fadeDuration: 2) { animationCurve = t => t * t, enableOnEnable = false }).SetupWithDelay(1);
+        foreach (var (seconds, alpha) in new[] { (0.9f, 0), (0.6f, 0.25f) })
+        {
+            game.Tester.Wait(seconds);
+            Assert.Equal(alpha, element.Alpha, 0.04f);
+        }
+    }
+
+    [Theory, InlineData(false, 2.5f, 5), InlineData(true, 2.5f, -10), InlineData(true, 5, 10)]
+    public void A_swing_rests_at_its_sides_and_its_reverse_only_before_it_begins(bool reverse, float seconds, float x)
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element());
+        var swing = element.Add(new SwingAnimation(new(10, 0), new(20, 0), 4) { ease = Ease.Linear, delayDuration = 1, enableOnEnable = false });
+        _ = reverse ? swing.SetupReverse() : swing.Setup();
+        game.Tester.Wait(seconds);
+        Assert.Equal(x, element.Position.X, 0.7f);
+    }
+
+    [Fact]
+    public void A_label_keeps_its_prefix_and_suffix_in_another_language()
+    {
+        using var game = new TestGame();
+        var texts = game.Get<ILocalizationManager>();
+        var label = game.Host.Canvas.Add(new Text(new(), "loading") { Suffix = "!", InUpper = true });
+        label.SetPrefix("> ");
+        foreach (var language in new[] { LanguageType.en, LanguageType.de })
+        {
+            texts.ChangeLanguage(language);
+            Assert.Equal($"> {texts.Localize("loading").ToUpperInvariant()}!", label.Value);
+        }
+    }
+
+    [Fact]
+    public void Views_are_made_once_and_given_again_at_the_next_filling()
+    {
+        var (parent, views) = (new Node(), new List<Node>());
+        foreach (int count in new[] { 2, 3, 1 })
+            for (int index = 0; index < count;)
+                Assert.Same(parent.GetOrCreateViewInChildren(() => new Node(), views, ref index), parent.Children[index - 1]);
+        Assert.Equal(3, parent.Children.Count);
+    }
 }

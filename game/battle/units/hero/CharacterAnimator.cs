@@ -9,7 +9,13 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     const float RunClipSpeed = 4.9f;
     const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24, HipDegreesASecond = 900;
 
-    IReadOnlyDictionary<string, string>? overrides;
+    /// <summary>The clips that a weapon may exchange, and the hero's own for each.</summary>
+    static readonly Dictionary<string, string> ownClips = new()
+    {
+        ["idle"] = "idle", ["run"] = "run", ["shoot"] = "shoot", ["SpecialShot"] = "recoil", ["UltimateShot"] = "recoil",
+    };
+
+    readonly AnimatorOverrider clips = new(model, ownClips);
     Vector2 localWay;
     bool attackState, reloading, backwards, dead;
     float nullTimer, hips, lowered, flash;
@@ -21,7 +27,11 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     public bool IsAttackReady => attackState || nullTimer > 0;
 
     /// <summary>Which clips a weapon has played in place of which; null for the hero's own.</summary>
-    public void SetOverrideController(IReadOnlyDictionary<string, string>? controller) => overrides = controller;
+    public void SetOverrideController(IReadOnlyDictionary<string, string>? controller)
+    {
+        foreach (var (name, own) in ownClips) clips.Override(name, controller?.GetValueOrDefault(name) ?? own);
+        clips.ApplyOverrides();
+    }
 
     public void PlayAttackReadyAnimation(bool play) => (nullTimer, attackState) = (attackState && !play ? ReadyHoldSeconds : nullTimer, play);
 
@@ -33,19 +43,19 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     {
         (localWay, backwards) = (way, isBack);
         bool moves = way != default;
-        model.Motion = Clip(moves ? "run" : "idle");
+        model.Motion = clips.Get(moves ? "run" : "idle");
         model.Speed = moves ? (isBack ? -speed : speed) / RunClipSpeed : 1;
     }
 
     public ValueTask PlayAttackAnimation()
     {
-        model.Play(Clip("shoot"));
+        model.Play(clips.Get("shoot"));
         OnAttackAnimationEventInvoked?.Invoke();
         return default;
     }
 
     /// <summary>"SpecialShot" or "UltimateShot".</summary>
-    public void PlayShot(string shot) => model.Play(overrides?.GetValueOrDefault(shot) ?? "recoil");
+    public void PlayShot(string shot) => model.Play(clips.Get(shot));
 
     public void PlayHitAnimation()
     {
@@ -66,8 +76,6 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         if (dead) model.Play("rise");
         dead = false;
     }
-
-    string Clip(string name) => overrides?.GetValueOrDefault(name) ?? name;
 
     protected override void Awake() => model.Happened += what => { if (what == "died") OnDeathAnimationEventInvoked?.Invoke(); };
 

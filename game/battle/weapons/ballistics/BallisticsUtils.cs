@@ -1,3 +1,4 @@
+using Cheats;
 using Engine.Physics;
 
 namespace Battle;
@@ -65,13 +66,15 @@ public static class BallisticsUtils
     }
 
     /// <summary>The flight meets something before it meets the ground.</summary>
-    public static bool WillCollideMidAir(Colliders colliders, Vector3 launchPoint, Vector3 launchVelocity, Layers layerMask, float speed, float gravity)
+    public static bool WillCollideMidAir(Colliders colliders, Vector3 launchPoint, Vector3 launchVelocity, Layers layerMask, float speed, float gravity,
+        DebugDrawer? gizmos = null)
     {
         float step = MathF.Max(1, speed) * MainLoop.Step;
         var at = launchPoint;
         for (float time = step; time < LongestFlight; time += step)
         {
             var next = PointAt(launchPoint, launchVelocity, gravity, time);
+            gizmos?.DrawPoint(at, radius: 0.08f, seconds: 2, color: 0xFF00FF);
             if (next.Y < 0) return false;
             if (colliders.Ray(at, next - at, layerMask, out _)) return true;
             at = next;

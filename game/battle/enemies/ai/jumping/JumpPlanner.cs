@@ -1,3 +1,4 @@
+using Cheats;
 using Levels;
 
 namespace Battle;
@@ -57,7 +58,14 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         launch = default;
         if (data.adjustArch && !arcs.TryTakeTurn()) return false;
         if (!data.adjustArch || !Search(target, out launch)) launch = FixedArc(target);
+        if (enemy.Scope.GetKept<DebugDrawer>() is { IsOn: true } gizmos) Draw(gizmos, target, launch);
         return true;
+    }
+
+    void Draw(DebugDrawer gizmos, Vector3 target, Vector3 launch)
+    {
+        BallisticsUtils.WillCollideMidAir(arcs.Colliders, enemy.Position, launch, AttackLayers.DropCollisionLayer, Speed, Gravity, gizmos);
+        gizmos.DrawCircle(target, enemy.Size, duration: 2);
     }
 
     bool WillAvoidCollision(Vector3 target)
