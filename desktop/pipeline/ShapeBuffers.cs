@@ -10,10 +10,10 @@ sealed unsafe class ShapeBuffers : IDisposable
 
     public ShapeBuffers(Shape shape, bool plain, Turn turn)
     {
-        var (corners, indices) = (new List<Corner>(), new List<int>());
         var (full, rough) = (plain ? shape.Plain : shape.Meshes, shape.Rough);
-        Batches = [.. full.Select((mesh, i) =>
-            new Batch(array, Store(shape.Ground ? HighestFirst(mesh) : mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, mesh.Corners))];
+        var corners = new List<Corner>(full.Concat(rough).Sum(mesh => mesh.Corners.Length));
+        var indices = new List<int>(full.Concat(rough).Sum(mesh => mesh.Indices.Length));
+        Batches = [.. full.Select((mesh, i) => new Batch(array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, mesh.Corners))];
 
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, cornerBuffer);
@@ -47,10 +47,4 @@ sealed unsafe class ShapeBuffers : IDisposable
         Gl.Delete(Gl.DeleteBuffers, cornerBuffer);
         Gl.Delete(Gl.DeleteBuffers, indexBuffer);
     }
-
-    /// <summary>A floor lies in layers. Drawn from the top, the covered ones cost no light.</summary>
-    static Mesh HighestFirst(Mesh floor) => floor with
-    {
-        Indices = [.. floor.Indices.Chunk(3).OrderByDescending(three => three.Sum(i => floor.Corners[i].Place.Y)).SelectMany(three => three)],
-    };
 }

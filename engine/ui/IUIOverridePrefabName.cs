@@ -1,3 +1,5 @@
+using Engine.Content;
+
 namespace Engine.Ui;
 
 /// <summary>Data that chooses the look of its window.</summary>
@@ -8,5 +10,5 @@ public interface IUIOverridePrefabName
 
     /// <summary>Null when that window has no such look: for the data's own check.</summary>
     static Type? Find<T>(string name) where T : Window =>
-        Array.Find(typeof(T).Assembly.GetTypes(), type => type.Name == name && !type.IsAbstract && type.IsAssignableTo(typeof(T)));
+        Array.Find(TypeIndex.Of(typeof(T).Assembly).Named(name), type => !type.IsAbstract && type.IsAssignableTo(typeof(T)));
 }

@@ -7,7 +7,7 @@ namespace Platform;
 /// <summary>Where the local platform keeps what a real one would keep for itself. None of it is progress: a damaged file counts as none.</summary>
 public sealed class PlatformFiles(GameFolders folders, SafeFolder folder, Log log)
 {
-    public static readonly JsonSerializerSettings Json = new() { ContractResolver = new PlainContracts(), Formatting = Formatting.Indented };
+    public static readonly JsonSerializerSettings Json = new() { Formatting = Formatting.Indented };
 
     /// <summary>The path of a file in the player's folder. A name from settings cannot lead out of it.</summary>
     public string PathOf(string name)

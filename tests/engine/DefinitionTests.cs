@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tests.Engine;
 
 public sealed class DefinitionTests : IDisposable
@@ -18,6 +20,15 @@ public sealed class DefinitionTests : IDisposable
     sealed class Calendar : Definition, IDefinitionSingle { public required Day[] Days { get; init; } }
     sealed class Day { public Gift[] Rewards { get; init; } = []; }
     abstract class Rule;
+    abstract class Rule<T> : Rule { public HashSet<T> Days { get; init; } = []; }
+
+    sealed class Recipe(int count = 7) : Rule<DayOfWeek>
+    {
+        public int Count => count;
+        public Vector2? At { get; init; } = Vector2.One;
+        public TimeSpan Wait { get; init; }
+        public IReadOnlyDictionary<DayOfWeek, Tool> ByDay { get; init; } = null!;
+    }
 
     sealed class Gift
     {
@@ -42,6 +53,8 @@ public sealed class DefinitionTests : IDisposable
         Write("Tool/gem", """{ "Might": 1 }""");
         Write("Tool/stick", """{ "Might": 0 }""");
         Write("Tool/club", """{ "Might": 5, "Rule": { "Kind": "File" } }""");
+        Write("Tool/spoon", """{ "Might": 1.5, "Id": "fork" }""");
+        Write("Tool", "{ \n \"rake\": {}");
         Write("Pets/cat", "{}");
         Write("Calendar/week", """
             { "Days": [
@@ -51,19 +64,41 @@ public sealed class DefinitionTests : IDisposable
             ] }
             """);
         var faults = DefinitionReader.Read(folder, typeof(Ware).Assembly).Faults.Select(f => f.ToString()).Order(StringComparer.Ordinal).ToArray();
-        Assert.Collection(faults,
-            f => Assert.StartsWith("Calendar/last.json(1): Required property 'Days' not found", f),
-            f => Assert.Equal("Calendar/week.json(0): there may be only one Calendar, and \"last\" is one", f),
-            f => Assert.StartsWith("Calendar/week.json(2): Could not convert string to integer: many.", f),
-            f => Assert.Equal("Calendar/week.json(3): there is no Ware \"coins\"", f),
-            f => Assert.Equal("Calendar/week.json(4): \"stick\" is a Tool, not a Ware", f),
-            f => Assert.Equal("Pets/cat.json(0): \"Pets\" is no Definition", f),
-            f => Assert.Equal("Tool/club.json(1): \"File\" is no Rule", f),
-            f => Assert.Equal("Tool/stick.json(0): Might must be above 0", f),
-            f => Assert.StartsWith("Ware.json(2): Could not find member 'Size'", f),
-            f => Assert.Equal("Ware/gem.json(0): the id \"gem\" is taken by a Tool", f),
-            f => Assert.StartsWith("Ware/ore.json(1): Could not find member 'Colour'", f),
-            f => Assert.StartsWith("Ware/scrap.json(3): Required property 'Icon' not found", f));
+        Assert.Equal(
+            [
+                "Calendar/last.json(1): a Calendar needs its \"Days\"",
+                "Calendar/week.json(0): there may be only one Calendar, and \"last\" is one",
+                "Calendar/week.json(2): \"many\" is no Int32",
+                "Calendar/week.json(3): there is no Ware \"coins\"",
+                "Calendar/week.json(4): \"stick\" is a Tool, not a Ware",
+                "Pets/cat.json(0): \"Pets\" is no Definition",
+                "Tool.json(2): the file ends too soon",
+                "Tool/club.json(1): \"File\" is no Rule",
+                "Tool/spoon.json(1): \"1.5\" is no Int32",
+                "Tool/spoon.json(1): a Tool has no \"Id\"",
+                "Tool/stick.json(0): Might must be above 0",
+                "Ware.json(2): a Ware has no \"Size\"",
+                "Ware/gem.json(0): the id \"gem\" is taken by a Tool",
+                "Ware/ore.json(1): a Ware has no \"Colour\"",
+                "Ware/scrap.json(1): a Ware needs its \"Icon\"",
+            ],
+            faults);
+    }
+
+    [Fact]
+    public void Values_of_every_form_are_read()
+    {
+        Write("Tool", """
+            { // comments may stand anywhere
+              "axe": { "might": 2, "Rule": { "Kind": "Recipe", "count": 3, "At": [1, 2.5], "Wait": "00:01:30", "ByDay": { "Monday": "saw" } } },
+              "saw": { "Might": 1, "Rule": { "Kind": "Recipe", "Days": ["Friday", "Sunday"], "At": null } } }
+            """);
+        var (all, faults) = DefinitionReader.Read(folder, typeof(Ware).Assembly);
+        Assert.Empty(faults);
+        var (axe, saw) = ((Recipe)all.Get<Tool>("axe").Rule!, (Recipe)all.Get<Tool>("saw").Rule!);
+        Assert.Equal((3, new Vector2(1, 2.5f), 90, all.Get<Tool>("saw")), (axe.Count, axe.At, axe.Wait.TotalSeconds, axe.ByDay[DayOfWeek.Monday]));
+        Assert.Equal((7, null, "Friday Sunday"), (saw.Count, saw.At, string.Join(' ', saw.Days)));
+        Assert.Equal([typeof(Recipe)], TypeIndex.Of(typeof(Rule).Assembly).HeirsOf(typeof(Rule)));
     }
 
     [Fact]

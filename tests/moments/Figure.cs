@@ -39,7 +39,7 @@ public abstract class Figure
     protected static void InWindow(string content, int width, Scene? scene, Action<GameWindow> measure, Action<Scope>? prepare = null)
     {
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
-        using (var window = new GameWindow(width, width * 16 / 9, "bench", IronwakeGame.Art,
+        using (var window = new GameWindow(width, width * 16 / 9, "bench", () => IronwakeGame.Art,
             painter => IronwakeGame.Start(painter, new(content, saves), scene, prepare: prepare)))
         {
             new Tester(window.Game).Wait();

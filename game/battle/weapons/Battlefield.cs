@@ -10,7 +10,7 @@ public sealed record Battlefield(
     MainLoop Loop, Random Random, Colliders Colliders, Ground Ground, Obstacles Obstacles, EnemiesContainer Enemies, TargetingPointManager TargetingPoints,
     BattleGlobals Globals, ObjectPool Pool, View View, AudioPlayer Sounds)
 {
-    public static Battlefield Of(Unit unit) => unit.Scope.GetKept<Battlefield>();
+    public static Battlefield Of(Unit unit) => unit.Scope.Get<Battlefield>();
 
     /// <summary>Shows and sounds whichever of the two is named.</summary>
     public void Play(string? effect, string? sound, Vector3 at, Vector3 toward = default, float size = 1)

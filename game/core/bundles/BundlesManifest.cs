@@ -26,7 +26,7 @@ public sealed class BundlesConfig : Definition, IDefinitionSingle
 /// <summary>Which bundles there are, and what is in each.</summary>
 public sealed class BundlesManifest
 {
-    static readonly JsonSerializerSettings plainly = new() { ContractResolver = new PlainContracts(), NullValueHandling = NullValueHandling.Ignore };
+    static readonly JsonSerializerSettings plainly = new() { NullValueHandling = NullValueHandling.Ignore };
 
     public Dictionary<string, BundleInfo> BundlesInfoDictionary { get; init; } = [];
     public List<string> LoadOnStartBundlesList { get; init; } = [];

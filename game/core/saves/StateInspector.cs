@@ -24,6 +24,8 @@ sealed class StateInspector(IContractResolver contracts)
 
     readonly ConcurrentDictionary<Type, Member[]> members = [];
 
+    public IEnumerable<Type?> TypesHeldBy(Type holder) => members.GetOrAdd(holder, MembersOf).Select(member => member.Property.PropertyType);
+
     public void Inspect(object holder)
     {
         foreach (var (property, nullability, range) in members.GetOrAdd(holder.GetType(), MembersOf))

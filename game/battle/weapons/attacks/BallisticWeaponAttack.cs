@@ -8,7 +8,7 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
     : WeaponAttackBehaviour(attacker, projectileStartTr)
 {
     readonly AimPoints aimPoints = new(attacker.Battlefield, config, config);
-    readonly DevelopmentThrow? hand = attacker.Owner is Player hero ? hero.Scope.GetKept<DevelopmentThrow>() : null;
+    readonly DevelopmentThrow? hand = attacker.Owner is Player hero ? hero.Scope.Get<DevelopmentThrow>() : null;
     AttackDirectionBehaviour? aim;
     Countdown pause;
     int left;

@@ -51,7 +51,7 @@ public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterG
         if (data.weaponCharacteristicName is { Length: > 0 } only && !only.Equals(impact.WeaponCharacteristic.Id, StringComparison.OrdinalIgnoreCase)) return;
         (cooldown, spawns) = (data.cooldownTime, spawns + 1);
 
-        var spawner = Scope.GetKept<BoosterSpawner>();
+        var spawner = Scope.Get<BoosterSpawner>();
         var inherits = new Inheritance(data.copyParamBoostersFromSpawner, data.copyAwbBoostersFromSpawner, data.copyWeaponBoostersFromSpawner);
         foreach (var template in spawner.Draw(spawner.Resolve(data.toSpawn, data.ToSpawnOverrides), data.count))
             spawner.SpawnEnemy(template, SpawnBoosterData.Mode.Navmesh, impact.Position, data.radiusToSpawn, data.applyLevelBoosters, Unit, inherits);

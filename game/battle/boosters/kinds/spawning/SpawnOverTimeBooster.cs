@@ -48,7 +48,7 @@ public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterG
         if (!base.Tick(deltaTime)) return false;
         if ((untilNextSpawn -= deltaTime) > 0 || deltaTime == 0) return true;
         untilNextSpawn = EffectData.timeBetweenSpawns;
-        Spawn(EffectData, Scope.GetKept<BoosterSpawner>(), Unit.WorldPosition);
+        Spawn(EffectData, Scope.Get<BoosterSpawner>(), Unit.WorldPosition);
         return true;
     }
 

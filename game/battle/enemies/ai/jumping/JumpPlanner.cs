@@ -58,7 +58,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         launch = default;
         if (data.adjustArch && !arcs.TryTakeTurn()) return false;
         if (!data.adjustArch || !Search(target, out launch)) launch = FixedArc(target);
-        if (enemy.Scope.GetKept<DebugDrawer>() is { IsOn: true } gizmos) Draw(gizmos, target, launch);
+        if (enemy.Scope.Get<DebugDrawer>() is { IsOn: true } gizmos) Draw(gizmos, target, launch);
         return true;
     }
 

@@ -1,0 +1,151 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Engine.Content;
+
+/// <summary>
+/// Gives one definition the values that are written for it. A wrong value is a fault, and the next is looked at all the same. The JSON
+/// library could do this too, but takes a second to find out about so many classes.
+/// </summary>
+sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, TypeIndex types)
+{
+    sealed class WrongValue(string message) : Exception(message);
+
+    static readonly object Nothing = new();
+
+    public List<Fault> Faults { get; } = [];
+
+    /// <summary>The definition, and those that are written in place within it.</summary>
+    public List<Definition> Filled { get; } = [definition];
+
+    public void Fill(Written values)
+    {
+        if (values.IsObject) SetMembers(definition, values);
+        else Blame(values, $"the values of a {definition.GetType().Name} belong here");
+    }
+
+    /// <summary>`Nothing` when it is at fault.</summary>
+    object? Read(Written value, Type type)
+    {
+        try { return Convert(value, type); }
+        catch (Exception e) { Blame(value, Fault.Plain(e.GetBaseException().Message)); }
+        return Nothing;
+    }
+
+    object? Convert(Written value, Type type)
+    {
+        if (value.Token == JsonToken.Null && (!type.IsValueType || Nullable.GetUnderlyingType(type) != null)) return null;
+        if (type.IsValueType) type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type == typeof(Vector2) || type == typeof(Vector3)) return Vector(value, flat: type == typeof(Vector2));
+        if (value.IsList) return List(value, type);
+        if (value.IsObject) return IsMap(type) ? Map(value, type) : Object(value, type);
+        bool refers = type.IsAssignableTo(typeof(Definition)) || !type.IsValueType && types.HasHeirs(type);
+        return refers ? Referred(value, type) : Plain(value.Value, type);
+    }
+
+    /// <summary>A definition inside another one is written as its id, or in place where nothing else needs it and no save names it.</summary>
+    Definition Referred(Written value, Type type)
+    {
+        if (value.Value is not string id) throw new WrongValue($"a {type.Name}, or the id of one, belongs here");
+        var found = all.Find(id) ?? throw new WrongValue($"there is no {type.Name} \"{id}\"");
+        return type.IsInstanceOfType(found) ? found : throw new WrongValue($"\"{id}\" is a {found.GetType().Name}, not a {type.Name}");
+    }
+
+    /// <summary>Where a member's class has others below it, "Kind" names the one that is meant. Without it, it is the member's own.</summary>
+    object Object(Written values, Type type)
+    {
+        if ((type.IsAbstract || type.IsAssignableTo(typeof(Definition)) || types.HasHeirs(type)) && values.TakeKind() is { } kind)
+            type = types.Find(kind, type, out var wrong) ?? throw new WrongValue(wrong);
+        if (type.IsAbstract) throw new WrongValue($"\"Kind\" must say which {type.Name} this is");
+        var mould = Mould.Of(type);
+        var arguments = mould.DefaultArguments();
+        if (arguments.Length > 0)
+            foreach (var value in values.Parts)
+                if (mould.Find(value.Name) is { Member: null } slot && Read(value, slot.Type) is var read && read != Nothing)
+                    arguments[slot.Place] = read;
+        var made = mould.Make(arguments);
+        if (made is Definition inPlace)
+        {
+            (inPlace.Id, inPlace.Place) = ($"{definition.Id}#{Filled.Count}", (definition.Place.File, values.Line));
+            Filled.Add(inPlace);
+        }
+        SetMembers(made, values);
+        return made;
+    }
+
+    void SetMembers(object holder, Written values)
+    {
+        var mould = Mould.Of(holder.GetType());
+        foreach (var value in values.Parts)
+        {
+            var slot = mould.Find(value.Name);
+            if (slot == null) Blame(value, $"a {holder.GetType().Name} has no \"{value.Name}\"");
+            if (slot?.Member == null || Read(value, slot.Type) is var read && read == Nothing) continue;
+            try { slot.Set(holder, read); }
+            catch (Exception e) { Blame(value, e.Message); }
+        }
+        foreach (var name in mould.Required)
+            if (!values.Parts.Exists(value => value.Token != JsonToken.Null && mould.Find(value.Name)?.Name == name))
+                Blame(values, $"a {holder.GetType().Name} needs its \"{name}\"");
+    }
+
+    object List(Written values, Type type)
+    {
+        var item = ItemOf(type) ?? throw new WrongValue($"a {type.Name} belongs here, not a list");
+        var read = values.Parts.ConvertAll(value => Read(value, item));
+        read.RemoveAll(static one => one == Nothing);
+        var array = Array.CreateInstance(item, read.Count);
+        for (int i = 0; i < read.Count; i++) array.SetValue(read[i], i);
+        if (type.IsInstanceOfType(array)) return array;
+        if (!type.IsAssignableTo(typeof(IList))) return Activator.CreateInstance(type, [array])!;
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (var one in read) list.Add(one);
+        return list;
+    }
+
+    IDictionary Map(Written values, Type type)
+    {
+        var held = type.GenericTypeArguments;
+        var map = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(held) : type)!;
+        foreach (var value in values.Parts)
+            if (Read(value, held[1]) is var read && read != Nothing) map[Plain(value.Name, held[0])!] = read;
+        return map;
+    }
+
+    static object Vector(Written value, bool flat)
+    {
+        int count = flat ? 2 : 3;
+        if (!value.IsList || value.Parts.Count != count) throw new WrongValue($"{count} numbers belong here");
+        float At(int i) => (float)Plain(value.Parts[i].Value, typeof(float))!;
+        return flat ? new Vector2(At(0), At(1)) : (object)new Vector3(At(0), At(1), At(2));
+    }
+
+    /// <summary>Times, dates and whatever brings a converter of its own are left to the JSON library.</summary>
+    static object? Plain(object? value, Type type)
+    {
+        if (type == value?.GetType()) return value;
+        if (type.IsEnum)
+            return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member) ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");
+        if (!type.IsPrimitive) return new JValue(value).ToObject(type);
+        bool fits = value is long || value is double && (type == typeof(float) || type == typeof(double));
+        return fits && type != typeof(bool)
+            ? System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture)
+            : throw new WrongValue($"\"{value}\" is no {type.Name}");
+    }
+
+    static Type? ItemOf(Type? list) => list switch
+    {
+        null => null,
+        { IsArray: true } => list.GetElementType(),
+        { GenericTypeArguments: [var item] } when list.IsAssignableTo(typeof(IEnumerable)) => item,
+        _ => ItemOf(list.BaseType),
+    };
+
+    static bool IsMap(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() is var map &&
+        (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
+
+    void Blame(Written value, string message) => Faults.Add(new(definition.Place.File, value.Line, message));
+}

@@ -1,0 +1,55 @@
+using Newtonsoft.Json;
+
+namespace Engine.Content;
+
+/// <summary>A value as it stands in a content file, with its line: an object, a list, or a text, number or truth value.</summary>
+sealed class Written
+{
+    Written(JsonTextReader json, string name)
+    {
+        (Name, Token, Value, Line) = (name, json.TokenType, json.Value, json.LineNumber);
+        if (!IsObject && !IsList) return;
+        Parts = [];
+        while (Next(json) is not (JsonToken.EndObject or JsonToken.EndArray))
+        {
+            var key = IsObject ? (string)json.Value! : "";
+            if (IsObject) Next(json);
+            Parts.Add(new(json, key));
+        }
+    }
+
+    /// <summary>Its key in the object that holds it.</summary>
+    public string Name { get; }
+    public JsonToken Token { get; }
+    public object? Value { get; }
+    public int Line { get; }
+    public List<Written> Parts { get; } = null!;
+
+    public bool IsObject => Token == JsonToken.StartObject;
+    public bool IsList => Token == JsonToken.StartArray;
+
+    /// <summary>What is no JSON is a JsonReaderException.</summary>
+    public static Written Read(TextReader text)
+    {
+        using var json = new JsonTextReader(text) { DateParseHandling = DateParseHandling.None };
+        Next(json);
+        var whole = new Written(json, "");
+        while (json.Read()) { }     // it objects to anything but comments here
+        return whole;
+    }
+
+    /// <summary>Removes the member "Kind", which names a class and is none of its values.</summary>
+    public string? TakeKind()
+    {
+        if (!IsObject || Parts.Find(static part => part.Name == "Kind") is not { } kind) return null;
+        Parts.Remove(kind);
+        return $"{kind.Value}";
+    }
+
+    static JsonToken Next(JsonTextReader json)
+    {
+        while (json.Read())
+            if (json.TokenType != JsonToken.Comment) return json.TokenType;
+        throw new JsonReaderException("the file ends too soon", json.Path, json.LineNumber, json.LinePosition, null);
+    }
+}
