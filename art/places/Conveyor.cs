@@ -7,6 +7,13 @@ static class Conveyor
 {
     const float Apart = 1.5f;
 
+    /// <summary>The ribs of the rubber, half a metre apart. A scene lets them flow under the goods.</summary>
+    public static void Ribs(ShapeKit kit)
+    {
+        kit.Creases = 0;
+        for (int i = 0; i < 47; i++) kit.Box(0.9f, 0.02f, 0.09f, 0, 0x8E9BB5).At(0, 0.635f, i * 0.5f - 11.9f).Line(0);
+    }
+
     /// <summary>The goods repeat after `kinds` of them, and the belt begins again after as many.</summary>
     public static Sculpture Of(uint frame, int kinds, Action<ShapeKit, int, Action<Solid>> good) => new(kit =>
     {

@@ -11,6 +11,7 @@ sealed class StageArt : ArtSet
         ["lift_leaf"] = new(Gates.LiftLeaf),
         ["doorway"] = new(Gates.Doorway),
         ["exit_marker"] = new(Gates.Marker, Gates.MarkerClips),
+        ["belt_ribs"] = new(Conveyor.Ribs),
         ["bell_plate"] = new(Gates.Plate),
         ["potted_plant"] = new(Fittings.PottedPlant),
         ["bench"] = new(Fittings.Bench),

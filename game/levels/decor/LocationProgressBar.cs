@@ -2,25 +2,33 @@ using Engine.World;
 
 namespace Levels;
 
-/// <summary>A ring on the ground that fills. One that belongs to a point that fills follows that; any other is told what to show.</summary>
-public sealed class LocationProgressBar : SceneBehaviour
+/// <summary>A ring on the ground that fills as far as it is told.</summary>
+public class ActivationProgressBar : SceneBehaviour
 {
     public float radius = 1.25f;
     /// <summary>As RRGGBB.</summary>
     public string color = "5CF29A";
 
-    ProgressInteractionPointBase? point;
-
     GroundMark Ring => field ??= Node.Add(new GroundMark(Convert.ToUInt32(color, 16), radius));
 
-    public void SetBar(float value, float maxValue) => Ring.Fill = Math.Clamp(value / maxValue, 0, 1);
+    public void SetProgress(float value, float maxValue) => Ring.Fill = Math.Clamp(value / maxValue, 0, 1);
     public void Show() => Ring.Enabled = true;
     public void Hide() => Ring.Enabled = false;
 
+    protected override void Awake() => SetProgress(0, 1);
+}
+
+/// <summary>The same, which follows the point that it belongs to, if there is one that fills.</summary>
+public sealed class LocationProgressBar : ActivationProgressBar
+{
+    ProgressInteractionPointBase? point;
+
+    public void SetBar(float value, float maxValue) => SetProgress(value, maxValue);
+
     protected override void Awake()
     {
+        base.Awake();
         point = Node.FindUp<ProgressInteractionPointBase>();
-        SetBar(0, 1);
     }
 
     protected override void Update(float dt)

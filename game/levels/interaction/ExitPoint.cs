@@ -1,4 +1,5 @@
 using Battle;
+using Engine.World;
 using Meta.StageProgress;
 
 namespace Levels;
@@ -14,6 +15,10 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     /// <summary>The names of its marker and of what opens.</summary>
     public string? viewPoint, decorationOpener;
+    /// <summary>The marker pulses up to this size and back; without one it keeps still.</summary>
+    public float? viewPointSizeUpValue;
+    public float viewPointSizeUpTime = 0.3f, viewPointSizeDownTime = 0.6f;
+    public Ease viewPointSizeUpEase = Ease.OutQuad;
     public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [];
     public float forceCollectResourceDistance = 5, delayBetweenForceCollectCalls = 1;
 
@@ -45,14 +50,17 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     public void ActivateExitPoint()
     {
         (IsOpen, openedAt) = (true, Loop.RealTime);
-        if (Find<Node>(viewPoint) is { } marker) marker.Active = true;
+        if (Find<Body>(viewPoint) is { } marker) ShowMarker(marker);
         Find<DecorationOpener>(decorationOpener)?.Open();
         Switch(gameObjectsToActivate, gameObjectsToDeactivate);
     }
 
+    /// <summary>It no longer notices the hero.</summary>
+    public void Deactivate() => IsOpen = false;
+
     protected override void Activate()
     {
-        IsOpen = false;
+        Deactivate();
         (string, object?)[] boosters = numberOfBoosters > 0 ? [("numberOfBoosters", numberOfBoosters)] : [];
         analytics.TrackEvent("ExitLevel",
         [
@@ -60,6 +68,17 @@ public sealed class ExitPoint : ProgressInteractionPointBase
             ("TravelTime", (int)(Loop.RealTime - openedAt)), ("TotalHeal", (int)totalHeal),
         ]);
         DoExitAction();
+    }
+
+    void ShowMarker(Body marker)
+    {
+        marker.Active = true;
+        if (viewPointSizeUpValue is not { } size) return;
+        var (small, large) = (marker.Scale, new Vector3(size));
+        this.Sequence()
+            .Append(this.Animate(viewPointSizeUpTime, t => marker.Scale = Vector3.Lerp(small, large, t), viewPointSizeUpEase))
+            .Append(this.Animate(viewPointSizeDownTime, t => marker.Scale = Vector3.Lerp(large, small, t), Ease.InOutSine))
+            .Loop(Repeat.Restart);
     }
 
     void DoExitAction()

@@ -30,10 +30,13 @@ public sealed class AnimatorTrigger : SceneBehaviour
     [Inject] readonly PlayerFinder playerFinder = null!;
 
     public string[] animators = [];
+    /// <summary>The name of the object around which the radius lies, if that is not its own.</summary>
+    public string? triggerOwner;
     public float triggerRadius = 3;
     /// <summary>The motion.</summary>
     public string enterExitKey = "idle";
 
+    Body? middle;
     bool inside;
 
     /// <summary>From the next entry on.</summary>
@@ -48,7 +51,8 @@ public sealed class AnimatorTrigger : SceneBehaviour
 
     protected override void Update(float dt)
     {
-        float far = DistanceTo(playerFinder.P.Position);
+        middle ??= Find<Body>(triggerOwner) ?? Body;
+        float far = MathF.Sqrt(middle.WorldPosition.FastXZSqrDist(playerFinder.P.Position));
         if (inside ? far <= triggerRadius : far >= triggerRadius) return;
         inside = !inside;
         Play(inside ? enterExitKey : "idle");

@@ -11,6 +11,8 @@ public sealed class TargetWithIndicator : SceneBehaviour
     [Inject] readonly View view = null!;
 
     [Names(Asset.Picture)] public string? overrideIcon;
+    /// <summary>Without one: grey for an enemy, green for anything else.</summary>
+    public Tone? overrideBackground;
     public float indicatorScale = 1, iconScale = 1;
     public bool enableOnSpawn = true;
 
@@ -38,7 +40,7 @@ public sealed class TargetWithIndicator : SceneBehaviour
     void ShowPrompt()
     {
         prompt = ui.Show<PromptsContainer>().Get<IndicatorPrompt>();
-        prompt.Show(new(Position, indicatorScale, iconScale, overrideIcon, Node is Enemy ? Tone.Grey : Tone.Green));
+        prompt.Show(new(Position, indicatorScale, iconScale, overrideIcon, overrideBackground ?? (Node is Enemy ? Tone.Grey : Tone.Green)));
     }
 
     protected override void OnDisable() => HidePrompt();

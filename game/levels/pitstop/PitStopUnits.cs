@@ -52,7 +52,7 @@ public sealed class PitStopAngelUnit : PitStopUnit
 /// <summary>Sells boosters.</summary>
 public sealed class PitStopShopUnit : PitStopUnit
 {
-    const string ShopName = "PitStop";
+    const string ShopName = "PitStop Shop";
 
     [Inject] readonly ShopNotificationHelper memory = null!;
 

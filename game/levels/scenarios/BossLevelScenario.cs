@@ -17,7 +17,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
     public override float Progress => maxHealth > 0 ? (float)Math.Clamp(1 - currentHealth / maxHealth, 0, 1) : 0;
 
     public override bool ShowProgressContainer =>
-        battleRunData.finishScenarioData != null || !IsTutorial && battleRunData.starsCount == 0;
+        battleRunData.finishScenarioData != null || !IsTutorial && (battleRunData.starsCount == 0 || battleRunData.Mode.ShowsTrack(battleRunData));
 
     protected override void Begin(BaseLevelData data)
     {

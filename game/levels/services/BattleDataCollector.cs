@@ -62,21 +62,24 @@ public sealed class BattleDataCollector
 
     void OnWin()
     {
-        analytics.TrackEvent("LevelCompleted", [.. General()]);
+        analytics.TrackEvent("LevelCompleted", [.. General(executionTime: (int)playerFinder.P.LifeTime)]);
         analytics.TrackEvent("LevelCompletedEnemies2", [.. ByEnemies()]);
     }
 
     void Handle(DefeatEvent defeat)
     {
         analytics.TrackEvent("LevelFailed",
-            [.. General(), ("currentWeapon", playerFinder.P.WeaponDataConfig.Id), ("levelProgress", level.LevelScenario.ProgressData.Progress)]);
+        [
+            .. General(executionTime: $"{(int)playerFinder.P.LifeTime}"), ("currentWeapon", playerFinder.P.WeaponDataConfig.Id),
+            ("levelProgress", $"{level.LevelScenario.ProgressData.Progress}"),
+        ]);
         analytics.TrackEvent("LevelFailedEnemies2",
-            [.. ByEnemies(), ("currentEnemiesPower", enemies.CurrentEnemiesStrength), ("defeatReason", defeat.defeatReason)]);
+            [.. ByEnemies(), ("currentEnemiesPower", $"{enemies.CurrentEnemiesStrength}"), ("defeatReason", defeat.defeatReason)]);
         TrackRewardsAnalytics("LevelFailed");
     }
 
-    IEnumerable<(string, object?)> General() =>
-        [.. Report(dealt), ("NumberOfBoosters", boostersTaken), ("executionTime", (int)playerFinder.P.LifeTime), ("totalDamage", taken.Values.Sum())];
+    IEnumerable<(string, object?)> General(object executionTime) =>
+        [.. Report(dealt), ("NumberOfBoosters", boostersTaken), ("executionTime", executionTime), ("totalDamage", taken.Values.Sum())];
 
     IEnumerable<(string, object?)> ByEnemies() => [.. Report(taken), ("autoKillCount", autoKilledEnemies)];
 

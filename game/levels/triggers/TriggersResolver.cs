@@ -25,6 +25,9 @@ public sealed class TriggersResolver : IDisposable
     /// <summary>The handler is told the invoker's name.</summary>
     public IDisposable Subscribe(StartWaveTrigger trigger, Action<string> handler) => Channel(trigger).Subscribe((in name) => handler(name));
 
+    /// <summary>Ends all subscriptions to it. A single one is ended by disposing of it.</summary>
+    public void Unsubscribe(TriggerBase trigger) => channels.Remove(trigger);
+
     public void Push(TriggerBase trigger) => Channel(trigger).Push("");
 
     public void PushAll(IReadOnlyList<TriggerBase>? triggers)

@@ -27,8 +27,12 @@ public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config
     public override void OnRunWon(BattleRunData run) => Grind(run).Granted = module.SetPassedAndGetRewards(run.starsCount);
     public override Task Reopen(UiWindowsManager windows) => windows.Show<GigaGrindWindow>().DisplayTask;
 
-    public override ILevelScenario CreateScenario(BaseLevelData data) =>
-        data is BattleLevelData ? new GigaGrindLevelScenario() : throw new InvalidOperationException("Level must be BattleLevelData when gigagrind");
+    public override ILevelScenario? CreateScenario(BaseLevelData data) => data switch
+    {
+        BossLevelData => null,
+        BattleLevelData => new GigaGrindLevelScenario(),
+        _ => throw new InvalidOperationException("Level must be BattleLevelData when gigagrind"),
+    };
 
     public override async void ShowVictory(Scope battle)
     {

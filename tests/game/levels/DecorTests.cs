@@ -59,6 +59,48 @@ public sealed class DecorTests : IDisposable
     }
 
     [Fact]
+    public void A_pattern_flows_and_never_leaves_its_tile()
+    {
+        var belt = stage.Put(new TextureTileAnimate { scrollSpeed = 2, tileLength = 4 }, 3, 1);
+        stage.Tester.Wait(1.25f);
+        Near(new(3, 0, 3), belt.Position, 0.3f);
+    }
+
+    [Fact]
+    public void A_ring_shows_the_share_that_it_is_told()
+    {
+        var bar = stage.Put(new ActivationProgressBar(), 0, 0);
+        var ring = bar.Node.Get<GroundMark>()!;
+        bar.SetProgress(3, 4);
+        bar.Hide();
+        Assert.Equal((0.75f, false), (ring.Fill, ring.Enabled));
+        bar.Show();
+        Assert.True(ring.Enabled);
+    }
+
+    [Fact]
+    public void Obstacles_in_range_show_their_outer_corners_from_right_to_left()
+    {
+        var (obstacles, viewer) = (stage.Get<Obstacles>(), new Vector3(100, 0, 0));
+        foreach (var (x, z) in new[] { (97, 4), (103, 4), (100, 6) })
+            stage.Tester.Do(() => stage.Level.Add(new Body { Position = new(x, 0, z) }).Add(new BoxAttackIndicatorObstacle(new(2))));
+        Assert.Equal(2, obstacles.GetObstaclesCountInRange(viewer, 4));
+        Assert.Equal([104, 102, 98, 96], obstacles.GetObstaclesOuterPointsXZInRange(viewer, Vector3.UnitZ, 4)
+            .SelectMany(ends => new[] { ends.Left.X, ends.Right.X }.OrderDescending()));
+    }
+
+    [Fact]
+    public void A_trigger_can_be_rid_of_all_its_listeners()
+    {
+        var (triggers, shake, heard) = (stage.Get<TriggersResolver>(), new CameraShakeTrigger(), "");
+        triggers.Subscribe(shake, () => heard += "old");
+        triggers.Unsubscribe(shake);
+        triggers.Subscribe(shake, () => heard += "new");
+        triggers.Push(shake);
+        Assert.Equal("new", heard);
+    }
+
+    [Fact]
     public void Facings_hold_however_their_parent_turns()
     {
         var camera = stage.Get<View>().Camera!.Body;

@@ -82,4 +82,12 @@ public sealed class GigaGrindTests : ModeTest
         new Pilot(Tester).PlayUntil(() => !first.Alive);
         Assert.True(Tester.Hero().EffectsHolder.Modified(ParamType.MaxHealth, 1000) < boosted);
     }
+
+    [Fact]
+    public void A_boss_level_keeps_its_own_scenario()
+    {
+        var mode = Game.Get<Levels.BattleModes>()[Data.Episodes.EpisodeType.GigaGrind];
+        Assert.Null(mode.CreateScenario(new Data.LevelData.BossLevelData()));
+        Assert.Throws<InvalidOperationException>(() => mode.CreateScenario(new Data.LevelData.MetaLevelData()));
+    }
 }

@@ -14,6 +14,20 @@ public sealed class Obstacles
         return false;
     }
 
+    public int GetObstaclesCountInRange(Vector3 point, float range) => GetObstaclesInRange(point, range).Count;
+
+    /// <summary>Those that cut attack indicators, in the order in which they came.</summary>
+    public List<AttackIndicatorObstacle> GetObstaclesInRange(Vector3 point, float range) =>
+        [.. All.OfType<AttackIndicatorObstacle>().Where(cover => cover.IsInRange(point, range))];
+
+    /// <summary>From right to left. It makes a list: what draws in every frame asks each obstacle itself.</summary>
+    public IEnumerable<(Vector2 Left, Vector2 Right)> GetObstaclesOuterPointsXZInRange(Vector3 point, Vector3 forward, float range)
+    {
+        List<AttackIndicatorObstacle> found = [];
+        GetObstaclesInRangeSortedFromRightToLeft(point, forward, range, found);
+        foreach (var cover in found) yield return cover.GetOuterPointsXZ(point.XZ());
+    }
+
     /// <summary>Fills `found`, as one sees them from the point when looking along `forward`.</summary>
     public void GetObstaclesInRangeSortedFromRightToLeft(Vector3 point, Vector3 forward, float range, List<AttackIndicatorObstacle> found)
     {
