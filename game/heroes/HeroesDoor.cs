@@ -2,6 +2,7 @@ using Meta.GameResources;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using Meta.VisualTutorials;
+using UI;
 using UI.Inventory;
 using UI.Skins;
 
@@ -16,7 +17,11 @@ public sealed class HeroesDoor(
     public bool IsOpen => skins.AreSkinsUnlocked && tutorials.IsShown("Heroes");
     public bool HasWork => IsOpen && (hasWork ??= skins.ShouldShowPoi || progression.ShouldShowPoi());
 
-    public void Enter() => windows.Show<SkinSelectWindow>();
+    public void Enter()
+    {
+        if (skins.AreSkinsUnlocked) windows.Show<SkinSelectWindow>();
+        else windows.ShowHint(skins.GetLockDescKey()!);
+    }
 
     void IStart.Start()
     {

@@ -63,7 +63,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     void ActivationTransform()
     {
         foreach (var entry in run.CurrentLevelData?.transformActiveList ?? [])
-            if (RecursiveFindChild(entry.TransformName) is { } found) found.Active = locks.IsUnlocked(entry.Lock);
+            if (this.RecursiveFindChild(entry.TransformName) is { } found) found.Active = locks.IsUnlocked(entry.Lock);
             else Loop.Log.Error($"Объект -{entry.TransformName}- на сцене  не найден {scene.Id}");
     }
 

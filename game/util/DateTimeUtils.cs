@@ -12,5 +12,10 @@ public static class DateTimeUtils
     public static DateTime NextWeek(this DateTime dateTime) => dateTime.AddDays(7);
 
     /// <summary>When the player's own clock shows this time on that day, in UTC.</summary>
-    public static DateTime AsLocalToUtc(this DateTime day, TimeSpan timeOfDay) => (day.ToLocalTime().Date + timeOfDay).ToUniversalTime();
+    public static DateTime AsLocalToUtc(this DateTime day, TimeSpan timeOfDay, TimeZoneInfo? zone = null)
+    {
+        zone ??= TimeZoneInfo.Local;
+        var local = TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(day.Date, DateTimeKind.Utc), zone).Date + timeOfDay;
+        return new(local.Ticks - zone.GetUtcOffset(local).Ticks, DateTimeKind.Utc);
+    }
 }

@@ -32,8 +32,8 @@ public sealed class ResettableModule(
         _ => throw new ArgumentOutOfRangeException(nameof(resettable)),
     };
 
-    DateTime NextDay => State.lastResetDay.AddDays(1);
-    DateTime NextWeek => State.lastResetWeek.AddDays(7);
+    DateTime NextDay => State.lastResetDay.NextDay();
+    DateTime NextWeek => State.lastResetWeek.NextWeek();
 
     void IStart.Start() => log.Info($"Last daily reset: {State.lastResetDay}. Last weekly reset: {State.lastResetWeek}");
 

@@ -68,7 +68,7 @@ public sealed class BattleEntry(
     void GiveUp(BattleRequest request)
     {
         using (saves.InOneStep()) request.Fee?.Refund();
-        if (scenes.Scene is not HubScene) loader.LoadMeta();
+        if (!loader.IsMetaScene) loader.LoadMeta();
     }
 }
 

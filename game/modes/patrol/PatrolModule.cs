@@ -19,7 +19,7 @@ public sealed partial class PatrolModule(
 
     public DateTime GetPatrolLastClaimTime() => State.lastClaimTime;
 
-    public int GetPatrolTime() => (int)Math.Clamp((clock.GetTime() - State.lastClaimTime).TotalSeconds, 0, PatrolTime);
+    public int GetPatrolTime() => (int)Math.Clamp((clock.GetTime() - GetPatrolLastClaimTime()).TotalSeconds, 0, PatrolTime);
 
     public bool IsMaxPatrolTimeReached(out int time) => (time = GetPatrolTime()) >= PatrolTime;
 
@@ -32,7 +32,7 @@ public sealed partial class PatrolModule(
     }
 
     /// <summary>When to tell the player that it is full.</summary>
-    public DateTime GetPatrolFinishTime() => config.AfterSilence(State.lastClaimTime.AddSeconds(PatrolTime));
+    public DateTime GetPatrolFinishTime() => config.AfterSilence(GetPatrolLastClaimTime().AddSeconds(PatrolTime));
 
     public List<IRewardCellData> GetPreviewRewards() => cargo.GetRewardsByTime(GetPatrolTime(), RewardSource.Patrol);
 

@@ -33,7 +33,8 @@ public sealed class ResourceSpendModule(
 
     public IReadOnlyCollection<int> ScheduleIndices => schedules.GetScheduleIndices(typeof(ResourceSpendTemporaryEventConfigBase)) ?? [];
 
-    public ResourceSpendTemporaryEventConfigBase? ConfigOf(int scheduleIndex) => boards.CurrentLeaderboardEventConfigs.GetValueOrDefault(scheduleIndex);
+    public ResourceSpendTemporaryEventConfigBase? ConfigOf(int scheduleIndex) =>
+        boards.TryGetCurrentEvent(scheduleIndex, out var config) ? config : null;
 
     /// <summary>Zero while the schedule's event is not on.</summary>
     public TimeSpan TimeLeft(int scheduleIndex) =>

@@ -24,5 +24,5 @@ sealed class LocalEventCollector(AnalyticsJournal journal, ITimeProvider time) :
 
     public void SetUserProperty(string name, string? value) => LogEvent("user_property", (name, value));
     public Task<string> GetInstanceId() => Task.FromResult("local");
-    public Task<long> GetSessionId() => Task.FromResult((long)(time.GetStartGameTime() - DateTime.UnixEpoch).TotalSeconds);
+    public Task<long> GetSessionId() => Task.FromResult((long)time.GetStartGameTime().ConvertToUnixTimestamp().TotalSeconds);
 }

@@ -21,13 +21,7 @@ public interface INotificationPlan
     void At(NotificationText text, DateTime fireTime);
 
     /// <summary>At a time of the player's own day: of the day that it is for him when `day` begins in UTC.</summary>
-    void OnDay(NotificationText text, DateTime day, TimeSpan localTime) => At(text, AtLocalTime(day, localTime, TimeZoneInfo.Local));
-
-    static DateTime AtLocalTime(DateTime day, TimeSpan localTime, TimeZoneInfo zone)
-    {
-        var local = TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(day.Date, DateTimeKind.Utc), zone).Date + localTime;
-        return new(local.Ticks - zone.GetUtcOffset(local).Ticks, DateTimeKind.Utc);
-    }
+    void OnDay(NotificationText text, DateTime day, TimeSpan localTime) => At(text, day.AsLocalToUtc(localTime));
 }
 
 /// <summary>

@@ -13,6 +13,8 @@ namespace Tests.Game.Ads;
 /// <summary>A second service beside the game's own, with the same placements.</summary>
 public sealed class AdServiceTests : IDisposable
 {
+    sealed class Stall : Window;
+
     const string Rewarded = "RewardedDefault";
 
     readonly TestGame game = new();
@@ -85,6 +87,30 @@ public sealed class AdServiceTests : IDisposable
         Assert.Equal(["**RewardedDefault**", true, true, "**town-rewarded**", AppLovinAdsType.Rewarded], service.GetTable().ElementAt(1).Take(5));
         Assert.StartsWith("town-rewarded,town-interstitial,", Layer.ExtraParameters["disable_b2b_ad_unit_ids"]);
         Assert.True(service.IsEnoughSettings(game.Get<ServicesManager>().SettingsCollection.GetServiceSettings<AdsService>()!));
+    }
+
+    [Fact]
+    public void Every_placement_of_the_settings_has_a_unit_and_a_strange_one_is_answered_with_a_failure()
+    {
+        var (settings, service) = (new AdsSettings { AdsPlacementCollection = game.Tester.Good<AdPlacementCollection>("AdPlacements") }, Adapter());
+        var units = service.settingsCollection!.Single().relations;
+        Assert.Contains(settings.GetDescriptions(), placement => placement.Id == Rewarded);
+        Assert.All(settings.GetDescriptions(), placement => Assert.True(units.TryGetValue(placement.Id, out _)));
+
+        var answer = game.Get<AdsEnvironment>().PlacementNotFound(settings.GetDescriptions().First());
+        Assert.Equal((false, AdsResult.Failed), (answer.IsSuccess, answer.Data.AdsResult));
+        Assert.Equal("Ads[AdvertisementsHelper] " + answer.Error, Assert.Single(game.TakeFaults()).Text);
+    }
+
+    [Fact]
+    public void A_listener_hears_the_press_before_any_reward()
+    {
+        var (ad, heard) = (game.Get<UiWindowsManager>().Show<Stall>().Add(new UI.AdvertisementContainer()), new List<string>());
+        ad.Setup("test", _ => heard.Add("reward"));
+        ad.AddListener(() => heard.Add("press"));
+        game.Tester.Wait();
+        game.Tester.WatchAd(ad);
+        Assert.Equal(["press", "reward"], heard);
     }
 
     [Fact]

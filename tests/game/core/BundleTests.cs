@@ -51,6 +51,38 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(Annex, again.Get<Level>().Scene.Id);
     }
 
+    [Theory, InlineData("at the start"), InlineData("in a list"), InlineData("by resource"), InlineData("ahead of its use")]
+    public void A_bundle_is_fetched_beforehand_and_can_be_closed_again(string how)
+    {
+        var eager = BundlesManifest.Parse(manifest);
+        eager.LoadOnStartBundlesList.Add("an_nex");
+        File.WriteAllText(Path.Combine(content, "BundlesManifest.json"), JsonConvert.SerializeObject(eager));
+        using var game = new TestGame(new WithContent(content));
+        var bundles = game.Get<BundleResourceManager>();
+        var list = new LoadBundlesListTask(bundles, [bundles.GetBundleInfoForResource(Annex)!]);
+        Assert.Equal((0, $"0kB/{(new FileInfo(served).Length + 999) / 1000}kB"), (list.GetNormalizedProgress(), list.GetStatusMessage()));
+        game.Tester.Await(async () =>
+        {
+            await (how switch
+            {
+                "at the start" => bundles.DownloadBundlesOnStart(),
+                "in a list" => list.Load(default),
+                "by resource" => bundles.DownloadResourceBundle(Annex, default),
+                _ => bundles.Preload(Annex, default),
+            });
+            return true;
+        });
+        Assert.Equal((how == "in a list" ? 1 : 0, how == "ahead of its use"), (list.GetNormalizedProgress(), bundles.IsBundleLoaded("an_nex")));
+        Assert.Equal(File.ReadAllBytes(served), File.ReadAllBytes(bundles.GetBundlePathByResName(Annex)));
+        Assert.Equal([3], game.Get<BundleCache>().GetAllCachedBundles()["an_nex"]);
+
+        string name = Path.GetFileNameWithoutExtension(Assert.Single(bundles.GetBundleResources("an_nex")).AssetName);
+        Assert.Same(bundles.Load<SceneData>(name), game.Get<DefinitionsProvider>().Get<SceneData>(Annex));
+        Assert.Null(game.Tester.Await(() => bundles.LoadAsync<SceneData>("unknown", default)));
+        bundles.UnloadBundle("an_nex");
+        Assert.Null(game.Get<DefinitionsProvider>().TryGet<SceneData>(Annex));
+    }
+
     [Theory, InlineData("missing"), InlineData("changed"), InlineData("longer")]
     public void A_bundle_that_cannot_be_had_leads_home_and_the_player_is_told(string how)
     {

@@ -39,6 +39,14 @@ public class PriceTests : EconomyTest
         PriceModifierBase.Data By(float factor, Lock condition) => new() { Res = Res(Coins), Modifier = factor, Lock = condition };
         var modifier = new SkinsUpgradePriceModifierData { Modifiers = [By(0.9f, Open), By(0.5f, Open), By(0.1f, Closed)] };
         Assert.Equal([3u, 5u], modifier.Process(Game.Get<LocksResolver>(), Price((Coins, 5), (Sandwich, 5))).Price.Select(element => element.Count));
+
+        var (configured, single) = (Price((Coins, 5)), 1);
+        var copy = configured.Copy();
+        uint count = copy.price[0].count;
+        modifier.Process(Game.Get<LocksResolver>(), Res(Coins), ref count);
+        modifier.Process(Game.Get<LocksResolver>(), Res(Coins), ref single);
+        copy.price[0].count = count;
+        Assert.Equal((3, 5, 1), (copy.Total(Res(Coins)), configured.Total(Res(Coins)), single));
     }
 
     [Theory]

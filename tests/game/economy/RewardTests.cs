@@ -99,6 +99,25 @@ public class RewardTests : EconomyTest
     }
 
     [Fact]
+    public void Only_what_asks_for_it_is_rolled_beforehand()
+    {
+        var (rolls, kept) = (Game.Get<RewardSaveModule>(), new RewardSetting(1, [Set(Reward(Coins))], shouldBeSaved: true));
+        IRewardSetting[] settings = [kept, kept.Clone(), new RewardSetting(1, kept.sets)];
+        var owner = new Owner(settings);
+        rolls.SaveRewards(owner, settings, Source);
+        Assert.Equal((true, false), (rolls.HasSavedRewards(owner, settings[..2]), rolls.HasSavedRewards(owner, settings)));
+    }
+
+    [Fact]
+    public void A_scale_multiplies_the_picks_of_settings_and_the_counts_of_rewards_but_not_its_exceptions()
+    {
+        var (locks, scales) = (Game.Get<LocksResolver>(), new RewardScalesConfig { rewardScales = [Scale(2, Open)], resourcesWithConstCount = [Res(Crystals)] });
+        ResourceRewardData[] rewards = [Reward(Coins, 3), Reward(Crystals, 3)];
+        Assert.Equal("6 Coins, 3 Crystals", Told(scales.GetScaledRewards(locks, rewards)));
+        Assert.Equal([2, 1], scales.GetScaledRewards(locks, rewards.Select(reward => new RewardSetting(1, [Set(reward)]))).Select(setting => setting.Count));
+    }
+
+    [Fact]
     public void Places_that_read_alike_have_keys_of_their_own()
     {
         var owner = new Owner([.. Enumerable.Range(0, 12).Select(_ => Enumerable.Range(0, 13).Select(_ => new RewardSetting(1, [])).ToArray())]);

@@ -111,5 +111,50 @@ public class WidgetTests : EconomyTest
         fade.FadeIn(() => darkness = fade.Alpha);
         Game.Tester.Wait(1);
         Assert.Equal(1, darkness);
+        fade.FadeOut(() => darkness = fade.Alpha);
+        Game.Tester.Wait(1);
+        Assert.Equal(0, darkness);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_panel_slides_out_again_and_is_switched_off_unless_it_is_kept(bool kept)
+    {
+        var panel = new Element();
+        var popUp = Windows.Show<Board>().Add(new PopUp(panel, hidePos: new(0, -500), betweenPos: new(0, 50), showPos: default));
+        if (kept) popUp.DontDestroyOrDisable();
+        popUp.ShowWindow();
+        Game.Tester.Wait();
+        Assert.Equal(0, panel.Position.Y);
+        popUp.DisableWindow();
+        Game.Tester.Wait();
+        Assert.Equal((kept, -500), (popUp.Active, panel.Position.Y));
+    }
+
+    [Fact]
+    public void A_sticky_button_appears_and_stays_down_until_it_is_let_up()
+    {
+        var (button, appear, arrivals) = (new CustomButton("claim"), new AnimateAppear(), 0);
+        appear.SetActionInFinished(() => arrivals++);
+        Windows.Show<Board>().Add(button).Add(appear);
+        Game.Tester.Wait();
+        Game.Tester.Tap(button);
+        Assert.Equal((1, true), (arrivals, button.IsPressed));
+        button.SetUnpressed();
+        Assert.False(button.IsPressed);
+    }
+
+    [Fact]
+    public void Small_views_show_what_they_are_given()
+    {
+        var board = Windows.Show<Board>();
+        var (price, grid, prompt) = (board.Add(new PriceElementView()), board.Add(new RewardsGridView(4, 2)), new UI.Prompts.LocalizedTextPrompt());
+        price.Setup(Res(Coins), 12_500, enough: false);
+        grid.UpdateContents([Reward(Coins), Reward(Weapon)]);
+        Assert.Equal([Weapon, Coins], grid.Cells.Select(cell => cell.Data!.Id));
+        grid.Clear();
+        Assert.Empty(grid.Cells);
+        Assert.Equal("12.5K", price.Find<Text>()!.Value);
+        board.Add(prompt).SetText("claim");
+        Assert.Equal(Game.Get<ILocalizationManager>().Localize("claim"), prompt.Find<Text>()!.Value);
     }
 }

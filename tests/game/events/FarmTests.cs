@@ -28,6 +28,8 @@ public sealed class FarmTests : IDisposable
         Assert.Equal([true, false, true, false], [Farm.TrySowPumpkin(0), Farm.TrySowPumpkin(0), Farm.TrySowPumpkin(1), Farm.TrySowPumpkin(6)]);
         Assert.Equal(coins - 100, Resources.Count("Coins_Res"));
         Assert.True(Farm.TryClaimPumpkinByAds(1));
+        Assert.True(Farm.TryGetAllEmptyPlaceIndices(out var empty));
+        Assert.Equal(Enumerable.Range(1, Farm.FarmConfig!.MaxPumpkinCount - 1), empty);
 
         game.Later(Farm.GetPumpkinInfo(0).TimeLeft - hour / 6);
         Assert.False(Farm.TryClaimPumpkin(0));

@@ -123,4 +123,13 @@ public sealed class LoadoutTests : IDisposable
         Assert.Throws<ArgumentOutOfRangeException>(() => gadgets.Exchange(old, cushion, Epic));
         Assert.Equal((1, null, false), (Resources.Count(cushion), Equipment.Find(old), Equipment.IsEquipped(EquipType.ArmorGadget)));
     }
+
+    [Fact]
+    public void A_weapon_that_was_seen_can_be_forgotten_once()
+    {
+        using var fresh = new TestGame();
+        var news = fresh.Get<Meta.ItemProgression.SimpleWeaponProgressionNotificationHelper>();
+        news.OnWeaponSeen("test");
+        Assert.Equal([true, false, false], [news.RemoveSeenWeapon("test"), news.RemoveSeenWeapon("test"), news.WeaponIsSeen("test")]);
+    }
 }

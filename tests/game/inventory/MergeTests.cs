@@ -112,6 +112,7 @@ public sealed class MergeTests : IDisposable
             Assert.Equal(expected, stock.ChoosePartners(item));
             Assert.Equal(expected.Count == rung.ToNextMergeRule.ItemsCount, stock.CanMerge(item));
         }
+        Assert.All(items.Take(10), item => Assert.Equal(stock.CanMerge(item), Merging.CanMerge(item)));
         int kinds = items.DistinctBy(item => (item.ItemData.DefId, item.ItemData.Grade)).Count();
         Assert.InRange(stock.Questions, 1, kinds * kinds);
     }

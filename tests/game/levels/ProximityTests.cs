@@ -18,12 +18,16 @@ public sealed class ProximityTests : IDisposable
         var sign = stage.Thing("sign");
         var model = stage.Thing("gull").Add(new Model("snapper"));
         stage.Put(new ShowWhenPlayerNear { distance = 2, transformsToShow = ["sign"] }, 0, 0);
-        stage.Put(new AnimatorTrigger { triggerRadius = 2, animators = ["gull"], enterExitKey = "run" }, 0, 0);
+        var trigger = stage.Put(new AnimatorTrigger { triggerRadius = 2, animators = ["gull"], enterExitKey = "run" }, 0, 0);
         foreach (var (z, near) in new[] { (1f, true), (3f, false), (1.5f, true) })
         {
             stage.Stand(0, z, 0.6f);
             Assert.Equal((near, near ? 1 : 0.3f, near ? "run" : "idle"), (sign.Active, MathF.Round(sign.Scale.X, 2), model.Motion));
         }
+        trigger.SetAnimKey("bite");
+        Assert.Equal("idle", model.Motion);
+        trigger.ChangeAnimKey("run");
+        Assert.Equal("run", model.Motion);
     }
 
     [Theory]

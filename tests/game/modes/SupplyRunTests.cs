@@ -119,4 +119,12 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Assert.Equal(["Dot", "Dot 2", "Dot 3"], bots.Select(bot => bot.botName));
         Assert.Equal([1, 1, 0], bots[2].eventDayDataList.Values.Select(day => day.progressRewardsList.Count));
     }
+
+    [Fact]
+    public void The_next_board_begins_when_the_rest_after_the_spins_is_over()
+    {
+        Game.Later(Board.GetStartDayOfNewLeaderboard() - Game.Get<ITimeProvider>().GetTime() - TimeSpan.FromMinutes(1));
+        Assert.Equal(1, Board.GetTimeUntilEndOfLeaderboardCooldown().TotalMinutes, 0.2);
+        Assert.False(Board.IsActivePeriod());
+    }
 }

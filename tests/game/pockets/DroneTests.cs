@@ -29,6 +29,7 @@ public class DroneTests
         dock.Give(Kettle);
         Pass(6);
         Assert.Equal((1, 2, 0), (resources.Count(Kettle), Flying(), removals));
+        Assert.Equal((true, false), (game.Get<DroneModule>().IsAnyDroneWithKillCountActive(), game.Get<DroneModule>().IsAnyDroneWithoutKillCountActive()));
 
         Pass(1);
         Assert.Equal((0, 1, 1, 1), (resources.Count(Kettle), resources.Count(Whisk), Flying(), removals));

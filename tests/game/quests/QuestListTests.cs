@@ -66,6 +66,7 @@ public class QuestListTests : QuestTest
     public void Steps_of_a_badge_are_claimed_one_by_one_the_lowest_first()
     {
         Dock.Repeat<EnemyKilledEvent>(7000);
+        Assert.True(Badges.CanGetRewards("Cheer_Badge"));
         List<(int, int)> shown = [];
         for (int claim = 0; claim < 3; claim++)
         {
@@ -74,7 +75,7 @@ public class QuestListTests : QuestTest
             Do(row.OnClaim!);
         }
         Assert.Equal([(1000, 1000), (6000, 6000), (7000, 20_000)], shown);
-        Assert.Equal(10 + 20, Ledger.Count(Crystals));
+        Assert.Equal((10 + 20, false), (Ledger.Count(Crystals), Badges.CanGetRewards("Cheer_Badge")));
     }
 
     [Fact]

@@ -106,4 +106,16 @@ public class GameStatsTests
         static GameStatsConfig WithProperty(string name, GameStatPropertySchema property) => new() { Events = [new() { Name = name, Properties = [property] }] };
         static GameStatsConfig WithStat(GameStatDefinition stat) => new() { Events = [killEvent], Stats = [stat] };
     }
+
+    [Fact]
+    public void A_value_of_another_type_than_declared_is_refused_and_a_transport_can_be_withdrawn()
+    {
+        Assert.EndsWith("got Bool", service.Record(kill, "foes", true).Error);
+        Assert.EndsWith("got Double", service.New(kill).With("foes", TimeSpan.FromSeconds(2)).Record().Error);
+
+        var provider = new GameStatsApiProvider();
+        provider.Register(() => throw new InvalidOperationException());
+        provider.Reset();
+        Assert.Same(NullGameStatsApi.Instance, provider.Resolve());
+    }
 }

@@ -1,4 +1,3 @@
-using Core.Notifications;
 using Meta.GameResources;
 using Platform;
 using Services;
@@ -86,7 +85,7 @@ public class PlatformServicesTests
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(zoneHours), "", "");
 
-        Assert.Equal(DateTime.Parse(expected), INotificationPlan.AtLocalTime(new(2024, 5, 10), TimeSpan.FromHours(19), zone));
+        Assert.Equal(DateTime.Parse(expected), new DateTime(2024, 5, 10).AsLocalToUtc(TimeSpan.FromHours(19), zone));
     }
 
     [Theory]

@@ -31,6 +31,18 @@ public sealed class BoardTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void Asking_behind_the_blocker_gives_the_group_and_a_draw_lists_all_that_it_may_give()
+    {
+        Tester.Cheer(7);
+        var group = Tester.Await(() => game.Get<GlobalLeaderboardManager>().GetCurrentGroupDataCall(1, Base, default));
+        Assert.Equal(7, Assert.Single(group!.Users!, user => user.IsYou).Points);
+
+        RewardList Set(int count) => new() { Rewards = [new() { Id = "Crystals_Res", Count = count }] };
+        var rewards = game.Get<LeaderboardPrizes>().GetRewards([new RewardSettings { RewardSets = [Set(2), Set(3)] }]);
+        Assert.Equal(5, Assert.Single(rewards).Count);
+    }
+
+    [Fact]
     public void Points_are_counted_once_when_the_call_or_its_answer_is_lost_and_when_more_come_meanwhile()
     {
         script.Answer(Calls.IncrementPoints_V2, () => Task.FromException<byte[]>(new IOException("away")));

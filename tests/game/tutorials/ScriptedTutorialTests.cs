@@ -60,4 +60,19 @@ public class ScriptedTutorialTests
         Assert.Equal((3, 1), (Steps(game)[0], game.Get<AccountProgressionTreeModule>().GetProgress(TreeType.First)));
         Assert.True(tree.Draggable && !tree.Open);
     }
+
+    [Fact]
+    public void A_step_that_is_completed_silently_is_stored_and_wakes_no_other()
+    {
+        using var game = new TestGame();
+        var (controller, step, told) = (game.Get<TutorialController>(), new CloseTalentsStep(new Button(default)), 0);
+        game.Tester.Do(() =>
+        {
+            game.Get<UiWindowsManager>().Show<AccountProgressionTreeWindow>().Add(step);
+            game.Get<TutorialModule>().SetStep(step.TutorialNumber, 0);
+            controller.OnStepChanged += (_, _) => told++;
+            step.SetCompleteSilent();
+        });
+        Assert.Equal((step.StepNumber, 0), (Steps(game)[0], told));
+    }
 }

@@ -47,6 +47,8 @@ public class ToolboxTests
         Assert.Equal(Draws(new Random(seed)), Draws(random));
         random.ResetBySeed(seed);
         Assert.Equal(Draws(new Random(seed)), Draws(random));
+        random.ResetBySeed(seed);
+        Assert.Equal(2 + 8 * new Random(seed).NextDouble(), random.NextFloat(2, 10), 5);
     }
 
     sealed record Option(int Place, int Weight) : IRandomByWeight;
@@ -86,11 +88,80 @@ public class ToolboxTests
         using var owner = Scope.Application(loop, _ => { });
         int ticks = 0;
         var timer = new TaskTimer(owner, TimeSpan.FromSeconds(1), onTick: _ => ticks++);
+        timer.AddCallBack(tick: _ => ticks += 10);
         void Play(int frames) { for (int i = 0; i < frames; i++) loop.Frame(0.25f); }
         loop.Do(() => { timer.Invoke(); timer.Stop(); timer.Invoke(); timer.Invoke(); });
         Play(9);
         loop.TimeScale = 0;
         Play(20);
-        Assert.Equal((2, 2.0), (ticks, timer.Stop()));
+        Assert.Equal((22, 2.0), (ticks, timer.Stop()));
+    }
+
+    [Fact]
+    public void Queries_walk_what_they_are_given()
+    {
+        int[] numbers = [3, 4, 5];
+        HashSet<int> odd = [7];
+        odd.AddRange(numbers.WhereNot(n => n % 2 == 0));
+        Assert.Equal([3, 5, 7], odd.Order());
+        Assert.Equal((24, 2), (numbers.FastSum(n => 2 * n), numbers.ToDictionary(n => n).FastCount(entry => entry.Value > 3)));
+        Assert.Equal(numbers, numbers.TakeRandom(50, new Random(1)).Distinct().Order());
+        Assert.Equal("target", Assert.Throws<ArgumentNullException>(() => CollectionUtils.AddRange<int>(null!, null!)).ParamName);
+    }
+
+    [Fact]
+    public void A_cached_text_is_made_once()
+    {
+        Func<string>[] texts =
+            [() => IntToStringCache.GetPretty(12_345), () => IntToStringCache.GetFormatted("x{0}", 7), () => FloatToStringCache.GetString(1.5f)];
+        Assert.Equal(["12.3K", "x7", "1.50"], texts.Select(text => text()));
+        Assert.All(texts, text => Assert.Same(text(), text()));
+    }
+
+    [Theory, InlineData(0, false, "+0"), InlineData(1.256f, true, "+1.26%"), InlineData(-0.5f, false, "-0.5")]
+    public void A_change_is_written_with_its_sign(float value, bool isPct, string text) => Assert.Equal(text, value.FixedStyleFloat().AddPctSign(isPct));
+
+    [Theory, InlineData("a/b/c.json", "c.json"), InlineData("c", "c"), InlineData("a/", ""), InlineData(null, null)]
+    public void A_file_is_named_by_what_follows_the_last_slash(string? path, string? name) => Assert.Equal(name, PathUtils.GetFileName(path));
+
+    [Theory, InlineData("[1, 2]", true), InlineData("[1, \"two\"]", false), InlineData("[1", false), InlineData("null", false)]
+    public void Foreign_text_is_read_without_throwing(string json, bool sound) => Assert.Equal(sound, JsonUtils.TrySerializeFromJson<int[]>(json, out _));
+
+    [Theory, InlineData(true, 7), InlineData(false, 1)]
+    public void An_optional_setting_overrides_only_while_it_is_on(bool enabled, int expected)
+    {
+        int setting = 1;
+        Assert.Equal((enabled, expected), (new Optional<int>(7, enabled).TryOverride(ref setting), setting));
+    }
+
+    [Fact]
+    public void Unix_times_count_from_1970_in_UTC()
+    {
+        var date = DateTimeUtils.ConvertFromUnixTimestamp(86_400.5);
+        Assert.Equal((new DateTime(1970, 1, 2, 0, 0, 0, 500), DateTimeKind.Utc), (date, date.Kind));
+        Assert.Equal(86_400.5, date.ToLocalTime().ConvertToUnixTimestamp().TotalSeconds);
+    }
+
+    [Fact]
+    public void A_pool_gives_back_what_was_released_until_it_is_cleared()
+    {
+        using var pools = new ClassPoolManager();
+        var list = pools.Get<List<int>>();
+        pools.Release(list);
+        Assert.Same(list, pools.Get<List<int>>());
+        Assert.NotSame(list, pools.Get<List<int>>());
+        pools.Release(list);
+        pools.Clear<List<int>>();
+        Assert.NotSame(list, pools.Get<List<int>>());
+    }
+
+    [Fact]
+    public void Children_are_searched_depth_first_and_switched_together()
+    {
+        var root = new Node { Name = "x" };
+        var deep = root.Add(new Node()).Add(new Node { Name = "x" });
+        root.Add(new Node { Name = "x" });
+        Assert.Same(deep, root.RecursiveFindChild("x"));
+        Assert.Equal((true, false), (root.HasActiveChildren(), root.EnableOrDisableAllChildren(false).HasActiveChildren()));
     }
 }

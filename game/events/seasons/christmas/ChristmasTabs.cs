@@ -7,19 +7,11 @@ namespace UI.Festivals;
 public enum ChristmasTabType { BattlePass = 0, Offers = 1, Quests = 2 }
 
 /// <summary>Remembers the page that was open last, for as long as the dock stands.</summary>
-public sealed class ChristmasTabsHelper(UiWindowsManager windows)
+public sealed class ChristmasTabsHelper
 {
-    ChristmasTabType lastTab;
+    public ChristmasTabType LastTab { get; private set; }
 
-    public void SaveLastOpenedTab(ChristmasTabType tab) => lastTab = tab;
-
-    public Window OpenLastTabChristmasWindow() => lastTab switch
-    {
-        ChristmasTabType.BattlePass => windows.Show<ChristmasBattlePassWindow>(),
-        ChristmasTabType.Offers => windows.Show<ChristmasOffersWindow>(),
-        ChristmasTabType.Quests => windows.Show<ChristmasQuestsWindow>(),
-        _ => throw new InvalidOperationException($"there is no page {lastTab}"),
-    };
+    public void SaveLastOpenedTab(ChristmasTabType tab) => LastTab = tab;
 }
 
 public static class ChristmasTabs

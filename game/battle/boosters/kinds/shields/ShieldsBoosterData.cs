@@ -33,7 +33,7 @@ public sealed class ShieldsBoosterData : BoosterEffectData
         if (!holder.LocksResolver.IsUnlocked(@lock)) return true;
         var health = holder.Unit!.Health!;
         double offered = health.MaxValue * shieldsValueInPercentOfHp, present = health.ShieldsValue;
-        bool equal = Math.Abs(offered - present) <= 1e-6 * Math.Max(offered, present);
+        bool equal = MathExt.Approximately(offered, present);
         foreach (var shield in holder.Own.OfType<ShieldsBooster>().Where(s => unDeletable || !s.EffectData.unDeletable).Reverse().ToArray())
         {
             if (shield.Data == this) shield.Reactivate();

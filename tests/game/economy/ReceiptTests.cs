@@ -1,0 +1,70 @@
+using Data.GameResources;
+using Meta.BoughtLocks;
+using Meta.GameResources;
+using Meta.Locks;
+using Meta.RestorableResources;
+using UI;
+using UI.GameResources;
+using UI.Shop;
+
+namespace Tests.Game.Economy;
+
+/// <summary>What is handed over, and what the player is told of it.</summary>
+public class ReceiptTests : EconomyTest
+{
+    [Fact]
+    public void Items_arrive_one_by_one_and_unseen_and_a_silent_removal_tells_nobody()
+    {
+        var unseen = Game.Get<UnSeenResourcesModule>();
+        var rows = Ledger.AddRangeUnStackable([Reward(Weapon, 2), Reward(Coins, 5)]);
+        Assert.Equal("1 Riveter, 1 Riveter", Told([.. rows]));
+
+        var heard = Hear<UnSeenChangedEvent>();
+        unseen.Remove(rows[0].Guid);
+        Assert.Equal([false, true], rows.Select(row => unseen.HasNew(item => item == row.Guid)));
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void A_single_reward_is_shown_and_its_caller_is_told_once_it_was_seen()
+    {
+        int seen = 0;
+        Game.Tester.Do(() => Game.Get<UiWindowsManager>().Show<RewardsWindow>(w => w.SetParameters(Reward(Weapon), () => seen++)));
+        Game.Tester.Wait(2);
+        Assert.Equal(0, seen);
+        Game.Tester.Back();
+        Assert.Equal(1, seen);
+        Assert.Equal((true, false), (WeaponRewardPopup.ShouldShow(Reward(Weapon)), WeaponRewardPopup.ShouldShow(Reward(Coins))));
+    }
+
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void A_thing_that_is_bought_for_good_is_confirmed_and_needs_its_whole_price(int lacking, bool sold)
+    {
+        var (item, windows) = (Game.Get<DefinitionsProvider>().Get<BuyableLocksDefs>("Deckchairs_Buy"), Game.Get<UiWindowsManager>());
+        var cost = item.Price.Price[0];
+        Ledger.Add(cost.Res, (int)cost.Count - lacking - Ledger.Count(cost.Res));
+        Assert.Equal(sold, Game.Get<GameResourcesModuleWithExchange>().Has(cost));
+        Game.Tester.Do(() => windows.Show<SingleBuyWindow>(w => w.SetParameters(item, "shop_title", "claim", "shop_title")));
+        Game.Tester.Wait();
+        Game.Tester.Tap(Game.Get<ILocalizationManager>().Localize("claim"));
+        Assert.Equal((sold, !sold), (Ledger.Count(cost.Res) == 0, windows.IsActive<SingleBuyWindow>()));
+    }
+
+    [Fact]
+    public void An_advertisement_for_energy_is_due_again_after_its_interval()
+    {
+        var refills = Game.Get<RestorableResourcesModule>();
+        Game.Tester.Do(() => refills.AddByAd(refills.Energy));
+        Assert.False(refills.IsTimeToRefreshAdRecoveryPoint(refills.Energy));
+        var clock = Game.Get<ITimeProvider>();
+        clock.SyncTime(SystemTimer.GetTicks(), refills.GetRefreshTimeForAdRecoveryPoint(refills.Energy));
+        Assert.True(refills.IsTimeToRefreshAdRecoveryPoint(refills.Energy));
+    }
+
+    [Fact]
+    public void The_ceiling_of_boss_coins_stops_at_the_first_closed_lock()
+    {
+        var config = new Data.BossRush.BossCoinsConfig { gameResource = Res(Coins), coinsMaximums = [new(5, Open), new(9, Closed), new(20, Open)] };
+        Assert.Equal(5, config.GetCoinsMaximum(Game.Get<LocksResolver>()));
+    }
+}
