@@ -24,6 +24,10 @@ public static class TransformUtils
         return views[^1];
     }
 
+    /// <summary>Depth first: all below one child is searched before the next.</summary>
+    public static Node? RecursiveFindChild(this Node parent, string childName) =>
+        parent.FindAll<Node>().FirstOrDefault(node => node != parent && node.Name == childName);
+
     public static bool HasActiveChildren(this Node parent) => parent.GetActiveChildrenCount() > 0;
     public static int GetActiveChildrenCount(this Node parent) => parent.Children.FastCount(static child => child.Active);
 }
