@@ -31,12 +31,14 @@ public sealed class PriceDataView : Element
 
     protected override void Refresh()
     {
-        while (views.Count < price.Price.Count) views.Add(Add(new PriceElementView(letters)));
+        while (views.Count < price.Price.Count) views.Add(Add(new PriceElementView(letters) { splitByColors = ShowsOwned }));
         foreach (var (i, view) in views.Index())
         {
             if (price.Price.ElementAtOrDefault(i) is not { Count: > 0 } element) view.Active = false;
-            else if (ShowsOwned) view.Setup(element.Res, resources.Count(element.Res), (int)element.Count);
-            else view.Setup(element, resources.Count(element.Res) >= price.Total(element.Res));
+            else if (ShowsOwned) view.Setup(element, resources.Count(element.Res), Has(element));
+            else view.Setup(element, Has(element));
         }
     }
+
+    bool Has(IPriceElement element) => resources.Count(element.Res) >= price.Total(element.Res);
 }

@@ -9,17 +9,31 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 
     public PriceElementView() : this(Skin.Label) { }
 
-    public PriceElementView Setup(IPriceElement element, bool enough) => Show(element.Res, ((long)element.Count).Prettify(), enough);
-    public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, current.Prettify(), enough);
+    /// <summary>Of "3/5" only the 3 turns red.</summary>
+    public bool splitByColors { get; init; }
+    /// <summary>Around the first number: "x{0}".</summary>
+    public string format { get; init; } = "{0}";
+
+    public PriceElementView Setup(IPriceElement element, bool enough) => Show(element.Res, Written(element.Count), enough);
+    public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, Written(current), enough);
 
     /// <summary>"3/5": what the player has of what he needs.</summary>
-    public PriceElementView Setup(GameResourceBase resource, int current, int needed) =>
-        Show(resource, $"{current.Prettify()}/{needed.Prettify()}", current >= needed);
+    public PriceElementView Setup(GameResourceBase resource, int current, int needed) => ShowBoth(resource, current, needed, current >= needed);
 
-    PriceElementView Show(GameResourceBase resource, string amount, bool enough)
+    public PriceElementView Setup(IPriceElement element, int current, bool enough) => ShowBoth(element.Res, current, element.Count, enough);
+
+    string Written(long count) => format == "{0}" ? count.Prettify() : string.Format(format, count.Prettify());
+
+    PriceElementView ShowBoth(GameResourceBase resource, int current, long needed, bool enough)
+    {
+        string owned = splitByColors && !enough ? Written(current).Colorize(Skin.Lack) : Written(current);
+        return Show(resource, $"{owned}/{needed.Prettify()}", enough || splitByColors);
+    }
+
+    PriceElementView Show(GameResourceBase resource, string amount, bool isPlain)
     {
         Show(resource, amount);
-        Text.Style = enough ? plain : plain.Colored(Skin.Lack) with { Line = Skin.Ink };
+        Text.Style = isPlain ? plain : plain.Colored(Skin.Lack) with { Line = Skin.Ink };
         return this;
     }
 }

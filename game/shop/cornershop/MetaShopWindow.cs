@@ -25,6 +25,7 @@ public sealed partial class MetaShopWindow : CustomRenderWindow, IBlockingJoysti
         crossBtn.Clicked = Close;
         infoButton.Clicked = () => windows.Show<MetaShopInfoPanelView>();
         shelves = [.. helper.Shelves.Select(shelf => stack.Add(new ShelfView(shelf)))];
+        Add(new ShadowsByQuality());
         Listen<ItemPurchasedEvent>(_ => RefreshSoon());
     }
 

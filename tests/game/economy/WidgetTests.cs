@@ -1,3 +1,4 @@
+using Meta.Settings;
 using Moments;
 using UI;
 using UI.Battles;
@@ -156,5 +157,22 @@ public class WidgetTests : EconomyTest
         Assert.Equal("12.5K", price.Find<Text>()!.Value);
         board.Add(prompt).SetText("claim");
         Assert.Equal(Game.Get<ILocalizationManager>().Localize("claim"), prompt.Find<Text>()!.Value);
+    }
+
+    [Theory, InlineData(3, true, "<color=\"#"), InlineData(3, false, "x3/5"), InlineData(5, true, "x5/5")]
+    public void Of_what_is_owned_and_needed_only_the_first_may_turn_red(int owned, bool split, string begins)
+    {
+        var text = new PriceElementView { splitByColors = split, format = "x{0}" }.Setup(Res(Coins), owned, 5).Find<Text>()!;
+        Assert.StartsWith(begins, text.Value);
+        Assert.Equal(!split, text.Style.Top == Skin.Lack);
+    }
+
+    [Theory, InlineData(GraphicQuality.Mid, false), InlineData(GraphicQuality.High, true)]
+    public void Crowded_windows_throw_shadows_only_in_high_quality(GraphicQuality quality, bool shadows)
+    {
+        Game.Get<IGameSettingsProvider>().Quality = quality;
+        var shop = Windows.Show<UI.Shop.MetaShopWindow>();
+        Game.Tester.Wait();
+        Assert.Equal(shadows, shop.FindAll<Box>().Any(box => box.Style.Shadow > 0));
     }
 }

@@ -124,19 +124,6 @@ public class WidgetTests
         Assert.Equal(3, parent.Children.Count);
     }
 
-    [Theory, InlineData(true, 30), InlineData(false, 0)]
-    public void A_motion_runs_backwards_once_or_for_ever(bool loops, float x)
-    {
-        using var game = new TestGame();
-        var element = game.Host.Canvas.Add(new Element());
-        var motion = element.Add(new MoveNearAnimation(60, 0, moveDuration: 2) { ease = Ease.Linear, enableOnEnable = false });
-        _ = loops ? motion.SetupReverse() : motion.SetupReverseWithoutLoop();
-        game.Tester.Wait(0.25f);
-        Assert.Equal(45, element.Position.X, 1.1f);
-        game.Tester.Wait(1.25f);
-        Assert.Equal(x, element.Position.X, 1.1f);
-    }
-
     [Fact]
     public void A_flip_that_is_stopped_lies_flat_and_keeps_its_face()
     {

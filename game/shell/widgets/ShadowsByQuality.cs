@@ -1,0 +1,15 @@
+using Meta.Settings;
+
+namespace UI;
+
+/// <summary>For a crowded window: below high quality, what it begins with throws no shadows. Letters keep their line, or they could not be read.</summary>
+public sealed class ShadowsByQuality : Component
+{
+    [Inject] readonly IGameSettingsProvider settings = null!;
+
+    protected override void Start()
+    {
+        if (settings.Quality >= GraphicQuality.High) return;
+        foreach (var box in Node.FindAll<Box>()) box.Style = box.Style with { Shadow = 0 };
+    }
+}
