@@ -40,8 +40,6 @@ public sealed class RateUsStar : Button
             filledStar = Icon("star", 144).Hidden());
     }
 
-    public bool IsLit => filledStar.Active;
-
     public void ChangeSprite(bool lit) => filledStar.Active = lit;
 
     public void StopAnimation()

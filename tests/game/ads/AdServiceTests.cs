@@ -123,6 +123,7 @@ public sealed class AdServiceTests : IDisposable
             AltBehaviour = new DummyAdvertiseBehaviour(),
         });
         Assert.EndsWith("Behaviour not found", service.Request(Rewarded).Answer().Error);
+        service.SetPermissionState("personalised", false);      // accepted, and changes nothing
         service.SetTarget(Behaviour1);
         Assert.EndsWith("Request don't exists", service.Cancel(Rewarded).Answer().Error);
 

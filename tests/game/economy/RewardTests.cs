@@ -138,6 +138,7 @@ public class RewardTests : EconomyTest
         var entities = Game.Get<EntitiesConfig>();
         var preset = entities.Get<RewardDataBundle>("rateus-gift")!;
         Assert.Same(preset, entities.Get<RewardDataBundle>("rateus-gift"));
+        Assert.Same(preset, Assert.Single(entities.GetAll<RewardDataBundle>()));
         string remote = entities.GetJsonFromDefaultConfigs().Replace(Crystals, Coins).TrimEnd(']');
         entities.ApplyRemoteValue(remote + """, { "Key": "odd", "Type": "Process", "Data": "{}" }]""");
         Assert.Equal([preset.Datas[0] with { ResourceId = Coins }], entities.Get<RewardDataBundle>("rateus-gift")!.Datas);

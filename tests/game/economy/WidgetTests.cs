@@ -1,3 +1,4 @@
+using Art;
 using Meta.Settings;
 using Moments;
 using UI;

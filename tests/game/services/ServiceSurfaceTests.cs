@@ -170,6 +170,7 @@ public sealed class ServiceSurfaceTests : IDisposable
         service.RemoveChannel("tea");
         service.CancelAll();
         Assert.Equal(hasTray ? ["create tea", "hide 7", "remove 7", "close tea", "cancel"] : [], tray.Calls);
+        Assert.Equal(AbstractNotificationService.NotSent, tray.Send(id, "tea", default));        // what a tray leaves out schedules nothing
     }
 
     [Fact]
@@ -181,6 +182,11 @@ public sealed class ServiceSurfaceTests : IDisposable
         game.Host.Loop.Events.Listen<OnRemoteMessageRecievedEvent>(e => heard.AddRange(e.Messages));
         remote.RecievedCallback!([new("1", "Hi", "", new Dictionary<string, string>())]);
         Assert.Equal("Hi", Assert.Single(heard).Title);
+
+        var (log, lines) = (new Log(), new List<string>());
+        log.Written += line => lines.Add(line.Text);
+        new GCMRemote(updater.OnRemoteMsgRecieved, log).OnPushRecieved("only logged", new Dictionary<string, object> { ["a"] = 1 });
+        Assert.Equal(["GCM_REMOTE::only logged", "GCM_REMOTE::key:a value:1"], lines);
     }
 
     [Fact]

@@ -39,8 +39,6 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
             takeOffBtn = Button(Tone.Blue, "lucky_take_off").Size(400, 132));
     }
 
-    public Element StarButton => starBtn;
-
     protected override ExtraItemObject Kind => (ExtraItemObject)shown.data.Resource;
     protected override Grade Grade => shown.data.Grade;
 
