@@ -7,7 +7,7 @@ public static class VectorUtils
     public static float FastXZSqrDist(this Vector3 a, Vector3 b) => (a.X - b.X) * (a.X - b.X) + (a.Z - b.Z) * (a.Z - b.Z);
     public static float FastXZDist(this Vector3 a, Vector3 b) => MathF.Sqrt(a.FastXZSqrDist(b));
     public static float FastXYZSqrDist(this Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b);
-    public static float FastXYZDist(this Vector3 a, Vector3 b) => Vector3.Distance(a, b);
+    public static float FastXYZDist(this Vector3 a, Vector3 b) => MathF.Sqrt(a.FastXYZSqrDist(b));
 
     /// <summary>A point on the line is not on the right.</summary>
     public static bool IsPointXZOnRightOfLine(Vector2 point, Vector2 linePoint1, Vector2 linePoint2) =>

@@ -17,7 +17,6 @@ partial class Unit
     public float Height { get; protected set; } = 1.8f;
 
     public HitCollider HitPoint => hitPoints[0];
-    public IReadOnlyList<HitCollider> HitPoints => hitPoints;
 
     [AllowNull] public Body BallisticBulletsLaunchPoint { get => field ?? this; protected set; }
     [AllowNull] public Body BoosterEffectsTransform { get => field ?? this; protected set; }

@@ -52,7 +52,7 @@ public sealed class AnimatorTrigger : SceneBehaviour
     protected override void Update(float dt)
     {
         middle ??= Find<Body>(triggerOwner) ?? Body;
-        float far = MathF.Sqrt(middle.WorldPosition.FastXZSqrDist(playerFinder.P.Position));
+        float far = middle.WorldPosition.FastXZDist(playerFinder.P.Position);
         if (inside ? far <= triggerRadius : far >= triggerRadius) return;
         inside = !inside;
         Play(inside ? enterExitKey : "idle");

@@ -7,9 +7,10 @@ public sealed class ShadowsByQuality : Component
 {
     [Inject] readonly IGameSettingsProvider settings = null!;
 
-    protected override void Start()
+    protected override async void Start()
     {
         if (settings.Quality >= GraphicQuality.High) return;
+        await EndOfFrame();         // its first refresh has made the cells by then
         foreach (var box in Node.FindAll<Box>()) box.Style = box.Style with { Shadow = 0 };
     }
 }

@@ -18,7 +18,6 @@ public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float s
     /// <summary>Goes on in a pause.</summary>
     public bool setUpdate { get; init; } = true;
 
-
     /// <summary>To another size from now on.</summary>
     public Sequence Setup(float overrideStartScale)
     {

@@ -174,6 +174,6 @@ public class WidgetTests : EconomyTest
         Game.Get<IGameSettingsProvider>().Quality = quality;
         var shop = Windows.Show<UI.Shop.MetaShopWindow>();
         Game.Tester.Wait();
-        Assert.Equal(shadows, shop.FindAll<Box>().Any(box => box.Style.Shadow > 0));
+        Assert.Equal(shadows, shop.FindAll<Box>().Count(box => box.Style.Shadow > 0) > 5);
     }
 }

@@ -52,6 +52,8 @@ public sealed class SceneryTests : IDisposable
         Assert.Equal("bite", clips.Get("attack"));
         clips.ApplyOverrides();
         Assert.Equal(("run", "dance"), (clips.Get("attack"), clips.Get("dance")));
+        clips.Rebind();
+        Assert.Equal("snapper", clips.GetAnimator().Shape);
     }
 
     [Theory, InlineData(false, 0), InlineData(true, 2)]

@@ -136,4 +136,30 @@ public class WidgetTests
         game.Tester.Wait(1);
         Assert.Equal((Vector2.One, false), (card.Scale, flipped));
     }
+
+    [Fact]
+    public void A_pulse_takes_other_sizes_and_a_turn_comes_back_in_another_time()
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element());
+        var pulse = element.Add(new ScaleAnimation(2, 1, scaleDuration: 1) { loop = false, enableOnEnable = false });
+        pulse.Setup(overrideStartScale: 4);
+        game.Tester.Wait(1);
+        Assert.Equal(4, element.Scale.X);
+        pulse.SetupReverse(overrideEndScale: 3);
+        element.Add(new RotateAnimation(80, rotateDuration: 1) { loop = false, enableOnEnable = false }).SetupReverse(duration: 8, Ease.Linear);
+        game.Tester.Wait(1);
+        Assert.Equal(3, element.Scale.X);
+        Assert.Equal(60, element.Turn, 1f);
+    }
+
+    [Theory, InlineData(true, 1), InlineData(false, 0)]
+    public void A_step_is_joined_to_the_last_or_waits_for_it(bool join, float alpha)
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element().Faded(0));
+        element.Sequence().Append(element.ScaleTo(2, 1)).AppendOrJoin(element.FadeTo(1, 0.2f), join);
+        game.Tester.Wait(0.5f);
+        Assert.Equal(alpha, element.Alpha);
+    }
 }
