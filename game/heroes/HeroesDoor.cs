@@ -2,7 +2,6 @@ using Meta.GameResources;
 using Meta.Skins;
 using Meta.SkinsProgression;
 using Meta.VisualTutorials;
-using UI;
 using UI.Inventory;
 using UI.Skins;
 

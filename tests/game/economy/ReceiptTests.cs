@@ -1,5 +1,4 @@
 using Data.GameResources;
-using Meta.BoughtLocks;
 using Meta.GameResources;
 using Meta.Locks;
 using Meta.RestorableResources;

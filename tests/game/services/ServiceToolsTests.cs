@@ -16,7 +16,7 @@ public class ServiceToolsTests
     {
         public int number = 7;
 
-        [Marked] void Work() => number++;
+        [Marked] public void Work() => number++;
     }
 
     sealed class Mirror : HttpMessageHandler
