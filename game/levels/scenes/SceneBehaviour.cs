@@ -18,7 +18,7 @@ public abstract class SceneBehaviour : BodyPart
     {
         if (name == null) return null;
         for (var around = Node; around != null; around = around.Parent)
-            if (around.RecursiveFindChild(name) is { } found) return found.Get<T>();
+            if ((around.Name == name ? around : around.RecursiveFindChild(name)) is { } found) return found.Get<T>();
         return null;
     }
 
