@@ -14,7 +14,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
 {
     sealed class WrongValue(string message) : Exception(message);
 
-    static readonly object Nothing = new();
+    static readonly object faulty = new();
 
     public List<Fault> Faults { get; } = [];
 
@@ -27,12 +27,12 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         else Blame(values, $"the values of a {definition.GetType().Name} belong here");
     }
 
-    /// <summary>`Nothing` when it is at fault.</summary>
+    /// <summary>`faulty` when it is wrong.</summary>
     object? Read(Written value, Type type)
     {
         try { return Convert(value, type); }
         catch (Exception e) { Blame(value, Fault.Plain(e.GetBaseException().Message)); }
-        return Nothing;
+        return faulty;
     }
 
     object? Convert(Written value, Type type)
@@ -64,7 +64,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         var arguments = mould.DefaultArguments();
         if (arguments.Length > 0)
             foreach (var value in values.Parts)
-                if (mould.Find(value.Name) is { Member: null } slot && Read(value, slot.Type) is var read && read != Nothing)
+                if (mould.Find(value.Name) is { Member: null } slot && Read(value, slot.Type) is var read && read != faulty)
                     arguments[slot.Place] = read;
         var made = mould.Make(arguments);
         if (made is Definition inPlace)
@@ -83,7 +83,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         {
             var slot = mould.Find(value.Name);
             if (slot == null) Blame(value, $"a {holder.GetType().Name} has no \"{value.Name}\"");
-            if (slot?.Member == null || Read(value, slot.Type) is var read && read == Nothing) continue;
+            if (slot?.Member == null || Read(value, slot.Type) is var read && read == faulty) continue;
             try { slot.Set(holder, read); }
             catch (Exception e) { Blame(value, e.Message); }
         }
@@ -96,7 +96,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     {
         var item = ItemOf(type) ?? throw new WrongValue($"a {type.Name} belongs here, not a list");
         var read = values.Parts.ConvertAll(value => Read(value, item));
-        read.RemoveAll(static one => one == Nothing);
+        read.RemoveAll(static one => one == faulty);
         var array = Array.CreateInstance(item, read.Count);
         for (int i = 0; i < read.Count; i++) array.SetValue(read[i], i);
         if (type.IsInstanceOfType(array)) return array;
@@ -111,7 +111,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         var held = type.GenericTypeArguments;
         var map = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(held) : type)!;
         foreach (var value in values.Parts)
-            if (Read(value, held[1]) is var read && read != Nothing) map[Plain(value.Name, held[0])!] = read;
+            if (Read(value, held[1]) is var read && read != faulty) map[Plain(value.Name, held[0])!] = read;
         return map;
     }
 
