@@ -7,6 +7,9 @@ sealed class VellumFontMaterialGuard(string folder)
 {
     const string Prefix = "[VellumFontMaterialGuard]";
 
+    /// <summary>The folder of those that come with the game.</summary>
+    public static string Shipped => Path.Combine(AppContext.BaseDirectory, "fonts");
+
     /// <summary>Typefaces are read before there is a log.</summary>
     public List<string> Warnings { get; } = [];
 

@@ -100,6 +100,9 @@ public sealed class OvertimeMoment : ModeMoment
         tester.WinRun();
         tester.GoHome();
         tester.Snap("window");
+        tester.Tap(tester.Find<EpisodeDifficultySetView>().FindAll<DifficultyCell>().Last().Chest);
+        tester.Snap("chest");
+        tester.Tap(tester.Find<ChallengeTooltipView>());
         tester.Tap(tester.Find<DifficultyCell>().Chest);
         tester.TakeRewards();
         if (!tester.Get<ChallengeStatisticModule>().WasRewardClaimed("Hospital1")) throw new InvalidOperationException("the chest was not taken");

@@ -1,8 +1,10 @@
 using Data.BundleOffers;
 using Data.VipCard;
+using Meta.BattlePass;
 using Meta.GameResources;
 using Meta.Shop;
 using UI;
+using UI.BattlePass;
 using UI.BundleOffers;
 using UI.Festivals;
 using UI.GameResources;
@@ -222,5 +224,11 @@ public sealed class LuckyDipMoment : GamblerMoment
         tester.Get<GameResourcesModule>().TrySpend("Grease_Res", 25);
         tester.Tap("Rota");
         tester.Wait();
+        tester.Snap("rota");
+        var pass = tester.Get<ExtraItemBattlePassModule>();
+        tester.Open<ExtraDoubleBattlePassOfferWindow>(w => w.SetParameters(pass));
+        tester.Snap("offer");
+        tester.Back();
+        tester.Open<ExtraDoubleBattlePassWindow>(w => w.SetParameters(pass));
     }
 }

@@ -4,6 +4,7 @@ using Meta.Skins;
 using UI.DailyRewards;
 using UI.DonateQuest;
 using UI.FirstPurchase;
+using UI.Quests;
 using UI.Shop;
 using UI.Skins;
 
@@ -14,6 +15,9 @@ public sealed class CalendarsForRegularsMoment : CustomerMoment
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
+        tester.Open<SevenDaysEventQuestWindowForOldies>();
+        tester.Snap("tasks");
+        tester.Back();
         tester.Open<DailyRewardsWindowForOldies>();
         tester.Snap("calendar");
         tester.Back();

@@ -11,6 +11,7 @@ public sealed class ConnectionMoment : TermsMoment
         var windows = tester.Get<UiWindowsManager>();
         Show<LicenseAgreementWindow>("terms", w => w.SetParameters(new("https://harbour.example:7101")));
         tester.Do(() => tester.Find<LicenseAgreementWindow>().Active = false);
+        tester.Snap("title");
         Show<LoadingGameWithDisconnectBtnWindow>("connecting", w => w.SetParameters(() => { }, default, showDisconnectButton: true));
         Show<ConnectionErrorWindow>("slow", w => w.SetParameters(default, () => { }));
         tester.Do(windows.HideAll);

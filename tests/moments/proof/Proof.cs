@@ -1,0 +1,89 @@
+using Meta.Settings;
+
+namespace Moments;
+
+/// <summary>A moment, played without a screen in one language. Wherever it keeps a picture, and at its end, the windows in front are proofread.</summary>
+public sealed class Proof
+{
+    /// <summary>`Shown`: the game's windows that are in front. `Top`: the one that gets the keys. `Seconds`: how long it takes to get there.</summary>
+    public sealed record Picture(int Number, Type[] Shown, Type? Top, double Seconds);
+
+    sealed class Enough : Exception;
+
+    readonly Type kind;
+    readonly LanguageType language;
+
+    public Proof(Moment moment, LanguageType language)
+    {
+        (kind, this.language) = (moment.GetType(), language);
+        Play(tester =>
+        {
+            var front = InFront(tester);
+            var top = tester.Get<UiWindowsManager>().Top;
+            Pictures.Add(new(Pictures.Count, [.. front.Select(window => window.GetType())], top?.GetType(), tester.Game.Loop.RealTime));
+            Faults.UnionWith(front.SelectMany(Proofreader.Read));
+        });
+    }
+
+    public static Type[] Windows { get; } = [.. typeof(IronwakeGame).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
+
+    /// <summary>What the proofreader found, errors in the log, and missing pictures.</summary>
+    public SortedSet<string> Faults { get; } = [];
+
+    public List<Picture> Pictures { get; } = [];
+
+    /// <summary>Plays again as far as that picture, and presses Escape. A window may use two presses to skip a show or to close a panel of its own.</summary>
+    public bool ClosesWithEscape(Picture picture)
+    {
+        int number = 0;
+        bool closed = false;
+        Play(tester =>
+        {
+            if (number++ < picture.Number) return;
+            var window = tester.Get<UiWindowsManager>().Top!;
+            for (int presses = 0; presses < 3 && !closed; presses++)
+            {
+                if (presses > 0) tester.Wait(2);
+                tester.Back();
+                closed = !window.Alive || !window.Open;
+            }
+            throw new Enough();
+        });
+        return closed;
+    }
+
+    /// <summary>The top window with the tooltips over it, or all that make up the main screen.</summary>
+    static Window[] InFront(Tester tester)
+    {
+        var windows = tester.Get<UiWindowsManager>();
+        var open = tester.Game.Canvas.FindAll<Window>().Where(window => window.Open && window.ActiveInTree);
+        if (windows is { Top: { } top, IsHudOnTop: false }) open = open.SkipWhile(window => window != top);
+        return [.. open.Where(window => Windows.Contains(window.GetType()))];
+    }
+
+    void Play(Action<Tester> look)
+    {
+        var moment = (Moment)Activator.CreateInstance(kind)!;       // one may be played twice, and on two threads
+        var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
+        var painter = new TypesettingPainter();
+        using (var game = moment.Start(painter, new GameFolders(Path.Combine(AppContext.BaseDirectory, "content"), saves)))
+        {
+            game.Loop.Log.Written += line => { if (line.Kind == LogKind.Error) Faults.Add(line.Error?.ToString() ?? line.Text); };
+            if (language != LanguageType.en) game.Application.Get<GameSettingsProvider>().Language = language;
+            try
+            {
+                moment.Play(new Tester(game, _ => Look()));
+                Look();
+            }
+            catch (Enough) { }
+
+            void Look()
+            {
+                game.Canvas.Draw();
+                look(new Tester(game));
+            }
+        }
+        Directory.Delete(saves, true);
+        Faults.UnionWith(painter.Missing.Select(name => $"there is no picture \"{name}\""));
+    }
+}

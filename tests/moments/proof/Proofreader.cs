@@ -1,0 +1,97 @@
+using System.Numerics;
+using Art;
+using UI.Prompts;
+
+namespace Moments;
+
+/// <summary>Looks at one window as it stands, and says what a designer would send back. What is still on its way is judged by its layout only.</summary>
+public sealed class Proofreader
+{
+    const float Slack = 3, Faint = 0.3f;
+
+    /// <summary>What is wider is a row or a veil, and may lie over other things on purpose.</summary>
+    const float WidestButton = 800;
+
+    /// <summary>Of a line's height: letters reach neither its top nor its bottom.</summary>
+    const float Leading = 0.4f;
+
+    /// <summary>With the part of the canvas where they can be seen.</summary>
+    readonly List<(Text Text, Area Seen)> texts = [];
+    readonly List<(Text Caption, Area Seen)> goldButtons = [];
+    readonly List<string> faults = [];
+
+    public static IEnumerable<string> Read(Window window)
+    {
+        if (window is PromptsContainer) return [];          // they hang on things of the world, and leave the screen with them
+        var reader = new Proofreader();
+        reader.Visit(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y), isMoving: false);
+        reader.Compare();
+        return reader.faults.Select(fault => $"{window.GetType().Name}: {fault}");
+    }
+
+    /// <summary>In the order of painting.</summary>
+    void Visit(Element element, Area clip, bool isMoving)
+    {
+        if (!element.Active || element.Alpha < Faint) return;
+        isMoving |= element.Loop.Tweens.AreMoving(element);
+        var seen = AreaOf(element).Cut(clip);
+        switch (element)
+        {
+            case Text { Value.Length: > 0 } text:
+                Read(text, clip, isMoving);
+                break;
+            case Button button when IsGold(button) && !seen.Empty && button.FindAll<Text>().FirstOrDefault(text => text.ActiveInTree) is { } caption:
+                goldButtons.Add((caption, seen));
+                break;
+            case Box { Solid: true } cover when cover.Style != default && (cover is not Button || cover.Size.X > WidestButton):
+                texts.RemoveAll(text => Meet(text.Seen, seen));
+                goldButtons.RemoveAll(button => Holds(seen, button.Seen));
+                break;
+        }
+        foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
+    }
+
+    void Read(Text text, Area clip, bool isMoving)
+    {
+        var (size, style) = (text.Size, text.Style);
+        var (room, letters) = TypesettingPainter.Set(text.Value, style, size.X);
+        if (room.X > size.X + Slack) Say(text, $"is {room.X:0} wide in {size.X:0}");
+        if (style.Wrap && room.Y > size.Y + letters / 2) Say(text, $"is {room.Y:0} high in {size.Y:0}");
+        float shown = isMoving ? letters : letters * ScaleOf(text);
+        if (MathF.Round(shown) < Skin.Small.Size) Say(text, $"has letters of {shown:0}");
+        if (isMoving) return;
+
+        room.Y -= letters * Leading;
+        var corner = (size - room) * new Vector2(style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
+        var ink = AreaOf(text, corner, room);
+        if (text.FindUp<Scroll>() == null && !Holds(clip, ink)) Say(text, "is cut off");
+        if (text.FindUp<Box>() is { } box && box.Style != default && Meet(AreaOf(box), ink) && !Holds(AreaOf(box), ink)) Say(text, "leaves its box");
+        texts.Add((text, ink.Cut(clip)));
+    }
+
+    void Compare()
+    {
+        foreach (var (i, one) in texts.Index())
+            foreach (var other in texts.Skip(i + 1).Where(other => Meet(one.Seen, other.Seen)))
+                Say(one.Text, $"runs into \"{other.Text.Value}\"");
+        foreach (var (caption, _) in goldButtons.Skip(1)) Say(caption, $"is a second gold button beside \"{goldButtons[0].Caption.Value}\"");
+    }
+
+    void Say(Text text, string fault) => faults.Add($"\"{text.Value.ReplaceLineEndings(" ")}\" {fault}{(text.Key == null ? "" : $" ({text.Key})")}");
+
+    static bool IsGold(Button button) => button.Interactable && button.Style.Top == Skin.Button(Tone.Gold).Top;
+    static float ScaleOf(Element element) => Vector2.TransformNormal(Vector2.UnitY, element.ToCanvas).Length();
+    static Area AreaOf(Element element) => AreaOf(element, default, element.Size);
+
+    /// <summary>Where a part of an element lies on the canvas, as if nothing were turned.</summary>
+    static Area AreaOf(Element element, Vector2 corner, Vector2 size)
+    {
+        var (middle, half) = (Vector2.Transform(corner + size / 2, element.ToCanvas), size / 2 * ScaleOf(element));
+        return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
+    }
+
+    static bool Holds(Area outer, Area inner) =>
+        inner.Left > outer.Left - Slack && inner.Right < outer.Right + Slack && inner.Bottom > outer.Bottom - Slack && inner.Top < outer.Top + Slack;
+
+    static bool Meet(Area one, Area other) => one.Cut(other) is var both && both.Right - both.Left > Slack && both.Top - both.Bottom > Slack;
+}
