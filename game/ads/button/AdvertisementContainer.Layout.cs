@@ -13,6 +13,7 @@ partial class AdvertisementContainer
     long secondsShown = -1;
 
     public AdvertisementContainer() : this(WatchKey) { }
+    public AdvertisementContainer(Tone tone) : this(WatchKey, tone) { }
 
     /// <summary>Give it any size from 200 by 96 up. Below a width of 400, set WithAdsButtonOff.</summary>
     public AdvertisementContainer(string key, Tone tone = Tone.Blue) => this.Size(460, 124).With(

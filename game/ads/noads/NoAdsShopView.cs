@@ -22,7 +22,7 @@ public sealed class NoAdsShopView : Box
     readonly NoAdsSaleShopElement buy;
     readonly Element owned;
 
-    public NoAdsShopView() : base(Skin.Card) => this.Wide(1000).Pad(new(28, 32, 40, 36)).Row(gap: 24).With(
+    public NoAdsShopView() : base(Skin.Card) => this.Wide(1000).Pad(new(28, 40, 40, 36)).Row(gap: 24).With(
         Icon("no_ads", 180),
         Column(gap: 6).Wide(Full).With(
             Label("no_ads_promise").Wide(Full).Aligned(Align.Left).Colored(Skin.Highlight),
@@ -53,7 +53,7 @@ public sealed class NoAdsSaleShopElement : ByRealShopElement
     readonly Text discount;
 
     public NoAdsSaleShopElement() =>
-        this.With(sticker = new Box(Skin.Badge) { Touchable = false }.Pad((16, 6)).At(TopRight, -22, -30).Turned(-8).Hidden().With(discount = Label()));
+        this.With(sticker = new Box(Skin.Badge) { Touchable = false }.Pad((16, 6)).At(TopRight, -22, -42).Turned(-8).Hidden().With(discount = Label()));
 
     public NoAdsInMeta Kind
     {

@@ -7,7 +7,7 @@ public sealed class ATTWindow : PanelWindow
     TaskCompletionSource pressed = new();
 
     public ATTWindow() => Frame("tracking_title", width: 860, closes: false).With(
-        view = new AuthorizationTrackingView(Button(Tone.Gold, "tracking_next").Size(480, 128)));
+        view = new AuthorizationTrackingView(Button(Tone.Gold, "tracking_next", letters: Skin.Heading).Size(480, 128)));
 
     /// <summary>Done at the next press of its button, which does nothing else.</summary>
     public Task AwaitPlayClick() => pressed.Task;

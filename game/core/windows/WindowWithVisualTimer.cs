@@ -16,7 +16,7 @@ public abstract class WindowWithVisualTimer : PanelWindow
     /// <summary>Called once for each second that is shown.</summary>
     protected virtual void UpdateTimer(TimeSpan left)
     {
-        foreach (var text in TimerTexts) text.Value = left.Prettify();
+        foreach (var text in TimerTexts) text.Value = Canvas!.Texts.Write(left);
     }
 
     protected override void LateUpdate(float dt)

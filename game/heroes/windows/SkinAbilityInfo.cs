@@ -8,7 +8,7 @@ public sealed class SkinAbilityInfo : Box
     readonly Picture icon;
     readonly Text title, description;
 
-    public SkinAbilityInfo() : base(Skin.Well) => this.Size(Full, Full).Pad(16).Column(gap: 2).With(
+    public SkinAbilityInfo() : base(Skin.Well) => this.Size(Full, Full).Pad((12, 6)).Column(gap: 2).With(
         Row(gap: 10).With(icon = Icon("star", 64), title = Small()),
         description = Body().Wide(Full));
 

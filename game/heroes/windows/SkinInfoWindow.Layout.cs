@@ -24,6 +24,8 @@ partial class StarInfoContainer : Box
 
     public StarInfoContainer() : base(Skin.Card) => this.Size(Full, 142).Pad(new(24, 10, 28, 19)).Row(gap: 20).With(
         star = Icon("star", 84),
-        Column(align: Left).Wide(Full).With(header = Label(), description = new Text(Skin.Body with { Size = 30, Align = Align.Left }).Wide(Full)),
+        Column(align: Left).Wide(Full).With(
+            header = Label(),
+            description = new Text(Skin.Body with { Size = 30, Align = Align.Left }).Colored(Skin.White).Wide(Full)),
         done = Icon("check", 68));
 }

@@ -44,7 +44,7 @@ public sealed partial class StarInfoContainer : IShows<(PlayerBaseData Skin, int
         header.Say(keys.Title);
         description.Say(keys.Desc);
         (done.Active, isNext) = (progression.IsEvolveUnlocked(item.Skin, item.Step), progression.IsNextEvolveToUnlock(item.Skin, item.Step));
-        (Alpha, star.Grey) = (done.Active || isNext ? 1 : 0.6f, !done.Active && !isNext);
+        (Alpha, star.Grey) = (done.Active || isNext ? 1 : 0.8f, !done.Active && !isNext);
     }
 
     protected override async void Start()

@@ -44,7 +44,7 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
         nextLvl.Say("idle_next_level", generators.GetLvl(Id) + 1);
         var (holds, willHold) = ((int)now.generatorCapacity, (int)next.generatorCapacity).Prettify();
         count.Value = $"{holds} => <color=#FCC535>{willHold}</color>";
-        timer.Value = now.FillTime.Prettify();
+        timer.Value = Canvas!.Texts.Write(now.FillTime);
         upgrade.Setup(price);
         upgrade.Interactable = resources.Has(price);
     }

@@ -5,10 +5,7 @@ namespace UI.Modes;
 
 partial class DailyMission
 {
-    const float DefaultHeight = 180, SelectedHeight = 380;
-
-    /// <summary>More than these shrink to fit.</summary>
-    const int FullSizeRewards = 3;
+    const float DefaultHeight = 208, SelectedHeight = 404;
 
     readonly Picture icon;
     readonly Text nameText, gradeText, powerText, descText;
@@ -20,15 +17,15 @@ partial class DailyMission
     readonly AdvertisementContainer adStart;
 
     public DailyMission() : base(Skin.Card) => this.Size(Full, DefaultHeight).With(
-        Icon("glow", 220).At(TopLeft, -14, -24).Faded(0.5f),
-        icon = Icon("parcel_token", 150).At(TopLeft, 20, 10),
-        nameText = new Text(Skin.Heading with { Align = Align.Left }).Wide(330).At(TopLeft, 184, 22),
-        Row(gap: 14).At(TopLeft, 184, 88).With(
-            time = new AmountChip("stopwatch"),
-            gradeText = Small(),
-            power = Row(gap: 4).With(Icon("might", 44), powerText = Small().Colored(Skin.Highlight))),
-        rewards = new Rows<IRewardCellData, RewardCell> { Origin = Right }.Row(gap: 10).At(TopRight, 22, 22),
-        details = Column(gap: 10).Wide(890).At(Top, 0, 172).With(
+        Icon("glow", 220).At(TopLeft, -14, -10).Faded(0.5f),
+        icon = Icon("parcel_token", 150).At(TopLeft, 20, 24),
+        Row(gap: 14).Wide(730).At(TopLeft, 184, 14).With(
+            nameText = new Text(Skin.Heading with { Align = Align.Left }).Wide(Full),
+            gradeText = Number(),
+            power = Row(gap: 4).With(Icon("might", 44), powerText = Number().Colored(Skin.Highlight))),
+        time = new AmountChip("stopwatch").At(TopLeft, 184, 96),
+        rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 8).At(TopRight, 22, 70),
+        details = Column(gap: 10).Wide(890).At(Top, 0, 198).With(
             descText = Body().Wide(Full).Colored(Skin.White),
             Row(gap: 20).With(
                 sweep = new ClubButton("mode_sweep").Wide(380),
@@ -45,5 +42,5 @@ partial class DailyMission
         gradeText.Say(grade.ToString());
     }
 
-    sealed class RewardCell() : ResourceItemView(128);
+    sealed class RewardCell() : ResourceItemView(116);
 }

@@ -36,7 +36,6 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         time.Active = mission.Settings.FinishByTimerData != null;
         time.Text.Value = $"{mission.Settings.FinishByTimerData?.LevelDurationSec}";
         rewards.Show(missions.GetRewards(mission));
-        rewards.Scale = new((float)FullSizeRewards / Math.Max(FullSizeRewards, rewards.Cells.Count));
         price.Show(config.StartPrice);
         ShowMight(mission.Settings.LeastMight);
         ShowButtons();
@@ -46,6 +45,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
     {
         resizing?.Stop();
         (IsSelected, details.Active, details.Alpha) = (selected, selected, 1);
+        rewards.Touchable = selected;           // a folded card opens wherever it is tapped
         Height = selected ? SelectedHeight : DefaultHeight;
     }
 

@@ -24,7 +24,7 @@ public sealed partial class PatrolWindow : PanelWindow
         bool isFull = patrol.IsMaxPatrolTimeReached(out int seconds);
         filled.Value = (float)seconds / patrol.PatrolTime;
         if (isFull) time.Say("patrol_full");
-        else time.Say("patrol_time", TimeSpan.FromSeconds(seconds).Prettify());
+        else time.Say("patrol_time", Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds)));
         claim.Interactable = patrol.CanClaimRewards(out int wait);
         if (claim.Interactable) claimText.Say("claim");
         else claimText.Value = TimeSpan.FromSeconds(wait).Prettify();

@@ -2,7 +2,7 @@ using Meta.Locks;
 
 namespace UI.Modes;
 
-/// <summary>One line of the Timetable. While its mode is locked, a cover says what opens it.</summary>
+/// <summary>One line of the Timetable. While its mode is locked, a cover says what opens it, in place of the teaser.</summary>
 public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
 {
     [Inject] readonly LocksResolver locks = null!;
@@ -21,10 +21,11 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
         this.Size(1010, 306).With(
             Icon("glow", 380).At(Left, -24).Faded(0.45f),
             picture = Icon("chest", 290).At(Left, 20, 8),
-            Column(gap: 10).At(Left, 326, 6).With(title = Heading().Wide(460), teaser = Body().Wide(460)),
+            Column(gap: 10).At(Left, 326, 6).With(title = Heading().Wide(460), Stack().High(80).With(teaser = Body().Wide(460))),
             reward = new ResourceItemView(170).At(Right, 32, 4),
             cover = new Box(Skin.Dim with { Radius = 30, FaceAlpha = 0.6f }).Fill().With(
-                new Box(Skin.Chip).Pad(new(20, 10, 32, 10)).Row(gap: 12).At(Bottom, 0, 18).With(padlock = Icon("lock", 56), lockedText = Number())),
+                new Box(Skin.Chip).Pad(new(20, 10, 32, 10)).Row(gap: 12).At(Center, 51, -30)
+                    .With(padlock = Icon("lock", 56), lockedText = Number())),
             poi);
     }
 
@@ -43,6 +44,7 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
     {
         bool unlocked = Element.IsUnlocked(locks);
         picture.Grey = cover.Active = !unlocked;
+        teaser.Active = unlocked;
         poi.Mark = unlocked && Element.ShowsPoi ? "!" : null;
         if (!unlocked) lockedText.Say(Element.LockedKey);
     }

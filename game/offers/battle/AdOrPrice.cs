@@ -7,12 +7,12 @@ namespace UI.EpisodeOffers;
 public sealed class AdOrPrice : Element
 {
     [Inject] readonly GameResourcesModule resources = null!;
-    readonly PriceElementView priceView = new(Skin.Heading.On(Tone.Blue));
+    readonly PriceElementView priceView = new(Skin.Heading.On(Tone.Green));
 
     public AdOrPrice() => this.Column(gap: 24).With(Ad.Size(560, 132), BuyButton.Size(560, 124).With(priceView.At(Center, 0, 6)));
 
-    public AdvertisementContainer Ad { get; } = new();
-    public Button BuyButton { get; } = new(Skin.Button(Tone.Blue));
+    public AdvertisementContainer Ad { get; } = new(Tone.Gold);
+    public Button BuyButton { get; } = new(Skin.Button(Tone.Green));
     public PriceData.PriceElement? Price { get; set; }
 
     protected override void Awake() => Listen<GameResourceCountChanged>(_ => RefreshSoon());

@@ -15,7 +15,7 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
 
     [Inject] readonly RewardsApplier applier = null!;
     [Inject] readonly SavesManager saves = null!;
-    readonly AdvertisementContainer adContainer = new();
+    readonly AdvertisementContainer adContainer = new(Tone.Gold);
     readonly IconWithText offerIcon = new(Skin.Hero);
     readonly Text descText = Body().Wide(Full), xRewardText = Heading().Wide(Full).Colored(Skin.Highlight);
     MetaOffer offer = null!;

@@ -1,16 +1,24 @@
 namespace Platform;
 
-/// <summary>Slides in at the top, one achievement after the other. It outlives the scenes, lies over all of them and takes no touches.</summary>
-public sealed class AchievementToasts(Canvas canvas) : ITick
+/// <summary>
+/// Slides in at the top, one achievement after the other. It outlives the scenes and takes no touches. Windows have their titles up there,
+/// so it waits until the player has seen the main screen for a moment, and makes way for a window that opens.
+/// </summary>
+public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> windows) : ITick
 {
+    const float Calm = 0.4f;
+
     readonly Queue<LocalAchievement> waiting = [];
     AchievementToast? shown;
+    float clearFor;
 
     public void Show(LocalAchievement achievement) => waiting.Enqueue(achievement);
 
     void ITick.Tick(float dt)
     {
-        if (!shown.IsAlive() && waiting.TryDequeue(out var next)) shown = canvas.Add(new AchievementToast(next));
+        clearFor = windows.OrNull is { IsHudOnTop: true } ? clearFor + canvas.Loop.RealDelta : 0;
+        if (shown.IsAlive() && clearFor == 0) shown.MakeWay();
+        if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next)) shown = canvas.Add(new AchievementToast(next));
     }
 }
 
@@ -19,6 +27,8 @@ public sealed class AchievementToast : Box
     const float Slide = 0.3f, Stay = 3, Away = 240;
 
     [Inject] readonly AudioPlayer sounds = null!;
+
+    bool isLeaving;
 
     public AchievementToast(LocalAchievement achievement) : base(Skin.Panel)
     {
@@ -29,6 +39,13 @@ public sealed class AchievementToast : Box
                 Small("achievement_unlocked").Wide(Full).Colored(Skin.Highlight),
                 Heading(achievement.TitleKey).Wide(Full)),
             Icon("trophy", 84));
+    }
+
+    public void MakeWay()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        this.FadeTo(0, 0.12f).Then(Destroy);
     }
 
     protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());

@@ -43,7 +43,7 @@ public sealed class ConnectionErrorWindow : PanelWindow
         Icon("server_off", 240),
         Well().Wide(Full).Pad(28).With(Body("server_slow").Wide(Full)),
         Button(Tone.Blue, "server_wait").Wide(700).Do(button => button.Clicked = Reconnect),
-        Button(Tone.Gold, "server_play_offline").Size(700, 136).Do(button => button.Clicked = PlayWithoutInternet));
+        Button(Tone.Gold, "server_play_offline", letters: Skin.Heading).Size(700, 136).Do(button => button.Clicked = PlayWithoutInternet));
 
     public void SetParameters(CancellationToken connected, Action cancelConnect) => (this.connected, this.cancelConnect) = (connected, cancelConnect);
 

@@ -13,6 +13,7 @@ public sealed class SavesConflictWindow : PanelWindow
 
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly LocalSaveProvider files = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
 
     readonly SaveCard local = new("save_here", "server_copy_here", "server_keep_local"), remote = new("save_away", "server_copy_away", "server_take_remote");
     readonly Text failure;
@@ -24,8 +25,8 @@ public sealed class SavesConflictWindow : PanelWindow
 
     public void SetParameters(AccountInfoResult userInfo)
     {
-        local.Show(Environment.MachineName, files.LastWriteTime);
-        remote.Show(userInfo.LastSaveSource.Cut(60), userInfo.LastSaveDate);
+        local.Show(Environment.MachineName, Written(files.LastWriteTime));
+        remote.Show(userInfo.LastSaveSource.Cut(60), Written(userInfo.LastSaveDate));
         if (userInfo.LastSaveSource == LocalIsBehind) remote.Source.Say("server_local_behind");
     }
 
@@ -36,6 +37,8 @@ public sealed class SavesConflictWindow : PanelWindow
     }
 
     protected override void HandleBackButton() { }
+
+    string Written(DateTime? saved) => saved is { } time ? texts.WriteDate(time, withTime: true) + " UTC" : "NA";
 
     async void Load(bool fromServer)
     {
@@ -60,7 +63,6 @@ public sealed class SavesConflictWindow : PanelWindow
         public Text Source { get; }
         public Button Choose { get; }
 
-        public void Show(string source, DateTime? saved) =>
-            (Source.Value, date.Value) = (source, saved is { } time ? time.ToString("g", FormatExtensions.Culture) + " UTC" : "NA");
+        public void Show(string source, string saved) => (Source.Value, date.Value) = (source, saved);
     }
 }

@@ -20,6 +20,12 @@ public partial class TooltipView : Window
 
     protected override void Awake() => shutter.Pressed = Close;
 
+    // The back button goes to the window behind it, and must not leave it hanging there.
+    protected override void Update(float dt)
+    {
+        if (Canvas!.Input.Back) Close();
+    }
+
     protected override void Refresh()
     {
         SetupData(dataList);

@@ -46,7 +46,7 @@ public sealed class CountdownView : Box
     {
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
-        string time = TimeSpan.FromSeconds(seconds).Prettify();
+        string time = Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds));
         if (Key == null) text.Value = time;
         else text.Say(Key, time);
     }

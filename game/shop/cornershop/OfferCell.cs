@@ -12,7 +12,7 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
     readonly Box field;
     readonly Picture picture;
     readonly Text title;
-    readonly Rows<IRewardCellData, RewardResourceItemView> offerRewards = new();
+    readonly Rows<IRewardCellData, GoodsCell> offerRewards = new();
     readonly ByRealShopElement buy = new(Tone.Gold);
 
     public OfferCell() : base(Skin.Card) => this.Size(880, 440).With(
@@ -21,7 +21,7 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
             Icon("glow", 520).Faded(0.6f).At(Center, -260, -20)),
         picture = Icon("gift", 290).At(Center, -260, -14),
         title = Title().Wide(800).At(Top, 0, 20),
-        offerRewards.Row(gap: 16).At(Center, 150, 22).Do(row => row.Scale = new(0.86f)),
+        offerRewards.Row(gap: 14).At(Center, 150, 22),
         buy.Size(380, 112).At(Bottom, 150, 28));
 
     public void Show(MetaShopOffer offer)
@@ -42,4 +42,6 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
         OfferColor.Yellow => Grade.Legendary,
         _ => throw new ArgumentOutOfRangeException(nameof(color)),
     };
+
+    sealed class GoodsCell() : RewardResourceItemView(154);
 }

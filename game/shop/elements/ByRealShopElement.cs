@@ -17,10 +17,10 @@ public class ByRealShopElement : BaseMetaShopElement<ByRealShopData>
     public ByRealShopElement(Tone tone = Tone.Green)
     {
         this.With(
-            purchaseBtn = new Button(Skin.Button(tone)).Fill().Pad(new(14, 4, 14, 17)).Column(gap: -8, align: Center).With(
+            purchaseBtn = new Button(Skin.Button(tone)).Fill().Pad(new(12, 2, 12, 19)).Column(gap: -6, align: Center).With(
                 PriceText = new Text(Skin.Heading.On(tone)).Wide(Full),
-                new Text(Skin.Small.On(tone), "store_play_money_short").Wide(Full)),
-            oldPrice = new Box(Skin.Chip with { Radius = 20 }).Pad((16, 4)).At(TopLeft, -14, -26).Turned(6).Hidden().With(
+                new Text(Skin.Small.On(tone) with { Size = 32 }, "store_play_money_short").Wide(Full)),
+            oldPrice = new Box(Skin.Chip with { Radius = 20 }).Pad((16, 4)).At(TopLeft, -14, -36).Turned(6).Hidden().With(
                 oldPriceText = Number().Colored(Skin.Pale),
                 new Box(new(Skin.Lack, Skin.Lack, 0, 0, 2)).Size(Full, 5)));
         purchaseBtn.Clicked = Purchase;

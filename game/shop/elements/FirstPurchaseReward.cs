@@ -15,9 +15,9 @@ public sealed class FirstPurchaseReward : Box
     readonly Text countText;
 
     public FirstPurchaseReward() : base(Skin.Button(Tone.Gold) with { LipHeight = 6, Radius = 24, LineWidth = 5 }) =>
-        this.Pad(new(16, 2, 16, 12)).Column(gap: -10).Turned(4).Hidden().With(
+        this.Pad(new(16, 2, 16, 12)).Column(gap: -6).Turned(4).Hidden().With(
             Row(gap: 4).With(countText = new Text(Skin.Label.On(Tone.Gold)), rewardImage = Icon("gem", 44)),
-            new Text(Skin.Small.On(Tone.Gold), "shop_first_time").Wide(160));
+            new Text(Skin.Small.On(Tone.Gold) with { Size = 32 }, "shop_first_time"));
 
     public void Setup(IShopData item)
     {

@@ -20,7 +20,7 @@ partial class ShopCell : Box
                 goods = new ResourceItemView(picture),
                 more = new Box(Skin.Chip).Pad((14, 4)).At(TopRight, 0, -4).Hidden().With(moreText = Small()),
                 soldOut = Icon("check", picture * 0.55f).Hidden(),
-                firstPurchase = new FirstPurchaseReward().At(Top, 0, -66),
+                firstPurchase = new FirstPurchaseReward().At(Top, 0, -72),
                 sticker = new Box(Skin.Badge).Pad((16, 6)).At(TopLeft, -18, -22).Turned(10).Hidden().With(stickerText = Number())),
             buttonPlace = Stack().Size(Full, 112));
         if (button != null) Put(button);

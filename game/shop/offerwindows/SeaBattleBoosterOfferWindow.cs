@@ -16,6 +16,7 @@ public sealed class SeaBattleBoosterOfferWindow : PanelWindow
     public SeaBattleBoosterOfferWindow()
     {
         Frame("offer_bath_title", width: 820).With(
+            Icon("lucky_duck", 240),
             Body("offer_bath_text").Wide(Full),
             Well().Wide(Full).Pad(36).Row(gap: 28, align: Center).With(resourceItemViews.Row(gap: 20), bonus),
             buy);

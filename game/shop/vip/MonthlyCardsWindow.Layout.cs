@@ -22,12 +22,12 @@ partial class MonthlyCardsWindow
                         new Text(Skin.Heading with { Wrap = true, Size = 42 }, "club_motto").Wide(Full),
                         invitation = Number("club_thirty_days").Wide(Full).Colored(Skin.Highlight),
                         membership))),
-            Card().Wide(Full).Column(gap: 16).With(
+            Card().Wide(Full).Column(gap: 10).With(
                 Label("club_every_day"),
                 gifts.Row(gap: 24),
-                Stack().High(128).With(
-                    priceBtn.Size(520, 128),
-                    claimBtn = Button(Tone.Green, "claim", letters: Skin.Title).Size(520, 128),
+                Stack().Size(Full, 168).Pad(new(0, 40, 0, 0)).With(        // a sale hangs its chips above the price
+                    priceBtn.Size(560, 128),
+                    claimBtn = Button(Tone.Green, "claim", letters: Skin.Title).Size(560, 128),
                     rewardTimer)),
             foldBtn = new Button(default).Size(Full, 72).Row().With(
                 Heading("club_perks").Colored(Skin.Highlight), Space(), foldArrow = Icon("page_next", 56).Turned(90)),

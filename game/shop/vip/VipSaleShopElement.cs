@@ -32,7 +32,7 @@ public sealed class VipSaleShopElement : VipByRealShopElement
 
     readonly CountdownView timer = new(letters: Skin.Small);
 
-    public VipSaleShopElement() => this.With(timer.At(TopRight, -40, -30).Hidden());
+    public VipSaleShopElement() => this.With(timer.At(TopRight, -100, -38).Hidden());
 
     public static IVipSale? Running(IReadOnlyList<IVipSale> sales)
     {

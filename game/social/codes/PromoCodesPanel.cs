@@ -34,7 +34,7 @@ public sealed class PromoCodesPanel : PanelWindow
         Column().Wide(Full).With(
             inputField = new TextInput(Skin.Well, Skin.Title, "codes_hint") { MostLetters = 100 }.Size(Full, 136),
             errorRoom = new Element { Clips = true }.Size(Full, 0).With(errorText = Number().Colored(Skin.Highlight).Wide(Full).At(Top, 0, 20))),
-        activateBtn = Button(Tone.Gold, "codes_redeem").Size(480, 136));
+        activateBtn = Button(Tone.Gold, "codes_redeem", letters: Skin.Heading).Size(480, 136));
 
     public static string Clean(string text) => string.Concat(text.Where(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-').Take(MaxPromocodeSize));
 

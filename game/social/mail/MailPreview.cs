@@ -35,7 +35,7 @@ public sealed class MailPreview : Button, IShows<MailItem>
     {
         mail = item;
         title.Value = mail.TitleIn(texts.CurrentLanguage);
-        dateText.Value = mail.Date.ToString("d", FormatExtensions.Culture);
+        dateText.Value = texts.WriteDate(mail.Date);
         daysPastText.Say("mail_days_left", (mail.ExpiresDate - time.GetDay()).Days);
         icon.Art = mail.IsClaimed ? "mail_open" : mail.Items is { Count: > 0 } ? "gift" : "mail";
         (fadeGroup.Alpha, daysPastText.Active, removeBtn.Active) = (mail.IsClaimed ? FadeValue : 1, !mail.IsClaimed, mail.IsClaimed);

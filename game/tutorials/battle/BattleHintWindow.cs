@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>One hint on a plate under the HUD, where it hides little of the fight. For steering, a hand shows how.</summary>
 public sealed class BattleHintWindow : Window
 {
-    const float ReadingTime = 4, ShortestTime = 2.5f;
+    const float ReadingTime = 4, ShortestTime = 2.5f, BelowTheClock = 530;
 
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly UiWindowsManager windows = null!;
@@ -36,6 +36,7 @@ public sealed class BattleHintWindow : Window
     {
         title.Say(Hint.TitleKey);
         words.Say(Hint.DescKey);
+        if (Canvas!.Find<BulletTimer>() is { ActiveInTree: true }) plate.At(Top, 0, BelowTheClock);
         plate.Pop();
         sounds.Play("Letter_Snd");
         this.Animate(2.4f, t => hand.Position = new(130 * MathF.Sin(t * MathF.Tau), 30 * MathF.Sin(2 * t * MathF.Tau))).Loop();

@@ -13,7 +13,7 @@ public sealed class PumpkinFarmWindow : FestivalPage
     [Inject] readonly HalloweenTabsHelper tabs = null!;
 
     readonly LandPlots plots = new(OfferColor.Purple);
-    readonly Button sowAllButton = Button(Tone.Gold, "farm_sow_all").Size(400, 128);
+    readonly Button sowAllButton = Button(Tone.Gold, "farm_sow_all", letters: Skin.Heading).Size(400, 128);
 
     public PumpkinFarmWindow() => Page("pumpkins_title",
         new HalloweenBattlePassTopView(),

@@ -72,7 +72,7 @@ public sealed class ChristmasElementTaskView : EventTaskElementView
     [Inject] readonly ChristmasQuestsModule quests = null!;
     [Inject] readonly ResettableModule resets = null!;
 
-    readonly CountdownView timer = new(null, Skin.Small) { Scale = new(0.86f) };
+    readonly CountdownView timer = new(null, Skin.Small) { Pad = new(10, 2, 16, 2) };
 
     public ChristmasElementTaskView() => ButtonPlace.With(timer.At(Top, 0, -38));
 

@@ -50,7 +50,7 @@ public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopE
                 Column(gap: 12, align: Left).Fill().With(
                     title = Label().Aligned(Align.Left).Wide(Full),
                     Row(gap: 16).With(rewards.Row(gap: 12), firstPurchase))),
-            button.Size(270, 124));
+            Stack().Pad(new(0, 72, 0, 0)).With(button.Size(270, 124)));       // its old price stays clear of the title
     }
 
     public TButton Button { get; }

@@ -26,7 +26,7 @@ public abstract class FestivalStartWindow : PanelWindow
             Body(textKey).Wide(Full),
             Well().Wide(Full).Pad(24).With(samples.Row(gap: 18)),
             timer,
-            Button(Tone.Gold, "festival_go").Size(560, 150).Do(goBtn => goBtn.Clicked = Close));
+            Button(Tone.Gold, "festival_go", letters: Skin.Title).Size(560, 150).Do(goBtn => goBtn.Clicked = Close));
     }
 
     protected abstract FestivalModule Festival { get; }

@@ -8,7 +8,7 @@ public sealed class SeaBattleBoosterButton : Button
 {
     const int SketchColumns = 5, SketchRows = 3;
 
-    static readonly BoxStyle activeBg = Skin.Button(Tone.Gold), inactiveBg = Skin.Card;
+    static readonly BoxStyle activeBg = Skin.Button(Tone.Blue), inactiveBg = Skin.Card with { Top = 0x3A50B4, Bottom = 0x2F429A, Lip = 0x26357F };
     static readonly BoxStyle hit = new(Skin.White, Skin.White, Skin.Ink, 3, 6), missed = new(Skin.Ink, Skin.Ink, 0, 0, 6) { FaceAlpha = 0.3f };
 
     [Inject] readonly GameResourcesModule resources = null!;

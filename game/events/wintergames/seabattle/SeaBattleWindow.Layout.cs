@@ -31,7 +31,7 @@ partial class SeaBattleWindow
                 .Column(gap: 24, align: Center).Hidden().With(
                     Icon(ResourceView.Art, 240),
                     Heading("bath_empty"),
-                    recreateButton = Button(Tone.Gold, "bath_again").Size(560, 140))),
+                    recreateButton = Button(Tone.Gold, "bath_again", letters: Skin.Heading).Size(560, 140))),
         Row(gap: 16).Wide(Full).With(Small("bath_how").Colored(Skin.Pale).Aligned(Align.Left).Wide(Full), Timer),
         boosterRow = Row(gap: 14).Wide(Full));
 }

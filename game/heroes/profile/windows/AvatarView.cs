@@ -15,7 +15,10 @@ public sealed class AvatarView : Element
     public AvatarView(float size) => this.Size(size).With(
         frame = Icon("frame_plain", size),
         face = Icon("penny_icon", size * 0.74f).At(Center, 0, size * 0.025f),
-        tag = new Box(Skin.Chip with { LineWidth = 3 }).Size(size * 1.12f, 36).At(Bottom, 0, -8).Hidden().With(tagText = Small().Wide(size)));
+        tag = new Box(Skin.Chip with { LineWidth = 3 }).High(36).Pad((7, 0)).At(Bottom, 0, -8).Hidden().With(tagText = Small()));
+
+    /// <summary>Whom it shows is no player.</summary>
+    public bool IsTownsperson => tag.Active;
 
     public void Show(string? avatarName, string? frameId)
     {

@@ -61,7 +61,7 @@ public sealed class FrameEditWindow : PortraitEditWindow
         descText.Say(previewed.DescLocalizationKey);
         timer.Active = Frames.TryGetTimeLeft(previewed.Id, out _);
         frameTimeDescText.Active = !timer.Active;
-        if (previewed.ExpiredTime is { } lasts) frameTimeDescText.Say("profile_frame_lasts", ((TimeSpan)lasts).PrettifyShort());
+        if (previewed.ExpiredTime is { } lasts) frameTimeDescText.Say("profile_frame_lasts", Canvas!.Texts.WriteShort(lasts));
         else frameTimeDescText.Say("profile_frame_for_good");
         foreach (var cell in frameGrid.Cells) cell.ShowState(cell.Data == previewed, cell.Data.Id == Info.GetFrame(), !Frames.IsFrameActive(cell.Data.Id));
     }

@@ -12,7 +12,7 @@ public sealed class PlayerInfoEditWindow : PanelWindow
     public PlayerInfoEditWindow() => Frame("profile_name_title", width: 860).With(
         input = new TextInput(Skin.Well, Skin.Title) { MostLetters = 100 }.Size(Full, 136),
         Body("profile_name_rule").Wide(Full),
-        Button(Tone.Gold, "profile_name_save").Size(480, 136).Do(button => button.Clicked = SaveNewName));
+        Button(Tone.Gold, "profile_name_save", letters: Skin.Heading).Size(480, 136).Do(button => button.Clicked = SaveNewName));
 
     /// <summary>What every keyboard can type and every font can show: ASCII, without the space and the tilde.</summary>
     public static string CleanInput(string text) => string.Concat(text.Where(letter => letter is > ' ' and < '~').Take(PlayerInfoModule.MAX_NAME_SIZE));

@@ -13,8 +13,8 @@ partial class AccountProgressionTreeWindow
 
     public AccountProgressionTreeWindow() => this.With(
         new Box(new(0x161A4C, 0x2A378A, 0, 0, 0)) { Solid = true }.FillScreen(),
-        rows = new ListView<TreeRow, AccountProgressionTreeLvlTemplate>().Fill(new(0, 300, 0, 0)).Pad(new(0, 60, 0, 80)),
-        new Box(Skin.Panel) { Solid = true }.Size(1100, 390).At(Top, 0, -60).With(
+        rows = new ListView<TreeRow, AccountProgressionTreeLvlTemplate>().Fill(new(0, 330, 0, 0)).Pad(new(0, 60, 0, 80)),
+        new Box(Skin.Panel) { Solid = true }.Size(1100, 420).At(Top, 0, -60).With(
             Title("talents_title").At(Bottom, 0, 104),
             Label("talents_first").Colored(Skin.Pale).At(Bottom, AccountProgressionTreeLvlTemplate.FirstX, 36),
             Label("talents_second").Colored(Skin.Highlight).At(Bottom, AccountProgressionTreeLvlTemplate.SecondX, 36)),

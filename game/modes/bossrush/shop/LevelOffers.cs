@@ -26,7 +26,7 @@ public sealed class LevelOffers : Element
                 Grid(columns: 3, gap: 16).With(cells)),
             fade = new Box(Skin.Dim with { Radius = 28, FaceAlpha = 0.72f }) { Solid = true }.Fill().Column(gap: 10, align: Center).With(
                 Icon("lock", 120),
-                missing = Label().Wide(760)));
+                new Box(Skin.Chip).Pad((32, 14)).With(missing = Label())));
     }
 
     protected override void Awake()

@@ -48,7 +48,7 @@ public sealed class ExtraItemArchiveWindow : BroomWindow
         }
     }
 
-    static Element Sheet(GradeGrid grid) => new Box(paper).Wide(936).Pad(new(20, 8, 20, 18)).Column(2).With(
+    static Element Sheet(GradeGrid grid) => new Box(paper).Wide(936).Pad(new(24, 12, 24, 18)).Column(0).With(
         Row().Size(Full, 46).With(Number(grid.Grade.GetLocalizationKey()).Colored(Skin.GradeColor((int)grid.Grade)), Space(), grid.Count),
         grid.Tiles.Grid(6, 14));
 

@@ -12,6 +12,8 @@ public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
     public static readonly BoxStyle MemberLook = Skin.Card with { Shadow = 0 };
     public static readonly BoxStyle PlayerLook = MemberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
 
+    [Inject] readonly ILocalizationManager texts = null!;
+
     readonly Picture medal, pointsIcon;
     readonly Text place, name, points, noRewards;
     readonly LeaderboardRewardsGridView rewards;
@@ -35,8 +37,9 @@ public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
     {
         var config = Board.LeaderboardConfig;
         var band = config.GetPrizeWinningPlace(row.placeNumber);
-        Style = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true } ? PlayerLook : MemberLook;
-        name.Value = row.memberName;
+        bool isPlayer = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true };
+        Style = isPlayer ? PlayerLook : MemberLook;
+        name.Value = isPlayer ? row.memberName : texts.FolkName(row.memberName);
         place.Value = $"{row.placeNumber}";
         points.Value = $"{row.leaderboardPoints}";
         pointsIcon.Art = config.templateResource.Icon;

@@ -82,7 +82,7 @@ public sealed class AttackDroneFreeTrialWindow : StagedOfferWindow
     readonly Element confirmPanel;
     readonly Text afterTrialPriceText = Body().Wide(Full);
 
-    public AttackDroneFreeTrialWindow() : this(Button(Tone.Gold, "offers_trial_start").Fill()) { }
+    public AttackDroneFreeTrialWindow() : this(Button(Tone.Gold, "offers_trial_start", letters: Skin.Title).Fill()) { }
 
     AttackDroneFreeTrialWindow(Button start) : base("FreeTrial_Show", start)
     {

@@ -81,6 +81,7 @@ public sealed class VipPassBundleWindow : PictureBundleWindow<VipPassOffer>
     public VipPassBundleWindow()
     {
         Stage.Holding(Picture);
-        Layout(Timer, Button(Tone.Gold, "offers_to_club", "hub_club").Size(620, 140).Do(b => b.Clicked = () => windows.Show<MonthlyCardsWindow>()));
+        Layout(Timer, Button(Tone.Gold, "offers_to_club", "hub_club", Skin.Heading).Size(620, 140)
+            .Do(b => b.Clicked = () => windows.Show<MonthlyCardsWindow>()));
     }
 }

@@ -20,8 +20,8 @@ partial class GlobalLeaderboardPlaceView
     [
         placeNumberText.Wide(84).At(Left, 12, 4),
         avatar = new AvatarView(104).At(Left, 104, 8),
-        memberNameText.Aligned(Align.Left).Wide(500).At(TopLeft, 232, 14),
-        score.At(BottomLeft, 230, 22).With(cupIcon, eventResourceCountText, scoreText = Small().Colored(Skin.Pale)),
+        memberNameText.Aligned(Align.Left).Wide(500).At(TopLeft, 244, 14),
+        score.At(BottomLeft, 242, 22).With(cupIcon, eventResourceCountText, scoreText = Small().Colored(Skin.Pale)),
         chestBtn.Size(112).At(Right, 14, 4).With(chestBg),
     ]);
 

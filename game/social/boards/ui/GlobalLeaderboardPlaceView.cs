@@ -16,6 +16,7 @@ public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBo
     [Inject] readonly LeaderboardEventsModule eventBoards = null!;
     [Inject] readonly GlobalLeaderboardsConfig config = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
 
     public LeaderBoardUserDataSharedToDisplay? ItemData { get; private set; }
 
@@ -27,6 +28,7 @@ public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBo
         avatar.Active = score.Active = member != default;
         avatar.Show(member.Avatar, member.Frame);
         memberNameText.Value = member.NickName.OneLine(LongestName);
+        if (avatar.IsTownsperson) memberNameText.Value = texts.FolkName(memberNameText.Value);
         placeNumberText.Value = $"{row.placeNumber}";
         eventResourceCountText.Value = $"{member.Points}";
         var chest = prizes.GetChestViewData(row.lbType, row.placeNumber);

@@ -20,7 +20,7 @@ public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
         new Element { Clips = true }.Size(Full, 420).With(rays.Tinted(Skin.Highlight).Faded(0.6f), chestIcon, placeIcon.At(Center, 200, -90).Turned(-10)),
         placeText,
         Well().Wide(Full).Pad(24).With(cells.Grid(4, gap: 16)),
-        Button(Tone.Green, "claim").Size(540, 136).Do(button => button.Clicked = Close));
+        Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136).Do(button => button.Clicked = Close));
 
     public void SetParameters(LeaderboardPrize won) => prize = won;
 

@@ -72,6 +72,7 @@ public sealed class ResourceHudPanelsController : Element
     sealed class ResourceHudPanelCarousel : Scroll
     {
         public const float Step = 500;
+        const float Sway = 0.08f;
 
         public ResourceHudPanelCarousel()
         {
@@ -82,5 +83,20 @@ public sealed class ResourceHudPanelsController : Element
         public int Current => Offset > Step / 2 ? BoardPanel : PassPanel;
 
         public void GoTo(int panel, float seconds) => ScrollTo(panel * Step, seconds);
+
+        /// <summary>The chat's line lies beside it, so a panel moves only a little, and fades on the way.</summary>
+        protected override void Follow()
+        {
+            base.Follow();
+            float away = Shift.X;
+            for (int i = 0; i < Children.Count; i++)
+            {
+                if (Children[i] is not Element { Active: true } cell) continue;
+                cell.Position = new(-away * (1 - Sway), 0);
+                cell.Alpha = MathF.Max(0, 1 - MathF.Abs(away) / (Step / 2));
+                cell.Touchable = cell.Alpha > 0;
+                away += Step;
+            }
+        }
     }
 }

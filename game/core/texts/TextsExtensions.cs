@@ -1,0 +1,16 @@
+namespace Core;
+
+/// <summary>Times, dates and names, as the player's language writes them.</summary>
+public static class TextsExtensions
+{
+    public static string Write(this ITexts texts, TimeSpan time) => time.Prettify(days: texts["unit_days"]);
+    public static string WriteShort(this ITexts texts, TimeSpan time) => time.PrettifyShort(texts["unit_days"]);
+
+    /// <summary>The patterns are texts. English, which is written in many ways, leaves the order to the machine.</summary>
+    public static string WriteDate(this ILocalizationManager texts, DateTime date, bool withTime = false) =>
+        date.ToString(texts.Localize(withTime ? "pattern_date_time" : "pattern_date"), FormatExtensions.Culture);
+
+    /// <summary>For the made-up people on boards, who are stored and sent by their English names: "That Cat" has the text folk_ThatCat.</summary>
+    public static string FolkName(this ILocalizationManager texts, string name) =>
+        texts.TryLocalize("folk_" + string.Concat(name.Where(char.IsLetter)), out string translated) ? translated : name;
+}
