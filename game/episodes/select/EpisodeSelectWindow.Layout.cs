@@ -8,7 +8,6 @@ partial class EpisodeSelectWindow
 {
     readonly Carousel<EpisodeConfig, EpisodeCell> carousel;
     readonly UnlockGroupView unlocks;
-    readonly UnlockPreview unlockPreview = new();
     readonly EnterCostView cost;
     readonly QuickFarmButton quickFarmButton;
     readonly Button startButton, exitButton, nextButton, prevButton;
@@ -26,8 +25,7 @@ partial class EpisodeSelectWindow
 
         Icon("glow", 820).High(330).At(Bottom, 0, -30).Tinted(0xFFE45C).Faded(0.3f),
         quickFarmButton = new QuickFarmButton().At(BottomLeft, 28, 56),
-        startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero).Size(600, 176).At(Bottom, 0, 56).With(cost = new EnterCostView(Skin.Title)),
-        unlockPreview);
+        startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero).Size(600, 176).At(Bottom, 0, 56).With(cost = new EnterCostView(Skin.Title)));
 
     protected override void Appear()
     {

@@ -87,7 +87,12 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         }
         if (RewardsOpen || unlocks.Prizes.Count == 0) return;
         unlocks.FadeIconsAndLocks();
-        await unlockPreview.Show(unlocks);
+        windows.Show<UnlockPreview>(w => w.SetParameters(unlocks, AnimateUnfadeLocks));
+    }
+
+    async void AnimateUnfadeLocks()
+    {
+        using var blocked = windows.Block();
         _ = unlocks.Punch(0.06f);
         await unlocks.AnimateIconsAndLocksAppear();
     }

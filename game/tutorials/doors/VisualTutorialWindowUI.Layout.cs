@@ -2,13 +2,15 @@ namespace UI.VisualTutorials;
 
 partial class VisualTutorialWindowUI
 {
-    readonly Element background, shine, header, rest;
+    readonly Element background, shine, header, exhibit, rest;
     readonly Picture rays, icon;
     readonly Text featureName, description;
     readonly Button closeButton, anywhere;
     readonly Sparkles placementEffect;
 
-    public VisualTutorialWindowUI() => this.With(
+    public VisualTutorialWindowUI() : this("door_opened") { }
+
+    protected VisualTutorialWindowUI(string headerKey) => this.With(
         background = Backdrop(),
         anywhere = new Button(default).FillScreen(),
         shine = Stack().At(Center, 0, 190).With(
@@ -16,8 +18,8 @@ partial class VisualTutorialWindowUI
             Icon("glow", 900).Tinted(0xFFC93A).Faded(0.5f)),
         header = Stack().At(Center, 0, 540).With(
             Icon("ribbon", 800),
-            new Text(Skin.Title with { Line = 0x6E0C2C }, "door_opened").Wide(570).At(Top, 0, 42)),
-        Stack().At(Center, 0, 190).With(icon = Icon("star", 380)),
+            new Text(Skin.Title with { Line = 0x6E0C2C }, headerKey).Wide(570).At(Top, 0, 42)),
+        Stack().At(Center, 0, 190).With(exhibit = Stack().With(icon = Icon("star", 380))),
         featureName = new Text(Skin.Hero).Wide(960).At(Center, 0, -100),
         rest = Column(gap: 56).At(Top, 0, 1150).With(
             description = new Text(Skin.Label with { Size = 44, Wrap = true }).Colored(Skin.Pale).Wide(860),
@@ -26,4 +28,7 @@ partial class VisualTutorialWindowUI
 
     /// <summary>The column with its button, which may get another.</summary>
     protected Element Choices => rest;
+
+    /// <summary>What is held up and flies: the icon, and whatever is added to it.</summary>
+    protected Element Exhibit => exhibit;
 }

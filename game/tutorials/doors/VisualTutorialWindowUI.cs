@@ -17,9 +17,12 @@ public partial class VisualTutorialWindowUI : Window
     bool flying;
 
     /// <summary>`TargetTransform`: an element, or a body of the world.</summary>
-    public sealed record ShowData(string FeatureNameText, string Icon, Node TargetTransform, Action SaveCallback, string DescriptionKey);
+    public sealed record ShowData(string FeatureNameText, string? Icon, Node TargetTransform, Action SaveCallback, string DescriptionKey);
 
     public Task ShowingTutorialTask => DisplayTask;
+
+    protected virtual float LandingScale => IconMoveToTargetScale;
+    protected virtual bool RaysTurn => true;
 
     Vector2 Target => data.TargetTransform is Body body ? world.ToCanvas(body.WorldPosition) : ((Element)data.TargetTransform).CanvasPosition;
 
@@ -28,7 +31,7 @@ public partial class VisualTutorialWindowUI : Window
     protected override void Awake()
     {
         closeButton.Clicked = anywhere.Clicked = HandleBackButton;
-        rays.Spin(8);
+        if (RaysTurn) rays.Spin(8);
     }
 
     protected override void OnShow()
@@ -38,7 +41,7 @@ public partial class VisualTutorialWindowUI : Window
         sequence = this.Sequence()
             .Append(this.FadeTo(1, ModalFadeDuration))
             .CallAt(0.25f, () => sounds.Play("Unlock_Snd"))
-            .Insert(0.25f, icon.FadeTo(1, IconAppearDuration / 2)).Join(icon.Punch(IconPunchPower, IconAppearDuration))
+            .Insert(0.25f, exhibit.FadeTo(1, IconAppearDuration / 2)).Join(exhibit.Punch(IconPunchPower, IconAppearDuration))
             .Insert(0.5f, header.FadeTo(1, HeaderAppearDuration)).Join(header.Punch(TextPunchPower, HeaderAppearDuration))
             .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration)).Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
             .Insert(1, rest.FadeTo(1, CloseButtonAppearDuration));
@@ -59,7 +62,7 @@ public partial class VisualTutorialWindowUI : Window
     /// <summary>It stays for the glitter at the target, and takes no touches meanwhile.</summary>
     protected override Tween? Vanish()
     {
-        icon.Active = false;
+        exhibit.Active = false;
         placementEffect.CanvasPosition = Target;
         sounds.Play("Equip_Snd");
         return this.Sequence().Call(() => placementEffect.Burst()).Wait(0.7f);
@@ -69,25 +72,25 @@ public partial class VisualTutorialWindowUI : Window
     void Setup()
     {
         sequence?.Stop();
-        (icon.Art, featureName.Value) = (data.Icon, data.FeatureNameText);
+        (icon.Active, icon.Art, featureName.Value) = (data.Icon != null, data.Icon ?? icon.Art, data.FeatureNameText);
         description.Say(data.DescriptionKey);
-        icon.Active = header.Active = featureName.Active = rest.Active = shine.Active = true;
-        (flying, background.Alpha, icon.Position, icon.Scale) = (false, 1, default, Vector2.One);
-        Alpha = icon.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
+        exhibit.Active = header.Active = featureName.Active = rest.Active = shine.Active = true;
+        (flying, background.Alpha, exhibit.Position, exhibit.Scale) = (false, 1, default, Vector2.One);
+        Alpha = exhibit.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
     }
 
     void AnimateAndClose()
     {
         flying = true;
         header.Active = featureName.Active = rest.Active = shine.Active = false;
-        var (start, target) = (icon.CanvasPosition, Target);
+        var (start, target) = (exhibit.CanvasPosition, Target);
         var away = Vector2.Distance(start, target) < 0.00001f ? default : Vector2.Normalize(start - target);
         sequence = this.Sequence()
             .Append(background.FadeTo(0, ModalFadeDuration))
-            .Insert(0, icon.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
-            .Join(icon.ScaleTo(IconPullbackScale, IconPullbackDuration))
-            .Insert(IconPullbackDuration, icon.FlyTo(target, IconMoveToTargetDuration))
-            .Join(icon.ScaleTo(IconMoveToTargetScale, IconMoveToTargetDuration, Ease.InCubic));
+            .Insert(0, exhibit.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
+            .Join(exhibit.ScaleTo(IconPullbackScale, IconPullbackDuration))
+            .Insert(IconPullbackDuration, exhibit.FlyTo(target, IconMoveToTargetDuration))
+            .Join(exhibit.ScaleTo(LandingScale, IconMoveToTargetDuration, Ease.InCubic));
         sequence.Then(Close);
     }
 }

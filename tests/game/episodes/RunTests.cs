@@ -94,7 +94,7 @@ public class RunTests
         game.Tester.Do(game.Get<UiWindowsManager>().HideAll);
         game.Tester.Wait();
         game.Tester.Tap("BATTLE");
-        game.Tester.WaitUntil(() => !game.Get<UiWindowsManager>().IsBlocked);
+        game.Tester.SeeThePrizes();
         game.Tester.Do(() => resources.TrySpend("Energy_Res", resources.Count("Energy_Res") - 4));
 
         game.Tester.Tap("START");
@@ -108,8 +108,8 @@ public class RunTests
         Assert.Equal("E02_L1", game.Get<Level>().Data.Id);
     }
 
-    [Fact]
-    public void A_tap_sends_the_prizes_of_a_new_episode_to_their_panel_and_starts_nothing()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_prizes_of_a_new_episode_wait_for_a_tap_or_a_key_which_starts_nothing(bool byKey)
     {
         using var game = new TestGame(new Veteran(2));
         var windows = game.Get<UiWindowsManager>();
@@ -117,14 +117,14 @@ public class RunTests
         game.Tester.Wait();
         game.Tester.Tap("BATTLE");
         var map = game.Tester.Find<EpisodeSelectWindow>();
-        var prizes = map.FindAll<UnlockPreview>().Single();
-        game.Tester.WaitUntil(() => prizes.Active);
+        game.Tester.Wait(10);
+        Assert.True(windows.IsActive<UnlockPreview>());
 
-        game.Host.Canvas.Input.Pressed = true;
-        game.Tester.Tap(map.StartButton);
+        if (byKey) game.Tester.Back();
+        else game.Tester.Tap(map.StartButton);
 
-        game.Tester.WaitUntil(() => !prizes.Active, seconds: 0.5f);
-        game.Tester.WaitUntil(() => !windows.IsBlocked);
+        game.Tester.WaitUntil(() => windows.Top == map && !windows.IsBlocked);
+        Assert.All(map.Find<UnlockGroupView>()!.FindAll<Picture>(), picture => Assert.True(picture.Alpha > 0));
         Assert.Equal(0, game.Get<EpisodeStartStatisticModule>().GetEpisodeStartedCount("Harbour"));
     }
 

@@ -16,10 +16,7 @@ public sealed class EpisodeUnlockedMoment : Moment
         tester.Tap("BATTLE");
         tester.Wait(0.6f);
         tester.Snap("falling");
-        tester.WaitUntil(() => tester.Find<EpisodeSelectWindow>().FindAll<UnlockPreview>().Single().Active);
-        tester.Wait(0.8f);
-        tester.Snap("prizes");
-        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
+        tester.SeeThePrizes();
         tester.Tap(tester.Find<EpisodeCell>(cell => cell.Scale.X > 0.9f).Find<EpisodeRewardPoint>()!);
         tester.Snap("chest");
         tester.Tap(tester.Find<UnlockGroupView>());

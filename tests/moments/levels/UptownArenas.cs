@@ -100,7 +100,7 @@ public sealed class UptownMapMoment : Moment
         tester.Do(tester.Get<UiWindowsManager>().HideAll);
         tester.Wait();
         tester.Tap("BATTLE");
-        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
+        tester.SeeThePrizes();
         for (int episode = 12; episode > 9; episode--)
         {
             tester.Snap($"episode{episode}-");

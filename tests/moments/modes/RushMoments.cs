@@ -81,8 +81,7 @@ public sealed class ErrandsMoment : RushMoment
     {
         tester.MeetDoor("errands_title");
         tester.Tap("BATTLE");
-        tester.Wait(2);
-        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
+        tester.SeeThePrizes();
         tester.Find<Carousel<Data.Episodes.EpisodeConfig, UI.Episodes.EpisodeCell>>().GoTo(2);
         tester.Wait();
         tester.Snap("map");

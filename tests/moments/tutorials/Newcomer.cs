@@ -1,4 +1,5 @@
 using Meta.VisualTutorials;
+using UI.Episodes;
 using UI.Guide;
 using UI.VisualTutorials;
 
@@ -27,6 +28,18 @@ public static class Newcomer
         tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
     }
 
+    /// <summary>Lets the map, which has just opened, show off a new episode, and sends its prizes to their panel.</summary>
+    public static void SeeThePrizes(this Tester tester)
+    {
+        var windows = tester.Get<UiWindowsManager>();
+        tester.WaitUntil(() => !windows.IsBlocked);
+        if (!windows.IsActive<UnlockPreview>()) return;
+        tester.Wait(1.6f);
+        tester.Snap("prizes");
+        tester.Tap("GOT IT");
+        tester.WaitUntil(() => !windows.IsActive<UnlockPreview>() && !windows.IsBlocked);
+    }
+
     /// <summary>Taps where the hand points, so many times.</summary>
     public static void FollowHand(this Tester tester, int taps)
     {
@@ -50,6 +63,6 @@ public static class Newcomer
     public static void BackToTheDock(this Tester tester)
     {
         var windows = tester.Get<UiWindowsManager>();
-        for (int i = 0; i < 12 && !windows.IsHudOnTop && windows.Top is not VisualTutorialWindowUI; i++) tester.Back();
+        for (int i = 0; i < 12 && !windows.IsHudOnTop && windows.Top is UnlockPreview or not VisualTutorialWindowUI; i++) tester.Back();
     }
 }

@@ -56,7 +56,7 @@ public sealed class FirstArrivalMoment : NewcomerMoment
         Expect(tester.Get<MetaChestsModule>().CheckChestClaimed(1));
         tester.BackToTheDock();
         tester.FollowHand(1);
-        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
+        tester.SeeThePrizes();
         tester.Wait(1.5f);
         Expect(tester.Find<UI.Guide.GuideWindow>().Target == tester.Find<EpisodeSelectWindow>().StartButton);
     }
