@@ -46,6 +46,8 @@ public abstract class AccountProgressionTreeTemplate : Definition
 {
     public required string localizationKey;
     [Names(Asset.Picture)] public required string icon;
+    /// <summary>Until it is bought, if that is another picture.</summary>
+    [Names(Asset.Picture)] public string? iconInactive;
 
     [Names(Asset.Text)] public string TitleKey => localizationKey + "_title";
     [Names(Asset.Text)] public string DescKey => localizationKey + "_desc";

@@ -3,12 +3,15 @@ namespace UI.Inventory;
 /// <summary>A screen of its own, with a show above and a shelf of items below.</summary>
 public abstract class GearScreen : CustomRenderWindow
 {
+    protected static readonly BoxStyle Dusk = new(0x2A2488, 0xB060E0, 0, 0, 0);
+
+    protected readonly Box Sky = new(Dusk) { Solid = true };
     protected readonly Text EmptyHint = Body().Wide(700).Hidden();
     Element shelf = new();
 
     /// <summary>`show`: the upper part, 1080 wide. `buttons` lie below the grid.</summary>
     protected void Frame(string titleKey, Element show, Element? tabs, Element grid, Element buttons) => this.With(
-        new Box(new(0x2A2488, 0xB060E0, 0, 0, 0)) { Solid = true }.Fill((-2000, 0)),
+        Sky.Fill((-2000, 0)),
         show.Wide(1080).At(Top),
         Title(titleKey).At(Top, 0, 36),
         IconButton(Tone.Red, "close").At(TopRight, 24, 24).Do(close => close.Clicked = HandleBackButton),

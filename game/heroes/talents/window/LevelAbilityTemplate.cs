@@ -22,7 +22,8 @@ public sealed class LevelAbilityTemplate : Element, IShows<(TemplateData Node, T
         (Talent, column) = item;
         bool bought = tree.IsBought(column, Talent), next = tree.GetCurrProgress(column) is { Available: true } progress && progress.Next == Talent;
         string unit = Talent.template is AccountProgressionTreeTemplateParams { IsPercent: true } ? "%" : "";
-        cell.Show(Talent.template.icon, !bought ? 0 : column == TreeType.First ? 2 : 4, Talent.ShownValue == 0 ? "" : $"+{Talent.ShownValue.Written()}{unit}");
+        string icon = (bought ? null : Talent.template.iconInactive) ?? Talent.template.icon;
+        cell.Show(icon, !bought ? 0 : column == TreeType.First ? 2 : 4, Talent.ShownValue == 0 ? "" : $"+{Talent.ShownValue.Written()}{unit}");
         (cell.Grey, glow.Active) = (!bought && !next, next);
         badge.Mark = next && tree.CanUpgrade(column) ? "!" : null;
     }

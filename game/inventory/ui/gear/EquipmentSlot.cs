@@ -8,6 +8,8 @@ namespace UI.Inventory;
 /// <summary>One slot of the loadout: locked, empty, or with its item.</summary>
 public sealed class EquipmentSlot : Element
 {
+    const uint SignColor = 0x7C8FDC;
+
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly InventoryConfig config = null!;
     [Inject] readonly GlobalEquipTypeSettings types = null!;
@@ -26,7 +28,7 @@ public sealed class EquipmentSlot : Element
         EquipType = equipType;
         this.Size(size).With(
             sortButton = new Button(Skin.Well with { FaceAlpha = 0.7f, Radius = 32, LineWidth = 5, Line = Skin.Ink }).Fill().With(
-                sign = Icon("slot_main", size * 0.52f).Tinted(0x7C8FDC).Faded(0.6f),
+                sign = Icon("slot_main", size * 0.52f).Tinted(SignColor).Faded(0.6f),
                 locked = Icon("lock", size * 0.3f + 16).At(BottomRight, size * 0.04f, size * 0.04f),
                 canEquipPoi = new Badge()),
             cell = new OwnedItemElement(size).Hidden(),
@@ -62,6 +64,13 @@ public sealed class EquipmentSlot : Element
         cell.Pop();
         sparkles.Burst();
         sounds.Play("Equip_Snd");
+    }
+
+    /// <summary>While it is empty, it has a share of this colour.</summary>
+    public void Dye(uint color, float share)
+    {
+        sortButton.Style = sortButton.Style with { Top = Skin.Mix(Skin.Well.Top, color, share), Bottom = Skin.Mix(Skin.Well.Bottom, color, share) };
+        sign.Tint = Skin.Mix(SignColor, Skin.White, share);
     }
 
     void Refuse()

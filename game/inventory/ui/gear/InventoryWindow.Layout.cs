@@ -1,3 +1,4 @@
+using Data.GameResources;
 using Data.Inventory;
 using Engine.World;
 using Heroes;
@@ -33,6 +34,18 @@ partial class InventoryWindow
         tabs,
         grid,
         buttons: Row(gap: 16).With(heroesBtn, pocketsBtn, mergeBtn));
+
+    /// <summary>The hero's grade colours the whole show; a common one leaves it as the other gear screens are.</summary>
+    void ShowGrade(Grade grade)
+    {
+        var (frame, field) = Skin.Cell((int)grade);
+        float share = grade == Grade.Common ? 0 : 0.5f;
+        halo.Tint = field.Bottom;
+        Sky.Style = Dusk with { Top = Skin.Mix(Dusk.Top, frame.Lip, share), Bottom = Skin.Mix(Dusk.Bottom, field.Bottom, 2 * share) };
+        foreach (var slot in slots) slot.Dye(frame.Lip, share);
+        hpText.Style = powerText.Style =
+            Skin.Chip with { Top = Skin.Mix(Skin.Chip.Top, frame.Lip, share), Bottom = Skin.Mix(Skin.Chip.Bottom, frame.Lip, share / 2) };
+    }
 
     static Preview Figure() =>
         new Preview(Looks.Day, height: 2.5f).Size(800, 640).Do(preview => preview.Stage.Add(new PlayerInventory()).Heading = -4);

@@ -70,8 +70,7 @@ public sealed partial class InventoryWindow : GearScreen
 
     void ShowHero()
     {
-        var (_, field) = Skin.Cell((int)skins.GetCurrentSkin().Grade.MainGrade());
-        halo.Tint = field.Bottom;
+        ShowGrade(skins.GetCurrentSkin().Grade);
         portrait.Show(skins.GetCurrentSkin().InventoryPortraitOverride);
         using var preview = new HeroPreview(Scope).WithAllWeapons();
         hpText.Show(preview.MaxHealth);
