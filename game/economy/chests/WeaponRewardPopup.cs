@@ -19,6 +19,9 @@ public sealed partial class WeaponRewardPopup : Element
 
     public bool IsOpen => Active;
 
+    /// <summary>For its owner to note that it is due to leave. Never true while it is closed.</summary>
+    public bool NeedClose { get => field && IsOpen; set; }
+
     public static bool ShouldShow(ResourceRewardData reward) => reward.resource is WeaponDataConfig;
 
     /// <summary>`give` hands out the reward: the cards are counted before and after it.</summary>
@@ -56,7 +59,7 @@ public sealed partial class WeaponRewardPopup : Element
         return closing ??= this.Sequence()
             .Append(card.ScaleTo(CardScaleForward, 0.15f))
             .Append(card.ScaleTo(0, 0.3f)).Join(card.FadeTo(0, 0.3f))
-            .Call(() => (Active, closing) = (false, null));
+            .Call(() => (Active, NeedClose, closing) = (false, false, null));
     }
 
     /// <summary>`needed` 0: there is no further level to buy.</summary>

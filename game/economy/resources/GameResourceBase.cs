@@ -22,10 +22,16 @@ public abstract class GameResourceBase : Definition, ITooltipDataList, ILocaliza
 
     public abstract string Icon { get; }
     public virtual string ClearIcon => Icon;
-    public string InactiveIcon => inactiveSprite ?? Icon;
 
     public virtual IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, "emptyDescKey")];
 
     /// <summary>What analytics calls this kind of reward.</summary>
     public string ResourceType => GetType().Name;
+
+    /// <summary>Its picture while it is locked. One that has none is told of, and looks as ever.</summary>
+    public string InactiveIcon(Log log)
+    {
+        if (inactiveSprite == null) log.Warn("Missing inactiveSprite for " + Id);
+        return inactiveSprite ?? Icon;
+    }
 }

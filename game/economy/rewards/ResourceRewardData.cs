@@ -16,12 +16,13 @@ public class ResourceRewardDataWithoutWeight : IRewardCellData
     public string Id => resource.Id;
     public Grade Grade => grade;
     public string Icon => resource.Icon;
-    public string InactiveIcon => resource.InactiveIcon;
     public int Count => resCount;
     public string Text => "x" + resCount.Prettify();
     public GameResourceBase Resource => resource;
     public ITooltipDataList TooltipDataList => resource;
     public string RewardType => resource.ResourceType;
+
+    public string InactiveIcon(Log log) => resource.InactiveIcon(log);
 }
 
 /// <summary>The one form of a reward. Two are equal when they give the same, whatever their chances.</summary>
@@ -47,6 +48,13 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
 
     [SetsRequiredMembers]
     public ResourceRewardData(ResourceRewardData source, Guid guid) : this(source) => Guid = guid;
+
+    /// <summary>One of what has that id. If the game has no such thing, the count is 0 and there is no resource: drop it.</summary>
+    [SetsRequiredMembers]
+    public ResourceRewardData(DefinitionsProvider definitions, string id, Grade grade) : this(definitions.TryGet<GameResourceBase>(id)!, 0)
+    {
+        if (resource != null) (resCount, this.grade) = (1, grade);
+    }
 
     /// <summary>Its chance against the others of its list.</summary>
     public int weight { get; init; } = 1;

@@ -9,6 +9,9 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
 
     ContinuePrompt? prompt;
 
+    /// <summary>It stays in front of what is shown after it. Not for one that opens other windows.</summary>
+    protected virtual bool SetAsLastSibling => prompt != null;
+
     /// <summary>
     /// For the window shown by itself. With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever
     /// showed it takes it away.
@@ -21,6 +24,12 @@ public class InGameAutoPauseWindow : Window, IPausable, IBlockingJoystickWindow
 
     protected override void OnEnable() => pauses.Pause(this, true);
     protected override void OnDisable() => pauses.Pause(this, false);
+
+    protected override void LateUpdate(float dt)
+    {
+        // Of two that want the front, the later one keeps it.
+        if (SetAsLastSibling && Parent!.Children[^1] is not InGameAutoPauseWindow { SetAsLastSibling: true, Open: true }) ToFront();
+    }
 }
 
 /// <summary>Veils the battle a little and says how to go on.</summary>

@@ -82,5 +82,5 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         [.. JsonConvert.DeserializeObject<ResourceRewardDataForSave[]>(note)!.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
 
     List<ResourceRewardData> AsRewards(List<BaseInventoryData> items) =>
-        [.. items.Select(item => new ResourceRewardDataForSave(item.DefId, item.Grade, 1).GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
+        [.. items.Select(item => new ResourceRewardData(definitions, item.DefId, item.Grade)).Where(reward => reward.Count > 0)];
 }

@@ -6,7 +6,7 @@ using Meta.Tasks;
 namespace Meta.DailyWeeklyQuests;
 
 // From the start of an event to its last letter.
-partial class ResourceSpendQuestsModule : IStart, IDisposable
+partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 {
     /// <summary>The lists of a schedule's current event. They exist also while it is not on, but count only from when it is.</summary>
     sealed class Running(ResourceSpendQuestsConfig config, TaskList[] phases)
@@ -46,6 +46,9 @@ partial class ResourceSpendQuestsModule : IStart, IDisposable
         State.SetChanged();
         if (ConfigOf(scheduleIndex) is { } config) rolls.RemoveAllRewards(config);
     }
+
+    /// <summary>Nothing begins anew with the day, but the pages look again.</summary>
+    public void Reset() => services.Events.Publish(new OnEventQuestsUpdated());
 
     public void Dispose()
     {

@@ -32,7 +32,7 @@ public sealed class OpenAdsFestivalWindowTrigger : InteractionPointWithActivatio
 }
 
 public sealed record AdsFestivalPromptParameters(Vector3 worldPosition, Action closeCallback, Action? showCallback = null)
-    : PromptParametersBase(worldPosition);
+    : PromptParametersBase(worldPosition, showCallback);
 
 public sealed class AdsFestivalPrompt : PromptBase<AdsFestivalPromptParameters>
 {
@@ -45,13 +45,11 @@ public sealed class AdsFestivalPrompt : PromptBase<AdsFestivalPromptParameters>
     {
         RefreshEvery = 0.5f;
         this.With(showButton = IconButton(Tone.Blue, "telly", 150), poi);
-        showButton.Clicked = () => Parameters.closeCallback();
-    }
-
-    protected override void OnShow()
-    {
-        base.OnShow();
-        Parameters.showCallback?.Invoke();
+        showButton.Clicked = () =>
+        {
+            Parameters.closeCallback();
+            Hide();
+        };
     }
 
     protected override void Refresh()

@@ -33,7 +33,7 @@ public sealed class OpenMetaRouletteWindowTrigger : InteractionPointWithActivati
 }
 
 public sealed record MetaRoulettePromptParameters(Vector3 worldPosition, Action closeCallback, Action? showCallback = null)
-    : PromptParametersBase(worldPosition);
+    : PromptParametersBase(worldPosition, showCallback);
 
 /// <summary>A button while the board has cells left, and after that the time until the next.</summary>
 public sealed class MetaRoulettePrompt : PromptBase<MetaRoulettePromptParameters>
@@ -50,12 +50,6 @@ public sealed class MetaRoulettePrompt : PromptBase<MetaRoulettePromptParameters
         this.With(showButton = IconButton(Tone.Blue, "prize_wheel", 150), text, poi);
         showButton.Clicked = () => Parameters.closeCallback();
         text.TimeLeft = () => module.TimeLeft;
-    }
-
-    protected override void OnShow()
-    {
-        base.OnShow();
-        Parameters.showCallback?.Invoke();
     }
 
     protected override void Refresh()

@@ -1,6 +1,7 @@
 namespace UI.Prompts;
 
-public sealed record IconPromptParameters(Vector3 worldPosition, string sprite, Action? showCallback, Action? clickCallback) : PromptParametersBase(worldPosition);
+public sealed record IconPromptParameters(Vector3 worldPosition, string sprite, Action? showCallback, Action? clickCallback)
+    : PromptParametersBase(worldPosition, showCallback);
 
 /// <summary>A button with a picture.</summary>
 public sealed class IconPrompt : PromptBase<IconPromptParameters>
@@ -10,12 +11,6 @@ public sealed class IconPrompt : PromptBase<IconPromptParameters>
     public IconPrompt() => this.With(Button(Tone.Blue).Size(150).Do(b => b.Clicked = Click).With(icon = Icon("coin", 104)));
 
     protected override void SetParameters(IconPromptParameters parameters) => icon.Art = parameters.sprite;
-
-    protected override void OnShow()
-    {
-        base.OnShow();
-        Parameters.showCallback?.Invoke();
-    }
 
     void Click()
     {

@@ -7,7 +7,7 @@ namespace UI.Prompts;
 /// <summary>`onTimerOff`: called once, when the chest can be opened. `closeCallback`: the player wants that.</summary>
 public sealed record MetaChestPromptParameters(
     Vector3 worldPosition, MetaChest metaChest, Action? showCallback = null, Action? closeCallback = null, Action? onTimerOff = null)
-        : PromptParametersBase(worldPosition);
+        : PromptParametersBase(worldPosition, showCallback);
 
 /// <summary>Opens a chest, or says what it waits for.</summary>
 public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>
@@ -37,12 +37,6 @@ public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>
     }
 
     protected override void SetParameters(MetaChestPromptParameters parameters) => (icon.Art, wasTimeEnded) = (parameters.metaChest.icon, false);
-
-    protected override void OnShow()
-    {
-        base.OnShow();
-        Parameters.showCallback?.Invoke();
-    }
 
     protected override void Refresh()
     {

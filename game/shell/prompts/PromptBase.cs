@@ -2,7 +2,7 @@ using Engine.World;
 
 namespace UI.Prompts;
 
-public record PromptParametersBase(Vector3 worldPosition);
+public record PromptParametersBase(Vector3 worldPosition, Action? showCallback = null);
 
 /// <summary>A small panel that floats over a point of the world.</summary>
 public abstract class PromptBase : Element
@@ -60,6 +60,7 @@ public abstract class PromptBase<T> : PromptBase where T : PromptParametersBase
         (Parameters, WorldPosition) = (parameters, parameters.worldPosition);
         SetParameters(parameters);
         OnShow();
+        parameters.showCallback?.Invoke();
     }
 
     protected virtual void SetParameters(T parameters) { }

@@ -96,4 +96,34 @@ public sealed class CardChoiceTests : BoosterBench
         Game.Host.Input.Typed = key;
         Wait();
     }
+
+    [Fact]
+    public void The_counter_adds_free_shuffles_to_those_for_advertisements()
+    {
+        Game.Get<Scope>().Reach(4);
+        (Game.Get<BattleRunData>().freeReRollsCount, Game.Get<BattleRunData>().adsReRollsCount) = (2, 1);
+        Tester.Do(Game.Get<ExperienceController>().AddBonusLvl);
+        Wait(1);
+        Assert.Contains(Windows.Get<ProgressionWindow>()!.FindAll<Text>(), text => text.Value == "3/2 left in this run");
+    }
+
+    [Fact]
+    public void Taken_cards_are_listed_in_the_order_of_their_set()
+    {
+        QuickBuff[] set = [Tester.Card("5_Grenade"), Tester.Card("3_TwoForOne"), Tester.Card("4_Elbows")];
+        Cards.TakeThreeRandom(set);
+        Tester.TakeCards("4_Elbows", "5_Grenade");
+        Assert.Equal([(set[0], 1), (set[2], 1)], Cards.GetActiveQuickBuffs());
+    }
+
+    [Fact]
+    public void The_request_to_go_on_stays_in_front_of_cards_that_come_after_it()
+    {
+        Tester.Do(() => Windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true)));
+        Tester.Do(Game.Get<ExperienceController>().AddBonusLvl);
+        Wait(1);
+        Assert.IsType<InGameAutoPauseWindow>(Windows.Top);
+        Tester.Tap(Windows.Get<ProgressionWindow>()!.Cards[0]);
+        Assert.Equal((0, true), (Cards.TotalLvlUps, Windows.Top is ProgressionWindow));
+    }
 }

@@ -189,4 +189,23 @@ public sealed class RunBoosterTests : BoosterBench
         Game.Host.Input.Move = default;
         return way;
     }
+
+    sealed class WatchfulHolder(Scope scope) : BoosterEffectsHolder(null, scope)
+    {
+        public List<BoosterEffect> Removed { get; } = [];
+
+        protected override void OnRemove(BoosterEffect effect) => Removed.Add(effect);
+    }
+
+    [Fact]
+    public void A_holder_hears_once_of_an_effect_that_is_itself_taken_away()
+    {
+        using var holder = new WatchfulHolder(Hero.Scope);
+        holder.AddEffect(Mark);
+        holder.Remove(Mark);
+        var effect = holder.AddEffect(Mark)!;
+        holder.Remove(effect);
+        holder.Remove(effect);
+        Assert.Equal([effect], holder.Removed);
+    }
 }

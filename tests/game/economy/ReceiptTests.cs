@@ -66,4 +66,46 @@ public class ReceiptTests : EconomyTest
         var config = new Data.BossRush.BossCoinsConfig { gameResource = Res(Coins), coinsMaximums = [new(5, Open), new(9, Closed), new(20, Open)] };
         Assert.Equal(5, config.GetCoinsMaximum(Game.Get<LocksResolver>()));
     }
+
+    [Fact]
+    public void The_window_of_lucky_things_tells_each_of_its_callers_once_when_it_closes()
+    {
+        var (windows, seen) = (Game.Get<UiWindowsManager>(), 0);
+        for (int i = 0; i < 2; i++)
+            Game.Tester.Do(() => windows.Show<UI.Inventory.ExtraItemRewardsWindow>(w => w.SetParameters([Reward(Coins)], () => seen++)));
+        Game.Tester.Wait(2);
+        Assert.Equal(0, seen);
+        Game.Tester.Do(windows.Hide<UI.Inventory.ExtraItemRewardsWindow>);
+        Game.Tester.Wait(1);
+        Assert.Equal(2, seen);
+    }
+
+    [Fact]
+    public void A_weapons_card_is_due_to_leave_only_while_it_is_open()
+    {
+        var popup = Game.Get<UiWindowsManager>().Show<InfoWindow>().Add(new WeaponRewardPopup { NeedClose = true });
+        Assert.False(popup.NeedClose);
+        Game.Tester.Do(() => popup.Animate(Reward(Weapon), () => { }));
+        Assert.True(popup.NeedClose);
+        Game.Tester.Do(() => popup.CloseAnimation());
+        Game.Tester.Wait(1);
+        Game.Tester.Do(() => popup.Animate(Reward(Weapon), () => { }));
+        Assert.False(popup.NeedClose);
+    }
+
+    [Theory, InlineData(Weapon, 1, Grade.Epic), InlineData("Gone_Wpn", 0, Grade.Common)]
+    public void A_reward_by_its_id_is_one_of_that_or_nothing(string id, int count, Grade grade)
+    {
+        var reward = new ResourceRewardData(Game.Get<DefinitionsProvider>(), id, Grade.Epic);
+        Assert.Equal((count, grade, count > 0), (reward.Count, reward.Grade, reward.resource != null));
+    }
+
+    [Theory, InlineData("lock", "lock", 0), InlineData(null, "coin", 1)]
+    public void What_has_no_picture_for_being_locked_shows_its_own_with_a_warning(string? sprite, string shown, int warnings)
+    {
+        var (log, lines) = (new Log(), new List<LogLine>());
+        log.Written += lines.Add;
+        Assert.Equal(shown, new ResourceRewardData(new GameResource { icon = "coin", inactiveSprite = sprite }, 1).InactiveIcon(log));
+        Assert.Equal(warnings, lines.Count(line => line.Kind == LogKind.Warning));
+    }
 }

@@ -176,4 +176,19 @@ public class WidgetTests : EconomyTest
         Game.Tester.Wait();
         Assert.Equal(shadows, shop.FindAll<Box>().Count(box => box.Style.Shadow > 0) > 5);
     }
+
+    [Fact]
+    public void Prompts_say_when_they_are_shown_and_whose_progress_they_show()
+    {
+        var (prompts, shown, points) = (Windows.Show<UI.Prompts.PromptsContainer>(), 0, new List<Owner?>());
+        var (bar, first, second) = (prompts.Get<UI.Prompts.ProgressPrompt>(), new Element(), new Element());
+        bar.OnPointChanged += points.Add;
+        foreach (var point in new[] { first, first, second }) bar.Show(new(default, point: point) { showCallback = () => shown++ });
+        Assert.Equal([first, second], points);
+        Assert.Equal(3, shown);
+    }
+
+    [Fact]
+    public void A_tooltip_for_a_touch_beyond_the_edge_points_inside_the_screen() =>
+        Assert.Equal(new(20, Canvas.Whole.Y - 30), TooltipExtensions.GetClampedScreenPosition(new(-5, 9000), new(20, 30)));
 }

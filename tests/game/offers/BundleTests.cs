@@ -181,8 +181,10 @@ public sealed class BundleTests : OfferTest
         Assert.True(Bundles.IsReadyToShow(offer));
         Tester.ShowBundle(offer.Id);
         Tester.Tap(Tester.Find<FrameBundleWindow>().FindAll<AvatarView>().Single());
-        Assert.True(Windows.IsActive<FrameRewardTooltipView>());
-        Tester.Do(Windows.Hide<FrameRewardTooltipView>);
+        var tooltip = Tester.Find<FrameRewardTooltipView>();
+        Assert.IsType<FrameBundleWindow>(tooltip.Parent);
+        Tester.Tap(Tester.ButtonFor(offer.Id));         // this touch only closes it
+        Assert.False(tooltip.Active);
         Tester.BuyInStore(Tester.ButtonFor(offer.Id));
         Assert.Equal(1, Count("Biscuit_Frame"));
     }

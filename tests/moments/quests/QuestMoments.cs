@@ -185,6 +185,10 @@ public sealed class SponsorsFairMoment : HubMoment
         tester.Find<ResourceItemView>(cell => cell.FindUp<RewardsWindow>() != null && cell.Data is { Id: "Crystals_Res", Count: 2 });
         tester.TakeRewards();
         tester.WaitUntil(() => tester.Get<AdsFestivalModule>().Points == 7);
+        tester.BackToTheDock();
+        var prompt = tester.Find<AdsFestivalPrompt>();
+        tester.Tap(prompt);
+        tester.WaitUntil(() => !prompt.Active && tester.Get<UiWindowsManager>().IsActive<AdFestivalWindow>());
     }
 }
 

@@ -27,7 +27,8 @@ partial class ProgressionWindow
     void OfferExtras(Data data)
     {
         bool takeAll = data.ShowTakeAll && locks.IsUnlocked(config.takeAllLock), free = run.freeReRollsCount > 0;
-        extras.Active = !data.IsReRoll && (free || locks.IsUnlocked(adLocks.progressionReRollsLock));
+        bool adsAreOpen = locks.IsUnlocked(adLocks.progressionReRollsLock);
+        extras.Active = !data.IsReRoll && (free || adsAreOpen);
         reRollBtn.Active = free && !takeAll;
         takeAllBtn.Active = free && takeAll;
         adContainer.SetActive(!free && !takeAll);
@@ -36,8 +37,8 @@ partial class ProgressionWindow
         var paid = takeAll ? takeAllAdContainer : adContainer;
         paid.SetInteractable(AdReRollsLeft > 0);
         extrasLeft.Active = !data.IsArena && (free || !adLimits.IsLimitReached(paid.Placement));
-        if (free) extrasLeft.Say("cards_free_left", run.freeReRollsCount);
-        else extrasLeft.Say("ad_run_left", $"{AdReRollsLeft}/{globals.maxAdsQuickBuffsReRollsPerSession}");
+        if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{AdReRollsLeft + run.freeReRollsCount}/{globals.maxAdsQuickBuffsReRollsPerSession}");
+        else extrasLeft.Say("cards_free_left", run.freeReRollsCount);
         extrasLeft.Colored(free || AdReRollsLeft > 0 ? Skin.Gain : Skin.Pale);
     }
 

@@ -19,13 +19,18 @@ public sealed class QuickBuffsController(LocksResolver locks, Current<Random> ra
     public bool IsMaxLvl(QuickBuff buff) => GetLevel(buff) == buff.maxCountPerSession;
     public bool CanOffer(QuickBuff buff) => !IsMaxLvl(buff) && locks.IsUnlocked(buff.locks);
 
-    /// <summary>In the order in which they were first taken.</summary>
-    public List<(QuickBuff Buff, int Level)> GetActiveQuickBuffs() => [.. taken.Where(t => t.Key.maxCountPerSession > 0).Select(t => (t.Key, t.Value))];
+    /// <summary>Gives a card its place in the list of those taken.</summary>
+    public void EnsureExist(QuickBuff buff) => taken.TryAdd(buff, 0);
+
+    /// <summary>Those that were taken, in the order in which they could first be drawn.</summary>
+    public List<(QuickBuff Buff, int Level)> GetActiveQuickBuffs() =>
+        [.. taken.Where(t => t.Key.maxCountPerSession > 0 && t.Value > 0).Select(t => (t.Key, t.Value))];
 
     /// <summary>Drawn by weight. With fewer than three to draw from the last one is repeated; with none the list is empty.</summary>
     public List<(QuickBuff Buff, int Level)> TakeThreeRandom(IReadOnlyList<QuickBuff> buffs)
     {
         var open = buffs.Where(CanOffer).ToList();
+        open.ForEach(EnsureExist);
         var offers = new List<(QuickBuff, int)>(Offers);
         while (open.Count > 0 && offers.Count < Offers)
         {

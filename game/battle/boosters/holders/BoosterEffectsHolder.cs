@@ -60,7 +60,10 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
     /// <summary>The first effect made from this data, if there is one.</summary>
     public void Remove(BoosterEffectData data) { if (Find(data) is { } effect) Drop(effect); }
 
-    public void Remove(BoosterEffect effect) => Drop(effect);
+    public void Remove(BoosterEffect effect)
+    {
+        if (Drop(effect)) OnRemove(effect);
+    }
 
     public void Clear() { while (Own.Count > 0) Drop(Own[0]); }
 
@@ -79,6 +82,9 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
 
     protected virtual void OnAdd(BoosterEffect effect) { }
 
+    /// <summary>Only for an effect that was itself taken away: not by its data, by running out, or with all the others.</summary>
+    protected virtual void OnRemove(BoosterEffect effect) { }
+
     internal BoosterEffect? Find(BoosterEffectData data)
     {
         foreach (var effect in Own)
@@ -86,12 +92,13 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
         return null;
     }
 
-    void Drop(BoosterEffect effect)
+    bool Drop(BoosterEffect effect)
     {
-        if (!Own.Remove(effect)) return;
+        if (!Own.Remove(effect)) return false;
         if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Remove(modifier);
         effect.IsHeld = false;
         effect.Stop();
         spent?.Return(effect);
+        return true;
     }
 }

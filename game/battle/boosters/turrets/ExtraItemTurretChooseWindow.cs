@@ -17,6 +17,8 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
             Title("turrets_title"),
             elements = Column(18).Wide(Full)));
 
+    protected override bool SetAsLastSibling => true;
+
     protected override void Awake()
     {
         foreach (var turret in config.TurretsData) elements.Add(new ExtraItemTurretElement(turret) { Clicked = () => Choose(turret) });

@@ -15,14 +15,9 @@ public sealed class FrameRewardTooltipView : TooltipView
     }
 }
 
-/// <summary>Shows it at the finger, unless that goes on to drag a list.</summary>
-public sealed class FrameRewardTextTooltipTouchHandler : TooltipTouchHandler
+/// <summary>Shows it in a window of its own, or in the view that it is given.</summary>
+public sealed class FrameRewardTextTooltipTouchHandler(FrameRewardTooltipView? frameRewardTooltipView = null) : ImageTooltipTouchHandler
 {
-    protected override TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) => windows.Show<FrameRewardTooltipView>(set);
-    protected override void OnPressed() => ShowTooltipView(Input.Pointer);
-
-    protected override void OnReleased()
-    {
-        if (Input.Down) CancelTooltip();
-    }
+    protected override TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) =>
+        frameRewardTooltipView is { } embedded ? UiWindowsManager.ShowEmbedded(embedded, set) : windows.Show<FrameRewardTooltipView>(set);
 }

@@ -16,7 +16,7 @@ public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>, ITo
     public FrameBundleWindow()
     {
         var frameButton = new Button(default).With(avatar);
-        frameButton.Add(new FrameRewardTextTooltipTouchHandler());
+        frameButton.Add(new FrameRewardTextTooltipTouchHandler(Add(new FrameRewardTooltipView().Hidden())));
         Stage.Holding(Column(gap: 8).With(frameButton, nicknameText));
         Layout(rewards, Timer, PurchaseButton);
     }
