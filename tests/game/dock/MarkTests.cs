@@ -25,7 +25,7 @@ public class MarkTests
 
         tester.WalkTo(spot);
         if (spot == "PumpkinBed_Spot") tester.Tap("SOW ALL");
-        new Rounds(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
+        new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
         Assert.False(tester.Station(spot).HasPoi);
     }
 
@@ -50,7 +50,7 @@ public class MarkTests
         });
         tester.CloseAllPopUps();
         tester.WalkTo("Broom_Spot");
-        new Rounds(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
+        new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
         Assert.All(spots, spot => Assert.False(tester.Station(spot).HasPoi, spot));
     }
 }

@@ -42,7 +42,7 @@ public static class FirstHour
                     Note("out of energy", true);
                     break;
                 }
-                tester.Do(() => new Homework(tester.Game.Scenes.Scope).Do());
+                tester.Do(() => Homework.Do(tester.Game.Scenes.Scope));
                 TakeStock(tester.Game.Scenes.Scope);
             }
         }

@@ -1,106 +1,128 @@
-using Data.Episodes;
 using Data.GameResources;
 using Data.Inventory;
+using Data.Skins;
 using Meta.AccountProgression;
-using Meta.BoughtLocks;
-using Meta.ChestSystem;
 using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
 using Meta.GameResources;
 using Meta.ItemProgression;
 using Meta.Locks;
-using Meta.MergeSystem;
 using Meta.MetaChests;
-using Meta.PatrolSystem;
-using Meta.QuickFarm;
 using Meta.Skins;
 using Meta.SkinsProgression;
-using Meta.VisualTutorials;
 
 namespace Moments;
 
-/// <summary>What a player does at the dock between two runs: takes the gifts, merges, wears the best, and buys what can be paid, the cheapest first.</summary>
-public sealed class Homework(Scope account)
+/// <summary>Where a player's coins go: to his hero, for whom he saves up, and then to the slot or talent that gives most might for them.</summary>
+static class Homework
 {
-    /// <summary>The first who joins. All sandwiches go to him.</summary>
+    /// <summary>The first who joins. He is played, and fed until he can rise no further.</summary>
     const string Favourite = "Otto_Hero";
 
-    readonly LocksResolver locks = account.Get<LocksResolver>();
-    readonly EquipmentModule equipment = account.Get<EquipmentModule>();
-    readonly PlayerSkinsModule heroes = account.Get<PlayerSkinsModule>();
-    readonly SkinsProgressionModule heroLevels = account.Get<SkinsProgressionModule>();
-    readonly AccountProgressionTreeModule talents = account.Get<AccountProgressionTreeModule>();
+    /// <summary>The talents that cost crystals are bought when he has got used to their price: so many for each level of his account.</summary>
+    const int CrystalsPerLevel = 5;
 
-    public void Do()
+    /// <summary>All of it at once, without a walk.</summary>
+    public static void Do(Scope account)
     {
-        TakeGifts();
-        if (locks.IsUnlocked(account.Get<InventoryConfig>().mergeLock)) Merge();
-        WearTheBest();
-        foreach (var hero in heroes.GetAllSkins())
-            if (heroes.AreSkinsUnlocked && !heroes.IsUnlocked(hero) && heroes.TryUnlockSkin(hero) && hero.Id == Favourite) heroes.ChangeSkin(hero);
-        while (Offers().OrderBy(offer => offer.Coins).Any(offer => offer.Buy())) { }
+        TakeGifts(account);
+        Wardrobe.Merge(account);
+        Wardrobe.WearTheBest(account);
+        RaiseHeroes(account);
+        do
+        {
+            RaiseSlots(account);
+            LearnTalents(account);
+        }
+        while (CanBuyMore(account));
     }
 
-    /// <summary>Before leaving for the day: energy goes into quick trams and errands, tokens and crystals into boxes.</summary>
-    public void DoWithSpareEnergy()
-    {
-        var (doors, tram, errands) = (account.Get<VisualTutorialsModule>(), account.Get<PatrolModule>(), account.Get<QuickFarmModule>());
-        var (purse, boxes) = (account.Get<GameResourcesModule>(), account.Get<PremiumPackModule>());
-        while (doors.IsShown("Tram") && tram.CanBuyAndClaimQuickPatrol && tram.TryBuyQuickPatrol()) { }
-        var errand = account.Get<DefinitionsProvider>().NumberedEpisodes().Select(episode => new QuickFarmOrder(episode)).LastOrDefault(errands.CanQuickFarm);
-        while (errand != null && errands.CanQuickFarm(errand) && errands.TryQuickFarm(errand) != null) { }
-        while (doors.IsShown("Shop") && purse.Has(boxes.GetPrice(1)) && boxes.TryOpen(1)) { }
-        if (doors.IsShown("FunPier")) account.Get<BoughtLocksModule>().Buy("PennyPress_Buy");
-        Do();
-    }
-
-    void TakeGifts()
+    public static void TakeGifts(Scope account)
     {
         var (gifts, chests) = (account.Get<AccountPerLvlRewardsModule>(), account.Get<MetaChestsModule>());
         while (gifts.CanClaimAnyRewards) gifts.GetRewards();
         while (chests.Next is { } chest && chests.Claim(chest) != null) { }
     }
 
-    /// <summary>The bench's one button stops short of Epic; from there on only what is worn is merged, by hand.</summary>
-    void Merge()
+    public static void RaiseHeroes(Scope account)
     {
-        var bench = account.Get<MergeSystemModule>();
-        bench.MergeAll(_ => true);
-        foreach (var worn in EquipTypeExtensions.WeaponsAndGadgets.Select(slot => equipment[slot]).OfType<UnStackableGameResourceItem>().ToArray())
-            while (bench.CanMerge(worn, out var partners) && bench.TryMerge(worn.Guid, partners)) { }
+        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
+        if (!heroes.AreSkinsUnlocked) return;
+        foreach (var hero in heroes.GetAllSkins().Where(hero => !heroes.IsUnlocked(hero)))
+            if (heroes.TryUnlockSkin(hero) && hero.Id == Favourite) heroes.ChangeSkin(hero);
+
+        while (Pupil(account) is { } hero && (levels.IsMaxLevel(hero) ? levels.TryEvolve(hero) : levels.TryUpgradeLevel(hero))) { }
     }
 
-    void WearTheBest()
+    public static void RaiseSlots(Scope account)
     {
-        foreach (var (item, kind) in account.Get<GameResourcesModule>().GetAllUnStackableWithDataOf<InventoryItemConfigBase>().ToArray())
-            if (equipment.CanEquip(kind.EquipType, kind) && (equipment[kind.EquipType] is not { } worn || worn.ItemData.Grade.IsLess(item.ItemData.Grade)))
-                equipment.Equip(kind.EquipType, item.Guid);
-
-        if (!equipment.IsExtraInventoryUnlocked()) return;
-        var pockets = account.Get<ExtraItemModule>();
-        foreach (var (item, _) in account.Get<GameResourcesModule>().GetAllUnStackableWithDataOf<ExtraItemObject>().ToArray())
-        {
-            var grade = item.ItemData.Grade;
-            _ = EquipTypeExtensions.Slots.Any(pocket => pocket.IsExtraType() && pockets.CanEquipToSlot(pocket, grade)
-                && (equipment[pocket] is not { } worn || worn.ItemData.Grade.IsLess(grade)) && equipment.Equip(pocket, item.Guid));
-        }
+        while (BestBuy(account) is { Item: { } item } && account.Get<CanUpgradeHelper>().ProgressionOf(item)!.TryUpgrade(item)) { }
     }
 
-    IEnumerable<(long Coins, Func<bool> Buy)> Offers()
+    public static void LearnTalents(Scope account)
     {
-        if (!locks.IsUnlocked(account.Get<InventoryConfig>().gearLock)) yield break;
-        foreach (var item in equipment.Data.Values.OfType<UnStackableGameResourceItem>().Select(worn => worn.ItemData))
-            if (account.Get<CanUpgradeHelper>().ProgressionOf(item) is { } slot && slot.CanUpgrade(item))
-                yield return (Coins(slot.GetNextPrice(item)), () => slot.TryUpgrade(item));
+        var talents = account.Get<AccountProgressionTreeModule>();
+        while (BestBuy(account) is { Item: null } && talents.Upgrade(TreeType.First)) { }
 
+        int limit = CrystalsPerLevel * account.Get<AccountProgressionModule>().CurrentLevel;
+        while (HasTalents(account) && talents.CanUpgrade(TreeType.Second)
+            && talents.GetCurrProgress(TreeType.Second).Next!.price.price[0].count <= limit) talents.Upgrade(TreeType.Second);
+    }
+
+    /// <summary>Slots and talents take turns as the best buy.</summary>
+    public static bool CanBuyMore(Scope account) => BestBuy(account) != null;
+
+    public static bool HasJoined(Scope account, string hero) =>
+        account.Get<PlayerSkinsModule>().IsUnlocked(account.Get<DefinitionsProvider>().Get<PlayerBaseData>(hero));
+
+    public static bool LacksSandwiches(Scope account) => Lacks(account, NextPriceOfHero(account)).Contains("Sandwich_Res");
+
+    /// <summary>The hero who is played; when he is at the top, the next who has joined and is not.</summary>
+    static PlayerBaseData? Pupil(Scope account)
+    {
+        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
+        return heroes.GetAllSkins().Where(hero => heroes.IsUnlocked(hero) && hero.CardRes != null).Prepend(heroes.GetCurrentSkin())
+            .FirstOrDefault(hero => !levels.IsMaxLevel(hero) || !levels.IsMaxEvolve(hero));
+    }
+
+    /// <summary>Of the next level or star of the hero who is played.</summary>
+    static PriceData? NextPriceOfHero(Scope account)
+    {
+        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
         var hero = heroes.GetCurrentSkin();
-        if (heroes.AreSkinsUnlocked && heroLevels.CanUpgradeLevel(hero)) yield return (Coins(heroLevels.GetNextLevelPrice(hero)!), () => heroLevels.TryUpgradeLevel(hero));
-        if (heroes.AreSkinsUnlocked && heroLevels.CanEvolve(hero)) yield return (0, () => heroLevels.TryEvolve(hero));
-
-        if (!locks.IsUnlocked(account.Get<AccountProgressionTreeData>().windowLock)) yield break;
-        foreach (var column in new[] { TreeType.First, TreeType.Second }.Where(talents.CanUpgrade))
-            yield return (Coins(talents.GetCurrProgress(column).Next!.price), () => talents.Upgrade(column));
+        if (!heroes.AreSkinsUnlocked) return null;
+        return levels.IsMaxLevel(hero) ? levels.GetNextEvolvePrice(hero).Price : levels.GetNextLevelPrice(hero);
     }
 
-    static long Coins(PriceData price) => price.price.Where(part => part.res.Id == "Coins_Res").Sum(part => part.count);
+    static string[] Lacks(Scope account, PriceData? price) =>
+        [.. (price?.price ?? []).Where(part => !account.Get<GameResourcesModule>().Has(part)).Select(part => part.res.Id)];
+
+    static bool HasTalents(Scope account) => account.Get<LocksResolver>().IsUnlocked(account.Get<AccountProgressionTreeData>().windowLock);
+
+    /// <summary>Null while he saves up, for his hero or for this.</summary>
+    static Buy? BestBuy(Scope account)
+    {
+        if (Lacks(account, NextPriceOfHero(account)) is ["Coins_Res"]) return null;
+        var best = Buys(account).Where(buy => Lacks(account, buy.Price) is [] or ["Coins_Res"]).MinBy(buy => buy.CoinsPerPower);
+        return best != null && Lacks(account, best.Price) is [] ? best : null;
+    }
+
+    static IEnumerable<Buy> Buys(Scope account)
+    {
+        if (!account.Get<LocksResolver>().IsUnlocked(account.Get<InventoryConfig>().gearLock)) yield break;
+        foreach (var (kind, worn) in account.Get<EquipmentModule>().Worn<InventoryItemConfigBase>())
+        {
+            var item = worn.ItemData;
+            if (account.Get<CanUpgradeHelper>().ProgressionOf(item)?.GetNextPrice(item) is { IsValid: true } price)
+                yield return new(price, kind.GetMightSettingsForGrade(item.Grade)!.PowerPerLevel, item);
+        }
+
+        var talent = account.Get<AccountProgressionTreeModule>().GetCurrProgress(TreeType.First);
+        if (HasTalents(account) && talent is { Available: true, Next: { } next }) yield return new(next.price, next.power, Item: null);
+    }
+
+    /// <summary>The next level of that item's slot, or without an item the next talent.</summary>
+    sealed record Buy(PriceData Price, int Power, IInventoryData? Item)
+    {
+        public double CoinsPerPower => Price.price.Where(part => part.res.Id == "Coins_Res").Sum(part => part.count) / (double)Power;
+    }
 }

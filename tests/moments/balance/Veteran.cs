@@ -29,6 +29,17 @@ public static class Veteran
         (EquipType.ArmorGadget, "OvenGlove_Gad"), (EquipType.SupportGadget, "TeaFlask_Gad"),
     ];
 
+    /// <summary>The planned might on the days for which no outfit is listed.</summary>
+    static readonly (int Day, int Might)[] otherDays = [(7, 990), (9, 1190), (10, 1320), (17, 2040), (30, 2560)];
+
+    /// <summary>A straight line between the days that are listed.</summary>
+    public static int PlannedMight(int day)
+    {
+        var plan = days.Select(outfit => (outfit.Day, outfit.Might)).Concat(otherDays).Order().ToArray();
+        var (before, after) = (plan.Last(point => point.Day <= day), plan.FirstOrDefault(point => point.Day > day));
+        return after == default ? before.Might : before.Might + (after.Might - before.Might) * (day - before.Day) / (after.Day - before.Day);
+    }
+
     /// <summary>Between the days that are listed, the earlier one counts. The slots must be open: see Reach.</summary>
     public static void DressForDay(this Scope account, int day) => Dress(account, days.Last(entry => entry.Day <= day), () => true, staysWithin: true);
 

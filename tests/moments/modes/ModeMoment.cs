@@ -37,7 +37,7 @@ public static class Shortcuts
     }
 
     /// <summary>Ends every stage as won and takes its exit, until the victory is shown.</summary>
-    public static void WinRun(this Tester tester)
+    public static void WinRun(this Tester tester, Action? inEachStage = null)
     {
         for (bool last = false; !last;)
         {
@@ -46,6 +46,7 @@ public static class Shortcuts
             var exit = level.Find<ExitPoint>()!;
             last = level.IsLastScenario;
             tester.Hero().SetInvulnerability(float.MaxValue);
+            inEachStage?.Invoke();
             do tester.Do(level.LevelScenario.ForceFinish);
             while (level.LevelScenario is SetScenario { IsFinished: false });
             tester.Wait(2);

@@ -1,0 +1,79 @@
+using Data.GameResources;
+using Data.Inventory;
+using Meta.EquipmentSystem;
+using Meta.ExtraInventory;
+using Meta.GameResources;
+using Meta.ItemProgression;
+using Meta.Locks;
+using Meta.MergeSystem;
+
+namespace Moments;
+
+/// <summary>What a player does with the items that he finds.</summary>
+static class Wardrobe
+{
+    /// <summary>The bench's one button stops at Epic. From there on he merges what he wears by hand, and one spare at a time to feed it.</summary>
+    public static void Merge(Scope account)
+    {
+        if (!account.Get<LocksResolver>().IsUnlocked(account.Get<InventoryConfig>().mergeLock)) return;
+        var equipment = account.Get<EquipmentModule>();
+        account.Get<MergeSystemModule>().MergeAll(slot => !slot.IsExtraType());
+        WearTheBest(account);
+        foreach (var slot in EquipTypeExtensions.WeaponsAndGadgets)
+            while (equipment[slot] is { } worn && (TryRaise(account, worn) || TryRaiseSpare(account, slot, below: worn.ItemData.Grade.MainGrade()))) { }
+    }
+
+    public static void WearTheBest(Scope account)
+    {
+        var equipment = account.Get<EquipmentModule>();
+        foreach (var (item, kind) in account.Get<GameResourcesModule>().GetAllUnStackableWithDataOf<InventoryItemConfigBase>().ToArray())
+            if (equipment.CanEquip(kind.EquipType, kind) && IsBetter(item, than: equipment[kind.EquipType])) equipment.Equip(kind.EquipType, item.Guid);
+    }
+
+    /// <summary>Opens what his keys have paid for, wears the best, takes apart what is worse than all he wears, and crafts something better.</summary>
+    public static void FillPockets(Scope account)
+    {
+        var (equipment, pockets, drawer) = (account.Get<EquipmentModule>(), account.Get<ExtraItemModule>(), account.Get<ExtraItemDisassembleMergeManager>());
+        while (pockets.TryUpgradeSlots()) { }
+        var open = EquipTypeExtensions.Slots.Where(slot => slot.IsExtraType() && pockets.TryGetGradeOfSlot(slot, out _)).ToArray();
+        Wear();
+
+        var worst = open.Select(pocket => equipment[pocket]?.ItemData.Grade ?? Grade.Common).Aggregate(GradeUtils.Min);
+        drawer.Disassemble([.. Spares().Where(thing => thing.Grade.IsLessOrEqual(worst)).Cast<IRewardCellData>()]);
+        var better = worst.Increase(open[0]);
+        if (pockets.CanEquipToAnySlots(better) && drawer.TryCraftExtraItems(better, 1, out _)) Wear();
+
+        IEnumerable<GameResourcesModule.ResourceData> Spares() =>
+            account.Get<GameResourcesModule>().GetAllResources().Where(row => row.resource is ExtraItemObject);
+
+        void Wear()
+        {
+            foreach (var thing in Spares().OrderByDescending(thing => thing.Grade.GetIndex()))
+                _ = open.OrderBy(pocket => equipment[pocket]?.ItemData.Grade.GetIndex()).Any(pocket => pockets.CanEquipToSlot(pocket, thing.Grade)
+                    && IsBetter(thing.inventoryData!, than: equipment[pocket]) && equipment.Equip(pocket, thing.Guid));
+        }
+    }
+
+    static bool IsBetter(UnStackableGameResourceItem item, UnStackableGameResourceItem? than) => than == null || than.ItemData.Grade.IsLess(item.ItemData.Grade);
+
+    static IEnumerable<UnStackableGameResourceItem> Spares(Scope account, EquipType slot) =>
+        from spare in account.Get<GameResourcesModule>().GetAllUnStackableWithDataOf<InventoryItemConfigBase>()
+        where spare.Definition.EquipType == slot
+        select spare.Item;
+
+    static bool TryRaiseSpare(Scope account, EquipType slot, Grade below) =>
+        Spares(account, slot).Where(spare => spare.ItemData.Grade.IsLess(below)).MaxBy(spare => spare.ItemData.Grade.GetIndex()) is { } best
+        && TryRaise(account, best);
+
+    /// <summary>Where only a twin will do and he has none, he swaps another item for one.</summary>
+    static bool TryRaise(Scope account, UnStackableGameResourceItem item)
+    {
+        var bench = account.Get<MergeSystemModule>();
+        if (bench.CanMerge(item, out var partners)) return bench.TryMerge(item.Guid, partners);
+        if (!item.ItemData.Grade.IsSubGrade()) return false;
+
+        var kind = account.Get<DefinitionsProvider>().Get<InventoryItemConfigBase>(item.ItemData.DefId);
+        var other = Spares(account, kind.EquipType).FirstOrDefault(spare => spare.ItemData.Grade == item.ItemData.Grade.MainGrade());
+        return other != null && account.Get<CanUpgradeHelper>().ProgressionOf(other.ItemData)!.TryExchange(other.Guid, kind);
+    }
+}

@@ -1,0 +1,78 @@
+using Data.GameResources;
+using Data.Inventory;
+using Levels;
+using Meta.GameResources;
+
+namespace Moments;
+
+/// <summary>Books all that a player is given under its source, in crystals' worth, to hold each feature against its budget.</summary>
+public sealed class Income
+{
+    sealed record Entry(int Day, double Time, GameResourceBase Resource, int Count, double Worth)
+    {
+        public required string Place { get; init; }
+        public string? Giver { get; set; }
+    }
+
+    /// <summary>An event's own currency has none: it counts when it has been turned into these.</summary>
+    static readonly Dictionary<string, double> worths = new()
+    {
+        ["Crystals_Res"] = 1, ["Coins_Res"] = 0.05, ["Energy_Res"] = 1.5, ["Sandwich_Res"] = 2, ["Token_Res"] = 30, ["SkipTicket_Res"] = 15,
+        ["SpareKey_Res"] = 3, ["MainCard_Res"] = 3, ["SpecialCard_Res"] = 3, ["UltimateCard_Res"] = 3, ["AttackCard_Res"] = 3,
+        ["ArmorCard_Res"] = 3, ["SupportCard_Res"] = 3, ["OttoCard_Res"] = 5, ["MiraCard_Res"] = 5, ["FernCard_Res"] = 5, ["PurlCard_Res"] = 5,
+        ["WaddleCard_Res"] = 5,
+    };
+
+    /// <summary>From Common to Legendary.</summary>
+    static readonly int[] itemWorths = [10, 20, 40, 120, 480];
+
+    readonly List<Entry> entries = [];
+    readonly HashSet<Guid> items = [];
+
+    /// <summary>Listens to that game until disposed.</summary>
+    public IDisposable Keep(Tester tester, int day) => new Listeners(
+        tester.Game.Loop.Events.Listen<GameResourceCountChanged>(change => Book(change, tester.Game, day)),
+        tester.Game.Loop.Events.Listen<RewardsClaimedEvent>(claim => Rename(claim, tester.Game.Loop.RealTime)));
+
+    /// <summary>The means of those days.</summary>
+    public void Print(int firstDay, int lastDay)
+    {
+        var booked = entries.FindAll(entry => entry.Day >= firstDay && entry.Day <= lastDay);
+        Console.WriteLine($"\n{$"a day, from {firstDay} to {lastDay}",-32} worth   coins sandwiches crystals coupons items");
+        foreach (var source in booked.GroupBy(entry => entry.Giver ?? entry.Place).OrderByDescending(source => source.Sum(entry => entry.Worth)))
+            Row(source.Key, [.. source]);
+        Row("all", booked);
+
+        void Row(string name, List<Entry> of)
+        {
+            double Mean(Func<Entry, double> part) => of.Sum(part) / (lastDay - firstDay + 1);
+            double Count(string id) => Mean(entry => entry.Resource.Id == id ? entry.Count : 0);
+            double coupons = Mean(entry => entry.Resource.Id.EndsWith("Card_Res") && entry.Worth == 3 * entry.Count ? entry.Count : 0);
+            Console.WriteLine($"{name,-32} {Mean(entry => entry.Worth),5:0} {Count("Coins_Res"),7:0} {Count("Sandwich_Res"),10:0} "
+                + $"{Count("Crystals_Res"),8:0} {coupons,7:0} {Mean(entry => entry.Resource is IUnStackableItem ? entry.Worth : 0),5:0}");
+        }
+    }
+
+    static double WorthOf(GameResourceCountChanged change) => change.Resource is InventoryItemConfigBase or ItemBlueprint
+        ? itemWorths[Math.Min(GradeUtils.MainGrades.ToList().IndexOf(change.Grade.MainGrade()), itemWorths.Length - 1)]
+        : worths.GetValueOrDefault(change.Resource.Id);
+
+    /// <summary>The mode of the battle, or else the window on top.</summary>
+    static string PlaceOf(GameHost game) => game.Scenes.Scene is BattleScene
+        ? game.Scenes.Scope.Get<BattleRunData>().Mode.Type.ToString()
+        : game.Scenes.Scope.TryGet<UiWindowsManager>()?.Top?.GetType().Name ?? "between scenes";
+
+    void Book(GameResourceCountChanged change, GameHost game, int day)
+    {
+        bool isOwnedAlready = change.Guid != default && !items.Add(change.Guid);       // what is taken off comes back as a gain
+        if (change.Diff <= 0 || isOwnedAlready || WorthOf(change) is not (> 0 and var worth)) return;
+        entries.Add(new(day, game.Loop.RealTime, change.Resource, change.Diff, worth * change.Diff) { Place = PlaceOf(game) });
+    }
+
+    /// <summary>A feature says who it is only after it has given.</summary>
+    void Rename(RewardsClaimedEvent claim, double now)
+    {
+        var justGiven = Enumerable.Reverse(entries).TakeWhile(entry => entry.Time == now);
+        foreach (var entry in justGiven.Where(entry => claim.rewards.Any(reward => reward.Resource == entry.Resource))) entry.Giver ??= claim.source;
+    }
+}

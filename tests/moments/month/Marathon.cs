@@ -1,0 +1,99 @@
+using Cheats;
+using Data.Episodes;
+using Levels;
+using UI.Hub;
+
+namespace Moments;
+
+/// <summary>
+/// Hours in one sitting, to find what is never let go. Each hour is the same tour with other chances: every stage of the campaign, every mode,
+/// every door, and random presses for the rest. The heap is weighed at the dock after each.
+/// </summary>
+public sealed class Marathon(Tester tester, int seed)
+{
+    const double MostGrowth = 0.05;
+    const float Hour = 3600, SecondsPerStage = 15, SecondsOfFidgeting = 20;
+
+    readonly Random random = new(seed);
+    readonly HashSet<Type> windowsMet = [];
+    readonly Outings outings = new();
+
+    Rounds Rounds => field ??= new(tester, new DoorLog(), Fight);
+    Scope Dock => tester.Game.Scenes.Scope;
+
+    /// <summary>False when the heap has grown too much since the first hour, or anything went wrong.</summary>
+    public static bool Run(string content, int hours, int seed)
+    {
+        var life = new Life(content);
+        List<long> heaps = [];
+        var troubles = life.Sit(Month.NightOf(1), seed, tester => heaps.AddRange(new Marathon(tester, seed).Play(hours)), "--dev");
+        life.End();
+        troubles.ForEach(Console.WriteLine);
+        return troubles.Count == 0 && heaps[^1] <= heaps[0] * (1 + MostGrowth);
+    }
+
+    IEnumerable<long> Play(int hours)
+    {
+        using var noting = tester.Game.Loop.Events.Listen<WindowClosed>(closed => windowsMet.Add(closed.Window.GetType()));
+        long first = 0;
+        Cheat("Give Riches");
+        Cheat("Unlock Everything");
+        for (int hour = 1; hour <= hours; hour++)
+        {
+            Tour(until: hour * Hour);
+            long heap = GC.GetTotalMemory(forceFullCollection: true);
+            if (hour == 1) first = heap;
+            Console.WriteLine($"after {tester.Game.Loop.RealTime / Hour:0.0} hours: {heap / 1048576.0:0.0} MB, "
+                + $"{100.0 * heap / first - 100:+0.0;-0.0} %; {windowsMet.Count} kinds of window so far");
+            yield return heap;
+        }
+    }
+
+    void Tour(double until)
+    {
+        Rounds.VisitEverything();
+        Rounds.Keep([.. Habits.BetweenBattles, .. Habits.OnLeaving]);
+        foreach (var episode in tester.Get<DefinitionsProvider>().Campaign().levelsOrderConfigs)
+        {
+            tester.Do(() => tester.Get<SceneLoader>().LoadInFreshRun(episode, 0, EpisodeType.EpisodeDefault));
+            FightAndTidy();
+        }
+        outings.NewDay();
+        while (outings.StartNext(Rounds, withReplays: false) != null) FightAndTidy();
+        while (tester.Game.Loop.RealTime < until) Fidget();
+
+        tester.Later(TimeSpan.FromDays(4));         // to the next event, and to fresh tries
+        tester.Do(tester.Get<SceneLoader>().LoadMeta);
+        Rounds.Tidy();
+    }
+
+    void FightAndTidy()
+    {
+        tester.AwaitBattle();
+        Fight();
+        Rounds.Tidy();
+    }
+
+    /// <summary>A while in each stage, which is then ended as won.</summary>
+    void Fight()
+    {
+        if (tester.Get<BattleRunData>().Mode.Type == EpisodeType.None) tester.Do(tester.Get<SceneLoader>().LoadMeta);
+        else tester.WinRun(inEachStage: () => new Pilot(tester, random.Next()).PlayFor(SecondsPerStage));
+        tester.GoHome();
+    }
+
+    /// <summary>Behind one door, and wherever that leads.</summary>
+    void Fidget()
+    {
+        var fidgeter = new Fidgeter(tester.Game, random);
+        Rounds.EnterAny(random);
+        fidgeter.FidgetFor(SecondsOfFidgeting);
+        tester.WaitForScene();
+        fidgeter.FindTheWayOut();
+        tester.WaitForScene();
+        tester.Do(tester.Get<SceneLoader>().LoadMeta);
+        Rounds.Tidy();
+    }
+
+    void Cheat(string name) => tester.Do(() => CheatSheet.Of(Dock).Run(name));
+}

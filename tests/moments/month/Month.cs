@@ -1,0 +1,65 @@
+namespace Moments;
+
+/// <summary>
+/// The typical player's days on one save: two sittings each, with the game restarted between them. The save of each evening is kept, to be
+/// opened with --player and a --clock that leads to its day.
+/// </summary>
+public sealed class Month(string content, int seed)
+{
+    const double MinutesPerSitting = 22.5;
+
+    static readonly int[] sittingHours = [9, 19];
+
+    /// <summary>A Monday with no festival in sight.</summary>
+    static readonly DateTime firstDay = new(2027, 3, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    readonly Life life = new(content);
+    readonly Memory memory = new(seed);
+    readonly Income income = new();
+    int complaints;
+
+    /// <summary>When the last sitting of that day is over.</summary>
+    public static DateTime NightOf(int day) => firstDay.AddDays(day - 1).AddHours(sittingHours[^1] + 1);
+
+    /// <summary>Prints a line for each day, then the doors and the income. False when anything went wrong.</summary>
+    public bool Live(int days)
+    {
+        Console.WriteLine(Standing.Heading);
+        for (int day = 1; day <= days; day++) LiveDay(day);
+
+        foreach (string door in memory.Doors.NeverEntered) Complain($"{door} opened, and was never entered");
+        memory.Doors.Print();
+        foreach (int monday in new[] { 1, 8, 22 }.Where(monday => monday + 6 <= days)) income.Print(monday, monday + 6);
+        Console.WriteLine($"{complaints} complaints; the saves are in {life.Folders.Player}-day*");
+        life.End();
+        return complaints == 0;
+    }
+
+    void LiveDay(int day)
+    {
+        Standing? standing = null;
+        memory.NewDay();
+        foreach (int hour in sittingHours)
+        {
+            var troubles = life.Sit(firstDay.AddDays(day - 1).AddHours(hour), seed * 1000 + day * 24 + hour, tester =>
+            {
+                using var books = income.Keep(tester, day);
+                new Regular(tester, memory).Play(MinutesPerSitting);
+                standing = new(tester.Game.Scenes.Scope);
+            });
+            foreach (string trouble in troubles) Complain($"day {day}: {trouble}");
+        }
+        life.CopyTo($"{life.Folders.Player}-day{day}");
+        if (standing == null) return;
+
+        var news = memory.Diary.Close(standing);
+        Console.WriteLine($"{standing.Line(day)}  {memory.Diary.Battles}\n{"",4}new: {string.Join(", ", news)}");
+        if (news.Count == 0) Complain($"day {day}: nothing is new, and nothing is better");
+    }
+
+    void Complain(string what)
+    {
+        complaints++;
+        Console.WriteLine(what);
+    }
+}

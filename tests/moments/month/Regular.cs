@@ -1,0 +1,104 @@
+using Data.Episodes;
+using Levels;
+using UI.Hub;
+
+namespace Moments;
+
+/// <summary>What the typical player carries from one sitting to the next, beside his save.</summary>
+public sealed class Memory(int seed)
+{
+    int battles;
+
+    public DoorLog Doors { get; } = new();
+    public Diary Diary { get; } = new();
+    public Outings Outings { get; } = new();
+
+    /// <summary>Below zero when the last battle of a sitting ran over: the next sitting is shorter for it.</summary>
+    public double MinutesLeft { get; set; }
+    public bool HasFought => battles > 0;
+
+    public int NextBattleSeed() => seed * 1000 + battles++;
+
+    public void NewDay()
+    {
+        Outings.NewDay();
+        Diary.NewDay();
+    }
+}
+
+/// <summary>One sitting of the typical player: a round of the dock, battles until his time is up, and another round. He buys and watches nothing.</summary>
+public sealed class Regular
+{
+    /// <summary>What a person needs and the pilot does not: to read a choice of cards, and to look round the dock.</summary>
+    const double SecondsPerCard = 3, SecondsAtTheDock = 30;
+
+    readonly Tester tester;
+    readonly Memory memory;
+    readonly Rounds rounds;
+
+    public Regular(Tester tester, Memory memory)
+    {
+        (this.tester, this.memory) = (tester, memory);
+        rounds = new(tester, memory.Doors, playBattle: () => PlayBattle(step: null));
+    }
+
+    public void Play(double minutes)
+    {
+        using var log = memory.Doors.Keep(tester.Game);
+        memory.MinutesLeft += minutes;
+        if (!memory.HasFought) PlayTutorial();
+        rounds.FollowMarks();
+        rounds.Keep(Habits.OnArriving);
+        do
+        {
+            rounds.LookAtWhatIsNew();
+            DoHomework();
+        }
+        while (memory.MinutesLeft > 0 && GoOut());
+
+        rounds.Keep(Habits.OnLeaving);
+        rounds.FollowMarks();
+        DoHomework();
+        memory.MinutesLeft = Math.Min(0, memory.MinutesLeft);
+    }
+
+    void DoHomework()
+    {
+        const int MostTurns = 12;
+        rounds.Keep(Habits.BetweenBattles);
+        for (int turn = 0; turn < MostTurns && Homework.CanBuyMore(rounds.Dock); turn++) rounds.Keep(Habits.WhileCoinsLast);
+    }
+
+    void PlayTutorial()
+    {
+        tester.Do(() => tester.Get<Episodes.EpisodeEntry>().TryStart(tester.Game.Scenes.Scope.Episode(0), EpisodeType.EpisodeDefault));
+        tester.AwaitBattle();
+        PlayBattle(step: null);
+    }
+
+    bool GoOut()
+    {
+        if (memory.Outings.StartNext(rounds) is not { } step) return false;
+        tester.AwaitBattle();
+        if (PlayBattle(step)) memory.Outings.NoteFirstWin(step);
+        return true;
+    }
+
+    /// <summary>True for the first win of that step.</summary>
+    bool PlayBattle(string? step)
+    {
+        var (run, began) = (tester.Get<BattleRunData>(), tester.Game.Loop.RealTime);
+        var pilot = new Pilot(tester, memory.NextBattleSeed(), Skill.Typical) { Revives = run.levelsOrderConfig?.episodeNumber == 1 ? 1 : 0 };
+        memory.Doors.NoteUse();
+        RunReport? report = null;
+        if (run.Mode.Type == EpisodeType.None) pilot.PlayUntil(() => tester.Game.Scenes.Scene is HubScene);     // practice has no screen at its end
+        else report = pilot.PlayRun();
+        tester.Wait(3);
+        tester.GoHome();
+
+        var spent = TimeSpan.FromSeconds(tester.Game.Loop.RealTime - began + (report?.Cards ?? 0) * SecondsPerCard + SecondsAtTheDock);
+        tester.Later(spent);
+        memory.MinutesLeft -= spent.TotalMinutes;
+        return step != null && memory.Diary.NoteBattle(step, report!.Won);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Moments;
+
+/// <summary>What it costs to save every state of a player at once: on the frame, and until the disk has it.</summary>
+public static class Saving
+{
+    const double MostOnTheFrame = 5, MostInAll = 50;
+    const int Rounds = 21;
+
+    /// <summary>`save`: a folder that `month` has kept of that day; it is left as it is. False when a median is too long.</summary>
+    public static bool Measure(string content, string save, int day)
+    {
+        var life = new Life(content);
+        List<(double Frame, double All)> times = [];
+        life.CopyFrom(save);
+        var troubles = life.Sit(Month.NightOf(day), seed: 1, tester =>
+        {
+            var states = tester.Get<MetaCore>().States;
+            Console.WriteLine($"{states.Count} states, {states.Sum(state => state.SerializedState.Length) / 1024} kB of text");
+            for (int round = 0; round < Rounds; round++) times.Add(SaveEverything(tester));
+        });
+        life.End();
+        troubles.ForEach(Console.WriteLine);
+
+        var (frame, all) = (Median(times.Select(time => time.Frame)), Median(times.Select(time => time.All)));
+        Console.WriteLine($"saving everything: {all:0.0} ms, of which {frame:0.0} on the frame (medians of {Rounds})");
+        Console.WriteLine($"the first time: {times[0].All:0.0} ms, of which {times[0].Frame:0.0} on the frame");
+        return troubles.Count == 0 && frame < MostOnTheFrame && all < MostInAll;
+    }
+
+    static (double Frame, double All) SaveEverything(Tester tester)
+    {
+        tester.Wait(0.1f);
+        foreach (var state in tester.Get<MetaCore>().States) (state.State as StateBase)?.SetChanged();
+
+        var watch = Stopwatch.StartNew();
+        var written = tester.Get<SavesManager>().Save();
+        double frame = watch.Elapsed.TotalMilliseconds;
+        return written.Result ? (frame, watch.Elapsed.TotalMilliseconds) : throw new InvalidOperationException("the save was refused");
+    }
+
+    static double Median(IEnumerable<double> times) => times.Order().ElementAt(Rounds / 2);
+}
