@@ -15,6 +15,9 @@ public sealed class Gleaner(Tester tester, Action playBattle)
         "carousel_free", "dares_draw",
     ];
 
+    /// <summary>They carry a mark while there are tries left.</summary>
+    static readonly HashSet<string> starts = ["episode_start", "supply_run_start"];
+
     UiWindowsManager Windows => tester.Get<UiWindowsManager>();
     bool IsAtTheDock => tester.Game.Scenes.Scene is HubScene && !tester.Get<SceneLoader>().IsLoading;
 
@@ -46,14 +49,19 @@ public sealed class Gleaner(Tester tester, Action playBattle)
     static IEnumerable<Button> Inviting(Window window) => window.FindAll<Button>().Where(IsGift)
         .Concat(window.FindAll<RewardPoint>().Where(chest => !chest.ShouldShow).Select(chest => chest.CollectButton))
         .Concat(window.FindAll<Badge>().Where(badge => badge.ActiveInTree).Select(Marked).OfType<Button>().OrderBy(button => button.FindUp<Tab>() != null))
-        .Where(button => button is { ActiveInTree: true, Interactable: true } && button.FindUp<AdvertisementContainer>() == null).ToArray();
+        .Where(button => button is { ActiveInTree: true, Interactable: true } && button.FindUp<AdvertisementContainer>() == null)
+        .Where(button => !Says(button, starts))
+        .ToArray();
 
     /// <summary>A badge lies on its button, or beside it.</summary>
     static Button? Marked(Badge badge) => new[] { badge.Parent!, badge.Parent!.Parent! }
         .SelectMany(holder => holder is Button own ? [own] : holder.FindAll<Button>())
         .FirstOrDefault(button => button is { ActiveInTree: true, Touchable: true });
 
-    static bool IsGift(Button button) => button.FindAll<Text>().Any(text => text is { ActiveInTree: true, Key: { } key } && gifts.Contains(key));
+    static bool IsGift(Button button) => Says(button, gifts);
+
+    static bool Says(Button button, HashSet<string> keys) =>
+        button.FindAll<Text>().Any(text => text is { ActiveInTree: true, Key: { } key } && keys.Contains(key));
 
     bool IsFreeAfterAWhile()
     {

@@ -16,6 +16,7 @@ public sealed class Marathon(Tester tester, int seed)
 
     readonly Random random = new(seed);
     readonly HashSet<Type> windowsMet = [];
+    readonly List<WeakReference<Scope>> endedScenes = [];
     readonly Outings outings = new();
 
     Rounds Rounds => field ??= new(tester, new DoorLog(), Fight);
@@ -34,17 +35,21 @@ public sealed class Marathon(Tester tester, int seed)
 
     IEnumerable<long> Play(int hours)
     {
-        using var noting = tester.Game.Loop.Events.Listen<WindowClosed>(closed => windowsMet.Add(closed.Window.GetType()));
+        using var noting = new Listeners(
+            tester.Game.Loop.Events.Listen<WindowClosed>(closed => windowsMet.Add(closed.Window.GetType())),
+            tester.Game.Loop.Events.Listen<SceneEnding>(_ => endedScenes.Add(new(Dock))));
         long first = 0;
         Cheat("Give Riches");
         Cheat("Unlock Everything");
+        tester.Do(() => Dock.DressForDay(21));
         for (int hour = 1; hour <= hours; hour++)
         {
             Tour(until: hour * Hour);
             long heap = GC.GetTotalMemory(forceFullCollection: true);
             if (hour == 1) first = heap;
             Console.WriteLine($"after {tester.Game.Loop.RealTime / Hour:0.0} hours: {heap / 1048576.0:0.0} MB, "
-                + $"{100.0 * heap / first - 100:+0.0;-0.0} %; {windowsMet.Count} kinds of window so far");
+                + $"{100.0 * heap / first - 100:+0.0;-0.0} %; {windowsMet.Count} kinds of window so far; "
+                + $"{endedScenes.Count(scene => scene.TryGetTarget(out _))} of {endedScenes.Count} ended scenes are still held");
             yield return heap;
         }
     }
@@ -52,7 +57,7 @@ public sealed class Marathon(Tester tester, int seed)
     void Tour(double until)
     {
         Rounds.VisitEverything();
-        Rounds.Keep([.. Habits.BetweenBattles, .. Habits.OnLeaving]);
+        Rounds.Keep(Habits.BetweenBattles);
         foreach (var episode in tester.Get<DefinitionsProvider>().Campaign().levelsOrderConfigs)
         {
             tester.Do(() => tester.Get<SceneLoader>().LoadInFreshRun(episode, 0, EpisodeType.EpisodeDefault));
@@ -78,8 +83,14 @@ public sealed class Marathon(Tester tester, int seed)
     void Fight()
     {
         if (tester.Get<BattleRunData>().Mode.Type == EpisodeType.None) tester.Do(tester.Get<SceneLoader>().LoadMeta);
-        else tester.WinRun(inEachStage: () => new Pilot(tester, random.Next()).PlayFor(SecondsPerStage));
+        else tester.WinRun(inEachStage: FightAWhile);
         tester.GoHome();
+    }
+
+    void FightAWhile()
+    {
+        var (exit, end) = (tester.Get<Level>().Find<ExitPoint>()!, tester.Game.Loop.RealTime + SecondsPerStage);
+        new Pilot(tester, random.Next()).PlayUntil(() => exit.IsOpen || tester.Game.Loop.RealTime >= end);
     }
 
     /// <summary>Behind one door, and wherever that leads.</summary>

@@ -99,9 +99,20 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
         return true;
     }
 
-    void WalkTo(string spot)
+    /// <summary>A pop-up may come just as she sets off, or the dock be built anew for an event.</summary>
+    void WalkTo(string spot, int tries = 3)
     {
-        tester.WalkTo(spot);
+        try
+        {
+            tester.WalkTo(spot);
+        }
+        catch (InvalidOperationException) when (tries > 1)
+        {
+            tester.Game.Input.Move = default;
+            gleaner.Tidy();
+            WalkTo(spot, tries - 1);
+            return;
+        }
         if (tester.Station(spot).Point is Episodes.EpisodeEnter trapdoor) tester.Wait(trapdoor.exitTime);
     }
 

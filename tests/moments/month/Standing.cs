@@ -42,7 +42,7 @@ public sealed class Standing
     public string Line(int day)
     {
         int planned = Veteran.PlannedMight(day);
-        return $"{day,3} {level,5} {Might,5} {planned,5} {100.0 * Might / planned - 100,3:+0;-0} %  {equipment} {savings}";
+        return $"{day,3} {level,5} {Might,5} {planned,5} {100.0 * Might / planned - 100,3:+0;-0;0} %  {equipment} {savings}";
     }
 
     static IEnumerable<string> Crew(Scope account)
