@@ -50,7 +50,13 @@ static class Homework
         foreach (var hero in heroes.GetAllSkins().Where(hero => !heroes.IsUnlocked(hero)))
             if (heroes.TryUnlockSkin(hero) && hero.Id == Favourite) heroes.ChangeSkin(hero);
 
-        while (Pupil(account) is { } hero && (levels.IsMaxLevel(hero) ? levels.TryEvolve(hero) : levels.TryUpgradeLevel(hero))) { }
+        var played = heroes.GetCurrentSkin();
+        while (TryRaise(played)) { }
+        if (!levels.IsMaxLevel(played) || !levels.IsMaxEvolve(played)) return;
+        foreach (var hero in heroes.GetAllSkins().Where(hero => heroes.IsUnlocked(hero) && hero.CardRes != null))
+            while (TryRaise(hero)) { }
+
+        bool TryRaise(PlayerBaseData hero) => levels.IsMaxLevel(hero) ? levels.TryEvolve(hero) : levels.TryUpgradeLevel(hero);
     }
 
     public static void RaiseSlots(Scope account)
@@ -75,14 +81,6 @@ static class Homework
         account.Get<PlayerSkinsModule>().IsUnlocked(account.Get<DefinitionsProvider>().Get<PlayerBaseData>(hero));
 
     public static bool LacksSandwiches(Scope account) => Lacks(account, NextPriceOfHero(account)).Contains("Sandwich_Res");
-
-    /// <summary>The hero who is played; when he is at the top, the next who has joined and is not.</summary>
-    static PlayerBaseData? Pupil(Scope account)
-    {
-        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
-        return heroes.GetAllSkins().Where(hero => heroes.IsUnlocked(hero) && hero.CardRes != null).Prepend(heroes.GetCurrentSkin())
-            .FirstOrDefault(hero => !levels.IsMaxLevel(hero) || !levels.IsMaxEvolve(hero));
-    }
 
     /// <summary>Of the next level or star of the hero who is played.</summary>
     static PriceData? NextPriceOfHero(Scope account)
