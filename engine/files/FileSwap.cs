@@ -1,3 +1,6 @@
+using System.Runtime.ExceptionServices;
+using Microsoft.Win32.SafeHandles;
+
 namespace Engine.Files;
 
 /// <summary>
@@ -19,8 +22,8 @@ sealed class FileSwap(string folder)
     {
         Recover();
         string[] names = [.. files.Select(file => file.Key).Union(stuck)];
-        WriteThrough(pending, System.Text.Encoding.UTF8.GetBytes(string.Join('\n', names)));
-        foreach (var (name, data) in files) WriteThrough(Path.Combine(folder, name + New), data);
+        WriteThrough([(pending, System.Text.Encoding.UTF8.GetBytes(string.Join('\n', names)))]);
+        WriteThrough([.. files.Select(file => (Path.Combine(folder, file.Key + New), file.Value))]);
         File.Move(pending, complete, true);
         if (Replace(names) is { } fault) throw fault;
     }
@@ -60,11 +63,27 @@ sealed class FileSwap(string folder)
 
     static string[] Listed(string list) => File.Exists(list) ? File.ReadAllLines(list) : [];
 
-    static void WriteThrough(string file, byte[] data)
+    /// <summary>All are written first and then waited for side by side: a disk confirms many files in the time that it takes for a few.</summary>
+    static void WriteThrough((string File, byte[] Data)[] files)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using var stream = File.Create(file);
-        stream.Write(data);
-        stream.Flush(flushToDisk: true);
+        List<SafeFileHandle> written = [];
+        try
+        {
+            foreach (var (file, data) in files)
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                written.Add(File.OpenHandle(file, FileMode.Create, FileAccess.Write));
+                RandomAccess.Write(written[^1], data, fileOffset: 0);
+            }
+            Parallel.ForEach(written, RandomAccess.FlushToDisk);
+        }
+        catch (AggregateException faults)
+        {
+            ExceptionDispatchInfo.Throw(faults.InnerExceptions[0]);
+        }
+        finally
+        {
+            written.ForEach(handle => handle.Dispose());
+        }
     }
 }

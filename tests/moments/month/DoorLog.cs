@@ -1,7 +1,6 @@
 using Data.GameResources;
 using Meta.GameResources;
 using Meta.VisualTutorials;
-using UI.Hub;
 
 namespace Moments;
 
@@ -40,7 +39,7 @@ public sealed class DoorLog
         if (current != null) used.Add(current);
     }
 
-    public void NoteMark(DockStation station) => (station.HasPoi || station.IsNew ? seenMarked : seenPlain).Add(station.Spot.Id);
+    public void NoteMark(string place, bool isMarked) => (isMarked ? seenMarked : seenPlain).Add(place);
 
     public void Print()
     {

@@ -7,7 +7,7 @@ namespace Moments;
 /// <summary>Takes what the open windows give for nothing, and closes them. `playBattle` is called when one of them has led into a battle.</summary>
 public sealed class Gleaner(Tester tester, Action playBattle)
 {
-    const int MostPressesPerDoor = 150, MostPressesPerButton = 8;
+    const int MostPressesPerDoor = 150, MostPressesPerButton = 12;
 
     static readonly HashSet<string> gifts =
     [
@@ -48,6 +48,7 @@ public sealed class Gleaner(Tester tester, Action playBattle)
     /// <summary>Gifts first, then chests and whatever is marked, the tabs last.</summary>
     static IEnumerable<Button> Inviting(Window window) => window.FindAll<Button>().Where(IsGift)
         .Concat(window.FindAll<RewardPoint>().Where(chest => !chest.ShouldShow).Select(chest => chest.CollectButton))
+        .Concat(window.FindAll<ProgressRewardView>().Select(milestone => milestone.ClaimButton))
         .Concat(window.FindAll<Badge>().Where(badge => badge.ActiveInTree).Select(Marked).OfType<Button>().OrderBy(button => button.FindUp<Tab>() != null))
         .Where(button => button is { ActiveInTree: true, Interactable: true } && button.FindUp<AdvertisementContainer>() == null)
         .Where(button => !Says(button, starts))

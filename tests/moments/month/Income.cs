@@ -14,14 +14,16 @@ public sealed class Income
         public string? Giver { get; set; }
     }
 
+    const double CouponWorth = 3;
+
     /// <summary>An event's own currency has none: it counts when it has been turned into these.</summary>
     static readonly Dictionary<string, double> worths = new()
     {
         ["Crystals_Res"] = 1, ["Coins_Res"] = 0.05, ["Energy_Res"] = 1.5, ["Sandwich_Res"] = 2, ["Token_Res"] = 30, ["SkipTicket_Res"] = 15,
-        ["SpareKey_Res"] = 3, ["MainCard_Res"] = 3, ["SpecialCard_Res"] = 3, ["UltimateCard_Res"] = 3, ["AttackCard_Res"] = 3,
-        ["ArmorCard_Res"] = 3, ["SupportCard_Res"] = 3, ["OttoCard_Res"] = 5, ["MiraCard_Res"] = 5, ["FernCard_Res"] = 5, ["PurlCard_Res"] = 5,
-        ["WaddleCard_Res"] = 5,
+        ["SpareKey_Res"] = 3, ["OttoCard_Res"] = 5, ["MiraCard_Res"] = 5, ["FernCard_Res"] = 5, ["PurlCard_Res"] = 5, ["WaddleCard_Res"] = 5,
     };
+
+    static readonly string[] couponIds = ["MainCard_Res", "SpecialCard_Res", "UltimateCard_Res", "AttackCard_Res", "ArmorCard_Res", "SupportCard_Res"];
 
     /// <summary>From Common to Legendary.</summary>
     static readonly int[] itemWorths = [10, 20, 40, 120, 480];
@@ -38,35 +40,41 @@ public sealed class Income
     public void Print(int firstDay, int lastDay)
     {
         var booked = entries.FindAll(entry => entry.Day >= firstDay && entry.Day <= lastDay);
-        Console.WriteLine($"\n{$"a day, from {firstDay} to {lastDay}",-32} worth   coins sandwiches crystals coupons items");
-        foreach (var source in booked.GroupBy(entry => entry.Giver ?? entry.Place).OrderByDescending(source => source.Sum(entry => entry.Worth)))
-            Row(source.Key, [.. source]);
-        Row("all", booked);
+        var features = booked.GroupBy(entry => Budget.For(entry.Giver ?? entry.Place));
+        Console.WriteLine($"\n{$"a day, from {firstDay} to {lastDay}",-28} budget worth   coins sandwiches crystals coupons items");
+        foreach (var feature in features.OrderBy(feature => feature.Key.IsTrade).ThenByDescending(feature => feature.Sum(entry => entry.Worth)))
+            Row(feature.Key, [.. feature]);
+        Row(Budget.Whole, [.. features.Where(feature => !feature.Key.IsTrade).SelectMany(feature => feature)]);
 
-        void Row(string name, List<Entry> of)
+        void Row(Budget budget, List<Entry> of)
         {
             double Mean(Func<Entry, double> part) => of.Sum(part) / (lastDay - firstDay + 1);
             double Count(string id) => Mean(entry => entry.Resource.Id == id ? entry.Count : 0);
-            double coupons = Mean(entry => entry.Resource.Id.EndsWith("Card_Res") && entry.Worth == 3 * entry.Count ? entry.Count : 0);
-            Console.WriteLine($"{name,-32} {Mean(entry => entry.Worth),5:0} {Count("Coins_Res"),7:0} {Count("Sandwich_Res"),10:0} "
-                + $"{Count("Crystals_Res"),8:0} {coupons,7:0} {Mean(entry => entry.Resource is IUnStackableItem ? entry.Worth : 0),5:0}");
+            double coupons = couponIds.Sum(Count), gear = Mean(entry => entry.Resource is IUnStackableItem ? entry.Worth : 0);
+            Console.WriteLine($"{budget.Feature,-28} {budget.PerDay,6} {Mean(entry => entry.Worth),5:0} {Count("Coins_Res"),7:0} "
+                + $"{Count("Sandwich_Res"),10:0} {Count("Crystals_Res"),8:0} {coupons,7:0} {gear,5:0}");
         }
     }
 
     static double WorthOf(GameResourceCountChanged change) => change.Resource is InventoryItemConfigBase or ItemBlueprint
         ? itemWorths[Math.Min(GradeUtils.MainGrades.ToList().IndexOf(change.Grade.MainGrade()), itemWorths.Length - 1)]
-        : worths.GetValueOrDefault(change.Resource.Id);
+        : worths.GetValueOrDefault(change.Resource.Id, couponIds.Contains(change.Resource.Id) ? CouponWorth : 0);
 
-    /// <summary>The mode of the battle, or else the window on top.</summary>
-    static string PlaceOf(GameHost game) => game.Scenes.Scene is BattleScene
-        ? game.Scenes.Scope.Get<BattleRunData>().Mode.Type.ToString()
-        : game.Scenes.Scope.TryGet<UiWindowsManager>()?.Top?.GetType().Name ?? "between scenes";
+    /// <summary>The mode of the battle, or else the window on top. At the dock, what comes with no window of its own is told by its kind.</summary>
+    static string PlaceOf(GameHost game, GameResourceCountChanged change)
+    {
+        var scene = game.Scenes.Scope;
+        if (change.Resource is RestorableGameResource) return "Restorable";
+        return game.Scenes.Scene is BattleScene
+            ? scene.Get<BattleRunData>().Mode.Type.ToString()
+            : $"{scene.TryGet<UiWindowsManager>()?.Top?.GetType().Name} {change.Resource.Id}";
+    }
 
     void Book(GameResourceCountChanged change, GameHost game, int day)
     {
         bool isOwnedAlready = change.Guid != default && !items.Add(change.Guid);       // what is taken off comes back as a gain
         if (change.Diff <= 0 || isOwnedAlready || WorthOf(change) is not (> 0 and var worth)) return;
-        entries.Add(new(day, game.Loop.RealTime, change.Resource, change.Diff, worth * change.Diff) { Place = PlaceOf(game) });
+        entries.Add(new(day, game.Loop.RealTime, change.Resource, change.Diff, worth * change.Diff) { Place = PlaceOf(game, change) });
     }
 
     /// <summary>A feature says who it is only after it has given.</summary>

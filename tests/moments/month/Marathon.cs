@@ -48,7 +48,7 @@ public sealed class Marathon(Tester tester, int seed)
             long heap = GC.GetTotalMemory(forceFullCollection: true);
             if (hour == 1) first = heap;
             Console.WriteLine($"after {tester.Game.Loop.RealTime / Hour:0.0} hours: {heap / 1048576.0:0.0} MB, "
-                + $"{100.0 * heap / first - 100:+0.0;-0.0} %; {windowsMet.Count} kinds of window so far; "
+                + $"{100.0 * heap / first - 100:+0.0;-0.0;0.0} %; {windowsMet.Count} kinds of window so far; "
                 + $"{endedScenes.Count(scene => scene.TryGetTarget(out _))} of {endedScenes.Count} ended scenes are still held");
             yield return heap;
         }

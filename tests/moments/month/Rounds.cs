@@ -7,7 +7,7 @@ namespace Moments;
 public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 {
     /// <summary>Their marks ask for spending, which is left to the habits.</summary>
-    static readonly HashSet<string> desks = ["Gear", "Talents"];
+    static readonly HashSet<string?> desks = ["Gear", "Talents"];
 
     readonly Gleaner gleaner = new(tester, playBattle);
 
@@ -20,9 +20,9 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
     public void FollowMarks()
     {
         gleaner.Tidy();
-        foreach (var station in Stations) doors.NoteMark(station);
-        VisitAll(place => !desks.Contains(DoorOf(place) ?? "") && place is DockStation { HasPoi: true } or DockStation { IsNew: true } or HubFeature { WantsAttention: true });
-        foreach (var station in Stations) doors.NoteMark(station);
+        NoteMarks();
+        VisitAll(place => IsMarked(place) && !desks.Contains(DoorOf(place)));
+        NoteMarks();
     }
 
     /// <summary>Goes through each door that has opened. That may bring the introduction of the next one.</summary>
@@ -65,7 +65,15 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
     public bool IsOpen(Way way) => (way.InnerDoor == null || tester.Get<VisualTutorialsModule>().IsShown(way.InnerDoor))
         && (way.Spot != null ? Stations.Any(station => station.Spot.Id == way.Spot) : Buttons.Any(way.IsButton!));
 
+    static bool IsMarked(Node place) => place is DockStation { HasPoi: true } or DockStation { IsNew: true } or HubFeature { WantsAttention: true };
+
     static string? DoorOf(Node place) => place.Get<VisualTutorialElement>()?.Id;
+
+    void NoteMarks()
+    {
+        foreach (var station in Stations) doors.NoteMark(station.Spot.Id, IsMarked(station));
+        foreach (var button in Buttons) doors.NoteMark(button.GetType().Name, IsMarked(button));
+    }
 
     /// <summary>A battle on the way builds the dock anew: so the ways are kept, not the places.</summary>
     (Way Way, string? Door)[] WaysTo(Func<Node, bool> wanted) =>
@@ -94,7 +102,7 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
         if (way.Spot != null) WalkTo(way.Spot);
         else Press(Buttons.First(way.IsButton!));
 
-        if (way.Further != null) Press(way.Further(tester.Get<UiWindowsManager>().Top!));
+        if (way.Further != null) Press(FindFurther(way.Further));
         if (way.InnerDoor != null) doors.Enter(way.InnerDoor);
         return true;
     }
@@ -116,9 +124,16 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
         if (tester.Station(spot).Point is Episodes.EpisodeEnter trapdoor) tester.Wait(trapdoor.exitTime);
     }
 
-    void Press(Element? holder)
+    /// <summary>An offer may have come up over the window.</summary>
+    Element FindFurther(Func<Window, Element?> find)
     {
-        if (holder == null) throw new InvalidOperationException($"{tester.Get<UiWindowsManager>().Top} lacks the button that leads further");
+        for (var windows = tester.Get<UiWindowsManager>(); windows.Top is { } top && !windows.IsHudOnTop; tester.Back())
+            if (find(top) is { } button) return button;
+        throw new InvalidOperationException("no window has the button that leads further");
+    }
+
+    void Press(Element holder)
+    {
         tester.Do((holder as Button ?? holder.Find<Button>()!).Click);
         tester.Wait();
     }

@@ -44,11 +44,9 @@ public sealed class ByMoveBarMaxReachedLock : Lock;
 /// <summary>Where there is no hero, such a lock is closed.</summary>
 abstract class PlayerLockEvaluator<T>(Current<Player> player) : LockEvaluator<T> where T : ILock
 {
-    Ref<Player> known;          // asked in every frame, and the container is slow
-
     protected abstract bool IsOpen(T condition, Player hero);
 
-    protected sealed override bool IsOpen(T condition) => (known.Get ?? (known = player.OrNull).Get) is { Health: not null } hero && IsOpen(condition, hero);
+    protected sealed override bool IsOpen(T condition) => player.OrNull is { Alive: true, Health: not null } hero && IsOpen(condition, hero);
 }
 
 sealed class ByPlayerHpLockEvaluator(Current<Player> player) : PlayerLockEvaluator<ByPlayerHpLock>(player)
