@@ -1,0 +1,20 @@
+using Moments;
+
+namespace Tests.Game;
+
+public class HabitTests
+{
+    /// <summary>The thirty days take too long for every change; this notices when a way of theirs has been moved.</summary>
+    [Fact]
+    public void The_typical_player_finds_the_doors_within_doors()
+    {
+        using var game = new TestGame(new FullDockMoment());
+        var doors = new DoorLog();
+        var rounds = new Rounds(game.Tester, doors, playBattle: () => Assert.Fail("a battle began"));
+        FullDockMoment.Arrive(game.Tester);
+        rounds.Tidy();
+
+        rounds.Keep(Habits.BetweenBattles.Concat(Habits.OnLeaving).Where(habit => habit.Way.Further != null));
+        Assert.All(["GlueBench", "Heroes", "Pockets"], door => Assert.False(doors.IsUntried(door), door));
+    }
+}
