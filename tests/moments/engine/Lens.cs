@@ -27,10 +27,10 @@ public sealed class LensMoment() : ArenaMoment("WardGarden_Scene")
         var usual = camera.settings;
         PostProcessBase[] effects =
         [
-            new BlackWhitePostProcess(),
+            new BlackWhitePostProcess { contrast = 1.2f },
             new ChromaticAbberationPostProcess { lateralShift = 1 },
             new DepthOfFieldPostProcess { focusDistance = 33, aperture = 0.25f, focalLength = 100, bladeCurvature = 0 },
-            new MotionBlurPostProcess(),
+            new MotionBlurPostProcess { iterations = 6, maxVelocity = 0.04f, intensity = 0.6f },
         ];
         foreach (var effect in effects)
         {
