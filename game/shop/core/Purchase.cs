@@ -39,6 +39,9 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     /// <summary>A handler that gives the item's rewards itself clears this.</summary>
     public bool GrantsOwnRewards { get; set; } = true;
 
+    /// <summary>Where analytics is told that the goods came from.</summary>
+    public string ClaimSource { get; set; } = ShopModule.ClaimSourceOf(item);
+
     /// <summary>What will be given and shown. Handlers may add to it.</summary>
     public List<ResourceRewardData> Rewards { get; } = [];
 }

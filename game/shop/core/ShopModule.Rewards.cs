@@ -11,7 +11,7 @@ partial class ShopModule
     {
         using var step = saves.InOneStep();
         if (!HasOwnRewards(data)) WarnOfNoRewards(data);
-        return Give(data, TakeOwnRewards(data, source));
+        return Give(TakeOwnRewards(data, source), ClaimSourceOf(data));
     }
 
     /// <summary>Adds the item's next single-pass entry to `rewards` and uses it up. False when none is left.</summary>
@@ -74,7 +74,7 @@ partial class ShopModule
         if (HasFirstPurchaseBonus(item)) rewards.AddReward(applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment));
         for (int pack = 0; pack < purchase.Count; pack++)
             rewards.AddRewards(applier.PickScaledRewards(item.GetLockedRewards(locks), purchase.Source));
-        Give(item, rewards);
+        Give(rewards, purchase.ClaimSource);
     }
 
     List<ResourceRewardData> TakeOwnRewards(IShopData item, RewardSource source)
@@ -91,11 +91,13 @@ partial class ShopModule
         return rewards;
     }
 
-    bool Give(IShopData item, List<ResourceRewardData> rewards)
+    internal static string ClaimSourceOf(IShopData item) => "MetaShop_" + item.Id;
+
+    bool Give(List<ResourceRewardData> rewards, string source)
     {
         if (rewards.Count == 0) return false;
         applier.ApplyRewards(rewards);
-        events.Publish(new RewardsClaimedEvent(rewards, "MetaShop_" + item.Id));
+        events.Publish(new RewardsClaimedEvent(rewards, source));
         return true;
     }
 }

@@ -1,3 +1,4 @@
+using Data.GameResources;
 using Data.PiggyBanks;
 using Meta.GameResources;
 using Meta.Locks;
@@ -47,6 +48,7 @@ public sealed partial class PiggyBanksModule(
         long[] noted = [.. (purchase.Note ?? Note(item)).Split(' ').Select(long.Parse)];
         bool isItsTurn = item == ActiveBank && noted[0] == DataOf(item).startDate.Ticks;
         if (!isItsTurn && purchase.Note == null) return;
+        purchase.ClaimSource = nameof(RewardSource.PiggyBankOffer);
         purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : (int)noted[1]));
         if (!isItsTurn) return;
         (DataOf(item).wasBought, DataOf(item).startDate) = (true, time.GetTime());

@@ -29,8 +29,11 @@ public sealed class PiggyBankTests : Customer
         Tester.CloseAllPopUps();
         Own(Crystals, 0);
         Tester.Open<PiggyBankWindow>();
+        List<string> sources = [];
+        Game.Host.Scenes.Scope.Listen<RewardsClaimedEvent>(claimed => sources.Add(claimed.source));
         Tester.BuyInStore(Tester.ButtonFor("Piglet_Shop"));
         Tester.Wait(1);
+        Assert.Equal(["PiggyBankOffer"], sources);
         Assert.Equal((60, null, false), (Count(Crystals), Banks.ActiveBank, Windows.IsActive<PiggyBankWindow>()));
         Assert.False(Till.CanSell(Def<PiggyBank>("Piglet_Shop")));
 
