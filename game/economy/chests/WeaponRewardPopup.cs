@@ -36,8 +36,9 @@ public sealed partial class WeaponRewardPopup : Element
         opening?.Stop();
         closing?.Stop();
         (closing, Active, card.Alpha, card.Scale) = (null, true, 0, Vector2.Zero);
-        cell.Setup(reward);
-        titleText.Say(weapon.TitleLocalizationKey);
+        cell.Setup(reward, weapon.progressionSprite);
+        if (weapon.nameOf != null) titleText.Value = weapon.nameOf;
+        else titleText.Say(weapon.TitleLocalizationKey);
         currLvl.Say("item_level", item.Lvl(slots));
         cardIcon.Art = cards.Icon;
         ShowCards(before, needed);

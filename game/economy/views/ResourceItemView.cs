@@ -37,6 +37,9 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>For an item that another player wears: the levels that its window shows.</summary>
     public SlotsUpgradeState? SlotsUpgradeState { get; set; }
 
+    /// <summary>Takes the icon without a frame, of a thing that has both.</summary>
+    public bool ShowsClearIcon { get; set; }
+
     public void Show(IRewardCellData item) => Setup(item);
 
     /// <summary>Items show their grade and, one by one, no amount.</summary>
@@ -46,11 +49,18 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
         RefreshSoon();
         bool isItem = data.Resource is IUnStackableItem;
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;
-        string picture = data is not HiddenRewardData && data.Resource is ExtraItemObject lucky ? lucky.IconAt(grade) : data.Icon;
-        Show(overrideIcon ?? picture, grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
+        Show(overrideIcon ?? IconOf(data, grade), grade, overrideCount ?? (isItem && data.Count == 1 ? "" : data.Count.Prettify()));
         if (overrideIcon == null) ShowBackground(data.Background, data.BackgroundColor);
         return this;
     }
+
+    string IconOf(IRewardCellData data, Grade grade) => data switch
+    {
+        HiddenRewardData => data.Icon,
+        { Resource: ExtraItemObject lucky } => lucky.IconAt(grade),
+        { Resource: { } resource } when ShowsClearIcon => resource.ClearIcon,
+        _ => data.Icon,
+    };
 
     /// <summary>Takes its colour, as for what was claimed.</summary>
     public void UpdateItemView(bool shouldFade) => Grey = shouldFade;

@@ -23,11 +23,14 @@ public abstract partial class InventoryItemConfigBase : GameResourceBase, IUnSta
         public string GetDescLocalizationKey(string key) => $"{key}_{grade}";
     }
 
+    /// <summary>For an item whose usual icon has a frame painted in.</summary>
+    [Names(Asset.Picture)] public string? clearIcon { get; init; }
     public bool isSItem { get; init; }
     public bool isActiveItem { get; init; } = true;
     public bool isEventItem { get; init; }
     public required MightGradeSettingsConfig mightGradeSettingsConfig { get; init; }
 
+    public override string ClearIcon => clearIcon ?? Icon;
     public bool IsSItem => isSItem;
     public virtual EquipType EquipType => EquipType.None;
 

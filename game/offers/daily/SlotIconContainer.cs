@@ -22,5 +22,8 @@ public sealed class SlotIconContainer : Element
         countText.Value = picture.Active && goods is [{ Count: > 1 } first, ..] ? first.Count.Prettify() : "";
     }
 
-    sealed class Reward() : RewardResourceItemViewWithClaimedIcon(CellSize);
+    sealed class Reward : RewardResourceItemViewWithClaimedIcon
+    {
+        public Reward() : base(CellSize) => Item.ShowsClearIcon = true;
+    }
 }

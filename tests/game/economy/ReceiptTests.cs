@@ -1,4 +1,5 @@
 using Data.GameResources;
+using Data.Inventory;
 using Meta.GameResources;
 using Meta.Locks;
 using Meta.RestorableResources;
@@ -34,6 +35,23 @@ public class ReceiptTests : EconomyTest
         Game.Tester.Back();
         Assert.Equal(1, seen);
         Assert.Equal((true, false), (WeaponRewardPopup.ShouldShow(Reward(Weapon)), WeaponRewardPopup.ShouldShow(Reward(Coins))));
+    }
+
+    [Fact]
+    public void A_weapon_may_have_a_name_and_a_picture_for_its_card_and_an_icon_without_a_frame()
+    {
+        var usual = (WeaponDataConfig)Reward(Weapon).resource;
+        var reward = new ResourceRewardData(new WeaponDataConfig
+        {
+            weaponCharacteristics = usual.weaponCharacteristics, weaponPrefab = usual.weaponPrefab, mightGradeSettingsConfig = usual.mightGradeSettingsConfig,
+            nameOf = "Old Betsy", progressionSprite = "gift", clearIcon = "check",
+        }, 1);
+        var screen = Game.Get<UiWindowsManager>().Top!;
+        var (popup, cell) = (screen.Add(new WeaponRewardPopup()), screen.Add(new ResourceItemView { ShowsClearIcon = true }));
+        Game.Tester.Do(() => popup.Animate(reward, give: () => cell.Setup(reward)));
+        Assert.Contains(popup.FindAll<Text>(), text => text.Value == "Old Betsy");
+        Assert.Contains(popup.FindAll<Picture>(), picture => picture.Art == "gift");
+        Assert.Contains(cell.FindAll<Picture>(), picture => picture.Art == "check");
     }
 
     [Theory, InlineData(0, true), InlineData(1, false)]

@@ -16,6 +16,10 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
 
     public required BaseWeaponCharacteristics weaponCharacteristics;
     public required WeaponTemplate weaponPrefab;
+    /// <summary>On the card of a weapon that was won, in place of its title: the same in every language.</summary>
+    public string? nameOf;
+    /// <summary>On that card, in place of its icon.</summary>
+    [Names(Asset.Picture)] public string? progressionSprite;
     public WeaponGradeSettings[] perGradeSettings = [];
     /// <summary>The weapon has all grades of this ladder; those without attack data of their own get the base data, so many times as strong.</summary>
     public WeaponGradeLadder? ladder;
