@@ -7,7 +7,7 @@ public static class StaticBatch
 {
     /// <summary>It has no clips, and nothing about it needs a model of its own.</summary>
     public static bool CanJoin(Model model) =>
-        model is { Running: true, ShowsThrough: false, Form: { Clips.Count: 0, Footprint: 0 } }
+        model is { Running: true, ShowsThrough: false, Tint.Amount: 0, Emission: 1, Form: { Clips.Count: 0, Footprint: 0 } }
         && model.Body.Get<EmissionPingPong>() == null;
 
     public static int CornerCount(Model model) => model.Form!.Meshes.Sum(mesh => mesh.Corners.Length);
@@ -18,12 +18,22 @@ public static class StaticBatch
         Matrix4x4.Invert(root.ToWorld, out var toRoot);
         foreach (var alike in models.GroupBy(model => model.Form!.Ground))
         {
-            var pieces = alike.Select(model => (Form: model.Form!, Places: model.Pose!.Places(model.Body.ToWorld * toRoot).ToArray())).ToArray();
-            root.Add(new Model(new Shape([new("all", -1, default)], new Dictionary<string, Clip>(), Make) { Ground = alike.Key }));
-
-            Mesh[] Make(Detail detail) => [Join(pieces.SelectMany(piece => piece.Form.In(detail).Zip(piece.Places)))];
+            var pieces = alike.Select(model => (model.Form!, model.Pose!.Places(model.Body.ToWorld * toRoot).ToArray()));
+            root.Add(new Model(ShapeOf([.. pieces], ground: alike.Key)));
         }
         foreach (var model in models) model.Enabled = false;
+    }
+
+    static Shape ShapeOf((Shape Form, Matrix4x4[] Places)[] pieces, bool ground)
+    {
+        return new([new("all", -1, default)], new Dictionary<string, Clip>(), Make) { Ground = ground };
+
+        Mesh[] Make(Detail detail)
+        {
+            var whole = Join(pieces.SelectMany(piece => piece.Form.In(detail).Zip(piece.Places)));
+            foreach (var (form, _) in pieces) form.Forget();        // they are not drawn, so nobody else would give their meshes back
+            return [whole];
+        }
     }
 
     static Mesh Join(IEnumerable<(Mesh Mesh, Matrix4x4 Place)> parts)

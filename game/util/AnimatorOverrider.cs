@@ -14,7 +14,13 @@ public sealed class AnimationClipOverrides(int capacity) : List<(string Clip, st
         }
     }
 
-    int IndexOf(string name) => FindIndex(pair => pair.Clip == name);
+    // No FindIndex: weapons are changed in the middle of a fight, and its closure would be garbage.
+    int IndexOf(string name)
+    {
+        for (int i = 0; i < Count; i++)
+            if (this[i].Clip == name) return i;
+        return -1;
+    }
 }
 
 /// <summary>Swaps the clips of a model by name. `controller` says what it plays for each name until then.</summary>

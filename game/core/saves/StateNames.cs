@@ -1,8 +1,8 @@
 namespace Core;
 
 /// <summary>
-/// The full class names of all states, those of features still to come included, in the order in which they are saved. Files and the server's
-/// copies go by these names: none may ever change, not even a misspelt one.
+/// The full class names of all states, in the order in which they are saved. Files and the server's copies go by these names:
+/// none may ever change, not even a misspelt one.
 /// </summary>
 static class StateNames
 {

@@ -22,7 +22,7 @@ public sealed class Joystick : Element
     public Joystick(Vector2? rest = null)
     {
         Solid = true;
-        this.FillScreen().With(view = new JoystickView(rest ?? new(0, -808)));
+        this.FillScreen().With(view = new JoystickView(rest ?? new(0, -808)) { NeedShowInIdle = true });
     }
 
     /// <summary>The last touch has steered, and was no tap.</summary>
@@ -79,11 +79,18 @@ sealed class JoystickView : Element
 
     public JoystickView(Vector2 rest)
     {
-        (this.rest, Position, Alpha) = (rest, rest, Idle);
+        (this.rest, Position, Alpha) = (rest, rest, 0);
         this.Size(260).With(
             Icon("stick_ring", 260),
             arrow = Stack().Size(380).Hidden().With(Icon("stick_arrow", 56).At(Top)),
             point = new Box(Skin.Knob with { Radius = 58 }).Size(116));
+    }
+
+    /// <summary>False: it is seen only while it is held.</summary>
+    public bool NeedShowInIdle
+    {
+        get;
+        init => (field, Alpha) = (value, value ? Idle : 0);
     }
 
     public void ShowInPosition(Vector2 pointer)
@@ -100,7 +107,11 @@ sealed class JoystickView : Element
         arrow.Turn = float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y));
     }
 
-    public void ResetPosition() => (Position, Alpha, direction, point.Position, arrow.Active) = (rest, Idle, Vector2.Zero, Vector2.Zero, false);
+    public void ResetPosition()
+    {
+        (Position, Alpha) = (rest, NeedShowInIdle ? Idle : 0);
+        (direction, point.Position, arrow.Active) = (Vector2.Zero, Vector2.Zero, false);
+    }
 
     /// <summary>There is no dead zone: any offset is a full step.</summary>
     public Vector2 GetDirection() => direction == Vector2.Zero ? direction : Vector2.Normalize(direction);

@@ -25,7 +25,7 @@ public sealed class RadialProgressUpdater : SceneBehaviour
     protected override void Awake()
     {
         ring = Node.Add(new RadialFIllProgressRenderer(startColor, radius));
-        Listen<EnemyKilledEvent>(killed => Node.Active &= killed.EnemyUnit != Node.FindUp<Enemy>());
+        Listen<EnemyKilledEvent>(OnKilled);
     }
 
     protected override void OnEnable()
@@ -39,6 +39,11 @@ public sealed class RadialProgressUpdater : SceneBehaviour
         passedTime += dt;
         if (passedTime > time) Node.Active = false;
         else Show();
+    }
+
+    void OnKilled(EnemyKilledEvent killed)
+    {
+        if (killed.EnemyUnit == Node.FindUp<Enemy>()) Node.Active = false;
     }
 
     void Show()

@@ -13,6 +13,8 @@ public sealed class ShowWhenPlayerNear : SceneBehaviour
         public float scaleTime = 0.4f, punchTime = 0.1f;
     }
 
+    const int PunchSwings = 10;
+
     [Inject] readonly Battle.Player player = null!;
 
     public float distance;
@@ -43,8 +45,9 @@ public sealed class ShowWhenPlayerNear : SceneBehaviour
 
     Tween Grow(Vector3 from, Vector3 to) => this.Animate(showSettings.scaleTime, t => Resize(Vector3.Lerp(from, to, t)), showSettings.scaleEase);
 
-    Tween Punch() => this.Animate(
-        showSettings.punchTime, t => Resize(showSettings.toScale + showSettings.punch * MathF.Sin(t * MathF.PI)), showSettings.punchEase);
+    Tween Punch() => this.Animate(showSettings.punchTime, Quiver, showSettings.punchEase);
+
+    void Quiver(float t) => Resize(showSettings.toScale + showSettings.punch * MathF.Sin(t * MathF.PI * PunchSwings) * (1 - t));
 
     void Resize(Vector3 scale)
     {

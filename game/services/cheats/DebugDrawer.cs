@@ -7,6 +7,7 @@ public sealed class DebugDrawer(Node scene, BuildMode build) : ICheats
 {
     const float LineWidth = 0.03f;
 
+    /// <summary>Also lets walkers write their way points into the log.</summary>
     public bool IsOn { get => field && build.IsDevelopment; set; }
 
     public void Register(CheatSheet sheet) => sheet.Action("Show Or Hide Gizmos", () => IsOn = !IsOn);

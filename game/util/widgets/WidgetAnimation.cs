@@ -7,6 +7,8 @@ namespace Util;
 public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Yoyo) : Component
 {
     Sequence? running;
+    /// <summary>The loop that was set up last. It rests while the element is hidden, and is taken up again.</summary>
+    (bool Reverse, float Seconds, Ease? Ease)? looping;
 
     public float startDelay { get; set; }
     /// <summary>A rest at the beginning of every round.</summary>
@@ -36,6 +38,7 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
 
     public void StopAnimate()
     {
+        looping = null;
         running?.Stop();
         if (Alive) Show(0);
     }
@@ -43,6 +46,7 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
     protected override void OnEnable()
     {
         if (enableOnEnable) SetupWithDelay(startDelay);
+        else if (looping is var (reverse, seconds, otherEase)) Play(reverse, loops: true, seconds, otherEase);
     }
 
     protected override void OnDisable() => running?.Stop();
@@ -51,6 +55,7 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
     protected Sequence Play(bool reverse, bool loops, float seconds = 0, Ease? otherEase = null)
     {
         running?.Stop();
+        looping = loops ? (reverse, seconds, otherEase) : null;
         var curve = otherEase == null && animationCurve != null ? animationCurve : t => (otherEase ?? ease).At(t);
         running = Round(seconds > 0 ? seconds : duration, curve, reverse);
         if (loops) running.Loop(loopType);

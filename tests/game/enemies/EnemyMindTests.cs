@@ -131,6 +131,22 @@ public class EnemyMindTests : EnemyTest
     }
 
     [Fact]
+    public void A_dash_that_gets_nowhere_is_given_up_long_before_its_time()
+    {
+        var data = new EnemyCharacteristics
+        {
+            Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3, MoveSpeedInBurst = 3, MoveSpeedBurstDuration = 100, MoveSpeedBurstCooldown = 100,
+        };
+        var enemy = Living(data, 0, -6, Mind((Idle(0.1f), [1]), (new DashAIStateData(), [0])));
+        var lines = new List<string>();
+        enemy.Loop.Log.Written += line => lines.Add(line.Text);
+        enemy.Forward = Vector3.UnitX;          // towards the yard's wall
+
+        Tester.WaitUntil(() => enemy.DashCooldown > 0);
+        Assert.EndsWith("dontMoveTicks were detected. Stopping dash..", lines[^1]);
+    }
+
+    [Fact]
     public void It_walks_its_legs_over_different_way_points()
     {
         var enemy = Living("Snapper", 0, -8.5f, Mind((new MoveToWaypointStateData { moveCount = 3 }, [1]), (Idle(), [])));

@@ -61,4 +61,15 @@ public class DropTests : Yard
         Wait(1);
         Assert.Equal((960, missing - 3), (Health.CurrentValue, Game.Get<ExperienceController>().ExpToNextLevelLeft));
     }
+
+    [Fact]
+    public void Loot_that_is_thrown_against_a_wall_comes_down_in_front_of_it()
+    {
+        var place = Hero.Position + new Vector3(0, 0, -7);
+        Game.Host.Scenes.Root.Add(new SceneObject { box = new(8, 6, 0.4f) }.Create()).Position = place - Vector3.UnitZ;
+        Game.Tester.Do(() => Hero.Publish(new ResourceDropEvent(Data<DropData>("Luggage_Drop"), place, place - 4 * Vector3.UnitZ)));
+        Wait(3);
+        Assert.NotEmpty(Lying);
+        Assert.All(Lying, coin => Assert.True(coin is { IsDropping: false, Position.Y: 0 } && coin.Position.Z > place.Z - 1));
+    }
 }

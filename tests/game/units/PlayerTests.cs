@@ -1,6 +1,8 @@
 using System.Numerics;
 using Battle;
+using Data.Skins;
 using Levels;
+using Meta.Skins;
 using Moments;
 
 namespace Tests.Game.Units;
@@ -65,6 +67,21 @@ public class PlayerTests : Yard
             player.OnClipEvent(what);
             Assert.Contains($"\"{what}\"", Assert.Single(Game.TakeFaults()).Text);
         }
+    }
+
+    [Fact]
+    public void A_hero_greets_when_she_is_chosen()
+    {
+        var penny = Hero.PlayerData;
+        var greeter = new PlayerData
+        {
+            characterCharacteristics = penny.characterCharacteristics, weaponData = penny.weaponData,
+            PortraitImage = penny.PortraitImage, ProgressionConfig = penny.ProgressionConfig,
+            CharacterModel = new() { Shape = penny.CharacterModel.Shape, HomeShape = "", Sounds = new() { enableCharacterSoundNames = ["hello"] } },
+        };
+        Game.Get<PlayerSkinsState>().claimedSkins.Add(greeter.Id);
+        Game.Tester.Do(() => Game.Get<PlayerSkinsModule>().ChangeSkin(greeter));
+        Assert.Contains("\"hello\"", Assert.Single(Game.TakeFaults()).Text);
     }
 
     [Fact]

@@ -162,4 +162,18 @@ public class WidgetTests
         game.Tester.Wait(0.5f);
         Assert.Equal(alpha, element.Alpha);
     }
+
+    [Theory, InlineData(false, 0.5f), InlineData(true, 0)]
+    public void A_loop_that_was_set_up_by_hand_goes_on_after_being_hidden_unless_it_was_stopped(bool stopped, float alpha)
+    {
+        using var game = new TestGame();
+        var element = game.Host.Canvas.Add(new Element());
+        var fade = element.Add(new FadeAnimation(0, 1, fadeDuration: 2) { ease = Ease.Linear, enableOnEnable = false });
+        fade.Setup();
+        if (stopped) fade.StopAnimate();
+        element.Active = false;
+        element.Active = true;
+        game.Tester.Wait(0.5f);
+        Assert.Equal(alpha, element.Alpha, 0.04f);
+    }
 }

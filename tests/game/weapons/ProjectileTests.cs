@@ -41,6 +41,7 @@ public sealed class ProjectileTests : IDisposable
         ["a boomerang hits once"] = new(Gun(pierce: true, path: outAndBack), [0, 3], [10]),
         ["a boomerang hits again after its interval"] = new(Gun(pierce: true, path: outAndBack, again: 0.25f), [0, 3], [20]),
         ["bounces once"] = new(Gun(ricochets: 1), [0, 3, 2.2f, 2.5f, 4.8f, 3], [10, 10, 0]),
+        ["homes in on whom it has bounced to"] = new(Gun(ricochets: 1, homing: 30), [0, 3, 2.2f, 2.5f], [10, 10]),
         ["bounces to nobody outside its cone"] = new(Gun(ricochets: 1, cone: 90), [0, 3, 1.6f, 4.6f], [10, 0]),
         ["bounces for as long as it lives"] = new(Gun(ricochets: 1, byDuration: true), [0, 2, 2.6f, 2], [20, 20]),
         ["ends with nobody to bounce to"] = new(Gun(ricochets: 1, byDuration: true), [0, 2], [10]),

@@ -1,3 +1,4 @@
+using Cheats;
 using Levels;
 
 namespace Battle;
@@ -5,7 +6,7 @@ namespace Battle;
 /// <summary>Makes the nodes of an enemy's mind from their data. A data class stands above the one it derives from.</summary>
 public sealed class EnemyAIStatesResolver(
     EnemiesContainer enemies, EnemyFactory factory, WayPointManager wayPoints, SpecialPointManager specialPoints, SpawnPointManager spawnPoints,
-    TriggersResolver triggers, ArcSearch arcs, MainLoop loop, Random random) : IFSMStateResolver<Enemy>
+    TriggersResolver triggers, ArcSearch arcs, DebugDrawer debug, MainLoop loop, Random random) : IFSMStateResolver<Enemy>
 {
     public FSMEntity Resolve(Enemy owner, FSMStateData data) => data switch
     {
@@ -15,9 +16,9 @@ public sealed class EnemyAIStatesResolver(
         RunAwayAIStateData d => new RunAwayAIState(owner, d),
         AttackRandomMoveAIStateData d => new AttackRandomMoveState(owner, d, wayPoints),
         RandomMoveAIStateData d => new RandomMoveState(owner, d, wayPoints),
-        MoveToWaypointStateData d => new MoveToWayPointState(owner, d, wayPoints),
+        MoveToWaypointStateData d => new MoveToWayPointState(owner, d, wayPoints, debug),
         TeleportAIStateData d => new TeleportAIState(owner, d, wayPoints),
-        JumpStateData d => new JumpState(owner, d, new(owner, d, wayPoints, arcs), triggers),
+        JumpStateData d => new JumpState(owner, d, new(owner, d, wayPoints, arcs, debug), triggers),
         DashAIStateData d => new DashAIState(owner, d),
         AttackAIStateData d => new AttackAiState(owner, d),
         PreparingAttackAIStateData d => new PreparingAttackAIState(owner, d),

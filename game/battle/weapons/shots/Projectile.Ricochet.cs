@@ -34,7 +34,7 @@ partial class Projectile
             if (victims[i] == hitUnit || !victims[i].IsAlive) continue;
             var point = victims[i].GetClosestHitPoint(Position).Point.WorldPosition;
             if (!InFOV.IsInFOV(Position.XZ(), reflected.XZ(), point.XZ(), config.RicochetAngle)) continue;
-            target = victims[i];
+            target = victims[i];        // or a homing shot would turn back to the one whom it has left
             return point - Position;
         }
         return hitUnit == null ? reflected : Battlefield.Random.Around(reflected, StrayRadius);

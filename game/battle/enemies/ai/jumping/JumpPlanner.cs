@@ -4,7 +4,7 @@ using Levels;
 namespace Battle;
 
 /// <summary>Finds the landing place and the arc of one enemy's jumps.</summary>
-public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager wayPoints, ArcSearch arcs)
+public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager wayPoints, ArcSearch arcs, DebugDrawer gizmos)
 {
     const float SearchInterval = 0.2f;
     static readonly UnitBallisticJumpSettings plain = new();
@@ -58,14 +58,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         launch = default;
         if (data.adjustArch && !arcs.TryTakeTurn()) return false;
         if (!data.adjustArch || !Search(target, out launch)) launch = FixedArc(target);
-        if (enemy.Scope.Get<DebugDrawer>() is { IsOn: true } gizmos) Draw(gizmos, target, launch);
         return true;
-    }
-
-    void Draw(DebugDrawer gizmos, Vector3 target, Vector3 launch)
-    {
-        BallisticsUtils.WillCollideMidAir(arcs.Colliders, enemy.Position, launch, AttackLayers.DropCollisionLayer, Speed, Gravity, gizmos);
-        gizmos.DrawCircle(target, enemy.Size, duration: 2);
     }
 
     bool WillAvoidCollision(Vector3 target)
@@ -74,10 +67,21 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         if (enemy.Loop.GameTime < nextSearch) return wasClear;
         if (!arcs.TryTakeTurn()) return false;
         nextSearch = enemy.Loop.GameTime + SearchInterval;
-        return wasClear = data.adjustArch
-            ? Search(target, out _)
-            : !BallisticsUtils.WillCollideMidAir(arcs.Colliders, enemy.Position, FixedArc(target), AttackLayers.DropCollisionLayer, Speed, Gravity);
+        var launch = FixedArc(target);
+        wasClear = data.adjustArch ? Search(target, out launch) : !Collides(launch);
+        if (data.drawGizmos && gizmos.IsOn) Draw(target, launch);
+        return wasClear;
     }
+
+    /// <summary>The flight as far as it gets, and where it was meant to end.</summary>
+    void Draw(Vector3 target, Vector3 launch)
+    {
+        Collides(launch, gizmos);
+        gizmos.DrawCircle(target, enemy.Size, duration: 2);
+    }
+
+    bool Collides(Vector3 launch, DebugDrawer? drawer = null) =>
+        BallisticsUtils.WillCollideMidAir(arcs.Colliders, enemy.Position, launch, AttackLayers.DropCollisionLayer, Speed, Gravity, drawer);
 
     bool Search(Vector3 target, out Vector3 launch) => BallisticsUtils.FindBestVelocityXYZ(
         arcs.Colliders, enemy.Position, target, data.velocity, Gravity, Speed, data.offsetForSafeArch, AttackLayers.DropCollisionLayer, out launch);

@@ -33,6 +33,8 @@ public sealed class JumpStateData : FSMStateData
     /// <summary>How fast the flight's time runs, instead of the enemy's own factor.</summary>
     public float? overrideJumpSpeed;
     public bool dontJumpIfWillCollideMidAir;
+    /// <summary>The flights that it tries for that are drawn, once the console shows gizmos.</summary>
+    public bool drawGizmos;
     /// <summary>Searches an arc that flies clear; else `archModifier` chooses from the flat one (-1) to the high one (1).</summary>
     public bool adjustArch;
     public float archModifier = 1, offsetForSafeArch = 0.1f;

@@ -1,3 +1,4 @@
+using Cheats;
 using Levels;
 
 namespace Battle;
@@ -15,7 +16,7 @@ public sealed class MoveToWaypointStateData : FSMStateData
 }
 
 /// <summary>Walks from way point to way point: always to the nearest that is not one of its last two.</summary>
-public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData data, WayPointManager wayPoints)
+public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData data, WayPointManager wayPoints, DebugDrawer debug)
     : BaseEnemyAIState<MoveToWaypointStateData>(enemy, data)
 {
     const int Remembered = 2;
@@ -38,11 +39,13 @@ public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData dat
         if (legsLeft < 1) return;
         if (next == null)
         {
+            if (debug.IsOn) Enemy.Loop.Log.Info("Getting next waypoint");
             if (!wayPoints.TryGetNearest(Data.waypointGroup, Enemy.Position, out var found, Data.wayPointNames, visited, Enemy.Tag))
             {
                 legsLeft = 0;
                 return;
             }
+            if (debug.IsOn) Enemy.Loop.Log.Info($"Move to {found.Name} {found.Position}");
             (next, place) = (found, Enemy.NearestWalkable(found.Position));
         }
         Enemy.SetPace(Enemy.Parameters.MoveSpeed * Data.moveSpeedModifier);
