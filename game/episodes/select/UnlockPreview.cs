@@ -5,7 +5,7 @@ namespace UI.Episodes;
 /// <summary>Holds up what a new episode will unlock until the player has seen it, and then lays it into its panel.</summary>
 public sealed class UnlockPreview : VisualTutorialWindowUI
 {
-    const float Widest = 960, LargestScale = 2;
+    const float Widest = 920, LargestScale = 2;
 
     readonly Rows<Unlock, UnlockView> cards = new() { Touchable = false };
 
@@ -18,6 +18,11 @@ public sealed class UnlockPreview : VisualTutorialWindowUI
     {
         SetParameters(new ShowData(FeatureNameText: "", Icon: null, panel.Cards, arrived, "episode_unlocks_ahead"));
         cards.Show([.. panel.Prizes.Select(prize => prize with { Open = true })]);
+    }
+
+    protected override void OnShow()
+    {
+        base.OnShow();
         cards.Scale = new(MathF.Min(LargestScale, Widest / cards.Size.X));
     }
 }

@@ -66,11 +66,11 @@ public sealed class EquipmentSlot : Element
         sounds.Play("Equip_Snd");
     }
 
-    /// <summary>While it is empty, it has a share of this colour.</summary>
-    public void Dye(uint color, float share)
+    /// <summary>Its colours while it is empty; null for the usual ones.</summary>
+    public void Dye((uint Well, uint Sign)? colors)
     {
-        sortButton.Style = sortButton.Style with { Top = Skin.Mix(Skin.Well.Top, color, share), Bottom = Skin.Mix(Skin.Well.Bottom, color, share) };
-        sign.Tint = Skin.Mix(SignColor, Skin.White, share);
+        sortButton.Style = sortButton.Style with { Top = colors?.Well ?? Skin.Well.Top, Bottom = colors?.Well ?? Skin.Well.Bottom };
+        sign.Tint = colors?.Sign ?? SignColor;
     }
 
     void Refuse()

@@ -39,12 +39,12 @@ partial class InventoryWindow
     void ShowGrade(Grade grade)
     {
         var (frame, field) = Skin.Cell((int)grade);
-        float share = grade == Grade.Common ? 0 : 0.5f;
+        bool plain = grade == Grade.Common;
+        uint shade = Skin.Mix(frame.Lip, Skin.Ink, 0.45f);
         halo.Tint = field.Bottom;
-        Sky.Style = Dusk with { Top = Skin.Mix(Dusk.Top, frame.Lip, share), Bottom = Skin.Mix(Dusk.Bottom, field.Bottom, 2 * share) };
-        foreach (var slot in slots) slot.Dye(frame.Lip, share);
-        hpText.Style = powerText.Style =
-            Skin.Chip with { Top = Skin.Mix(Skin.Chip.Top, frame.Lip, share), Bottom = Skin.Mix(Skin.Chip.Bottom, frame.Lip, share / 2) };
+        Sky.Style = plain ? Dusk : Dusk with { Top = frame.Lip, Bottom = field.Bottom };
+        hpText.Style = powerText.Style = plain ? Skin.Chip : Skin.Chip with { Top = shade, Bottom = shade };
+        foreach (var slot in slots) slot.Dye(plain ? null : (shade, field.Bottom));
     }
 
     static Preview Figure() =>
