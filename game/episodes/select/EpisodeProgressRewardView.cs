@@ -43,7 +43,7 @@ public sealed class EpisodeRewardPoint : RewardPoint
     protected override (IReadOnlyList<IRewardSetting>?, IReadOnlyList<ResourceRewardData>, RewardSource, IWithRewards?) GetRewards() =>
         (LevelScenarioProgressModule.GetRewardsForTooltips(index, episode), [], RewardSource.StageComplete, episode);
 
-    protected override void TryGetRewards() { }
+    protected override void TryGetRewards() => Loop.Log.Info("Click on Reward");
     protected override bool CanGetRewards() => false;
     protected override bool IsCollected() => progress.WasRewardsClaimed(episode, index);
 }

@@ -191,4 +191,20 @@ public class WidgetTests : EconomyTest
     [Fact]
     public void A_tooltip_for_a_touch_beyond_the_edge_points_inside_the_screen() =>
         Assert.Equal(new(20, Canvas.Whole.Y - 30), TooltipExtensions.GetClampedScreenPosition(new(-5, 9000), new(20, 30)));
+
+    [Fact]
+    public void The_move_bar_lights_the_marks_that_it_has_passed_and_changes_its_colour_gradually()
+    {
+        var bar = Windows.Show<Board>().Add(new MoveBar());
+        var boxes = bar.FindAll<Box>().ToArray();
+        var (fill, lower, upper) = (boxes[1], boxes[2], boxes[3]);
+        HashSet<uint> colors = [];
+        foreach (float value in new[] { 0.1f, 0.5f, 0.5f, 0.5f, 0.5f })
+        {
+            bar.SetFillAmount(value, maxReached: false);
+            Game.Tester.Wait(0.3f);
+            colors.Add(fill.Style.Bottom);
+        }
+        Assert.Equal((3, true), (colors.Count, lower.Alpha > upper.Alpha));
+    }
 }
