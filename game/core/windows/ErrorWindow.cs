@@ -15,6 +15,7 @@ public sealed class ErrorWindow : PanelWindow
     bool ends;
 
     public ErrorWindow() => Frame("error_title", width: 900, closes: false).With(
+        Icon("cracked_bell", 200),
         Well().Wide(Full).Pad(28).With(shortText = Body().Wide(Full)),
         new SupportLine(),
         socialIdText = Small().Colored(Skin.Pale),

@@ -5,7 +5,7 @@ namespace UI.Modes;
 
 partial class DailyMission
 {
-    const float DefaultHeight = 208, SelectedHeight = 404;
+    const float DefaultHeight = 214, SelectedHeight = 410;
 
     readonly Picture icon;
     readonly Text nameText, gradeText, powerText, descText;
@@ -19,13 +19,13 @@ partial class DailyMission
     public DailyMission() : base(Skin.Card) => this.Size(Full, DefaultHeight).With(
         Icon("glow", 220).At(TopLeft, -14, -10).Faded(0.5f),
         icon = Icon("parcel_token", 150).At(TopLeft, 20, 24),
-        Row(gap: 14).Wide(730).At(TopLeft, 184, 14).With(
+        Row(gap: 14).Wide(744).At(TopLeft, 184, 12).With(
             nameText = new Text(Skin.Heading with { Align = Align.Left }).Wide(Full),
             gradeText = Number(),
-            power = Row(gap: 4).With(Icon("might", 44), powerText = Number().Colored(Skin.Highlight))),
-        time = new AmountChip("stopwatch").At(TopLeft, 184, 96),
-        rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 8).At(TopRight, 22, 70),
-        details = Column(gap: 10).Wide(890).At(Top, 0, 198).With(
+            power = Row(gap: 4).With(Icon("might", 44), powerText = Number().Colored(Skin.Highlight)),
+            time = new AmountChip("stopwatch")),
+        rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 8).At(TopLeft, 184, 76),
+        details = Column(gap: 10).Wide(890).At(Top, 0, 204).With(
             descText = Body().Wide(Full).Colored(Skin.White),
             Row(gap: 20).With(
                 sweep = new ClubButton("mode_sweep").Wide(380),

@@ -9,7 +9,8 @@ public sealed class AdOrPrice : Element
     [Inject] readonly GameResourcesModule resources = null!;
     readonly PriceElementView priceView = new(Skin.Heading.On(Tone.Green));
 
-    public AdOrPrice() => this.Column(gap: 24).With(Ad.Size(560, 132), BuyButton.Size(560, 124).With(priceView.At(Center, 0, 6)));
+    public AdOrPrice() => this.Pad(new(0, 12, 0, 0)).Column(gap: 24)
+        .With(Ad.Size(560, 132), BuyButton.Size(560, 124).With(priceView.At(Center, 0, 6)));
 
     public AdvertisementContainer Ad { get; } = new(Tone.Gold);
     public Button BuyButton { get; } = new(Skin.Button(Tone.Green));

@@ -24,7 +24,7 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
     public MetaOffersWindow()
     {
         offerIcon.Icon.Width = 210;
-        Layout(new OfferStage(320, OfferColor.Blue).Holding(offerIcon), descText, xRewardText, adContainer.Size(560, 132));
+        Layout(new OfferStage(320, OfferColor.Blue).Holding(offerIcon), descText, xRewardText, Stack().Pad((0, 12)).With(adContainer.Size(560, 132)));
     }
 
     protected override string OfferId => offer.defId;

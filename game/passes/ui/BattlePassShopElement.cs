@@ -15,10 +15,10 @@ public sealed class BattlePassShopElement : Box
     {
         battlePassType = lane;
         this.Wide(Full).Pad(new(14, 8, 14, 22)).Column(gap: 2).With(
-            Icon(lane.Ticket(), 112),
+            Icon(lane.Ticket(), 102),
             Number(lane.NameKey()).Wide(Full),
-            Stack().Size(Full, 108).With(
-                purchaseButton.Size(Full, 104).At(Bottom),
+            Stack().Size(Full, 118).With(
+                purchaseButton.Size(Full, 116).At(Bottom),
                 boughtContainer = Row(gap: 6).With(Icon("check", 56), Number("pass_owned"))));
     }
 

@@ -69,6 +69,7 @@ public sealed class ConnectionErrorWindow : PanelWindow
 public sealed class NoGpServicesWindow : PanelWindow
 {
     public NoGpServicesWindow() => Frame("server_no_platform_title", width: 900, closes: false).With(
+        Icon("server_off", 200),
         Well().Wide(Full).Pad(28).With(Body("server_no_platform").Wide(Full)),
         Button(Tone.Gold, "error_ok").Wide(380).Do(button => button.Clicked = Close));
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art;
+using UI;
 using UI.Prompts;
 
 namespace Moments;
@@ -46,6 +47,9 @@ public sealed class Proofreader
             case Box { Solid: true } cover when cover.Style != default && (cover is not Button || cover.Size.X > WidestButton):
                 texts.RemoveAll(text => Meet(text.Seen, seen));
                 goldButtons.RemoveAll(button => Holds(seen, button.Seen));
+                break;
+            case Cell when !isMoving:
+                foreach (var (text, _) in texts.Where(text => Meet(text.Seen, seen) && !Holds(seen, text.Seen))) Say(text, "lies half under a cell");
                 break;
         }
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
