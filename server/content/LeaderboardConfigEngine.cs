@@ -24,6 +24,9 @@ public sealed class LeaderboardConfigEngine
     /// <summary>Makes it a periodical board.</summary>
     public int? RepeatPeriod { get; init; }
 
+    /// <summary>Multiplies what the townsfolk score, for a board whose points are harder or easier to come by.</summary>
+    public double TownsfolkPace { get; init; } = 1;
+
     public LeaderBoardsConfigShared Convert()
     {
         var board = RepeatPeriod is { } period
@@ -51,6 +54,7 @@ public sealed class LeaderboardConfigEngine
     {
         Need(GroupActiveTime > 0 && !(RepeatPeriod < GroupActiveTime), "a GroupActiveTime that fits into its RepeatPeriod");
         Need(RepeatPeriod != null || TargetGroupSize > 0, "a TargetGroupSize");
+        Need(TownsfolkPace is >= 0 and <= 1_000_000, "a TownsfolkPace from 0 to a million");
         foreach (var sets in Rewards.Places.SelectMany(place => place.Rewards).Select(prize => prize.sets))
             Need(sets.Count > 0 && sets.All(set => set is { weight: > 0, list.Count: > 0 } && set.list.All(one => one.weight > 0)), "something to draw");
         return this;

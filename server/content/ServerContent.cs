@@ -21,6 +21,9 @@ sealed record Barred(
     [JsonProperty(Required = Required.Always)] HashSet<string> Banned,
     [JsonProperty(Required = Required.Always)] HashSet<string> Muted);
 
+/// <summary>What the game is told of a leaderboard, and what only the server knows.</summary>
+sealed record Board(LeaderBoardsConfigShared Config, double TownsfolkPace);
+
 /// <summary>Somebody who keeps a lone player company on the boards.</summary>
 sealed record Townsperson([JsonProperty(Required = Required.Always)] string Name, string? Avatar, int PointsADay)
 {
@@ -33,7 +36,7 @@ sealed record Townsperson([JsonProperty(Required = Required.Always)] string Name
 /// <summary>What the operator decides, as it stands in his folder now.</summary>
 public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exception> log)
 {
-    readonly EditedFile<LeaderboardConfigEngine[], LeaderBoardsConfigShared[]> boards = new(Path.Combine(folder, "boards.json"), [], AcceptBoards, log);
+    readonly EditedFile<LeaderboardConfigEngine[], Board[]> boards = new(Path.Combine(folder, "boards.json"), [], AcceptBoards, log);
     readonly EditedFile<Letter[], Letter[]> mail = new(Path.Combine(folder, "mail.json"), [], AcceptMail, log);
     readonly EditedFile<Barred, Barred> barred = new(Path.Combine(folder, "barred.json"), new([], []), lists => lists, log);
     readonly EditedFile<Dictionary<string, Promocode>, Dictionary<string, Promocode>> codes = new(Path.Combine(folder, "codes.json"), [], AcceptCodes, log);
@@ -43,7 +46,7 @@ public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exce
     /// <summary>The folder of all that anybody may download.</summary>
     public string Files { get; } = Path.GetFullPath(Path.Combine(folder, "files"));
 
-    internal LeaderBoardsConfigShared[] Boards => boards.Value;
+    internal IEnumerable<LeaderBoardsConfigShared> Boards => boards.Value.Select(board => board.Config);
     internal Letter[] Mail => mail.Value;
     internal Barred Barred => barred.Value;
     internal Townsperson[] Townsfolk => withTownsfolk ? townsfolk.Value : [];
@@ -51,11 +54,13 @@ public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exce
     /// <summary>By their names in capitals.</summary>
     internal Dictionary<string, Promocode> Codes => codes.Value;
 
+    internal double TownsfolkPace(int version) => Array.Find(boards.Value, board => board.Config.LeaderBoardVersion == version)?.TownsfolkPace ?? 1;
+
     /// <summary>Now, instead of within some player's first call.</summary>
     public void ReadAll() => _ = (Barred, Mail, Codes, Boards, Townsfolk);
 
-    static LeaderBoardsConfigShared[] AcceptBoards(LeaderboardConfigEngine[] written) =>
-        Array.ConvertAll(Distinct(written, board => board.LeaderboardVersion), board => board.Checked().Convert());
+    static Board[] AcceptBoards(LeaderboardConfigEngine[] written) =>
+        Array.ConvertAll(Distinct(written, board => board.LeaderboardVersion), board => new Board(board.Checked().Convert(), board.TownsfolkPace));
 
     static Letter[] AcceptMail(Letter[] written) => Array.Find(written, letter => letter.Days is < 1 or > 36_500) is { } odd
         ? throw new InvalidDataException($"the letter {odd.Id} cannot stay for {odd.Days} days")

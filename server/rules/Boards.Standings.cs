@@ -45,9 +45,10 @@ partial class Boards
         if (content.Townsfolk.Length == 0) return [];
         var form = new Random(seat.GroupId.GetHashCode());
         double hours = Math.Clamp((board.GroupActiveTime - (seat.Ends - now())).TotalHours, 0, board.GroupActiveTime.TotalHours);
+        double share = Math.Floor(hours) / 24 * content.TownsfolkPace(board.LeaderBoardVersion);
         return Array.ConvertAll(content.Townsfolk, person =>
         {
-            long points = (long)(person.PointsADay * Math.Floor(hours) / 24 * (0.7 + 0.6 * form.NextDouble()));
+            long points = (long)(person.PointsADay * share * (0.7 + 0.6 * form.NextDouble()));
             return new Row(person.Id, person.Name, points, person.Avatar, Townsperson.Frame, IsYou: false, IsCheater: false);
         });
     }

@@ -31,7 +31,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         calls.On(Calls.ClaimUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: true));
     }
 
-    LeaderBoardsConfigShared? Config(int version) => Array.Find(content.Boards, board => board.LeaderBoardVersion == version);
+    LeaderBoardsConfigShared? Config(int version) => content.Boards.FirstOrDefault(board => board.LeaderBoardVersion == version);
 
     /// <summary>The newest version that takes players; failing that, one that will.</summary>
     LeaderBoardsConfigShared? Current(string? type) => content.Boards

@@ -90,6 +90,16 @@ public class RulesTests
     }
 
     [Fact]
+    public async Task On_the_board_for_boxes_a_dozen_is_a_good_week()
+    {
+        using var server = new OwnServer();
+        var me = await server.SignIn();
+        server.Now = (await me.Join("Boxes"))!.EndTime.AddHours(-1);
+        var group = (await me.Score(12, "Boxes"))!;
+        Assert.InRange(group.YourPlace, 2, 8);
+    }
+
+    [Fact]
     public async Task Others_see_only_the_profile_of_a_save_and_like_it_once()
     {
         const string Skins = "Meta.Skins.PlayerSkinsState";

@@ -85,7 +85,7 @@ public sealed class JumbleSaleTests : OfferTest
         Own(Crystals, 1000);
         Spend("Energy_Res", 30);
         Buy(new Meta.Shop.Purchase(Def<IShopData>("LostPropertyBox_Shop")) { Count = 2 });
-        Assert.Equal(2, Spending.GetLeaderboardPoints("Event"));
+        Assert.Equal(2, Spending.GetLeaderboardPoints("Boxes"));
     }
 
     [Fact]
