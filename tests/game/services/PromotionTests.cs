@@ -16,7 +16,7 @@ public class PromotionTests
         public override StartOptions StartedWith => new("--seed", "1", "--link", link);
     }
 
-    sealed class SecondEpisode() : RunMoment(2)
+    sealed class SixthEpisode() : RunMoment(6)
     {
         public override void Play(Tester tester) { }
     }
@@ -61,12 +61,12 @@ public class PromotionTests
     }
 
     [Fact]
-    public void Rate_us_comes_after_a_win_again_after_a_day_and_never_once_answered()
+    public void Rate_us_comes_after_a_win_again_after_a_week_and_never_once_answered()
     {
-        var game = new TestGame(new SecondEpisode());
+        var game = new TestGame(new SixthEpisode());
         var tester = game.Tester;
         Assert.False(Asks(game));
-        new SecondEpisode().Enter(tester);
+        new SixthEpisode().Enter(tester);
         tester.WinRun();
         tester.Back();
         tester.Find<RateUsWindow>();
@@ -76,7 +76,7 @@ public class PromotionTests
         tester.CloseAllPopUps();
         Assert.False(Asks(game));
 
-        game.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), game.Get<ITimeProvider>().GetTime().AddHours(25));
+        game.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), game.Get<ITimeProvider>().GetTime().AddDays(7.1));
         Assert.True(Asks(game));
         tester.Tap("SEND");
         Assert.False(game.Get<RateUsModule>().IsRated);
