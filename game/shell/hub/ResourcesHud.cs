@@ -23,6 +23,9 @@ public sealed partial class ResourcesHud : Window
     /// <summary>It lies with the prompts, and below them.</summary>
     public Joystick Joystick { get; } = new(rest: new(0, -540));
 
+    /// <summary>The menu or the offers lie over the dock.</summary>
+    public bool HasPanelOpen => menuPanel.Active || dropdown.Panel.Active;
+
     protected override Layer Layer => Layer.Hud;
 
     /// <summary>Where the player finds that button: itself, or the button of the panel in which it lies.</summary>

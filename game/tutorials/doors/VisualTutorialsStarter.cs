@@ -19,10 +19,10 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
     IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(Hang)];
     VisualTutorialElement? NewButton => IsSequel ? FirstNew(Inner) : FirstNew(Buttons) ?? FirstNew(Inner);
 
-    /// <summary>The next door lies inside the window from which the player has just come.</summary>
+    /// <summary>The next door lies inside the window from which the player has just come. It waits for no other.</summary>
     public bool IsSequel => lastEntered != null && FirstNew(Inner)?.Entrance == lastEntered;
 
-    public bool CanShowUiTutorial() => notYetEntered == null && NewButton != null;
+    public bool CanShowUiTutorial() => (notYetEntered == null || IsSequel) && NewButton != null;
     public bool CanShowMetaTutorial() => notYetEntered == null && FirstNew(Rooms) != null;
 
     public Task ShowUiTutorialAsync() => Introduce(NewButton);

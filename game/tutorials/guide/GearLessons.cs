@@ -1,3 +1,4 @@
+using Data.GameResources;
 using Data.Inventory;
 using Meta.EquipmentSystem;
 using Meta.ItemProgression;
@@ -52,11 +53,15 @@ sealed class SlotLevelLesson(EquipmentModule equipment, SlotsUpgradeModule slots
 }
 
 /// <summary>Two of a kind on the Glue Bench.</summary>
-sealed class MergeLesson(MergeSystemModule merging, OpenedWindowsTrackingModule seen, InventoryConfig config, LocksResolver locks) : ILesson
+sealed class MergeLesson(
+    MergeSystemModule merging, EquipmentModule equipment, OpenedWindowsTrackingModule seen, InventoryConfig config, LocksResolver locks) : ILesson
 {
     public bool IsPossible => locks.IsUnlocked(config.mergeLock) && merging.HasAnyToMerge();
-    public bool IsNew => !seen.WasWindowOpened(nameof(SuccessMergeWindow));
+    public bool IsNew => !seen.WasWindowOpened(nameof(SuccessMergeWindow)) && !HasMergedAll;
     public Advice? Advice => new("glue", "advice_merge");
+
+    /// <summary>"Merge all" has no window of its own to tell by.</summary>
+    bool HasMergedAll => seen.WasWindowOpened(nameof(MergeWindow)) && equipment[EquipType.MainWeapon] is { ItemData.Grade: not Grade.Common };
 
     public Step? StepIn(Window window) => window switch
     {

@@ -59,7 +59,7 @@ public sealed partial class GuideWindow : Window
         var (at, margin) = (target.CanvasPosition, PromptsContainer.IndicatorBounds);
         bool isAway = prompt != null && (at.X < 0 || at.X > Canvas.Whole.X || at.Y < margin.Bottom || at.Y > Canvas.Whole.Y - margin.Top);
         if (isAway ? arrow.Goal == null : wasAway) arrow.PointTo(isAway ? prompt!.WorldPosition : null);
-        (wasAway, Alpha) = (isAway, isAway || windows.IsBlocked ? 0 : 1);
+        (wasAway, Alpha) = (isAway, isAway || windows.IsBlocked || windows.Top is ResourcesHud { HasPanelOpen: true } ? 0 : 1);
     }
 
     void Withdraw() => (Target, pointer.Active, bubble.Active, thinkIn) = (null, false, false, Patience);
