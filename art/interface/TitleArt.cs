@@ -13,6 +13,9 @@ sealed class TitleArt : ArtSet
             .Flat("M77 24 L70 40 L79 48 L68 63 L76 72 L69 88 L74 88 L83 71 L75 62 L86 47 L76 39 L81 27 Z", IconKit.Ink)
             .Flat("M73 40 L82.5 47.5 L71.5 62.5 L79.5 71.5 L80 71 L73.5 62.3 L84 47.3 Z", 0xFF7A52),
         ["whole_bell"] = () => Bell(Gold),
+        ["bell_shard"] = () => new IconKit().Turn(-14)
+            .Part("M62 8 C42 12 36 36 34 56 C32 74 26 86 16 98 L100 98 L84 76 L98 60 L72 44 L82 26 Z", Gold, 6)
+            .Part(Poly(4, 12, 94, 98, 94, 108, 114, 10, 114), Orange, 4),
     };
 
     public override Dictionary<string, Drawing> Pictures => new() { ["skyline"] = new(Skyline, 1080 / 760f, Soft: 720) };

@@ -9,6 +9,7 @@ sealed class ShellInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .Add<SalesPacing>()
+        .Add<BellMemory>()
         .AddModule<RateUsModule, RateUsState>()
         .Add<RateUsController>()
         .AddModule<DeepLinksModule, DeepLinksState>()

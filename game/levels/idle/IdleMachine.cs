@@ -12,6 +12,9 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
 {
     const float MinRadiusFromCenter = 1.1f, MaxRadiusFromCenter = 2, SpoutHeight = 1, PourPause = 0.03f, ForceCollectDelay = 0.5f;
 
+    /// <summary>How full it is before the dock points to it.</summary>
+    const float WorthFetching = 0.25f;
+
     /// <summary>The part of its model that shows while it holds something.</summary>
     const string OpenWhenCanGive = "heap";
 
@@ -23,6 +26,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     IdleGeneratorConfig Config => field ??= definitions.Get<IdleGeneratorConfig>(configId);
     DockStation Station => (DockStation)Node;
 
+    public override bool HasSomethingReady => CanOpen && generatorModule.NormalizedProgress(configId) >= WorthFetching;
     protected override bool CanOpen => generatorModule.Opened(configId);
 
     /// <summary>The pick-ups for a count, the largest first.</summary>

@@ -49,6 +49,12 @@ public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
     NewNotify? notification;
     float badgeIn;
 
+    /// <summary>Only an advertisement is behind its "!". That would never go for whoever watches none, so it is drawn as a small screen.</summary>
+    public virtual bool HasOnlyAds => false;
+
+    /// <summary>For one that has no mark: it is worth the walk all the same.</summary>
+    public virtual bool HasSomethingReady => false;
+
     /// <summary>It shows "!". Asked twice a second, so it changes and allocates nothing.</summary>
     protected virtual bool HasPoi => false;
 

@@ -40,6 +40,16 @@ public sealed class GigaGrindTemporaryBoostersModule(GigaGrindTemporaryBoostersS
         }
     }
 
+    public bool AnyFreeAvailable
+    {
+        get
+        {
+            for (int i = 0; i < All.Count; i++)
+                if (FreeAvailable(All[i])) return true;
+            return false;
+        }
+    }
+
     /// <summary>A saved level that the game no longer has counts as the highest.</summary>
     public GigaGrindTemporaryBooster.PerLevel GetLvlData(GigaGrindTemporaryBooster booster) =>
         booster.Level(Info(booster).CurrLvl) ?? booster.PerLevelData[^1];

@@ -11,6 +11,8 @@ public sealed class OpenMetaRouletteWindowTrigger : InteractionPointWithActivati
 
     Ref<MetaRoulettePrompt> prompt;
 
+    public override bool HasSomethingReady => module.HasFreeRoll;
+
     protected override void Show()
     {
         prompt = prompt.Get ?? ui.Show<PromptsContainer>().Get<MetaRoulettePrompt>();

@@ -80,11 +80,13 @@ sealed class ExtraItemRoulettePage(ExtraItemRouletteModule module) : IBroomPage
 {
     public int Place => 50;
     public bool ShouldShowPoi => module.ShouldShowPoi;
+    public bool HasOnlyAds => !module.CanRoll && !module.CanRaiseLevel;
 
     public Tab MakeTab() => new ExtraItemRouletteTab(this);
 
     sealed class ExtraItemRouletteTab(IBroomPage page) : WindowTab<ExtraItemRouletteWindow>("lucky_box_icon", "dip_tab")
     {
         protected override bool ShouldShowPoi => page.ShouldShowPoi;
+        protected override bool HasOnlyAds => page.HasOnlyAds;
     }
 }

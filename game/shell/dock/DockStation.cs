@@ -20,7 +20,7 @@ public sealed class DockStation : Body
     readonly Body building, crate, doormat;
     readonly Node poi, newText;
     Ref<StationSign> sign;
-    bool awaitsUnpacking, wasInside;
+    bool awaitsUnpacking, isFresh, wasInside;
     float lookIn;
 
     public DockStation(DockSpot spot, HubStation entry)
@@ -41,7 +41,7 @@ public sealed class DockStation : Body
         Point = Fit(entry.Make());
         if (entry.MakeSecond != null) Second = Fit(entry.MakeSecond());
         if (entry.TutorialId != null)
-            tutorial = Add(new VisualTutorialGameObject(entry.TutorialId, building, spot.shape + "_icon", spot.TitleLocalizationKey));
+            tutorial = Add(new VisualTutorialGameObject(entry.TutorialId, building, spot.Icon, spot.TitleLocalizationKey));
 
         InteractionPointBase Fit(InteractionPointBase point)
         {
@@ -56,6 +56,7 @@ public sealed class DockStation : Body
     public DockSpot Spot { get; }
     public InteractionPointBase Point { get; }
     public Model Model { get; }
+    public string? DoorId => entry.TutorialId;
 
     /// <summary>Where the thing itself stands.</summary>
     public Vector3 Place => building.WorldPosition;
@@ -64,6 +65,20 @@ public sealed class DockStation : Body
     public bool IsInSight => IsOpen || crate.Active;
     public bool HasPoi => IsOpen && poi.Active;
     public bool IsNew => IsOpen ? newText.Active : awaitsUnpacking;
+
+    /// <summary>Its mark stands for nothing but an advertisement.</summary>
+    public bool HasOnlyAds => Point is OpenFullScreenInteractionPointBase { HasOnlyAds: true };
+    public bool IsWorthAWalk => isFresh || IsNew || HasPoi && !HasOnlyAds || HasSomethingReady;
+
+    /// <summary>Something waits there of which no mark tells from afar.</summary>
+    public bool HasSomethingReady => IsOpen && Point is OpenFullScreenInteractionPointBase { HasSomethingReady: true };
+    public bool IsUnderfoot => HeroDistance < Spot.radius;
+
+    /// <summary>She has stood on its doormat since she came to the dock.</summary>
+    public bool WasVisited { get; private set; }
+
+    /// <summary>Its doormat can be seen.</summary>
+    public bool IsOnScreen => DockScreen.Shows(view, Position);
 
     /// <summary>Its crate says what it waits for.</summary>
     public bool IsLocked => !IsOpen && !awaitsUnpacking;
@@ -100,7 +115,8 @@ public sealed class DockStation : Body
     protected override void Update(float dt)
     {
         if ((lookIn -= dt) <= 0) Look();
-        bool isInside = HeroDistance < Spot.radius;
+        bool isInside = IsUnderfoot;
+        WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
         wasInside = isInside;
     }
@@ -120,6 +136,7 @@ public sealed class DockStation : Body
 
     void Unpack()
     {
+        isFresh = true;
         var figure = Model.Body;
         this.Animate(UnpackTime, t => figure.Scale = new(Spot.size * float.Lerp(0.3f, 1, t)), Ease.OutBack);
         view.Effects.Play("dock_chest_burst", Place + Vector3.UnitY);

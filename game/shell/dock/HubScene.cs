@@ -22,7 +22,8 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         .Add<UnitMarks>()
         .Add<BoosterEffectsApplier>()
         .Add<Battlefield>()
-        .Add<DockGuide>());
+        .Add<DockGuide>()
+        .Add<DockWalk>());
 
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Hub(services);
 

@@ -1,24 +1,35 @@
 using Art.Shapes;
+using Battle;
 using Engine.World;
 using Episodes;
 using Meta.EpisodePassStatisctic;
 using Meta.VisualTutorials;
+using UI.Prompts;
 
 namespace UI.Hub;
 
+/// <summary>How many shards the bell was last seen with; null before the first visit of this sitting.</summary>
+public sealed class BellMemory
+{
+    public int? Shards { get; set; }
+}
+
 /// <summary>
-/// The bell at the dock. Every episode won mends a share of it, and a tap rings it as well as it will ring by then.
+/// The bell at the dock. Every episode won brings a shard, which flies there once the pop-ups are through; a tap rings it as well as it will.
 /// Whole, it is shown to the player once more, has lost its crack, and hums over the dock by itself.
 /// </summary>
 public sealed class IronBell : Body
 {
-    const float HumEvery = 4;
+    const float HumEvery = 4, Quiet = 0.6f;
 
     [Inject] readonly View view = null!;
     [Inject] readonly EpisodeEntry episodes = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly BellMemory memory = null!;
+    [Inject] readonly SceneLoader scenes = null!;
+    [Inject] readonly Player hero = null!;
 
     readonly Model model;
     readonly Body middle;
@@ -37,12 +48,45 @@ public sealed class IronBell : Body
 
     protected override void Start()
     {
-        for (int i = Won * DockBell.Shards / All; i < DockBell.Shards; i++) model[$"shard{i}"].Size = -Vector3.One;
         if (Won > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.2f * Won / All));
         windows.MakeTappable(middle.WorldPosition, new(150, 180), Ring);
-        if (Won < All) return;
+        if (Won < All)
+        {
+            Mend();
+            return;
+        }
         model["crack"].Size = -Vector3.One;
         Hum();
+    }
+
+    async void Mend()
+    {
+        var plate = windows.Show<PromptsContainer>().Get<BellPlate>();
+        plate.Show(new(WorldPosition + new Vector3(0, 4.3f, 0)));
+        ShowShards(memory.Shards ?? Won, plate);
+        if (memory.Shards >= Won) return;
+
+        do
+        {
+            await Until(IsSeen);
+            await Wait(Quiet);      // two pop-ups have a short gap between them
+        }
+        while (!IsSeen());
+        sounds.Play("Chest_Snd");
+        await plate.Fly(hero.Position + new Vector3(0, 3.6f, 0), middle.WorldPosition);
+        ShowShards(Won, plate);
+        model.Play("ring");
+        view.Effects.Play("bell_peal", middle.WorldPosition);
+        sounds.Play("Bell_Snd");
+
+        bool IsSeen() => windows.IsHudOnTop && !windows.IsBlocked && !scenes.IsLoading && DockScreen.Shows(view, WorldPosition);
+    }
+
+    void ShowShards(int count, BellPlate plate)
+    {
+        memory.Shards = count;
+        plate.Count(count, All);
+        for (int i = 0; i < DockBell.Shards; i++) model[$"shard{i}"].Size = i < count * DockBell.Shards / All ? default : -Vector3.One;
     }
 
     async void Hum()

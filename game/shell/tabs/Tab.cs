@@ -7,7 +7,7 @@ public abstract class Tab : Element
 
     readonly Button openBtn;
     readonly Picture? sign;
-    readonly Picture lockIcon;
+    readonly Picture lockIcon, advert;
     readonly Badge poi = new();
 
     protected Tab(string? icon, string? nameKey)
@@ -18,6 +18,7 @@ public abstract class Tab : Element
         this.Size(Full, icon == null ? 104 : 144).With(
             openBtn = new Button(resting) { Clicked = Tap }.Fill().Pad(new(10, 6, 10, 14)).Column(align: Center).With(sign, Caption),
             lockIcon = Icon("lock", 48).At(TopRight, -6, -14).Hidden(),
+            advert = Icon("ad_screen", 52).At(TopRight, -8, -16).Hidden(),
             poi);
     }
 
@@ -29,6 +30,9 @@ public abstract class Tab : Element
     /// <summary>Its page is the one that is shown.</summary>
     protected abstract bool IsCurrent { get; }
     protected virtual bool ShouldShowPoi => false;
+
+    /// <summary>Only an advertisement is behind its mark, which is then a small screen and not red.</summary>
+    protected virtual bool HasOnlyAds => false;
 
     /// <summary>It has a padlock and no mark, and a tap does not open it.</summary>
     protected virtual bool IsLocked => false;
@@ -45,7 +49,9 @@ public abstract class Tab : Element
         openBtn.Style = IsCurrent ? chosen : resting;
         Caption.Alpha = locked ? 0.5f : 1;
         sign?.Grey = locked;
-        poi.Mark = !locked && ShouldShowPoi ? "!" : null;
+        bool marked = !locked && ShouldShowPoi;
+        advert.Active = marked && HasOnlyAds;
+        poi.Mark = marked && !advert.Active ? "!" : null;
     }
 
     void Tap()

@@ -96,24 +96,6 @@ public class DockTests
     }
 
     [Fact]
-    public void A_tap_on_a_station_shows_the_way_and_Enter_leads_to_the_ferry()
-    {
-        using var game = FullDock();
-        var station = game.Tester.Station("Classes_Spot");
-        var stick = game.Tester.Find<Joystick>();
-        game.Tester.Drag(stick, game.Get<View>().ToCanvas(station.Place) - stick.CanvasPosition, seconds: 0.1f);
-        Assert.Null(game.Get<DockGuide>().Goal);
-        game.Tester.Wait();
-        game.Tester.TapAt(station.Place + Vector3.UnitY);
-        Assert.Equal(station.Position, game.Get<DockGuide>().Goal);
-
-        game.Host.Input.Enter = true;
-        game.Tester.Wait();
-        Assert.True(game.Get<UiWindowsManager>().IsActive<EpisodeSelectWindow>());
-        Assert.Null(game.Get<DockGuide>().Goal);
-    }
-
-    [Fact]
     public void A_crate_that_waits_for_its_turn_is_unpacked_by_walking_up_to_it()
     {
         using var game = new TestGame();

@@ -53,4 +53,24 @@ public class MarkTests
         new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
         Assert.All(spots, spot => Assert.False(tester.Station(spot).HasPoi, spot));
     }
+
+    [Fact]
+    public void With_only_advertisements_left_the_broom_calls_nobody()
+    {
+        using var game = new TestGame(new FullDockMoment());
+        var (tester, purse, cupboard) = (game.Tester, game.Get<GameResourcesModule>(), game.Get<GigaGrindTemporaryBoostersModule>());
+        FullDockMoment.Arrive(tester);
+        var broom = tester.Station("Broom_Spot");
+        tester.Do(() => purse.TrySpend("Grease_Res", purse.Count("Grease_Res")));
+        tester.Wait(1);
+        Assert.True(broom.IsWorthAWalk);
+
+        tester.Do(() =>
+        {
+            foreach (var booster in cupboard.All) cupboard.ActivateFree(booster);
+        });
+        tester.WalkTo("Broom_Spot");
+        new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
+        Assert.Equal((true, true, false), (broom.HasPoi, broom.HasOnlyAds, broom.IsWorthAWalk));
+    }
 }

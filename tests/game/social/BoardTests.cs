@@ -288,10 +288,10 @@ public sealed class BoardTests : IDisposable
         game.Host.Scenes.Scope.Listen<WasPastEventCleared>(e => cleared += e.ScheduleIndex == Sale ? 1 : 0);
         Tester.Wait(16);
         Assert.True(game.Get<ResourceSpendModule>().IsOn(Sale));
-        Assert.Equal((1, 1), (cleared, script.Count(Calls.GetInfo)));
+        Assert.Equal((1, 2), (cleared, script.Count(Calls.GetInfo)));        // once for each board
         game.Later(TimeSpan.FromDays(7));
         Tester.Wait(16);
-        Assert.Equal((2, 2), (cleared, script.Count(Calls.GetInfo)));
+        Assert.Equal((2, 4), (cleared, script.Count(Calls.GetInfo)));
     }
 
     [Fact]

@@ -23,6 +23,30 @@ public sealed class NewcomersDockMoment : Moment
     }
 }
 
+/// <summary>Home from a first win: the boss's shard flies to the bell.</summary>
+public sealed class NewShardMoment : Moment
+{
+    public override void Prepare(Scope account) => account.Reach(2);
+
+    public override void Play(Tester tester)
+    {
+        FullDockMoment.Arrive(tester);
+        tester.Do(() =>
+        {
+            tester.Game.Scenes.Scope.Reach(3);
+            tester.Get<SceneLoader>().LoadMeta();
+        });
+        tester.Wait();
+        tester.WaitForScene();
+        tester.Find<Text>(text => text.Value == "1/12");
+        tester.WaitUntil(() => tester.Find<BellPlate>().FindAll<Picture>().Count(picture => picture.ActiveInTree) == 2);
+        tester.Wait(0.6f);
+        tester.Snap("held-up");
+        tester.Wait(1.3f);
+        tester.Find<Text>(text => text.Value == "2/12");
+    }
+}
+
 /// <summary>Every door is open, and all that stands at the dock was bought.</summary>
 public class FullDockMoment : Moment
 {

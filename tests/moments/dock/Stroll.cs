@@ -17,15 +17,8 @@ public static class Stroll
     public static void WalkTo(this Tester tester, string spotId)
     {
         var station = tester.Station(spotId);
-        var (from, to) = (tester.Get<Player>().Position, station.Position);
-        tester.WalkTo(OnLane(from));
-        if (OnLane(from).X != OnLane(to).X)
-        {
-            tester.WalkTo(OnLane(from).X, 0);
-            tester.WalkTo(OnLane(to).X, 0);
-        }
-        tester.WalkTo(OnLane(to));
-        tester.WalkTo(to, within: station.Spot.radius - 0.02f);
+        foreach (var corner in DockLanes.Between(tester.Get<Player>().Position, station.Position)[..^1]) tester.WalkTo(corner);
+        tester.WalkTo(station.Position, within: station.Spot.radius - 0.02f);
         tester.Wait();
     }
 
@@ -48,11 +41,6 @@ public static class Stroll
             return isThere;
         });
     }
-
-    /// <summary>The lanes run down the middle of the square and of each pier, and end before the doormat at their head.</summary>
-    static Vector3 OnLane(Vector3 place) => MathF.Abs(place.X) < 7
-        ? new(0, 0, MathF.Max(place.Z, -6.8f))
-        : new(MathF.Sign(place.X) * 13, 0, Math.Clamp(place.Z, -10.6f, 1));
 
     public static void OpenGlueBench(this Tester tester)
     {

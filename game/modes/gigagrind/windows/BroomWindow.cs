@@ -12,6 +12,9 @@ public interface IBroomPage
     /// <summary>It marks the broom. Asked twice a second.</summary>
     bool ShouldShowPoi { get; }
 
+    /// <summary>Nothing but an advertisement is behind that mark.</summary>
+    bool HasOnlyAds => false;
+
     Tab MakeTab();
 }
 
@@ -53,6 +56,16 @@ public sealed class ExtraItemChallengeTrigger : OpenGigaGrindTrigger
 {
     [Inject] readonly IReadOnlyList<IBroomPage> pages = null!;
 
+    public override bool HasOnlyAds
+    {
+        get
+        {
+            for (int i = 0; i < pages.Count; i++)
+                if (pages[i].ShouldShowPoi && !pages[i].HasOnlyAds) return false;
+            return true;
+        }
+    }
+
     protected override bool HasPoi
     {
         get
@@ -81,11 +94,13 @@ sealed class GigaGrindBoostersPage(GigaGrindTemporaryBoostersModule boosters) : 
 {
     public int Place => 20;
     public bool ShouldShowPoi => boosters.CanShowPoi;
+    public bool HasOnlyAds => !boosters.AnyFreeAvailable;
 
     public Tab MakeTab() => new GigaGrindBoostersTab(this);
 
     sealed class GigaGrindBoostersTab(IBroomPage page) : WindowTab<GigaGrindBoostersWindow>("feather_duster", "grind_boosters_tab")
     {
         protected override bool ShouldShowPoi => page.ShouldShowPoi;
+        protected override bool HasOnlyAds => page.HasOnlyAds;
     }
 }

@@ -1,0 +1,34 @@
+using UI.Prompts;
+
+namespace UI.Hub;
+
+/// <summary>Over the bell: how many of its shards are home.</summary>
+public sealed class BellPlate : PromptBase<PromptParametersBase>
+{
+    const float RiseTime = 0.45f, HoldTime = 0.45f, FlightTime = 0.7f;
+
+    readonly Element plate;
+    readonly Picture shard;
+    readonly Text count;
+
+    public BellPlate() => this.Size(0).With(
+        plate = new Box(Skin.Chip with { FaceAlpha = 0.85f, Radius = 26, LineWidth = 0 }).Row(gap: 6).Pad(new(12, 4, 18, 6)).At(Center).With(
+            Icon("bell_shard", 46),
+            count = Small()),
+        shard = Icon("bell_shard", 220).At(Center).Hidden());
+
+    public void Count(int home, int all) => count.Value = $"{home}/{all}";
+
+    /// <summary>A shard is held up at one place of the world, and flies to the other.</summary>
+    public async Task Fly(Vector3 from, Vector3 to)
+    {
+        (shard.Active, shard.Scale, shard.Turn, shard.CanvasPosition) = (true, Vector2.Zero, 0, World.ToCanvas(from));
+        await shard.ScaleTo(1, RiseTime, Ease.OutBack);
+        await Wait(HoldTime);
+        _ = shard.ScaleTo(0.3f, FlightTime, Ease.InCubic);
+        _ = shard.TurnTo(360, FlightTime, Ease.InCubic);
+        await shard.FlyTo(World.ToCanvas(to), FlightTime);
+        shard.Active = false;
+        _ = plate.Punch(0.5f, 0.6f);
+    }
+}

@@ -1,0 +1,22 @@
+namespace UI.Hub;
+
+/// <summary>The ways that touch no doormat: down the middle of the square and of each pier, and across the bridges between them.</summary>
+public static class DockLanes
+{
+    const float HalfSquare = 7, PierLane = 13;
+
+    /// <summary>Where the lane of that place's square or pier meets the way across.</summary>
+    public static Vector3 CrossingOf(Vector3 place) => new(MathF.Abs(place.X) < HalfSquare ? 0 : MathF.Sign(place.X) * PierLane, 0, 0);
+
+    /// <summary>The corners from one place to another, which is the last of them.</summary>
+    public static Vector3[] Between(Vector3 from, Vector3 to) => CrossingOf(from) == CrossingOf(to)
+        ? [Beside(from), Beside(to), to]
+        : [Beside(from), CrossingOf(from), CrossingOf(to), Beside(to), to];
+
+    /// <summary>A lane ends before the doormat at its head.</summary>
+    static Vector3 Beside(Vector3 place)
+    {
+        var crossing = CrossingOf(place);
+        return crossing with { Z = crossing.X == 0 ? MathF.Max(place.Z, -6.8f) : Math.Clamp(place.Z, -10.6f, 1) };
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Battle;
+using Engine.World;
+using Episodes;
+using Moments;
+using UI.Battles;
+using UI.Episodes;
+using UI.Hub;
+
+namespace Tests.Game.Dock;
+
+/// <summary>How a player who only taps gets about the dock.</summary>
+public sealed class WayTests : IDisposable
+{
+    readonly TestGame game = new(new FullDockMoment());
+
+    public WayTests() => FullDockMoment.Arrive(Tester);
+
+    Tester Tester => game.Tester;
+    DockWalk Walk => game.Get<DockWalk>();
+    UiWindowsManager Windows => game.Get<UiWindowsManager>();
+    DockStation[] Stations => [.. game.Get<Node>().Find<DockStations>()!.All];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_tap_on_a_station_walks_her_there_also_from_its_own_doormat_and_a_drag_does_not()
+    {
+        var (station, stick) = (Tester.Station("Classes_Spot"), Tester.Find<Joystick>());
+        Tester.Drag(stick, game.Get<View>().ToCanvas(station.Place) - stick.CanvasPosition, seconds: 0.1f);
+        Assert.False(Walk.IsWalking);
+
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Tester.Wait();
+            Tester.TapAt(station.Place + Vector3.UnitY);
+            Tester.WaitUntil(() => !Windows.IsHudOnTop);
+            Assert.True(station.IsUnderfoot);
+            Tester.Wait();
+            Tester.Back();
+        }
+    }
+
+    [Fact]
+    public void A_key_takes_over_and_Enter_leads_to_the_ferry_from_anywhere()
+    {
+        Tester.Do(() => Walk.To(Tester.Station("NightTrain_Spot"), Stations));
+        Tester.Wait();
+        game.Host.Input.Move = Vector2.UnitX;
+        Tester.Wait(0.1f);
+        game.Host.Input.Move = default;
+        Tester.Wait();
+        Assert.False(game.Get<InputProvider>().IsInputPressed);
+
+        game.Host.Input.Enter = true;
+        Tester.Wait();
+        Assert.True(Windows.IsActive<EpisodeSelectWindow>());
+    }
+
+    [Fact]
+    public void From_station_to_station_she_steps_on_no_other_doormat()
+    {
+        DockStation[] round = [.. Stations.Where(station => station.Point is not EpisodeEnter)];
+        new Random(1).Shuffle(round);
+        foreach (var goal in round.Concat(round.Reverse().Skip(1)))
+        {
+            var left = Array.Find(Stations, station => station.IsUnderfoot);
+            if (!goal.Alive) continue;
+            Tester.Do(() => Walk.To(goal, Stations));
+            Tester.WaitUntil(seconds: 12, what: goal.Spot.Id, condition: () =>
+            {
+                Assert.DoesNotContain(Stations, other => other != goal && other != left && other.IsUnderfoot);
+                return !goal.Alive || goal.IsUnderfoot;
+            });
+            Tester.Wait(2);
+            Tester.CloseAllPopUps();
+        }
+    }
+
+    [Fact]
+    public void The_pointers_lead_once_to_all_that_waits_out_of_sight_and_then_to_the_ferry()
+    {
+        List<string> visited = [];
+        while (Pointers().FirstOrDefault(pointer => pointer.Station.IsWorthAWalk && !pointer.Station.WasVisited) is { Station: var goal } pointer)
+        {
+            Assert.DoesNotContain(goal.Spot.Id, visited);
+            visited.Add(goal.Spot.Id);
+            Tester.Tap(pointer);
+            Tester.WaitUntil(() => goal.IsUnderfoot, seconds: 12);
+            Tester.Wait();
+            Tester.CloseAllPopUps();
+            Tester.Wait(1);
+        }
+        Assert.Contains("PostVan_Spot", visited);
+        Assert.Contains("Sandwiches_Spot", visited);
+
+        foreach (var station in Stations.Where(station => station.IsWorthAWalk && !station.WasVisited))
+        {
+            Tester.WalkTo(station.Spot.Id);
+            Tester.CloseAllPopUps();
+        }
+        Tester.WalkTo("Toastie_Spot");
+        Tester.CloseAllPopUps();
+        Tester.Wait(1);
+        Assert.Equal("Ferry_Spot", Assert.Single(Pointers()).Station.Spot.Id);
+
+        IEnumerable<StationPointer> Pointers() => game.Host.Canvas.FindAll<StationPointer>().Where(one => one is { ActiveInTree: true, Touchable: true });
+    }
+}
