@@ -8,10 +8,7 @@ namespace Moments;
 /// <summary>Looks at one window as it stands, and says what a designer would send back. What is still on its way is judged by its layout only.</summary>
 public sealed class Proofreader
 {
-    const float Slack = 3, Faint = 0.3f;
-
-    /// <summary>What is wider is a row or a veil, and may lie over other things on purpose.</summary>
-    const float WidestButton = 800;
+    const float Slack = 3, Faint = 0.3f, WidestButton = 800;
 
     /// <summary>Of a line's height: letters reach neither its top nor its bottom.</summary>
     const float Leading = 0.4f;
@@ -44,7 +41,7 @@ public sealed class Proofreader
             case Button button when IsGold(button) && !seen.Empty && button.FindAll<Text>().FirstOrDefault(text => text.ActiveInTree) is { } caption:
                 goldButtons.Add((caption, seen));
                 break;
-            case Box { Solid: true } cover when cover.Style != default && (cover is not Button || cover.Size.X > WidestButton):
+            case Box box when IsCover(box):
                 texts.RemoveAll(text => Meet(text.Seen, seen));
                 goldButtons.RemoveAll(button => Holds(seen, button.Seen));
                 break;
@@ -77,13 +74,17 @@ public sealed class Proofreader
     {
         foreach (var (i, one) in texts.Index())
             foreach (var other in texts.Skip(i + 1).Where(other => Meet(one.Seen, other.Seen)))
-                Say(one.Text, $"runs into \"{other.Text.Value}\"");
+                Say(one.Text, $"runs into \"{Words(other.Text)}\"");
         foreach (var (caption, _) in goldButtons.Skip(1)) Say(caption, $"is a second gold button beside \"{goldButtons[0].Caption.Value}\"");
     }
 
-    void Say(Text text, string fault) => faults.Add($"\"{text.Value.ReplaceLineEndings(" ")}\" {fault}{(text.Key == null ? "" : $" ({text.Key})")}");
+    void Say(Text text, string fault) => faults.Add($"\"{Words(text)}\" {fault}{(text.Key == null ? "" : $" ({text.Key})")}");
+
+    /// <summary>It may lie over other things on purpose: a panel, a veil, a bubble, a row in flight.</summary>
+    static bool IsCover(Box box) => box.Style == Skin.Bubble || box.Solid && box.Style != default && (box is not Button || box.Size.X > WidestButton);
 
     static bool IsGold(Button button) => button.Interactable && button.Style.Top == Skin.Button(Tone.Gold).Top;
+    static string Words(Text text) => text.Value.ReplaceLineEndings(" ");
     static float ScaleOf(Element element) => Vector2.TransformNormal(Vector2.UnitY, element.ToCanvas).Length();
     static Area AreaOf(Element element) => AreaOf(element, default, element.Size);
 
