@@ -1,6 +1,6 @@
 using Moments;
 
-namespace Tests.Game;
+namespace Tests.Game.Dock;
 
 public class HabitTests
 {

@@ -31,17 +31,27 @@ public static class Viewer
     public static void SitThroughBreak(this Tester tester)
     {
         tester.AwaitBreak();
-        tester.WaitUntil(() => !tester.Get<AdvertisementManager>().IsBusy);
+        var ads = tester.Get<AdvertisementManager>();
+        tester.WaitUntil(() => !ads.IsBusy || tester.Break() == null && tester.Offer() != null);
+        tester.DeclineAnyOffer();       // it follows every fifth break that came unasked
+        tester.WaitUntil(() => !ads.IsBusy);
         tester.Wait();
     }
 
     /// <summary>Says no to the offer that may stand before it.</summary>
     public static AdBreak AwaitBreak(this Tester tester)
     {
-        if (tester.Get<UiWindowsManager>().Get<NoAdsOfferWindow>() is { Open: true } offer) tester.Do(offer.AdsButton.Click);
+        tester.DeclineAnyOffer();
         tester.WaitUntil(() => tester.Break() != null);
         return tester.Break()!;
     }
 
     public static AdBreak? Break(this Tester tester) => tester.Game.Canvas.Children.OfType<AdBreak>().FirstOrDefault(card => card.Alive);
+
+    static NoAdsOfferWindow? Offer(this Tester tester) => tester.Get<UiWindowsManager>().Get<NoAdsOfferWindow>() is { Open: true } offer ? offer : null;
+
+    static void DeclineAnyOffer(this Tester tester)
+    {
+        if (tester.Offer() is { } offer) tester.Do(offer.AdsButton.Click);
+    }
 }

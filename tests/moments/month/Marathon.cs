@@ -14,6 +14,11 @@ public sealed class Marathon(Tester tester, int seed)
     const double MostGrowth = 0.05;
     const float Hour = 3600, SecondsPerStage = 15, SecondsOfFidgeting = 20;
 
+    /// <summary>The clock leaps after each hour: to other events and fresh tries, and from Lantern Night into the snow.</summary>
+    static readonly TimeSpan leap = TimeSpan.FromDays(13);
+    static readonly DateTime firstDay = new(2027, 11, 5, 9, 0, 0, DateTimeKind.Utc);
+    static readonly Type[] allWindows = [.. typeof(HubScene).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
+
     readonly Random random = new(seed);
     readonly HashSet<Type> windowsMet = [];
     readonly List<WeakReference<Scope>> endedScenes = [];
@@ -27,7 +32,7 @@ public sealed class Marathon(Tester tester, int seed)
     {
         var life = new Life(content);
         List<long> heaps = [];
-        var troubles = life.Sit(Month.NightOf(1), seed, tester => heaps.AddRange(new Marathon(tester, seed).Play(hours)), "--dev");
+        var troubles = life.Sit(firstDay, seed, tester => heaps.AddRange(new Marathon(tester, seed).Play(hours)), "--dev");
         life.End();
         troubles.ForEach(Console.WriteLine);
         return troubles.Count == 0 && heaps[^1] <= heaps[0] * (1 + MostGrowth);
@@ -36,7 +41,7 @@ public sealed class Marathon(Tester tester, int seed)
     IEnumerable<long> Play(int hours)
     {
         using var noting = new Listeners(
-            tester.Game.Loop.Events.Listen<WindowClosed>(closed => windowsMet.Add(closed.Window.GetType())),
+            tester.Game.Loop.Events.Listen<WindowOpened>(opened => windowsMet.Add(opened.Window.GetType())),
             tester.Game.Loop.Events.Listen<SceneEnding>(_ => endedScenes.Add(new(Dock))));
         long first = 0;
         Cheat("Give Riches");
@@ -48,10 +53,11 @@ public sealed class Marathon(Tester tester, int seed)
             long heap = GC.GetTotalMemory(forceFullCollection: true);
             if (hour == 1) first = heap;
             Console.WriteLine($"after {tester.Game.Loop.RealTime / Hour:0.0} hours: {heap / 1048576.0:0.0} MB, "
-                + $"{100.0 * heap / first - 100:+0.0;-0.0;0.0} %; {windowsMet.Count} kinds of window so far; "
+                + $"{100.0 * heap / first - 100:+0.0;-0.0;0.0} %; {windowsMet.Count} of {allWindows.Length} kinds of window met; "
                 + $"{endedScenes.Count(scene => scene.TryGetTarget(out _))} of {endedScenes.Count} ended scenes are still held");
             yield return heap;
         }
+        Console.WriteLine($"not met: {string.Join(", ", allWindows.Except(windowsMet).Select(window => window.Name))}");
     }
 
     void Tour(double until)
@@ -67,7 +73,7 @@ public sealed class Marathon(Tester tester, int seed)
         while (outings.StartNext(Rounds, withReplays: false) != null) FightAndTidy();
         while (tester.Game.Loop.RealTime < until) Fidget();
 
-        tester.Later(TimeSpan.FromDays(4));         // to the next event, and to fresh tries
+        tester.Later(leap);
         tester.Do(tester.Get<SceneLoader>().LoadMeta);
         Rounds.Tidy();
     }

@@ -107,7 +107,7 @@ public sealed class Outings
         var present = meetings.BossRushTemporaryEventConfig?.BossConfigsWithDelay.Where(entry => !meetings.TryGetLockedTimeLeft(entry, out _));
         if (present?.Select(entry => entry.BossConfig).MinBy(meetings.GetRecord) is not { } boss) return null;
         int difficulty = Enumerable.Range(1, boss.DifficultySettings.Count).FirstOrDefault(step => meetings.GetRecord(boss) < boss.Score(100, step));
-        return Named($"{boss.BossType} {difficulty}", difficulty > 0 && dock.Get<BossRushMode>().TryStart(boss, difficulty));
+        return Named($"{boss.Id} {difficulty}", difficulty > 0 && dock.Get<BossRushMode>().TryStart(boss, difficulty));
     }
 
     /// <summary>The star with the weakest foes.</summary>
