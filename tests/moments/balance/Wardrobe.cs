@@ -20,20 +20,23 @@ static class Wardrobe
         account.Get<MergeSystemModule>().MergeAll(slot => !slot.IsExtraType());
         WearTheBest(account);
         foreach (var slot in EquipTypeExtensions.WeaponsAndGadgets)
-            while (equipment[slot] is { } worn && (TryRaise(account, worn) || TryRaiseSpare(account, slot, below: worn.ItemData.Grade.MainGrade()))) { }
+            while (equipment[slot] is { } worn
+                && (TryRaise(account, worn) || TryRaiseSpare(account, slot, below: worn.ItemData.Grade.MainGrade()))) { }
     }
 
     public static void WearTheBest(Scope account)
     {
         var equipment = account.Get<EquipmentModule>();
         foreach (var (item, kind) in account.Get<GameResourcesModule>().GetAllUnStackableWithDataOf<InventoryItemConfigBase>().ToArray())
-            if (equipment.CanEquip(kind.EquipType, kind) && IsBetter(item, than: equipment[kind.EquipType])) equipment.Equip(kind.EquipType, item.Guid);
+            if (equipment.CanEquip(kind.EquipType, kind) && IsBetter(item, than: equipment[kind.EquipType]))
+                equipment.Equip(kind.EquipType, item.Guid);
     }
 
-    /// <summary>Opens what his keys have paid for, wears the best, takes apart what is worse than all he wears, and crafts something better.</summary>
+    /// <summary>Opens what his keys have paid for, wears the best, takes the worst apart, and crafts something better.</summary>
     public static void FillPockets(Scope account)
     {
-        var (equipment, pockets, drawer) = (account.Get<EquipmentModule>(), account.Get<ExtraItemModule>(), account.Get<ExtraItemDisassembleMergeManager>());
+        var (equipment, pockets) = (account.Get<EquipmentModule>(), account.Get<ExtraItemModule>());
+        var drawer = account.Get<ExtraItemDisassembleMergeManager>();
         while (pockets.TryUpgradeSlots()) { }
         var open = EquipTypeExtensions.Slots.Where(slot => slot.IsExtraType() && pockets.TryGetGradeOfSlot(slot, out _)).ToArray();
         Wear();
@@ -49,12 +52,16 @@ static class Wardrobe
         void Wear()
         {
             foreach (var thing in Spares().OrderByDescending(thing => thing.Grade.GetIndex()))
-                _ = open.OrderBy(pocket => equipment[pocket]?.ItemData.Grade.GetIndex()).Any(pocket => pockets.CanEquipToSlot(pocket, thing.Grade)
-                    && IsBetter(thing.inventoryData!, than: equipment[pocket]) && equipment.Equip(pocket, thing.Guid));
+            {
+                var poorest = open.OrderBy(pocket => equipment[pocket]?.ItemData.Grade.GetIndex())
+                    .FirstOrDefault(pocket => pockets.CanEquipToSlot(pocket, thing.Grade), EquipType.None);
+                if (poorest != EquipType.None && IsBetter(thing.inventoryData!, than: equipment[poorest])) equipment.Equip(poorest, thing.Guid);
+            }
         }
     }
 
-    static bool IsBetter(UnStackableGameResourceItem item, UnStackableGameResourceItem? than) => than == null || than.ItemData.Grade.IsLess(item.ItemData.Grade);
+    static bool IsBetter(UnStackableGameResourceItem item, UnStackableGameResourceItem? than) =>
+        than == null || than.ItemData.Grade.IsLess(item.ItemData.Grade);
 
     static IEnumerable<UnStackableGameResourceItem> Spares(Scope account, EquipType slot) =>
         from spare in account.Get<GameResourcesModule>().GetAllUnStackableWithDataOf<InventoryItemConfigBase>()

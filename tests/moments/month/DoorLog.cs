@@ -47,12 +47,3 @@ public sealed class DoorLog
         Console.WriteLine($"marks that never went off: {string.Join(", ", seenMarked.Except(seenPlain))}");
     }
 }
-
-/// <summary>Several subscriptions that end together.</summary>
-sealed class Listeners(params IDisposable[] all) : IDisposable
-{
-    public void Dispose()
-    {
-        foreach (var listener in all) listener.Dispose();
-    }
-}

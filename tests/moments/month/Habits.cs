@@ -23,6 +23,7 @@ public static class Habits
         new(Way.By<ResourcesHudFarmButton>(), Upkeep.TendGarden),
     ];
 
+    /// <summary>At the carousel the visit is all: its free spins are among the gifts.</summary>
     public static readonly Habit[] OnArriving = [.. machinesAndGarden, new(Way.Over("Carousel_Spot"), _ => { })];
 
     public static readonly Habit[] BetweenBattles =
@@ -33,7 +34,11 @@ public static class Habits
         new(Way.By<InventoryButton>().Then<SkinsInventoryButton>("Heroes"), Homework.RaiseHeroes),
     ];
 
-    public static readonly Habit[] WhileCoinsLast = [new(Way.By<InventoryButton>(), Homework.RaiseSlots), new(Way.By<TalentsTab>(), Homework.LearnTalents)];
+    public static readonly Habit[] WhileCoinsLast =
+    [
+        new(Way.By<InventoryButton>(), Homework.RaiseSlots),
+        new(Way.By<TalentsTab>(), Homework.LearnTalents),
+    ];
 
     /// <summary>Energy goes into trams and errands, crystals first where they buy more than their worth, and the rest into boxes.</summary>
     public static readonly Habit[] OnLeaving =

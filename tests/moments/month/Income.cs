@@ -23,7 +23,8 @@ public sealed class Income
         ["SpareKey_Res"] = 3, ["OttoCard_Res"] = 5, ["MiraCard_Res"] = 5, ["FernCard_Res"] = 5, ["PurlCard_Res"] = 5, ["WaddleCard_Res"] = 5,
     };
 
-    static readonly string[] couponIds = ["MainCard_Res", "SpecialCard_Res", "UltimateCard_Res", "AttackCard_Res", "ArmorCard_Res", "SupportCard_Res"];
+    static readonly string[] couponIds =
+        ["MainCard_Res", "SpecialCard_Res", "UltimateCard_Res", "AttackCard_Res", "ArmorCard_Res", "SupportCard_Res"];
 
     /// <summary>From Common to Legendary.</summary>
     static readonly int[] itemWorths = [10, 20, 40, 120, 480];

@@ -17,7 +17,8 @@ public sealed class Marathon(Tester tester, int seed)
     /// <summary>The clock leaps after each hour: to other events and fresh tries, and from Lantern Night into the snow.</summary>
     static readonly TimeSpan leap = TimeSpan.FromDays(13);
     static readonly DateTime firstDay = new(2027, 11, 5, 9, 0, 0, DateTimeKind.Utc);
-    static readonly Type[] allWindows = [.. typeof(HubScene).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
+    static readonly Type[] allWindows =
+        [.. typeof(HubScene).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
 
     readonly Random random = new(seed);
     readonly HashSet<Type> windowsMet = [];

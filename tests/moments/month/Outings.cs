@@ -11,7 +11,7 @@ using Modes;
 
 namespace Moments;
 
-/// <summary>What a regular plays: a mode that is new to him, the daily round, the episode that he has yet to win, the other modes, old episodes.</summary>
+/// <summary>What a regular plays, in this order: a mode that is new to him, the daily round, the next episode, the rest.</summary>
 public sealed class Outings
 {
     /// <summary>`Start` names the step that it has begun, or is null. `Times`: at most so often within `Days`.</summary>

@@ -4,29 +4,10 @@ using UI.Hub;
 
 namespace Moments;
 
-/// <summary>What the typical player carries from one sitting to the next, beside his save.</summary>
-public sealed class Memory(int seed)
-{
-    int battles;
-
-    public DoorLog Doors { get; } = new();
-    public Diary Diary { get; } = new();
-    public Outings Outings { get; } = new();
-
-    /// <summary>Below zero when the last battle of a sitting ran over: the next sitting is shorter for it.</summary>
-    public double MinutesLeft { get; set; }
-    public bool HasFought => battles > 0;
-
-    public int NextBattleSeed() => seed * 1000 + battles++;
-
-    public void NewDay()
-    {
-        Outings.NewDay();
-        Diary.NewDay();
-    }
-}
-
-/// <summary>One sitting of the typical player: a round of the dock, battles until his time is up, and another round. He buys and watches nothing.</summary>
+/// <summary>
+/// One sitting of the typical player: a round of the dock, battles until his time is up, and another round. He takes nothing from the store,
+/// and no reward for an advertisement.
+/// </summary>
 public sealed class Regular
 {
     /// <summary>What a person needs and the pilot does not: to read a choice of cards, and to look round the dock.</summary>

@@ -3,7 +3,7 @@ using UI.Hub;
 
 namespace Moments;
 
-/// <summary>The typical player's ways about the dock: on foot to the stations, and by the buttons of the main screen.</summary>
+/// <summary>Where the typical player goes at the dock. He leaves each place with what it gives for nothing.</summary>
 public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 {
     /// <summary>Their marks ask for spending, which is left to the habits.</summary>
@@ -13,8 +13,7 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 
     public Scope Dock => tester.Game.Scenes.Scope;
 
-    IEnumerable<DockStation> Stations => tester.Get<Node>().Find<DockStations>()!.All.Where(station => station.IsOpen);
-    IEnumerable<HubFeature> Buttons => tester.Game.Canvas.FindAll<HubFeature>().Where(button => button is { Available: true, IsOpen: true } and not HudDropdown);
+    Visitor Visitor => field ??= new(tester, doors, gleaner);
 
     /// <summary>Goes wherever a "!" or NEW shows.</summary>
     public void FollowMarks()
@@ -39,14 +38,15 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
     }
 
     /// <summary>And stays there.</summary>
-    public void EnterAny(Random random) => Enter(random.Pick(WaysTo(_ => true)).Way);
+    public void EnterAny(Random random) => Visitor.Enter(random.Pick(WaysTo(_ => true)).Way);
 
     public void Tidy() => gleaner.Tidy();
 
     public void Keep(IEnumerable<Habit> habits)
     {
-        foreach (var habit in habits.Where(habit => Enter(habit.Way)))
+        foreach (var habit in habits)
         {
+            if (!Visitor.Enter(habit.Way)) continue;
             tester.Do(() => habit.Deed(Dock));
             gleaner.Tidy();
         }
@@ -56,14 +56,13 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
     public string? SetOut(Way way, Func<Scope, string?> start)
     {
         string? step = null;
-        if (!Enter(way)) return null;
+        if (!Visitor.Enter(way)) return null;
         tester.Do(() => step = start(Dock));
         if (step == null) gleaner.Tidy();
         return step;
     }
 
-    public bool IsOpen(Way way) => (way.InnerDoor == null || tester.Get<VisualTutorialsModule>().IsShown(way.InnerDoor))
-        && (way.Spot != null ? Stations.Any(station => station.Spot.Id == way.Spot) : Buttons.Any(way.IsButton!));
+    public bool IsOpen(Way way) => Visitor.IsOpen(way);
 
     static bool IsMarked(Node place) => place is DockStation { HasPoi: true } or DockStation { IsNew: true } or HubFeature { WantsAttention: true };
 
@@ -71,15 +70,15 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 
     void NoteMarks()
     {
-        foreach (var station in Stations) doors.NoteMark(station.Spot.Id, IsMarked(station));
-        foreach (var button in Buttons) doors.NoteMark(button.GetType().Name, IsMarked(button));
+        foreach (var station in Visitor.OpenStations) doors.NoteMark(station.Spot.Id, IsMarked(station));
+        foreach (var button in Visitor.OpenButtons) doors.NoteMark(button.GetType().Name, IsMarked(button));
     }
 
     /// <summary>A battle on the way builds the dock anew: so the ways are kept, not the places.</summary>
     (Way Way, string? Door)[] WaysTo(Func<Node, bool> wanted) =>
     [
-        .. Stations.Where(station => wanted(station)).Select(station => (Way.Over(station.Spot.Id), DoorOf(station))),
-        .. Buttons.Where(button => wanted(button)).Select(button => (Way.To(button), DoorOf(button))),
+        .. Visitor.OpenStations.Where(station => wanted(station)).Select(station => (Way.Over(station.Spot.Id), DoorOf(station))),
+        .. Visitor.OpenButtons.Where(button => wanted(button)).Select(button => (Way.To(button), DoorOf(button))),
     ];
 
     bool VisitAll(Func<Node, bool> wanted)
@@ -87,54 +86,10 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
         var visits = WaysTo(wanted);
         foreach (var (way, door) in visits)
         {
-            if (!Enter(way)) continue;
+            if (!Visitor.Enter(way)) continue;
             doors.NoteTry(door);
             gleaner.Tidy();
         }
         return visits.Length > 0;
-    }
-
-    /// <summary>False while the way is shut.</summary>
-    bool Enter(Way way)
-    {
-        if (!IsOpen(way)) return false;
-        doors.Leave();
-        if (way.Spot != null) WalkTo(way.Spot);
-        else Press(Buttons.First(way.IsButton!));
-
-        if (way.Further != null) Press(FindFurther(way.Further));
-        if (way.InnerDoor != null) doors.Enter(way.InnerDoor);
-        return true;
-    }
-
-    /// <summary>A pop-up may come just as she sets off, or the dock be built anew for an event.</summary>
-    void WalkTo(string spot, int tries = 3)
-    {
-        try
-        {
-            tester.WalkTo(spot);
-        }
-        catch (InvalidOperationException) when (tries > 1)
-        {
-            tester.Game.Input.Move = default;
-            gleaner.Tidy();
-            WalkTo(spot, tries - 1);
-            return;
-        }
-        if (tester.Station(spot).Point is Episodes.EpisodeEnter trapdoor) tester.Wait(trapdoor.exitTime);
-    }
-
-    /// <summary>An offer may have come up over the window.</summary>
-    Element FindFurther(Func<Window, Element?> find)
-    {
-        for (var windows = tester.Get<UiWindowsManager>(); windows.Top is { } top && !windows.IsHudOnTop; tester.Back())
-            if (find(top) is { } button) return button;
-        throw new InvalidOperationException("no window has the button that leads further");
-    }
-
-    void Press(Element holder)
-    {
-        tester.Do((holder as Button ?? holder.Find<Button>()!).Click);
-        tester.Wait();
     }
 }

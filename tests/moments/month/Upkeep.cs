@@ -7,7 +7,7 @@ using Meta.QuickFarm;
 
 namespace Moments;
 
-/// <summary>What works for a player while he is out, and what he does with the energy that his battles leave.</summary>
+/// <summary>What works for a player while he is out, and where the energy goes that his battles leave.</summary>
 static class Upkeep
 {
     public static void ImprovePennyPress(Scope dock)
@@ -26,7 +26,8 @@ static class Upkeep
     public static void RunErrands(Scope dock)
     {
         var errands = dock.Get<QuickFarmModule>();
-        var best = dock.Get<DefinitionsProvider>().NumberedEpisodes().Select(episode => new QuickFarmOrder(episode)).LastOrDefault(errands.CanQuickFarm);
+        var best = dock.Get<DefinitionsProvider>().NumberedEpisodes()
+            .Select(episode => new QuickFarmOrder(episode)).LastOrDefault(errands.CanQuickFarm);
         while (best != null && errands.CanQuickFarm(best) && errands.TryQuickFarm(best) != null) { }
     }
 

@@ -3,7 +3,7 @@ using UI.Hub;
 
 namespace Moments;
 
-/// <summary>How a player gets into a feature: over a station's doormat or by a button of the main screen, and perhaps by one more button there.</summary>
+/// <summary>The way into a feature: over a station's doormat or by a button of the main screen, and perhaps by one more button.</summary>
 public sealed record Way(string? Spot, Func<HubFeature, bool>? IsButton)
 {
     /// <summary>The id of a door that lies within the first window. The way is shut until that is introduced.</summary>
@@ -20,7 +20,8 @@ public sealed record Way(string? Spot, Func<HubFeature, bool>? IsButton)
         return By<HubFeature>(other => other.GetType() == kind && (other as BundleOfferButton)?.Bundle == offer);
     }
 
-    public Way Then<TButton>(string innerDoor) where TButton : Element => this with { InnerDoor = innerDoor, Further = window => window.Find<TButton>() };
+    public Way Then<TButton>(string innerDoor) where TButton : Element =>
+        this with { InnerDoor = innerDoor, Further = window => window.Find<TButton>() };
 
     public Way ThenTab(string textKey, string? innerDoor = null) => this with
     {

@@ -1,0 +1,23 @@
+namespace Moments;
+
+/// <summary>What the typical player carries from one sitting to the next, beside his save.</summary>
+public sealed class Memory(int seed)
+{
+    int battles;
+
+    public DoorLog Doors { get; } = new();
+    public Diary Diary { get; } = new();
+    public Outings Outings { get; } = new();
+
+    /// <summary>Below zero when the last battle of a sitting ran over: the next sitting is shorter for it.</summary>
+    public double MinutesLeft { get; set; }
+    public bool HasFought => battles > 0;
+
+    public int NextBattleSeed() => seed * 1000 + battles++;
+
+    public void NewDay()
+    {
+        Outings.NewDay();
+        Diary.NewDay();
+    }
+}
