@@ -58,7 +58,7 @@ public sealed class OverlaysMoment : SeldomSeenMoment
     {
         Look<ModalBlockerWindow>(tester);
         Look<FadeScreen>(tester, screen => screen.Alpha = 0.5f);
-        tester.Open<SkipTutorialWindow>();
+        Look<SkipTutorialWindow>(tester);
         tester.Open<SkipBundleOffersWindow>();
         var kills = tester.Open<KillCounterPanel>();
         kills.UpdateText(12, 30);
