@@ -157,7 +157,6 @@ public sealed class StaffMeetingMoment : RushMoment
         Await<BossRushWinScreen>(tester);
         tester.Snap("won");
         tester.Back();
-        tester.Tap("LATER");        // the first win of the day asks for a rating
         tester.WaitForScene();
         Await<BossRushWindow>(tester);
         tester.Tap(tester.Find<BossRushRewardPoint>());
