@@ -6,6 +6,7 @@ namespace Art.Shapes;
 sealed class HeroArt : ArtSet
 {
     public override bool ShownFirst => true;
+    public override string[] PortrayedFirst => ["penny_home"];
 
     public override Dictionary<string, Sculpture> Shapes => new()
     {

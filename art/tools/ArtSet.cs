@@ -9,6 +9,9 @@ abstract class ArtSet
     /// <summary>Its shapes are in the first picture, and so are made before all others.</summary>
     public virtual bool ShownFirst => false;
 
+    /// <summary>Shapes whose portraits are in the first picture: those take all their corners, in every quality.</summary>
+    public virtual string[] PortrayedFirst => [];
+
     public virtual Dictionary<string, Func<IconKit>> Icons => [];
 
     /// <summary>Larger painted pieces, and portraits of shapes.</summary>

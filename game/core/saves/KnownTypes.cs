@@ -1,0 +1,48 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Core;
+
+/// <summary>
+/// The game's classes that can be reached from the members of a state. They are gone through from the nearest on, and only as far as a name
+/// needs: from some states, half of the game can be reached.
+/// </summary>
+sealed class KnownTypes : ISerializationBinder
+{
+    readonly Type state;
+    readonly IContractResolver contracts;
+    readonly Dictionary<string, Type> known = [];
+    readonly Queue<Type> unopened = [];
+
+    public KnownTypes(Type state, IContractResolver contracts)
+    {
+        (this.state, this.contracts) = (state, contracts);
+        Reach(state);
+    }
+
+    public Type BindToType(string? assembly, string type)
+    {
+        lock (known)
+        {
+            while (!known.ContainsKey(type) && unopened.TryDequeue(out var next)) Open(next);
+            return known.GetValueOrDefault(type) ?? throw new JsonSerializationException($"unknown type {type}");
+        }
+    }
+
+    // What could not be read back is not written either.
+    public void BindToName(Type type, out string? assembly, out string? name) => (assembly, name) = (null, BindToType(null, type.FullName!).FullName);
+
+    void Reach(Type type)
+    {
+        foreach (var inner in type.IsArray ? [type.GetElementType()!] : type.GenericTypeArguments) Reach(inner);
+        if (type.Assembly == state.Assembly && known.TryAdd(type.FullName!, type)) unopened.Enqueue(type);
+    }
+
+    void Open(Type type)
+    {
+        foreach (var heir in TypeIndex.Of(state.Assembly).HeirsOf(type)) Reach(heir);
+        if (contracts.ResolveContract(type) is not JsonObjectContract contract) return;
+        foreach (var member in contract.Properties)
+            if (!member.Ignored) Reach(member.PropertyType!);
+    }
+}
