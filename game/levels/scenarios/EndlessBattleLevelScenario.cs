@@ -14,7 +14,8 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
     EndlessUnitSpawner spawner = null!;
     float progress = 1;
 
-    public override bool UpdateProgressBar => false;
+    /// <summary>Only as one of an episode's stages is it on the track, and has its chest.</summary>
+    public override bool UpdateProgressBar => battleRunData.levelsOrderConfig is { levels.Count: > 1 } && battleRunData.Mode.ShowsTrack(battleRunData);
     public override float Progress => progress;
 
     public float WaveCapacityMultiplier { get; private set; } = 1;
@@ -65,6 +66,7 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
             InvokeOnProgressChanged();
             if (!IsHeroUp) await Life.Until(() => IsHeroUp);
         }
+        if (RemainingSeconds <= 0) progress = 1;
         Finish();
     }
 }

@@ -34,8 +34,8 @@ public class RunTests
         Assert.InRange(run.Cards, 5, 40);
     }
 
-    /// <summary>The school's three lessons are one stage, and the tower's luggage room is none.</summary>
-    [Theory, InlineData(8, 2, 0.4f, 1), InlineData(12, 5, 0.8f, null), InlineData(12, 6, 1f, 4)]
+    /// <summary>The night on the hill is a stage like any, the school's three lessons are one, and the tower's luggage room is none.</summary>
+    [Theory, InlineData(5, 3, 0.6f, 2), InlineData(8, 2, 0.4f, 1), InlineData(12, 5, 0.8f, null), InlineData(12, 6, 1f, 4)]
     public void A_level_moves_the_run_on_by_its_own_share_and_opens_only_its_own_chest(int number, int level, float share, int? chest)
     {
         using var game = Enter(number, level);
