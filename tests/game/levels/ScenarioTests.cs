@@ -209,6 +209,11 @@ public sealed class ScenarioTests : IDisposable
         stage.Tester.Tap(socks);
         stage.Tester.Tap(socks);
         Assert.Equal((40, Math.Round(health * 1.1)), (resources.Count(coins), stage.Hero.Health.MaxValue));
+
+        // However rich she is, three pairs are all that she can wear, and no fourth is paid for.
+        stage.Tester.Do(() => resources.Add(coins, 960));
+        for (int i = 0; i < 4; i++) stage.Tester.Tap(socks);
+        Assert.Equal((880, Math.Round(health * 1.3)), (resources.Count(coins), stage.Hero.Health.MaxValue));
         stage.Tester.Back();
         Assert.False(shop.Alive);
 
