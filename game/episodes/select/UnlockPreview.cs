@@ -7,7 +7,10 @@ public sealed class UnlockPreview : VisualTutorialWindowUI
 {
     const float Widest = 920, LargestScale = 2;
 
+    [Inject] readonly ILocalizationManager texts = null!;
+
     readonly Rows<Unlock, UnlockView> cards = new() { Touchable = false };
+    IReadOnlyList<Unlock> prizes = [];
 
     public UnlockPreview() : base("episode_unlocks_locked") => Exhibit.With(cards.Row(UnlockGroupView.Gap));
 
@@ -17,12 +20,17 @@ public sealed class UnlockPreview : VisualTutorialWindowUI
     public void SetParameters(UnlockGroupView panel, Action arrived)
     {
         SetParameters(new ShowData(FeatureNameText: "", Icon: null, panel.Cards, arrived, "episode_unlocks_ahead"));
-        cards.Show([.. panel.Prizes.Select(prize => prize with { Open = true })]);
+        prizes = panel.Prizes;
+        cards.Show([.. prizes.Select(prize => prize with { Open = true })]);
     }
 
     protected override void OnShow()
     {
         base.OnShow();
         cards.Scale = new(MathF.Min(LargestScale, Widest / cards.Size.X));
+
+        // The next episode's card says what it is by itself.
+        string[] names = [.. prizes.Where(prize => prize.EpisodeNumber < 0).Select(prize => texts.Localize(prize.NameKey))];
+        if (names.Length > 0) Description.Value = string.Join('\n', names);
     }
 }

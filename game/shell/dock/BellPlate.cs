@@ -23,6 +23,7 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
     public async Task Fly(Vector3 from, Vector3 to)
     {
         (shard.Active, shard.Scale, shard.Turn, shard.CanvasPosition) = (true, Vector2.Zero, 0, World.ToCanvas(from));
+        ToFront();
         await shard.ScaleTo(1, RiseTime, Ease.OutBack);
         await Wait(HoldTime);
         _ = shard.ScaleTo(0.3f, FlightTime, Ease.InCubic);

@@ -29,6 +29,8 @@ partial class VisualTutorialWindowUI
     /// <summary>The column with its button, which may get another.</summary>
     protected Element Choices => rest;
 
+    protected Text Description => description;
+
     /// <summary>What is held up and flies: the icon, and whatever is added to it.</summary>
     protected Element Exhibit => exhibit;
 }
