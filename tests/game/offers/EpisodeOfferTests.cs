@@ -27,7 +27,7 @@ public sealed class EpisodeOfferTests : IDisposable
         Tester.Tap(Tester.Find<EpisodeOfferEnticingPanel>().BuyButton);
         Assert.True(game.Get<PauseManager>().IsPause);
         Tester.Back();
-        Tester.Tap("NO, THANKS");
+        Tester.Tap("LEAVE IT");
         Tester.TapAt(Hero.Position);
         Assert.Equal((crystals, true, false), (Crystals(), HealthShare < 0.25, game.Get<PauseManager>().IsPause));
     }

@@ -98,7 +98,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
                     .ElementAt(Revives-- > 0 ? 0 : 1));
                 break;
             case ExtraItemTurretChooseWindow:
-                tester.Tap(tester.Find<ExtraItemTurretElement>());
+                Input.Typed = "1";
+                tester.Wait(0.1f);
                 break;
             case StageCompleteWindow:
                 tester.Back();

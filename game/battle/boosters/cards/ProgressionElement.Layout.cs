@@ -26,8 +26,7 @@ partial class ProgressionElement
                 descText = new Text(Skin.Body with { Size = 32, Top = Skin.White, Bottom = Skin.White }).Wide(264).At(Center, 0, -10)),
             Row(-2).At(Top, 0, 370).With(stars.Select(star => Stack().With(Icon("star", 56).Tinted(0x7480B8).Do(slot => slot.Grey = true), star)).ToArray()),
             tag = new Box(Skin.Badge).Pad((18, 7)).At(TopRight, -6, -30).Turned(-7).With(tagText = Small()),
-            new Box(Skin.Knob with { Radius = 16 }).Size(64, 68).At(Bottom, 0, -86).With(
-                new Text(Skin.Number with { LineWidth = 0, Drop = 0 }) { Value = key.ToString() }.Colored(Skin.Ink).At(Center, 0, 3)));
+            KeyCap(key).At(Bottom, 0, -86));
     }
 
     protected override void LateUpdate(float dt)

@@ -8,6 +8,7 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
 {
     [Inject] readonly ExtraItemTurretConfig config = null!;
     [Inject] readonly ExtraItemTurretController controller = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
     readonly Element panel, elements;
 
@@ -21,7 +22,14 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
 
     protected override void Awake()
     {
-        foreach (var turret in config.TurretsData) elements.Add(new ExtraItemTurretElement(turret) { Clicked = () => Choose(turret) });
+        foreach (var (index, turret) in config.TurretsData.Index())
+            elements.Add(new ExtraItemTurretElement(turret, key: index + 1) { Clicked = () => Choose(turret) });
+    }
+
+    protected override void Update(float dt)
+    {
+        if (Canvas!.Input.Typed is not [var key] || config.TurretsData.ElementAtOrDefault(key - '1') is not { } turret) return;
+        if (windows.Top == this && !windows.IsBlocked) Choose(turret);
     }
 
     protected override void Appear() => panel.Pop();
@@ -51,9 +59,10 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
 /// <summary>One turret on offer.</summary>
 public sealed class ExtraItemTurretElement : Button
 {
-    public ExtraItemTurretElement(TurretData turret) : base(Skin.Card) => this.Wide(Full).Pad(new(24, 20, 24, 30)).Row(24).With(
+    public ExtraItemTurretElement(TurretData turret, int key) : base(Skin.Card) => this.Wide(Full).Pad(new(24, 20, 24, 30)).Row(24).With(
         Icon(turret.Icon, 170),
         Column(6, Left).With(
             Heading(turret.TitleLocalizationKey),
-            Body(turret.DescLocalizationKey).Aligned(Align.Left).Wide(600)));
+            Body(turret.DescLocalizationKey).Aligned(Align.Left).Wide(520)),
+        KeyCap(key));
 }
