@@ -30,7 +30,7 @@ public sealed class UnlockPreview : VisualTutorialWindowUI
         cards.Scale = new(MathF.Min(LargestScale, Widest / cards.Size.X));
 
         // The next episode's card says what it is by itself.
-        string[] names = [.. prizes.Where(prize => prize.EpisodeNumber < 0).Select(prize => texts.Localize(prize.NameKey))];
+        string[] names = [.. prizes.Where(prize => prize.EpisodeNumber < 0).Select(prize => "• " + texts.Localize(prize.NameKey))];
         if (names.Length > 0) Description.Value = string.Join('\n', names);
     }
 }

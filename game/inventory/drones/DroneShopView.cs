@@ -32,7 +32,7 @@ public sealed class DroneShopView : Element
     public DroneShopView(IEnumerable<BaseDronePersistentBuffItem> shown) => this.Column(16).Wide(1000).With(
         Row(gap: 16).With([.. shown.Select(drone => new DroneCard(drone))]),
         Card().Wide(Full).Row(18).With(
-            Icon("might", 84),
+            Icon("snapper_icon", 84),
             killCountText = Heading().Colored(Skin.Highlight),
             infoDescText = Body().Aligned(Align.Left).Wide(Full).Colored(Skin.White)));
 

@@ -1,15 +1,12 @@
 using System.Numerics;
 using Battle;
 using Engine.Navigation;
-using Engine.World;
 using Episodes;
 using Levels;
 using Meta.GameResources;
 using Meta.VisualTutorials;
 using Moments;
-using UI.Battles;
 using UI.DailyRewards;
-using UI.Episodes;
 using UI.Hub;
 using UI.Inventory;
 using UI.Shop;
