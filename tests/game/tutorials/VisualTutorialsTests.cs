@@ -38,6 +38,25 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void The_heroes_follow_a_visit_to_the_gear_though_nobody_went_to_the_Anvil()
+    {
+        using var game = new TestGame();
+        var tester = game.Tester;
+        tester.Do(() =>
+        {
+            game.Host.Scenes.Scope.Reach(3, knowsDoors: false);
+            game.Host.Scenes.Scope.KnowDoors(except: ["Anvil", "Heroes"]);
+        });
+        tester.MeetDoor("Anvil_Spot_title");
+        tester.Wait(2);
+        Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
+
+        tester.Tap(tester.Find<UI.Inventory.InventoryButton>());
+        tester.Back();
+        tester.MeetDoor("heroes_title");
+    }
+
+    [Fact]
     public void No_two_doors_share_a_lock()
     {
         // The Anvil comes with the heroes, whose door lies within the gear.
