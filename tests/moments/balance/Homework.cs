@@ -56,7 +56,7 @@ static class Homework
         foreach (var hero in heroes.GetAllSkins().Where(hero => heroes.IsUnlocked(hero) && hero.CardRes != null))
             while (TryRaise(hero)) { }
 
-        bool TryRaise(PlayerBaseData hero) => levels.IsMaxLevel(hero) ? levels.TryEvolve(hero) : levels.TryUpgradeLevel(hero);
+        bool TryRaise(PlayerBaseData hero) => levels.TryEvolve(hero) || levels.TryUpgradeLevel(hero);
     }
 
     public static void RaiseSlots(Scope account)
