@@ -24,6 +24,9 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     /// <summary>So many times it accepts a revive.</summary>
     public int Revives { get; set; }
 
+    /// <summary>It is renewed with each decision: the short spell that follows a choice of cards takes its place.</summary>
+    public bool IsInvulnerable { get; init; }
+
     public RunReport Report => new(
         HasWon, seconds, Run.Mode.StageOf(Run).Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
 
@@ -48,6 +51,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         {
             if (steering?.Scene != tester.Game.Scenes.Scope) (steering, stageSeconds) = (new(tester.Game.Scenes.Scope, skill), 0);
             if ((stageSeconds += Reaction) > LongestStage) throw new TimeoutException(Stalled());
+            if (IsInvulnerable) tester.Hero().SetInvulnerability(float.MaxValue);
             if (!AnswerWindow()) Fight();
         }
         Input.Move = default;

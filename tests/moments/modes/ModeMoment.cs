@@ -51,7 +51,8 @@ public static class Shortcuts
             while (level.LevelScenario is SetScenario { IsFinished: false });
             tester.Wait(2);
             tester.Hero().Position = exit.Position;
-            new Pilot(tester).PlayUntil(() => last ? tester.Get<EpisodeRewards>().IsPaid && !exit.IsOpen : !level.Alive);
+            new Pilot(tester) { IsInvulnerable = true }
+                .PlayUntil(() => last ? tester.Get<EpisodeRewards>().IsPaid && !exit.IsOpen : !level.Alive);
         }
         tester.Wait(1.5f);
     }

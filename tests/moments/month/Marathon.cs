@@ -97,7 +97,7 @@ public sealed class Marathon(Tester tester, int seed)
     void FightAWhile()
     {
         var (exit, end) = (tester.Get<Level>().Find<ExitPoint>()!, tester.Game.Loop.RealTime + SecondsPerStage);
-        new Pilot(tester, random.Next()).PlayUntil(() => exit.IsOpen || tester.Game.Loop.RealTime >= end);
+        new Pilot(tester, random.Next()) { IsInvulnerable = true }.PlayUntil(() => exit.IsOpen || tester.Game.Loop.RealTime >= end);
     }
 
     /// <summary>Behind one door, and wherever that leads.</summary>
