@@ -32,7 +32,7 @@ public sealed class PitStopShopData
     public BuyableBoosterData[] items = [];
 }
 
-/// <summary>A booster for sale. Its stock has no end; only its own highest stack has.</summary>
+/// <summary>A booster for sale. It is never sold out.</summary>
 public sealed class BuyableBoosterData : Definition, IOldShopData
 {
     [Names(Asset.Picture)] public required string icon;

@@ -34,23 +34,16 @@ public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, st
     protected abstract bool Buy();
 }
 
-/// <summary>It works at once, and can be bought again for as long as one more would do anything.</summary>
+/// <summary>It works at once, and can be bought again.</summary>
 public sealed class BoosterShopElement(BuyableBoosterData item, GameResourcesModule resources, LocksResolver locks, Func<Player> player)
     : LockableShopElement(locks, item.buyLock, item.TitleLocalizationKey, item.DescLocalizationKey)
 {
     public override IPriceData Price => item.price;
     public override string Icon => item.icon;
-    public override bool IsSoldOut => Left <= 0;
-    public override string? ExtraInfo => Left > 0 && !IsLocked ? $"{Left}/{Most}" : null;
-
-    /// <summary>Null for a booster without a limit.</summary>
-    int? Most => item.booster is ParamModificatorBoosterData { maxStackCount: > 0 } limited ? limited.maxStackCount : null;
-    int? Left => Most == null ? null : Most - Held;
-    int Held => player().EffectsHolder.Effects.OfType<ParamModificatorBooster>().FirstOrDefault(held => held.Data == item.booster)?.StackCount ?? 0;
 
     protected override bool Buy()
     {
-        if (IsSoldOut || !resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
+        if (!resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
         player().AddEffect(item.booster);
         return true;
     }
