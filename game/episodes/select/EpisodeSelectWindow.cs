@@ -11,7 +11,7 @@ namespace UI.Episodes;
 /// <summary>The episodes side by side, with what each costs and unlocks. One that has just opened is shown off once.</summary>
 public sealed partial class EpisodeSelectWindow : CustomRenderWindow
 {
-    const float ScrollDuration = 0.5f;
+    const float ScrollDuration = 0.4f, StartFadeDuration = 0.15f;
 
     [Inject] readonly CheatsVariables cheats = null!;
     [Inject] readonly EpisodeEntry entry = null!;
@@ -52,6 +52,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         carousel.GoTo(fresh && newest > 0 ? newest - 1 : newest);
         carousel.Changed = _ => OnActiveChanged();
         OnActiveChanged();
+        startButton.Alpha = 1;
         if (fresh) ShowOff(newest);
     }
 
@@ -76,16 +77,21 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     async void ShowOff(int newest)
     {
         using var blocked = windows.Block();
+        startButton.Alpha = 0;          // it could not be pressed, and would invite a tap that lands on the prizes
         if (newest > 0)
         {
             unlocks.Setup(Current, Next, open: false);
-            await Wait(0.4f);
+            await Wait(0.2f);
             sounds.Play("Unlock_Snd");
             await unlocks.AnimateLockFalling();
             carousel.GoTo(newest, ScrollDuration);
             await Wait(ScrollDuration);
         }
-        if (RewardsOpen || unlocks.Prizes.Count == 0) return;
+        if (RewardsOpen || unlocks.Prizes.Count == 0)
+        {
+            _ = startButton.FadeTo(1, StartFadeDuration);
+            return;
+        }
         unlocks.FadeIconsAndLocks();
         windows.Show<UnlockPreview>(w => w.SetParameters(unlocks, AnimateUnfadeLocks));
     }
@@ -95,6 +101,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         using var blocked = windows.Block();
         _ = unlocks.Punch(0.06f);
         await unlocks.AnimateIconsAndLocksAppear();
+        _ = startButton.FadeTo(1, StartFadeDuration);
     }
 
     void StartBattle()

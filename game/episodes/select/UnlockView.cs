@@ -29,7 +29,7 @@ public sealed class UnlockView : Button, IShows<Unlock>, ITooltipDataHolder
     public void FadeIconAndLock() => icon.Alpha = padlock.Alpha = nameText.Alpha = 0;
 
     public Tween AnimateLockFalling() => this.Sequence()
-        .Append(padlock.Shake(20, 0.5f, 5))
+        .Append(padlock.Shake(20, 0.3f, 5))
         .Append(padlock.MoveTo(new(0, -220), 0.4f, Ease.InQuad)).Join(padlock.FadeTo(0, 0.4f, Ease.InQuad)).Join(icon.FadeTo(1, 0.4f)).Join(icon.Punch())
         .Call(() => padlock.Position = Vector2.Zero);
 

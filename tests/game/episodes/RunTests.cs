@@ -117,6 +117,7 @@ public class RunTests
         game.Tester.Wait();
         game.Tester.Tap("BATTLE");
         var map = game.Tester.Find<EpisodeSelectWindow>();
+        Assert.Equal(0, map.StartButton.Alpha);
         game.Tester.Wait(10);
         Assert.True(windows.IsActive<UnlockPreview>());
 
@@ -125,6 +126,7 @@ public class RunTests
 
         game.Tester.WaitUntil(() => windows.Top == map && !windows.IsBlocked);
         Assert.All(map.Find<UnlockGroupView>()!.FindAll<Picture>(), picture => Assert.True(picture.Alpha > 0));
+        game.Tester.WaitUntil(() => map.StartButton.Alpha == 1);
         Assert.Equal(0, game.Get<EpisodeStartStatisticModule>().GetEpisodeStartedCount("Harbour"));
     }
 

@@ -14,7 +14,7 @@ public sealed class EpisodeUnlockedMoment : Moment
         tester.Wait();
         tester.Snap("hub");
         tester.Tap("BATTLE");
-        tester.Wait(0.6f);
+        tester.Wait(0.2f);
         tester.Snap("falling");
         tester.SeeThePrizes();
         tester.Tap(tester.Find<EpisodeCell>(cell => cell.Scale.X > 0.9f).Find<EpisodeRewardPoint>()!);
