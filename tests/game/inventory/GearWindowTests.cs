@@ -2,6 +2,7 @@ using Data.GameResources;
 using Data.Inventory;
 using Meta.EquipmentSystem;
 using Meta.GameResources;
+using Meta.ItemProgression;
 using Moments;
 using UI;
 using UI.Inventory;
@@ -66,6 +67,33 @@ public sealed class GearWindowTests : IDisposable
             string[] shown = [.. Texts(Tester.Find<WeaponTooltipWindow>())];
             Tester.Back();
             return shown;
+        }
+    }
+
+    [Fact]
+    public void Enter_puts_an_item_on_then_upgrades_it_and_closes_one_that_is_only_looked_at()
+    {
+        var (resources, flask) = (game.Get<GameResourcesModule>(), Account.Give("TeaFlask_Gad", Grade.Rare).Guid);
+        var item = game.Get<EquipmentModule>().Find(flask)!.ItemData;
+        var kind = game.Get<DefinitionsProvider>().Get<InventoryItemConfigBase>(item.DefId);
+        var row = new GameResourcesModule.ResourceData(kind, 1, inventoryData: new(flask, item));
+        foreach (var part in game.Get<CanUpgradeHelper>().ProgressionOf(item)!.GetNextPrice(item).price) resources.Add(part.res.Id, (int)part.count);
+        int coins = resources.Count("Coins_Res");
+        Tester.Wait();
+
+        EnterIn(() => Windows.Show<GadgetUpgradeWindow>(w => w.SetParameters(row, canEquip: true)));
+        Assert.Equal((flask, coins), (game.Get<EquipmentModule>()[kind.EquipType]?.Guid, resources.Count("Coins_Res")));
+        EnterIn(() => Windows.ShowItemTooltip(kind, Grade.Rare));
+        Assert.False(Windows.IsActive<GadgetTooltipWindow>());
+        EnterIn(() => Windows.Show<GadgetUpgradeWindow>(w => w.SetParameters(row, canEquip: false)));
+        Assert.True(resources.Count("Coins_Res") < coins);
+
+        void EnterIn(Action open)
+        {
+            Tester.Do(open);
+            Tester.Wait();
+            game.Host.Input.Enter = true;
+            Tester.Wait();
         }
     }
 

@@ -45,6 +45,11 @@ public sealed class ExchangeInventoryItemWindow : PanelWindow
         CloseOnTapBeside();
     }
 
+    protected override void HandleEnterKey()
+    {
+        if (exchangeButton.Active) exchangeButton.Click();
+    }
+
     protected override void OnShow()
     {
         var candidates = Progression.GetExchangeCandidates(item.Id);

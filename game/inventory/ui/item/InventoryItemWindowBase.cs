@@ -55,6 +55,12 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         CloseOnTapBeside();
     }
 
+    protected override void HandleEnterKey()
+    {
+        if (equipBtn.Active) equipBtn.Click();
+        else Close();
+    }
+
     protected sealed override void Refresh()
     {
         Setup();

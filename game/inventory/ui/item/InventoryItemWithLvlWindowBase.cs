@@ -52,6 +52,13 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         deconstructBtn.Clicked = () => windows.Show<RecycleWindow>(w => w.SetParameters(Item));
     }
 
+    /// <summary>Putting it on comes before spending on it.</summary>
+    protected override void HandleEnterKey()
+    {
+        if (owned && !EquipButton.Active && upgradeBtn.Interactable) upgradeBtn.Click();
+        else base.HandleEnterKey();
+    }
+
     protected override void Setup()
     {
         base.Setup();

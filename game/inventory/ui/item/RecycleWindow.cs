@@ -32,6 +32,8 @@ public sealed class RecycleWindow : PanelWindow
         CloseOnTapBeside();
     }
 
+    protected override void HandleEnterKey() => deconstructButton.Click();
+
     protected override void OnShow()
     {
         element.Show(GameResourceInventoryElement.Sample(Resource(item.DefId), item.Grade));

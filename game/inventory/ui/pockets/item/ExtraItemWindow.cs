@@ -69,6 +69,12 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
         disassembleBtn.Interactable = crafts.CanDisassemble(Guid);
     }
 
+    protected override void HandleEnterKey()
+    {
+        if (equipBtn.Active) equipBtn.Click();
+        else base.HandleEnterKey();
+    }
+
     protected override void OnClose()
     {
         shown.closeCallback?.Invoke();

@@ -47,6 +47,8 @@ public abstract class ExtraItemWindowBase : PanelWindow
         RefreshSoon();
     }
 
+    protected override void HandleEnterKey() => Close();
+
     /// <summary>`step`: -1 or 1.</summary>
     protected abstract bool HasNeighbour(int step);
     protected abstract void MoveToNeighbour(int step);
