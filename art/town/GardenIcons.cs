@@ -3,10 +3,10 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Pictures;
 
-/// <summary>The plots of the roof garden and of the pumpkin bed, and the neighbours who drop in.</summary>
+/// <summary>The plots of the roof garden and of the pumpkin bed.</summary>
 sealed class GardenIcons : ArtSet
 {
-    const uint Ink = IconKit.Ink, Soil = 0x5A3420;
+    const uint Soil = 0x5A3420;
 
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
@@ -38,23 +38,6 @@ sealed class GardenIcons : ArtSet
             .Part(Poly(5, 32, 12, 96, 12, 96, 68, 110, 92, 18, 92, 32, 68), White, 5)
             .Flat(Poly(0, 42, 8, 56, 8, 56, 68, 52, 96, 32, 96, 42, 68), 0xF03C46).Flat(Poly(0, 72, 8, 86, 8, 86, 68, 96, 96, 76, 96, 72, 68), 0xF03C46)
             .Part(Rect(12, 88, 104, 11, 5), Wood, 3),
-
-        ["trader_next_door"] = () => Face(Shoulders(Red).Part(Oval(64, 48, 46, 38), Violet, 6))
-            .Part(Rect(26, 12, 24, 18, 8), Blue, 3).Part(Rect(52, 5, 24, 18, 8), Gold, 3).Part(Rect(78, 12, 24, 18, 8), Blue, 3),
-
-        ["trader_vicar"] = () => Face(Shoulders(Iron).Flat(Rect(55, 98, 18, 16, 2), 0xFFFFFF))
-            .Part(Ring(50, 60, 13, 9), Gold, 0).Part(Ring(78, 60, 13, 9), Gold, 0)
-            .Part(Rect(36, 6, 56, 32, 14), Iron, 5).Part(Oval(64, 35, 50, 8), Iron, 3),
-
-        ["trader_two_doors"] = () => Face(Shoulders(Blue))
-            .Part(Oval(52, 75, 14, 7, -14), Wood, 2).Part(Oval(76, 75, 14, 7, 14), Wood, 2)
-            .Part("M26 44 Q28 10 66 12 Q100 14 102 44 Z", Teal, 5).Part(Rect(18, 38, 76, 10, 5), Teal, 3),
-
-        ["trader_cat"] = () => Shoulders(Orange)
-            .Part(Poly(5, 20, 56, 22, 6, 58, 30), Orange, 4).Part(Poly(5, 108, 56, 106, 6, 70, 30), Orange, 4)
-            .Part(Oval(64, 64, 48, 38), Orange, 7).Flat(Rect(60, 24, 8, 22, 3), 0xC65013).Flat(Oval(64, 84, 24, 15), 0xFFF4E0)
-            .Flat(Rect(34, 56, 22, 12, 5), 0xCBFF45).Flat(Rect(72, 56, 22, 12, 5), 0xCBFF45)
-            .Flat(Oval(45, 62, 3, 6), Ink).Flat(Oval(83, 62, 3, 6), Ink).Flat(Poly(2, 56, 74, 72, 74, 64, 84), Ink),
     };
 
     static IconKit Stem(float top) => new IconKit().Part(Rect(59, top, 10, 126 - top, 4), Teal, 2);
@@ -62,11 +45,4 @@ sealed class GardenIcons : ArtSet
     static IconKit Pumpkin(Ramp skin) => new IconKit()
         .Part(Rect(57, 14, 15, 30, 5), Teal, 3)
         .Part(Oval(36, 78, 32, 40), skin, 6).Part(Oval(92, 78, 32, 40), skin, 6).Part(Oval(64, 78, 27, 44), skin, 6).Shine(Oval(53, 60, 4, 12, 12));
-
-    static IconKit Shoulders(Ramp coat) => new IconKit().Part("M14 126 Q16 92 64 92 Q112 92 114 126 Z", coat, 6);
-
-    static IconKit Face(IconKit icon) => icon
-        .Part(Oval(64, 62, 35, 36), Amber, 5).Flat(Oval(64, 62, 36, 37), 0xFFD2A8)
-        .Flat(Oval(50, 60, 4, 6), Ink).Flat(Oval(78, 60, 4, 6), Ink).Flat(Oval(40, 74, 7, 5), 0xFF9C8A).Flat(Oval(88, 74, 7, 5), 0xFF9C8A)
-        .Flat("M53 79 Q64 84 75 79 Q64 96 53 79 Z", Ink);
 }

@@ -9,6 +9,9 @@ public sealed class GlobalAvatarConfig : Definition, IDefinitionSingle
     public IReadOnlyList<AvatarData> AvatarDataList { get; init; } = [];
     public required AvatarData DefaultAvatarData { get; init; }
 
+    /// <summary>No player can choose these.</summary>
+    public IReadOnlyList<TownsfolkPortrait> TownsfolkPortraits { get; init; } = [];
+
     /// <summary>The default one for a name that is not known here: it may come from a newer game.</summary>
     public AvatarData GetAvatarData(string? avatarName)
     {
@@ -16,6 +19,20 @@ public sealed class GlobalAvatarConfig : Definition, IDefinitionSingle
             if (AvatarDataList[i].AvatarName == avatarName) return AvatarDataList[i];
         return DefaultAvatarData;
     }
+
+    /// <summary>A townsperson's own picture, or else that of the avatar.</summary>
+    public string GetTownsfolkIcon(string? avatarName)
+    {
+        for (int i = 0; i < TownsfolkPortraits.Count; i++)
+            if (TownsfolkPortraits[i].AvatarName == avatarName) return TownsfolkPortraits[i].AvatarIcon;
+        return GetAvatarData(avatarName).AvatarIcon;
+    }
+}
+
+public sealed class TownsfolkPortrait
+{
+    public required string AvatarName { get; init; }
+    [Names(Asset.Picture)] public required string AvatarIcon { get; init; }
 }
 
 public sealed class AvatarData : ILocalizableItem

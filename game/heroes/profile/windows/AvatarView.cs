@@ -23,8 +23,9 @@ public sealed class AvatarView : Element
     public void Show(string? avatarName, string? frameId)
     {
         var worn = frames.GetFrame(frameId);
-        (face.Art, frame.Art) = (avatars.GetAvatarData(avatarName).AvatarIcon, worn.Icon);
         tag.Active = worn == frames.TownsfolkFrame;
+        face.Art = IsTownsperson ? avatars.GetTownsfolkIcon(avatarName) : avatars.GetAvatarData(avatarName).AvatarIcon;
+        frame.Art = worn.Icon;
         if (tag.Active) tagText.Say(worn.TitleLocalizationKey);
     }
 }
