@@ -5,6 +5,20 @@ namespace Engine.Content;
 /// <summary>A value as it stands in a content file, with its line: an object, a list, or a text, number or truth value.</summary>
 sealed class Written
 {
+    /// <summary>One string for each key, however often it is written: all of them live until the last definition is filled.</summary>
+    sealed class Keys : JsonNameTable
+    {
+        readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> known = new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
+
+        public override string Get(char[] letters, int start, int length)
+        {
+            if (!known.TryGetValue(letters.AsSpan(start, length), out var key)) known.Set.Add(key = new(letters, start, length));
+            return key;
+        }
+    }
+
+    [ThreadStatic] static Keys? keys;
+
     Written(JsonTextReader json, string name)
     {
         (Name, Token, Value, Line) = (name, json.TokenType, json.Value, json.LineNumber);
@@ -31,7 +45,7 @@ sealed class Written
     /// <summary>What is no JSON is a JsonReaderException.</summary>
     public static Written Read(TextReader text)
     {
-        using var json = new JsonTextReader(text) { DateParseHandling = DateParseHandling.None };
+        using var json = new JsonTextReader(text) { DateParseHandling = DateParseHandling.None, PropertyNameTable = keys ??= new() };
         Next(json);
         var whole = new Written(json, "");
         while (json.Read()) { }     // it objects to anything but comments here

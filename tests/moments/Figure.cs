@@ -16,6 +16,12 @@ public abstract class Figure
 
     protected static void Print(string name, FormattableString figure) => Console.WriteLine($"{name}: {FormattableString.Invariant(figure)}");
 
+    protected static double Median(IEnumerable<double> values)
+    {
+        double[] ordered = [.. values.Order()];
+        return ordered[ordered.Length / 2];
+    }
+
     /// <summary>Seconds that it takes once.</summary>
     protected static double Time(Action work)
     {

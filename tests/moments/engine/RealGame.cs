@@ -30,8 +30,7 @@ sealed partial class RealGame(string folder, string content, params string[] opt
         Match Shown() => HubShown().Match(File.Exists(log) ? Read(log) : "");
         for (int i = 0; i < 60 && !Shown().Success; i++) game.WaitForExit(TimeSpan.FromSeconds(0.5));
         double memory = game.WaitForExit(TimeSpan.FromSeconds(2)) ? 0 : game.WorkingSet64 / 1e6;
-        game.Kill();
-        game.WaitForExit();
+        End(game);
         return Shown() is { Success: true } line
             ? (Number(line.Groups[1]), Number(line.Groups[2]), memory)
             : throw new InvalidOperationException($"The game did not show the hub:\n{Read(log)}");
@@ -40,6 +39,15 @@ sealed partial class RealGame(string folder, string content, params string[] opt
     }
 
     public void Dispose() => Directory.Delete(saves, true);
+
+    /// <summary>As a player would: a game that is killed leaves no record of what to compile ahead at its next start.</summary>
+    static void End(Process game)
+    {
+        if (OperatingSystem.IsWindows()) game.CloseMainWindow();
+        else Process.Start("kill", $"{game.Id}").Dispose();
+        if (!game.WaitForExit(TimeSpan.FromSeconds(5))) game.Kill();
+        game.WaitForExit();
+    }
 
     static string MakePlayer(string content)
     {

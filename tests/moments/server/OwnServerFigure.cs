@@ -33,10 +33,4 @@ sealed class OwnServerFigure : Figure
         }
         Print("an upload adds to its frame", $"{Median(Enumerable.Range(0, 51).Select(_ => Save(true) - Save(false))) * 1000:0.00} ms");
     });
-
-    static double Median(IEnumerable<double> values)
-    {
-        double[] ordered = [.. values.Order()];
-        return ordered[ordered.Length / 2];
-    }
 }
