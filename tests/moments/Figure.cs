@@ -16,7 +16,7 @@ public abstract class Figure
 
     protected static void Print(string name, FormattableString figure) => Console.WriteLine($"{name}: {FormattableString.Invariant(figure)}");
 
-    protected static double Median(IEnumerable<double> values)
+    public static double Median(IEnumerable<double> values)
     {
         double[] ordered = [.. values.Order()];
         return ordered[ordered.Length / 2];

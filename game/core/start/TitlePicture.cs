@@ -1,7 +1,7 @@
 namespace Core;
 
 /// <summary>The game's name under the cracked bell, on an evening sky: behind the terms and on the loading screen.</summary>
-sealed class TitlePicture : Element
+public sealed class TitlePicture : Element
 {
     readonly Picture bell;
 

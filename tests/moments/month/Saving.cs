@@ -23,7 +23,7 @@ public static class Saving
         life.End();
         troubles.ForEach(Console.WriteLine);
 
-        var (frame, all) = (Median(times.Select(time => time.Frame)), Median(times.Select(time => time.All)));
+        var (frame, all) = (Figure.Median(times.Select(time => time.Frame)), Figure.Median(times.Select(time => time.All)));
         Console.WriteLine($"saving everything: {all:0.0} ms, of which {frame:0.0} on the frame (medians of {Rounds})");
         Console.WriteLine($"the first time: {times[0].All:0.0} ms, of which {times[0].Frame:0.0} on the frame");
         return troubles.Count == 0 && frame < MostOnTheFrame && all < MostInAll;
@@ -39,6 +39,4 @@ public static class Saving
         double frame = watch.Elapsed.TotalMilliseconds;
         return written.Result ? (frame, watch.Elapsed.TotalMilliseconds) : throw new InvalidOperationException("the save was refused");
     }
-
-    static double Median(IEnumerable<double> times) => times.Order().ElementAt(Rounds / 2);
 }
