@@ -26,8 +26,12 @@ sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
     {
         if (unsearched is not { } canvas) return;
         unsearched = null;
-        var wanted = canvas.FindAll<Picture>().Where(picture => picture.ActiveInTree && art.Picture(picture.Art) is { Portrait: null })
+        var unpainted = canvas.FindAll<Picture>().Where(picture => picture.ActiveInTree && art.Picture(picture.Art) != null)
             .Select(picture => KeyOf(art.Picture(picture.Art)!, picture.Size.X)).Where(key => !painted.ContainsKey(key)).Distinct().ToArray();
+        // A portrait is taken when it comes into sight; by then its shape should be made, or scrolling would stall.
+        foreach (var (drawing, _) in unpainted)
+            if (drawing.Portrait is { } portrait) Task.Run(() => art.Shape(portrait.Shape)?.Make(plain: false));
+        var wanted = Array.FindAll(unpainted, key => key.Drawing.Portrait == null);
         var pixels = new Pixels[wanted.Length];
         Parallel.For(0, wanted.Length, i => pixels[i] = wanted[i].Drawing.Paint(wanted[i].Width));
         for (int i = 0; i < wanted.Length; i++) painted[wanted[i]] = Add(pixels[i]);

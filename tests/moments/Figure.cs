@@ -42,11 +42,13 @@ public abstract class Figure
     }
 
     /// <summary>Starts the game in a scene, in a real window of that width.</summary>
-    protected static void InWindow(string content, int width, Scene? scene, Action<GameWindow> measure, Action<Scope>? prepare = null)
+    protected static void InWindow(string content, int width, Scene? scene, Action<GameWindow> measure, Action<Scope>? prepare = null) =>
+        InWindow(content, width, (painter, folders) => IronwakeGame.Start(painter, folders, scene, prepare: prepare), measure);
+
+    protected static void InWindow(string content, int width, Func<IPainter, GameFolders, GameHost> start, Action<GameWindow> measure)
     {
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
-        using (var window = new GameWindow(width, width * 16 / 9, "bench", () => IronwakeGame.Art,
-            painter => IronwakeGame.Start(painter, new(content, saves), scene, prepare: prepare)))
+        using (var window = new GameWindow(width, width * 16 / 9, "bench", () => IronwakeGame.Art, painter => start(painter, new(content, saves))))
         {
             new Tester(window.Game).Wait();
             measure(window);

@@ -16,7 +16,7 @@ sealed class PictureCostFigure : Figure
     public override void Measure(string content)
     {
         var names = (Environment.GetEnvironmentVariable("PICTURES") ?? Usual).Split(' ');
-        foreach (var moment in Moment.All.Where(moment => moment.First != null && (names is ["all"] || names.Contains(moment.ToString()))))
+        foreach (var moment in Moment.All.Where(moment => names is ["all"] || names.Contains(moment.ToString())))
             if (Measure(content, moment, 540)) Measure(content, moment, 972);
     }
 
@@ -24,7 +24,7 @@ sealed class PictureCostFigure : Figure
     static bool Measure(string content, Moment moment, int width)
     {
         bool isWindow = false;
-        InWindow(content, width, moment.First, prepare: moment.Prepare, measure: window =>
+        InWindow(content, width, (painter, folders) => moment.Start(painter, folders), window =>
         {
             window.Game.Application.Get<IGameSettingsProvider>().Quality = GraphicQuality.Low;
             moment.Play(new(window.Game));
