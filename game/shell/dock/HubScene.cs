@@ -2,6 +2,7 @@ using Battle;
 using Engine.Navigation;
 using Engine.World;
 using Levels;
+using Meta.Settings;
 using UI.Guide;
 using UI.Prompts;
 
@@ -40,7 +41,8 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         (hero.Heading, scope.Get<Ground>().Goal) = (0, hero);
         (hero.Get<LocationHealthBar>()!.Enabled, hero.Find<RangeVisualizer>()!.Active) = (false, false);
         hero.Add(new DockHero());
-        if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
+        // Here the lamp is for the mood alone, and lighting every pixel is too dear for a slow machine.
+        if (data.dark && scope.Get<IGameSettingsProvider>().Quality != GraphicQuality.Low) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
 
         var config = scope.Get<DockConfig>();
         var rig = root.Add(new CameraRig(StageLooks.All[data.look], config.cameraDistance, config.cameraPitch)).Shine(new(-0.5f, 0.9f, 0.8f));

@@ -14,7 +14,7 @@ partial class SuccessMergeWindow
     public SuccessMergeWindow() => this.With(
         new Box(Skin.Dim with { FaceAlpha = 0.98f }).FillScreen(),
         Stack().Size(0).At(Center, 0, 250).With(
-            light = Stack().With(rays = Icon("rays", 1400), glow = Icon("glow", 1300))).With(partners).With(
+            light = Stack().With(rays = Icon("rays", 1160), glow = Icon("glow", 1100))).With(partners).With(
             main,
             tape = Icon("tape", 500).Turned(18),
             flash = Icon("glow", 1500).Faded(0),
