@@ -5,7 +5,6 @@ namespace IronwakeServer;
 /// <summary>Opens the server's file: makes its tables, and sets a damaged one aside.</summary>
 static class DatabaseFile
 {
-    public const string InMemory = ":memory:";
 
     const int Corrupt = 11, NotADatabase = 26;
 

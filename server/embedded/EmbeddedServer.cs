@@ -29,11 +29,10 @@ public sealed class EmbeddedServer : IEmbeddedServer
     public CallInvoker Invoker { get; }
     public HttpMessageHandler Files { get; }
 
-    /// <summary>Does on other threads, while the game's window opens, what would make its first calls slow.</summary>
+    /// <summary>Opens its file on another thread, while the game's window opens.</summary>
     public EmbeddedServer Prepare()
     {
         Task.Run(() => server.Value);       // what fails here fails again at the first call, and is told then
-        Task.Run(Rehearse);
         return this;
     }
 
@@ -59,17 +58,6 @@ public sealed class EmbeddedServer : IEmbeddedServer
     void Report(Exception fault)
     {
         lock (untold) (log ?? untold.Add)(fault);
-    }
-
-    /// <summary>The calls of a start, to a server that nobody will miss.</summary>
-    async Task Rehearse()
-    {
-        using var stage = new GameServer(DatabaseFile.InMemory, content, () => DateTime.UnixEpoch, Report);
-        var invoker = new EmbeddedInvoker(new(stage), () => true);
-        var options = new CallOptions([new(Wire.SecretHeader, new string('0', 32))]);
-        await invoker.Ask(Calls.GetUtcTime, Nil.Default, options);
-        await invoker.Ask(Calls.GetUserInfo, ("id", "name", "version"), options);
-        await invoker.Ask(Calls.GetItems, "id", options);
     }
 
     sealed class FileHandler(EmbeddedServer owner) : HttpMessageHandler
