@@ -57,6 +57,8 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     /// <summary>Where a member's class has others below it, "Kind" names the one that is meant. Without it, it is the member's own.</summary>
     object Object(Written values, Type type)
     {
+        if (type.IsEnum || type.IsAssignableTo(typeof(ICollection)) || type.Namespace?.Split('.')[0] == nameof(System))
+            throw new WrongValue($"a {type.Name} has no members to write");
         if ((type.IsAbstract || type.IsAssignableTo(typeof(Definition)) || types.HasHeirs(type)) && values.TakeKind() is { } kind)
             type = types.Find(kind, type, out var wrong) ?? throw new WrongValue(wrong);
         if (type.IsAbstract) throw new WrongValue($"\"Kind\" must say which {type.Name} this is");

@@ -26,6 +26,7 @@ public sealed class TypeIndex
         {
             var type = tables.GetTypeDefinition(handle);
             int token = MetadataTokens.GetToken(handle);
+            if (tables.StringComparer.StartsWith(type.Name, "<")) continue;     // the compiler's own
             Note(byName, tables.GetString(type.Name), token);
             if (!type.BaseType.IsNil) Note(byParent, TokenOf(tables, type.BaseType), token);
             foreach (var face in type.GetInterfaceImplementations())

@@ -24,9 +24,11 @@ sealed class Written
         (Name, Token, Value, Line) = (name, json.TokenType, json.Value, json.LineNumber);
         if (!IsObject && !IsList) return;
         Parts = [];
+        var names = IsObject ? new HashSet<string>() : null;
         while (Next(json) is not (JsonToken.EndObject or JsonToken.EndArray))
         {
             var key = IsObject ? (string)json.Value! : "";
+            if (names?.Add(key) == false) throw Wrong(json, $"\"{key}\" is there twice");
             if (IsObject) Next(json);
             Parts.Add(new(json, key));
         }
@@ -63,7 +65,13 @@ sealed class Written
     static JsonToken Next(JsonTextReader json)
     {
         while (json.Read())
+        {
+            // The library also reads `new X()`, whose end would pass for a key here, and lead past its limit of depth.
+            if (json.TokenType == JsonToken.StartConstructor) throw Wrong(json, "\"new\" is no value");
             if (json.TokenType != JsonToken.Comment) return json.TokenType;
-        throw new JsonReaderException("the file ends too soon", json.Path, json.LineNumber, json.LinePosition, null);
+        }
+        throw Wrong(json, "the file ends too soon");
     }
+
+    static JsonReaderException Wrong(JsonTextReader at, string message) => new(message, at.Path, at.LineNumber, at.LinePosition, null);
 }

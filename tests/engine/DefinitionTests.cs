@@ -85,6 +85,17 @@ public sealed class DefinitionTests : IDisposable
             faults);
     }
 
+    [Theory]
+    [InlineData("""{ "Days": [{ "Rewards": new X() }, "k"] }""", "\"new\" is no value")]
+    [InlineData("""{ "Days": [], "Days": [] }""", "\"Days\" is there twice")]
+    [InlineData("""{ "Days": [{ "Rewards": [{ "Count": {} }] }] }""", "a Int32 has no members to write")]
+    [InlineData("""{ "Days": { "Length": 500000000 } }""", "a Day[] has no members to write")]
+    public void What_a_stranger_might_write_is_a_fault(string json, string fault)
+    {
+        Write("Calendar/week", json);
+        Assert.Equal(fault, Assert.Single(DefinitionReader.Read(folder, typeof(Ware).Assembly).Faults).Message);
+    }
+
     [Fact]
     public void Values_of_every_form_are_read()
     {
