@@ -11,6 +11,6 @@ public sealed class ShadowsByQuality : Component
     {
         if (settings.Quality >= GraphicQuality.High) return;
         await EndOfFrame();         // its first refresh has made the cells by then
-        foreach (var box in Node.FindAll<Box>()) box.Style = box.Style with { Shadow = 0 };
+        foreach (var box in Node.FindAll<Box>()) box.IsShadowless = true;
     }
 }

@@ -7,6 +7,7 @@ namespace Moments;
 public sealed class Month(string content, int seed)
 {
     const double MinutesPerSitting = 22.5;
+    const int EarliestBell = 8, LatestBell = 14;
 
     static readonly int[] sittingHours = [9, 19];
 
@@ -17,6 +18,7 @@ public sealed class Month(string content, int seed)
     readonly Memory memory = new(seed);
     readonly Income income = new();
     int complaints;
+    bool hasRung;
 
     /// <summary>When the last sitting of that day is over.</summary>
     public static DateTime NightOf(int day) => firstDay.AddDays(day - 1).AddHours(sittingHours[^1] + 1);
@@ -55,6 +57,9 @@ public sealed class Month(string content, int seed)
         var news = memory.Diary.Close(standing);
         Console.WriteLine($"{standing.Line(day)}  {memory.Diary.Battles}\n{"",4}new: {string.Join(", ", news)}");
         if (news.Count == 0) Complain($"day {day}: nothing is new, and nothing is better");
+        hasRung |= news.Contains("episode 12 won");
+        if (day == EarliestBell - 1 && hasRung) Complain($"the bell rang before day {EarliestBell}");
+        if (day == LatestBell && !hasRung) Complain($"the bell has not rung by day {LatestBell}");
     }
 
     void Complain(string what)

@@ -8,6 +8,18 @@ public static class Saving
     const double MostOnTheFrame = 5, MostInAll = 50;
     const int Rounds = 21;
 
+    /// <summary>A state that is written whether it has changed or not: those that track no changes cannot be told that they have.</summary>
+    sealed class Changed(IStateWrapper state) : IStateWrapper
+    {
+        public string TypeName => state.TypeName;
+        public IState State => state.State;
+        public string SerializedState => state.SerializedState;
+        public string SavedText => state.SavedText;
+        public bool DiffersUntracked => true;
+
+        public string TakeChange() => SerializedState;
+    }
+
     /// <summary>`save`: a folder that `month` has kept of that day; it is left as it is. False when a median is too long.</summary>
     public static bool Measure(string content, string save, int day)
     {
@@ -32,10 +44,10 @@ public static class Saving
     static (double Frame, double All) SaveEverything(Tester tester)
     {
         tester.Wait(0.1f);
-        foreach (var state in tester.Get<MetaCore>().States) (state.State as StateBase)?.SetChanged();
+        IStateWrapper[] states = [.. tester.Get<MetaCore>().States.Select(state => new Changed(state))];
 
         var watch = Stopwatch.StartNew();
-        var written = tester.Get<SavesManager>().Save();
+        var written = tester.Get<LocalSaveProvider>().Save(states);
         double frame = watch.Elapsed.TotalMilliseconds;
         return written.Result ? (frame, watch.Elapsed.TotalMilliseconds) : throw new InvalidOperationException("the save was refused");
     }
