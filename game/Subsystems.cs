@@ -1,5 +1,3 @@
-using Installers;
-
 /// <summary>What the game is made of: the one place that names every subsystem.</summary>
 static class Subsystems
 {

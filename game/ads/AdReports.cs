@@ -1,7 +1,3 @@
-using Core.Advertisement.Providers.Abstractions;
-using Engine.Files;
-using Meta.PlayerDeathModule;
-
 namespace Core.Advertisement;
 
 /// <summary>What analytics hears of rewarded advertisements, and the counts that are kept for it.</summary>

@@ -1,8 +1,3 @@
-using Cheats;
-using Meta.NoAds;
-using Services;
-using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
-
 namespace Core.Advertisement;
 
 sealed class AdsCheats(

@@ -1,14 +1,3 @@
-using Core.Advertisement;
-using Core.Advertisement.Providers;
-using Core.Advertisement.Providers.Abstractions;
-using Data.Locks;
-using Meta.NoAds;
-using Platform.Ads;
-using Services;
-using Services.Advertisements.Common;
-using Services.Advertisements.Mediation;
-using UI.NoAds;
-using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
 using PermissionService = Services.ConcreteServices.Advertisements.PermissionService;
 
 namespace Installers;

@@ -1,10 +1,3 @@
-using Core.Advertisement.Providers.Abstractions;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.NoAds;
-using UI.Battles;
-using UI.NoAds;
-
 namespace Core.Advertisement;
 
 /// <summary>The game's rules for advertisements; all of them pass through here, one at a time. This file has the rewarded ones.</summary>

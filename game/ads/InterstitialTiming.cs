@@ -1,7 +1,3 @@
-using Core.RemoteConfig;
-using Data.Advertisement;
-using Meta.Locks;
-
 namespace Core.Advertisement;
 
 /// <summary>Keeps unasked advertisements apart, and away from newcomers and from those who have just watched one. Nothing of it is saved.</summary>

@@ -1,8 +1,3 @@
-using Core.Advertisement.Providers.Abstractions;
-using Services;
-using Services.Advertisements.Common;
-using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
-
 namespace Core.Advertisement.Providers;
 
 /// <summary>The bridge from the game's rules to the advertisement service. While that is switched off or has not started, there are none.</summary>

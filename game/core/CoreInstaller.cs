@@ -1,11 +1,3 @@
-using Core.Bundles;
-using Data.Locks;
-using Engine.Files;
-using Meta.OpenedWindowsTracking;
-using Meta.OverrideConfigs;
-using Meta.Saves;
-using Meta.Settings;
-
 namespace Core;
 
 sealed class CoreInstaller : Installer

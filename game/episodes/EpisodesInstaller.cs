@@ -1,13 +1,3 @@
-using Levels;
-using Meta.EpisodePassStatisctic;
-using Meta.EpisodeStartStatistic;
-using Meta.LevelPassStatistic;
-using Meta.PlayerDeathModule;
-using Meta.QuickFarm;
-using Meta.StageProgress;
-using UI.Episodes;
-using UI.Hub;
-
 namespace Episodes;
 
 sealed class EpisodesInstaller : Installer

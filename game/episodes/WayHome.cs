@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.Tutorial;
-using UI.Hub;
-
 namespace Episodes;
 
 /// <summary>A newcomer reaches the dock through the tutorial's levels.</summary>

@@ -1,11 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.Farm;
-using Meta.Halloween;
-using Meta.TemporaryEvents;
-using UI.Farm;
-using UI.Hub;
-
 namespace Installers;
 
 sealed class EventsInstaller : Installer

@@ -1,13 +1,3 @@
-using Data.Locks;
-using Meta.BattlePass;
-using Meta.Christmas;
-using Meta.DailyWeeklyQuests;
-using Meta.Halloween;
-using Meta.NewYearEvents;
-using Meta.SeasonEvent;
-using UI.Festivals;
-using UI.Hub;
-
 namespace Installers;
 
 sealed class FestivalsInstaller : Installer

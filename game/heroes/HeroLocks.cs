@@ -1,9 +1,3 @@
-using Data.Skins;
-using Meta.AccountProgression;
-using Meta.Locks;
-using Meta.Skins;
-using Meta.SkinsProgression;
-
 namespace Data.Locks;
 
 /// <summary>Asks for an account level.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Skins;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Meta.SkinsProgression;
-
 namespace Heroes;
 
 /// <summary>In version 0 a hero's level began anew with each star.</summary>

@@ -1,10 +1,3 @@
-using Meta.GameResources;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.VisualTutorials;
-using UI.Inventory;
-using UI.Skins;
-
 namespace Heroes;
 
 /// <summary>The way to the crew, from the gear window.</summary>

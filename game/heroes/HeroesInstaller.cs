@@ -1,15 +1,3 @@
-using Data.Locks;
-using Meta.AccountProgression;
-using Meta.Frame;
-using Meta.PlayerInfo;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.VisualTutorials;
-using UI.AccountProgression;
-using UI.Hub;
-using UI.Shop;
-using UI.Skins;
-
 namespace Heroes;
 
 sealed class HeroesInstaller : Installer

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Data.Skins;
-using Engine.World;
-using Meta.EquipmentSystem;
-using Meta.Skins;
-
 namespace Heroes;
 
 /// <summary>The chosen hero with the equipped weapon, to be looked at between battles.</summary>

@@ -1,16 +1,3 @@
-using Cheats;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Locks;
-using Meta.Drones;
-using Meta.ExtraInventory;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.RandomStats;
-using Meta.VisualTutorials;
-using UI.Inventory;
-using UI.Shop;
-
 namespace Inventory;
 
 /// <summary>What the hero takes along besides her gear: lucky things and drones.</summary>

@@ -1,8 +1,3 @@
-using Battle;
-using Engine.Navigation;
-using Engine.Physics;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>One stage of a run, built from the scene data of that name. What is played in it, the run says.</summary>

@@ -1,5 +1,3 @@
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>Starts a stage when all its services stand: shows the HUD, sets the level going and tells who wants to know.</summary>

@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Levels;
 
 // How reports name the battle that is being played.

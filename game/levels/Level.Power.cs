@@ -1,6 +1,3 @@
-using Battle;
-using Meta.Might;
-
 namespace Levels;
 
 // An episode's enemies meet a hero who is stronger or weaker than it asks for half way.

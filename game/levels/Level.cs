@@ -1,10 +1,3 @@
-using Battle;
-using Data.Inventory;
-using Data.LevelData;
-using Engine.World;
-using Meta.Locks;
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>The root of a stage, with the scene's objects below it. It decides what is played here, sets that up and starts it.</summary>

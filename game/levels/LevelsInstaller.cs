@@ -1,7 +1,3 @@
-using Data.Locks;
-using Meta.IdleDnaGenerator;
-using UI.Hub;
-
 namespace Levels;
 
 sealed class LevelsInstaller : Installer

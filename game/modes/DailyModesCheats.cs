@@ -1,10 +1,3 @@
-using Cheats;
-using Data.Modes;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-
 namespace Modes;
 
 sealed class DailyModesCheats(

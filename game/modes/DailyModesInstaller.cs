@@ -1,18 +1,3 @@
-using Data.Episodes;
-using Data.Locks;
-using Data.Modes;
-using Levels;
-using Meta.ArenaRush;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-using Meta.GigaGrind;
-using Meta.Missions;
-using Meta.VisualTutorials;
-using Modes;
-using UI.AccountProgression;
-using UI.Hub;
-using UI.Modes;
-
 namespace Installers;
 
 /// <summary>The modes that are there every day: missions, arena, giga grind, the two challenges and the gem mine; and the Timetable.</summary>

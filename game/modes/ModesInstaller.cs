@@ -1,18 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.BossShop;
-using Meta.Leaderboards;
-using Meta.PatrolSystem;
-using Meta.SupplyRunTriesController;
-using Meta.TrainEnter;
-using Modes;
-using UI.BossRush;
-using UI.Hub;
-using UI.Modes;
-using UI.Patrol;
-using UI.SupplyRun;
-using UI.TrainEnter;
-
 namespace Installers;
 
 /// <summary>The modes that go by the clock, and the train: Tram 9, Night Train, Staff Meeting and Soup Run.</summary>

@@ -1,6 +1,3 @@
-using UI.Inventory;
-using UI.Skins;
-
 namespace UI.Offers;
 
 static class GearWindows

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.Offers;
 
 /// <summary>Gives what an offer holds. A drone or a frame may ask to arrive without a place in the rewards window.</summary>

@@ -1,9 +1,3 @@
-using Cheats;
-using Data.BundleOffers;
-using Meta.BundleOffersSystem;
-using Meta.DailyOffers;
-using UI.BundleOffers;
-
 namespace Meta.Offers;
 
 sealed class OffersCheats(BundleOffersModule bundles, BundleOffersDisplayManager display, GlobalBundleOffersConfig config, DailyOffersModule board) : ICheats

@@ -1,23 +1,3 @@
-using Data.BundleOffers;
-using Data.Locks;
-using Levels;
-using Meta.BundleOffersSystem;
-using Meta.DailyOffers;
-using Meta.DailyWeeklyQuests;
-using Meta.GiftOffers.Core;
-using Meta.MetaOffers;
-using Meta.NoResourceOffer;
-using Meta.Offers;
-using Meta.ResourceSpend;
-using Meta.SpecialOffers.Core;
-using UI.BundleOffers;
-using UI.DailyOffers;
-using UI.EpisodeOffers;
-using UI.GiftOffers;
-using UI.Hub;
-using UI.ResourceSpend;
-using UI.SpecialOffers;
-
 namespace Installers;
 
 sealed class OffersInstaller : Installer

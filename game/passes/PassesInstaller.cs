@@ -1,8 +1,3 @@
-using Data.Locks;
-using Meta.BattlePass;
-using UI.BattlePass;
-using UI.Hub;
-
 namespace Installers;
 
 sealed class PassesInstaller : Installer

@@ -1,5 +1,4 @@
 using System.Text;
-using Engine.Files;
 using Newtonsoft.Json;
 
 namespace Platform;

@@ -1,5 +1,3 @@
-using Services;
-
 namespace Platform;
 
 /// <summary>Small documents from the web.</summary>

@@ -1,7 +1,3 @@
-using Meta.Achievements;
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
-
 namespace UI.Quests;
 
 public enum QuestType { Daily = 0, Weekly = 1, Achievements = 2, Season = 3 }

@@ -1,7 +1,3 @@
-using Cheats;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-
 namespace Meta.Tasks;
 
 sealed class QuestsCheats(DailyQuestsModule daily, WeeklyQuestModule weekly, QuestBattlePassModule pass) : ICheats

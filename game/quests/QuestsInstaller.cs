@@ -1,11 +1,3 @@
-using Meta.Achievements;
-using Meta.CheatersMarking;
-using Meta.DailyAchievements;
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
-using UI.Hub;
-using UI.Quests;
-
 namespace Installers;
 
 sealed class QuestsInstaller : Installer

@@ -1,7 +1,3 @@
-using Cheats;
-using Meta.BattlePass;
-using Meta.GameResources;
-
 namespace Roulettes;
 
 sealed class RouletteCheats(GameResourcesModule resources, MetaRouletteModule carousel, ExtraItemBattlePassModule rota) : ICheats

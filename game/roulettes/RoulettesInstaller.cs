@@ -1,16 +1,3 @@
-using Data.BundleOffers;
-using Data.Roulettes;
-using Meta.BattlePass;
-using Meta.ChestSystem;
-using Meta.ExtraItemSets;
-using Meta.HeroRoulette;
-using Meta.PaidRoulette;
-using Roulettes;
-using UI.BattlePass;
-using UI.BundleOffers;
-using UI.Hub;
-using UI.Roulettes;
-
 namespace Installers;
 
 sealed class RoulettesInstaller : Installer

@@ -1,6 +1,3 @@
-using Meta.Locks;
-using Server;
-
 namespace Data.Locks;
 
 /// <summary>Open for a player whose last upload before this start lies at least so long ago: one who comes back.</summary>

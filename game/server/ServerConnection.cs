@@ -1,7 +1,5 @@
 using System.Threading;
-using Engine.Files;
 using IronwakeServerShared.Services;
-using UI.Connection;
 
 namespace Server;
 

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Server;
-
 namespace Installers;
 
 sealed class ServerInstaller : Installer

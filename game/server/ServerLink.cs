@@ -1,12 +1,9 @@
 using System.Net;
 using System.Net.NetworkInformation;
 using System.Threading;
-using Engine.Files;
 using Grpc.Core;
 using Grpc.Net.Client;
 using IronwakeServerShared.Services;
-using Platform;
-using Services;
 
 namespace Server;
 

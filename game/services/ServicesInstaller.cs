@@ -1,14 +1,3 @@
-using Core.Notifications;
-using Core.RemoteConfig;
-using Ironwake.Build.Settings;
-using Platform;
-using Services;
-using Services.Achievements;
-using Services.Analytics;
-using Services.GameStats;
-using Services.Leaderboards;
-using Services.Push;
-
 namespace Installers;
 
 sealed class ServicesInstaller : Installer

@@ -1,8 +1,3 @@
-using Meta.DeepLinks;
-using Meta.Discord;
-using Meta.RateUs;
-using UI.Hub;
-
 namespace Shell;
 
 sealed class ShellInstaller : Installer

@@ -1,10 +1,3 @@
-using Cheats;
-using Data.VipCard;
-using Meta.MonthlyCardSystem;
-using Meta.PiggyBanks;
-using Meta.Shop;
-using Purchasing;
-
 namespace Shop;
 
 sealed class ShopCheats(LocalStore store, ShopModule shop, VIPCardConfig card, VIPShopModule clubShelf, PiggyBanksModule banks) : ICheats

@@ -1,14 +1,3 @@
-using Data.Locks;
-using Meta.GlobalLeaderboards;
-using Meta.LeaderboardEvents;
-using Meta.Mail;
-using Server.Chat;
-using UI.Chat;
-using UI.GlobalLeaderboards;
-using UI.Hub;
-using UI.Mail;
-using UI.Promocodes;
-
 namespace Installers;
 
 sealed class SocialInstaller : Installer

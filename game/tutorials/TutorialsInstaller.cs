@@ -1,9 +1,3 @@
-using Meta.Tutorial;
-using Meta.VisualTutorials;
-using UI.Battles;
-using UI.Guide;
-using UI.VisualTutorials;
-
 namespace Tutorials;
 
 sealed class TutorialsInstaller : Installer

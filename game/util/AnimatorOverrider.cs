@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Util;
 
 /// <summary>Which clip is played in place of which. Only the clips that it was made with can be given another.</summary>

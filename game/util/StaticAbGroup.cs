@@ -1,5 +1,3 @@
-using Server;
-
 namespace Util;
 
 /// <summary>Puts every machine into one of two groups for good, without asking anybody.</summary>

@@ -1,9 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Data.ResourceSpend;
-using Meta.Achievements;
-using Meta.SeasonEvent;
 using Tests.Game;
 
 namespace Tests.Content;

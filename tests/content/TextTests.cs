@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Meta.Settings;
 using Moments;
 using Tests.Game;
 

@@ -1,6 +1,4 @@
 using IronwakeServer;
-using Meta.GameResources;
-using UI.Hub;
 
 namespace Moments;
 

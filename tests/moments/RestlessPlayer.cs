@@ -1,5 +1,3 @@
-using Cheats;
-
 namespace Moments;
 
 /// <summary>

@@ -1,9 +1,10 @@
-using IronwakeServerShared.Services;
 using IronwakeServerShared.Services.Chat;
 using MessagePack;
 using Newtonsoft.Json.Linq;
 
 namespace Tests.Server;
+
+using IronwakeServerShared.Services;
 
 /// <summary>Other clients are written against these bytes.</summary>
 public class WireTests

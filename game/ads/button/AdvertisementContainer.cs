@@ -1,8 +1,3 @@
-using Core.Advertisement;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.NoAds;
-
 namespace UI;
 
 /// <summary>

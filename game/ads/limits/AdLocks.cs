@@ -1,6 +1,3 @@
-using Meta.Locks;
-using Meta.NoAds;
-
 namespace Data.Locks;
 
 /// <summary>Open while a button may still show an advertisement today.</summary>

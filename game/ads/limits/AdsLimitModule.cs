@@ -1,5 +1,3 @@
-using Data.Advertisement;
-
 namespace Meta.NoAds;
 
 public sealed class AdsLimitState : StateBase

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.Advertisement;
 
 /// <summary>From when on advertisements appear, and how many a day each button shows.</summary>

@@ -1,5 +1,3 @@
-using Services.Advertisements.Common;
-
 namespace Services.Advertisements.Mediation;
 
 // What the adapter says about itself and its settings.

@@ -1,6 +1,3 @@
-using Platform.Ads;
-using Services.Advertisements.Common;
-
 namespace Services.Advertisements.Mediation;
 
 // How the adapter starts, and what it passes on from then on.

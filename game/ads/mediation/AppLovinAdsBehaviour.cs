@@ -1,6 +1,3 @@
-using Platform.Ads;
-using Services.Advertisements.Common;
-
 namespace Services.Advertisements.Mediation;
 
 /// <summary>Connects the advertisement service to the mediation: turns placements into its ad units, and its answers into results.</summary>

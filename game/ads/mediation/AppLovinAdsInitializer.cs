@@ -1,7 +1,4 @@
 using System.Threading;
-using Platform.Ads;
-using Services.Advertisements.Common;
-using Services.Advertisements.Common.Controller;
 
 namespace Services.Advertisements.Mediation;
 

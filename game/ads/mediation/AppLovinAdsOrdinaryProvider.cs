@@ -1,7 +1,3 @@
-using Platform.Ads;
-using Services.Advertisements.Common;
-using Services.Advertisements.Common.Controller;
-
 namespace Services.Advertisements.Mediation;
 
 /// <summary>The source behind the adapter's one controller. This is the only place where the four formats differ.</summary>

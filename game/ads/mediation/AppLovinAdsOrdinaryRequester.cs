@@ -1,6 +1,4 @@
 using System.Threading;
-using Services.Advertisements.Common;
-using Services.Advertisements.Common.Controller;
 
 namespace Services.Advertisements.Mediation;
 

@@ -1,5 +1,3 @@
-using Platform.Ads;
-
 namespace Services.Advertisements.Mediation;
 
 /// <summary>The showing of one format. Its events are raised for all units of that format.</summary>

@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using Platform.Ads;
-using Services.Advertisements.Common;
 
 namespace Services.Advertisements.Mediation;
 

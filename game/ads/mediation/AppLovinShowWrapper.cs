@@ -1,6 +1,3 @@
-using Platform.Ads;
-using Services.Advertisements.Common;
-
 namespace Services.Advertisements.Mediation;
 
 /// <summary>What the player did with an advertisement.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Data.Shop;
-
 namespace Data.Advertisement;
 
 /// <summary>How often the player is offered an end to advertisements, and from when on for less.</summary>

@@ -1,8 +1,3 @@
-using Data.Advertisement;
-using Data.Shop;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace Meta.NoAds;
 
 /// <summary>Which reduced offer the dock shows.</summary>

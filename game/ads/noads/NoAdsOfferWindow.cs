@@ -1,6 +1,3 @@
-using Data.Advertisement;
-using UI.Shop;
-
 namespace UI.NoAds;
 
 /// <summary>How the offer in front of an advertisement ended: closed, "I'd rather watch", or bought.</summary>

@@ -1,7 +1,3 @@
-using Meta.NoAds;
-using Purchasing;
-using UI.Hub;
-
 namespace UI.NoAds;
 
 /// <summary>The end of advertisements, for less. It comes up by itself at the dock.</summary>

@@ -1,8 +1,3 @@
-using Data.Advertisement;
-using Data.Shop;
-using Meta.NoAds;
-using UI.Shop;
-
 namespace UI.NoAds;
 
 sealed class NoAdsShelf : IShopShelf

@@ -1,5 +1,3 @@
-using Services.Advertisements.Common;
-
 namespace Services.ConcreteServices.Advertisements;
 
 // What the service says about itself and its settings.

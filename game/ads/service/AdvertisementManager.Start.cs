@@ -1,5 +1,4 @@
 using System.Reflection;
-using Services.Advertisements.Common;
 
 namespace Services.ConcreteServices.Advertisements;
 

@@ -1,5 +1,3 @@
-using Services.Advertisements.Common;
-
 namespace Services.ConcreteServices.Advertisements;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Threading;
-using Services.Advertisements.Common.Controller;
 
 namespace Services.Advertisements.Common;
 

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>How a booster came to a holder. `Caster` has the statistics of whoever caused it; it lives only while `RunLock` is open.</summary>

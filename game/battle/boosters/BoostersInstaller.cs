@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 sealed class BoostersInstaller : Installer

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Battle;
 
 /// <summary>The side that a unit fights on.</summary>

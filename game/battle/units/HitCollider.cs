@@ -1,6 +1,4 @@
 using System.Runtime.CompilerServices;
-using Engine.Physics;
-using Engine.World;
 
 namespace Battle;
 

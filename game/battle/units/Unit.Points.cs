@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Engine.Physics;
-using Engine.World;
 
 namespace Battle;
 

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Whoever can be hit in a battle. All damage comes in through GetDamage, all boosters through AddEffect.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Battle;
 
 /// <summary>What the attacks of each side may hit, obstacles included.</summary>

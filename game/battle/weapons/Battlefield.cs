@@ -1,8 +1,3 @@
-using Engine.Navigation;
-using Engine.Physics;
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>All that attacks, aims and shots need of the scene in which they happen.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 // Which attack and which aim belong to which data. Additional and special weapons use these, too.

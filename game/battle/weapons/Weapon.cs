@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>

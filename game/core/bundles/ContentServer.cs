@@ -1,5 +1,4 @@
 using System.Threading;
-using Platform;
 
 namespace Core.Bundles;
 

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Meta.OverrideConfigs;
 
 /// <summary>Settings and tables that replace the usual ones for some players, chosen by when they began and by the game's version.</summary>

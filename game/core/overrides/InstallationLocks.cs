@@ -1,6 +1,3 @@
-using Cheats;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open for the machines of one A/B group.</summary>

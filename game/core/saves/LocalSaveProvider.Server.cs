@@ -1,4 +1,3 @@
-using Meta.Saves;
 using Newtonsoft.Json;
 
 namespace Core;

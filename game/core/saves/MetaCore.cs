@@ -1,5 +1,3 @@
-using Meta.Saves;
-
 namespace Core;
 
 /// <summary>All states of the account, in the order in which they are saved.</summary>

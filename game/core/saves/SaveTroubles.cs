@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Core;
 
 /// <summary>Tells the player once that something of his could not be read, and once that nothing can be written; always in the hub, never in a fight.</summary>

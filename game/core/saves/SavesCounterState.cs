@@ -1,5 +1,3 @@
-using Meta.AccountProgression;
-
 namespace Meta.Saves;
 
 /// <summary>The number of the last save: of two copies, it tells which is the later one.</summary>

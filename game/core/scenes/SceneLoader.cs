@@ -1,5 +1,3 @@
-using Core.Bundles;
-
 namespace Core;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Data.Settings;
-
 namespace Core;
 
 /// <summary>The terms, once, in front of the title. Only playing accepts them.</summary>

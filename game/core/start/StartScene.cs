@@ -1,7 +1,3 @@
-using Meta.Settings;
-using Server;
-using Services;
-
 namespace Core;
 
 /// <summary>The first scene. It lies outside of any account: nothing here can load a state.</summary>

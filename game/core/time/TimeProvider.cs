@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Core;
 
 /// <summary>The date and time that the game goes by, in UTC. Everything that opens, ends or comes back daily asks here.</summary>

@@ -1,6 +1,3 @@
-using Server;
-using UI.Connection;
-
 namespace UI;
 
 /// <summary>Says in short what went wrong, and copies all that support would ask for.</summary>

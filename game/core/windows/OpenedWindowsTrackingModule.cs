@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Meta.OpenedWindowsTracking;
 
 public sealed class OpenedWindowsTrackingState : StateBase

@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace UI.Battles;
 
 /// <summary>A chest that hops with impatience until it is opened, and then bursts.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Meta.MetaChests;
 
 /// <summary>A chest at the dock that is opened once. They take turns there, by their numbers.</summary>

@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Engine.World;
-using Levels;
-using Meta.GameResources;
-using Meta.Locks;
-using UI.Hub;
-using UI.Prompts;
-
 namespace Meta.MetaChests;
 
 /// <summary>The place at the dock where the next chest stands. It hops when it can be opened, by its prompt or by walking up to it.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI;
 
 /// <summary>A strip of all that may come out of a chest, to be pushed along.</summary>

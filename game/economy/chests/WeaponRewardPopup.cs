@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace UI;
 
 /// <summary>The card of a weapon that was won, with the cards of its slot counting up towards the next level.</summary>

@@ -1,6 +1,3 @@
-using Core.RemoteConfig;
-using Services;
-
 namespace Data.Entities;
 
 /// <summary>Hands the entities their remote value when the account opens, and again if a slow server brings another.</summary>

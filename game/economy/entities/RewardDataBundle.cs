@@ -1,4 +1,3 @@
-using Data.GameResources;
 using Newtonsoft.Json;
 
 namespace Data.Entities;

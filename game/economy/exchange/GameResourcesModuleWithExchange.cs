@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.GameResources;
 
 /// <summary>As a condition it is true only when the price was paid.</summary>

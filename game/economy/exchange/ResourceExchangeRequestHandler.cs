@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using UI.AccountProgression;
-using UI.Shop;
-
 namespace UI.GameResources;
 
 /// <summary>Opens the exchange window in whatever scene is shown.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.GameResources;
 
 /// <summary>Offers what the player is short of.</summary>

@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open in one scene.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.BoughtLocks;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open once something was bought, or when it has no price.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Asks how much of something the player has.</summary>

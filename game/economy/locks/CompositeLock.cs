@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>All, any or not all of some other locks.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Meta.Locks;
 
 public interface ILockEvaluator

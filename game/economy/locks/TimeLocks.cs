@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open from a moment on, or only until then.</summary>

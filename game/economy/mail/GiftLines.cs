@@ -1,4 +1,3 @@
-using Data.GameResources;
 using IronwakeServerShared.Services;
 
 namespace Meta.Mail;

@@ -1,5 +1,4 @@
 using System.Text;
-using Data.GameResources;
 using IronwakeServerShared.Services;
 using Newtonsoft.Json;
 

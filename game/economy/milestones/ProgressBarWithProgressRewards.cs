@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI;
 
 /// <summary>A bar with things that sit along it, each at a share of its length.</summary>

@@ -1,5 +1,3 @@
-using Meta.RewardSave;
-
 namespace Data.GameResources;
 
 /// <summary>A milestone on a bar. It gives either a fixed reward or a roll.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI;
 
 /// <summary>A milestone: its reward above the count that it asks for. It glows and pulses while it can be claimed.</summary>

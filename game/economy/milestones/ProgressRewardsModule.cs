@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Meta.GameResources;
 
 /// <summary>A module whose bar is the usual one: points, milestones, and a list of those that were collected.</summary>

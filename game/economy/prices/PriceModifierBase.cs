@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Data.GameResources;
 
 /// <summary>Discounts and surcharges that hold while their locks are open. Of those for one resource the last open one counts.</summary>

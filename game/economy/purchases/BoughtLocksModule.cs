@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.BoughtLocks;
 
 public readonly record struct ItemBoughtEvent(string Id);

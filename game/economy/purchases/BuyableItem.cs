@@ -1,6 +1,3 @@
-using Data.Locks;
-using UI.Prompts;
-
 namespace Data.GameResources;
 
 public interface IBuyable

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.GameResources;
 
 public sealed class GameResourcesShopState : StateBase

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RestorableResources;
-
 namespace UI.GameResources;
 
 /// <summary>Says when energy or its like is back, and has a batch of it, for a price or an advertisement, for those who will not wait.</summary>

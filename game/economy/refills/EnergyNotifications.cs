@@ -1,6 +1,3 @@
-using Core.Notifications;
-using Meta.GameResources;
-
 namespace Meta.RestorableResources;
 
 /// <summary>Tells the player when his energy is full again.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI.GameResources;
 
 /// <summary>A batch of something for an advertisement and one for a price, each with how many are left today.</summary>

@@ -1,5 +1,3 @@
-using Meta.ResettableModule;
-
 namespace Core;
 
 public interface IResettable;

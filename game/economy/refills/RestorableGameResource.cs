@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Data.GameResources;
 
 /// <summary>Something that comes back by itself, one at a time, up to a cap: energy.</summary>

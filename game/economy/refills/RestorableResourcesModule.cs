@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Meta.RestorableResources;
 
 public readonly record struct RestorableResourceAdOrBuy;

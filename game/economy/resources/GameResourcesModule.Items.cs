@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GameResources;
 
 namespace Meta.GameResources;
 

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.GameResources;
 
 partial class GameResourcesModule

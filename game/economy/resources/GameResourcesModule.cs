@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.GameResources;
 
 /// <summary>Where single items come and go, NewCount is 1 or 0, whatever else there is of their kind: ask the ledger's Count.</summary>

@@ -1,4 +1,3 @@
-using Data.Inventory;
 using static Data.GameResources.Grade;
 
 namespace Data.GameResources;

@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Data.GameResources;
 
 public sealed class RewardScalesSettings

@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Data.GameResources;
 
 /// <summary>What a victory or a chest may drop, and how often it draws.</summary>

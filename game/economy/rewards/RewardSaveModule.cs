@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.RewardSave;
 
 /// <summary>Whoever shows rewards before they are claimed. A saved roll is known by its place in these lists.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Data.GameResources;
 
 public sealed class RewardScale

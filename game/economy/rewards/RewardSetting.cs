@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.Locks;
-using Meta.Locks;
 
 namespace Data.GameResources;
 

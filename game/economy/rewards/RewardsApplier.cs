@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.Locks;
-
 namespace Meta.GameResources;
 
 /// <summary>

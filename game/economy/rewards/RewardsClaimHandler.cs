@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using UI.GameResources;
-using UI.Inventory;
-
 namespace Meta.GameResources;
 
 /// <summary>Shows and reports whatever was claimed.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.GameResources;
 
 /// <summary>Published by a feature after it gave something: the player gets to see it, and analytics to know.</summary>

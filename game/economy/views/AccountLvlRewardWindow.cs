@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.GameResources;
 
 /// <summary>The gifts of a new account level, below its number.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RestorableResources;
-using UI.Shop;
-
 namespace UI.GameResources;
 
 /// <summary>How much the player has of one resource; of one that refills also its cap and the countdown. A tap leads to more of it.</summary>

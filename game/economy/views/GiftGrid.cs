@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI;
 
 /// <summary>Gifts in a well that is as large as they need. The fewer they are, the larger; a few have room for their names.</summary>

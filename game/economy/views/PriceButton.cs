@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI;
 
 /// <summary>A button with what it does above what that costs. It can be tapped when the player is short: he may be offered an exchange.</summary>

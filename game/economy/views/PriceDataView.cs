@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI;
 
 /// <summary>A whole price, side by side. It keeps up with what the player has.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI;
 
 /// <summary>One amount of a price. It turns red when the player lacks it.</summary>

@@ -1,5 +1,3 @@
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI;
 
 /// <summary>One row of the player's belongings in a grid, marked while it is new.</summary>

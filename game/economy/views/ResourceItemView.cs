@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Data.Skins;
-using Meta.SlotsUpgradeSystem;
-using UI.Inventory;
-
 namespace UI;
 
 /// <summary>The cell in which every reward of the game is shown. A touch tells more about it.</summary>

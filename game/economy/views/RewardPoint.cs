@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace UI;
 
 /// <summary>A chest on a progress bar. It rattles while it can be taken; before and after, a touch shows what is in it.</summary>

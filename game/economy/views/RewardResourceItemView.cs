@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace UI;
 
 /// <summary>A reward that is still to come: a fixed one, or a setting, as far as its roll is known.</summary>

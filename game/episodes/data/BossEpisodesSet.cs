@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Data.Episodes;
 
 /// <summary>An episode that is about one boss.</summary>

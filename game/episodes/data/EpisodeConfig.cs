@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.LevelData;
-using Data.Locks;
-using Meta.RewardSave;
-
 namespace Data.Episodes;
 
 /// <summary>One playable battle: its levels in order, what it costs, what opens it and what it pays.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Locks;
-
 namespace Data.Episodes;
 
 /// <summary>One difficulty of an episode. A run with s stars uses entry 3 - s.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Data.Episodes;
 
 public enum PowerMode { EASY = 0, NORMAL = 1, HARD = 2 }

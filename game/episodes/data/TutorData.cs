@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.Episodes;
 
 /// <summary>The episode that a new player plays before the hub, and what says that this is over.</summary>

@@ -1,10 +1,3 @@
-using Battle;
-using Data.Advertisement;
-using Data.GameResources;
-using Levels;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace UI.Battles;
 
 /// <summary>At the end of a run, won or lost: its coins once more, for an advertisement.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Core.Advertisement;
-using Levels;
-
 namespace UI.Battles;
 
 /// <summary>The second state of the lose screen: the run is over. Each mode may have its own.</summary>

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-
 namespace Episodes;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace UI.Battles;
 
 partial class LoseScreen

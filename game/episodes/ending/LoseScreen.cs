@@ -1,12 +1,3 @@
-using Battle;
-using Data.LevelData;
-using Levels;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.NoAds;
-using Meta.PlayerDeathModule;
-using UI.Shop;
-
 namespace UI.Battles;
 
 /// <summary>After a knock-out or a time-out: first the offer to go on, then, when that is declined or used up, the summary of the run.</summary>

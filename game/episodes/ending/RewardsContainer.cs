@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Levels;
-
 namespace UI;
 
 /// <summary>The loot of the run.</summary>

@@ -1,7 +1,3 @@
-using Levels;
-using UI.Guide;
-using UI.PiggyBanks;
-
 namespace UI.Battles;
 
 /// <summary>The summary of a lost run: how far it came and what it brought, all of which the player keeps.</summary>

@@ -1,8 +1,3 @@
-using Core.Advertisement;
-using Episodes;
-using Levels;
-using Meta.RateUs;
-
 namespace UI.Battles;
 
 /// <summary>The last window of a won run, whatever it shows. All is paid by now: its one button reports that, and leads home.</summary>

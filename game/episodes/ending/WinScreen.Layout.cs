@@ -1,5 +1,3 @@
-using UI.PiggyBanks;
-
 namespace UI.Battles;
 
 partial class WinScreen

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Levels;
-using Meta.EpisodePassStatisctic;
-
 namespace UI.Battles;
 
 /// <summary>The end of a won episode. It shows all that the run brought, and leads home.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Battles;
 
 /// <summary>The boss's name, health and shield. It takes the place of the stage track, and gives it back a while after the boss is beaten.</summary>

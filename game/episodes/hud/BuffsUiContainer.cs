@@ -1,6 +1,3 @@
-using Battle;
-using Meta.Locks;
-
 namespace UI.Battles;
 
 /// <summary>An icon for each booster that works on the hero, with the time that is left of it.</summary>

@@ -1,6 +1,3 @@
-using Data.LevelData;
-using Levels;
-
 namespace UI.Battles;
 
 /// <summary>The colours of the bullet timer by the share of time that is left.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Battles;
 
 /// <summary>The screen's edges redden as the hero's health goes. When little is left, they throb to a heartbeat.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Battles;
 
 partial class HudScreen

@@ -1,9 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.LevelData;
-using Levels;
-using Meta.StageProgress;
-
 namespace UI.Battles;
 
 /// <summary>The screen of a battle: experience, stage track, loot, the stick and the weapons' buttons. It opens the chest of a cleared stage.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.Files;
-using UI.Prompts;
-
 namespace UI.Battles;
 
 /// <summary>A stick that comes to wherever the player presses and steers the hero. While it rests, keys and pad steer.</summary>

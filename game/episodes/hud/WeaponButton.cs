@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace UI.Battles;
 
 /// <summary>The special or the ultimate weapon with its charges and its reload. A key does the same as a tap, as the mouse may be busy steering.</summary>

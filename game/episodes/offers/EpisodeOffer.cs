@@ -1,8 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Locks;
-using Levels;
-
 namespace Data.Episodes;
 
 /// <summary>Help that is offered in the middle of a fight, for an advertisement or a price.</summary>

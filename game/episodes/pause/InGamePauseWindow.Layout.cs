@@ -1,6 +1,3 @@
-using Battle;
-using UI.Settings;
-
 namespace UI.Battles;
 
 partial class InGamePauseWindow

@@ -1,7 +1,3 @@
-using Battle;
-using Episodes;
-using Levels;
-
 namespace UI.Battles;
 
 /// <summary>The pause menu: the cards taken, the loot so far, and the ways on and out.</summary>

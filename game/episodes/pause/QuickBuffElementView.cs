@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Battles;
 
 /// <summary>A card of the run, with a star for each time it can be taken.</summary>

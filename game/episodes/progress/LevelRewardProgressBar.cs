@@ -1,5 +1,3 @@
-using Meta.StageProgress;
-
 namespace UI.Battles;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-
 namespace Meta.StageProgress;
 
 /// <summary>By episode id.</summary>

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.LevelData;
-using Levels;
-
 namespace Meta.StageProgress;
 
 /// <summary>The progress module as one battle scene sees it: where the run stands in its episode, and which chest is due.</summary>

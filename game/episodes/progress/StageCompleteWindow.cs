@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Levels;
-using Meta.GameResources;
-using Meta.RewardSave;
-using Meta.StageProgress;
-
 namespace UI.Battles;
 
 /// <summary>The chest of a cleared stage: shaken, opened, claimed. The battle then waits for a touch.</summary>

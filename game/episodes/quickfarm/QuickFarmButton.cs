@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Meta.QuickFarm;
-
 namespace UI.QuickFarm;
 
 /// <summary>Beside the start button of an episode that takes errands.</summary>

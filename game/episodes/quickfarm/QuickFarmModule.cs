@@ -1,11 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.RewardSave;
-
 namespace Meta.QuickFarm;
 
 public sealed class QuickFarmConfig : Definition, IDefinitionSingle

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.QuickFarm;
-using UI.GameResources;
-
 namespace UI.QuickFarm;
 
 /// <summary>What an errand brings, and the button that sends for it. It stays open for the next one, unless its caller wants it back.</summary>

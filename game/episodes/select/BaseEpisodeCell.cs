@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Meta.Locks;
-using Meta.Might;
-
 namespace UI.Episodes;
 
 /// <summary>An episode as a poster: its address, what it is about, and how hard it is for the player as he stands.</summary>

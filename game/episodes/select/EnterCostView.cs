@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI.Episodes;
 
 /// <summary>On a gold button: what an entry costs, in red when the player lacks it. A free one shows nothing.</summary>

@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Episodes;
-using Meta.EpisodePassStatisctic;
-
 namespace UI.Episodes;
 
 /// <summary>One episode on the map, with its number and its stages' chests.</summary>

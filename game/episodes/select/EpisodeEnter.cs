@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Engine.World;
-using Levels;
-using Meta.Locks;
-using Meta.Might;
-
 namespace Episodes;
 
 /// <summary>Whoever stands on it for a moment is taken into its episode, at the hardest difficulty that is open.</summary>

@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.Locks;
-
 namespace Episodes;
 
 /// <summary>The way from the hub into an episode.</summary>

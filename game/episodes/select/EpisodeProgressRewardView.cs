@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Meta.RewardSave;
-using Meta.StageProgress;
-
 namespace UI.Episodes;
 
 /// <summary>One stage in an episode's strip of chests.</summary>

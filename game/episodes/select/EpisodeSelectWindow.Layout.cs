@@ -1,7 +1,3 @@
-using Data.Episodes;
-using UI.GameResources;
-using UI.QuickFarm;
-
 namespace UI.Episodes;
 
 partial class EpisodeSelectWindow

@@ -1,11 +1,3 @@
-using Cheats;
-using Data.Episodes;
-using Data.GameResources;
-using Episodes;
-using Meta.EpisodePassStatisctic;
-using Meta.GameResources;
-using UI.GameResources;
-
 namespace UI.Episodes;
 
 /// <summary>The episodes side by side, with what each costs and unlocks. One that has just opened is shown off once.</summary>

@@ -1,6 +1,3 @@
-using Episodes;
-using UI.Hub;
-
 namespace UI.Episodes;
 
 /// <summary>The ferry's sign, and the hub's one gold button; Enter presses it from anywhere. It leads to the episodes, and says what the newest one costs.</summary>

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.Might;
-using UI.Hub;
-
 namespace Episodes;
 
 /// <summary>Target Practice: a run of no kind. It costs nothing, pays nothing, and leads straight home.</summary>

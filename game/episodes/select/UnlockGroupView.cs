@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace UI.Episodes;
 
 /// <summary>What winning an episode opens, the next episode last: under padlocks until it is won.</summary>

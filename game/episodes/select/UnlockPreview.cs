@@ -1,5 +1,3 @@
-using UI.VisualTutorials;
-
 namespace UI.Episodes;
 
 /// <summary>Holds up what a new episode will unlock until the player has seen it, and then lays it into its panel.</summary>

@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Meta.LevelPassStatistic;
 
 /// <summary>Levels could once be skipped. Every one up to the furthest that was won counts as won.</summary>

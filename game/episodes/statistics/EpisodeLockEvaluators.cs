@@ -1,10 +1,3 @@
-using Data.Locks;
-using Meta.EpisodeStartStatistic;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.PlayerDeathModule;
-using Meta.StageProgress;
-
 namespace Episodes;
 
 sealed class LevelWinsLockEvaluator(LevelPassStatisticModule wins) : LockEvaluator<ByLvlLockCondition>

@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Data.Locks;
 
 /// <summary>Open once the level of that save name was won so often with that many stars.</summary>

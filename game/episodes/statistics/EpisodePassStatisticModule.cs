@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Meta.EpisodePassStatisctic;
 
 /// <summary>Best times by episode id. The odd spelling of class and namespace names the saved file.</summary>

@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Meta.LevelPassStatistic;
-
 namespace Meta.EpisodeStartStatistic;
 
 /// <summary>Starts by episode id.</summary>

@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Meta.LevelPassStatistic;
 
 /// <summary>`LevelName` is the level's save name, `CountPassed` its wins at these stars, this one included.</summary>

@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Meta.PlayerDeathModule;
 
 /// <summary>Defeats by the save name of the level.</summary>

@@ -1,4 +1,3 @@
-using Data.GameResources;
 using static Data.GameResources.PriceData;
 
 namespace Data.Farm;

@@ -1,5 +1,3 @@
-using Data.Farm;
-
 namespace Meta.Farm;
 
 /// <summary>What the basket is opened for: to look, to choose what to give, or what to get.</summary>

@@ -1,5 +1,3 @@
-using Data.Farm;
-
 namespace Meta.Farm;
 
 // What a trader offers while he is there.

@@ -1,7 +1,3 @@
-using Core.Notifications;
-using Data.Farm;
-using Data.TemporaryEvents;
-
 namespace Meta.Farm;
 
 /// <summary>A place, its trader or his trades have changed, or what is chosen for the exchange.</summary>

@@ -1,8 +1,3 @@
-using Data.Farm;
-using Data.GameResources;
-using Data.TemporaryEvents;
-using Meta.TemporaryEvents;
-
 namespace Meta.Farm;
 
 /// <summary>The farm of the event that is current. This file: the event's coming and going, vegetables, and the speed-up.</summary>

@@ -1,8 +1,3 @@
-using Data.Farm;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace Meta.Farm;
 
 /// <summary>What every farm needs.</summary>

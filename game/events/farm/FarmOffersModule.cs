@@ -1,9 +1,3 @@
-using Data.Farm;
-using Data.GameResources;
-using Data.TemporaryEvents;
-using Meta.Shop;
-using Meta.TemporaryEvents;
-
 namespace Meta.Farm;
 
 /// <summary>The chain has changed, and its page is still the same.</summary>

@@ -1,8 +1,3 @@
-using Data.Farm;
-using Data.GameResources;
-using Data.TemporaryEvents;
-using Meta.TemporaryEvents;
-
 namespace Meta.Farm;
 
 public readonly record struct OnFarmShopUpdated;

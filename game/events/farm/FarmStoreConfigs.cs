@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.Farm;
-using Meta.RewardSave;
-
 namespace Data.Farm;
 
 public sealed class FarmOffersConfig : Definition, IWithRewards

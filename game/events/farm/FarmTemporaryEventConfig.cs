@@ -1,5 +1,3 @@
-using Data.Farm;
-
 namespace Data.TemporaryEvents;
 
 public sealed class FarmTemporaryEventConfig : TemporaryEventConfigBase

@@ -1,5 +1,3 @@
-using Data.Farm;
-
 namespace Meta.Farm;
 
 /// <summary>A plot of some farm has changed, or the means to sow one.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
 using static Data.GameResources.PriceData;
 
 namespace Data.Farm;

@@ -1,5 +1,3 @@
-using Data.TemporaryEvents;
-
 namespace Meta.TemporaryEvents;
 
 /// <summary>There was once one running event, known by its id. It becomes a place in the first schedule.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.TemporaryEvents;
 
 public sealed class GlobalTemporaryEventConfig : Definition, IDefinitionSingle

@@ -1,6 +1,3 @@
-using Data.TemporaryEvents;
-using UI.Hub;
-
 namespace Meta.TemporaryEvents;
 
 /// <summary>Moves on the schedules of a kind that are due, as the dock is built. A kind that begins silently adds one to the hub.</summary>

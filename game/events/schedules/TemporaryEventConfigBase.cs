@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-
 namespace Data.TemporaryEvents;
 
 public enum TemporaryEventType { SupplyRun = 0, BossRush = 1, Farm = 2, ResourceSpend = 3 }

@@ -1,7 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.Locks;
-using Meta.TemporaryEvents;
-
 namespace Data.Locks;
 
 /// <summary>Open while the current event of some schedule is of that type, its rest included.</summary>

@@ -1,5 +1,3 @@
-using Data.TemporaryEvents;
-
 namespace Meta.TemporaryEvents;
 
 /// <summary>`Index`: among the schedule's days; -1 for its start event.</summary>

@@ -1,6 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.Locks;
-
 namespace Meta.TemporaryEvents;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Meta.GameResources;
-using Meta.SeasonEvent;
-
 namespace Meta.BattlePass;
 
 public abstract class FestivalBattlePassConfig : BattlePassConfig<PointsBattlePassStep>

@@ -1,7 +1,3 @@
-using Meta.Christmas;
-using Meta.Halloween;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 public sealed class ByHalloweenEventContinuesLock : Lock;

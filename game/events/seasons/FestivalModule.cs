@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.SeasonEvent;
-using Data.Shop;
-using Meta.GameResources;
-
 namespace Meta.SeasonEvent;
 
 public abstract class FestivalState : StateBase

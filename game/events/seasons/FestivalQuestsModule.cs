@@ -1,9 +1,3 @@
-using Data.Tasks;
-using Meta.Achievements;
-using Meta.RewardSave;
-using Meta.SeasonEvent;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 /// <summary>A festival's list may look different now.</summary>

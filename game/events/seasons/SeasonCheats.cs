@@ -1,7 +1,3 @@
-using Cheats;
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.SeasonEvent;
 
 sealed class SeasonCheats(GameResourcesModule resources, DefinitionsProvider definitions, HalloweenResource lanterns, ChristmasResource flakes)

@@ -1,9 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Data.Tasks;
-
 namespace Data.SeasonEvent;
 
 /// <summary>What a festival holds. Its class says which festival it is, and so how the dock is dressed.</summary>

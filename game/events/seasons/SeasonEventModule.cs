@@ -1,8 +1,3 @@
-using Data.SeasonEvent;
-using Meta.Locks;
-using Meta.RewardSave;
-using UI.Hub;
-
 namespace Meta.SeasonEvent;
 
 public sealed class SeasonEventState : StateBase

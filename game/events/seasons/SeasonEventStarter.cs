@@ -1,5 +1,3 @@
-using UI.Hub;
-
 namespace Meta.SeasonEvent;
 
 /// <summary>Moves the seasons on as the dock is built, and builds it anew when one begins or ends there; but never under the player's hands.</summary>

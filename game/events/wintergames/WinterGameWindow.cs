@@ -1,6 +1,3 @@
-using Meta.Christmas;
-using Meta.NewYearEvents;
-
 namespace UI.Festivals;
 
 /// <summary>One of the two games in the bathtub. They have one size and one row of tabs, and close with the festival.</summary>

@@ -1,8 +1,3 @@
-using Meta.AccountProgression;
-using Meta.GameResources;
-using UI.GameResources;
-using UI.Hub;
-
 namespace UI.AccountProgression;
 
 /// <summary>Back in the hub, shows the gifts of each level that was reached, one window after the other.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.AccountProgression;
 
 /// <summary>The gifts for reaching account levels.</summary>

@@ -1,8 +1,3 @@
-using Meta.AccountProgression;
-using Meta.Frame;
-using Meta.PlayerInfo;
-using UI.Profile;
-
 namespace UI.AccountProgression;
 
 /// <summary>The player's face with the account level on it, and beside it his name on the way to the next level. A tap opens his card.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.AccountProgression;
 
 /// <summary>Account experience as a reward. The ledger passes it on and never counts it.</summary>

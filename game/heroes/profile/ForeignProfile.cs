@@ -1,13 +1,4 @@
 using System.Threading;
-using Meta.AccountProgression;
-using Meta.Drones;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-using Server;
 
 namespace Meta.PlayerInfo;
 

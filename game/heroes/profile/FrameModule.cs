@@ -1,10 +1,3 @@
-using Battle;
-using Data.Avatars;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.PlayerInfo;
-
 namespace Meta.Frame;
 
 public sealed class FrameData

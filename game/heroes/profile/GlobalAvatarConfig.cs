@@ -1,6 +1,3 @@
-using Data.Locks;
-using Data.Skins;
-
 namespace Data.Avatars;
 
 /// <summary>The portraits by which players are shown to each other.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Data.Avatars;
 
 /// <summary>The frames that can be drawn around a portrait.</summary>

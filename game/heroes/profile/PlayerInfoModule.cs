@@ -1,8 +1,3 @@
-using Data.Avatars;
-using Data.Skins;
-using Meta.Skins;
-using Server;
-
 namespace Meta.PlayerInfo;
 
 public sealed class PlayerInfoData

@@ -1,5 +1,3 @@
-using Server;
-
 namespace Meta.PlayerInfo;
 
 /// <summary>Keeps the server's idea of the player right: it may be a new one, or have been away when he changed something.</summary>

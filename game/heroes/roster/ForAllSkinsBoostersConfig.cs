@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Data.Skins;
 
 /// <summary>Boosters that every hero starts a run with.</summary>

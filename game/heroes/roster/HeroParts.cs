@@ -1,6 +1,3 @@
-using Battle;
-using Data.Locks;
-
 namespace Data.Skins;
 
 /// <summary>A hero's shapes, sounds and effects.</summary>

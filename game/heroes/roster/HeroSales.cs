@@ -1,7 +1,3 @@
-using Data.Shop;
-using Data.Skins;
-using Meta.Shop;
-
 namespace Meta.Skins;
 
 /// <summary>An item that gives no rewards, but the hero whose ShopData it is.</summary>

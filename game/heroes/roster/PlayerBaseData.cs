@@ -1,10 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Locks;
-using Data.Shop;
-using Meta.Skins;
-
 namespace Data.Skins;
 
 /// <summary>A hero: what it is in battle, how it is shown, and how it grows.</summary>

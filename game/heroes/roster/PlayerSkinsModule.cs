@@ -1,8 +1,3 @@
-using Data.Shop;
-using Data.Skins;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Meta.Skins;
 
 /// <summary>On the global bus: this hero goes into battle from now on.</summary>

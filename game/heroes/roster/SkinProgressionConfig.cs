@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Skins;
 
 /// <summary>How a hero grows: by levels, and by stars that raise the highest level.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Skins;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Skins;
-
 namespace Meta.SkinsProgression;
 
 public readonly record struct UpgradeSkinLevelMessage(PlayerBaseData Skin, int NewLevel);

@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Locks;
-
 namespace Meta.AccountProgression;
 
 public enum TreeType { First = 0, Second = 1 }

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Meta.AccountProgression;
 
 // What the bought talents do to the hero's statistics. These are read many times a frame, so they are summed up when a talent is bought.

@@ -1,6 +1,3 @@
-using Battle;
-using Meta.GameResources;
-
 namespace Meta.AccountProgression;
 
 public readonly record struct AccountProgressionTreeUpdatedEvent(TreeType column);

@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Locks;
-
 namespace Data.Progression;
 
 // Tables that the designers keep beside those in use. No feature reads them yet.

@@ -1,9 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.AccountProgression;
-using UI.AccountProgression;
-using UI.Hub;
-
 namespace Heroes;
 
 /// <summary>Leads to the evening classes.</summary>

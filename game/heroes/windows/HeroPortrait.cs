@@ -1,5 +1,3 @@
-using Data.Skins;
-
 namespace UI.Skins;
 
 /// <summary>A hero's picture or figure, with whatever the hero has around it in this view.</summary>

@@ -1,6 +1,3 @@
-using Engine.World;
-using UI.GameResources;
-
 namespace UI.Skins;
 
 partial class HeroScreen

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Skins;
-using Meta.GameResources;
-using Meta.Skins;
-using Meta.SkinsProgression;
-
 namespace UI.Skins;
 
 /// <summary>A whole screen about one hero, who stands above a sheet that each kind of screen fills in its own way.</summary>

@@ -1,5 +1,3 @@
-using Data.Skins;
-
 namespace UI.Skins;
 
 /// <summary>One of a hero's abilities, or the word that there is none.</summary>

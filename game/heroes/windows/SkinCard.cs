@@ -1,9 +1,3 @@
-using Data.Shop;
-using Data.Skins;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Purchasing;
-
 namespace UI.Skins;
 
 /// <summary>A hero in the crew's list. Tapping it puts that hero on display.</summary>

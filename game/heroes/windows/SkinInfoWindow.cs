@@ -1,6 +1,3 @@
-using Data.Skins;
-using Meta.SkinsProgression;
-
 namespace UI.Skins;
 
 /// <summary>Tells what a hero's stars give, and sells the next one.</summary>

@@ -1,5 +1,3 @@
-using Data.Skins;
-
 namespace UI.Skins;
 
 partial class SkinSelectWindow

@@ -1,8 +1,3 @@
-using Data.Shop;
-using Data.Skins;
-using Meta.Skins;
-using UI.Shop;
-
 namespace UI.Skins;
 
 /// <summary>The crew: look at every hero, invite those who would join, choose who goes into battle.</summary>

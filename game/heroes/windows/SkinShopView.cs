@@ -1,9 +1,3 @@
-using Data.Shop;
-using Data.Skins;
-using Meta.GameResources;
-using Meta.Skins;
-using UI.Shop;
-
 namespace UI.Skins;
 
 /// <summary>The Corner Shop's shelf of heroes who would join early.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Skins;
 
 partial class SkinUpgradeWindow

@@ -1,8 +1,3 @@
-using Battle;
-using Data.Skins;
-using UI.Inventory;
-using UI.Shop;
-
 namespace UI.Skins;
 
 /// <summary>Sells a hero's next level, and shows what the levels give.</summary>

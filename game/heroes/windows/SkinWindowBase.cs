@@ -1,5 +1,3 @@
-using Data.Skins;
-
 namespace UI.Skins;
 
 /// <summary>One hero in depth, with all abilities. Arrows page through the crew, tabs change between levels and stars.</summary>

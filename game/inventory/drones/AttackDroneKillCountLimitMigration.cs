@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.Drones;
 
 /// <summary>The drones' count of kills once had no limit.</summary>

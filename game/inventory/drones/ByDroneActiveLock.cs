@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.Drones;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open while the player owns that drone.</summary>

@@ -1,5 +1,3 @@
-using Meta.Drones;
-
 namespace UI.Battles;
 
 /// <summary>How many Grumbles the drones have cheered up in this run. It shows only while one counts.</summary>

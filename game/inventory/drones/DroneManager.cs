@@ -1,10 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Engine.Navigation;
-using Engine.World;
-using Levels;
-using Meta.GameResources;
-
 namespace Meta.Drones;
 
 /// <summary>Lets the drones fly beside the hero at the dock, and sees off those whose time is up.</summary>

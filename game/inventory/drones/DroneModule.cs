@@ -1,9 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Levels;
-using Meta.GameResources;
-using Meta.Might;
-
 namespace Meta.Drones;
 
 public readonly record struct DroneRemovedEvent;

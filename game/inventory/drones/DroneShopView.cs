@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.Drones;
-using Meta.Locks;
-
 namespace UI.Shop;
 
 /// <summary>Among the hub's services: who has drones to sell.</summary>

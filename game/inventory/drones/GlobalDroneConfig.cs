@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.GameResources;
 
 /// <summary>What the drones' kills are worth.</summary>

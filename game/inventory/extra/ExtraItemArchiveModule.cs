@@ -1,10 +1,3 @@
-using Data.Gadgets;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.RandomStats;
-
 namespace Meta.ExtraInventory;
 
 public sealed class ExtraItemArchiveState : StateBase

@@ -1,7 +1,3 @@
-using Battle;
-using Data.Gadgets;
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>What worn items of one kind give together, level by level.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-
 namespace Meta.ExtraInventory;
 
 /// <summary>Takes extra items apart, and makes new ones of what they leave.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.ExtraInventory;
 
 public readonly record struct ExtraItemCraftedEvent(IReadOnlyList<IRewardCellData> craftedItems);

@@ -1,10 +1,3 @@
-using Data.Gadgets;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraItemSets;
-using Meta.Locks;
-using Meta.RandomStats;
-
 namespace Data.Locks;
 
 /// <summary>Open while a worn extra item has that property.</summary>

@@ -1,7 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
 using static Data.Inventory.GlobalExtraItemConfig;
 
 namespace Meta.ExtraInventory;

@@ -1,11 +1,3 @@
-using Battle;
-using Data.Gadgets;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraItemSets;
-using Meta.Might;
-using Meta.RandomStats;
-
 namespace Meta.ExtraInventory;
 
 /// <summary>What the worn extra items do for the hero: in a run, and in her might.</summary>

@@ -1,8 +1,3 @@
-using Battle;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-
 namespace Meta.ExtraItemSets;
 
 /// <summary>What the worn extra items come to as sets. It stores nothing. Its sums go by kind of item: a set that two share counts twice.</summary>

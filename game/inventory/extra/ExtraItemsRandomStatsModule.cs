@@ -1,9 +1,3 @@
-using Battle;
-using Data.Gadgets;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-
 namespace Meta.RandomStats;
 
 /// <summary>`PropertyIndex`: its place among the properties of the item's grade.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Gadgets;
 
 /// <summary>Something that an extra item may have of its own.</summary>

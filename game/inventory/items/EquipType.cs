@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>The slots of the loadout. The numbers lie in saves.</summary>

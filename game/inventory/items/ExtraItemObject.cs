@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.Gadgets;
-using Data.GameResources;
 
 namespace Data.Inventory;
 

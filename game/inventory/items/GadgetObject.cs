@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>An item that works by being worn: all it does is in its boosters.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>The grade ladder: level caps and merge rules.</summary>

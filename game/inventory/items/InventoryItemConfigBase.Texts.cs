@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 partial class InventoryItemConfigBase

@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>Whatever can lie on the Glue Bench.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>A joker: it stands in for any item of its slot where a merge does not ask for the same item. It is never worn or merged itself.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>What levels are worth at each grade. The items of one slot usually share one.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.Inventory;
 
 /// <summary>The turrets from which one is chosen when a battle starts.</summary>

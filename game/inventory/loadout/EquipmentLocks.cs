@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.EquipmentSystem;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open while the player has that item at that grade, worn or not.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace Meta.EquipmentSystem;
 
 // All lists follow the order in which the slots were first filled, and leave out items whose definition is gone.

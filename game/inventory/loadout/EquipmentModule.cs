@@ -1,8 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.Locks;
 
 namespace Meta.EquipmentSystem;
 

@@ -1,6 +1,4 @@
 using System.Runtime.Serialization;
-using Data.GameResources;
-using Data.Inventory;
 
 namespace Meta.EquipmentSystem;
 

@@ -1,11 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Skins;
-using Meta.AccountProgression;
-using Meta.Skins;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.EquipmentSystem;
 
 /// <summary>The chosen hero's statistics as a run would begin with them, without a hero to carry the boosters. Weapons are added by who asks.</summary>

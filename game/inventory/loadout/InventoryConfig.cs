@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-
 namespace Data.Inventory;
 
 /// <summary>What opens the slots, the pockets and the hub's ways to them. Without a lock a thing is open.</summary>

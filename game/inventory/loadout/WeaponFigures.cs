@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-
 namespace Meta.EquipmentSystem;
 
 /// <summary>What a weapon would do in the hero's hands when a run begins. Null: that kind of weapon has no such figure.</summary>

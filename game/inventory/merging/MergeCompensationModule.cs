@@ -1,9 +1,4 @@
-using Data.GameResources;
-using Data.Inventory;
 using IronwakeServerShared.Services;
-using Meta.EquipmentSystem;
-using Meta.Mail;
-using Meta.OverrideConfigs;
 
 namespace Meta.MergeCompensation;
 

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-
 namespace Meta.MergeSystem;
 
 /// <summary>

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.MergeSystem;
 
 public readonly record struct ItemMergedEvent(Grade mergedGrade);

@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Levels;
-
 namespace Meta.Might;
 
 public sealed class MightState : StateBase

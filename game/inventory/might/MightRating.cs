@@ -1,11 +1,3 @@
-using Data.Inventory;
-using Data.Skins;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.Might;
 
 /// <summary>Adds up everything that makes the hero strong. It stores nothing.</summary>

@@ -1,9 +1,3 @@
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.Might;
 
 /// <summary>The states from which might is rated. What is left out is the player's own. `Others`: those that features read.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Mail;
-
 namespace Meta.Migrations;
 
 /// <summary>Gadgets that were taken out of the game, and what their owners get instead.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-
 namespace Meta.Migrations;
 
 /// <summary>At every start, holds what the player owns against the content: retired ids get their successors, and what has none goes.</summary>

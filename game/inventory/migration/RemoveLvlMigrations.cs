@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.Migrations;
 
 sealed record IInventoryDataOld(string DefId, int Lvl, Grade Grade);

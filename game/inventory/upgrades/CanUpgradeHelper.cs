@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-
 namespace Meta.ItemProgression;
 
 /// <summary>Knows which module an item grows in, and so whether a badge should point to it.</summary>

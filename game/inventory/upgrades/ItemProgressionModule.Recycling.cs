@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-
 namespace Meta.ItemProgression;
 
 public readonly record struct ItemDeconstructedEvent;

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.ItemProgression;
 
 /// <summary>`HasEnoughForNextUpgrade`: the player could pay the same price again.</summary>

@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Meta.ItemProgression;
 
 /// <summary>Which kinds of weapons are new to the player, and which have been looked at. It belongs to the machine, not to the account.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-
 namespace Meta.SlotsUpgradeSystem;
 
 public sealed class SlotsUpgradeState : StateBase

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>Which cards pay for the levels of each slot.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.LevelData;
 
 /// <summary>What a stage plays. Its class decides which scenario runs it.</summary>

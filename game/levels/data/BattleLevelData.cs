@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.LevelData;
 
 /// <summary>A fight of waves, won when they are all beaten.</summary>

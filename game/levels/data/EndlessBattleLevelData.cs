@@ -1,8 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Levels;
-
 namespace Data.LevelData;
 
 /// <summary>Waves in ever stronger cycles, won by staying up until the time is over.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-
 namespace Data.LevelData;
 
 /// <summary>Several levels, played one after another in one scene.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Levels;
-
 namespace Data.LevelData;
 
 /// <summary>A budget of strength to be spent on enemies of some tags, and the objects that come with them.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Shakes the stage's camera each time it is switched on.</summary>

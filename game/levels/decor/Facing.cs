@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Keeps its object turned a certain way in the world, however its parent turns.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>A ring on the ground that fills as far as it is told.</summary>

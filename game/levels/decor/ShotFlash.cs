@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>A glow that flares up, shrinks away and takes its object with it.</summary>

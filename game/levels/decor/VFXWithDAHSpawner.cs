@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Leaves a trail of objects where it goes.</summary>

@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>A main wave has been spawned. `Current` counts from 1.</summary>

@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Levels;
 
 /// <summary>The first stage of a run has begun. `sceneName` is the level's save name, here and in the other stage events.</summary>

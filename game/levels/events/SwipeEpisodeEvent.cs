@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Levels;
 
 /// <summary>On the GlobalMessageBus: a level counts as done without having been played. `SceneName` is its save name.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Locks;
-
 namespace Data.IdleGenerators;
 
 /// <summary>A machine that fills up with a resource, whether the game runs or not.</summary>

@@ -1,7 +1,3 @@
-using Data.IdleGenerators;
-using Meta.GameResources;
-using Meta.IdleDnaGenerator;
-
 namespace UI.IdleGenerators;
 
 /// <summary>Sets a machine's level beside the next, and sells that. It closes at the last.</summary>

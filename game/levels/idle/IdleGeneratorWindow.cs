@@ -1,6 +1,3 @@
-using Data.IdleGenerators;
-using Meta.IdleDnaGenerator;
-
 namespace UI.IdleGenerators;
 
 /// <summary>What a machine holds and when it will be full, with the ways to take that and to make it better.</summary>

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.IdleGenerators;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-
 namespace Meta.IdleDnaGenerator;
 
 /// <summary>

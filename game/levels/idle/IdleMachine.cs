@@ -1,10 +1,3 @@
-using Battle;
-using Data.IdleGenerators;
-using Engine.Physics;
-using Meta.IdleDnaGenerator;
-using UI.Hub;
-using UI.IdleGenerators;
-
 namespace Levels;
 
 /// <summary>An idle generator as it stands at the dock: it opens its window, and pours out what is taken as pick-ups.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Stand on it, and it starts the waves that wait for its name, switches objects, wakes or removes enemies and drops loot.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.BoughtLocks;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>Sells something once and for good. What that opens is decided by the locks that ask for it.</summary>

@@ -1,5 +1,3 @@
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>An activation point with seconds that count down above it.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using Meta.StageProgress;
-
 namespace Levels;
 
 /// <summary>The way out: it opens when the stage is won, pulls the loot to a hero who comes near, and leads to the next stage or the win screen.</summary>

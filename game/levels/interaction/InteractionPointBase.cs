@@ -1,7 +1,3 @@
-using Battle;
-using Data.Locks;
-using Meta.Locks;
-
 namespace Levels;
 
 /// <summary>A spot that notices the hero coming and leaving. While it cannot open or is locked, it stays as it was.</summary>

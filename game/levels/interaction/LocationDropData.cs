@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>Something of a scene as loot: a booster or a weapon that is thrown onto the floor, and taken there like one that was placed.</summary>

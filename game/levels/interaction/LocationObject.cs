@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>A pick-up that lies in a stage: taken by coming near, it may come back after a while.</summary>

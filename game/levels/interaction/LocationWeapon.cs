@@ -1,7 +1,3 @@
-using Battle;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-
 namespace Levels;
 
 /// <summary>A main weapon that lies in a stage.</summary>

@@ -1,11 +1,4 @@
 using System.Runtime.CompilerServices;
-using Data.Locks;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using Meta.Shop;
-using Meta.Tutorial;
 
 namespace Levels;
 

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>A part of a level that opens for a price or an advertisement. The waves that wait for its name start then.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>`closeBuyCallback`: whether it was bought, and whether by an advertisement. It is also called with neither when the window closes.</summary>

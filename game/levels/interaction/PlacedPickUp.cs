@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>A pick-up that lies in a scene from the start, or from when its object is switched on.</summary>

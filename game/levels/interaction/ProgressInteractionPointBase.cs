@@ -1,5 +1,3 @@
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>A point that fills while the hero stands in it, drains while she does not, and acts once each time it gets full.</summary>

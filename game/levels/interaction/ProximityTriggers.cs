@@ -1,7 +1,3 @@
-using Battle;
-using Engine.Physics;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>A box that starts the waves which wait for its name when the hero walks in.</summary>

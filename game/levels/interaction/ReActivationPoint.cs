@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>An activation point whose effect lasts a while and is undone; after a cooldown it can be used again.</summary>

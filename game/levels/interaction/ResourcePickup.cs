@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Levels;
 
 /// <summary>Something for the bag that has to be fetched: unlike a coin, it does not come to the hero.</summary>

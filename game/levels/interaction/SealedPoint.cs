@@ -1,6 +1,3 @@
-using Battle;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>What the points share that open a part of a level: the objects that they switch, and the enemies that they let loose.</summary>

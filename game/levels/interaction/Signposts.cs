@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Levels;
 
 /// <summary>While its lock is open, the hero's guide arrow points here.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>While its object is off the screen, an arrow at the edge points to it.</summary>

@@ -1,8 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Locks;
-using Levels;
-
 namespace Data.LevelData;
 
 /// <summary>A rest between fights. One angel and one shop are drawn, and put on the way points of these names.</summary>

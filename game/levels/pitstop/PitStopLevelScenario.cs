@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Puts an angel and a shop into the scene. Using either of them opens the exit.</summary>

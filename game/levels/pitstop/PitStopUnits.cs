@@ -1,9 +1,3 @@
-using Battle;
-using Data.LevelData;
-using Engine.World;
-using UI.Battles;
-using UI.Shop;
-
 namespace Levels;
 
 /// <summary>Somebody at a pit stop: makes an offer when the hero comes near, once, and leaves when its window closes.</summary>

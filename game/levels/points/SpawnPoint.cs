@@ -1,6 +1,3 @@
-using Battle;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>A place where enemies and objects appear.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>A switch of the scene that works once: at the finish, at a time-out, or when an enemy's behaviour asks for it.</summary>

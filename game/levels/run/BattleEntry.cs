@@ -1,11 +1,3 @@
-using Core.Advertisement;
-using Data.Episodes;
-using Data.GameResources;
-using Meta.EpisodeStartStatistic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using UI.Hub;
-
 namespace Levels;
 
 /// <summary>The one way from the dock into a battle: the fee, perhaps an advertisement, a fresh run, the statistics, the first scene.</summary>

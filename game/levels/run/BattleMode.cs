@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Data.LevelData;
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>

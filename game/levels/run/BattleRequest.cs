@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Meta.Might;
-
 namespace Levels;
 
 /// <summary>What a start button asks of the BattleEntry.</summary>

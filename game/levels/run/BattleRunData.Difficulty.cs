@@ -1,6 +1,3 @@
-using Battle;
-using Data.Episodes;
-
 namespace Levels;
 
 // What makes this run harder, or easier, than its levels are by themselves.

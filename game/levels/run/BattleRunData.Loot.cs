@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Levels;
 
 // What the hero has collected in this run.

@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Levels;
 
 // The run's special and ultimate weapons. One that makes way for a lent weapon is parked, and keeps its charges.

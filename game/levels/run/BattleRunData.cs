@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Data.LevelData;
-using Meta.Might;
-
 namespace Levels;
 
 /// <summary>What the stages of one run share. Whoever starts a battle fills it in; the return to the hub begins a fresh one.</summary>

@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Levels;
-
 namespace Core;
 
 public static class FreshRun

@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open in runs of at least that difficulty.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Waves one after another, with extra ones beside them. It is won when all main waves have come and nobody who counts is left.</summary>

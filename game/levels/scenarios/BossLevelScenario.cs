@@ -1,7 +1,3 @@
-using Battle;
-using Data.LevelData;
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>A battle that is won with its last boss, whoever else is left. Its progress is the damage done to all bosses together.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Waves come in ever stronger cycles; a hero who is still up when the time is over has won.</summary>

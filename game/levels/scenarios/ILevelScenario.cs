@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Runs one stage from its start to its end: spawns what its data asks for, tells its progress and says when it is won.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>What all scenarios with a goal share: a life within the level, and a finish that comes once and only for a hero who stands.</summary>

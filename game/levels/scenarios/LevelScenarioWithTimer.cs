@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>A scenario that is played against the run's countdown, if the run has one. The time left carries over from level to level.</summary>

@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>A place where nothing is to be won: it counts as finished from the start.</summary>

@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Makes a new scenario for level data, by its class.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Plays the levels of a set one after another in one scene, under one countdown.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>In the dark: a warm light above the hero, and a cone where she looks.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Where a scene object stands: once or many times.</summary>

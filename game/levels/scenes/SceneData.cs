@@ -1,5 +1,3 @@
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>A place where stages are played. Its id is the scene name that episodes use. The camera looks along -z: ahead is the smaller z.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.Physics;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Something that stands in a scene: a prop, a marker, a gate, or a group of such things.</summary>

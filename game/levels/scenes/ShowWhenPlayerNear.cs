@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Pops objects up when the hero comes near, and lets them go when she leaves. A change of mind waits for the motion to end.</summary>

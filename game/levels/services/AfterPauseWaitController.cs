@@ -1,5 +1,3 @@
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>After an interruption the battle goes on when the player is back at the controls, not when a window closes.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Engine.World;
-
 namespace Levels;
 
 /// <summary>Spares the player the search for the last few sitters out of sight, and clears the floor when the stage is won.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Levels;
 
 /// <summary>Notes the run's loot, counts the battle, and reports who hurt whom when the stage is won or lost.</summary>

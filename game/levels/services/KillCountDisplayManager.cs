@@ -1,7 +1,3 @@
-using Battle;
-using Cheats;
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>For testers: counts who came and who went. Its panel follows the console's switch.</summary>

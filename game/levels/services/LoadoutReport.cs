@@ -1,11 +1,3 @@
-using Battle;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Levels;
 
 /// <summary>What the hero brings into a stage, in the words of the reports.</summary>

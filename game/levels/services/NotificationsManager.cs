@@ -1,7 +1,3 @@
-using Battle;
-using Meta.StageProgress;
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>Turns what happens in a stage into banners and the card choice.</summary>

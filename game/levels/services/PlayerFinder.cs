@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>The hero, for services that the hero needs in turn.</summary>

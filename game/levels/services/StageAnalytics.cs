@@ -1,6 +1,3 @@
-using Battle;
-using Engine.Files;
-
 namespace Levels;
 
 /// <summary>Reports with what the hero begins a stage, and every ten seconds how it goes.</summary>

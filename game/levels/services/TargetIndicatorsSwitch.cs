@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>When only a few enemies are left, arrows at the edge of the screen point to them.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Lets each wave be seen and heard, and gives a boss its music.</summary>

@@ -1,16 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.LevelData;
-using Episodes;
-using Meta.EpisodePassStatisctic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Might;
-using Meta.PiggyBanks;
-using Meta.StageProgress;
-using UI.Battles;
-
 namespace Levels;
 
 /// <summary>Turns the end of a stage into its consequences: pay, statistics and a save after a win; a revive or the lose screen after a fall.</summary>

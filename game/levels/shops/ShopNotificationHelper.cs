@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Levels;
 
 /// <summary>What the player has seen in each walk-in shop, and what he bought empty there. It belongs to the machine, not to the account.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>Fires its triggers each time it is switched on.</summary>

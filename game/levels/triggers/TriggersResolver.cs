@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>Fires triggers for the game's events, and delivers every firing within one scene: at once, in the order of subscription.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Spawns the waves of an endless level, in a ring around the hero.</summary>

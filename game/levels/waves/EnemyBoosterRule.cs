@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>What an enemy of a stage starts with: the stage's boosters, the run's for all and for its tag, and some for each level that the hero has gained.</summary>

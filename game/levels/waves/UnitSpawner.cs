@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Spawns the waves of a battle level: enemies by their tags, spread over the wave's time, and its objects.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Levels;
 
 /// <summary>Spends a wave's budget of strength on enemies, the weaker ones more often, and never more at a time than the cap allows.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Battle;
-using Data.LevelData;
 
 namespace Levels;
 

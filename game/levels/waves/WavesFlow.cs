@@ -1,6 +1,3 @@
-using Battle;
-using Data.LevelData;
-
 namespace Levels;
 
 /// <summary>Keeps what the waves of a flow have brought.</summary>

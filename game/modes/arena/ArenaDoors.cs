@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Modes;
-using Levels;
-using Meta.ArenaRush;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>The podium at the dock.</summary>

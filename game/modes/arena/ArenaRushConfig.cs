@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Meta.Locks;
-using Meta.Might;
-
 namespace Data.Modes;
 
 /// <summary>The settings of the arena rush. Its difficulties from the second on are its episode's leveling.</summary>

@@ -1,13 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Modes;
-using Levels;
-using Meta.ArenaRush;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Might;
-using UI.Modes;
-
 namespace Modes;
 
 /// <summary>The arena as a battle, whose pay lies on the floor, or as the club's sweep.</summary>

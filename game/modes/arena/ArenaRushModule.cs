@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Modes;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Meta.ArenaRush;
 
 public sealed class ArenaRushState : StateBase

@@ -1,13 +1,3 @@
-using Data.Episodes;
-using Data.Modes;
-using Meta.ArenaRush;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.MonthlyCardSystem;
-using Meta.QuickFarm;
-using Modes;
-using UI.QuickFarm;
-
 namespace UI.Modes;
 
 /// <summary>The arena's tickets, its difficulty and what that is worth.</summary>

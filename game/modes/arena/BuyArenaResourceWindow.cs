@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.ArenaRush;
-using UI.GameResources;
-
 namespace UI.Modes;
 
 /// <summary>More tickets for the arena, for an advertisement or a price.</summary>

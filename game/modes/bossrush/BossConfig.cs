@@ -1,8 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.BossRush;
 
 public enum BossType { SpiderBoss = 0, ChatBot = 1, Turrett = 2, PharmaGigant = 3, Liberator = 4 }

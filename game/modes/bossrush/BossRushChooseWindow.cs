@@ -1,6 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.BossShop;
-
 namespace UI.BossRush;
 
 /// <summary>The bosses of the meeting that is on. It closes when the next event begins.</summary>

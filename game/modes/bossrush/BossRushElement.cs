@@ -1,11 +1,3 @@
-using Data.BossRush;
-using Data.GameResources;
-using Data.Locks;
-using Data.TemporaryEvents;
-using Meta.BossShop;
-using Meta.Locks;
-using UI.Modes;
-
 namespace UI.BossRush;
 
 sealed class BossRushElement(BossRushModule module, BossShopConfig shop, GlobalTemporaryEventConfig events, LocksResolver locks)

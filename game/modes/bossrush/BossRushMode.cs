@@ -1,12 +1,3 @@
-using Data.BossRush;
-using Data.Episodes;
-using Levels;
-using Meta.BossShop;
-using Meta.Might;
-using Meta.TemporaryEvents;
-using UI.Battles;
-using UI.BossRush;
-
 namespace Modes;
 
 public sealed class BossRushMode(BossRushModule module, MightModule might, TemporaryEventsModule schedules, BattleEntry battles)

@@ -1,7 +1,3 @@
-using Battle;
-using Data.BossRush;
-using Levels;
-
 namespace Meta.BossShop;
 
 /// <summary>How a fight went. The record includes it.</summary>

@@ -1,12 +1,3 @@
-using Battle;
-using Data.BossRush;
-using Data.GameResources;
-using Data.TemporaryEvents;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.RewardSave;
-using Meta.TemporaryEvents;
-
 namespace Meta.BossShop;
 
 public sealed class BossRushState : StateBase

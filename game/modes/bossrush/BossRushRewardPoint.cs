@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace UI.BossRush;
 
 /// <summary>The chest for one score.</summary>

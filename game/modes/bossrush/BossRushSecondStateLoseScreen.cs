@@ -1,6 +1,3 @@
-using Meta.BossShop;
-using UI.Battles;
-
 namespace UI.BossRush;
 
 /// <summary>A meeting that was lost still scores for the damage done.</summary>

@@ -1,6 +1,3 @@
-using Data.BossRush;
-using Meta.Might;
-
 namespace Data.TemporaryEvents;
 
 public sealed class BossRushTemporaryEventConfig : TemporaryEventConfigBase

@@ -1,6 +1,3 @@
-using Meta.BossShop;
-using UI.Battles;
-
 namespace UI.BossRush;
 
 /// <summary>The end of a meeting that was won: its score, in place of the loot.</summary>

@@ -1,5 +1,3 @@
-using Data.BossRush;
-
 namespace UI.BossRush;
 
 partial class BossRushWindow

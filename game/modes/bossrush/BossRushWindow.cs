@@ -1,7 +1,3 @@
-using Data.BossRush;
-using Meta.BossShop;
-using Modes;
-
 namespace UI.BossRush;
 
 /// <summary>One boss: the agenda, the rewards along the record, and how hard it is to be.</summary>

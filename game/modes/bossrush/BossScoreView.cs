@@ -1,6 +1,3 @@
-using Data.BossRush;
-using Meta.BossShop;
-
 namespace UI.BossRush;
 
 /// <summary>How the fight went, on both end screens.</summary>

@@ -1,9 +1,3 @@
-using Data.BossRush;
-using Data.GameResources;
-using Data.TemporaryEvents;
-using Meta.BossShop;
-using Meta.Might;
-
 namespace UI.BossRush;
 
 /// <summary>A boss on the colours of their grade, with name and record. One who is still to come is a shadow.</summary>

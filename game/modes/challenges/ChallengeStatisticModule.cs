@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Meta.EndlessChallenge;
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace Meta.ChallengeStatistic;
 
 public sealed class ChallengeStatisticState : StateBase

@@ -1,6 +1,3 @@
-using Battle;
-using Data.Locks;
-
 namespace Data.Episodes;
 
 /// <summary>The rule by which every campaign episode gets its three harder difficulties, unless it lists its own.</summary>

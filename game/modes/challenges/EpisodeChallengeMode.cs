@@ -1,11 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.ChallengeStatistic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using UI.Modes;
 using static Data.Episodes.EpisodeChallengeConfig;
 
 namespace Modes;

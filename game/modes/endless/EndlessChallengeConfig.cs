@@ -1,12 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Levels;
-using Meta.Might;
-using Meta.RewardSave;
-
 namespace Data.EndlessChallenge;
 
 /// <summary>The ladder of the endless challenge, which is climbed anew each day.</summary>

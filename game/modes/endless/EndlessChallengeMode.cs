@@ -1,9 +1,3 @@
-using Data.EndlessChallenge;
-using Data.Episodes;
-using Levels;
-using Meta.EndlessChallenge;
-using UI.Modes;
-
 namespace Modes;
 
 /// <summary>A campaign episode, played again under the properties that were drawn.</summary>

@@ -1,11 +1,3 @@
-using Data.EndlessChallenge;
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace Meta.EndlessChallenge;
 
 // The battle of a challenge, what its win pays, and the pass that doubles that.

@@ -1,11 +1,3 @@
-using Data.EndlessChallenge;
-using Data.Episodes;
-using Meta.ChallengeStatistic;
-using Meta.EpisodePassStatisctic;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
-
 namespace Meta.EndlessChallenge;
 
 /// <summary>A ladder of challenges: each is a campaign episode with three properties, all drawn by chance. This file draws.</summary>

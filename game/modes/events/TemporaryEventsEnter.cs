@@ -1,11 +1,3 @@
-using Battle;
-using Data.TemporaryEvents;
-using Levels;
-using Meta.TemporaryEvents;
-using UI.BossRush;
-using UI.Hub;
-using UI.SupplyRun;
-
 namespace UI;
 
 /// <summary>The soup pot: the door of whichever of the two is on, the Soup Run or the Staff Meeting.</summary>

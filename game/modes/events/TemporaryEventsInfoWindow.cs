@@ -1,8 +1,3 @@
-using Data.BossRush;
-using Data.TemporaryEvents;
-using Meta.TemporaryEvents;
-using UI.Hub;
-
 namespace UI;
 
 /// <summary>Announces the Soup Run or Staff Meeting that has just begun, with samples of what it pays.</summary>

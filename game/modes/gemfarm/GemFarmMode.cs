@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.Might;
-using UI.Modes;
-
 namespace Modes;
 
 /// <summary>The gem mine: one short episode for energy, whose crystals lie on the floor.</summary>

@@ -1,12 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Episodes;
-using Meta.GameResources;
-using Meta.Locks;
-using Modes;
-using UI.Episodes;
-using UI.GameResources;
-
 namespace UI.Modes;
 
 /// <summary>The way down into the gem mine.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.GigaGrind;
-
 namespace Modes;
 
 /// <summary>What the stages of a giga grind run share, kept as the run's extra data.</summary>

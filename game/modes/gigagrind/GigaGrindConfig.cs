@@ -1,10 +1,3 @@
-using Battle;
-using Data.EndlessChallenge;
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Levels;
-
 namespace Data.GigaGrind;
 
 /// <summary>The giga grind: its scenes, its difficulties, and what its energy buys.</summary>
@@ -50,7 +43,7 @@ public sealed class GigaGrindLevelingData
     public GigaGrindRandomEnemies? RandomEnemies { get; init; }
 
     /// <summary>It names the difficulty, and may bend its rules.</summary>
-    public RandomProperty? SpecialProperty { get; init; }
+    public EndlessChallenge.RandomProperty? SpecialProperty { get; init; }
 
     /// <summary>In place of the scenes' own.</summary>
     public IReadOnlyList<BoosterEffectData> OverrideStageBoosters { get; init; } = [];

@@ -1,10 +1,3 @@
-using Battle;
-using Data.GigaGrind;
-using Data.LevelData;
-using Levels;
-using Meta.GigaGrind;
-using Meta.Locks;
-
 namespace Modes;
 
 /// <summary>A battle whose enemies carry the run's special drops, and which may get one surprise guest.</summary>

@@ -1,13 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.GigaGrind;
-using Data.LevelData;
-using Levels;
-using Meta.GigaGrind;
-using Meta.Locks;
-using UI.Inventory;
-using UI.Modes;
-
 namespace Modes;
 
 /// <summary>A run without an episode: its stages are drawn at the start, and lie in its extra data.</summary>

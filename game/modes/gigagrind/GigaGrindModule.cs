@@ -1,11 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.GigaGrind;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace Meta.GigaGrind;
 
 /// <summary>The pass was bought or has run out.</summary>

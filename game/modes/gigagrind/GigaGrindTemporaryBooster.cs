@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Data.GigaGrind;
 
 /// <summary>Boosters that the player switches on for some real time, and which grow with the advertisements watched for them.</summary>

@@ -1,8 +1,3 @@
-using Battle;
-using Data.GigaGrind;
-using Levels;
-using Modes;
-
 namespace Meta.GigaGrind;
 
 public sealed class GigaGrindTemporaryBoostersState : StateBase

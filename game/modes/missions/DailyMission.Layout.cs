@@ -1,6 +1,3 @@
-using Data.GameResources;
-using UI.Episodes;
-
 namespace UI.Modes;
 
 partial class DailyMission

@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.Missions;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Missions;
-using Meta.MonthlyCardSystem;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>The card of one mission. The chosen one unfolds, and shows the ways to start it.</summary>

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.LevelData;
-using Meta.RewardSave;
-
 namespace Data.Missions;
 
 /// <summary>An episode that can be drawn as a daily mission, at any of its grades.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Missions;
-using Levels;
-using Meta.Missions;
-
 namespace UI.Modes;
 
 /// <summary>The post van at the dock.</summary>

@@ -1,5 +1,3 @@
-using Meta.Missions;
-
 namespace UI.Modes;
 
 partial class MissionHUBWindow

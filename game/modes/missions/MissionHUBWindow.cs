@@ -1,11 +1,3 @@
-using Data.Episodes;
-using Data.Missions;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Missions;
-using Meta.MonthlyCardSystem;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>The day's missions: four cards of which one is open, the bar of chests, and the replacement for an advertisement.</summary>

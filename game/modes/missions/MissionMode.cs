@@ -1,14 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Missions;
-using Levels;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Might;
-using Meta.Missions;
-using Meta.MonthlyCardSystem;
-using UI.Modes;
-
 namespace Modes;
 
 /// <summary>A daily mission as a battle against the clock, or as the club's sweep.</summary>

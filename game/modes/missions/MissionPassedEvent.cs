@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.Missions;
 
 public readonly record struct MissionPassedEvent(Grade Grade);

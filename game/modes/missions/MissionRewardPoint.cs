@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Missions;
-using Meta.Missions;
-using Meta.RewardSave;
-using UI.MonthlyCards;
-
 namespace UI.Modes;
 
 /// <summary>A chest on the missions' bar. One that is the club's has a mark, and a tooltip that leads there.</summary>

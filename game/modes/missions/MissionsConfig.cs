@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Might;
-using Meta.RewardSave;
-
 namespace Data.Missions;
 
 /// <summary>The daily missions: which there are, how they are drawn, and the chests on their bar.</summary>

@@ -1,6 +1,3 @@
-using Data.VipCard;
-using Meta.Shop;
-
 namespace Meta.Missions;
 
 // What the club's card adds. It marks the last stage as the club's, but stops no start and no claim.

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Missions;
-
 namespace Meta.Missions;
 
 /// <summary>A mission at the grade at which it is on offer.</summary>

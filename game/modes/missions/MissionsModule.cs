@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Missions;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using Meta.RewardSave;
-
 namespace Meta.Missions;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.Missions;
 
 public sealed class MissionsState : StateBase

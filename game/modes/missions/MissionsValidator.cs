@@ -1,4 +1,3 @@
-using Data.GameResources;
 using static Data.Missions.MissionsConfig;
 
 namespace Data.Missions;

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace UI.Patrol;
 
 /// <summary>Tram 9 on its round: a Grumble sits on the line, the conductor's drone cheers it up and fetches what it leaves.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Patrol;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
-
 namespace Meta.PatrolSystem;
 
 /// <summary>What a ride of some length brings. A saved roll only fixes what an entry gives; how much follows from the time at the claim.</summary>

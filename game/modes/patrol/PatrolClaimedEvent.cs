@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.PatrolSystem;
 
 public enum PatrolType { Default = 0, Quick = 1 }

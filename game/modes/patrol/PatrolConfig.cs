@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Patrol;
 
 /// <summary>Tram 9 keeps going round without the player: what it brings, and for how long.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.VipCard;
-using Meta.Shop;
-
 namespace Meta.PatrolSystem;
 
 // Quick trams: a few a day pay a fixed time at once, and never touch the running ride.

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Patrol;
-using Meta.GameResources;
-
 namespace Meta.PatrolSystem;
 
 /// <summary>Tram 9 earns from one claim to the next, up to a limit. This file has that ride; times are whole seconds.</summary>

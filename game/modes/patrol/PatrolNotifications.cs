@@ -1,6 +1,3 @@
-using Core.Notifications;
-using Meta.VisualTutorials;
-
 namespace Meta.PatrolSystem;
 
 /// <summary>Reminds a player who knows the tram when it is full.</summary>

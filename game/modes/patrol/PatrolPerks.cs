@@ -1,6 +1,3 @@
-using Meta.MonthlyCardSystem;
-using Meta.NoAds;
-
 namespace Meta.PatrolSystem;
 
 /// <summary>The sum of all that makes the tram more generous.</summary>

@@ -1,5 +1,3 @@
-using Data.Patrol;
-
 namespace Meta.PatrolSystem;
 
 public sealed class PatrolState : StateBase

@@ -1,7 +1,3 @@
-using Data.Locks;
-using Meta.PatrolSystem;
-using UI.Hub;
-
 namespace UI.Patrol;
 
 public sealed class PatrolTab() : HubTab("hub_tram", "patrol_title", "Tram_Door")

@@ -1,5 +1,3 @@
-using Meta.PatrolSystem;
-
 namespace UI.Patrol;
 
 /// <summary>The tram on its round, and what it has picked up so far.</summary>

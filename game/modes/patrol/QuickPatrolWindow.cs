@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.MonthlyCardSystem;
-using Meta.PatrolSystem;
-using UI.GameResources;
-using UI.MonthlyCards;
-
 namespace UI.Patrol;
 
 /// <summary>Hours of the tram at once. One button is for fuel while that lasts, then for the club's free ride, then for joining the club.</summary>

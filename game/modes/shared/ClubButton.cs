@@ -1,6 +1,3 @@
-using Meta.MonthlyCardSystem;
-using UI.MonthlyCards;
-
 namespace UI.Modes;
 
 /// <summary>Something that only members of the club may do. Everybody else is shown the club.</summary>

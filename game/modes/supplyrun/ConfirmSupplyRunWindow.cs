@@ -1,7 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.SupplyRunTriesController;
-using UI.Shop;
-
 namespace UI.SupplyRun;
 
 /// <summary>No try is left: one more for a price, or for an advertisement. Midnight makes the question needless.</summary>

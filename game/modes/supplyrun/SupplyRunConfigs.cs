@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Leaderboards;
-using Data.Shop;
-using Meta.Might;
-
 namespace Data.TemporaryEvents;
 
 public sealed class SupplyRunTemporaryEventConfig : TemporaryEventConfigBase

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Leaderboards;
-using Meta.Locks;
-using Meta.SupplyRunTriesController;
-using UI.Modes;
-
 namespace UI.SupplyRun;
 
 sealed class SupplyRunElement(SupplyRunsModule tries, SupplyRunLeaderboardModule board) : DailyTrialElement(40, "supply_run", "station_soup_icon")

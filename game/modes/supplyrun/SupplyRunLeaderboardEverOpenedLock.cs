@@ -1,6 +1,3 @@
-using Meta.Leaderboards;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 public sealed class SupplyRunLeaderboardEverOpenedLock : Lock;

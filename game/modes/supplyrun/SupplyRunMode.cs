@@ -1,11 +1,3 @@
-using Data.Episodes;
-using Data.TemporaryEvents;
-using Levels;
-using Meta.Leaderboards;
-using Meta.SupplyRunTriesController;
-using Meta.TemporaryEvents;
-using UI.SupplyRun;
-
 namespace Modes;
 
 public sealed class SupplyRunMode(

@@ -1,9 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.Leaderboards;
-using Meta.TemporaryEvents;
-using UI.Hub;
-using UI.Leaderboards;
-
 namespace UI.SupplyRun;
 
 /// <summary>On coming back: how the player's place has changed, and the prize of a Soup Run that is over.</summary>

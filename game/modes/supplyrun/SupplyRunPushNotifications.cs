@@ -1,6 +1,3 @@
-using Core.Notifications;
-using Meta.Leaderboards;
-
 namespace Meta.SupplyRunTriesController;
 
 /// <summary>In the evening: that a Soup Run has begun, that it is still on, and that soup is left for the wheel.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.TemporaryEvents;
-using UI.MonthlyCards;
-using UI.Shop;
-
 namespace UI.SupplyRun;
 
 /// <summary>Soup that nobody had to run for.</summary>

@@ -1,6 +1,3 @@
-using UI.GameResources;
-using UI.Leaderboards;
-
 namespace UI.SupplyRun;
 
 partial class SupplyRunWindow

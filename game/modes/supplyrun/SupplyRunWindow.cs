@@ -1,8 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.Leaderboards;
-using Meta.SupplyRunTriesController;
-using Modes;
-
 namespace UI.SupplyRun;
 
 /// <summary>The wheel that soup turns. Whoever has one adds it to the hub, and the Soup Run's window gets a button for it.</summary>

@@ -1,8 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.GameResources;
-using Meta.StageProgress;
-using Meta.TemporaryEvents;
-
 namespace Meta.SupplyRunTriesController;
 
 public sealed class SupplyRunState : StateBase

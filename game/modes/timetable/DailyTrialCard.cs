@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace UI.Modes;
 
 /// <summary>One line of the Timetable. While its mode is locked, a cover says what opens it, in place of the teaser.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Locks;
-
 namespace UI.Modes;
 
 /// <summary>A mode's line on the Timetable, added to the hub with AddAs. The texts are `name`_title and `name`_teaser.</summary>

@@ -1,6 +1,3 @@
-using Levels;
-using Meta.Locks;
-
 namespace UI.Modes;
 
 /// <summary>The Timetable: the quick way to the modes, one line each.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.TrainEnter;
 
 partial class CarriageElementView

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.Might;
-using Meta.TrainEnter;
-using Modes;
-
 namespace UI.TrainEnter;
 
 /// <summary>A carriage, and beside it its card: what it pays, and what can be done with it.</summary>

@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Services.Achievements;
-
 namespace Meta.TrainEnter;
 
 /// <summary>The platform's achievements for so many carriages passed, over all rounds.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Data.Progression;
 
 [GooglePageRef("TrainBoostersData")]

@@ -1,5 +1,3 @@
-using Cheats;
-
 namespace Meta.TrainEnter;
 
 sealed class TrainCheats(Scope account, TrainEnterModule train, CheatsVariables variables, ICheatService cheats) : ICheats, IStart, IDisposable

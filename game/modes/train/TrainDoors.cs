@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Levels;
-using Meta.TrainEnter;
-using UI.Modes;
-
 namespace UI.TrainEnter;
 
 public sealed class OpenTrainWindowTrigger : OpenFullScreenInteractionPointBase

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Meta.RewardSave;
-
 namespace Data.TrainEnter;
 
 /// <summary>The Night Train. Carriages are numbered from 1, from the last towards the engine.</summary>

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.TrainEnter;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
-
 namespace Meta.TrainEnter;
 
 public sealed class TrainEnterState : StateBase

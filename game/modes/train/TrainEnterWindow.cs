@@ -1,5 +1,3 @@
-using Meta.TrainEnter;
-
 namespace UI.TrainEnter;
 
 /// <summary>The train from above, running through the night. It scrolls to the carriage that has something to claim or to fight.</summary>

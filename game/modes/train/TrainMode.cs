@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.TrainEnter;
-using UI.TrainEnter;
-
 namespace Modes;
 
 public sealed class TrainMode(TrainEnterModule train, BattleEntry battles) : BattleMode(EpisodeType.TrainEnter)

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI.EpisodeOffers;
 
 /// <summary>The two ways to pay in a battle. No counters are to be seen there, so the price says how much the player has.</summary>

@@ -1,11 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Locks;
-using UI.Battles;
-using UI.EpisodeOffers;
-
 namespace Levels;
 
 /// <summary>Shows the episode's offers in a battle when their triggers fire, one at a time, and gives the hero what was taken.</summary>

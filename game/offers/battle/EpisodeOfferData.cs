@@ -1,5 +1,3 @@
-using Data.Episodes;
-
 namespace Levels;
 
 /// <summary>Which offer's turn it is. It belongs to the run, so claims and delays carry over from stage to stage. Times are game time.</summary>

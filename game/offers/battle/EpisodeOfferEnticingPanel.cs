@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Levels;
-using UI.Offers;
-
 namespace UI.EpisodeOffers;
 
 /// <summary>Beckons at the edge of the screen while the fight goes on. It belongs to the main screen, so it takes no key and outlasts a fall.</summary>

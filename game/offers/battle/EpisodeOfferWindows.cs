@@ -1,11 +1,3 @@
-using Core.Advertisement;
-using Data.Episodes;
-using Data.Shop;
-using Levels;
-using Meta.GameResources;
-using UI.Offers;
-using UI.Shop;
-
 namespace UI.EpisodeOffers;
 
 /// <summary>The fight waits while the player decides: for an advertisement, for the price, or not at all.</summary>

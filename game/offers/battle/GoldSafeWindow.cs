@@ -1,9 +1,3 @@
-using Data.Shop;
-using Levels;
-using Meta.GameResources;
-using UI.Offers;
-using UI.Shop;
-
 namespace UI.EpisodeOffers;
 
 /// <summary>Sells what a safe in a level holds. Its last word to the safe is always "closed", also after a purchase.</summary>

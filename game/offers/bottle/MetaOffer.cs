@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-
 namespace Data.MetaOffers;
 
 /// <summary>A small reward for an advertisement.</summary>

@@ -1,5 +1,3 @@
-using UI.MetaOffers;
-
 namespace Meta.MetaOffers;
 
 /// <summary>For a hub without a bottle: the offer comes up by itself. The dock has a bottle, and does not register this.</summary>

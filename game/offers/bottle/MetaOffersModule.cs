@@ -1,6 +1,3 @@
-using Data.MetaOffers;
-using Meta.Locks;
-
 namespace Meta.MetaOffers;
 
 public sealed class MetaOffersModuleState : StateBase

@@ -1,10 +1,3 @@
-using Core.Advertisement;
-using Data.GameResources;
-using Data.MetaOffers;
-using Data.Shop;
-using Meta.GameResources;
-using UI.Offers;
-
 namespace UI.MetaOffers;
 
 /// <summary>A little something for an advertisement. Where that triples it, who leaves gets the plain reward.</summary>

@@ -1,14 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Data.MetaOffers;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.Locks;
-using UI.Hub;
-using UI.Inventory;
-using UI.MetaOffers;
-using UI.Offers;
-
 namespace Meta.NoResourceOffer;
 
 public sealed class NoResourceOfferState : StateBase

@@ -1,9 +1,3 @@
-using Data.MetaOffers;
-using Meta.MetaOffers;
-using UI.MetaOffers;
-using UI.Offers;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>The bottle that has washed up at the dock. It is there only while an offer waits in it.</summary>

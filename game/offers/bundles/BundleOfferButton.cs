@@ -1,7 +1,3 @@
-using Data.BundleOffers;
-using Meta.BundleOffersSystem;
-using UI.Hub;
-
 namespace UI.BundleOffers;
 
 /// <summary>An offer on the main screen. From its first showing on it counts down in place of its name.</summary>

@@ -1,8 +1,3 @@
-using Data.BundleOffers;
-using Meta.BundleOffersSystem;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace Data.Locks;
 
 public sealed class ByBundleOfferBoughtLock : Lock

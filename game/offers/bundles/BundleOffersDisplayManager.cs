@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Meta.BundleOffersSystem;
-using Purchasing;
-using UI.GameResources;
-using UI.Hub;
-
 namespace UI.BundleOffers;
 
 /// <summary>A row of the table of which window shows which class of offer. A feature adds its own to the hub.</summary>

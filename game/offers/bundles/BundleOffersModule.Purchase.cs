@@ -1,8 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Shop;
-using Meta.Shop;
 using Newtonsoft.Json;
 
 namespace Meta.BundleOffersSystem;

@@ -1,5 +1,3 @@
-using Data.BundleOffers;
-
 namespace Meta.BundleOffersSystem;
 
 // Which offers there is room for.

@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Offers;
-using Meta.RewardSave;
-
 namespace Meta.BundleOffersSystem;
 
 /// <summary>The life of a bundle: it waits, is ready (adaptive ones only), runs from its first showing, and ends when bought or out of time.</summary>

@@ -1,6 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-
 namespace Meta.BundleOffersSystem;
 
 /// <summary>All by the offer's id.</summary>

@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Meta.Drones;
-using Purchasing;
-using UI.Shop;
-
 namespace UI.BundleOffers;
 
 /// <summary>Lets the shop's shelf open the drones' offers, and takes a drone back at the dock when its subscription has lapsed.</summary>

@@ -1,6 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-
 namespace Meta.BundleOffersSystem;
 
 public sealed class VariableBundleOffersState : StateBase

@@ -1,10 +1,3 @@
-using Data.BundleOffers;
-using Data.Shop;
-using Data.VipCard;
-using Meta.MonthlyCardSystem;
-using Meta.Shop;
-using UI.MonthlyCards;
-
 namespace Meta.BundleOffersSystem;
 
 /// <summary>While a VipPassOffer runs, the club's window sells that in the place of its card.</summary>

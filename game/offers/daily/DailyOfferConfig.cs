@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Meta.RewardSave;
-
 namespace Data.DailyOffers;
 
 /// <summary>The board that is drawn anew each day, and the milestones for the days of a period on which something was bought in the store.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace Meta.DailyOffers;
 
 // The bar below the board. Its periods are counted from the day of the player's first start.

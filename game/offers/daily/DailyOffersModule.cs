@@ -1,11 +1,3 @@
-using Data.DailyOffers;
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
-using Meta.Shop;
-
 namespace Meta.DailyOffers;
 
 /// <summary>The day's board: each slot is drawn once, and can be bought once.</summary>

@@ -1,10 +1,3 @@
-using Data.DailyOffers;
-using Data.Shop;
-using Meta.DailyOffers;
-using Meta.GameResources;
-using UI.Hub;
-using UI.Offers;
-
 namespace UI.DailyOffers;
 
 /// <summary>The Specials Board: today's slots above the bar of the period.</summary>

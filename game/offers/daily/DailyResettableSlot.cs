@@ -1,10 +1,3 @@
-using Data.DailyOffers;
-using Data.GameResources;
-using Meta.DailyOffers;
-using Meta.Locks;
-using UI.Offers;
-using UI.Shop;
-
 namespace UI.DailyOffers;
 
 /// <summary>A card of the board, in the colour of its offer's grade, with the shop's button for the way in which that is paid.</summary>

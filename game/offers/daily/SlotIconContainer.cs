@@ -1,6 +1,3 @@
-using Data.DailyOffers;
-using Data.GameResources;
-
 namespace UI.DailyOffers;
 
 /// <summary>The goods on a card of the board: the offer's own picture above the amount, or else a cell for each reward.</summary>

@@ -1,10 +1,3 @@
-using Data.GiftOffers;
-using Data.SpecialOffers;
-using Meta.GiftOffers.Core;
-using UI.GameResources;
-using UI.Hub;
-using UI.Offers;
-
 namespace UI.GiftOffers;
 
 /// <summary>Shows the gifts that are due, one after the other. One that was left lying waits for the next visit.</summary>

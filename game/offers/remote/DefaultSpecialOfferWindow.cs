@@ -1,12 +1,3 @@
-using Data.Shop;
-using Data.SpecialOffers;
-using Meta.SpecialOffers.Core;
-using Purchasing;
-using UI.GameResources;
-using UI.Hub;
-using UI.Offers;
-using UI.Shop;
-
 namespace UI.SpecialOffers;
 
 /// <summary>One special offer at most for each start of the game.</summary>

@@ -1,10 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Data.SpecialOffers;
-using Purchasing;
-
 namespace Data.GiftOffers;
 
 /// <summary>A present. It goes through the shop as an item of the store, and so counts as a purchase, but the store never sees it.</summary>

@@ -1,10 +1,3 @@
-using Core.RemoteConfig;
-using Data.GameResources;
-using Data.GiftOffers;
-using Meta.Locks;
-using Meta.Offers;
-using Meta.Shop;
-
 namespace Meta.GiftOffers.Core;
 
 public sealed class GiftOffersState : StateBase

@@ -1,5 +1,3 @@
-using Data.SpecialOffers;
-
 namespace UI.Offers;
 
 /// <summary>A picture and an amount, as special offers and gifts describe what they hold.</summary>

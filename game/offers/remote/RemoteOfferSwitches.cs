@@ -1,5 +1,4 @@
 using System.Globalization;
-using Core.RemoteConfig;
 using Newtonsoft.Json;
 
 namespace Meta.Offers;

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-
 namespace Data.SpecialOffers;
 
 /// <summary>An offer of the store that the remote configuration switches on. It is bought one time.</summary>

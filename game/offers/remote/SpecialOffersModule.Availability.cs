@@ -1,7 +1,3 @@
-using Data.Locks;
-using Data.SpecialOffers;
-using Meta.Offers;
-
 namespace Meta.SpecialOffers.Core;
 
 // Why an offer is not shown. The log gets a line whenever that changes; asking makes no text otherwise.

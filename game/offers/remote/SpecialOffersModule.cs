@@ -1,10 +1,3 @@
-using Core.RemoteConfig;
-using Data.GameResources;
-using Data.SpecialOffers;
-using Meta.Locks;
-using Meta.Offers;
-using Meta.Shop;
-
 namespace Meta.SpecialOffers.Core;
 
 public sealed class SpecialOffersState : StateBase

@@ -1,7 +1,3 @@
-using Data.Shop;
-using Meta.GameResources;
-using UI.Shop;
-
 namespace Meta.ResourceSpend;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.ResourceSpend;
-using Data.Shop;
-
 namespace Data.TemporaryEvents;
 
 /// <summary>An event in which spending earns points, with tasks and offers around its board. Each page may be left out.</summary>

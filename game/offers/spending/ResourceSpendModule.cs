@@ -1,9 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.GameResources;
-using Meta.GlobalLeaderboards;
-using Meta.Shop;
-using Meta.TemporaryEvents;
-
 namespace Meta.ResourceSpend;
 
 public sealed class ResourceSpendState : StateBase

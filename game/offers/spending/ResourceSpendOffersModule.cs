@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.ResourceSpend;
-using Meta.GameResources;
-using Meta.RewardSave;
-using Meta.Shop;
-
 namespace Meta.ResourceSpend;
 
 /// <summary>Claims and purchases in the current period, by schedule.</summary>

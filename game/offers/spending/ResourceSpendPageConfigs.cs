@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Data.Tasks;
-using Meta.Mail;
-using Meta.RewardSave;
-
 namespace Data.ResourceSpend;
 
 public enum ResetType { Daily = 0, Permanent = 1 }

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.ResourceSpend;
-using Meta.ResourceSpend;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 // From the start of an event to its last letter.

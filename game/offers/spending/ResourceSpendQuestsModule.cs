@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.ResourceSpend;
-using Data.Tasks;
-using Meta.Mail;
-using Meta.ResourceSpend;
-using Meta.RewardSave;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 /// <summary>All by schedule, and then by phase.</summary>

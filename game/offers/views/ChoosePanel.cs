@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.Offers;
 
 /// <summary>Rewards of which the player taps one. It lies over the window that holds it, hidden until it is shown.</summary>

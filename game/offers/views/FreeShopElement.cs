@@ -1,6 +1,3 @@
-using Data.Shop;
-using UI.Shop;
-
 namespace UI.Offers;
 
 /// <summary>Hands an item that costs nothing to the shop.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using UI.Shop;
-
 namespace UI.Offers;
 
 /// <summary>A link of a chain: its rewards above the one button by which it is taken.</summary>

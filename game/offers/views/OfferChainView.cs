@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace UI.Offers;
 
 public enum ChainLinkState { Claimed, Next, Locked }

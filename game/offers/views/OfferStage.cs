@@ -1,5 +1,3 @@
-using Data.Shop;
-
 namespace UI.Offers;
 
 /// <summary>The coloured, lit box at the head of an offer's window, in which its goods are shown off.</summary>

@@ -1,5 +1,3 @@
-using Data.Shop;
-
 namespace UI.Offers;
 
 /// <summary>A picture and a sentence at the head of a page of offers.</summary>

@@ -1,5 +1,3 @@
-using Core.Advertisement;
-
 namespace UI.Offers;
 
 /// <summary>

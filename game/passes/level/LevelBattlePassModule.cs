@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.AccountProgression;
-
 namespace Meta.BattlePass;
 
 /// <summary>The `level` of its steps is the account level that opens them.</summary>

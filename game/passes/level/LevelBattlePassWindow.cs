@@ -1,7 +1,3 @@
-using Meta.AccountProgression;
-using Meta.BattlePass;
-using UI.Hub;
-
 namespace UI.BattlePass;
 
 public sealed class LevelBattlePassWindow : BattlePassWindowBase<LevelBattlePassLevelTemplate>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.BattlePass;
 
 /// <summary>The lanes of a pass.</summary>

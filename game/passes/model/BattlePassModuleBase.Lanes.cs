@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.Shop;
-
 namespace Meta.BattlePass;
 
 // Buying lanes, and claiming from them.

@@ -1,8 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace Meta.BattlePass;
 
 /// <summary>What all passes work with.</summary>

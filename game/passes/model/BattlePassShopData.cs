@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace Data.BattlePass;
 
 /// <summary>Opens lanes of one pass, until that is cleared.</summary>

@@ -1,5 +1,3 @@
-using Data.BattlePass;
-
 namespace Meta.BattlePass;
 
 public sealed class BattlePassLevelRewardData

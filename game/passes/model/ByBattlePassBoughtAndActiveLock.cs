@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Meta.BattlePass;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>That lane of that pass is owned.</summary>

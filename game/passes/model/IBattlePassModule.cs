@@ -1,6 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-
 namespace Meta.BattlePass;
 
 /// <summary>Anything that its windows show has changed: levels, points, claims or lanes.</summary>

@@ -1,5 +1,3 @@
-using Data.BattlePass;
-
 namespace Meta.BattlePass;
 
 /// <summary>A pass whose levels an amount opens. Its steps are PointsBattlePassSteps.</summary>

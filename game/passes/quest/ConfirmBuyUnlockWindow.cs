@@ -1,9 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.BattlePass;
-using Meta.GameResources;
-using UI.Shop;
-
 namespace UI.BattlePass;
 
 /// <summary>Sells the next level of the season ticket, and shows what that gives in the lanes that the player owns.</summary>

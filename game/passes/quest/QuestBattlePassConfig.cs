@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Mail;
-
 namespace Data.BattlePass;
 
 public sealed class QuestBattlePassStep : PointsBattlePassStep

@@ -1,10 +1,4 @@
-using Data.BattlePass;
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Mail;
-using Meta.Tasks;
 
 namespace Meta.BattlePass;
 

@@ -1,5 +1,3 @@
-using Core.Notifications;
-
 namespace Meta.BattlePass;
 
 /// <summary>Tells of the next season, and the day before of what is still to be had in this one.</summary>

@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Meta.BattlePass;
-using UI.Hub;
-
 namespace UI.BattlePass;
 
 /// <summary>The season ticket above a list that fills it. It is there only while a season runs.</summary>

@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.BattlePass;
-
 namespace UI.BattlePass;
 
 public sealed class QuestBattlePassWindow : BattlePassWindowBase<QuestBattlePassLevelTemplate>

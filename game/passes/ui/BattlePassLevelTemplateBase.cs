@@ -1,6 +1,3 @@
-using Data.BattlePass;
-using Meta.BattlePass;
-
 namespace UI.BattlePass;
 
 /// <summary>What a row is given: the pass, and its own place in it.</summary>

@@ -1,5 +1,3 @@
-using Meta.BattlePass;
-
 namespace UI.BattlePass;
 
 /// <summary>The level that a pass has reached, and the bar towards the next. When points come, it runs through each level in turn.</summary>

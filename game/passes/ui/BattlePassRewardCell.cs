@@ -1,9 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.BattlePass;
-using UI.Inventory;
-
 namespace UI.BattlePass;
 
 /// <summary>One lane's reward on one level. A tap claims it, or tells what it is, or why it cannot be had.</summary>

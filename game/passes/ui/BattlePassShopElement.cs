@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Meta.BattlePass;
-using UI.Shop;
-
 namespace UI.BattlePass;
 
 /// <summary>The head of a lane: its ticket, with the price until the player owns it.</summary>

@@ -1,6 +1,3 @@
-using Data.BattlePass;
-using Meta.BattlePass;
-
 namespace UI.BattlePass;
 
 /// <summary>The three lanes of a pass, level by level, each below its ticket. It keeps up with the pass by itself.</summary>

@@ -1,5 +1,3 @@
-using Data.BattlePass;
-
 namespace UI.BattlePass;
 
 /// <summary>By which a lane is known, in every window of every pass.</summary>

@@ -1,8 +1,3 @@
-using Data.BattlePass;
-using Meta.BattlePass;
-using Purchasing;
-using UI.Shop;
-
 namespace UI.BattlePass;
 
 /// <summary>Sells lanes of any pass, and closes as soon as one of them was bought.</summary>

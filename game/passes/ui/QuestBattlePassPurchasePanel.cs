@@ -1,8 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.BattlePass;
-using UI.Shop;
-
 namespace UI.BattlePass;
 
 /// <summary>A lane on sale: the sum of what it gives at once, of what it gives further on, and its price.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Tasks;
 
 /// <summary>One row of a list of achievements.</summary>

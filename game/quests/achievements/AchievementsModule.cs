@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Tasks;
-using Meta.RewardSave;
-using Meta.Tasks;
-
 namespace Meta.Achievements;
 
 public sealed class AchievementsState : AchievementsStateBase;

@@ -1,6 +1,3 @@
-using Data.Tasks;
-using Meta.Tasks;
-
 namespace Meta.Achievements;
 
 partial class AchievementsModuleBase<TState, TConfig>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace Data.Tasks;
 
 /// <summary>A box in the shop that is paid with a task. After each claim the count starts over, with what was left.</summary>

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Tasks;
-using Meta.GameResources;
-using Meta.RewardSave;
-using Meta.Shop;
-using Meta.Tasks;
-
 namespace Meta.DailyAchievements;
 
 /// <summary>All by the achievement's id.</summary>

@@ -1,7 +1,3 @@
-using Data.Tasks;
-using Meta.DailyAchievements;
-using UI.Shop;
-
 namespace UI.Quests;
 
 /// <summary>In place of a price it shows how far the task is; then the button that claims, and when no claim is left, the time until there is.</summary>

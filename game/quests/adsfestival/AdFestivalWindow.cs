@@ -1,9 +1,3 @@
-using Core.Advertisement;
-using Data.GameResources;
-using Meta.DailyWeeklyQuests;
-using Meta.GameResources;
-using Meta.NoAds;
-
 namespace UI.Quests;
 
 /// <summary>The fair's bar, and an advertisement that pays on the spot. Who has paid for none is asked, and then sees it too.</summary>

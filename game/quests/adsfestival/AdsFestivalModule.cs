@@ -1,11 +1,3 @@
-using Core.Advertisement;
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.NoAds;
-using Meta.RewardSave;
-
 namespace Meta.DailyWeeklyQuests;
 
 public sealed class AdsFestivalConfig : Definition, IDefinitionSingle, IWithRewards

@@ -1,7 +1,3 @@
-using Levels;
-using Meta.DailyWeeklyQuests;
-using UI.Prompts;
-
 namespace UI.Quests;
 
 /// <summary>The telly.</summary>

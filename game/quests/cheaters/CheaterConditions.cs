@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Data.Tasks;
-
 namespace Meta.CheatersMarking;
 
 public sealed class CheaterConditionsConfig : Definition, IDefinitionSingle

@@ -1,9 +1,3 @@
-using Data.Tasks;
-using Meta.ChestSystem;
-using Meta.GameResources;
-using Meta.Shop;
-using Server;
-
 namespace Meta.CheatersMarking;
 
 /// <summary>

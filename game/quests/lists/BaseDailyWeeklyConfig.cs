@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.RewardSave;
-
 namespace Data.Tasks;
 
 /// <summary>A chest on the bar of points.</summary>

@@ -1,9 +1,3 @@
-using Data.Tasks;
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using Meta.RewardSave;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 public sealed class DailyQuestModuleState : DailyWeeklyQuestModuleBaseState;

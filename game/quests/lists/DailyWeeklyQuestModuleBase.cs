@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Tasks;
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using Meta.RewardSave;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 public abstract class DailyWeeklyQuestModuleBaseState : IState

@@ -1,11 +1,3 @@
-using Data.Tasks;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using Meta.RewardSave;
-using Meta.Tasks;
-
 namespace Meta.Achievements;
 
 public sealed class QBPAchievementsState : DailyWeeklyQuestModuleBaseState

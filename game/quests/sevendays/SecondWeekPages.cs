@@ -1,7 +1,3 @@
-using Meta.DailyRewards;
-using Meta.DailyWeeklyQuests;
-using UI.DailyRewards;
-
 namespace UI.Quests;
 
 /// <summary>The second week has three pages: its tasks, a calendar, and the calendar that is bought.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Mail;
-using Meta.RewardSave;
-
 namespace Data.Tasks;
 
 /// <summary>The two runs that each player gets.</summary>

@@ -1,6 +1,3 @@
-using Data.Tasks;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 // All days count from the run's start. Only the windows keep the player from the days to come.

@@ -1,11 +1,4 @@
-using Data.GameResources;
-using Data.Tasks;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Mail;
-using Meta.RewardSave;
-using Meta.Tasks;
 
 namespace Meta.DailyWeeklyQuests;
 

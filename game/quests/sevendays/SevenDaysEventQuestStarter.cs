@@ -1,8 +1,3 @@
-using Meta.DailyRewards;
-using Meta.DailyWeeklyQuests;
-using UI.DailyRewards;
-using UI.Hub;
-
 namespace UI.Quests;
 
 /// <summary>The way into a run. Its window comes up by itself once, and that starts it; a player who is quicker starts it by the button.</summary>

@@ -1,8 +1,3 @@
-using Data.Tasks;
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
-using UI.DailyRewards;
-
 namespace UI.Quests;
 
 /// <summary>The tasks of one day of a run, below the bar of its points. It opens on the day last looked at, until a new day comes.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.Tasks;
 
 /// <summary>Some quest or achievement has reached its target. It may come with every kill: listeners only note it.</summary>

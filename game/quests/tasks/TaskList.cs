@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Tasks;
-using Meta.GameResources;
-
 namespace Meta.Tasks;
 
 /// <summary>What all lists of tasks work with. A module takes it in its constructor and hands it to each of its lists.</summary>

@@ -1,5 +1,3 @@
-using Data.Tasks;
-
 namespace Meta.Tasks;
 
 /// <summary>Counts for one task until it is disposed of: by its owner, or by itself when it completes.</summary>

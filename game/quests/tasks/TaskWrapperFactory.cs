@@ -1,10 +1,3 @@
-using Data.Tasks;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.SlotsUpgradeSystem;
-
 namespace Meta.Tasks;
 
 /// <summary>Makes the wrapper for each kind of task. Most owners want a whole TaskList instead.</summary>

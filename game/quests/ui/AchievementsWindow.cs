@@ -1,6 +1,3 @@
-using Meta.Achievements;
-using Meta.Tasks;
-
 namespace UI.Quests;
 
 public sealed class AchievementsWindow : BaseTasksWindow<TaskElementView>

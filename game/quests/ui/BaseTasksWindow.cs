@@ -1,7 +1,3 @@
-using Meta.Achievements;
-using Meta.MonthlyCardSystem;
-using Meta.Tasks;
-
 namespace UI.Quests;
 
 /// <summary>One page of the fridge. All four have the same size and tabs, and so look like one window.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Meta.DailyWeeklyQuests;
-using Meta.RewardSave;
-using Meta.Tasks;
-using UI.BattlePass;
-
 namespace UI.Quests;
 
 /// <summary>A list whose claims fill a bar with chests, and the season ticket above it.</summary>

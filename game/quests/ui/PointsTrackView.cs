@@ -1,5 +1,3 @@
-using Meta.GameResources;
-
 namespace UI.Quests;
 
 /// <summary>Points, the bar of their milestones, and at its end the main reward, larger than the others.</summary>

@@ -1,6 +1,3 @@
-using Levels;
-using UI.Hub;
-
 namespace UI.Quests;
 
 public sealed class QuestsButton() : HubTab("hub_notes", "hub_notes", "Notes_Door")

@@ -1,8 +1,3 @@
-using Meta.Achievements;
-using Meta.BattlePass;
-using Meta.Tasks;
-using UI.BattlePass;
-
 namespace UI.Quests;
 
 public sealed class SeasonTasksWindow : BaseTasksWindow<SeasonTaskElementViewView>

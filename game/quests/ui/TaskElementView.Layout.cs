@@ -1,5 +1,3 @@
-using Meta.Tasks;
-
 namespace UI.Quests;
 
 partial class TaskElementView : Box

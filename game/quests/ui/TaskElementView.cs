@@ -1,8 +1,3 @@
-using Meta.GameResources;
-using Meta.MonthlyCardSystem;
-using Meta.Tasks;
-using UI.MonthlyCards;
-
 namespace UI.Quests;
 
 /// <summary>The row of every list of tasks: what to do, how far it is, what it pays, and the button that claims it.</summary>

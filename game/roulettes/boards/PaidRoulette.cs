@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Roulettes;
 
 /// <summary>One cell of a board. Its first setting decides how it is shown.</summary>

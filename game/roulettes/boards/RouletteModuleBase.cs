@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.PaidRoulette;
-
 namespace Roulettes;
 
 /// <summary>`Shown`: what stands for it in the row of what was won.</summary>

@@ -1,6 +1,3 @@
-using Data.Roulettes;
-using Meta.PaidRoulette;
-
 namespace Roulettes;
 
 /// <summary>A period has ended, and the next has begun with a new board.</summary>

@@ -1,5 +1,3 @@
-using Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>The carousel: single rolls, free or for an advertisement. It closes when the board is empty.</summary>

@@ -1,7 +1,3 @@
-using Levels;
-using Roulettes;
-using UI.Prompts;
-
 namespace UI.Roulettes;
 
 /// <summary>The carousel at the end of Fun Pier.</summary>

@@ -1,7 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Meta.BattlePass;
 
 // The levels as milestones, each known by its points. They only show: claims go through the lanes.

@@ -1,11 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.GameResources;
-using Meta.HeroRoulette;
-using Meta.Locks;
-using Meta.Mail;
-
 namespace Meta.BattlePass;
 
 /// <summary>The first season has the index -1.</summary>

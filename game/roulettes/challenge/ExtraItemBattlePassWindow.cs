@@ -1,8 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.BattlePass;
-using UI.Modes;
-
 namespace UI.BattlePass;
 
 /// <summary>The Cleaning Rota, a page behind the broom.</summary>

@@ -1,9 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Data.Locks;
-using Data.Tasks;
-using Meta.Mail;
-
 namespace Data.Roulettes;
 
 /// <summary>The first tasks about lucky things, and the seasons of the pass that follows them.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.Locks;
-using Meta.Tasks;
-
 namespace Meta.HeroRoulette;
 
 public sealed class ExtraItemQuestState : StateBase

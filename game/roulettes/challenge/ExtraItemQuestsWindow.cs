@@ -1,9 +1,3 @@
-using Meta.BattlePass;
-using Meta.HeroRoulette;
-using UI.BattlePass;
-using UI.Modes;
-using UI.Quests;
-
 namespace UI.Roulettes;
 
 /// <summary>The first tasks about lucky things. When all are claimed, it gives way to their pass.</summary>

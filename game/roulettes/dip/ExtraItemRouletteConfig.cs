@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Roulettes;
 
 public sealed class RouletteLevel

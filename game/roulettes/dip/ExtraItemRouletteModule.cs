@@ -1,8 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.GameResources;
-using Roulettes;
 
 namespace Meta.ExtraItemSets;
 

@@ -1,10 +1,3 @@
-using Data.Shop;
-using Meta.ExtraItemSets;
-using Roulettes;
-using UI.GameResources;
-using UI.Modes;
-using UI.Shop;
-
 namespace UI.Roulettes;
 
 public sealed class ExtraItemRouletteWindow : BroomWindow, ISpinningWindow

@@ -1,10 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Roulettes;
-using Data.Shop;
-using Meta.BundleOffersSystem;
-using Meta.PaidRoulette;
-
 namespace Roulettes;
 
 public sealed class STierRouletteTicketPrice

@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Meta.GameResources;
-using Roulettes;
-using UI.BundleOffers;
-using UI.GameResources;
-
 namespace UI.Roulettes;
 
 /// <summary>The Golden Goose: single rolls for tickets, with a light that runs until the player stops it. An empty board ends the offer.</summary>

@@ -1,6 +1,3 @@
-using Data.Shop;
-using UI.Shop;
-
 namespace UI.Roulettes;
 
 /// <summary>Sells the next ticket. It lies over the window until that is bought, or turned down.</summary>

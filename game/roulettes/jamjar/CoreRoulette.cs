@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Roulettes;
 
 /// <summary>A stop within a run: something for free, and a bundle on top for an advertisement or a price.</summary>

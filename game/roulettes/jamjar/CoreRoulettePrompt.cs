@@ -1,6 +1,3 @@
-using Data.Roulettes;
-using UI.Roulettes;
-
 namespace UI.Prompts;
 
 /// <summary>`successCallback`: its window has closed.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.GameResources;
-using UI.Shop;
-
 namespace UI.Roulettes;
 
 /// <summary>The Jam Jar's spoonful for free, and the rest of the jar. However it is left, the free part is given.</summary>

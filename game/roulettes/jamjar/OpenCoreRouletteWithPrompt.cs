@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.RewardSave;
-using UI.Battles;
-using UI.GameResources;
-using UI.Prompts;
-
 namespace Levels;
 
 /// <summary>The Jam Jar in a level. Its rolls are kept until all was taken, so it offers the rest again.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Locks;
-
 namespace Data.Shop;
 
 public sealed class EpicOpenData

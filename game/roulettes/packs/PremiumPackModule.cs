@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace Meta.ChestSystem;
 
 public sealed class PremiumPackState : StateBase

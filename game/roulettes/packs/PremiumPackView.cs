@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using UI.Offers;
-using UI.Shop;
-
 namespace UI.Roulettes;
 
 /// <summary>A machine of chance on its shelf in the shop: its picture, what one go costs now, and the way to its window.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using UI.GameResources;
-using UI.Offers;
-
 namespace UI.Roulettes;
 
 partial class PremiumPackWindow

@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.ChestSystem;
-using Meta.GameResources;
-using Meta.MonthlyCardSystem;
-using Roulettes;
-using UI.MonthlyCards;
-using UI.Shop;
-
 namespace UI.Roulettes;
 
 /// <summary>Sells one pack or ten, and shows how far the two guarantees are. Members of the club choose their legendary reward.</summary>

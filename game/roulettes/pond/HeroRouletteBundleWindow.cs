@@ -1,17 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.HeroRoulette;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.Tasks;
-using Roulettes;
-using UI.BundleOffers;
-using UI.GameResources;
-using UI.Shop;
-using UI.Skins;
-
 namespace UI.Roulettes;
 
 /// <summary>The Duck Pond: reels, and above them how near their hero is to joining, or to his next star.</summary>

@@ -1,10 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.BundleOffersSystem;
-using Meta.Tasks;
-using Roulettes;
 
 namespace Meta.HeroRoulette;
 

@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Skins;
-using Data.Tasks;
-using Purchasing;
-
 namespace Data.Roulettes;
 
 /// <summary>The time in which reels give the invitations of one hero, and tasks give what turns them.</summary>

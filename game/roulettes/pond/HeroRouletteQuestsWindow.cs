@@ -1,9 +1,3 @@
-using Data.Roulettes;
-using Meta.BundleOffersSystem;
-using Meta.HeroRoulette;
-using Meta.Tasks;
-using UI.Quests;
-
 namespace UI.Roulettes;
 
 public sealed class HeroRouletteQuestsWindow : PanelWindow

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Roulettes;
 
 /// <summary>One way in which three reels can stop, and what that gives.</summary>

@@ -1,5 +1,3 @@
-using Data.Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>Lights the reels that match and dims the other, until the player takes his win.</summary>

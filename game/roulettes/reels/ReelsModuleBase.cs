@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-
 namespace Roulettes;
 
 public abstract class ReelsState : StateBase

@@ -1,9 +1,3 @@
-using Data.Roulettes;
-using Data.Shop;
-using Meta.GameResources;
-using Roulettes;
-using UI.Offers;
-
 namespace UI.Roulettes;
 
 /// <summary>Three reels with their odds, their gift and their spin: all that the windows of such machines share.</summary>

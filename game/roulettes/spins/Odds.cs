@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Roulettes;
 
 /// <summary>`Share`: 0 to 1.</summary>

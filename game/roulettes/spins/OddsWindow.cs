@@ -1,5 +1,3 @@
-using Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>How a machine of chance works, and how likely each of its prizes is.</summary>

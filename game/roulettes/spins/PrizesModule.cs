@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using UI.Hub;
-
 namespace Roulettes;
 
 /// <summary>What a spin has won, from when it is paid until the player has seen it stop.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.Roulettes;
 
 /// <summary>Buys one draw or several: what it does above what that costs. It can be tapped when the player is short.</summary>

@@ -1,6 +1,3 @@
-using Meta.GameResources;
-using Meta.RewardSave;
-
 namespace Roulettes;
 
 /// <summary>What all boards and reels work with.</summary>

@@ -1,6 +1,3 @@
-using Data.Roulettes;
-using Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>An event's plain board, and behind it the super board, which is rolled one at a time. Back leads from that to the plain one.</summary>

@@ -1,8 +1,3 @@
-using Meta.Halloween;
-using Roulettes;
-using UI.Festivals;
-using UI.GameResources;
-
 namespace UI.Roulettes;
 
 /// <summary>The wheel of Lantern Night.</summary>

@@ -1,5 +1,3 @@
-using Data.Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>A card that leads to a board. A kind lays it out, and gives its button a place.</summary>

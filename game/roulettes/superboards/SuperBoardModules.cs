@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.GameResources;
-using Meta.Leaderboards;
-using Meta.PaidRoulette;
-
 namespace Roulettes;
 
 /// <summary>One of an event's two boards: rolls on the plain one earn the points that pay for the super board.</summary>

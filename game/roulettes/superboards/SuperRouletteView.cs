@@ -1,6 +1,3 @@
-using Meta.GameResources;
-using Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>How near the next super roll is, and the way to the super board. It counts up from what it showed last.</summary>

@@ -1,7 +1,3 @@
-using Roulettes;
-using UI.GameResources;
-using UI.SupplyRun;
-
 namespace UI.Roulettes;
 
 /// <summary>The wheel that soup turns.</summary>

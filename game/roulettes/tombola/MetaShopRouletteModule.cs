@@ -1,6 +1,3 @@
-using Data.Roulettes;
-using Meta.PaidRoulette;
-
 namespace Roulettes;
 
 public sealed class MetaShopPaidRoulette : PaidRoulette, IDefinitionSingle;

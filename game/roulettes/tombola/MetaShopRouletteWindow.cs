@@ -1,8 +1,3 @@
-using Meta.GameResources;
-using Roulettes;
-using UI.GameResources;
-using UI.Shop;
-
 namespace UI.Roulettes;
 
 public sealed class MetaShopRouletteWindow : RouletteWindowBase

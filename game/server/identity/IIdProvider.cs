@@ -1,6 +1,3 @@
-using Engine.Files;
-using Platform;
-
 namespace Server;
 
 /// <summary>Who plays.</summary>

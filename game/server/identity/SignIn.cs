@@ -1,7 +1,3 @@
-using Engine.Files;
-using Platform;
-using UI.Connection;
-
 namespace Server;
 
 /// <summary>Finds out who plays, before the server is told.</summary>

@@ -1,5 +1,3 @@
-using Server;
-
 namespace UI.Connection;
 
 /// <summary>In the settings: whether the server is there, how old its copy is, and a button that renews that.</summary>

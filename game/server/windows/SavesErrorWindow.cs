@@ -1,5 +1,3 @@
-using Data.Settings;
-
 namespace UI.Connection;
 
 /// <summary>The saves cannot be used, and only support can help. Its one button ends the game.</summary>

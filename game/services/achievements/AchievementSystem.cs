@@ -1,12 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Engine.Files;
-using Levels;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Services.Achievements.Cache;
-
 namespace Services.Achievements;
 
 /// <summary>Turns what happens in the game into the platform's achievements. The train and the dock's doors award theirs through Unlock.</summary>

@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Services.Achievements.Cache;
 
 /// <summary>Stands before the platform's achievements, and sends again at the start what was refused before.</summary>

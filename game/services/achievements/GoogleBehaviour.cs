@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services.Achievements;
 
 /// <summary>`Steps` 0 or 1: it is unlocked in one go.</summary>

@@ -1,5 +1,3 @@
-using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
-
 namespace Services.Analytics;
 
 static class AdRevenue

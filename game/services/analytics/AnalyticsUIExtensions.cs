@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.OpenedWindowsTracking;
-
 namespace Core;
 
 /// <summary>A window that analytics knows by another name than that of its class.</summary>

@@ -1,7 +1,3 @@
-using Engine.Files;
-using Server;
-using Services;
-
 namespace Core;
 
 /// <summary>Adds what every event carries, and hands it to the networks. One that throws is logged, and troubles nobody else.</summary>

@@ -1,6 +1,3 @@
-using Engine.Files;
-using Services;
-
 namespace Core;
 
 /// <summary>Minutes played. One that has begun counts.</summary>

@@ -1,14 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
-using Levels;
-using Meta.EpisodePassStatisctic;
-using Meta.EpisodeStartStatistic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Server;
-
 namespace Cheats;
 
 public sealed class CheatService(

@@ -1,5 +1,3 @@
-using Cheats;
-
 namespace Installers;
 
 /// <summary>What testers get. Without `--dev` nothing leads to any of it.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Levels;
-
 namespace Cheats;
 
 /// <summary>The console's page for getting things. The settings lead straight to it.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Cheats;
 
 /// <summary>Marks places in the world for a while, once a tester has asked for that in the console. Players never see any.</summary>

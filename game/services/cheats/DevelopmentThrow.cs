@@ -1,7 +1,3 @@
-using Battle;
-using Engine.Physics;
-using Engine.World;
-
 namespace Cheats;
 
 /// <summary>Lets a tester throw the hero's grenades where he clicks.</summary>

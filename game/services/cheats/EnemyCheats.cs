@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Cheats;
 
 /// <summary>For whoever wonders why a Grumble does what it does: writes the states and boosters of all into the log.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Cheats;
 
 /// <summary>While its switch is on, foes cannot hurt the hero. The console's own actions still can.</summary>

@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-
 namespace Cheats;
 
 /// <summary>Shortcuts for testers. The four that need a fight do nothing at the dock.</summary>

@@ -1,7 +1,3 @@
-using Levels;
-using Meta.AccountProgression;
-using Meta.Settings;
-
 namespace Cheats;
 
 /// <summary>The console's pages for the ground of the game, in every scene. Features add their own.</summary>

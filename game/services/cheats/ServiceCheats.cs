@@ -1,8 +1,3 @@
-using Core.Notifications;
-using Meta.RateUs;
-using Platform;
-using Services;
-
 namespace Cheats;
 
 /// <summary>The console's page for the platform: how each service is doing, and what a phone would set off.</summary>

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 public sealed record FirebaseDefaultConfigValue(string ParameterId, string Value);

@@ -1,6 +1,3 @@
-using Platform;
-using Server;
-
 namespace Services;
 
 /// <summary>Brings up what analytics and remote values stand on. Both must do without it when it fails.</summary>

@@ -1,5 +1,3 @@
-using Services;
-
 namespace Core.RemoteConfig;
 
 /// <summary>How features read what can be changed without a new build. Ask again when you need it: a value is a snapshot.</summary>

@@ -1,10 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Levels;
-using Meta.AccountProgression;
-using Meta.LevelPassStatistic;
-using Meta.MergeSystem;
-
 namespace Services.GameStats;
 
 public static class GameStatEvents

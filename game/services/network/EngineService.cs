@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 /// <summary>Starts the online services' core. One that somebody else has started counts as a failure.</summary>

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 public sealed class InternetSettings : IServiceSettings<InternetService>

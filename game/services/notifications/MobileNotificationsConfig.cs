@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Core.Notifications;
 
 /// <summary>A kind of notification, and so its title and text.</summary>

@@ -1,7 +1,3 @@
-using Engine.Files;
-using Platform;
-using UI.Hub;
-
 namespace Core.Notifications;
 
 public sealed class PushNotificationAvailability(INotificationCenter center)

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Core.Notifications;
 
 public interface IPushProvider

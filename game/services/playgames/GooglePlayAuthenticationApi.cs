@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 public interface IGooglePlayAuthenticationApi

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 /// <summary>Signs in with the player's platform account, and prompts him no more than the caller allows.</summary>

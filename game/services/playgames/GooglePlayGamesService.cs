@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services;
 
 /// <summary>Activates the player's platform account, once a run, if its servers can be reached.</summary>

@@ -1,7 +1,3 @@
-using Data.Settings;
-using Platform;
-using Services;
-
 namespace Core;
 
 public interface IAppRating

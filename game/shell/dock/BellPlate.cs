@@ -1,5 +1,3 @@
-using UI.Prompts;
-
 namespace UI.Hub;
 
 /// <summary>Over the bell: how many of its shards are home.</summary>

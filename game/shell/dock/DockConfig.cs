@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Levels;
-
 namespace UI.Hub;
 
 /// <summary>Among the account's services: an event that dresses the dock up. Asked each time the dock is built.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using Levels;
-
 namespace UI.Hub;
 
 /// <summary>The hero's green arrow at the dock. It points to one place at a time, until a window opens.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Engine.World;
-
 namespace UI.Hub;
 
 /// <summary>How the hero behaves at home: she waits while a window is up, and answers a tap.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using UI.Prompts;
-
 namespace UI.Hub;
 
 /// <summary>

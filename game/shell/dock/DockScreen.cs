@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace UI.Hub;
 
 /// <summary>The part of the screen in which the dock is seen.</summary>

@@ -1,9 +1,3 @@
-using Engine.Physics;
-using Engine.World;
-using Levels;
-using Meta.VisualTutorials;
-using UI.Prompts;
-
 namespace UI.Hub;
 
 /// <summary>A feature's interaction point with all that is seen of it. The body itself lies on the doormat.</summary>

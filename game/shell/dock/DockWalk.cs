@@ -1,6 +1,3 @@
-using Battle;
-using Engine.Navigation;
-
 namespace UI.Hub;
 
 /// <summary>Walks the hero onto a station's doormat, and over no other. Whoever steers or presses anything has taken over.</summary>

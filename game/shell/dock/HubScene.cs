@@ -1,11 +1,3 @@
-using Battle;
-using Engine.Navigation;
-using Engine.World;
-using Levels;
-using Meta.Settings;
-using UI.Guide;
-using UI.Prompts;
-
 namespace UI.Hub;
 
 /// <summary>Lantern Dock, the place between battles, in the dressing of that name.</summary>

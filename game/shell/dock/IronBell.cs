@@ -1,10 +1,4 @@
 using Art.Shapes;
-using Battle;
-using Engine.World;
-using Episodes;
-using Meta.EpisodePassStatisctic;
-using Meta.VisualTutorials;
-using UI.Prompts;
 
 namespace UI.Hub;
 

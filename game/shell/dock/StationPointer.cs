@@ -1,6 +1,3 @@
-using Battle;
-using UI.Prompts;
-
 namespace UI.Hub;
 
 public sealed record StationPointerParameters(DockStation station, Action<DockStation> walkTo) : PromptParametersBase(station.Position);

@@ -1,7 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-using Meta.VisualTutorials;
-
 namespace UI.Hub;
 
 /// <summary>The way from the main screen into a feature. While that is locked, a tap says what opens it.</summary>

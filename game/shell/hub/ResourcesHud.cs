@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.VisualTutorials;
-using UI.Battles;
-using UI.GameResources;
-
 namespace UI.Hub;
 
 /// <summary>The player has pressed Enter at the dock, with no window open.</summary>

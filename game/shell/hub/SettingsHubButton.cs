@@ -1,5 +1,3 @@
-using UI.Settings;
-
 namespace UI.Hub;
 
 /// <summary>The settings, in the menu of the main screen.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.DeepLinks;
 
 /// <summary>Shows what a link has brought. That is the player's already.</summary>

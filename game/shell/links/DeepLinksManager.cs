@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Platform;
-using UI.DeepLinks;
-
 namespace Meta.DeepLinks;
 
 /// <summary>The links that are worth something, each exactly as it is delivered.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Settings;
-using Meta.GameResources;
-
 namespace Meta.Discord;
 
 public sealed class DiscordState : StateBase

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Data.Settings;
 
 /// <summary>The invitation to the players' group, and what is given once for following it.</summary>

@@ -1,5 +1,3 @@
-using Meta.Discord;
-
 namespace UI.Hub;
 
 /// <summary>The invitation in the menu, with its gift while that is still to be had.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Hub;
 
 /// <summary>Whether the player may be interrupted at the dock, by a pop-up or by building the dock anew.</summary>

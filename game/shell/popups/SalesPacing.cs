@@ -1,6 +1,3 @@
-using Engine.Files;
-using Levels;
-
 namespace UI.Hub;
 
 /// <summary>Keeps the pop-ups that sell apart, across visits to the hub and starts of the game.</summary>

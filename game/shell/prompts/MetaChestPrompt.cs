@@ -1,7 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-using Meta.MetaChests;
-
 namespace UI.Prompts;
 
 /// <summary>`onTimerOff`: called once, when the chest can be opened. `closeCallback`: the player wants that.</summary>

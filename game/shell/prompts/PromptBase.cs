@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace UI.Prompts;
 
 public record PromptParametersBase(Vector3 worldPosition, Action? showCallback = null);

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI.Prompts;
 
 public interface IPurchasePromptData

@@ -1,5 +1,3 @@
-using UI.Prompts;
-
 namespace UI;
 
 public sealed record TapAreaParameters(Vector3 worldPosition, Vector2 size, Action tapped) : PromptParametersBase(worldPosition);

@@ -1,6 +1,3 @@
-using Cheats;
-using Meta.RateUs;
-
 namespace UI.RateUs;
 
 /// <summary>For testers, in the settings: asks now, whether that is due or not.</summary>

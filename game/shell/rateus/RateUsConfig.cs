@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.Settings;
 
 /// <summary>When the player is asked what he thinks of the game, and from how many stars on he is sent to the store to say so.</summary>

@@ -1,7 +1,3 @@
-using Data.Settings;
-using Meta.Locks;
-using UI.RateUs;
-
 namespace Meta.RateUs;
 
 public sealed class RateUsState : StateBase

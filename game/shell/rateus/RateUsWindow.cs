@@ -1,6 +1,3 @@
-using Data.Settings;
-using Meta.RateUs;
-
 namespace UI.RateUs;
 
 /// <summary>Asks for one to five stars. Enough of them lead on to the store's review; any number ends the asking.</summary>

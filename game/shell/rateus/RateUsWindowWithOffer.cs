@@ -1,9 +1,3 @@
-using Data.Entities;
-using Data.GameResources;
-using Meta.GameResources;
-using Services;
-using Services.Analytics;
-
 namespace UI.RateUs;
 
 /// <summary>The same question with a gift for the answer, whichever it is. A remote value can change the gift.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Data.Settings;
-using Engine.Files;
-using Engine.World;
 
 namespace Meta.Settings;
 

@@ -1,5 +1,3 @@
-using Meta.Settings;
-
 namespace UI.Settings;
 
 /// <summary>The languages that have a table, each under its own name. Choosing one changes all texts at once.</summary>

@@ -1,5 +1,3 @@
-using Meta.Settings;
-
 namespace UI;
 
 /// <summary>Mirrors the place of its element for a left-handed player. The layout puts the element where a right-handed one wants it.</summary>

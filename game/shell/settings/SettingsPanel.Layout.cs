@@ -1,7 +1,3 @@
-using Cheats;
-using UI.Connection;
-using UI.RateUs;
-
 namespace UI.Settings;
 
 partial class SettingsPanel

@@ -1,8 +1,3 @@
-using Data.Settings;
-using Engine.Files;
-using Meta.Settings;
-using Server;
-
 namespace UI.Settings;
 
 /// <summary>All that the player can choose for this machine. The world stands still while it is open.</summary>

@@ -1,5 +1,3 @@
-using Meta.Settings;
-
 namespace UI;
 
 /// <summary>Switches all sound off and on.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-
 namespace UI;
 
 /// <summary>A thing with its grade, picture and amount. It can be tapped.</summary>

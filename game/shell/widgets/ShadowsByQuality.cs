@@ -1,5 +1,3 @@
-using Meta.Settings;
-
 namespace UI;
 
 /// <summary>For a crowded window: below high quality, what it begins with throws no shadows. Letters keep their line, or they could not be read.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace UI;
 
 /// <summary>A window that covers the whole screen: while any of them is open, the world behind is not drawn.</summary>

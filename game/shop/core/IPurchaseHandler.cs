@@ -1,5 +1,3 @@
-using Data.Shop;
-
 namespace Meta.Shop;
 
 /// <summary>A row of the shop's table of who owns which class of item.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace Meta.Shop;
 
 /// <summary>Published after the goods were given and the purchase was counted.</summary>

@@ -1,7 +1,3 @@
-using Meta.Locks;
-using Meta.MonthlyCardSystem;
-using Meta.Shop;
-
 namespace Data.Locks;
 
 /// <summary>Open for players who have bought in the store, or for those who have not.</summary>

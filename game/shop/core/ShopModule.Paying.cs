@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace Meta.Shop;
 
 partial class ShopModule

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-
 namespace Meta.Shop;
 
 partial class ShopModule

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
-
 namespace Meta.Shop;
 
 /// <summary>Every purchase of the game ends here: it is paid, handed to whoever owns its class, given and counted, all in one step on the disk.</summary>

@@ -1,7 +1,3 @@
-using Data.Shop;
-using Purchasing;
-using UI.Hub;
-
 namespace Meta.Shop;
 
 /// <summary>Between shop and store: it tells the store what there is, passes orders on, and takes what was paid to the shop.</summary>

@@ -1,6 +1,3 @@
-using Levels;
-using UI.Hub;
-
 namespace UI.Shop;
 
 public sealed class ShopTab() : HubTab("shop", "hub_shop", MetaShopHelper.Door)

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace UI.Shop;
 
 /// <summary>The Corner Shop as the rest of the hub sees it: its shelves, its mark, and the way there for a player who is short of crystals.</summary>

@@ -1,5 +1,3 @@
-using Purchasing;
-
 namespace UI.Shop;
 
 /// <summary>Says how the shop works, and asks the store for earlier purchases.</summary>

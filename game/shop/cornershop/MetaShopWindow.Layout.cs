@@ -1,5 +1,3 @@
-using UI.GameResources;
-
 namespace UI.Shop;
 
 partial class MetaShopWindow

@@ -1,5 +1,3 @@
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>The Corner Shop: the shelves of all who sell something there, one below the other.</summary>

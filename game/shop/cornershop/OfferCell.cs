@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>One card of the carousel, in its offer's colour.</summary>

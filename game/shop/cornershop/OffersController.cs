@@ -1,7 +1,3 @@
-using Data.Shop;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 public sealed class MetaShopOffersConfig : Definition, IDefinitionSingle

@@ -1,6 +1,3 @@
-using Data.Locks;
-using UI.Shop;
-
 namespace Data.Shop;
 
 /// <summary>A shelf of the Corner Shop that holds nothing but cells, and so needs no code.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.DailyRewards;
-
 namespace UI.DailyRewards;
 
 /// <summary>The days of a calendar, three in a row; the last has a row to itself.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Meta.DailyRewards;
 
 /// <summary>A day was claimed, a new one can be, or a calendar was bought.</summary>

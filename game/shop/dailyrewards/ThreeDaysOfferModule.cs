@@ -1,10 +1,4 @@
-using Data.DailyRewards;
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Mail;
-using Meta.RewardSave;
-using Meta.Shop;
 
 namespace Meta.DailyRewards;
 

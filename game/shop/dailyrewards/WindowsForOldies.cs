@@ -1,7 +1,3 @@
-using Data.DailyRewards;
-using Meta.DailyRewards;
-using UI.Shop;
-
 namespace UI.DailyRewards;
 
 /// <summary>The event whose pages the later calendars are; its feature adds it to the hub.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Locks;
-
 namespace Data.Shop;
 
 /// <summary>Something on sale. Its class says how it is paid.</summary>

@@ -1,8 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
-using Purchasing;
 
 namespace Data.Shop;
 

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Purchasing;
-
 namespace Data.Shop;
 
 /// <summary>Paid by watching an advertisement.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Purchasing;
-
 namespace Data.Shop;
 
 public class ByRealShopDataWithSinglePassRewards : ByRealShopData, IWithSinglePassRewards

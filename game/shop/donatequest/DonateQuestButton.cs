@@ -1,6 +1,3 @@
-using Meta.DonateQuest;
-using UI.Hub;
-
 namespace UI.DonateQuest;
 
 /// <summary>There while the Tip Jar runs, with the time that is left in place of its name.</summary>

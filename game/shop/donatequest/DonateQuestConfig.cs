@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.Mail;
-using Meta.RewardSave;
-
 namespace Data.DonateQuest;
 
 /// <summary>The Tip Jar: rewards for what is spent in the store within some days.</summary>

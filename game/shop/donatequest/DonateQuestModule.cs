@@ -1,11 +1,4 @@
-using Data.DonateQuest;
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Mail;
-using Meta.RewardSave;
-using Purchasing;
 
 namespace Meta.DonateQuest;
 

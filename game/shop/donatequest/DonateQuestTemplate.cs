@@ -1,9 +1,3 @@
-using Data.DonateQuest;
-using Data.GameResources;
-using Meta.DonateQuest;
-using Purchasing;
-using UI.Shop;
-
 namespace UI.DonateQuest;
 
 /// <summary>One level of the Tip Jar, on a line that is lit as far as the player has come.</summary>

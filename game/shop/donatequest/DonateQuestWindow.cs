@@ -1,6 +1,3 @@
-using Meta.DonateQuest;
-using Purchasing;
-
 namespace UI.DonateQuest;
 
 /// <summary>The Tip Jar: how far the next level is, and all levels below each other. It closes when its time is up.</summary>

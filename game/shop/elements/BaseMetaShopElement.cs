@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.NoAds;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>The button that buys one item. It shows what the item costs now, and keeps up with that by itself.</summary>

@@ -1,6 +1,3 @@
-using Data.Shop;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>Buys for an advertisement. A price takes its place where the player has the ticket, or when the period's are used up.</summary>

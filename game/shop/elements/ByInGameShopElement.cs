@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>Buys for coins, crystals and the like.</summary>

@@ -1,7 +1,3 @@
-using Data.Shop;
-using Meta.Shop;
-using Purchasing;
-
 namespace UI.Shop;
 
 /// <summary>Asks the store for an item, and gives nothing itself. All of these are grey while one purchase is under way.</summary>

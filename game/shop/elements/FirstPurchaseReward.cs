@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>What an item's first purchase adds. It is gone once that was made.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>One item on a shelf, however it is paid: what it gives, what its first purchase adds, and the button that buys it.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace UI.Shop;
 
 /// <summary>The face of a shop element that is paid with resources. It writes only when the price or the purse has changed.</summary>

@@ -1,5 +1,3 @@
-using Meta.FirstPurchase;
-using UI.Hub;
 using static Meta.FirstPurchase.FirstPurchaseState;
 
 namespace UI.FirstPurchase;

@@ -1,10 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Shop;
-using Purchasing;
 using static Meta.FirstPurchase.FirstPurchaseState.Status;
 
 namespace Meta.FirstPurchase;

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.FirstPurchase;
-using Meta.GameResources;
-using Purchasing;
-using UI.Shop;
 using static Meta.FirstPurchase.FirstPurchaseState;
 
 namespace UI.FirstPurchase;

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-
 namespace UI.Shop;
 
 /// <summary>Asks before something in a level is bought, for a price or an advertisement.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-
 namespace Meta.Shop;
 
 /// <summary>One row of a shop in a level or at the dock. It buys through a module of its own.</summary>

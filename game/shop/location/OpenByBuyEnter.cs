@@ -1,6 +1,3 @@
-using Data.GameResources;
-using UI.Shop;
-
 namespace Levels;
 
 /// <summary>A part of a level that opens for a price or an advertisement, after a question. It stays open for as long as the scene stands.</summary>

@@ -1,12 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.LevelData;
-using Data.Locks;
-using Levels;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Meta.Shop;
 
 /// <summary>While it is locked it keeps its name to itself, and says what opens it.</summary>

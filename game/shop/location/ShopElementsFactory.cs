@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.LevelData;
-using Levels;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.Locks;
-
 namespace Meta.Shop;
 
 /// <summary>Makes the row that sells a definition.</summary>

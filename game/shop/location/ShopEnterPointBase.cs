@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.Shop;
-using UI.Hub;
-using UI.Shop;
-
 namespace Levels;
 
 /// <summary>A shop that opens when the hero walks in.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Progression;
-using Meta.GameResources;
-
 namespace Levels;
 
 /// <summary>Sells packs of resources, all that there are unless it names some. It says "!" when one that was bought empty is back.</summary>

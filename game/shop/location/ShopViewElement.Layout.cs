@@ -1,5 +1,3 @@
-using Meta.Shop;
-
 namespace UI.Shop;
 
 partial class ShopViewElement : Button

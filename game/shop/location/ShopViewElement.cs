@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>A row of the ShopWindow. It shows one of five buttons: buy, watch, take, locked or sold out.</summary>

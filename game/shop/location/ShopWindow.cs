@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.Shop;
-using UI.GameResources;
-
 namespace UI.Shop;
 
 /// <summary>A shop that the hero has walked into: a pit stop's, or one of the dock's stalls.</summary>

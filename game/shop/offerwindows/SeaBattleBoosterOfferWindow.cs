@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>Sells one pack of bath toys to a player who has run out of them.</summary>

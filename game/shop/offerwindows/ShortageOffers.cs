@@ -1,6 +1,3 @@
-using Meta.VisualTutorials;
-using UI.GameResources;
-
 namespace UI.Shop;
 
 /// <summary>Answers a refused payment with a single-offer window, in any scene, but only once the player has met the shop.</summary>

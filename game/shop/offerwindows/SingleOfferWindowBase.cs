@@ -1,6 +1,3 @@
-using Data.Shop;
-using Meta.Shop;
-
 namespace UI.Shop;
 
 /// <summary>What each of the single-offer windows sells, by the name of its class.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Meta.Locks;
-
 namespace Data.PiggyBanks;
 
 /// <summary>It fills while the player plays; buying it breaks it open.</summary>

@@ -1,10 +1,3 @@
-using Data.Locks;
-using Data.PiggyBanks;
-using Meta.PiggyBanks;
-using Meta.VisualTutorials;
-using UI.Hub;
-using UI.VisualTutorials;
-
 namespace UI.PiggyBanks;
 
 /// <summary>The open bank on the main screen, marked when it is full.</summary>

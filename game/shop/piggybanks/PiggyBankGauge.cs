@@ -1,6 +1,3 @@
-using Data.PiggyBanks;
-using Meta.PiggyBanks;
-
 namespace UI.PiggyBanks;
 
 /// <summary>A bank's picture, what it holds, and how far that is from full.</summary>

@@ -1,6 +1,3 @@
-using Data.PiggyBanks;
-using Meta.PiggyBanks;
-
 namespace UI.PiggyBanks;
 
 /// <summary>Shows what a battle has put into the bank, which is counted in already; then the bank flies to its place on the screen behind.</summary>

@@ -1,6 +1,3 @@
-using Meta.PiggyBanks;
-using UI.Hub;
-
 namespace UI.PiggyBanks;
 
 /// <summary>Opens the next bank as soon as its turn has come, so that it fills even while its window is held back; that comes up once for each.</summary>

@@ -1,8 +1,3 @@
-using Data.PiggyBanks;
-using Meta.PiggyBanks;
-using Meta.Shop;
-using UI.Shop;
-
 namespace UI.PiggyBanks;
 
 /// <summary>The open bank, and the price of breaking it. It closes when that bank's turn is over.</summary>

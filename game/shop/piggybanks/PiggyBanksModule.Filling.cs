@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.PiggyBanks;
-using Meta.GameResources;
-
 namespace Meta.PiggyBanks;
 
 // Amounts are worked out in single precision and cut off.

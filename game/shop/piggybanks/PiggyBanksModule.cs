@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.PiggyBanks;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.Shop;
-
 namespace Meta.PiggyBanks;
 
 /// <summary>The banks take turns, one at a time: each until it is bought, its time is up or the day ends. This file has the turns.</summary>

@@ -1,6 +1,3 @@
-using Meta.MonthlyCardSystem;
-using UI.Hub;
-
 namespace UI.MonthlyCards;
 
 /// <summary>The club on the main screen, marked while its gifts wait or its card is on sale.</summary>

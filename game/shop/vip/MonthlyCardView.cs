@@ -1,5 +1,3 @@
-using Data.VipCard;
-
 namespace UI.MonthlyCards;
 
 /// <summary>The club's perks, as members have them.</summary>

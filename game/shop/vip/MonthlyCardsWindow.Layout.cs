@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.MonthlyCards;
 
 partial class MonthlyCardsWindow

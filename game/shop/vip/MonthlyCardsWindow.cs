@@ -1,5 +1,3 @@
-using Meta.MonthlyCardSystem;
-
 namespace UI.MonthlyCards;
 
 /// <summary>The Biscuit Club: the card with its perks, the gifts of the day, and the club's shelf.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace Data.VipCard;
 
 /// <summary>What the Biscuit Club card gives while it is active.</summary>

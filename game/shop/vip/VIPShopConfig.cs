@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.Locks;
-
 namespace Data.VipCard;
 
 /// <summary>The club's shelf: what may lie in each of its slots.</summary>

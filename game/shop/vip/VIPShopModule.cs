@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.VipCard;
-using Meta.Locks;
-using Meta.RewardSave;
-using Meta.Shop;
-
 namespace Meta.MonthlyCardSystem;
 
 public readonly record struct VipShopRefreshedEvent;

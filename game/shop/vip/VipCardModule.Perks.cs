@@ -1,6 +1,3 @@
-using Meta.NoAds;
-using Meta.RestorableResources;
-
 namespace Meta.MonthlyCardSystem;
 
 partial class VipCardModule

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.VipCard;
-using Meta.GameResources;
-using Meta.Shop;
-
 namespace Meta.MonthlyCardSystem;
 
 /// <summary>The card was bought or has run out, its gifts were claimed, or a new day has brought the next.</summary>

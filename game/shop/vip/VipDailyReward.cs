@@ -1,5 +1,3 @@
-using Meta.MonthlyCardSystem;
-
 namespace UI.MonthlyCards;
 
 public enum VipDailyRewardType { SupplyRun = 0, BossRush = 1 }

@@ -1,7 +1,3 @@
-using Data.Shop;
-using Data.VipCard;
-using UI.Shop;
-
 namespace UI.MonthlyCards;
 
 /// <summary>An offer that sells the club's card for less while it lasts; its feature adds it to the account.</summary>

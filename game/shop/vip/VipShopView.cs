@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.MonthlyCardSystem;
-using UI.Shop;
-
 namespace UI.MonthlyCards;
 
 /// <summary>The club's shelf, with the time until it is filled anew.</summary>

@@ -1,6 +1,3 @@
-using Meta.GlobalLeaderboards;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Asks for whole days since the player's group on a board began. Closed while there is none.</summary>

@@ -1,7 +1,3 @@
-using UI.GameResources;
-using UI.GlobalLeaderboards;
-using UI.Hub;
-
 namespace Meta.GlobalLeaderboards;
 
 // When a board opens by itself, and how its prize is handed over.

@@ -1,11 +1,5 @@
 using System.Threading;
-using Data.GlobalLeaderboards;
 using IronwakeServerShared.Services;
-using Levels;
-using Meta.Locks;
-using Meta.PlayerInfo;
-using Server;
-using UI.Connection;
 
 namespace Meta.GlobalLeaderboards;
 

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.TemporaryEvents;
-
 namespace Data.GlobalLeaderboards;
 
 /// <summary>What the game itself knows of the server's boards. Groups, times and prizes are the server's.</summary>

@@ -1,12 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GlobalLeaderboards;
 using IronwakeServerShared.Services;
-using Meta.CheatersMarking;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.PlayerInfo;
-using Meta.ResourceSpend;
-using Server;
 
 namespace Meta.GlobalLeaderboards;
 

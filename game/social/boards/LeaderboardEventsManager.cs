@@ -1,8 +1,3 @@
-using Data.GlobalLeaderboards;
-using Data.TemporaryEvents;
-using Meta.TemporaryEvents;
-using Server;
-
 namespace Meta.GlobalLeaderboards;
 
 /// <summary>Once the schedules of the spending events are over for good: asks the server which board is next, and changes over to it.</summary>

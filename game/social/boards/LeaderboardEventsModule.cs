@@ -1,9 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Data.GlobalLeaderboards;
-using Data.TemporaryEvents;
-using Meta.LeaderboardEvents;
-using Meta.TemporaryEvents;
-using Server;
 
 namespace Meta.GlobalLeaderboards;
 

@@ -1,10 +1,5 @@
 using System.Threading;
-using Data.GlobalLeaderboards;
 using IronwakeServerShared.Services;
-using Meta.CheatersMarking;
-using Meta.GameResources;
-using Meta.ResourceSpend;
-using Server;
 
 namespace Meta.GlobalLeaderboards;
 

@@ -1,9 +1,4 @@
-using Data.GameResources;
-using Data.GlobalLeaderboards;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Mail;
-using Server;
 using RewardData = IronwakeServerShared.Services.RewardData;
 
 namespace Meta.GlobalLeaderboards;

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Data.Settings;
 
 public sealed class ChatConfig : Definition, IDefinitionSingle

@@ -1,6 +1,4 @@
 using IronwakeServerShared.Services.Chat;
-using Server.Chat;
-using UI.Hub;
 
 namespace UI.Chat;
 

@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Threading;
-using Data.Settings;
 using IronwakeServerShared.Services.Chat;
-using Meta.Locks;
 
 namespace Server.Chat;
 

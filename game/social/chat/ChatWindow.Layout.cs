@@ -1,5 +1,3 @@
-using UI.Connection;
-
 namespace UI.Chat;
 
 partial class ChatWindow

@@ -1,6 +1,4 @@
 using IronwakeServerShared.Services.Chat;
-using Server;
-using Server.Chat;
 
 namespace UI.Chat;
 

@@ -1,6 +1,4 @@
 using IronwakeServerShared.Services.Chat;
-using Server;
-using UI.Profile;
 
 namespace UI.Chat;
 

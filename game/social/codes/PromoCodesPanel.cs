@@ -1,10 +1,4 @@
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Mail;
-using Server;
-using UI.Connection;
-using UI.Hub;
 
 namespace UI.Promocodes;
 

@@ -1,10 +1,5 @@
 using System.Threading;
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Server;
-using UI.Connection;
-using UI.Mail;
 
 namespace Meta.Mail;
 

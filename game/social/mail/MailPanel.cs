@@ -1,7 +1,4 @@
 using IronwakeServerShared.Services;
-using Meta.Mail;
-using Server;
-using UI.Hub;
 
 namespace UI.Mail;
 

@@ -1,6 +1,4 @@
 using IronwakeServerShared.Services;
-using Meta.Mail;
-using Server;
 
 namespace UI.Mail;
 

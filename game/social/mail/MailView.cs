@@ -1,7 +1,4 @@
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.Mail;
-using Server;
 
 namespace UI.Mail;
 

@@ -1,8 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Engine.Files;
-using Levels;
-
 namespace UI.Battles;
 
 /// <summary>A few words about a battle, said from when they are `Due` until they were `Followed`; without that, for a moment.</summary>

@@ -1,8 +1,3 @@
-using Cheats;
-using Data.GameResources;
-using Meta.AccountProgression;
-using Meta.Tutorial;
-
 namespace Meta.VisualTutorials;
 
 /// <summary>The console's first page: the short ways to see all of the game.</summary>

@@ -1,7 +1,3 @@
-using Meta.VisualTutorials;
-using UI.Episodes;
-using UI.Hub;
-
 namespace UI.VisualTutorials;
 
 /// <summary>Errands lie behind the ferry, which has no door for them to share: their icon flies to its sign.</summary>

@@ -1,6 +1,3 @@
-using Meta.VisualTutorials;
-using Services.Achievements;
-
 namespace UI.VisualTutorials;
 
 /// <summary>The achievement for a dock where every station has been unpacked.</summary>

@@ -1,9 +1,3 @@
-using Battle;
-using Data.Locks;
-using Engine.World;
-using UI.Hub;
-using UI.VisualTutorials;
-
 namespace Meta.VisualTutorials;
 
 /// <summary>Marks its node as the way into a feature that is to be introduced. `configId` names a VisualTutorialItem.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace UI.VisualTutorials;
 
 /// <summary>Presents a feature that has opened, and then flies its icon to where the player will find it.</summary>

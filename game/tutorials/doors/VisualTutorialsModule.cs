@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Meta.VisualTutorials;
 
 /// <summary>A feature that is introduced once, when its lock has opened.</summary>

@@ -1,6 +1,3 @@
-using Meta.VisualTutorials;
-using UI.Hub;
-
 namespace UI.VisualTutorials;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Levels;
-using Meta.Might;
-
 namespace UI.Guide;
 
 /// <summary>Knows which lessons are due: each the first time, and after a defeat all that make stronger, until one of them was taken.</summary>

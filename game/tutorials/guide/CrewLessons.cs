@@ -1,13 +1,3 @@
-using Data.Skins;
-using Heroes;
-using Meta.AccountProgression;
-using Meta.Locks;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using UI.Hub;
-using UI.Inventory;
-using UI.Skins;
-
 namespace UI.Guide;
 
 /// <summary>A hero who has all his invitations.</summary>

@@ -1,10 +1,3 @@
-using Data.Episodes;
-using Meta.EpisodeStartStatistic;
-using Meta.MetaChests;
-using UI.Episodes;
-using UI.Hub;
-using UI.Prompts;
-
 namespace UI.Guide;
 
 /// <summary>The chest that waits on the first arrival.</summary>

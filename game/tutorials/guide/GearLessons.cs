@@ -1,14 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ItemProgression;
-using Meta.Locks;
-using Meta.MergeSystem;
-using Meta.OpenedWindowsTracking;
-using Meta.SlotsUpgradeSystem;
-using UI.Hub;
-using UI.Inventory;
-
 namespace UI.Guide;
 
 /// <summary>An item for a slot that is still empty: the first gadget, the special weapon.</summary>

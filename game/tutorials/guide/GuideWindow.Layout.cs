@@ -1,5 +1,3 @@
-using UI.Hub;
-
 namespace UI.Guide;
 
 partial class GuideWindow

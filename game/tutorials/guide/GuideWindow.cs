@@ -1,8 +1,3 @@
-using Battle;
-using Meta.GameResources;
-using UI.Hub;
-using UI.Prompts;
-
 namespace UI.Guide;
 
 /// <summary>

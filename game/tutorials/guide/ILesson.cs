@@ -1,6 +1,3 @@
-using UI.Hub;
-using UI.Prompts;
-
 namespace UI.Guide;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Data.Inventory;
-using UI.Inventory;
-
 namespace Meta.Tutorial;
 
 /// <summary>A step of the third tutorial: pick a weapon, equip it, close the gear.</summary>

@@ -1,6 +1,3 @@
-using Meta.Shop;
-using UI.Shop;
-
 namespace Meta.Tutorial;
 
 /// <summary>A step of the second tutorial: open the shop, buy anything, close it.</summary>

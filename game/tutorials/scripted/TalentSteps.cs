@@ -1,6 +1,3 @@
-using Meta.AccountProgression;
-using UI.AccountProgression;
-
 namespace Meta.Tutorial;
 
 /// <summary>A step of the first tutorial: the ladder of talents stands still, and the step waits for its own button.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Meta.Tutorial;
 
 public readonly record struct TutorialStepUpdated;

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Meta.Tutorial;
 
 /// <summary>One step of a scripted tutorial, on the window in which it plays. It shows its guidance while it is the current one.</summary>

@@ -1,7 +1,3 @@
-using Services;
-using Services.Advertisements.Common;
-using Services.Advertisements.Common.Controller;
-
 namespace Tests.Game.Ads;
 
 public class AdControllerTests

@@ -1,15 +1,5 @@
-using Core.Advertisement;
-using Engine.Audio;
-using Engine.Files;
-using Meta.GameResources;
-using Meta.NoAds;
 using Moments;
-using Platform.Ads;
-using Services;
-using Services.Advertisements.Common;
-using UI;
 using static Platform.Ads.AdTrouble;
-using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
 
 namespace Tests.Game.Ads;
 

@@ -1,12 +1,4 @@
-using Core.Advertisement;
-using Data.Advertisement;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.NoAds;
 using Moments;
-using Platform.Ads;
-using UI.Hub;
-using UI.NoAds;
 
 namespace Tests.Game.Ads;
 

@@ -1,12 +1,5 @@
 using Moments;
-using Platform.Ads;
-using Services;
-using Services.Advertisements.Common;
-using Services.Advertisements.Mediation;
-using Services.ConcreteServices.Advertisements;
-using UI.Advertisement;
 using static Services.CompositeBehaviourIndex;
-using AdsService = Services.ConcreteServices.Advertisements.AdvertisementManager;
 
 namespace Tests.Game.Ads;
 

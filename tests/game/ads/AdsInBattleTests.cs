@@ -1,10 +1,4 @@
-using Battle;
-using Core.Advertisement;
-using Levels;
-using Meta.GameResources;
 using Moments;
-using UI;
-using UI.Battles;
 
 namespace Tests.Game.Ads;
 

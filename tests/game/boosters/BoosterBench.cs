@@ -1,6 +1,3 @@
-using Battle;
-using Data.Inventory;
-using Data.Locks;
 using Moments;
 using Lock = Data.Locks.Lock;
 

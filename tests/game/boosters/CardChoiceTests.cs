@@ -1,7 +1,4 @@
-using Battle;
-using Levels;
 using Moments;
-using UI.Battles;
 
 namespace Tests.Game.Boosters;
 

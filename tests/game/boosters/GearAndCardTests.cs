@@ -1,8 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
 using Moments;
 
 namespace Tests.Game.Boosters;

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Tests.Game.Boosters;
 
 public sealed class HealthBoosterTests : BoosterBench

@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Locks;
 using Moments;
 
 namespace Tests.Game.Boosters;

@@ -1,4 +1,3 @@
-using Battle;
 using Tests.Game.Units;
 
 namespace Tests.Game.Boosters;

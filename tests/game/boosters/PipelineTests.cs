@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
 using static Battle.ModificatorType;
 
 namespace Tests.Game.Boosters;

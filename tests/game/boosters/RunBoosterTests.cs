@@ -1,12 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Modes;
-using Engine.World;
-using Levels;
-using Meta.GameResources;
-using Meta.Locks;
 using Moments;
 
 namespace Tests.Game.Boosters;

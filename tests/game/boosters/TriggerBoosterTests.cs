@@ -1,6 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.Inventory;
 using Moments;
 using Counter = Battle.ByCounterDependentBoosterData.Type;
 

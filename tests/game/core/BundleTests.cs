@@ -1,6 +1,4 @@
 using System.IO.Compression;
-using Core.Bundles;
-using Levels;
 using Moments;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Patrol;
-using Data.Settings;
-using Meta.OverrideConfigs;
-
 namespace Tests.Game.Core;
 
 public class ConfigsTests

@@ -1,5 +1,4 @@
 using System.Text;
-using Engine.Files;
 using Moments;
 using Newtonsoft.Json.Linq;
 using Newtonsoft.Json.Serialization;

@@ -1,12 +1,4 @@
 using System.IO.Compression;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
 
 namespace Tests.Game.Core;
 

@@ -1,19 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.BossShop;
-using Meta.Christmas;
-using Meta.Drones;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Leaderboards;
-using Meta.LevelPassStatistic;
-using Meta.Mail;
-using Meta.Migrations;
-using Meta.NewYearEvents;
-using Meta.RewardSave;
-using Meta.SeasonEvent;
-using Meta.SlotsUpgradeSystem;
-using Meta.TemporaryEvents;
 using Tests.Game.Boosters;
 
 namespace Tests.Game.Core;

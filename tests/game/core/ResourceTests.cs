@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Tests.Game.Core;
 
 public sealed class ResourceTests

@@ -1,7 +1,4 @@
-using Meta.Settings;
 using Moments;
-using UI;
-using UI.Settings;
 using static Art.Kit;
 
 namespace Tests.Game.Core;

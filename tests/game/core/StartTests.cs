@@ -1,8 +1,4 @@
-using Engine.Audio;
-using Engine.Files;
-using Meta.Settings;
 using Moments;
-using UI.Hub;
 
 namespace Tests.Game.Core;
 

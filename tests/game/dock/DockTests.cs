@@ -1,15 +1,5 @@
 using System.Numerics;
-using Battle;
-using Engine.Navigation;
-using Episodes;
-using Levels;
-using Meta.GameResources;
-using Meta.VisualTutorials;
 using Moments;
-using UI.DailyRewards;
-using UI.Hub;
-using UI.Inventory;
-using UI.Shop;
 
 namespace Tests.Game.Dock;
 

@@ -1,10 +1,3 @@
-using Battle;
-using Data.IdleGenerators;
-using Engine.Files;
-using Levels;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.IdleDnaGenerator;
 using Moments;
 
 namespace Tests.Game.Dock;

@@ -1,8 +1,4 @@
-using Meta.GameResources;
 using Moments;
-using UI;
-using UI.Prompts;
-using UI.Roulettes;
 
 namespace Tests.Game.Dock;
 

@@ -1,7 +1,3 @@
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.GigaGrind;
-using Meta.TrainEnter;
 using Moments;
 
 namespace Tests.Game.Dock;

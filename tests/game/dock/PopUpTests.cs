@@ -1,9 +1,6 @@
-using Levels;
-using UI.Hub;
-using UI.Settings;
-using static UI.Hub.WindowType;
-
 namespace Tests.Game.Dock;
+
+using static UI.Hub.WindowType;
 
 public sealed class PopUpTests : IDisposable
 {

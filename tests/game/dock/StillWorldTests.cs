@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Tests.Game.Dock;
 
 /// <summary>Where the processor draws, the world behind a window is taken anew only when its fingerprint changes.</summary>

@@ -1,11 +1,5 @@
 using System.Numerics;
-using Battle;
-using Engine.World;
-using Episodes;
 using Moments;
-using UI.Battles;
-using UI.Episodes;
-using UI.Hub;
 
 namespace Tests.Game.Dock;
 

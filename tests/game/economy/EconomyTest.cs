@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
 using Lock = Data.Locks.Lock;
 
 namespace Tests.Game.Economy;

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Engine.Files;
-using Meta.GameResources;
-
 namespace Tests.Game.Economy;
 
 public class LedgerTests : EconomyTest

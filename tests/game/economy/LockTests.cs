@@ -1,6 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.Locks;
 using Moments;
 using Lock = Data.Locks.Lock;
 

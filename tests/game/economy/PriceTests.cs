@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.Locks;
-using UI;
-using UI.GameResources;
 using Lock = Data.Locks.Lock;
 
 namespace Tests.Game.Economy;

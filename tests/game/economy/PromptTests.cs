@@ -1,7 +1,4 @@
-using Data.GameResources;
 using Moments;
-using UI;
-using UI.Prompts;
 
 namespace Tests.Game.Economy;
 

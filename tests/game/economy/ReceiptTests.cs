@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RestorableResources;
-using UI;
-using UI.GameResources;
-using UI.Shop;
-
 namespace Tests.Game.Economy;
 
 /// <summary>What is handed over, and what the player is told of it.</summary>

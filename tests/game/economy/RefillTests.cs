@@ -1,6 +1,3 @@
-using Meta.ResettableModule;
-using Meta.RestorableResources;
-
 namespace Tests.Game.Economy;
 
 public class RefillTests : EconomyTest

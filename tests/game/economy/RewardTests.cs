@@ -1,8 +1,3 @@
-using Data.Entities;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.RewardSave;
 using Lock = Data.Locks.Lock;
 
 namespace Tests.Game.Economy;

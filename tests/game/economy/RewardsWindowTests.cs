@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.MetaChests;
-using UI;
-using UI.GameResources;
-
 namespace Tests.Game.Economy;
 
 public class RewardsWindowTests : EconomyTest

@@ -1,10 +1,9 @@
 using Art;
-using Meta.Settings;
 using Moments;
-using UI;
-using UI.Battles;
 
 namespace Tests.Game.Economy;
+
+using MoveBar = UI.Battles.MoveBar;
 
 public class WidgetTests : EconomyTest
 {

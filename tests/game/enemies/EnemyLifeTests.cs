@@ -1,5 +1,4 @@
 using System.Numerics;
-using Battle;
 using Moments;
 
 namespace Tests.Game.Enemies;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Battle;
-using Levels;
 using Moments;
 
 namespace Tests.Game.Enemies;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Battle;
-using Levels;
 using Moments;
 using Tests.Game.Weapons;
 

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.World;
-using Levels;
 using Moments;
 using Tests.Game.Boosters;
 using JumpTo = Battle.JumpStateData.JumpTo;

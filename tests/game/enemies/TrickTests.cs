@@ -1,5 +1,3 @@
-using Battle;
-using Meta.PlayerDeathModule;
 using Moments;
 
 namespace Tests.Game.Enemies;

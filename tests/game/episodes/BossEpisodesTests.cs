@@ -1,4 +1,3 @@
-using Data.Episodes;
 using Tests.Game.Economy;
 
 namespace Tests.Game.Episodes;

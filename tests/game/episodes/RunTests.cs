@@ -1,15 +1,4 @@
-using Battle;
-using Engine.Navigation;
-using Levels;
-using Meta.EpisodeStartStatistic;
-using Meta.GameResources;
-using Meta.PlayerDeathModule;
-using Meta.StageProgress;
 using Moments;
-using UI.Battles;
-using UI.Episodes;
-using UI.GameResources;
-using UI.Hub;
 
 namespace Tests.Game.Episodes;
 

@@ -1,12 +1,4 @@
-using Data.Episodes;
-using Data.Locks;
-using Meta.EpisodePassStatisctic;
-using Meta.EpisodeStartStatistic;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.StageProgress;
 using Moments;
-using UI.Battles;
 
 namespace Tests.Game.Episodes;
 

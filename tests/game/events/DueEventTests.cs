@@ -1,9 +1,5 @@
-using Data.TemporaryEvents;
-using Meta.Locks;
-using Meta.TemporaryEvents;
 using Moments;
 using Tests.Game.Modes;
-using UI.Patrol;
 
 namespace Tests.Game.Events;
 

@@ -1,9 +1,4 @@
-using Data.Farm;
-using Meta.Farm;
-using Meta.GameResources;
-using Meta.Shop;
 using Moments;
-using UI.Farm;
 
 namespace Tests.Game.Events;
 

@@ -1,7 +1,5 @@
-using Meta.Mail;
 using Moments;
 using Tests.Game.Economy;
-using UI.Hub;
 
 namespace Tests.Game.Events;
 

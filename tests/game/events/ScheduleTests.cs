@@ -1,6 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.Locks;
-using Meta.TemporaryEvents;
 using Tests.Game.Economy;
 using Lock = Data.Locks.Lock;
 

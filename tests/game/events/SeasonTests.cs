@@ -1,15 +1,5 @@
 using System.Globalization;
-using Data.BattlePass;
-using Data.Locks;
-using Data.SeasonEvent;
-using Meta.BattlePass;
-using Meta.Christmas;
-using Meta.DailyWeeklyQuests;
-using Meta.Halloween;
-using Meta.Locks;
-using Meta.Shop;
 using Moments;
-using UI.Festivals;
 using Lock = Data.Locks.Lock;
 using static Meta.SeasonEvent.SeasonEventModule;
 

@@ -1,6 +1,4 @@
-using Meta.NewYearEvents;
 using Moments;
-using UI.Festivals;
 
 namespace Tests.Game.Events;
 

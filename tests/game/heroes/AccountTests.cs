@@ -1,9 +1,3 @@
-using Battle;
-using Data.Locks;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using UI.AccountProgression;
-
 namespace Tests.Game.Heroes;
 
 public sealed class AccountTests : IDisposable

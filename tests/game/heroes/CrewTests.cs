@@ -1,5 +1,3 @@
-using Battle;
-using Levels;
 using Moments;
 using Tests.Game.Boosters;
 

@@ -1,11 +1,4 @@
-using Battle;
-using Data.Skins;
-using Engine.Files;
-using Meta.GameResources;
-using Meta.Skins;
-using Meta.SkinsProgression;
 using Moments;
-using UI;
 
 namespace Tests.Game.Heroes;
 

@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Meta.EquipmentSystem;
 using Moments;
 using static Data.GameResources.Grade;
 

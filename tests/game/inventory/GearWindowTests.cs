@@ -1,11 +1,4 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
 using Moments;
-using UI;
-using UI.Inventory;
 
 namespace Tests.Game.Inventory;
 

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.SlotsUpgradeSystem;
 using Moments;
 using static Data.GameResources.Grade;
 

@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.MergeCompensation;
-using Meta.MergeSystem;
-using Meta.OverrideConfigs;
-using Meta.SlotsUpgradeSystem;
 using Moments;
 using static Data.GameResources.Grade;
 

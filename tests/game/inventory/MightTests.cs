@@ -1,10 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
-using Levels;
-using Meta.EquipmentSystem;
-using Meta.Might;
-using Meta.SlotsUpgradeSystem;
 using Moments;
 
 namespace Tests.Game.Inventory;

@@ -1,9 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.Episodes;
-using Data.LevelData;
-using Engine.Navigation;
-using Levels;
 
 namespace Tests.Game.Stages;
 

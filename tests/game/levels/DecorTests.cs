@@ -1,7 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.World;
-using Levels;
 
 namespace Tests.Game.Stages;
 

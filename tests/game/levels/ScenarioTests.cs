@@ -1,14 +1,4 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.GigaGrind;
-using Data.LevelData;
-using Levels;
-using Meta.GameResources;
-using UI;
-using UI.Battles;
 using static Tests.Game.Stages.Stage;
-using Modes;
 
 namespace Tests.Game.Stages;
 

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using Levels;
-
 using Moments;
 
 namespace Tests.Game.Stages;

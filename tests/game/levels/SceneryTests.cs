@@ -1,7 +1,4 @@
 using System.Numerics;
-using Cheats;
-using Engine.World;
-using Levels;
 using Moments;
 
 namespace Tests.Game.Stages;

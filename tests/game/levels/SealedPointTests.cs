@@ -1,13 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.LevelData;
-using Data.Locks;
-using Engine.World;
-using Levels;
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using UI.Prompts;
-
 namespace Tests.Game.Stages;
 
 /// <summary>What is sold in a level, and what follows the locks there.</summary>

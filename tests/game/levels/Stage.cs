@@ -1,8 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.LevelData;
-using Engine.World;
-using Levels;
 using Moments;
 
 namespace Tests.Game.Stages;

@@ -1,10 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.Episodes;
-using Data.LevelData;
-using Engine.Navigation;
-using Levels;
-using Meta.Might;
 using Moments;
 using static Tests.Game.Stages.Stage;
 

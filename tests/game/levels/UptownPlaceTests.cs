@@ -1,10 +1,5 @@
 using System.Numerics;
-using Battle;
-using Data.GameResources;
-using Engine.Navigation;
-using Levels;
 using Moments;
-using UI.Prompts;
 
 namespace Tests.Game.Stages;
 

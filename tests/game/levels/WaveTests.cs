@@ -1,7 +1,3 @@
-using Battle;
-using Data.LevelData;
-using Engine.World;
-using Levels;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;

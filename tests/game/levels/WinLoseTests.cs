@@ -1,11 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.LevelData;
-using Levels;
-using Meta.EpisodePassStatisctic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using UI.Battles;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;

@@ -1,13 +1,4 @@
-using Data.Episodes;
-using Data.Locks;
-using Levels;
-using Meta.ArenaRush;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.Might;
-using Modes;
 using Moments;
-using UI.Modes;
 
 namespace Tests.Game.Modes;
 

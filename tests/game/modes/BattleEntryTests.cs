@@ -1,9 +1,4 @@
-using Data.Episodes;
-using Levels;
-using Meta.ArenaRush;
-using Modes;
 using Moments;
-using UI.Hub;
 
 namespace Tests.Game.Modes;
 

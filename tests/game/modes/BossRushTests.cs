@@ -1,13 +1,4 @@
-using Battle;
-using Data.BossRush;
-using Data.Shop;
-using Levels;
-using Meta.BossShop;
-using Meta.Might;
-using Meta.Shop;
-using Modes;
 using Moments;
-using UI.BossRush;
 
 namespace Tests.Game.Modes;
 

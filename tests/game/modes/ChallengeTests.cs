@@ -1,14 +1,4 @@
-using Battle;
-using Data.EndlessChallenge;
-using Data.Episodes;
-using Levels;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-using Meta.PlayerDeathModule;
-using Meta.Shop;
-using Modes;
 using Moments;
-using UI.Modes;
 
 namespace Tests.Game.Modes;
 

@@ -1,13 +1,4 @@
-using Battle;
-using Data.GigaGrind;
-using Data.Inventory;
-using Levels;
-using Meta.GameResources;
-using Meta.GigaGrind;
-using Meta.Shop;
-using Modes;
 using Moments;
-using UI.Modes;
 
 namespace Tests.Game.Modes;
 

@@ -1,11 +1,4 @@
-using Data.Missions;
-using Levels;
-using Meta.GameResources;
-using Meta.Missions;
-using Modes;
 using Moments;
-using UI.Battles;
-using UI.Modes;
 using static Data.GameResources.Grade;
 
 namespace Tests.Game.Modes;

@@ -1,10 +1,4 @@
-using Data.VipCard;
-using Levels;
-using Meta.GameResources;
-using Meta.NoAds;
-using Meta.Shop;
 using Moments;
-using UI.Battles;
 
 namespace Tests.Game.Modes;
 

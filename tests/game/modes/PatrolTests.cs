@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Patrol;
-using Data.VipCard;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.PatrolSystem;
-using Meta.QuickFarm;
-using Meta.RewardSave;
-using Meta.Shop;
 using Moments;
 
 namespace Tests.Game.Modes;

@@ -1,15 +1,4 @@
-using Data.Leaderboards;
-using Data.Locks;
-using Levels;
-using Meta.GameResources;
-using Meta.Leaderboards;
-using Meta.Locks;
-using Meta.SupplyRunTriesController;
-using Meta.TemporaryEvents;
-using Modes;
 using Moments;
-using UI.Leaderboards;
-using UI.SupplyRun;
 
 namespace Tests.Game.Modes;
 

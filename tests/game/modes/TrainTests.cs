@@ -1,9 +1,4 @@
-using Engine.Files;
-using Meta.TrainEnter;
-using Modes;
 using Moments;
-using Platform;
-using UI.TrainEnter;
 
 namespace Tests.Game.Modes;
 

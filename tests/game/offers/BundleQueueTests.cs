@@ -1,12 +1,4 @@
-using Data.BundleOffers;
-using Meta.AccountProgression;
-using Meta.BundleOffersSystem;
-using Meta.TemporaryEvents;
 using Moments;
-using UI.BundleOffers;
-using UI.GiftOffers;
-using UI.SpecialOffers;
-using UI.SupplyRun;
 
 namespace Tests.Game.Offers;
 

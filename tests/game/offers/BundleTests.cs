@@ -1,16 +1,4 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Meta.Drones;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.MonthlyCardSystem;
 using Moments;
-using Purchasing;
-using UI.BundleOffers;
-using UI.MonthlyCards;
-using UI.Offers;
-using UI.Profile;
-using UI.Shop;
 
 namespace Tests.Game.Offers;
 

@@ -1,16 +1,4 @@
-using Data.DailyOffers;
-using Data.GameResources;
-using Data.MetaOffers;
-using Data.Shop;
-using Meta.DailyOffers;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.MetaOffers;
 using Moments;
-using UI;
-using UI.DailyOffers;
-using UI.Inventory;
-using UI.MetaOffers;
 
 namespace Tests.Game.Offers;
 

@@ -1,9 +1,4 @@
-using Battle;
-using Data.Episodes;
-using Levels;
-using Meta.GameResources;
 using Moments;
-using UI.EpisodeOffers;
 
 namespace Tests.Game.Offers;
 

@@ -1,11 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Shop;
-using Meta.DailyWeeklyQuests;
-using Meta.GameResources;
-using Meta.Mail;
-using Meta.Missions;
-using Meta.ResourceSpend;
 using Moments;
 
 namespace Tests.Game.Offers;

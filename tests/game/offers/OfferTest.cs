@@ -1,6 +1,3 @@
-using Data.BundleOffers;
-using Meta.BundleOffersSystem;
-using Meta.Locks;
 using Tests.Game.Shop;
 
 namespace Tests.Game.Offers;

@@ -1,13 +1,4 @@
-using Core.RemoteConfig;
-using Data.GiftOffers;
-using Data.SpecialOffers;
-using Meta.GiftOffers.Core;
-using Meta.Locks;
-using Meta.Offers;
-using Meta.SpecialOffers.Core;
 using Moments;
-using UI.GiftOffers;
-using UI.SpecialOffers;
 
 namespace Tests.Game.Offers;
 

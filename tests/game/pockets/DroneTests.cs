@@ -1,7 +1,3 @@
-using Battle;
-using Meta.Drones;
-using Meta.GameResources;
-using Meta.Might;
 using Moments;
 
 namespace Tests.Game.Pockets;

@@ -1,12 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.RandomStats;
 using Moments;
 using static Data.GameResources.Grade;
 

@@ -1,10 +1,4 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
 using Moments;
-using UI.Inventory;
 using static Data.GameResources.Grade;
 
 namespace Tests.Game.Pockets;

@@ -1,8 +1,3 @@
-using Data.Tasks;
-using Meta.CheatersMarking;
-using Meta.Shop;
-using Server;
-
 namespace Tests.Game.Quests;
 
 public class CheaterTests : QuestTest

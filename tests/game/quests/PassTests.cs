@@ -1,11 +1,4 @@
-using Battle;
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.Achievements;
-using Meta.BattlePass;
-using Meta.Shop;
 using Moments;
-using UI.BattlePass;
 using static Data.BattlePass.BattlePassType;
 
 namespace Tests.Game.Quests;

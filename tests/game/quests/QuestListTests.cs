@@ -1,13 +1,4 @@
-using Battle;
-using Core.Advertisement;
-using Data.Tasks;
-using Meta.Achievements;
-using Meta.BattlePass;
-using Meta.DailyAchievements;
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
 using Moments;
-using UI.Quests;
 
 namespace Tests.Game.Quests;
 

@@ -1,5 +1,3 @@
-using Meta.Mail;
-using Meta.Tasks;
 using Moments;
 using Tests.Game.Economy;
 

@@ -1,4 +1,3 @@
-using Meta.DailyWeeklyQuests;
 using Moments;
 
 namespace Tests.Game.Quests;

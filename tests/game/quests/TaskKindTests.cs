@@ -1,30 +1,9 @@
-using Battle;
-using Core.Advertisement;
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Tasks;
-using Levels;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-using Meta.GigaGrind;
-using Meta.ItemProgression;
-using Meta.LevelPassStatistic;
-using Meta.MergeSystem;
-using Meta.Missions;
-using Meta.PatrolSystem;
-using Meta.RestorableResources;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-using Meta.Tasks;
-using Purchasing;
 using Tests.Game.Economy;
-using static Data.Episodes.EpisodeType;
 using static Data.GameResources.Grade;
 
 namespace Tests.Game.Quests;
+
+using static Data.Episodes.EpisodeType;
 
 public class TaskKindTests : EconomyTest
 {

@@ -1,13 +1,5 @@
-using Data.BundleOffers;
-using Data.Roulettes;
-using Engine.Files;
-using Meta.BundleOffersSystem;
-using Meta.GameResources;
-using Meta.Leaderboards;
 using Moments;
-using Roulettes;
 using Tests.Game.Quests;
-using UI.Roulettes;
 
 namespace Tests.Game.Roulettes;
 

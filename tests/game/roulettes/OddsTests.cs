@@ -1,12 +1,4 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Data.Shop;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.HeroRoulette;
-using Roulettes;
 using Tests.Game.Quests;
-using UI.Roulettes;
 
 namespace Tests.Game.Roulettes;
 

@@ -1,16 +1,5 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Data.Roulettes;
-using Engine.Files;
-using Meta.BattlePass;
-using Meta.ChestSystem;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.HeroRoulette;
 using Moments;
 using Tests.Game.Quests;
-using UI.BattlePass;
-using UI.Roulettes;
 
 namespace Tests.Game.Roulettes;
 

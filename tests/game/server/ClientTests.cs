@@ -1,8 +1,4 @@
-using Engine.Files;
 using IronwakeServerShared.Services;
-using Platform;
-using Server;
-using UI.Connection;
 using static UI.Connection.ServerRequestState;
 
 namespace Tests.Game.Server;

@@ -1,14 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
-using Engine.Files;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.VisualTutorials;
 using Moments;
-using Server;
-using Server.Chat;
-using UI;
-using UI.Connection;
 
 namespace Tests.Game.Server;
 

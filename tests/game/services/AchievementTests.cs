@@ -1,12 +1,4 @@
-using Battle;
-using Data.Episodes;
-using Engine.Files;
-using Levels;
-using Meta.GameResources;
 using Moments;
-using Platform;
-using Services.Achievements;
-using Services.Achievements.Cache;
 
 namespace Tests.Game.PlatformServices;
 

@@ -1,12 +1,6 @@
-using Core.RemoteConfig;
-using Data.Entities;
-using Engine.Files;
 using Moments;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using Platform;
-using Server;
-using Services;
 
 namespace Tests.Game.PlatformServices;
 

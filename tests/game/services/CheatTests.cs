@@ -1,10 +1,4 @@
 using System.Numerics;
-using Battle;
-using Cheats;
-using Engine.World;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.VisualTutorials;
 using Moments;
 
 namespace Tests.Game.PlatformServices;

@@ -1,6 +1,3 @@
-using Services;
-using Services.GameStats;
-
 namespace Tests.Game.PlatformServices;
 
 public class GameStatsTests

@@ -1,10 +1,8 @@
-using Meta.GameResources;
-using Platform;
-using Services;
-using Services.Push;
 using static Platform.SignInStatus;
 
 namespace Tests.Game.PlatformServices;
+
+using RemoteConfigValue = Services.RemoteConfigValue;
 
 public class PlatformServicesTests
 {

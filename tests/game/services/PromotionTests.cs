@@ -1,9 +1,4 @@
-using Meta.GameResources;
-using Meta.RateUs;
 using Moments;
-using Platform;
-using UI.Hub;
-using UI.RateUs;
 
 namespace Tests.Game.PlatformServices;
 

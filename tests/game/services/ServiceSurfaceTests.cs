@@ -1,12 +1,6 @@
-using Core.RemoteConfig;
-using Platform;
-using Services;
-using Services.Achievements;
-using Services.Analytics;
-using Services.Leaderboards;
-using Services.Push;
-
 namespace Tests.Game.PlatformServices;
+
+using LeaderboardData = Services.Leaderboards.LeaderboardData;
 
 /// <summary>What the running services offer beyond what the game asks of them.</summary>
 public sealed class ServiceSurfaceTests : IDisposable

@@ -1,9 +1,8 @@
 using System.Net;
-using Services;
-using Services.Analytics;
-using Services.RemoteListeners;
 
 namespace Tests.Game.PlatformServices;
+
+using AchievementsConfig = Services.AchievementsConfig;
 
 /// <summary>What services are built with: outcomes, lists of classes, settings, ticks and requests.</summary>
 public class ServiceToolsTests

@@ -1,8 +1,5 @@
-using Ironwake.Build.Settings;
 using IronwakeServer;
 using Moments;
-using Services;
-using UI.Hub;
 
 namespace Tests.Game.PlatformServices;
 

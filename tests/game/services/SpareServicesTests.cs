@@ -1,9 +1,3 @@
-using Engine.Files;
-using Platform;
-using Services;
-using Services.Analytics;
-using Services.Leaderboards;
-
 namespace Tests.Game.PlatformServices;
 
 /// <summary>What the shipped settings leave switched off, and another build may switch on.</summary>

@@ -1,12 +1,4 @@
-using Data.DailyRewards;
-using Meta.DailyRewards;
-using Meta.DonateQuest;
-using Meta.Mail;
 using Moments;
-using Purchasing;
-using UI.DailyRewards;
-using UI.DonateQuest;
-using UI.Quests;
 
 namespace Tests.Game.Shop;
 

@@ -1,9 +1,4 @@
-using Data.VipCard;
-using Meta.MonthlyCardSystem;
-using Meta.NoAds;
-using Meta.RestorableResources;
 using Moments;
-using UI.MonthlyCards;
 
 namespace Tests.Game.Shop;
 

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Shop;
 using Moments;
 
 namespace Tests.Game.Shop;

@@ -1,10 +1,4 @@
-using Data.GameResources;
-using Data.PiggyBanks;
-using Meta.GameResources;
-using Meta.PiggyBanks;
 using Moments;
-using Purchasing;
-using UI.PiggyBanks;
 
 namespace Tests.Game.Shop;
 

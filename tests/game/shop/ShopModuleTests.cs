@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Shop;
-
 namespace Tests.Game.Shop;
 
 public sealed class ShopModuleTests : Customer

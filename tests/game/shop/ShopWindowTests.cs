@@ -1,12 +1,4 @@
-using Data.GameResources;
-using Data.Locks;
-using Meta.GameResources;
-using Meta.Shop;
 using Moments;
-using UI;
-using UI.AccountProgression;
-using UI.GameResources;
-using UI.Shop;
 
 namespace Tests.Game.Shop;
 

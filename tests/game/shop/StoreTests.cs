@@ -1,13 +1,4 @@
-using Data.Shop;
-using Engine.Files;
-using Meta.FirstPurchase;
-using Meta.GameResources;
-using Meta.Shop;
 using Moments;
-using Purchasing;
-using UI;
-using UI.NoAds;
-using UI.Shop;
 
 namespace Tests.Game.Shop;
 

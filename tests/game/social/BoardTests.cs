@@ -1,18 +1,9 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Data.Missions;
-using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.GlobalLeaderboards;
-using Meta.Locks;
-using Meta.ResourceSpend;
-using Meta.TemporaryEvents;
 using Moments;
 using Tests.Game.Server;
-using UI.GlobalLeaderboards;
 
 namespace Tests.Game.Social;
+
+using IronwakeServerShared.Services;
 
 public sealed class BoardTests : IDisposable
 {

@@ -1,8 +1,4 @@
-using Data.GameResources;
-using Engine.Files;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Mail;
 using Tests.Game.Server;
 
 namespace Tests.Game.Social;

@@ -1,12 +1,5 @@
 using IronwakeServerShared.Services;
-using Meta.Frame;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.PlayerInfo;
-using Server;
 using Tests.Game.Server;
-using UI.Profile;
-using UI.Promocodes;
 
 namespace Tests.Game.Social;
 

@@ -1,8 +1,3 @@
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Meta.Tutorial;
-using UI.AccountProgression;
-
 namespace Tests.Game.Tutorials;
 
 public class ScriptedTutorialTests

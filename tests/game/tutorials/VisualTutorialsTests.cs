@@ -1,6 +1,4 @@
-using Meta.VisualTutorials;
 using Moments;
-using UI.VisualTutorials;
 
 namespace Tests.Game.Tutorials;
 

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.GameResources;
-using Levels;
-using Meta.GameResources;
 
 namespace Tests.Game.Units;
 

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Tests.Game.Units;
 
 public class HealthTests : Yard

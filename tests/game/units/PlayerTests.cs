@@ -1,8 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.Skins;
-using Levels;
-using Meta.Skins;
 using Moments;
 
 namespace Tests.Game.Units;

@@ -1,4 +1,3 @@
-using Battle;
 using Moments;
 
 namespace Tests.Game.Weapons;

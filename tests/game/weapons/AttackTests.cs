@@ -1,4 +1,3 @@
-using Battle;
 using Moments;
 using static Tests.Game.Weapons.TestRange;
 

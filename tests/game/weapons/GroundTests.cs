@@ -1,6 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.Physics;
 using static Tests.Game.Weapons.TestRange;
 
 namespace Tests.Game.Weapons;

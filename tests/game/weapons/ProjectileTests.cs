@@ -1,5 +1,3 @@
-using Battle;
-using Engine.World;
 using static Tests.Game.Weapons.TestRange;
 
 namespace Tests.Game.Weapons;

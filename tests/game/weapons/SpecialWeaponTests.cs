@@ -1,10 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Data.Locks;
-using Levels;
-using Meta.GameResources;
-using Meta.Locks;
 using Moments;
 
 namespace Tests.Game.Weapons;

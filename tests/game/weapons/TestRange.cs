@@ -1,7 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.World;
-using Levels;
 using Moments;
 
 namespace Tests.Game.Weapons;

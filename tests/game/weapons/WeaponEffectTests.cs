@@ -1,6 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.World;
 
 namespace Tests.Game.Weapons;
 

@@ -1,9 +1,3 @@
-using Meta.GameResources;
-using Meta.NoAds;
-using Platform.Ads;
-using UI;
-using static Engine.Ui.Parts;
-
 namespace Moments;
 
 /// <summary>The ad button in its sizes and states.</summary>

@@ -1,12 +1,3 @@
-using Data.Advertisement;
-using Data.GameResources;
-using Levels;
-using Meta.GameResources;
-using Meta.Locks;
-using UI.Battles;
-using UI.GameResources;
-using UI.NoAds;
-
 namespace Moments;
 
 /// <summary>A player who knows advertisements, and is offered their end.</summary>

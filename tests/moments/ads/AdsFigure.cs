@@ -1,6 +1,3 @@
-using UI;
-using static Engine.Ui.Parts;
-
 namespace Moments;
 
 sealed class AdsFigure : Figure

@@ -1,8 +1,3 @@
-using Core.Advertisement;
-using Platform.Ads;
-using UI;
-using UI.NoAds;
-
 namespace Moments;
 
 /// <summary>Sits through advertisements.</summary>

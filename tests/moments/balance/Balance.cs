@@ -1,8 +1,4 @@
 using System.Collections.Concurrent;
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
 
 namespace Moments;
 

@@ -1,14 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
-using Episodes;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Skins;
-using Meta.SkinsProgression;
-
 namespace Moments;
 
 /// <summary>A run of a career: when it ended, and the might that it began with.</summary>

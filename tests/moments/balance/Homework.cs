@@ -1,15 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Data.Skins;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.Locks;
-using Meta.MetaChests;
-using Meta.Skins;
-using Meta.SkinsProgression;
-
 namespace Moments;
 
 /// <summary>Where a player's coins go: to his hero, for whom he saves up, and then to the slot or talent that gives most might for them.</summary>

@@ -1,13 +1,3 @@
-using Data.EndlessChallenge;
-using Data.GameResources;
-using Data.Missions;
-using Meta.ArenaRush;
-using Meta.EndlessChallenge;
-using Meta.GigaGrind;
-using Meta.Might;
-using Meta.NoAds;
-using Modes;
-
 namespace Moments;
 
 /// <summary>One step of a mode. `Day`: on which a typical player meets that mode; he plays its last step in the same gear.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Battle;
-using Episodes;
-using Levels;
-using UI.Battles;
 
 namespace Moments;
 

@@ -1,8 +1,3 @@
-using Meta.BossShop;
-using Meta.TemporaryEvents;
-using Meta.TrainEnter;
-using Modes;
-
 namespace Moments;
 
 /// <summary>The rows of the train and of the two events.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.Navigation;
-using Engine.World;
-using Levels;
 
 namespace Moments;
 

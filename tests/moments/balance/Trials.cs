@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Levels;
-
 namespace Moments;
 
 /// <summary>Single runs and stages in the gear of a first try, without revives.</summary>

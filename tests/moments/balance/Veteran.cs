@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Moments;
 
 /// <summary>Dresses a made-up player as a typical one stands after some days.</summary>

@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.Locks;
-using Meta.MergeSystem;
-
 namespace Moments;
 
 /// <summary>What a player does with the items that he finds.</summary>

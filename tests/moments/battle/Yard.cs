@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Moments;
 
 /// <summary>The hero alone among crates. Keys steer.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Moments;
 
 /// <summary>What it costs to read a statistic through the hero's boosters, and to carry them.</summary>

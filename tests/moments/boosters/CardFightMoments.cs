@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Moments;
 
 /// <summary>The hero holds some cards against Grumbles who keep coming. Pictures are taken when the cards have just acted.</summary>

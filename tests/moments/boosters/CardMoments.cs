@@ -1,6 +1,3 @@
-using Battle;
-using UI.Battles;
-
 namespace Moments;
 
 /// <summary>Ways to get at cards without earning them.</summary>

@@ -1,5 +1,3 @@
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>What saving and changing scenes cost. How long the start takes, the game writes into its log.</summary>

@@ -1,5 +1,3 @@
-using UI.Settings;
-
 namespace Moments;
 
 /// <summary>The very first start.</summary>

@@ -1,6 +1,4 @@
-using Data.Episodes;
 using Desktop;
-using Meta.Settings;
 
 namespace Moments;
 

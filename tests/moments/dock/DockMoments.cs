@@ -1,8 +1,3 @@
-using Meta.BoughtLocks;
-using Meta.GameResources;
-using Meta.VisualTutorials;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>What a newcomer finds: ferry, bell, chest and crates.</summary>

@@ -1,10 +1,3 @@
-using Levels;
-using Meta.LevelPassStatistic;
-using UI.IdleGenerators;
-using UI.Prompts;
-using UI.Roulettes;
-using UI.Shop;
-
 namespace Moments;
 
 /// <summary>The press is bought, fills up, is made better and emptied.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Battle;
-using Engine.Navigation;
-using UI.Hub;
-using UI.Inventory;
 
 namespace Moments;
 

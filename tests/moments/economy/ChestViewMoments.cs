@@ -1,8 +1,4 @@
 using Art;
-using Data.GameResources;
-using Meta.GameResources;
-using UI;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

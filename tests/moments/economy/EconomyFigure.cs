@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.MetaChests;
-
 namespace Moments;
 
 sealed class EconomyFigure : Figure

@@ -1,5 +1,4 @@
 using Art;
-using Data.GameResources;
 
 namespace Moments;
 

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.MetaChests;
-using UI;
-using UI.DailyRewards;
-using UI.GameResources;
-
 namespace Moments;
 
 public sealed class DailyRewardsMoment : HubMoment

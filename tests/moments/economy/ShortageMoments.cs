@@ -1,6 +1,3 @@
-using UI;
-using UI.GameResources;
-
 namespace Moments;
 
 public sealed class BuyEnergyMoment : HubMoment

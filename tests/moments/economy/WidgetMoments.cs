@@ -1,11 +1,5 @@
 using Art;
-using Data.GameResources;
-using UI;
-using UI.Battles;
-using UI.Hub;
-using UI.Prompts;
 using static Art.Kit;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Moments;
 
 /// <summary>A boss against the hero, who cannot be hurt while its own trick is shown.</summary>

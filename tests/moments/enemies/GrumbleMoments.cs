@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Moments;
 
 /// <summary>Grumbles of some kinds against the hero, who lets them have the first go. When all are beaten, more come.</summary>

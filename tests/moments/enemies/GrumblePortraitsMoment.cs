@@ -1,6 +1,4 @@
-using Battle;
 using static Art.Kit;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Raylib_cs;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

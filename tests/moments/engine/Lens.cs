@@ -1,6 +1,3 @@
-using Engine.World;
-using Meta.Settings;
-
 namespace Moments;
 
 /// <summary>The same fight in each quality.</summary>

@@ -1,8 +1,5 @@
 using System.Diagnostics;
-using Data.Episodes;
 using Desktop;
-using Engine.Audio;
-using Meta.VisualTutorials;
 
 namespace Moments;
 

@@ -1,6 +1,5 @@
 using Art;
 using static Art.Kit;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

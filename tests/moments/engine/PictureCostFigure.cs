@@ -1,5 +1,4 @@
 using Desktop;
-using Meta.Settings;
 using Raylib_cs;
 
 namespace Moments;

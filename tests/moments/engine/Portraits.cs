@@ -1,7 +1,5 @@
 using Art;
-using Engine.World;
 using static Art.Kit;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

@@ -35,7 +35,7 @@ sealed partial class RealGame(string folder, string content, params string[] opt
             ? (Number(line.Groups[1]), Number(line.Groups[2]), memory)
             : throw new InvalidOperationException($"The game did not show the hub:\n{Read(log)}");
 
-        static double Number(Group digits) => double.Parse(digits.Value, CultureInfo.InvariantCulture);
+        static double Number(Capture digits) => double.Parse(digits.Value, CultureInfo.InvariantCulture);
     }
 
     public void Dispose() => Directory.Delete(saves, true);

@@ -1,14 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EpisodePassStatisctic;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-using Meta.StageProgress;
-
 namespace Moments;
 
 /// <summary>Gives a made-up player a past.</summary>

@@ -1,5 +1,3 @@
-using UI.Episodes;
-
 namespace Moments;
 
 /// <summary>The map as a player sees it who has just won the first episode.</summary>

@@ -1,6 +1,3 @@
-using UI.DailyRewards;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>More offers than one row holds.</summary>

@@ -1,6 +1,3 @@
-using Battle;
-using Levels;
-
 namespace Moments;
 
 /// <summary>A crowd of 60 that is filled up as fast as the hero thins it, under the whole screen of a battle.</summary>

@@ -1,11 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.LevelData;
-using Levels;
-using Meta.GameResources;
-using UI.Battles;
-
 namespace Moments;
 
 /// <summary>A stage of an episode, for a player who has come that far in the usual gear. Stages count from 1.</summary>

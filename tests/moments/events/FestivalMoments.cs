@@ -1,8 +1,3 @@
-using Meta.GameResources;
-using Meta.NewYearEvents;
-using UI.Festivals;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>A made-up player's ways through the festivals.</summary>

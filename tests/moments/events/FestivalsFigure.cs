@@ -1,9 +1,3 @@
-using Meta.BattlePass;
-using Meta.Christmas;
-using Meta.DailyWeeklyQuests;
-using Meta.NewYearEvents;
-using Meta.SeasonEvent;
-
 namespace Moments;
 
 sealed class FestivalsFigure : Figure

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Meta.GameResources;
-using Meta.SeasonEvent;
-using UI.Hub;
 
 namespace Moments;
 

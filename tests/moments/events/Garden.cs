@@ -1,8 +1,3 @@
-using Meta.Farm;
-using Meta.GameResources;
-using Meta.TemporaryEvents;
-using UI.Farm;
-
 namespace Moments;
 
 /// <summary>At the dock on the roof garden's first day.</summary>

@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.Skins;
-using Meta.Skins;
-using UI;
-using UI.GameResources;
-using UI.Inventory;
-using UI.Skins;
-
 namespace Moments;
 
 public static class Crew

@@ -1,10 +1,3 @@
-using Heroes;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using UI.AccountProgression;
-using UI.GameResources;
-using UI.Skins;
-
 namespace Moments;
 
 /// <summary>Otto on the podium.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using UI.Inventory;
-
 namespace Moments;
 
 public class GlueBenchMoment : OutfittedMoment

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using UI.Inventory;
-
 namespace Moments;
 
 /// <summary>A player some days in: most slots filled, a shelf of spares, and the means for a few levels.</summary>

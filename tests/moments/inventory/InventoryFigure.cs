@@ -1,7 +1,3 @@
-using Meta.EquipmentSystem;
-using Meta.MergeSystem;
-using UI.Inventory;
-
 namespace Moments;
 
 /// <summary>The gear screens of a player with 300 items, all of grades that "merge all" takes. The first round also pays for compiling.</summary>

@@ -1,11 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.SlotsUpgradeSystem;
-
 namespace Moments;
 
 /// <summary>Gives a made-up player gear.</summary>

@@ -1,7 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.LevelData;
-using Levels;
 
 namespace Moments;
 

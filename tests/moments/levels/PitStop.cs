@@ -1,9 +1,4 @@
 using System.Numerics;
-using Battle;
-using Levels;
-using Meta.GameResources;
-using UI;
-using UI.Battles;
 
 namespace Moments;
 

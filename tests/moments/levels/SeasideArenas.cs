@@ -1,9 +1,3 @@
-using Battle;
-using Levels;
-using Meta.GameResources;
-using UI.EpisodeOffers;
-using UI.Prompts;
-
 namespace Moments;
 
 // The places and the bosses of episodes 4 to 8.

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Moments;
 
 /// <summary>How long the way into each place takes the first time, when its shapes are still to be made.</summary>

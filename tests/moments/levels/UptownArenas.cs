@@ -1,6 +1,3 @@
-using Battle;
-using Levels;
-
 namespace Moments;
 
 // The places, the new Grumbles and the bosses of episodes 9 to 12.

@@ -1,8 +1,3 @@
-using Meta.ChallengeStatistic;
-using Meta.GameResources;
-using UI;
-using UI.Modes;
-
 namespace Moments;
 
 public sealed class TimetableMoment : ModeMoment

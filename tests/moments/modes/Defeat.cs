@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Moments;
 
 public static class Defeat

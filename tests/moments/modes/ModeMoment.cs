@@ -1,10 +1,3 @@
-using Core.Advertisement;
-using Episodes;
-using Levels;
-using Meta.GameResources;
-using Meta.VisualTutorials;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>A player of the second week, to whom every door is open, walks up to a mode's station.</summary>

@@ -1,5 +1,4 @@
 using Desktop;
-using UI.Battles;
 
 namespace Moments;
 

@@ -1,18 +1,3 @@
-using Data.BossRush;
-using Data.GameResources;
-using Meta.BossShop;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.TemporaryEvents;
-using Meta.TrainEnter;
-using UI;
-using UI.Battles;
-using UI.BossRush;
-using UI.Leaderboards;
-using UI.Patrol;
-using UI.SupplyRun;
-using UI.TrainEnter;
-
 namespace Moments;
 
 /// <summary>A player for whom the tram, the train and the two events are open, and nothing else of the town. It is early in the day.</summary>

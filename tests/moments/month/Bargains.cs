@@ -1,17 +1,3 @@
-using Data.BossRush;
-using Data.DailyOffers;
-using Data.GameResources;
-using Data.Roulettes;
-using Meta.BoughtLocks;
-using Meta.ChestSystem;
-using Meta.DailyOffers;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.HeroRoulette;
-using Meta.MonthlyCardSystem;
-using Meta.Shop;
-using Roulettes;
-
 namespace Moments;
 
 /// <summary>Where the typical player's crystals, tokens and the events' currencies go.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.VisualTutorials;
-
 namespace Moments;
 
 /// <summary>Which doors have opened, which were entered, and which were used: something was given or paid behind them, or a battle began.</summary>

@@ -1,6 +1,4 @@
 using Art;
-using UI;
-using UI.Hub;
 
 namespace Moments;
 

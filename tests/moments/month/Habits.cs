@@ -1,13 +1,3 @@
-using Data.BundleOffers;
-using Data.Roulettes;
-using Heroes;
-using UI.BundleOffers;
-using UI.DailyOffers;
-using UI.Farm;
-using UI.Inventory;
-using UI.MonthlyCards;
-using UI.Patrol;
-
 namespace Moments;
 
 /// <summary>A way, and what a player does at its end. The deed calls what the buttons there call.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Levels;
-using Meta.GameResources;
-
 namespace Moments;
 
 /// <summary>Books all that a player is given under its source, in crystals' worth, to hold each feature against its budget.</summary>

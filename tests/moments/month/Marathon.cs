@@ -1,8 +1,3 @@
-using Cheats;
-using Data.Episodes;
-using Levels;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>

@@ -1,14 +1,3 @@
-using Data.Episodes;
-using Episodes;
-using Meta.ArenaRush;
-using Meta.BossShop;
-using Meta.EndlessChallenge;
-using Meta.EpisodePassStatisctic;
-using Meta.GigaGrind;
-using Meta.Missions;
-using Meta.TrainEnter;
-using Modes;
-
 namespace Moments;
 
 /// <summary>What a regular plays, in this order: a mode that is new to him, the daily round, the next episode, the rest.</summary>

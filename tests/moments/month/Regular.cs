@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Levels;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Meta.VisualTutorials;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>Where the typical player goes at the dock. He leaves each place with what it gives for nothing.</summary>

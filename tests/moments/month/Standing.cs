@@ -1,13 +1,3 @@
-using Data.Inventory;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-using Meta.VisualTutorials;
-
 namespace Moments;
 
 /// <summary>Where a player stands, to be read after his game has ended.</summary>

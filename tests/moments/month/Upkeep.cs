@@ -1,10 +1,3 @@
-using Data.Episodes;
-using Meta.BoughtLocks;
-using Meta.Farm;
-using Meta.IdleDnaGenerator;
-using Meta.PatrolSystem;
-using Meta.QuickFarm;
-
 namespace Moments;
 
 /// <summary>What works for a player while he is out, and where the energy goes that his battles leave.</summary>

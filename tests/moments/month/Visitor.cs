@@ -1,6 +1,3 @@
-using Meta.VisualTutorials;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>Goes a way to its end: on foot to a station, or by a button of the main screen.</summary>

@@ -1,6 +1,3 @@
-using UI.BundleOffers;
-using UI.Hub;
-
 namespace Moments;
 
 /// <summary>The way into a feature: over a station's doormat or by a button of the main screen, and perhaps by one more button.</summary>

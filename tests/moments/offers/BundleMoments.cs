@@ -1,10 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Meta.BundleOffersSystem;
-using UI.BundleOffers;
-using UI.MonthlyCards;
-using UI.Offers;
-
 namespace Moments;
 
 public static class Browsing

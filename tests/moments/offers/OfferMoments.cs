@@ -1,16 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Data.SpecialOffers;
-using Levels;
-using Meta.GameResources;
-using UI.DailyOffers;
-using UI.EpisodeOffers;
-using UI.GiftOffers;
-using UI.MetaOffers;
-using UI.ResourceSpend;
-using UI.SpecialOffers;
-
 namespace Moments;
 
 public sealed class SpecialsBoardMoment : CustomerMoment

@@ -1,8 +1,3 @@
-using Data.BundleOffers;
-using Data.SpecialOffers;
-using Meta.BundleOffersSystem;
-using Meta.Locks;
-
 namespace Moments;
 
 /// <summary>What a frame at the dock costs more with every offer scheduled, two of them running and all triggers listened for.</summary>

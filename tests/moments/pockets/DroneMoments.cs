@@ -1,7 +1,3 @@
-using Battle;
-using UI.Battles;
-using UI.Shop;
-
 namespace Moments;
 
 /// <summary>Two drones follow the hero over the dock, and stand on the shop's shelf.</summary>

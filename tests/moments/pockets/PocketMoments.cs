@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-using UI.Inventory;
-using UI.Modes;
-
 namespace Moments;
 
 /// <summary>A player with open pockets, a duck in one, things of every grade on the shelf, and keys and fluff to spend.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using UI.Inventory;
-
 namespace Moments;
 
 /// <summary>The pockets of a player with 300 lucky things, and a fight with all that he can take along.</summary>

@@ -1,5 +1,3 @@
-using Meta.Settings;
-
 namespace Moments;
 
 /// <summary>A moment, played without a screen in one language. Wherever it keeps a picture, and at its end, the windows in front are proofread.</summary>

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Art;
-using UI;
-using UI.Prompts;
 
 namespace Moments;
 

@@ -1,15 +1,3 @@
-using Data.GameResources;
-using Meta.Tutorial;
-using UI;
-using UI.Advertisement;
-using UI.Battles;
-using UI.BundleOffers;
-using UI.Connection;
-using UI.Inventory;
-using UI.NoAds;
-using UI.Profile;
-using UI.Shop;
-
 namespace Moments;
 
 /// <summary>Windows that it takes luck, trouble or a developer's switch to get to, one after the other.</summary>

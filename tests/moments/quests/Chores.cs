@@ -1,14 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Data.GameResources;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Meta.LevelPassStatistic;
-using Meta.Locks;
-using Meta.MergeSystem;
-using Meta.Missions;
-using Meta.PatrolSystem;
-
 namespace Moments;
 
 /// <summary>What a player does for his notes, without the playing.</summary>

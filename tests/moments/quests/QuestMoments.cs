@@ -1,14 +1,3 @@
-using Core.Advertisement;
-using Data.BattlePass;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.NoAds;
-using UI;
-using UI.BattlePass;
-using UI.GameResources;
-using UI.Quests;
-using UI.Shop;
-
 namespace Moments;
 
 /// <summary>A player with a fridge and a season ticket, and a good day behind him.</summary>

@@ -1,10 +1,3 @@
-using Battle;
-using Data.Tasks;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
-using UI.BattlePass;
-
 namespace Moments;
 
 sealed class QuestsFigure : Figure

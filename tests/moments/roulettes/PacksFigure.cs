@@ -1,6 +1,3 @@
-using Meta.ChestSystem;
-using Meta.GameResources;
-
 namespace Moments;
 
 sealed class PacksFigure : Figure

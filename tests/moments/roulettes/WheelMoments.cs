@@ -1,17 +1,3 @@
-using Data.BundleOffers;
-using Data.VipCard;
-using Meta.BattlePass;
-using Meta.GameResources;
-using Meta.Shop;
-using UI;
-using UI.BattlePass;
-using UI.BundleOffers;
-using UI.Festivals;
-using UI.GameResources;
-using UI.Offers;
-using UI.Roulettes;
-using UI.Shop;
-
 namespace Moments;
 
 public static class Spinning

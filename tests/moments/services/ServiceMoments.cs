@@ -1,12 +1,3 @@
-using Cheats;
-using Core.Notifications;
-using Meta.RateUs;
-using Platform;
-using Services.Achievements;
-using UI.DeepLinks;
-using UI.Hub;
-using UI.RateUs;
-
 namespace Moments;
 
 /// <summary>The dock of a player who has won the first episode, and to whom nothing pops up.</summary>

@@ -1,11 +1,3 @@
-using Battle;
-using Engine.Files;
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Services;
-using Services.Achievements;
-using Services.GameStats;
-
 namespace Moments;
 
 sealed class ServicesFigure : Figure

@@ -1,13 +1,3 @@
-using Data.GameResources;
-using Data.Skins;
-using Meta.Skins;
-using UI.DailyRewards;
-using UI.DonateQuest;
-using UI.FirstPurchase;
-using UI.Quests;
-using UI.Shop;
-using UI.Skins;
-
 namespace Moments;
 
 public sealed class CalendarsForRegularsMoment : CustomerMoment

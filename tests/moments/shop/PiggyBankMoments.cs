@@ -1,8 +1,3 @@
-using Levels;
-using Meta.Locks;
-using Meta.PiggyBanks;
-using UI.PiggyBanks;
-
 namespace Moments;
 
 /// <summary>The first bank is introduced and looked at; the next day it is the other one's turn.</summary>

@@ -1,5 +1,3 @@
-using UI.Shop;
-
 namespace Moments;
 
 sealed class ShopFigure : Figure

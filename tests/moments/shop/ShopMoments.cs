@@ -1,12 +1,3 @@
-using Data.Shop;
-using Meta.DailyWeeklyQuests;
-using Meta.VisualTutorials;
-using UI.GameResources;
-using UI.Hub;
-using UI.Modes;
-using UI.MonthlyCards;
-using UI.Shop;
-
 namespace Moments;
 
 public static class Shopping

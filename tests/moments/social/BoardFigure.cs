@@ -1,8 +1,4 @@
 using IronwakeServerShared.Services;
-using Meta.Farm;
-using Meta.GlobalLeaderboards;
-using Meta.TemporaryEvents;
-using UI.GlobalLeaderboards;
 
 namespace Moments;
 

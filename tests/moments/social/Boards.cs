@@ -1,8 +1,3 @@
-using Meta.GameResources;
-using Meta.GlobalLeaderboards;
-using Meta.TemporaryEvents;
-using UI.GlobalLeaderboards;
-
 namespace Moments;
 
 public static class Boarding

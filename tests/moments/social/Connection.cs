@@ -1,5 +1,3 @@
-using UI.Connection;
-
 namespace Moments;
 
 /// <summary>The windows of a start that does not go smoothly, one after the other.</summary>

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Mail;
-using UI.GameResources;
-using UI.Mail;
-using UI.Promocodes;
-
 namespace Moments;
 
 /// <summary>At the dock, signed in at the game's own server.</summary>

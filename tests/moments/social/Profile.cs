@@ -1,10 +1,4 @@
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.PlayerInfo;
-using Meta.VisualTutorials;
-using Server;
-using UI.Chat;
-using UI.Profile;
 
 namespace Moments;
 

@@ -1,5 +1,3 @@
-using UI.Battles;
-
 namespace Moments;
 
 /// <summary>The hints of an episode's first stages, in their order.</summary>

@@ -1,8 +1,3 @@
-using Meta.VisualTutorials;
-using UI.Episodes;
-using UI.Guide;
-using UI.VisualTutorials;
-
 namespace Moments;
 
 /// <summary>A made-up player and what the dock tells him.</summary>

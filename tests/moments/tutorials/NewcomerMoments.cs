@@ -1,18 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Data.Skins;
-using Levels;
-using Meta.EpisodeStartStatistic;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.MetaChests;
-using Meta.Skins;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-using UI.Episodes;
-using UI.Inventory;
-using UI.VisualTutorials;
-
 namespace Moments;
 
 /// <summary>A player who does nothing but follow the hand.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using Levels;
 
 namespace Moments;
 

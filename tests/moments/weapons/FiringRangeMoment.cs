@@ -1,6 +1,3 @@
-using Levels;
-using UI;
-
 namespace Moments;
 
 /// <summary>The yard with dummies that mend themselves, and the range's own window in place of the HUD.</summary>

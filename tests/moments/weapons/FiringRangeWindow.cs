@@ -1,10 +1,5 @@
 using Art;
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-using UI;
 using static Art.Kit;
-using static Engine.Ui.Parts;
 
 namespace Moments;
 

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using Levels;
-
 namespace Moments;
 
 /// <summary>What warns on the ground: a sector with a post in it, a beam's lane, a grenade's ring, a puddle that hurts and one that heals.</summary>

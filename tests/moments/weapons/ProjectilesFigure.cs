@@ -1,6 +1,3 @@
-using Battle;
-using Meta.Settings;
-
 namespace Moments;
 
 /// <summary>What shots cost, in the real battle scene.</summary>

@@ -1,7 +1,3 @@
-using Battle;
-using Engine.World;
-using UI;
-
 namespace Moments;
 
 /// <summary>A series of frames of one weapon, from its first shot on.</summary>

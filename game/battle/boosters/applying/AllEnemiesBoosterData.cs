@@ -1,6 +1,3 @@
-using Data.Episodes;
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>Boosters for the enemies that are there and all that come later in the run. The applier hands them out; nobody holds this one.</summary>

@@ -1,7 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>A pick-up in a stage that hands out boosters.</summary>

@@ -1,7 +1,4 @@
 using System.Buffers;
-using Engine.Physics;
-using Levels;
-using Meta.Locks;
 
 namespace Battle;
 

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Battle;
 
 /// <summary>Gives boosters to the units around its carrier, for as long as they stay there.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>Knows who stands in which aura. What a unit has from auras lies in a holder of its own, and ends when the unit steps out.</summary>

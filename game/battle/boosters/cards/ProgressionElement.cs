@@ -1,5 +1,3 @@
-using Battle;
-
 namespace UI.Battles;
 
 /// <summary>One card on offer: what it does when it is taken now, and how often it was taken before.</summary>

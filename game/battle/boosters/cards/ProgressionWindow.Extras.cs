@@ -1,8 +1,3 @@
-using Data.Advertisement;
-using Levels;
-using Meta.Locks;
-using Meta.NoAds;
-
 namespace UI.Battles;
 
 // New cards, or all three: first for the run's free re-rolls, then for advertisements.

@@ -1,8 +1,3 @@
-using Battle;
-using Data.Locks;
-using Engine.World;
-using Levels;
-
 namespace UI.Battles;
 
 /// <summary>When the window offers all three cards in place of new ones.</summary>

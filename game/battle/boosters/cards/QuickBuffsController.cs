@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>`NewLevel`: how often the card has been taken now.</summary>

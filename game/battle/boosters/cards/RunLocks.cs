@@ -1,7 +1,3 @@
-using Battle;
-using Data.Inventory;
-using Meta.Locks;
-
 namespace Data.Locks;
 
 /// <summary>Open once a card has been taken so often in this run.</summary>

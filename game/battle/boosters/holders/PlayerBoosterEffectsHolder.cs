@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.AccountProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Battle;
 
 /// <summary>The hero has got a booster that it did not hold; also told again for each one in a new scene.</summary>

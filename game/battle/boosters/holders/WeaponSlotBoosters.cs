@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.SlotsUpgradeSystem;
-
 namespace Battle;
 
 /// <summary>The boosters that the weapon in one of the hero's slots brings, by its grade and level.</summary>

@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Data.GameResources;
 
 /// <summary>Something that the player owns, whose boosters the hero has in every battle. Each one has the grade of its kind.</summary>

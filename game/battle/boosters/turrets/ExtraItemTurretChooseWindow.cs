@@ -1,6 +1,3 @@
-using Battle;
-using Data.Inventory;
-
 namespace UI.Battles;
 
 /// <summary>The choice of a turret at the start of a run: a row for each that there is.</summary>

@@ -1,5 +1,3 @@
-using Data.Inventory;
-
 namespace Battle;
 
 /// <summary>The turret that was chosen for this run.</summary>

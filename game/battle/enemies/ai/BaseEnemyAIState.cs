@@ -1,5 +1,3 @@
-using Engine.Navigation;
-
 namespace Battle;
 
 /// <summary>A state of an enemy's mind. It holds on until it is done, or until a trigger interrupts it.</summary>

@@ -1,6 +1,3 @@
-using Cheats;
-using Levels;
-
 namespace Battle;
 
 /// <summary>Makes the nodes of an enemy's mind from their data. A data class stands above the one it derives from.</summary>

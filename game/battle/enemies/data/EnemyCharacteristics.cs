@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>What kind of enemy it is, what it costs in a wave, and which special rules hold for it.</summary>

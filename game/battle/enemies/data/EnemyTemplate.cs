@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>All that an enemy of one kind is made from: its data, its mind, its weapon, and how it looks and sounds.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Something that an enemy wears or leaves on the ground: a shape, a warning mark, an effect that repeats, or just a place.</summary>

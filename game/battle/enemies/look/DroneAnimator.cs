@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>An animator that leans its body into the way it flies across the screen.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Plays an enemy's clips. Its feet follow the speed at which it really moves, so they slide neither in a crowd nor when it is slowed.</summary>

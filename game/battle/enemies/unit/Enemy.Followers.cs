@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 // Those whom it has called, and who go when it is beaten; and the one whom it goes with.

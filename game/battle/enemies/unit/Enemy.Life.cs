@@ -1,6 +1,3 @@
-using Levels;
-using Meta.Locks;
-
 namespace Battle;
 
 // One life: hidden behind its spawn effect, revealed, beaten, sunk, back in the pool.

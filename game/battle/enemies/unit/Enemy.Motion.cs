@@ -1,6 +1,3 @@
-using Engine.Navigation;
-using Engine.World;
-
 namespace Battle;
 
 // The ways in which it moves besides walking: turning, flying, vanishing.

@@ -1,6 +1,3 @@
-using Engine.Physics;
-using Levels;
-
 namespace Battle;
 
 // What its template adds to the plain body: more places to be hit, and behaviours of its own.

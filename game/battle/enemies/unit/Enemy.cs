@@ -1,7 +1,3 @@
-using Engine.Navigation;
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>Takes away an enemy that stands out of sight for too long without attacking, so that a stage never waits for one that is stuck.</summary>

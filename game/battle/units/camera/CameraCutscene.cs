@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>Sends the camera from place to place. It keeps the last target and speed.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Lets a camera rig follow its target softly: the hero, unless somebody says otherwise. The rig's Ahead and Limits hold.</summary>

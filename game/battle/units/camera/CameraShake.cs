@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Jolts the camera a few times, ever less; its mover pulls it back. A single tremble is part of an effect instead.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>What falls to the floor when somebody is beaten or something is opened.</summary>

@@ -1,6 +1,3 @@
-using Engine.Physics;
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>A kind of thing that can be dropped.</summary>

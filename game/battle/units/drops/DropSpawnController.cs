@@ -1,5 +1,3 @@
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>Decides what the beaten leave behind, and scatters loot.</summary>

@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Engine.World;
-using Levels;
-using Meta.GameResources;
-
 namespace Battle;
 
 /// <summary>Lies about until the hero comes near, then flies into the hero's bag.</summary>

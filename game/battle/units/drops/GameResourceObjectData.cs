@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Battle;
 
 /// <summary>A kind of pick-up: a gem, a coin, a heart.</summary>

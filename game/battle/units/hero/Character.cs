@@ -1,6 +1,3 @@
-using Data.Skins;
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>What is seen and heard of a hero in battle.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Moves a hero's model. The whole of it faces the target, while the hips turn so that the feet go where the hero goes.</summary>

@@ -1,6 +1,3 @@
-using Data.Skins;
-using Engine.Physics;
-
 namespace Battle;
 
 /// <summary>Walks the hero where the player steers, at full speed from the first step, and turns the hero to the target.</summary>

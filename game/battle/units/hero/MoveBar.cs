@@ -1,5 +1,3 @@
-using Data.Skins;
-
 namespace Battle;
 
 /// <summary>Fills while the hero runs. Once full it grants boosters, which last until it has drained.</summary>

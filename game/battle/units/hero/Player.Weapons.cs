@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-
 namespace Battle;
 
 /// <summary>The hero has taken a weapon into its hands.</summary>

@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.LevelData;
-using Data.Skins;
-using Engine.World;
-using Levels;
-using Meta.EquipmentSystem;
-using Meta.Locks;
-using Meta.Skins;
-
 namespace Battle;
 
 /// <summary>The hero whom the player steers. Hit points and boosters belong to the run, and so go on from stage to stage.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>Compares something about the hero in battle with a limit.</summary>

@@ -1,12 +1,3 @@
-using Data.Inventory;
-using Data.Skins;
-using Levels;
-using Meta.AccountProgression;
-using Meta.EquipmentSystem;
-using Meta.Locks;
-using Meta.SkinsProgression;
-using Meta.SlotsUpgradeSystem;
-
 namespace Battle;
 
 /// <summary>What the player has earned between battles, as the boosters with which a hero starts a run.</summary>

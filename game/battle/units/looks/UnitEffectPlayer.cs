@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>What flies off a unit: for each occasion the effects of which one is picked.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>What a unit sounds like: for each occasion the sounds of which one is picked.</summary>

@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>Wobbles a sign now and then, to catch the eye.</summary>

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Rolls its object about its own x axis by as much as the hero turns.</summary>

@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>An arrow on the ground beside the hero that points the way to something.</summary>

@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>The ring below whom the hero aims at. While it shows, so does that unit's health bar, and an arrow when it is off the screen.</summary>

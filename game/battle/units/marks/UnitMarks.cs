@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>The sheet between the world and the interface on which health bars and floating texts lie.</summary>

@@ -1,7 +1,3 @@
-using Episodes;
-using Meta.GameResources;
-using Meta.Settings;
-
 namespace Battle;
 
 /// <summary>Shows damage, heals and finds as floating texts. A unit has one running text of each kind, and none lies on top of another.</summary>

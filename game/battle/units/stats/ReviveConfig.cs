@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>How often a hero may get up again in a run, and at what price.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Battle;
 
 // The figures of a weapon in this unit's hands. They are worked out at each call.

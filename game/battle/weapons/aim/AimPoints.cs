@@ -1,4 +1,3 @@
-using Levels;
 using static Battle.BallisticWeaponCharacteristic;
 
 namespace Battle;

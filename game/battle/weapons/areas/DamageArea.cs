@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>A place in which a DamageAreaHub acts: a box that stands on the ground, or a circle of any height.</summary>

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Cheats;
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Throws a volley of grenades, one after another.</summary>

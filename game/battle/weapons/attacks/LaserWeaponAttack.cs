@@ -1,6 +1,3 @@
-using Engine.Physics;
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Hurts all in a straight beam, which ends just behind the first thing on its centre line.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>What sprays and beams share: a tick at once and then one after each tick time, until their time is used up or they are stopped.</summary>

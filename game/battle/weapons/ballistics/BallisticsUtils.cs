@@ -1,6 +1,3 @@
-using Cheats;
-using Engine.Physics;
-
 namespace Battle;
 
 /// <summary>Arcs of what is thrown or jumps. The ground is y = 0, and gravity a positive number.</summary>

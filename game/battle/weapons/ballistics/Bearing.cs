@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Directions on the ground. An angle is in degrees and turns +z towards +x.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>How a creature that prepares an attack shows its indicator.</summary>

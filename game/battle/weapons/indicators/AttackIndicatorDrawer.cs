@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Works out the outline of what an attack will cover.</summary>

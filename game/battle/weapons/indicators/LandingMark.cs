@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Shows where a grenade will land and how far its blast reaches. It fills as the grenade comes down.</summary>

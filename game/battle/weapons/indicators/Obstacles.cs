@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>The obstacles of a scene that stop shots: aims ask whether any is near, attack indicators what they hide.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>A ring of dashes around the hero, as wide as the weapon reaches. It lights up while there is a target.</summary>

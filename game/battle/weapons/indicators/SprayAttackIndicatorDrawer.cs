@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>A sector, without what obstacles hide.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>A turning mark on the ground under whoever the hero aims at, between two notches that lie across her line of fire.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-
 namespace Battle;
 
 public enum ReloadType { Time = 0, Kill = 1, ResCollect = 2, NoReload = 3 }

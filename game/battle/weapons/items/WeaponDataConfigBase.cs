@@ -1,6 +1,3 @@
-using Battle;
-using Data.GameResources;
-
 namespace Data.Inventory;
 
 /// <summary>A weapon as an item that a hero can own and carry: how it attacks and looks at each grade.</summary>

@@ -1,7 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.Locks;
-
 namespace Battle;
 
 sealed class ByMainWeaponLockEvaluator(Current<Player> player) : LockEvaluator<ByMainWeaponLock>

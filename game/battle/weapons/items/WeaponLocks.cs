@@ -1,5 +1,3 @@
-using Battle;
-
 namespace Data.Locks;
 
 /// <summary>Open while the hero fires one of these kinds and one of these weapons. An empty list allows all.</summary>

@@ -1,5 +1,3 @@
-using Data.Inventory;
-
 namespace Battle;
 
 /// <summary>The three weapons that a hero carries are the first three slots of the loadout.</summary>

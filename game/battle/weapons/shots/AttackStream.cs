@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>What is seen and heard of a spray or a beam. It stays at the muzzle, and goes by itself when that is gone.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>A grenade. It explodes at the first thing on its arc, the ground at the latest, and may bounce on to explode again.</summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>One shot of a range weapon. In each step it looks at the way it is about to fly, and hits what is there.</summary>

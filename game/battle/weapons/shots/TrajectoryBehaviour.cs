@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Says where a projectile will be after its next step. It flies in a moving frame, which homing and ricochets turn.</summary>

@@ -1,5 +1,3 @@
-using Meta.GameResources;
-
 namespace Battle;
 
 // How its charges come back: with time, with kills, or with what is collected.

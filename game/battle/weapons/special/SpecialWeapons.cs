@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Levels;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-
 namespace Battle;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>What a special or ultimate weapon adds to each of its shots.</summary>

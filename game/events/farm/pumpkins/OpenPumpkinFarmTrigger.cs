@@ -1,6 +1,3 @@
-using Meta.Halloween;
-using UI.Festivals;
-
 namespace Levels;
 
 public sealed class OpenPumpkinFarmTrigger : OpenFullScreenInteractionPointBase

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.RewardSave;
-
 namespace Data.Farm;
 
 public sealed class PumpkinFarmConfig : FarmConfigBase, IDefinitionSingle

@@ -1,7 +1,3 @@
-using Data.Farm;
-using Data.GameResources;
-using Meta.Farm;
-
 namespace Meta.Halloween;
 
 public sealed class PumpkinFarmState : FarmStateBase;

@@ -1,9 +1,3 @@
-using Data.Shop;
-using Meta.Farm;
-using Meta.Halloween;
-using UI.Farm;
-using UI.GameResources;
-
 namespace UI.Festivals;
 
 /// <summary>The festival's plots.</summary>

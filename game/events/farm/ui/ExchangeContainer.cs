@@ -1,6 +1,3 @@
-using Data.Farm;
-using Meta.Farm;
-
 namespace UI.Farm;
 
 /// <summary>So many of one vegetable for so many of another.</summary>

@@ -1,6 +1,3 @@
-using Data.Farm;
-using Meta.Farm;
-
 namespace UI.Farm;
 
 /// <summary>The basket: all vegetables, to look at or to choose one for the exchange.</summary>

@@ -1,9 +1,3 @@
-using Data.Farm;
-using Meta.Farm;
-using Meta.Shop;
-using UI.GameResources;
-using UI.Offers;
-
 namespace UI.Farm;
 
 /// <summary>Six offers of the farm's chain. When the page moves on, they slide along their path.</summary>

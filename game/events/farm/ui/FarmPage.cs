@@ -1,6 +1,3 @@
-using Meta.Farm;
-using UI.GameResources;
-
 namespace UI.Farm;
 
 /// <summary>One of the farm's four pages. All have one size, the countdown, the basket and the tabs.</summary>

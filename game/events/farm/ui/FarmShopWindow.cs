@@ -1,8 +1,3 @@
-using Data.Shop;
-using Meta.Farm;
-using Meta.GameResources;
-using UI.Offers;
-
 namespace UI.Farm;
 
 /// <summary>The goods that are to be had for vegetables.</summary>

@@ -1,6 +1,3 @@
-using Data.Shop;
-using Meta.Farm;
-
 namespace UI.Farm;
 
 /// <summary>The farm's first page: its plots, and the advertisement that makes them all grow faster.</summary>

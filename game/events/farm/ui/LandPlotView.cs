@@ -1,5 +1,3 @@
-using Meta.Farm;
-
 namespace UI.Farm;
 
 /// <summary>One plot of a farm: empty, growing or ripe. A tap sows or harvests it.</summary>

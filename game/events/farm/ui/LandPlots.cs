@@ -1,7 +1,3 @@
-using Data.Shop;
-using Meta.Farm;
-using UI.Offers;
-
 namespace UI.Farm;
 
 /// <summary>All plots of a farm, three in a row, under its sky.</summary>

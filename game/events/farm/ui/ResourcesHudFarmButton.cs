@@ -1,6 +1,3 @@
-using Meta.Farm;
-using UI.Hub;
-
 namespace UI.Farm;
 
 /// <summary>There while the farm is on. Its name and its time take turns.</summary>

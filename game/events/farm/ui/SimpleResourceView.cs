@@ -1,7 +1,3 @@
-using Data.Farm;
-using Meta.Farm;
-using Meta.GameResources;
-
 namespace UI.Farm;
 
 /// <summary>A picture with a number beside it.</summary>

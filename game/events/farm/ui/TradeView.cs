@@ -1,7 +1,3 @@
-using Data.Farm;
-using Data.GameResources;
-using Meta.Farm;
-
 namespace UI.Farm;
 
 /// <summary>What a trader gives, and what he wants for it against what the player has.</summary>

@@ -1,5 +1,3 @@
-using Data.Farm;
-
 namespace UI.Farm;
 
 partial class TraderView

@@ -1,7 +1,3 @@
-using Data.Farm;
-using Meta.Farm;
-using Meta.GameResources;
-
 namespace UI.Farm;
 
 /// <summary>A place for a trader: for sale, resting, or with somebody and his three trades.</summary>

@@ -1,8 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.Christmas;
-using Meta.GameResources;
-
 namespace Meta.BattlePass;
 
 public sealed class ChristmasBattlePassConfig : FestivalBattlePassConfig;

@@ -1,11 +1,3 @@
-using Levels;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Christmas;
-using Meta.NewYearEvents;
-using Meta.SeasonEvent;
-using UI.Hub;
-
 namespace UI.Festivals;
 
 sealed class ChristmasStarter(ChristmasModule christmas, SeasonEventModule season, UiWindowsManager windows)

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.SeasonEvent;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.SeasonEvent;
 using Newtonsoft.Json.Linq;
 
 namespace Meta.Christmas;

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Tasks;
-using Meta.Achievements;
-using Meta.Christmas;
-using Meta.RewardSave;
-using Meta.Tasks;
-
 namespace Meta.DailyWeeklyQuests;
 
 public sealed class ChristmasQuestsConfig : AchievementsConfigBase

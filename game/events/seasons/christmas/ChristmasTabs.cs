@@ -1,7 +1,3 @@
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Christmas;
-
 namespace UI.Festivals;
 
 public enum ChristmasTabType { BattlePass = 0, Offers = 1, Quests = 2 }

@@ -1,11 +1,3 @@
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Christmas;
-using Meta.SeasonEvent;
-using Meta.Tasks;
-using UI.BattlePass;
-using UI.Quests;
-
 namespace UI.Festivals;
 
 public sealed class ChristmasStartWindow() : FestivalStartWindow(FestivalLook.Christmas, "snowed_in_text")

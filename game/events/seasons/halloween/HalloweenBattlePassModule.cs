@@ -1,8 +1,3 @@
-using Data.BattlePass;
-using Data.GameResources;
-using Meta.Halloween;
-using Meta.GameResources;
-
 namespace Meta.BattlePass;
 
 public sealed class HalloweenBattlePassConfig : FestivalBattlePassConfig;

@@ -1,11 +1,3 @@
-using Levels;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Halloween;
-using Meta.SeasonEvent;
-using UI.Hub;
-using Roulettes;
-
 namespace UI.Festivals;
 
 sealed class HalloweenStarter(HalloweenModule halloween, SeasonEventModule season, UiWindowsManager windows)

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.SeasonEvent;
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.SeasonEvent;
-
 namespace Meta.Halloween;
 
 public sealed class HalloweenState : FestivalState;

@@ -1,9 +1,3 @@
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Halloween;
-using Roulettes;
-using UI.Roulettes;
-
 namespace UI.Festivals;
 
 public enum HalloweenTabType { BattlePass = 0, Offers = 1, Quests = 2, Farm = 3 }

@@ -1,11 +1,3 @@
-using Meta.BattlePass;
-using Meta.DailyWeeklyQuests;
-using Meta.Halloween;
-using Meta.SeasonEvent;
-using Meta.Tasks;
-using UI.BattlePass;
-using UI.Quests;
-
 namespace UI.Festivals;
 
 public sealed class HalloweenStartWindow() : FestivalStartWindow(FestivalLook.Halloween, "lantern_night_text")

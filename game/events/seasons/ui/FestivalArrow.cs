@@ -1,6 +1,3 @@
-using Battle;
-using UI.Hub;
-
 namespace UI.Festivals;
 
 /// <summary>

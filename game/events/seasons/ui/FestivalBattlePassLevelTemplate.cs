@@ -1,5 +1,3 @@
-using UI.BattlePass;
-
 namespace UI.Festivals;
 
 /// <summary>The line creeps from the last open stop towards the next, as the festival's resource comes in.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.SeasonEvent;
-using Meta.Shop;
-using UI.Shop;
-
 namespace UI.Festivals;
 
 /// <summary>One offer for an advertisement, and those of the store below it.</summary>

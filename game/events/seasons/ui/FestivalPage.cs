@@ -1,9 +1,3 @@
-using Data.Shop;
-using Meta.BattlePass;
-using Meta.SeasonEvent;
-using UI.BattlePass;
-using UI.Offers;
-
 namespace UI.Festivals;
 
 /// <summary>A window of a festival beside its pass. It has that one's size and head, so that the tabs seem to turn pages.</summary>

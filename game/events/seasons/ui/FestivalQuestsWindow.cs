@@ -1,7 +1,3 @@
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
-using UI.Quests;
-
 namespace UI.Festivals;
 
 public abstract class FestivalQuestsWindow<TRow> : FestivalPage where TRow : EventTaskElementView, new()

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.SeasonEvent;
-using UI.Hub;
-using UI.Offers;
-
 namespace UI.Festivals;
 
 /// <summary>Greets the player at the start of each schedule, and then shows the way to the festival's station.</summary>

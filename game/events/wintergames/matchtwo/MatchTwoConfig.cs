@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.Mail;
-
 namespace Meta.NewYearEvents;
 
 public enum SnowType { None = 0, Candy = 1, GoldBomb = 2, Cookie = 3, CatToy = 4, Hat = 5 }

@@ -1,7 +1,4 @@
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.GameResources;
-using Meta.Mail;
 
 namespace Meta.NewYearEvents;
 

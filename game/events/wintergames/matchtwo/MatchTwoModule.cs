@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.Christmas;
-using Meta.GameResources;
-using Meta.Mail;
-
 namespace Meta.NewYearEvents;
 
 /// <summary>The field or the points have changed. `WithFullRegen`: the whole field is new.</summary>

@@ -1,4 +1,3 @@
-using Meta.NewYearEvents;
 using static Meta.NewYearEvents.MatchTwoModule;
 
 namespace UI.Festivals;

@@ -1,5 +1,3 @@
-using Data.GameResources;
-using Meta.NewYearEvents;
 using static Meta.NewYearEvents.MatchTwoModule;
 
 namespace UI.Festivals;

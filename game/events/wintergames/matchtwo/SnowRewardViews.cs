@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.NewYearEvents;
-
 namespace UI.Festivals;
 
 /// <summary>The points of one kind of piece, and what they buy.</summary>

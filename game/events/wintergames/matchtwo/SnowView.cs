@@ -1,5 +1,3 @@
-using Meta.NewYearEvents;
-
 namespace UI.Festivals;
 
 /// <summary>One cell of the field. Its piece may be on its way to another cell; when all have arrived, each cell shows its own again.</summary>

@@ -1,4 +1,3 @@
-using Meta.NewYearEvents;
 using static UI.Festivals.SeaBattleElement;
 
 namespace UI.Festivals;

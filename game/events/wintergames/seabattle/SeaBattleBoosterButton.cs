@@ -1,6 +1,3 @@
-using Meta.GameResources;
-using Meta.NewYearEvents;
-
 namespace UI.Festivals;
 
 /// <summary>One kind of shot: its toy, a sketch of what it opens, and how many the player has. The toy can be dragged off it.</summary>

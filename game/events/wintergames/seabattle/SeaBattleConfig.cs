@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.Mail;
-using Meta.RewardSave;
-
 namespace Meta.NewYearEvents;
 
 /// <summary>A kind of shot: one of its resource opens a pattern of cells.</summary>

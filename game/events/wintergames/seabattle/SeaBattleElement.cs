@@ -1,5 +1,3 @@
-using Meta.NewYearEvents;
-
 namespace UI.Festivals;
 
 /// <summary>One cell of the tub. While it is closed, its foam hides what lies below to the very edge.</summary>

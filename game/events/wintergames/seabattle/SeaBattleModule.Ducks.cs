@@ -1,6 +1,4 @@
-using Data.GameResources;
 using IronwakeServerShared.Services;
-using Meta.Mail;
 
 namespace Meta.NewYearEvents;
 

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.Christmas;
-using Meta.GameResources;
-using Meta.Mail;
-using Meta.RewardSave;
 using static Meta.NewYearEvents.SeaBattleBoard;
 
 namespace Meta.NewYearEvents;

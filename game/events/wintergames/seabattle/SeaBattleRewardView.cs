@@ -1,5 +1,3 @@
-using Meta.NewYearEvents;
-
 namespace UI.Festivals;
 
 /// <summary>The ducks that were found, and what they buy.</summary>

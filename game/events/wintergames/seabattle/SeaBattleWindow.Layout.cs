@@ -1,4 +1,3 @@
-using Meta.NewYearEvents;
 using static Meta.NewYearEvents.SeaBattleBoard;
 
 namespace UI.Festivals;

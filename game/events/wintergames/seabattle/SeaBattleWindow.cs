@@ -1,5 +1,3 @@
-using Meta.NewYearEvents;
-using UI.Shop;
 using static Meta.NewYearEvents.SeaBattleBoard;
 
 namespace UI.Festivals;

@@ -1,7 +1,3 @@
-using Data.Avatars;
-using Meta.Locks;
-using Meta.PlayerInfo;
-
 namespace UI.Profile;
 
 /// <summary>The player picks his face. A hero's can be had once that hero has joined.</summary>

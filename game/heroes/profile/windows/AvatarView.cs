@@ -1,5 +1,3 @@
-using Data.Avatars;
-
 namespace UI.Profile;
 
 /// <summary>A player's face in its frame. Names that this game does not know give the default ones.</summary>

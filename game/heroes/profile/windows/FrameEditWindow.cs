@@ -1,8 +1,3 @@
-using Data.Avatars;
-using Data.GameResources;
-using Meta.Frame;
-using Meta.PlayerInfo;
-
 namespace UI.Profile;
 
 /// <summary>The player picks his frame. He may try on all of them, and is told how to get one that he has not.</summary>

@@ -1,5 +1,3 @@
-using Meta.PlayerInfo;
-
 namespace UI.Profile;
 
 /// <summary>The player types his name.</summary>

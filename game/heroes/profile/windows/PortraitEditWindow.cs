@@ -1,6 +1,3 @@
-using Meta.Frame;
-using Meta.PlayerInfo;
-
 namespace UI.Profile;
 
 /// <summary>What the choice of a face and of a frame share: a preview, a grid, a button, and the tabs that lead from one to the other.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.SlotsUpgradeSystem;
-
 namespace UI.Profile;
 
 /// <summary>One slot on a player's card: what he wears there, with its level.</summary>

@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Data.Skins;
-using Engine.World;
-using UI.Connection;
-
 namespace UI.Profile;
 
 partial class ProfileWindow

@@ -1,13 +1,3 @@
-using Data.Avatars;
-using Data.GameResources;
-using Meta.AccountProgression;
-using Meta.Frame;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.PlayerInfo;
-using Meta.Skins;
-using Server;
-
 namespace UI.Profile;
 
 /// <summary>A player's card: the own one, to be edited, or somebody else's as the server tells it, to be liked or reported once.</summary>

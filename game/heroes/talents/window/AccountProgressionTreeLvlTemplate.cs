@@ -1,5 +1,3 @@
-using Meta.AccountProgression;
-
 namespace UI.AccountProgression;
 
 /// <summary>One account level of the ladder: its talents from the bottom up, on two rails that light up as far as they are bought.</summary>

@@ -1,6 +1,3 @@
-using Meta.AccountProgression;
-using UI.GameResources;
-
 namespace UI.AccountProgression;
 
 partial class AccountProgressionTreeWindow

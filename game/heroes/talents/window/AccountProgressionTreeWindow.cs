@@ -1,7 +1,3 @@
-using Meta.AccountProgression;
-using Meta.GameResources;
-using Meta.Might;
-
 namespace UI.AccountProgression;
 
 /// <summary>The evening classes: a ladder of talents, the highest level on top. Tapping one tells about it, and sells the next.</summary>

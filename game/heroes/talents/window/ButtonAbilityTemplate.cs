@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Locks;
-
 namespace UI.AccountProgression;
 
 /// <summary>A way from the ladder to a feature that talents open. The feature's installer adds it to the hub.</summary>

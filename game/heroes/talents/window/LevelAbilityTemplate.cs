@@ -1,5 +1,3 @@
-using Meta.AccountProgression;
-
 namespace UI.AccountProgression;
 
 /// <summary>One talent on the ladder: in colour once it is bought, framed in gold while it is the next.</summary>

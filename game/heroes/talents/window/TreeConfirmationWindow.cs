@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.AccountProgression;
-using UI.Shop;
-
 namespace UI.AccountProgression;
 
 /// <summary>Tells what a talent does, and sells it when it is the next.</summary>

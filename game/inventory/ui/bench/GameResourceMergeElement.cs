@@ -1,5 +1,3 @@
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>An item in the merge grid, with what can be done with it.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.SlotsUpgradeSystem;
-
 namespace UI.Inventory;
 
 /// <summary>What an item gains by rising one grade: its figures before and after, and the new grade's own text.</summary>

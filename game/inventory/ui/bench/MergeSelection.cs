@@ -1,7 +1,3 @@
-using Data.Inventory;
-using Meta.MergeSystem;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>What a cell of the merge grid offers. The grid is ordered by it.</summary>

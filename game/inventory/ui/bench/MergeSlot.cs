@@ -1,6 +1,3 @@
-using Data.Inventory;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>A place on the bench: empty, with an item, or with a pale picture of the partner that is wanted there.</summary>

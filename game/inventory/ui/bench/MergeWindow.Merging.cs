@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.MergeSystem;
-using Meta.SlotsUpgradeSystem;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 // What the two buttons do. All is settled before anything is shown.

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.MergeSystem;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>The Glue Bench: the player lays out an item and its partners, sees what they would become, and merges them.</summary>

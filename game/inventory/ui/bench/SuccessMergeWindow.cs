@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>Shows a merge that is already done: the partners dive into the item, tape goes over it, and the next grade bursts out.</summary>

@@ -1,5 +1,3 @@
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>A window in which items are picked from a grid: it says what state each of them is in.</summary>

@@ -1,5 +1,3 @@
-using Meta.Tutorial;
-
 namespace UI.Inventory;
 
 /// <summary>Two buttons beside an item: equip and info. A touch anywhere else closes them, and still reaches what it was meant for.</summary>

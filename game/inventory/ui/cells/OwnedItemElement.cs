@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>An item that the player owns. A tap opens its window; marks say that it is new, or worn and can be upgraded.</summary>

@@ -1,5 +1,3 @@
-using Data.Inventory;
-
 namespace UI.Inventory;
 
 /// <summary>The tabs above a grid of items: all, then one for each weapon and gadget slot.</summary>

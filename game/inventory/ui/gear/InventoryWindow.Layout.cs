@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Engine.World;
-using Heroes;
-using UI.GameResources;
-using UI.Skins;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 partial class InventoryWindow

@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.Drones;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Might;
-using Meta.Skins;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>The hero between her slots, with the health and might that she would take into battle, and all that she does not wear.</summary>

@@ -1,5 +1,3 @@
-using Heroes;
-
 namespace UI.Inventory;
 
 /// <summary>A way from the gear window into one of its rooms, with a mark while there is something to do.</summary>

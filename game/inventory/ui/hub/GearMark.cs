@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-
 namespace UI.Inventory;
 
 /// <summary>Among the hub's services: something that is reached through the gear window, and marks the ways there while it has work.</summary>

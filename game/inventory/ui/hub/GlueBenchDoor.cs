@@ -1,11 +1,3 @@
-using Data.Inventory;
-using Data.Locks;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.MergeSystem;
-using Meta.VisualTutorials;
-
 namespace UI.Inventory;
 
 /// <summary>The way to the merge window, from the inventory.</summary>

@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Data.Locks;
-using Levels;
-using UI.Hub;
-
 namespace UI.Inventory;
 
 public sealed class InventoryButton() : HubTab("toolbox", "gear_title", "Gear_Door")

@@ -1,6 +1,3 @@
-using Meta.Drones;
-using Meta.Might;
-
 namespace UI.Inventory;
 
 /// <summary>The player's might at the hero's feet. It waits until no window hides it, so that a gain is seen.</summary>

@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-
 namespace UI.Inventory;
 
 /// <summary>The way to the pockets from the gear window, and what marks it.</summary>

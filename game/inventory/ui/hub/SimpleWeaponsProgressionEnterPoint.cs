@@ -1,9 +1,3 @@
-using Data.Inventory;
-using Levels;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-
 namespace UI.Inventory;
 
 /// <summary>The Anvil: it opens the weapon in the hero's hands, and says NEW when she carries a kind that has never lain on it.</summary>

@@ -1,8 +1,3 @@
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>Swaps a weapon or gadget for another of its slot and grade, at a price.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.SlotsUpgradeSystem;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>A gadget of the player's, to wear, upgrade or recycle.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-
 namespace UI.Inventory;
 
 /// <summary>What an item gains at one grade: bright once it has it, dim and locked before.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.ItemProgression;
-using UI.GameResources;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>The player is looking at the price of a level.</summary>

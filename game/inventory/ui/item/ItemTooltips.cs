@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.SlotsUpgradeSystem;
-
 namespace UI.Inventory;
 
 /// <summary>The way to an item's details from wherever one is offered or won.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.ItemProgression;
-
 namespace UI.Inventory;
 
 /// <summary>Asks before an item's stars are taken off, and shows all that the player will have afterwards.</summary>

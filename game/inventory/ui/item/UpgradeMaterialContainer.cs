@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.Inventory;
 
 /// <summary>What the player has of all that the next level costs, or why there is no such level.</summary>

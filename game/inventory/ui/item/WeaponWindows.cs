@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.SlotsUpgradeSystem;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>A weapon with its figures in the hero's hands, now and one level higher.</summary>

@@ -1,5 +1,3 @@
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 partial class ExtraInventoryWindow

@@ -1,12 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-using Meta.Might;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 public enum ExtraItemSortType { All = 0, New = 1, Starred = 2 }

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>A lucky thing on the shelf: new, starred, or dimmed with the step that it waits for.</summary>

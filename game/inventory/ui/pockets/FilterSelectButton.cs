@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>An item with the tags of its properties, looked up once for all buttons.</summary>

@@ -1,10 +1,3 @@
-using Data.Gadgets;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.GameResources;
-using Meta.RandomStats;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>Narrows the shelf by grade, kind and property. Within a category any choice will do; all three must hold. Leaving applies it.</summary>

@@ -1,5 +1,3 @@
-using Meta.ExtraInventory;
-
 namespace UI.Inventory;
 
 /// <summary>One of the three screens about lucky things. They carry the same tabs, and leaving leads back a step.</summary>

@@ -1,6 +1,3 @@
-using Data.Inventory;
-using Meta.ExtraItemSets;
-
 namespace UI.Inventory;
 
 /// <summary>The sets that are lit, each with what it gives.</summary>

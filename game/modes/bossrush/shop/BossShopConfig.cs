@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Meta.Locks;
-
 namespace Data.BossRush;
 
 public sealed class BossShopConfig : Definition, IDefinitionSingle

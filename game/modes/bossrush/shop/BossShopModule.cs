@@ -1,9 +1,3 @@
-using Data.BossRush;
-using Data.GameResources;
-using Data.Shop;
-using Meta.GameResources;
-using Meta.Shop;
-
 namespace Meta.BossShop;
 
 public sealed class BossShopState : StateBase, IWithVersionState

@@ -1,6 +1,3 @@
-using UI.GameResources;
-using UI.MonthlyCards;
-
 namespace UI.BossRush;
 
 partial class BossShopWindow

@@ -1,8 +1,3 @@
-using Data.BossRush;
-using Data.GameResources;
-using Meta.BossShop;
-using UI.Shop;
-
 namespace UI.BossRush;
 
 /// <summary>The meeting's goods, level by level. A player who is short of memos is shown the two offers at the top.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.BossShop;
-using UI.Shop;
-
 namespace UI.BossRush;
 
 /// <summary>The goods of one level, under a cover until enough was spent. The next level's cover says how much is missing.</summary>

@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-using Meta.Might;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>One difficulty of an episode, before it is played or swept: how hard it is, and what its chest holds.</summary>

@@ -1,9 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-using Meta.RewardSave;
-
 namespace UI.Modes;
 
 /// <summary>The chest of one difficulty of an episode.</summary>

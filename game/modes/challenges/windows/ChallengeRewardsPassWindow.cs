@@ -1,9 +1,3 @@
-using Data.EndlessChallenge;
-using Data.Episodes;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-using UI.Shop;
-
 namespace UI.Modes;
 
 /// <summary>The pass that doubles the challenges' pay, and what it would pay at once.</summary>

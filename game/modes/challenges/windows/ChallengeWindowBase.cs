@@ -1,9 +1,3 @@
-using Data.EndlessChallenge;
-using Data.Episodes;
-using Episodes;
-using Meta.ChallengeStatistic;
-using Meta.EndlessChallenge;
-
 namespace UI.Modes;
 
 /// <summary>What the windows of both kinds of challenge share: their size, the pass that doubles their pay, and the tabs between them.</summary>

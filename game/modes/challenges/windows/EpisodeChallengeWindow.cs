@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Meta.LevelPassStatistic;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>The campaign's episodes, each with its three harder difficulties. It opens on the first that has something left.</summary>

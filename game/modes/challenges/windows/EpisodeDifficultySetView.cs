@@ -1,7 +1,3 @@
-using Data.Episodes;
-using Meta.Might;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>One episode in the list of challenges.</summary>

@@ -1,5 +1,3 @@
-using Meta.EndlessChallenge;
-
 namespace UI.Modes;
 
 /// <summary>A card of the endless challenge, which lies face down until something is drawn for it.</summary>

@@ -1,7 +1,3 @@
-using Data.EndlessChallenge;
-using Meta.EndlessChallenge;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>The challenge of the day's ladder: four cards that are turned over one by one, and can then be bargained with.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-using Meta.ExtraInventory;
 using static Meta.ExtraInventory.ExtraItemArchiveModule;
 
 namespace UI.Modes;

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.ExtraInventory;
-using UI.Inventory;
 using static Meta.ExtraInventory.ExtraItemArchiveModule;
 
 namespace UI.Modes;

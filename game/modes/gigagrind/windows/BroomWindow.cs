@@ -1,6 +1,3 @@
-using Levels;
-using Meta.GigaGrind;
-
 namespace UI.Modes;
 
 /// <summary>A page behind the broom at the dock. Being a service of the hub is all it takes.</summary>

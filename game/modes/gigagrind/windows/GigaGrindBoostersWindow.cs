@@ -1,6 +1,3 @@
-using Data.GigaGrind;
-using Meta.GigaGrind;
-
 namespace UI.Modes;
 
 /// <summary>The giga grind's temporary boosters, one below the other.</summary>

@@ -1,9 +1,3 @@
-using Data.GigaGrind;
-using Meta.GigaGrind;
-using Meta.Locks;
-using UI.GameResources;
-using UI.Shop;
-
 namespace UI.Modes;
 
 /// <summary>The rewards pass of the giga grind, for each period that is on sale.</summary>

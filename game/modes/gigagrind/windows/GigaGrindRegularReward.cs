@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.GigaGrind;
-using Meta.GigaGrind;
-
 namespace UI.Modes;
 
 /// <summary>How many special drops of a grade a run brings.</summary>

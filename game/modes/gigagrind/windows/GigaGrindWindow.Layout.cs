@@ -1,5 +1,3 @@
-using UI.Episodes;
-
 namespace UI.Modes;
 
 partial class GigaGrindWindow

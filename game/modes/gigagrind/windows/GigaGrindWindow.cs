@@ -1,11 +1,3 @@
-using Data.GigaGrind;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.GigaGrind;
-using Meta.Might;
-using Meta.RestorableResources;
-using Modes;
-
 namespace UI.Modes;
 
 /// <summary>The giga grind's difficulties, with exactly the drops that a run started now would bring.</summary>

@@ -1,5 +1,3 @@
-using Meta.Leaderboards;
-
 namespace UI.Leaderboards;
 
 /// <summary>The player's row lifts off its old place and lands on the new one, where the others make room.</summary>

@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Leaderboards;
-using Meta.GameResources;
-using Meta.Locks;
-using Meta.PlayerInfo;
-using Meta.RewardSave;
-
 namespace Meta.Leaderboards;
 
 /// <summary>What the list of a simulated board asks. Times may be negative.</summary>

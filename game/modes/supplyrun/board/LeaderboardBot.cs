@@ -1,6 +1,3 @@
-using Data.Locks;
-using Data.Avatars;
-
 namespace Data.Leaderboards;
 
 public sealed class LeaderboardBots

@@ -1,6 +1,3 @@
-using Data.Leaderboards;
-using Meta.Locks;
-
 namespace Meta.Leaderboards;
 
 /// <summary>Draws all that a period's bots will do when it begins, and pays it out when somebody looks. Nothing runs on a timer.</summary>

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Data.GameResources;
-using Data.Locks;
-using Meta.RewardSave;
-
 namespace Data.Leaderboards;
 
 /// <summary>A board on which the player meets made-up neighbours, with no server.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Meta.Leaderboards;
 
 // Points, places and the prize.

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Leaderboards;
-using Meta.GameResources;
-
 namespace Meta.Leaderboards;
 
 /// <summary>A board of bots that goes round in periods: on, finished, resting. This file has the calendar and the resets.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Leaderboards;
-using Meta.Leaderboards;
-
 namespace UI.Leaderboards;
 
 /// <summary>A row of a simulated board: place, name, points, and what the place would win. The player's is golden.</summary>

@@ -1,5 +1,3 @@
-using Meta.Leaderboards;
-
 namespace UI.Leaderboards;
 
 /// <summary>All rows of a board, with the player's own pinned below them. A tap on that one finds it in the list.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.Leaderboards;
-using Meta.PlayerInfo;
-using UI.GameResources;
-
 namespace UI.Leaderboards;
 
 /// <summary>A simulated board as it stands: running, final or resting. Looking at it hands over a prize that is due.</summary>

@@ -1,6 +1,3 @@
-using Data.Leaderboards;
-using Meta.StageProgress;
-
 namespace Meta.Leaderboards;
 
 /// <summary>The board began to remember the place that the player last saw: that is his present one.</summary>

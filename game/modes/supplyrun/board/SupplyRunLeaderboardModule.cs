@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Leaderboards;
-using Data.TemporaryEvents;
-using Meta.TemporaryEvents;
-
 namespace Meta.Leaderboards;
 
 public readonly record struct OnSupplyRunLeaderboardsUpdated;

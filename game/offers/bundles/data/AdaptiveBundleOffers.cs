@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Data.TemporaryEvents;
-
 namespace Data.BundleOffers;
 
 public interface IBundleOffer;

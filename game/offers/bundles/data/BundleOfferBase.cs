@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Locks;
-using Data.Shop;
-using Meta.RewardSave;
-
 namespace Data.BundleOffers;
 
 public enum Side { Left = 0, Right = 1 }

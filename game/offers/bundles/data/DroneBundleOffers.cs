@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Purchasing;
-
 namespace Data.BundleOffers;
 
 /// <summary>What a subscription begins with, for one who has never had it.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-
 namespace Data.BundleOffers;
 
 /// <summary>A plain offer that is nothing but its list of rewards. The classes below differ in their windows.</summary>

@@ -1,5 +1,3 @@
-using Data.BundleOffers;
-
 namespace Meta.BundleOffersSystem;
 
 public interface IBundleOfferListener : IDisposable

@@ -1,6 +1,3 @@
-using Data.BundleOffers;
-using Purchasing;
-
 namespace Meta.BundleOffersSystem;
 
 /// <summary>Keeps a listener for each adaptive offer of its marker that could start: out of its cooldown, and with room to run.</summary>

@@ -1,10 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using UI.Offers;
-
 namespace Meta.BundleOffersSystem;
 
 /// <summary>Looks for the best item that is one partner short of a merge, when the player leaves his gear or gets a new item.</summary>

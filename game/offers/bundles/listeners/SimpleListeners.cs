@@ -1,14 +1,3 @@
-using Data.BundleOffers;
-using Data.TemporaryEvents;
-using Meta.AccountProgression;
-using Meta.Drones;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.TemporaryEvents;
-using UI.BossRush;
-using UI.Shop;
-using UI.SupplyRun;
-
 namespace Meta.BundleOffersSystem;
 
 /// <summary>A talent was learnt, and the next one is open but too dear.</summary>

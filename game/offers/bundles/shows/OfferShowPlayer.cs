@@ -1,5 +1,3 @@
-using Data.BundleOffers;
-
 namespace UI.BundleOffers;
 
 /// <summary>Plays the tracks of a show on the parts of its window. Played again, it begins afresh.</summary>

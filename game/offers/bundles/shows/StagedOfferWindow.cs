@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Shop;
-using UI.FirstPurchase;
-using UI.Offers;
-
 namespace UI.BundleOffers;
 
 /// <summary>An offer as a poster over the whole screen: two slanted bands, somebody on them, and the goods. A show says how they come in.</summary>

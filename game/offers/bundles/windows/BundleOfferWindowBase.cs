@@ -1,8 +1,3 @@
-using Data.BundleOffers;
-using Data.Shop;
-using Meta.BundleOffersSystem;
-using UI.Shop;
-
 namespace UI.BundleOffers;
 
 /// <summary>

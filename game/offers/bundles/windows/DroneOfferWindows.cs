@@ -1,7 +1,3 @@
-using Data.BundleOffers;
-using Data.Settings;
-using Purchasing;
-
 namespace UI.BundleOffers;
 
 /// <summary>The small print below a subscription. A page whose address is not set has no button.</summary>

@@ -1,7 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Data.Inventory;
-
 namespace UI.BundleOffers;
 
 /// <summary>Three items, and what the Glue Bench makes of the first with them. Under each stands whose it is.</summary>

@@ -1,8 +1,3 @@
-using Data.BundleOffers;
-using Meta.PlayerInfo;
-using UI.MonthlyCards;
-using UI.Profile;
-
 namespace UI.BundleOffers;
 
 /// <summary>The player's own face in the frame that is for sale.</summary>

@@ -1,6 +1,3 @@
-using Data.BundleOffers;
-using UI.Offers;
-
 namespace UI.BundleOffers;
 
 /// <summary>The usual form of a bundle's window: a stage in its colour, its sentence, what the window adds, the countdown and the price.</summary>

@@ -1,5 +1,3 @@
-using Purchasing;
-
 namespace UI.BundleOffers;
 
 public static class SubscriptionPrices

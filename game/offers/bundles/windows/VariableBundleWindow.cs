@@ -1,9 +1,3 @@
-using Data.BundleOffers;
-using Data.GameResources;
-using Meta.BundleOffersSystem;
-using Meta.GameResources;
-using UI.Offers;
-
 namespace UI.BundleOffers;
 
 /// <summary>A bundle that the player packs himself. Each choice is saved at once, and it can be bought when no place is empty.</summary>

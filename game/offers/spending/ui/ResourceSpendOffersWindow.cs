@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Data.ResourceSpend;
-using Data.Shop;
-using Meta.ResourceSpend;
-using Meta.Shop;
-using UI.Offers;
-using UI.Shop;
-
 namespace UI.ResourceSpend;
 
 /// <summary>The event's free offer, and below it those of the store.</summary>

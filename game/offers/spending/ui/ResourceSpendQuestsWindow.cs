@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Shop;
-using Meta.DailyWeeklyQuests;
-using Meta.Tasks;
-using UI.Offers;
-using UI.Quests;
-
 namespace UI.ResourceSpend;
 
 /// <summary>The event's first page: a phase's tasks, below the reward for doing them all.</summary>

@@ -1,8 +1,3 @@
-using Data.ResourceSpend;
-using Data.Shop;
-using Meta.ResourceSpend;
-using UI.Offers;
-
 namespace UI.ResourceSpend;
 
 /// <summary>The event's chain of offers.</summary>

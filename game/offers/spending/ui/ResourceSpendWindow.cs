@@ -1,8 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.DailyWeeklyQuests;
-using Meta.GlobalLeaderboards;
-using Meta.ResourceSpend;
-
 namespace UI.ResourceSpend;
 
 /// <summary>The board of a spending event, as its fourth page; its feature adds it to the hub.</summary>

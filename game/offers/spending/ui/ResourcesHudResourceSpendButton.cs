@@ -1,7 +1,3 @@
-using Meta.DailyWeeklyQuests;
-using Meta.ResourceSpend;
-using UI.Hub;
-
 namespace UI.ResourceSpend;
 
 /// <summary>There while the spending event of a schedule is on.</summary>

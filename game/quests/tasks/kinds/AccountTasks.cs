@@ -1,7 +1,3 @@
-using Meta.AccountProgression;
-using Meta.SkinsProgression;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 /// <summary>The day on which its list begins is the first. A daily list begins before the new day is announced: there the target must be 1.</summary>

@@ -1,9 +1,3 @@
-using Battle;
-using Data.Episodes;
-using Levels;
-using Meta.LevelPassStatistic;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 public sealed class KillMonstersTask : TaskBase;

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 public sealed class EquipExtraItemsTask : TaskBase

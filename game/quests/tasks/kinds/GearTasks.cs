@@ -1,11 +1,3 @@
-using Data.GameResources;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-using Meta.ItemProgression;
-using Meta.MergeSystem;
-using Meta.SlotsUpgradeSystem;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 public sealed class UpgradeItemTask : TaskBase;

@@ -1,8 +1,3 @@
-using Data.Episodes;
-using Levels;
-using Meta.LevelPassStatistic;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 /// <summary>A task about one level, known by its save name.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Meta.GigaGrind;
-using Meta.Missions;
-using Meta.PatrolSystem;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 public sealed class EndMissionTask : TaskBase

@@ -1,10 +1,3 @@
-using Core.Advertisement;
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.RestorableResources;
-using Purchasing;
-using Meta.Tasks;
-
 namespace Data.Tasks;
 
 public sealed class WatchAdTask : TaskBase;

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace UI.Roulettes;
 
 /// <summary>What the cells of one roll have given so far.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Data.Roulettes;
-using Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>A cell of the ring. It lights up as the pointer passes, and is ticked off when the pointer stops on it.</summary>

@@ -1,7 +1,3 @@
-using Data.Roulettes;
-using Roulettes;
-using UI.Offers;
-
 namespace UI.Roulettes;
 
 /// <summary>A board: the ring of cells, clockwise from the upper left, and the light that runs round it. A kind says when the light stops.</summary>

@@ -1,7 +1,3 @@
-using Data.Roulettes;
-using Meta.GameResources;
-using Roulettes;
-
 namespace UI.Roulettes;
 
 /// <summary>A board with its buttons. A kind says which board it opens, how rolls are paid, and what follows when they cannot be.</summary>

@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services.Analytics;
 
 /// <summary>Takes part only where the settings have an entry for it.</summary>

@@ -1,5 +1,3 @@
-using Engine.Files;
-
 namespace Services.Analytics;
 
 /// <summary>Writes every call to the log, and keeps a balance of each currency. It never takes part in the composite.</summary>

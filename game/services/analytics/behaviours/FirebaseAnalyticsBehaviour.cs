@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services.Analytics;
 
 /// <summary>Always takes part. Events that come before the core service has connected are dropped.</summary>

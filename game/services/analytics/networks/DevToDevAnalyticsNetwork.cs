@@ -1,5 +1,3 @@
-using Platform;
-
 namespace Services.Analytics;
 
 /// <summary>Not in use. What comes before it is ready waits, and goes out with the next of its kind. Testers report nothing to it.</summary>

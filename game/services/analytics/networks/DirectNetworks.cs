@@ -1,6 +1,3 @@
-using Engine.Files;
-using Platform;
-
 namespace Services.Analytics;
 
 // These networks talk to their collectors directly. None is in use; the application's installer can add any of them.

@@ -1,8 +1,3 @@
-using Battle;
-using Levels;
-using Meta.EquipmentSystem;
-using Meta.GameResources;
-
 namespace Cheats;
 
 /// <summary>With `--dev`, keys hand the hero weapons and boosters, and change the speed of the world until the scene ends.</summary>

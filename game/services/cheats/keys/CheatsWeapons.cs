@@ -1,7 +1,3 @@
-using Battle;
-using Data.GameResources;
-using Data.Inventory;
-
 namespace Cheats;
 
 /// <summary>Which key gives a tester which weapon or booster.</summary>

@@ -1,5 +1,3 @@
-using UI.Battles;
-
 namespace Cheats;
 
 /// <summary>Steps in before each frame of a battle: notes what the player does, or puts what was noted in its place. Only with `--dev`.</summary>

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Cheats;
 
 public enum ReplayAction { None, Record, Replay }

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GlobalLeaderboards;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>What a place wins: a frame and items one by one above, amounts below.</summary>

@@ -1,6 +1,3 @@
-using UI.Leaderboards;
-using UI.Profile;
-
 namespace UI.GlobalLeaderboards;
 
 partial class GlobalLeaderboardPlaceView

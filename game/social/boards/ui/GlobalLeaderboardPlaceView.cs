@@ -1,9 +1,3 @@
-using Data.GlobalLeaderboards;
-using Data.TemporaryEvents;
-using Meta.GlobalLeaderboards;
-using UI.Leaderboards;
-using UI.Profile;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>One member of a board, as a row or as a step of the podium. A tap shows his card; one on the chest, what the place wins.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-using Meta.GlobalLeaderboards;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>The place that the player has won, and its chest. The prize is his already: leaving, by whatever way, only announces it.</summary>

@@ -1,5 +1,3 @@
-using Meta.GlobalLeaderboards;
-
 namespace UI.GlobalLeaderboards;
 
 // From the board as it was last seen to the board as it is.

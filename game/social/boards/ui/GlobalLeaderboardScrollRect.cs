@@ -1,4 +1,3 @@
-using Meta.GlobalLeaderboards;
 using static Meta.GlobalLeaderboards.BoardChange;
 
 namespace UI.GlobalLeaderboards;

@@ -1,6 +1,3 @@
-using Meta.CheatersMarking;
-using Meta.GlobalLeaderboards;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>

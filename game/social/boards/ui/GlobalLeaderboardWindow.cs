@@ -1,5 +1,3 @@
-using Meta.GlobalLeaderboards;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>The default board.</summary>

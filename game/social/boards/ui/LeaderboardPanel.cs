@@ -1,7 +1,3 @@
-using Meta.GlobalLeaderboards;
-using Meta.PlayerInfo;
-using UI.Profile;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>The default board on the main screen: the player's place, his points, and how long it still runs.</summary>

@@ -1,6 +1,3 @@
-using Meta.GlobalLeaderboards;
-using UI.BattlePass;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>The season ticket and the default board take turns in one place of the main screen. The ticket stays in front while it has gifts.</summary>

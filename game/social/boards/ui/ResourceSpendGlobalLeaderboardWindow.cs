@@ -1,7 +1,3 @@
-using Data.TemporaryEvents;
-using Meta.GlobalLeaderboards;
-using UI.ResourceSpend;
-
 namespace UI.GlobalLeaderboards;
 
 /// <summary>The board of a spending event, as one of its pages; or alone, when only its prize is left.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>Whoever hurts the carrier gets a part of it back, and these boosters.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Meta.GameResources;
-
 namespace Battle;
 
 /// <summary>Pays a resource in ticks.</summary>

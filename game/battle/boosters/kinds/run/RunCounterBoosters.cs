@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Free revives for this run.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>A second pool of hit points that is hit first, and fills up again after a while without hits.</summary>

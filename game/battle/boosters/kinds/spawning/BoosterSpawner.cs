@@ -1,9 +1,3 @@
-using Data.Locks;
-using Engine.Navigation;
-using Engine.World;
-using Levels;
-using Meta.Locks;
-
 namespace Battle;
 
 /// <summary>Another list of enemies, for as long as its lock is open.</summary>

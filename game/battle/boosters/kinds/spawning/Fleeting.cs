@@ -1,6 +1,3 @@
-using Engine.World;
-using Levels;
-
 namespace Battle;
 
 /// <summary>For puddles and the like: its object spreads, lies there for a while, and shrinks back into its pool.</summary>

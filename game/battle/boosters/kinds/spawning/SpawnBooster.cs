@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>Its spawn goes on after it has left the holder, and after the carrier's death.</summary>

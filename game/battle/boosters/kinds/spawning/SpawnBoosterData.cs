@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Enemies and objects that appear around the carrier, a frame after they are called.</summary>

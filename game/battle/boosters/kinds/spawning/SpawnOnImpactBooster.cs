@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Enemies and objects appear where the carrier's shots land.</summary>

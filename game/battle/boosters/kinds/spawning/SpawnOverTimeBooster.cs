@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Enemies and objects appear around the carrier at a steady beat.</summary>

@@ -1,7 +1,3 @@
-using Data.Locks;
-using Levels;
-using Meta.Might;
-
 namespace Battle;
 
 /// <summary>One modifier in its carrier's statistics pipeline. The only kind that also works without a carrier.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Meta.Might;
-
 namespace Battle;
 
 /// <summary>Changes one statistic of its carrier.</summary>

@@ -1,6 +1,3 @@
-using Data.Locks;
-using Levels;
-
 namespace Battle;
 
 /// <summary>Hands out boosters each time a count has reached its value: of seconds, metres, shots, critical hits or the stage's progress.</summary>

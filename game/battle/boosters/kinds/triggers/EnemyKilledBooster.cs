@@ -1,5 +1,3 @@
-using Meta.Drones;
-
 namespace Battle;
 
 /// <summary>What the boosters that count kills share.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>Keeps other boosters on the carrier, depending on how much of its health it has.</summary>

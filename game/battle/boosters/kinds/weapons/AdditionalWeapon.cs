@@ -1,5 +1,3 @@
-using Engine.World;
-
 namespace Battle;
 
 /// <summary>The muzzle of a booster's weapon, with its round of aiming, firing and reloading. It turns to its own target, wherever its owner looks.</summary>

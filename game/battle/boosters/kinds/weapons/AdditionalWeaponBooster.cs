@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Engine.World;
-using Meta.EquipmentSystem;
-
 namespace Battle;
 
 /// <summary>Keeps the weapon for its stacks mounted on the carrier, and says when it may fire.</summary>

@@ -1,5 +1,3 @@
-using Data.GameResources;
-
 namespace Battle;
 
 /// <summary>A weapon that fires by itself, beside the carrier's own. Further stacks can make it a stronger one.</summary>

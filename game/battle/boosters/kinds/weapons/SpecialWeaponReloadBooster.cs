@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>Charges for the hero's special weapon, the ultimate one, or both.</summary>

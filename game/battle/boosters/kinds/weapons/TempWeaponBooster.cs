@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Levels;
-using Meta.EquipmentSystem;
-
 namespace Battle;
 
 /// <summary>Keeps a lent weapon in its slot, also from stage to stage, and gives the equipped one back when it ends.</summary>

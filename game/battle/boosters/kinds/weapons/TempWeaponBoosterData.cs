@@ -1,6 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-
 namespace Battle;
 
 /// <summary>Lends the hero a weapon: a main one for seconds or shots, a charged one for one use.</summary>

@@ -1,5 +1,3 @@
-using Data.Locks;
-
 namespace Battle;
 
 /// <summary>A chance for every hit of the carrier's weapons to hand out boosters.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Battle;
 
 /// <summary>A search for a clear arc casts up to thousands of rays, so all jumpers of the scene share one search a frame.</summary>

@@ -1,6 +1,3 @@
-using Cheats;
-using Levels;
-
 namespace Battle;
 
 /// <summary>Finds the landing place and the arc of one enemy's jumps.</summary>

@@ -1,4 +1,3 @@
-using Levels;
 using Mode = Battle.JumpStateData.TargetCalculationMode;
 
 namespace Battle;

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Where an enemy leaps to, on which arc, and how it warns of that.</summary>

@@ -1,6 +1,3 @@
-using Cheats;
-using Levels;
-
 namespace Battle;
 
 public sealed class MoveToWaypointStateData : FSMStateData

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Walks from one random destination to the next.</summary>

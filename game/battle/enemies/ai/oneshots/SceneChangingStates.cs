@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 public sealed class EnableDisableSpecialPointStateData : ThroughStateData

@@ -1,5 +1,3 @@
-using Engine.World;
-using Levels;
 using Mode = Battle.SpawnStateData.Mode;
 
 namespace Battle;

@@ -1,5 +1,3 @@
-using Levels;
-
 namespace Battle;
 
 /// <summary>Whom and what an enemy calls, and where they appear.</summary>

@@ -1,6 +1,3 @@
-using Data.GameResources;
-using UI.GameResources;
-
 namespace UI.Inventory;
 
 partial class ExtraItemCraftWindow

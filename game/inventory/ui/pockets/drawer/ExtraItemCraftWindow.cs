@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-
 namespace UI.Inventory;
 
 /// <summary>The Junk Drawer: makes lucky things of a chosen grade. They are the player's before the show begins.</summary>

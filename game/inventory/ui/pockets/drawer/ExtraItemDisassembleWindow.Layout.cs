@@ -1,7 +1,3 @@
-using Data.GameResources;
-using UI.GameResources;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 partial class ExtraItemDisassembleWindow

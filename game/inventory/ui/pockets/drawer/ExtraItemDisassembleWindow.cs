@@ -1,10 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-using static Meta.GameResources.GameResourcesModule;
-
 namespace UI.Inventory;
 
 /// <summary>The player picks lucky things, one by one or by grade, sees what they would leave, and takes them apart.</summary>

@@ -1,7 +1,3 @@
-using Data.GameResources;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-
 namespace UI.Inventory;
 
 /// <summary>A grade that can be crafted, with how much of its material the player has of what it takes.</summary>

@@ -1,8 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.ExtraInventory;
-using Meta.GameResources;
-
 namespace UI.Inventory;
 
 /// <summary>Rewards with lucky things among them, which can be looked at and taken apart on the spot. What is given meanwhile joins them.</summary>

@@ -1,9 +1,3 @@
-using Data.GameResources;
-using Data.Inventory;
-using Meta.EquipmentSystem;
-using Meta.ExtraInventory;
-using Meta.RandomStats;
-
 namespace UI.Inventory;
 
 /// <summary>One lucky thing of the player's: to wear, to protect with a star, or to take apart.</summary>

@@ -1,9 +1,3 @@
-using Data.Gadgets;
-using Data.GameResources;
-using Data.Inventory;
-using Meta.ExtraItemSets;
-using Meta.GameResources;
-
 namespace UI.Inventory;
 
 /// <summary>A lucky thing at one grade, with a page of properties and one about its set, and arrows to its neighbours.</summary>
