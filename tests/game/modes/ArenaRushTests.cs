@@ -52,7 +52,7 @@ public sealed class ArenaRushTests : ModeTest
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());
         Tester.Wait();
-        Tester.Tap("SKIP");
+        Tester.Tap("NO BATTLE");
         Tester.Tap("SEND");
         Assert.Equal((before + promised, 1), (Count("Coins_Res"), Count("Sport_Res")));
     }

@@ -132,7 +132,7 @@ public sealed class StaffMeetingMoment : RushMoment
         tester.WalkTo("Soup_Spot");
         tester.Snap("bosses");
         tester.Tap("ATTEND");
-        tester.Tap("INTERRUPT");
+        tester.Tap("START");
         tester.WaitForScene();
         tester.Get<Levels.BattleRunData>().freeRevives = 99;
         var pilot = new Pilot(tester);
@@ -210,7 +210,7 @@ public sealed class SoupRunMoment : RushMoment
         tester.Back();
         tester.Do(() => { while (tester.Get<Meta.SupplyRunTriesController.SupplyRunsModule>().TrySpend()) { } });
         tester.Wait();
-        tester.Tap("SECONDS?");
+        tester.Tap("ONE MORE RUN");
         tester.Snap("seconds");
         tester.WatchAd();
         tester.Tap("RUN");

@@ -28,10 +28,10 @@ public sealed class ProfileMoment : OnlineHubMoment
         tester.Tap(tester.Find<ProfileWindow>().Find<AvatarView>()!);
         tester.Tap(tester.Find<AvatarElement>(cell => cell.Data.AvatarName == "Snapper_Avatar"));
         tester.Snap("avatar");
-        tester.Tap("Wear it");
+        tester.Tap("Choose");
         tester.Tap(tester.Find<FrameEditTab>());
         tester.Tap(tester.Find<FrameElement>(cell => cell.Data.Id == "Biscuit_Frame"));
-        tester.Tap("Wear it");
+        tester.Tap("Choose");
         tester.Snap("frame");
         tester.Back();
 

@@ -57,7 +57,7 @@ public sealed class BuyEnergyForGigaGrindWindow : BuyRestorableResourceWindow
     {
         base.Refresh();
         var (interval, cap) = config.Energy.GetSettings(locks);
-        rule.Say("grind_energy_rule", interval.Prettify(), cap);
+        rule.Say("grind_energy_rule", interval.TotalMinutes.Written(), cap);
         pass.Active = !grind.IsRewardsPassActive;
     }
 }
