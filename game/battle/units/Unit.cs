@@ -40,20 +40,18 @@ public abstract partial class Unit : Body
     /// <summary>How its floating numbers look, where that differs from its side's.</summary>
     public virtual UnitNotificationsSettings? OverrideNotifications => null;
 
-    /// <summary>True when the hit was accepted. `source` names what dealt the damage, `unitDamageTag` who.</summary>
-    public virtual bool GetDamage(
-        Unit? from, double damage, int knockBackForce, CriticalType isCritical, DamageType damageType, string source, string? unitDamageTag,
-        bool canStillGetDamageIfSomebodyElseHitThisFrame = false, BaseWeaponCharacteristics? ch = null, bool ignoreDamageReduceDelimiter = false,
-        bool ignoreShield = false, bool shouldIgnoreDamageReceiveIgnore = false, bool definitelyTakeDamageIfAlive = false)
+    /// <summary>True when the hit was accepted.</summary>
+    public virtual bool GetDamage(in Blow blow)
     {
-        if (!shouldIgnoreDamageReceiveIgnore && CountOfDamageIgnores > 0)
+        double damage = blow.Damage;
+        if (!blow.ShouldIgnoreDamageReceiveIgnore && CountOfDamageIgnores > 0)
         {
             CountOfDamageIgnores--;
             damage = 0;
         }
-        if (damageType != DamageType.Hidden) damage = Math.Max(0, damage - Parameters.Armor);
-        double counted = Health?.SetDamage(damage, isCritical, damageType, source, unitDamageTag, ignoreDamageReduceDelimiter, ignoreShield) ?? 0;
-        UnitEventBus.PushMessage(new OnDamageReceiveMessage(counted, shouldIgnoreDamageReceiveIgnore, from, ch));
+        if (blow.DamageType != DamageType.Hidden) damage = Math.Max(0, damage - Parameters.Armor);
+        double counted = Health?.SetDamage(blow with { Damage = damage }) ?? 0;
+        UnitEventBus.PushMessage(new OnDamageReceiveMessage(counted, blow.ShouldIgnoreDamageReceiveIgnore, blow.From, blow.Weapon));
         return true;
     }
 
@@ -94,9 +92,10 @@ public abstract partial class Unit : Body
     public event Action<Health>? OnHealthSetup;
 
     /// <summary>Its hit points have run out.</summary>
-    protected abstract void SetDeath(string? unitDamageTag, DamageType damageType);
+    protected abstract void SetDeath(in Blow last);
     protected abstract void AddEffectInternal(BoosterEffectData boosterEffectData, int stackCount, string? unitDamageTag);
-    protected virtual void OnTakeDamage(double count, double unclampedCount, CriticalType isCritical, string source, string? unitDamageTag) { }
+    protected virtual void OnTakeDamage(double count, double unclampedCount, in Blow blow) =>
+        Publish(new DamageReceiveEvent(this, count, unclampedCount, blow.IsCritical, blow.Source, blow.UnitDamageTag));
 
     protected override void OnDestroy() => Health?.OnStartDie -= SetDeath;
 

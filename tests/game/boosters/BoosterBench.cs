@@ -54,7 +54,7 @@ public abstract class BoosterBench : IDisposable
     protected void Give(Unit unit, BoosterEffectData data, int stacks = 1) => Tester.Do(() => unit.BoosterEffectsApplier.Process(unit, data, stacks, "Player"));
 
     protected void Hit(Unit unit, double damage, Unit? from = null, BaseWeaponCharacteristics? with = null, string? tag = null) => Tester.Do(() =>
-        unit.GetDamage(from, damage, 0, CriticalType.None, DamageType.Weapon, "test", tag ?? from?.UnitDamageTag, ch: with, definitelyTakeDamageIfAlive: true));
+        unit.GetDamage(new(damage, "test", tag ?? from?.UnitDamageTag) { From = from, Weapon = with, DefinitelyTakeDamageIfAlive = true }));
 
     /// <summary>A new run in a fresh yard, after something has changed in the account. The dummy stays behind.</summary>
     protected void NewRun(Action<Scope> change)

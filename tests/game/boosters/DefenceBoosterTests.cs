@@ -43,10 +43,21 @@ public sealed class DefenceBoosterTests : BoosterBench
         Wait(seconds);
         for (int i = 0; i < 3; i++)
         {
-            Tester.Do(() => Dummy.GetDamage(Hero, 100, 0, CriticalType.None, DamageType.Weapon, "test", "Player", ch: Spoon));
+            Tester.Do(() => Dummy.GetDamage(new(100, "test", "Player") { From = Hero, Weapon = Spoon }));
             Wait(0.3f);     // the hero is safe for a moment after a hit
         }
         Assert.Equal((dummyLoses, heroLoses), (1000 - Dummy.Health!.CurrentValue, 500 - Hero.Health.CurrentValue));
+    }
+
+    [Fact]
+    public void A_last_hit_keeps_its_weapon_although_a_booster_hurts_in_between()
+    {
+        var killers = new List<BaseWeaponCharacteristics?>();
+        using var kills = Game.Host.Loop.Events.Listen<EnemyKilledEvent>(kill => killers.Add(kill.KilledByWeapon));
+        var pinch = new InstantDamageHealthChangeBoosterData { amount = 5 };
+        Give(Dummy, new OnHitBoosterData { boosters = To(BoosterTarget.AttackTarget, pinch) });
+        Hit(Dummy, 2000, Hero, Spoon);
+        Assert.Equal([Spoon], killers);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class LaterCardTests : BoosterBench
         NewRun(account => account.Wear("Riveter_Wpn", Grade.Epic));
         Tester.TakeCards("51_Nagging");
         var hits = new List<(string Source, double Damage)>();
-        Stand(0, 2, health: 100_000).Health!.OnTakeDamage += (damage, _, _, source, _) => hits.Add((source, damage));
+        Stand(0, 2, health: 100_000).Health!.OnTakeDamage += (damage, _, in blow) => hits.Add((blow.Source, damage));
         Tester.HoldFire(false);
         Tester.WaitUntil(() => hits.Count >= 6);
         Assert.Equal(70 * 1.7, Assert.Single(hits, hit => hit.Source == "LastStraw_Boost").Damage, 1.5);

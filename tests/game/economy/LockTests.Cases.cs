@@ -79,7 +79,7 @@ partial class LockTests
             (new ExtraItemTurretChosenLock { TurretData = turret }, () => game.Get<ExtraItemTurretController>().ChosenTurretData = turret),
 
             // The hero in it
-            (new ByPlayerHpLock { HP = 0.5f }, () => Hero().GetDamage(null, 600, 0, CriticalType.None, DamageType.Weapon, "test", null)),
+            (new ByPlayerHpLock { HP = 0.5f }, () => Hero().GetDamage(new(600, "test", null))),
             (new ByPlayerShieldLock { CompareType = ByPlayerValueLock.Type.Great, Shield = 0.9f }, () => Take(all.Get<QuickBuff>("10_Umbrella_QB"))),
             (new ByPlayerMoveBarLock { Min = 0.4f, Max = 0.6f }, () => Hero().Mover.MoveBarValue = 0.5f),
             (new ByPlayerSpeedLock { CompareType = ByPlayerValueLock.Type.Great, Speed = 1 }, () => game.Get<InputProvider>().SetInput(0, 1)),

@@ -43,9 +43,9 @@ public abstract class EnemyTest : IDisposable
 
     protected bool Hit(Enemy enemy, double damage, int knockBack = 0, bool definitely = false)
     {
+        var blow = new Blow(damage, "test", "Player") { From = Hero, KnockBackForce = knockBack, DefinitelyTakeDamageIfAlive = definitely };
         bool taken = false;
-        Tester.Do(() => taken =
-            enemy.GetDamage(Hero, damage, knockBack, CriticalType.None, DamageType.Weapon, "test", "Player", definitelyTakeDamageIfAlive: definitely));
+        Tester.Do(() => taken = enemy.GetDamage(blow));
         return taken;
     }
 

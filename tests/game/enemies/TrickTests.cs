@@ -8,7 +8,7 @@ public class TrickTests
     static double Strike(Tester tester, Enemy enemy, double damage)
     {
         double before = enemy.Health!.CurrentValue;
-        tester.Do(() => enemy.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, "test", null));
+        tester.Do(() => enemy.GetDamage(new(damage, "test", null)));
         return before - enemy.Health.CurrentValue;
     }
 

@@ -91,5 +91,5 @@ public sealed class UptownGrumbleTests : IDisposable
     int Count(string kind) => game.Get<EnemiesContainer>().GetAvailableEnemies.Count(enemy => enemy.Template == Tester.Template(kind));
 
     void Strike(Enemy enemy, double share) =>
-        Tester.Do(() => enemy.GetDamage(null, enemy.Health!.MaxValue * share, 0, CriticalType.None, DamageType.Weapon, "test", null));
+        Tester.Do(() => enemy.GetDamage(new(enemy.Health!.MaxValue * share, "test", null)));
 }

@@ -25,7 +25,7 @@ public sealed class CrewTests : BoosterBench
         Tester.HoldFire();
         var foe = Stand(0, 4);
         string? hitBy = null;
-        foe.Health!.OnTakeDamage += (_, _, _, _, tag) => hitBy = tag;
+        foe.Health!.OnTakeDamage += (_, _, in blow) => hitBy = blow.UnitDamageTag;
         Tester.WaitUntil(() => IsHurt(foe));
         Assert.Equal("Crow", hitBy);        // a drone's would count for the drones' might
         Assert.Equal(crows, Game.Get<EnemiesContainer>().GetAvailableAllies.Count);

@@ -49,7 +49,7 @@ public class GearInBattleTests
         using var game = Battle(id, Common, 0);
         var hero = game.Get<Player>();
         game.Tester.Wait(1);
-        game.Tester.Do(() => hero.GetDamage(null, 200, 0, default, default, "Test", null));
+        game.Tester.Do(() => hero.GetDamage(new(200, "Test", null)));
         Assert.Equal((afterHit, 0), ((int)hero.Health!.CurrentValue, (int)hero.Health.ShieldsValue));
         game.Tester.Wait(8.5f);
         Assert.Equal((later, shield), ((int)hero.Health.CurrentValue, (int)hero.Health.ShieldsValue));

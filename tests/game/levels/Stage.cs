@@ -91,7 +91,7 @@ sealed class Stage : IDisposable
     }
 
     public void KnockOutHero() =>
-        Tester.Do(() => Hero.GetDamage(null, 1e6, 0, CriticalType.None, DamageType.Weapon, "test", null, definitelyTakeDamageIfAlive: true));
+        Tester.Do(() => Hero.GetDamage(new(1e6, "test", null) { DefinitelyTakeDamageIfAlive = true }));
 
     public void ReviveHero() => Tester.Do(() =>
     {

@@ -34,7 +34,7 @@ public sealed class EpisodeOfferTests : IDisposable
     {
         int crystals = Crystals();
         CupOfTeaMoment.RunLow(Tester);
-        if (falls) Tester.Do(() => Hero.GetDamage(null, 1e6, 0, CriticalType.None, DamageType.Weapon, "test", null, definitelyTakeDamageIfAlive: true));
+        if (falls) Tester.Do(() => Hero.GetDamage(new(1e6, "test", null) { DefinitelyTakeDamageIfAlive = true }));
         double before = Math.Max(0, HealthShare);
         Tester.Tap(Tester.Find<EpisodeOfferEnticingPanel>().BuyButton);
         Tester.Tap(Tester.Find<AdOrPrice>().BuyButton);

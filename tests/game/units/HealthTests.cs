@@ -24,7 +24,7 @@ public class HealthTests : Yard
     public void A_shield_takes_at_least_one_point_and_lets_whole_points_through(double damage, bool ignoreShield, double shield, double left)
     {
         Health.AddShields(0.01f, unDeletable: false);
-        Health.SetDamage(damage, CriticalType.None, DamageType.Weapon, "test", null, ignoreShield: ignoreShield);
+        Health.SetDamage(new(damage, "test", null) { IgnoreShield = ignoreShield });
         Assert.Equal((shield, left), (Health.ShieldsValue, Health.CurrentValue));
     }
 
@@ -33,7 +33,7 @@ public class HealthTests : Yard
     {
         int deaths = 0;
         Health.OnPreDeath += () => deaths++;
-        Health.OnValueChanged += (left, _, _) => { if (left > 0) Health.SetDamage(left, CriticalType.None, DamageType.Weapon, "test", null); };
+        Health.OnValueChanged += (left, _, _) => { if (left > 0) Health.SetDamage(new(left, "test", null)); };
         Hit(10);
         Assert.Equal(1, deaths);
     }
@@ -59,12 +59,12 @@ public class HealthTests : Yard
         var told = new List<string>();
         Health.AddShields(0.1f, unDeletable: false);
         Health.OnShieldsChanged += (_, _, _, _) => told.Add("shield");
-        Health.OnTakeDamage += (count, unclamped, _, _, _) => told.Add($"damage {count} of {unclamped}");
+        Health.OnTakeDamage += (count, unclamped, in _) => told.Add($"damage {count} of {unclamped}");
         Health.OnValueChanged += (current, _, _) => told.Add($"value {current}");
         Health.OnPreDeath += () => told.Add("pre-death");
-        Health.OnStartDie += (_, _) => told.Add("death");
+        Health.OnStartDie += (in _) => told.Add("death");
         Hit(1500);
-        Health.SetDamage(5, CriticalType.None, DamageType.Weapon, "test", null);
+        Health.SetDamage(new(5, "test", null));
         Health.SetHeal(5);
         Assert.Equal(["shield", "damage 1000 of 1400", "value 0", "pre-death", "death"], told);
     }

@@ -17,9 +17,15 @@ public abstract class Yard : IDisposable
 
     protected bool Hit(double damage, DamageType type = DamageType.Weapon, bool despiteOtherHit = false, bool certain = false, bool pastCounter = false)
     {
+        var blow = new Blow(damage, "test", null)
+        {
+            DamageType = type,
+            CanStillGetDamageIfSomebodyElseHitThisFrame = despiteOtherHit,
+            ShouldIgnoreDamageReceiveIgnore = pastCounter,
+            DefinitelyTakeDamageIfAlive = certain,
+        };
         bool accepted = false;
-        Game.Tester.Do(() => accepted = Hero.GetDamage(
-            null, damage, 0, CriticalType.None, type, "test", null, despiteOtherHit, shouldIgnoreDamageReceiveIgnore: pastCounter, definitelyTakeDamageIfAlive: certain));
+        Game.Tester.Do(() => accepted = Hero.GetDamage(blow));
         return accepted;
     }
 

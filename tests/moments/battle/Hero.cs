@@ -32,7 +32,7 @@ public class HeroInTheYardMoment : YardMoment
         tester.Wait(0.25f);
 
         void Hit(int damage, bool ignoreShield) => tester.Do(() =>
-            hero.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, "moment", null, ignoreShield: ignoreShield, definitelyTakeDamageIfAlive: true));
+            hero.GetDamage(new(damage, "moment", null) { IgnoreShield = ignoreShield, DefinitelyTakeDamageIfAlive = true }));
     }
 }
 

@@ -18,7 +18,7 @@ public abstract class BossMoment(string kind) : GrumbleMoment(kind)
         if (HealthLeft < 1)
         {
             tester.WaitUntil(() => boss.CurrentState is not PlayAnimationState);
-            tester.Do(() => boss.GetDamage(null, boss.Health!.MaxValue * (1 - HealthLeft), 0, CriticalType.None, DamageType.Weapon, "moment", null));
+            tester.Do(() => boss.GetDamage(new(boss.Health!.MaxValue * (1 - HealthLeft), "moment", null)));
         }
         tester.WaitUntil(() => ShowsTrick(boss), seconds: 90);
         tester.Film("trick", 5, 0.42f);
@@ -60,7 +60,7 @@ public sealed class BossBeatenMoment : YardMoment
         Strike(boss.Health.MaxValue * 2);
         tester.Film("beaten", 4, 0.46f);
 
-        void Strike(double damage) => tester.Do(() => boss.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, "moment", null));
+        void Strike(double damage) => tester.Do(() => boss.GetDamage(new(damage, "moment", null)));
     }
 }
 

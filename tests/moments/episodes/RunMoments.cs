@@ -18,7 +18,7 @@ public abstract class RunMoment(int episode, int stage = 1) : Moment
 
     public static void KnockOut(Tester tester)
     {
-        tester.Do(() => tester.Hero().GetDamage(null, 1e6, 0, default, default, "moment", null, definitelyTakeDamageIfAlive: true));
+        tester.Do(() => tester.Hero().GetDamage(new(1e6, "moment", null) { DefinitelyTakeDamageIfAlive = true }));
         tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<LoseScreen>);
         tester.Wait(0.7f);
     }

@@ -5,7 +5,7 @@ public static class Defeat
     /// <summary>As soon as it can be hurt.</summary>
     public static void KnockOut(this Tester tester, Unit unit) => tester.WaitUntil(() =>
     {
-        tester.Do(() => unit.GetDamage(null, 1e9, 0, CriticalType.None, DamageType.Weapon, "test", null));
+        tester.Do(() => unit.GetDamage(new(1e9, "test", null)));
         return !unit.IsAlive;
     });
 

@@ -72,7 +72,7 @@ public class CupOfTeaMoment : YardMoment
         tester.Do(() =>
         {
             tester.Get<EpisodeOfferController>().Watch(tester.Good<EpisodeOffersSet>("Campaign_Offers"));
-            tester.Get<Player>().GetDamage(null, health.MaxValue * 0.85, 0, CriticalType.None, DamageType.Weapon, "test", null);
+            tester.Get<Player>().GetDamage(new(health.MaxValue * 0.85, "test", null));
             tester.Get<TriggersResolver>().Push(tester.Good<TriggerBase>("LowHealth_Trigger"));
         });
         tester.Wait(0.6f);

@@ -11,26 +11,22 @@ partial class Enemy
     /// <summary>A factor on its speed: 0 just after a knock-back, then growing to 1.</summary>
     public float moveModifier = 1;
 
-    public override bool GetDamage(
-        Unit? from, double damage, int knockBackForce, CriticalType isCritical, DamageType damageType, string source, string? unitDamageTag,
-        bool canStillGetDamageIfSomebodyElseHitThisFrame = false, BaseWeaponCharacteristics? ch = null, bool ignoreDamageReduceDelimiter = false,
-        bool ignoreShield = false, bool shouldIgnoreDamageReceiveIgnore = false, bool definitelyTakeDamageIfAlive = false)
+    public override bool GetDamage(in Blow blow)
     {
         if (!IsAlive || !IsActive) return false;
-        if (!definitelyTakeDamageIfAlive && (IsInvulnerable || parameters.TryEvadeDamage() || !IsCanBeTarget && unitDamageTag != HiddenSelfDestruction))
-            return false;
-        if (knockBackForce > 0 && Template.canSlowDown) knockBackLeft = Template.slowDownTime;
-        lastDamageWeapon = ch;
-        base.GetDamage(from, damage, knockBackForce, isCritical, damageType, source, unitDamageTag, canStillGetDamageIfSomebodyElseHitThisFrame, ch,
-            ignoreDamageReduceDelimiter, ignoreShield, shouldIgnoreDamageReceiveIgnore);
-        if (damageType != DamageType.Hidden && IsAlive) dodge.AfterHit();
+        bool canBeHit = IsCanBeTarget || blow.UnitDamageTag == HiddenSelfDestruction;
+        if (!blow.DefinitelyTakeDamageIfAlive && (IsInvulnerable || parameters.TryEvadeDamage() || !canBeHit)) return false;
+        if (blow.KnockBackForce > 0 && Template.canSlowDown) knockBackLeft = Template.slowDownTime;
+        lastDamageWeapon = blow.Weapon;
+        base.GetDamage(blow);
+        if (blow.DamageType != DamageType.Hidden && IsAlive) dodge.AfterHit();
         return true;
     }
 
-    protected override void OnTakeDamage(double count, double unclampedCount, CriticalType isCritical, string source, string? unitDamageTag)
+    protected override void OnTakeDamage(double count, double unclampedCount, in Blow blow)
     {
-        Publish(new DamageReceiveEvent(this, count, unclampedCount, isCritical, source, unitDamageTag));
-        if (source != HiddenSelfDestruction) flashLeft = Template.hitFlashTime;
+        base.OnTakeDamage(count, unclampedCount, blow);
+        if (blow.Source != HiddenSelfDestruction) flashLeft = Template.hitFlashTime;
     }
 
     protected override void AddEffectInternal(BoosterEffectData boosterEffectData, int stackCount, string? unitDamageTag)

@@ -103,15 +103,21 @@ partial class Enemy
     protected override void FixedUpdate(float dt)
     {
         if (!Initialized || isDead || !EnemyCharacteristics.EnableSelfDestruction || (timeUntilDeathLeft -= dt) > 0) return;
-        GetDamage(null, Health!.MaxValue + 1, 0, CriticalType.None, DamageType.Hidden, HiddenSelfDestruction, HiddenSelfDestruction,
-            ignoreDamageReduceDelimiter: true);
+        GetDamage(new(Health!.MaxValue + 1, HiddenSelfDestruction, HiddenSelfDestruction)
+        {
+            DamageType = DamageType.Hidden,
+            IgnoreDamageReduceDelimiter = true,
+        });
     }
 
     /// <summary>It blows itself up.</summary>
-    public void Explode(string? unitDamageTag) => SetDeath(unitDamageTag, DamageType.Weapon);
+    public void Explode(string? unitDamageTag) => SetDeath(unitDamageTag, silently: false);
 
-    protected override void SetDeath(string? unitDamageTag, DamageType damageType) =>
-        SetDeath(unitDamageTag, damageType == DamageType.Hidden && EnemyCharacteristics.ShouldRemoveSilentlyAfterSelfDestruction);
+    protected override void SetDeath(in Blow last)
+    {
+        lastDamageWeapon = last.Weapon;         // a booster that answers this hit may have hurt it in between
+        SetDeath(last.UnitDamageTag, last.DamageType == DamageType.Hidden && EnemyCharacteristics.ShouldRemoveSilentlyAfterSelfDestruction);
+    }
 
     public override void SetDeath(string? unitDamageTag, bool silently)
     {

@@ -1,7 +1,8 @@
 namespace Battle;
 
 public delegate void HealthChanged(double current, double max, double diff);
-public delegate void DamageTaken(double count, double unclampedCount, CriticalType isCritical, string source, string? unitDamageTag);
+public delegate void DamageTaken(double count, double unclampedCount, in Blow blow);
+public delegate void LastBlow(in Blow blow);
 
 /// <summary>
 /// The hit points and the shield of one life of a unit. The maximum comes from its statistics; when that moves, the hit points keep their
@@ -21,8 +22,8 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
     public event DamageTaken? OnTakeDamage;
     public event Action<double>? OnTakeHeal;
     public event Action? OnPreDeath;
-    /// <summary>The owner must die, by this attacker's tag and this kind of damage.</summary>
-    public event Action<string?, DamageType>? OnStartDie;
+    /// <summary>The owner must die of this.</summary>
+    public event LastBlow? OnStartDie;
     /// <summary>The last hit was so hard that the owner bursts instead of falling.</summary>
     public event Action? OnExploded;
     /// <summary>The owner's death is complete.</summary>
@@ -49,38 +50,37 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
     }
 
     /// <summary>Returns what the hit counted for: the hit points lost, or the shield's loss where that took it all.</summary>
-    public double SetDamage(
-        double damage, CriticalType isCritical, DamageType damageType, string source, string? unitDamageTag,
-        bool ignoreDamageReduceDelimiter = false, bool ignoreShield = false)
+    public double SetDamage(in Blow blow)
     {
         if (CanIgnoreDamage) return 0;
+        double damage = blow.Damage;
         if (IsZero || damage < 0)
         {
             unit.Loop.Log.Warn(IsZero ? "Try damage dead target!" : "Try get negative damage!");
             return 0;
         }
-        LastDamageSource = source;
+        LastDamageSource = blow.Source;
         int deathsBefore = deaths;
-        double result = ignoreDamageReduceDelimiter ? damage : damage / parameters.DamageReduceDelimiter, toHealth = result;
-        if (ShieldsValue > 0 && !ignoreShield) toHealth = Absorb(result = Math.Max(result, 1));
+        double result = blow.IgnoreDamageReduceDelimiter ? damage : damage / parameters.DamageReduceDelimiter, toHealth = result;
+        if (ShieldsValue > 0 && !blow.IgnoreShield) toHealth = Absorb(result = Math.Max(result, 1));
 
-        if (damageType == DamageType.Hidden)
+        if (blow.DamageType == DamageType.Hidden)
         {
             double taken = Math.Min(currentValue, damage);
             currentValue -= taken;
-            OnTakeDamage?.Invoke(taken, taken, isCritical, source, unitDamageTag);
+            OnTakeDamage?.Invoke(taken, taken, blow);
         }
         else
         {
             double max = MaxValue, taken = Math.Min(currentValue, toHealth);
-            OnTakeDamage?.Invoke(taken, toHealth, isCritical, source, unitDamageTag);
+            OnTakeDamage?.Invoke(taken, toHealth, blow);
             if (taken == 0 || IsZero) return result;            // a listener may have struck the last blow already
             currentValue = Math.Max(0, currentValue - (result = taken));
             animator?.PlayHitAnimation();
             OnValueChanged?.Invoke(currentValue, max, -taken);
-            if (!IsZero) ShowHit(damageType);
+            if (!IsZero) ShowHit(blow.DamageType);
         }
-        if (IsZero && deaths == deathsBefore) Die(damage, damageType, unitDamageTag);
+        if (IsZero && deaths == deathsBefore) Die(blow);
         return result;
     }
 
@@ -125,13 +125,13 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
         effectPlayer?.PlayHitEffect();
     }
 
-    void Die(double damage, DamageType damageType, string? unitDamageTag)
+    void Die(in Blow blow)
     {
         deaths++;
         InvokePreDeath();
-        OnStartDie?.Invoke(unitDamageTag, damageType);
+        OnStartDie?.Invoke(blow);
         if (!IsZero) return;            // revived on the spot
-        if (parameters.DamageForExplosion >= 0 && damage >= parameters.DamageForExplosion)
+        if (parameters.DamageForExplosion >= 0 && blow.Damage >= parameters.DamageForExplosion)
         {
             OnExploded?.Invoke();
             soundPlayer?.PlayBrutalDeathSound();

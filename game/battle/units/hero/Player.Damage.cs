@@ -17,17 +17,13 @@ partial class Player
     public override bool IsInvulnerable =>
         base.IsInvulnerable || effectsHolder.Modified(ParamType.InvulnerabilityTimeAfterHit, globals.playerHurtInterval) > Loop.GameTime - lastGetDamageTime;
 
-    public override bool GetDamage(
-        Unit? from, double damage, int knockBackForce, CriticalType isCritical, DamageType damageType, string source, string? unitDamageTag,
-        bool canStillGetDamageIfSomebodyElseHitThisFrame = false, BaseWeaponCharacteristics? ch = null, bool ignoreDamageReduceDelimiter = false,
-        bool ignoreShield = false, bool shouldIgnoreDamageReceiveIgnore = false, bool definitelyTakeDamageIfAlive = false)
+    public override bool GetDamage(in Blow blow)
     {
-        bool certain = definitelyTakeDamageIfAlive || canStillGetDamageIfSomebodyElseHitThisFrame && WasHitThisFrame;
+        bool certain = blow.DefinitelyTakeDamageIfAlive || blow.CanStillGetDamageIfSomebodyElseHitThisFrame && WasHitThisFrame;
         if (!IsAlive || !certain && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFightOver: true }) return false;
-        (lastGetDamageTime, lastHitFrame) = (Loop.GameTime, Loop.FrameNumber);
-        return base.GetDamage(
-            from, damage, knockBackForce, isCritical, damageType, source, unitDamageTag, ch: ch, ignoreDamageReduceDelimiter: ignoreDamageReduceDelimiter,
-            ignoreShield: ignoreShield, shouldIgnoreDamageReceiveIgnore: shouldIgnoreDamageReceiveIgnore);
+        lastGetDamageTime = Loop.GameTime;
+        lastHitFrame = Loop.FrameNumber;
+        return base.GetDamage(blow);
     }
 
     public override void SetDeath(string? unitDamageTag, bool silently)
@@ -60,11 +56,11 @@ partial class Player
         sounds.Play("LossMix");
     }
 
-    protected override void SetDeath(string? unitDamageTag, DamageType damageType) => SetDeath(unitDamageTag, silently: false);
+    protected override void SetDeath(in Blow last) => SetDeath(last.UnitDamageTag, silently: false);
 
-    protected override void OnTakeDamage(double count, double unclampedCount, CriticalType isCritical, string source, string? unitDamageTag)
+    protected override void OnTakeDamage(double count, double unclampedCount, in Blow blow)
     {
-        Publish(new DamageReceiveEvent(this, count, unclampedCount, isCritical, source, unitDamageTag));
+        base.OnTakeDamage(count, unclampedCount, blow);
         if (PlayerData.CharacterModel.Vibration is { } jolt) haptics.PlayEmphasis(jolt);
     }
 

@@ -115,7 +115,7 @@ public sealed class DamageAreaHub : SceneBehaviour
         unit.EffectsHolder.ProcessResist(damageTagForResist, ref amount, ResistModifier.Value);
         if (scaleDamageByAWB) player.EffectsHolder.ProcessParam(ParamType.Damage, ref amount);
         if (scaleDamageByLevelData) stageBoosters!.ProcessParam(ParamType.Damage, ref amount);
-        unit.GetDamage(null, amount, 0, CriticalType.None, DamageType.Acide, DamageAreaHubSourceName, DamageAreaHubSourceName);
+        unit.GetDamage(new(amount, DamageAreaHubSourceName, DamageAreaHubSourceName) { DamageType = DamageType.Acide });
     }
 
     void Heal(Unit unit)

@@ -43,17 +43,17 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
     public bool TryTakeDamage(Unit target, double damage, CriticalType critical, Vector3 at)
     {
         if (!target.IsCanBeTarget || !target.IsAlive || !CheckAttackDistance(target)) return false;
-        bool taken = Hurt(target, damage, config.KnockBackForce, critical, source, despiteOtherHit: false);
+        bool taken = target.GetDamage(MakeBlow(WithBonusAgainst(target, damage), critical, source));
         if (taken && Owner is Enemy { IsAlive: true, EnemyCharacteristics: { ReverseDamageEnabled: true } own } enemy)
-            enemy.GetDamage(enemy, own.ReverseDamage, 0, CriticalType.None, DamageType.Weapon, ReverseDamage, target.UnitDamageTag);
+            enemy.GetDamage(new(own.ReverseDamage, ReverseDamage, target.UnitDamageTag) { From = enemy });
         RollBoosters(target, critical, at);
         return true;
     }
 
     /// <summary>The hit of a blast, at any distance. Boosters are rolled only if it is taken.</summary>
-    public void HitInArea(Unit target, double damage, CriticalType critical, Vector3 at, string areaSource, bool isSelfDestruction = false)
+    public void HitInArea(Unit target, in Blow blow, Vector3 at)
     {
-        if (Hurt(target, damage, isSelfDestruction ? 0 : config.KnockBackForce, critical, areaSource, isSelfDestruction)) RollBoosters(target, critical, at);
+        if (target.GetDamage(blow with { Damage = WithBonusAgainst(target, blow.Damage) })) RollBoosters(target, blow.IsCritical, at);
     }
 
     /// <summary>One tick of a spray or a beam, with a roll of its own for each target.</summary>
@@ -62,17 +62,20 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         if (addsBonusFirst) damage = WithBonusAgainst(target, damage);
         var critical = CheckCritical(ref damage);
         if (!addsBonusFirst) damage = WithBonusAgainst(target, damage);
-        if (Deal(target, damage, config.KnockBackForce, critical, config.Id, despiteOtherHit: false)) RollBoosters(target, critical, target.WorldPosition);
+        if (target.GetDamage(MakeBlow(damage, critical, config.Id))) RollBoosters(target, critical, target.WorldPosition);
     }
+
+    /// <summary>A hit with this weapon, in its owner's name.</summary>
+    public Blow MakeBlow(double damage, CriticalType critical, string hitSource) => new(damage, hitSource, damageTag)
+    {
+        From = Owner,
+        Weapon = config,
+        KnockBackForce = config.KnockBackForce,
+        IsCritical = critical,
+    };
 
     public void TellImpact(Vector3 at, bool isUnitHit, CriticalType critical) =>
         Owner?.UnitEventBus.PushMessage(new OnImpactMessage(at, config, isUnitHit, critical));
-
-    bool Hurt(Unit target, double damage, int knockBack, CriticalType critical, string hitSource, bool despiteOtherHit) =>
-        Deal(target, WithBonusAgainst(target, damage), knockBack, critical, hitSource, despiteOtherHit);
-
-    bool Deal(Unit target, double damage, int knockBack, CriticalType critical, string hitSource, bool despiteOtherHit) =>
-        target.GetDamage(Owner, damage, knockBack, critical, DamageType.Weapon, hitSource, damageTag, despiteOtherHit, config);
 
     double WithBonusAgainst(Unit target, double damage)
     {

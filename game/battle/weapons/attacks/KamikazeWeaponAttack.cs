@@ -42,7 +42,8 @@ public sealed class KamikazeWeaponAttack : WeaponAttackBehaviour
             if (victims[i] == dying) continue;
             double damage = Parameters.GetAoeDamage(config);
             var critical = Attacker.CheckCritical(ref damage);
-            Attacker.HitInArea(victims[i], damage, critical, at, dying.EnemyCharacteristics.Id, isSelfDestruction: true);
+            var blow = Attacker.MakeBlow(damage, critical, dying.EnemyCharacteristics.Id);
+            Attacker.HitInArea(victims[i], blow with { KnockBackForce = 0, CanStillGetDamageIfSomebodyElseHitThisFrame = true }, at);
         }
     }
 }

@@ -74,7 +74,7 @@ public sealed class BallisticBullet : Body
     bool HurtAround(Vector3 at, float radius)
     {
         var impulse = config.ballisticImpulseSettings is { makeImpulseOnHit: true } settings ? settings : null;
-        string source = (attacker.Parameters.MainWeaponCharacteristics ?? config).Id;
+        var blow = attacker.MakeBlow(damage, critical, (attacker.Parameters.MainWeaponCharacteristics ?? config).Id);
         bool isUnitHit = false;
         victims.Gather(Battlefield, attacker.Fraction);
         if (impulse != null) victims.SortFarthestFirst(at);
@@ -83,7 +83,7 @@ public sealed class BallisticBullet : Body
             var unit = victims[i];
             if (!unit.IsAlive || unit.GetClosestHitPoint(at).Distance > radius && !Touches(unit, at)) continue;
             isUnitHit = true;
-            attacker.HitInArea(unit, damage, critical, at, source);
+            attacker.HitInArea(unit, blow, at);
             if (impulse != null) unit.HandleImpulse(at, radius, impulse);
         }
         return isUnitHit;

@@ -19,8 +19,8 @@ public sealed class InstantDamageHealthChangeBooster(InstantDamageHealthChangeBo
     public override void Reactivate()
     {
         Flash(EffectData.activateEffectTemplate, EffectData.shouldEffectBeRemoved ? 0 : AfterglowSeconds);
-        Unit.GetDamage(null, Math.Truncate(Amount(EffectData.amount, ParamType.Damage)), 0, CriticalType.None, DamageType.Weapon, Data.Id, UnitDamageTag,
-            ignoreDamageReduceDelimiter: EffectData.IgnoreDamageReduceDelimiter);
+        double damage = Math.Truncate(Amount(EffectData.amount, ParamType.Damage));
+        Unit.GetDamage(new(damage, Data.Id, UnitDamageTag) { IgnoreDamageReduceDelimiter = EffectData.IgnoreDamageReduceDelimiter });
     }
 }
 
@@ -52,8 +52,11 @@ public sealed class InstantDamageHealthChangePctBooster(InstantDamageHealthChang
             var other => throw new ArgumentOutOfRangeException(nameof(data.TypeOfHpPctFrom), other, null),
         };
         Flash(data.activateEffectTemplate);
-        Unit.GetDamage(null, Amount(data.amount, ParamType.Damage) * whole, 0, CriticalType.None, DamageType.Weapon, data.Id, UnitDamageTag,
-            ignoreDamageReduceDelimiter: data.IgnoreDamageReduceDelimiter, ignoreShield: data.IgnoreShield,
-            shouldIgnoreDamageReceiveIgnore: data.ShouldIgnoreDamageReceiveIgnore);
+        Unit.GetDamage(new(Amount(data.amount, ParamType.Damage) * whole, data.Id, UnitDamageTag)
+        {
+            IgnoreDamageReduceDelimiter = data.IgnoreDamageReduceDelimiter,
+            IgnoreShield = data.IgnoreShield,
+            ShouldIgnoreDamageReceiveIgnore = data.ShouldIgnoreDamageReceiveIgnore,
+        });
     }
 }

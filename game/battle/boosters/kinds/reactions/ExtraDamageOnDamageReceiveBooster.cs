@@ -44,6 +44,6 @@ public sealed class ExtraDamageOnDamageReceiveBooster(ExtraDamageOnDamageReceive
     async void HurtSoon(Unit carrier, double damage)
     {
         await carrier.NextFrame();
-        if (carrier.IsAlive) carrier.GetDamage(null, damage, 0, CriticalType.None, DamageType.Weapon, Data.Id, "");
+        if (carrier.IsAlive) carrier.GetDamage(new(damage, Data.Id, ""));
     }
 }

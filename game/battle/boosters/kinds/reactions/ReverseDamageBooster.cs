@@ -22,7 +22,7 @@ public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterG
     {
         if (hit.FromUnit is not { Alive: true } attacker || attacker == Unit || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock)) return;
         Applier.IsReflecting = true;
-        try { attacker.GetDamage(Unit, hit.Damage * EffectData.DamagePct, 0, CriticalType.None, DamageType.Weapon, Data.Id, Unit.UnitDamageTag); }
+        try { attacker.GetDamage(new(hit.Damage * EffectData.DamagePct, Data.Id, Unit.UnitDamageTag) { From = Unit }); }
         finally { Applier.IsReflecting = false; }
         Applier.Process(EffectData.Boosters, attacker);
     }

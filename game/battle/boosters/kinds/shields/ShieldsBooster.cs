@@ -41,7 +41,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
     protected override IDisposable Subscribe()
     {
         var health = Unit.Health!;
-        DamageTaken onHit = (_, _, _, _, _) => PauseRegen();
+        DamageTaken onHit = (_, _, in _) => PauseRegen();
         health.OnTakeDamage += onHit;
         health.OnShieldsChanged += OnShieldsChanged;
         return new Undo(() =>

@@ -28,7 +28,7 @@ public sealed class OnHitBooster(OnHitBoosterData data, BoosterGrant grant) : Bo
     protected override IDisposable Subscribe()
     {
         var health = Unit.Health!;
-        DamageTaken onHit = (_, _, _, _, _) => CountHit();
+        DamageTaken onHit = (_, _, in _) => CountHit();
         health.OnTakeDamage += onHit;
         return new Undo(() => health.OnTakeDamage -= onHit);
     }
