@@ -5,7 +5,7 @@ sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager wind
 {
     public void Start()
     {
-        log.Info($"waveCapacityMult - {run.waveCapacityMultiplier}");
+        log.Info($"waveCapacityMult - {run.Entry.waveCapacityMultiplier}");
         windows.Show<HudScreen>();
         level.Initialize();
         analytics.Begin();

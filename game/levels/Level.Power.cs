@@ -15,7 +15,7 @@ partial class Level
 
     void TryConsiderPowerRequirementAtStartOfEpisode()
     {
-        if (run.shouldDisableEpisodePowerRequirement || run.currentLevelDataIndex > 0 || run.starsCount != 0) return;
+        if (run.Entry.shouldDisableEpisodePowerRequirement || run.currentLevelDataIndex > 0 || run.starsCount != 0) return;
         if (run.levelsOrderConfig?.powerRequirement is not { } rule) return;
         int above = might.GetCurrentMight().defaultMight - rule.requiredPower;
         var (kind, step, boosters) = above > 0

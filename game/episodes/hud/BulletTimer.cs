@@ -55,7 +55,8 @@ public sealed class BulletTimer : Element, IPausable
     /// <summary>It is shown only where the scenario asks for it and the run has a countdown.</summary>
     public bool TryInit(ILevelScenario scenario)
     {
-        if (scenario is not LevelScenarioWithTimer timed || !scenario.UpdateBulletTimer || run.finishScenarioData is not FinishByTimerData data) return false;
+        if (scenario is not LevelScenarioWithTimer timed || !scenario.UpdateBulletTimer) return false;
+        if (run.Entry.finishScenarioData is not FinishByTimerData data) return false;
         (rule, Active) = (data, true);
         if (Slot < TimeBulletView.DisappearDuration)
             Loop.Log.Error($"bulletDelay {Slot} < bulletDisappearDuration {TimeBulletView.DisappearDuration}!");

@@ -67,7 +67,7 @@ public sealed partial class HudScreen : Window
     /// <summary>Brings the stage track back after a boss, where there is one to bring back.</summary>
     public bool TryShowProgressBar()
     {
-        if (Scenario is BossLevelScenario && run.finishScenarioData != null || !run.Mode.ShowsTrackAfterBoss) return false;
+        if (Scenario is BossLevelScenario && run.Entry.finishScenarioData != null || !run.Mode.ShowsTrackAfterBoss) return false;
         MakeRoomForBoss(false);
         UpdateProgress();
         return true;

@@ -49,13 +49,11 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
         var episode = levelsOrderConfig;
         int rung = episode.leveling.ToList().FindIndex(entry => locks.IsUnlocked(entry.condition));
         StopPlayerMove();
-        battles.TryStart(new(episodeType, episode)
+        var entry = new RunEntry(episodeType, episode) { mightType = mightType };
+        battles.TryStart(new(rung < 0 ? entry : entry.At(episode.leveling[rung]) with { starsCount = 3 - rung })
         {
             Fee = battles.Fee(episode.enterCost, "EpisodeEnter"),
-            Stars = rung < 0 ? 0 : 3 - rung,
-            MightType = mightType,
             MayShowInterstitial = false,
-            Fill = rung < 0 ? null : run => run.SetDifficulty(episode.leveling[rung]),
         });
     }
 }

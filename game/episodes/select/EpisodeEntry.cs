@@ -22,5 +22,6 @@ public sealed class EpisodeEntry(BattleEntry battles, LocksResolver locks, Defin
     /// <summary>False when the entry cannot be paid.</summary>
     public bool TryStart(EpisodeConfig episode, EpisodeType type) => battles.TryStart(Request(episode, type));
 
-    public BattleRequest Request(EpisodeConfig episode, EpisodeType type) => new(type, episode) { Fee = battles.Fee(episode.enterCost, "EpisodeEnter") };
+    public BattleRequest Request(EpisodeConfig episode, EpisodeType type) =>
+        new(new(type, episode)) { Fee = battles.Fee(episode.enterCost, "EpisodeEnter") };
 }

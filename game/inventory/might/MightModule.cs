@@ -106,22 +106,22 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
     /// <summary>The factor of a modifier that grows with might. Enemies ask with every read of a statistic, so it is rated once a stage.</summary>
     public float GetEffectByPlayerMight(BattleRunData run, FormulaType formula, bool useBaseMight)
     {
-        var key = (run.mightType, run.episodeType);
+        var key = (run.Entry.mightType, run.episodeType);
         if (!stageMights.TryGetValue(key, out var known)) stageMights[key] = known = Choose(run);
         if (known is not { } might) return 1;
-        int followed = Math.Max(run.leastMight, useBaseMight ? might.baseMight : might.defaultMight);
+        int followed = Math.Max(run.Entry.leastMight, useBaseMight ? might.baseMight : might.defaultMight);
         return config.UseFormula(followed, formula, rating.DefaultHeroHealth);
     }
 
     /// <summary>The next question rates the player anew.</summary>
     public void BeginStage() => stageMights.Clear();
 
-    Might? Choose(BattleRunData run) => run.mightType switch
+    Might? Choose(BattleRunData run) => run.Entry.mightType switch
     {
         MightType.Lagging => GetLaggingMightForMode(run.episodeType),
         MightType.Max => GetMaxUpdatedMight(),
         MightType.Current => GetCurrentMight(),
-        MightType.BossDependent => GetBossMight(run.bossId) is var frozen && frozen != default ? frozen : null,
+        MightType.BossDependent => GetBossMight(run.Entry.bossId) is var frozen && frozen != default ? frozen : null,
         MightType.None => null,
         _ => throw new ArgumentOutOfRangeException("mightType"),
     };

@@ -31,8 +31,8 @@ public sealed class BattleEntry(
         try
         {
             if (request.MayShowInterstitial) await ads.ShowInterstitialAd(AdvertisementManager.HalfPercentageChance);
-            var scene = new BattleScene(request.Scene ?? request.Episode!.levels[0].sceneName);
-            loader.LoadSceneAfterBattle(scene, run => Fill(run.Get<BattleRunData>(), request));
+            var scene = new BattleScene(request.Scene ?? request.Entry.levelsOrderConfig!.levels[0].sceneName);
+            loader.LoadSceneAfterBattle(scene, run => Begin(run.Get<BattleRunData>(), request));
             await account.NextFrame();
             await account.Until(() => !loader.IsLoading);
             entered = scenes.Scene == scene;
@@ -44,17 +44,14 @@ public sealed class BattleEntry(
         }
     }
 
-    void Fill(BattleRunData run, BattleRequest request)
+    void Begin(BattleRunData run, BattleRequest request)
     {
-        run.levelsOrderConfig = request.Episode;
-        run.episodeType = request.Type;
-        run.starsCount = request.Stars;
-        run.mightType = request.MightType;
-        request.Fill?.Invoke(run);
+        run.Begin(request.Entry);
+        request.Begun?.Invoke();
 
-        if (request is { CountsStart: true, Episode: { } episode }) starts.OnEpisodeStarted(episode.id);
-        if (request.SetsPrevEpisodeType) wins.PrevEpisodeType = request.Type;
-        ReturnsFrom = request.Type;
+        if (request is { CountsStart: true, Entry.levelsOrderConfig: { } episode }) starts.OnEpisodeStarted(episode.id);
+        if (request.SetsPrevEpisodeType) wins.PrevEpisodeType = run.episodeType;
+        ReturnsFrom = run.episodeType;
     }
 
     void GiveUp(BattleRequest request)

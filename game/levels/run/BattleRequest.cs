@@ -1,13 +1,10 @@
 namespace Levels;
 
 /// <summary>What a start button asks of the BattleEntry.</summary>
-public sealed record BattleRequest(EpisodeType Type, EpisodeConfig? Episode)
+public sealed record BattleRequest(RunEntry Entry)
 {
     /// <summary>The first scene of a run that has no episode.</summary>
     public string? Scene { get; init; }
-
-    public int Stars { get; init; }
-    public MightType MightType { get; init; }
 
     /// <summary>None: it is free.</summary>
     public EntryFee? Fee { get; init; }
@@ -20,8 +17,8 @@ public sealed record BattleRequest(EpisodeType Type, EpisodeConfig? Episode)
     /// <summary>It becomes the kind of battle that was started last.</summary>
     public bool SetsPrevEpisodeType { get; init; } = true;
 
-    /// <summary>The mode's own part of the fresh run. It is called when the dock has gone: it must not touch a window.</summary>
-    public Action<BattleRunData>? Fill { get; init; }
+    /// <summary>What the mode notes when the battle is coming. The dock has gone by then: it must not touch a window.</summary>
+    public Action? Begun { get; init; }
 }
 
 /// <summary>How an entry is paid, and how it is given back when no battle comes of it.</summary>

@@ -1,17 +1,12 @@
 namespace Levels;
 
-// What makes this run harder, or easier, than its levels are by themselves.
+// What all foes of the run get: from its entry, and from the cards that were taken since.
 partial class BattleRunData
 {
-    public List<BoosterEffectData> playerBoosters = [];
-    public Dictionary<EnemyTag, List<BoosterEffectData>> enemyBoostersByTag = [];
+    public readonly Dictionary<EnemyTag, List<BoosterEffectData>> enemyBoostersByTag = [];
     public readonly List<(BoosterEffectData Booster, int Count)> forAllEnemyBoosters = [];
-    public float waveCapacityMultiplier = 1;
-    public IReadOnlyList<Leveling.RewardMult>? rewardsMultipliers;
-    /// <summary>Foes that follow the player's might take it to be at least this.</summary>
-    public int leastMight;
 
-    public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? waveCapacityMultiplier : 1;
+    public float GetWaveCapacityMultiplier(bool isRegularWave) => isRegularWave ? Entry.waveCapacityMultiplier : 1;
 
     /// <summary>Changes of a statistic stack in one entry; any other booster is listed again.</summary>
     public void AddForAllBooster(BoosterEffectData booster)
@@ -21,20 +16,10 @@ partial class BattleRunData
         else forAllEnemyBoosters[at] = (booster, forAllEnemyBoosters[at].Count + 1);
     }
 
-    /// <summary>After those that each tag has already.</summary>
-    public void AddEnemyBoosters(IEnumerable<Leveling.EnemyBooster> entries)
+    /// <summary>After those that the tag has already.</summary>
+    public void AddEnemyBoosters(Leveling.EnemyBooster entry)
     {
-        foreach (var entry in entries)
-            if (enemyBoostersByTag.TryGetValue(entry.Tag, out var boosters)) boosters.AddRange(entry.Boosters);
-            else enemyBoostersByTag[entry.Tag] = [.. entry.Boosters];
-    }
-
-    public void SetDifficulty(Leveling difficulty)
-    {
-        waveCapacityMultiplier = difficulty.waveCapacityMultiplier;
-        rewardsMultipliers = difficulty.rewardScales;
-        leastMight = difficulty.leastMight;
-        AddEnemyBoosters(difficulty.enemyBoosters);
-        foreach (var booster in difficulty.foraAllEnemyBoosters) AddForAllBooster(booster);
+        if (!enemyBoostersByTag.TryGetValue(entry.Tag, out var boosters)) enemyBoostersByTag[entry.Tag] = boosters = [];
+        boosters.AddRange(entry.Boosters);
     }
 }

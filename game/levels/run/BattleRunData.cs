@@ -1,22 +1,14 @@
 namespace Levels;
 
-/// <summary>What the stages of one run share. Whoever starts a battle fills it in; the return to the hub begins a fresh one.</summary>
+/// <summary>What the stages of one run share: the choice of its entry, and what has come since. The way home begins a fresh one.</summary>
 public sealed partial class BattleRunData(BattleModes modes)
 {
-    public EpisodeConfig? levelsOrderConfig;
-    public EpisodeType episodeType;
-    /// <summary>The difficulty: 0 for the plain episode.</summary>
-    public int starsCount;
     public int? currentLevelDataIndex;
-    public MightType mightType;
-    public bool shouldDisableEpisodePowerRequirement;
-    public string idForAnalytics = "";
-    public int? trainIndex;
-    /// <summary>In a boss rush: against whom.</summary>
-    public string? bossId;
 
-    public FinishScenarioData? finishScenarioData;
+    /// <summary>On the run's countdown, if it has one.</summary>
     public TimeSpan timeUntilFinish;
+    TimeSpan timeAtStageStart;
+
     /// <summary>Of the stages won so far.</summary>
     public TimeSpan totalTime;
 
@@ -29,6 +21,11 @@ public sealed partial class BattleRunData(BattleModes modes)
 
     object? extraData;
 
+    public RunEntry Entry { get; private set; } = new(EpisodeType.EpisodeDefault, null);
+
+    public EpisodeConfig? levelsOrderConfig => Entry.levelsOrderConfig;
+    public EpisodeType episodeType => Entry.episodeType;
+    public int starsCount => Entry.starsCount;
     public BattleMode Mode => modes[episodeType];
 
     public EpisodeConfig.LevelData? CurrentLevelData => levelsOrderConfig?.levels[currentLevelDataIndex ?? 0];
@@ -46,13 +43,30 @@ public sealed partial class BattleRunData(BattleModes modes)
         }
     }
 
+    /// <summary>Before the first stage.</summary>
+    public void Begin(RunEntry entry)
+    {
+        Entry = entry;
+        enemyBoostersByTag.Clear();
+        forAllEnemyBoosters.Clear();
+        foreach (var boosters in entry.enemyBoosters) AddEnemyBoosters(boosters);
+        foreach (var booster in entry.forAllEnemyBoosters) AddForAllBooster(booster);
+    }
+
+    /// <summary>The stage of another run once more, with all that its entry had chosen and nothing that was won or taken since.</summary>
+    public void BeginAgain(BattleRunData other)
+    {
+        Begin(other.Entry);
+        currentLevelDataIndex = other.currentLevelDataIndex;
+        timeUntilFinish = other.timeAtStageStart;
+    }
+
     /// <summary>A scene that was opened without an entry window belongs to the first episode of the story that lists it.</summary>
     public void EnterScene(string sceneName, DefinitionsProvider definitions)
     {
-        RememberEntry();
-        if (episodeType == EpisodeType.EpisodeDefault)
-            levelsOrderConfig ??= definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels)
-                .FirstOrDefault(episode => episode.levels.Any(l => l.sceneName == sceneName));
+        timeAtStageStart = timeUntilFinish;
+        if (Entry is { episodeType: EpisodeType.EpisodeDefault, levelsOrderConfig: null })
+            Entry = Entry with { levelsOrderConfig = Find(sceneName, definitions) };
         if (levelsOrderConfig == null) return;
         currentLevelDataIndex ??= levelsOrderConfig.levels.ToList().FindIndex(l => l.sceneName == sceneName);
         if (currentLevelDataIndex < 0) throw new InvalidOperationException($"{levelsOrderConfig} has no level in {sceneName}");
@@ -63,4 +77,8 @@ public sealed partial class BattleRunData(BattleModes modes)
     /// <summary>The one object that a mode keeps with its run.</summary>
     public T? GetExtraData<T>() => extraData is T value ? value : default;
     public void SetExtraData<T>(T value) => extraData = value;
+
+    static EpisodeConfig? Find(string sceneName, DefinitionsProvider definitions) =>
+        definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels)
+            .FirstOrDefault(episode => episode.levels.Any(level => level.sceneName == sceneName));
 }

@@ -36,7 +36,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     protected override void Begin(BaseLevelData data)
     {
         enemies.OnEnemyCountChanged += CheckLevelFinish;
-        if (battleRunData.finishScenarioData == null)
+        if (battleRunData.Entry.finishScenarioData == null)
         {
             ShowProgress("0%");
             enemies.OnEnemyRemoved += UpdProgress;
@@ -94,7 +94,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         if (ignored) return;
         dealtWithStrength += strength;
         progress = IsGoalReached ? 1 : Math.Min(1, dealtWithStrength / (float)Math.Max(1, WavesTotalStrength));
-        ShowProgress(battleRunData.finishScenarioData == null ? $"{(int)(progress * 100)}%" : "--");
+        ShowProgress(battleRunData.Entry.finishScenarioData == null ? $"{(int)(progress * 100)}%" : "--");
     }
 
     async void StartSpawn()

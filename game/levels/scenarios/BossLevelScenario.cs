@@ -9,11 +9,12 @@ public sealed class BossLevelScenario : BattleLevelScenario
     double maxHealth, currentHealth;
 
     public override bool ShouldActivateSpecialPointsWhenTimeOut => true;
-    public override bool UpdateProgressBar => battleRunData.finishScenarioData == null;
+    public override bool UpdateProgressBar => battleRunData.Entry.finishScenarioData == null;
     public override float Progress => maxHealth > 0 ? (float)Math.Clamp(1 - currentHealth / maxHealth, 0, 1) : 0;
 
     public override bool ShowProgressContainer =>
-        battleRunData.finishScenarioData != null || !IsTutorial && (battleRunData.starsCount == 0 || battleRunData.Mode.ShowsTrack(battleRunData));
+        battleRunData.Entry.finishScenarioData != null
+        || !IsTutorial && (battleRunData.starsCount == 0 || battleRunData.Mode.ShowsTrack(battleRunData));
 
     protected override void Begin(BaseLevelData data)
     {

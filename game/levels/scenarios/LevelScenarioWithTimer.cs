@@ -35,7 +35,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
 
     protected void TryStartTimer()
     {
-        if (IsSubScenario || battleRunData.finishScenarioData is not FinishByTimerData rule) return;
+        if (IsSubScenario || battleRunData.Entry.finishScenarioData is not FinishByTimerData rule) return;
         TimerRule = rule;
         if (battleRunData.levelsOrderConfig == null) return;
         if (battleRunData.currentLevelDataIndex == 0) battleRunData.timeUntilFinish = rule.LevelDurationSec;

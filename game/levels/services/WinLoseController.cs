@@ -44,7 +44,7 @@ public sealed class WinLoseController
     {
         if (expReceived || levelData == null || !run.Mode.PaysExperience(run)) return;
         expReceived = true;
-        int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.waveCapacityMultiplier);
+        int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.Entry.waveCapacityMultiplier);
         if (exp > 0) resources.Add(ExpRes, exp);
         piggyBanks.AddProgressInBattle(level.LevelScenario switch
         {

@@ -15,18 +15,12 @@ public sealed class ArenaRushMode(
 
     public bool TryStart()
     {
-        var leveling = arena.Leveling;
-        return battles.TryStart(new(Type, config.EpisodeConfig)
+        var entry = new RunEntry(Type, config.EpisodeConfig) { starsCount = arena.GetDifficulty() - 1, mightType = config.MightType };
+        return battles.TryStart(new(arena.Leveling is { } leveling ? entry.At(leveling) : entry)
         {
             Fee = new(arena.TrySpendTry, arena.RefundTry),
-            Stars = arena.GetDifficulty() - 1,
-            MightType = config.MightType,
             CountsStart = false,
-            Fill = run =>
-            {
-                might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission);
-                if (leveling != null) run.SetDifficulty(leveling);
-            },
+            Begun = () => might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission),
         });
     }
 

@@ -12,12 +12,13 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
         var entry = module.BossRushTemporaryEventConfig?.BossConfigsWithDelay.FirstOrDefault(entry => entry.BossConfig == boss);
         if (entry == null || module.TimeLeft <= TimeSpan.Zero || module.TryGetLockedTimeLeft(entry, out _)) return false;
         might.TrySaveBossMight(boss.Id);
-        return battles.TryStart(new(Type, boss.EpisodeConfig) { MightType = module.GetMightType(), Fill = run => Fill(run, boss, difficulty) });
+        return battles.TryStart(new(Entry(boss, difficulty)) { Begun = () => module.SaveBossRushSettings(boss, difficulty) });
     }
 
     public override bool ShowsTrack(BattleRunData run) => false;
 
-    public override string Label(BattleRunData run, Level level) => $"B_{run.idForAnalytics}_D-{run.levelsOrderConfig?.episodeNumber}";
+    public override string Label(BattleRunData run, Level level) =>
+        $"B_{run.Entry.idForAnalytics}_D-{run.levelsOrderConfig?.episodeNumber}";
 
     /// <summary>The record is on the disk with the win, whatever happens on the way to the exit.</summary>
     public override void OnRunWon(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
@@ -35,16 +36,16 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
         return choice.DisplayTask;
     }
 
-    void Fill(BattleRunData run, BossConfig boss, int difficulty)
+    RunEntry Entry(BossConfig boss, int difficulty)
     {
-        module.SaveBossRushSettings(boss, difficulty);
-        run.bossId = run.idForAnalytics = boss.Id;
-        foreach (var property in boss.BossRushProperties)
+        var entry = new RunEntry(Type, boss.EpisodeConfig)
         {
-            run.AddEnemyBoosters(property.EnemyBoosters);
-            run.playerBoosters.AddRange(property.PlayerBoosters);
-        }
-        run.AddEnemyBoosters(boss.DifficultySettings[difficulty - 1].EnemyBoosters);
-        run.playerBoosters.AddRange(boss.DifficultySettings[difficulty - 1].PlayerBoosters);
+            mightType = module.GetMightType(),
+            bossId = boss.Id,
+            idForAnalytics = boss.Id,
+        };
+        foreach (var property in boss.BossRushProperties) entry = entry.Boosted(property.EnemyBoosters, property.PlayerBoosters);
+        var chosen = boss.DifficultySettings[difficulty - 1];
+        return entry.Boosted(chosen.EnemyBoosters, chosen.PlayerBoosters);
     }
 }

@@ -33,7 +33,7 @@ partial class BossRushModule
 
     async void Handle(BossSpawnedEvent spawned)
     {
-        if (statistic is not { } fight || spawned.Boss.Scope.Get<BattleRunData>().bossId != fight.Boss.Id) return;
+        if (statistic is not { } fight || spawned.Boss.Scope.Get<BattleRunData>().Entry.bossId != fight.Boss.Id) return;
         var health = spawned.Boss.Health!;
         await account.NextFrame();          // its boosters have scaled it by then
         double counted = 0;

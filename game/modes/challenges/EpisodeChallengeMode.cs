@@ -32,12 +32,11 @@ public sealed class EpisodeChallengeMode(
         !IsCleared(episode, DifficultySetSize)
         || Enumerable.Range(1, DifficultySetSize).Any(stars => statistics.CanClaim(ChallengeStatisticModule.MakeDataKey(episode.id, stars))));
 
-    public bool TryStart(EpisodeConfig episode, int stars) => battles.TryStart(new(Type, episode)
+    public bool TryStart(EpisodeConfig episode, int stars)
     {
-        Stars = stars,
-        CountsStart = false,
-        Fill = run => run.SetDifficulty(config.LevelingOf(episode, stars)),
-    });
+        var entry = new RunEntry(Type, episode) { starsCount = stars };
+        return battles.TryStart(new(entry.At(config.LevelingOf(episode, stars))) { CountsStart = false });
+    }
 
     /// <summary>Wins it without a battle: once, as a cleared difficulty cannot be played again.</summary>
     public bool TrySweep(EpisodeConfig episode, int stars)

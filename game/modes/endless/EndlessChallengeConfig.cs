@@ -81,12 +81,10 @@ public sealed class ChallengeProperty : Definition, ILocalizableItem, IWithRewar
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => Reward == null ? [] : [[Reward]];
 
-    public void AddTo(BattleRunData run)
+    public RunEntry AddTo(RunEntry entry) => entry.Boosted(EnemyBoosters, PlayerBoosters) with
     {
-        run.waveCapacityMultiplier *= WaveCapacityMultiplier;
-        run.AddEnemyBoosters(EnemyBoosters);
-        run.playerBoosters.AddRange(PlayerBoosters);
-    }
+        waveCapacityMultiplier = entry.waveCapacityMultiplier * WaveCapacityMultiplier,
+    };
 }
 
 /// <summary>Doubles what both kinds of challenge pay, for good.</summary>

@@ -18,18 +18,17 @@ public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, Endle
         var (episode, drawn) = challenge.GetCurrentChallengeData();
         ChallengePropertyData[] properties = [.. drawn];
         var stage = challenge.Stage;
-        return episode != null && battles.TryStart(new(Type, episode)
+        if (episode == null) return false;
+        var entry = new RunEntry(Type, episode)
         {
-            MightType = config.MightType,
-            Fill = run =>
-            {
-                challenge.SaveChallengeDataForCore(properties);
-                run.shouldDisableEpisodePowerRequirement = config.DisablePowerRequirementsInEpisodeConfig;
-                run.waveCapacityMultiplier = stage.WaveCapacityMultiplier;
-                run.AddEnemyBoosters(stage.EnemyBoosters);
-                foreach (var property in challenge.ActivePropertiesInCore) property.AddTo(run);
-            },
-        });
+            mightType = config.MightType,
+            shouldDisableEpisodePowerRequirement = config.DisablePowerRequirementsInEpisodeConfig,
+            waveCapacityMultiplier = stage.WaveCapacityMultiplier,
+            enemyBoosters = stage.EnemyBoosters,
+        };
+        foreach (var data in properties)
+            if (data.isActive) entry = challenge.GetChallengeProperty(data.propertyId)!.AddTo(entry);
+        return battles.TryStart(new(entry) { Begun = () => challenge.SaveChallengeDataForCore(properties) });
     }
 }
 

@@ -8,10 +8,9 @@ public sealed class GemFarmMode(BattleEntry battles, DefinitionsProvider definit
     public override string Label(BattleRunData run, Level level) => Type.ToString();
     public override Task Reopen(UiWindowsManager windows) => windows.Show<GemFarmWindow>().DisplayTask;
 
-    public bool TryStart() => battles.TryStart(new(Type, Episode)
+    public bool TryStart() => battles.TryStart(new(new(Type, Episode) { mightType = MightType.Lagging })
     {
         Fee = battles.Fee(Episode.enterCost, "EpisodeEnter"),
-        MightType = MightType.Lagging,
         SetsPrevEpisodeType = false,
     });
 }

@@ -1,18 +1,16 @@
 namespace Modes;
 
+/// <summary>What the entry of a giga grind has drawn: it goes by no episode.</summary>
+/// <param name="LevelNumber">The difficulty, from 1.</param>
+/// <param name="Levels">The scene of each stage.</param>
+public sealed record GigaGrindPlan(GigaGrindLevelingData LevelingData, int LevelNumber, IReadOnlyList<string> Levels)
+{
+    public int TotalStages => Levels.Count;
+}
+
 /// <summary>What the stages of a giga grind run share, kept as the run's extra data.</summary>
 public sealed class GigaGrindBattleRunData
 {
-    public required GigaGrindLevelingData LevelingData { get; init; }
-
-    /// <summary>The difficulty, from 1.</summary>
-    public int LevelNumber { get; init; }
-
-    /// <summary>The scene of each stage.</summary>
-    public IReadOnlyList<string> Levels { get; init; } = [];
-    public int CurrentStage { get; set; }
-    public int TotalStages => Levels.Count;
-
     /// <summary>The special drops that nobody carries yet; null until the first stage has drawn them.</summary>
     public Queue<GigaGrindRewardsByGrade.Pair>? Rewards { get; set; }
     public int StagesRewardsCount { get; set; }

@@ -13,11 +13,12 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
 
     bool randomChecks;
 
+    GigaGrindPlan Plan => GigaGrindMode.Plan(battleRunData);
     GigaGrindBattleRunData Grind => GigaGrindMode.Grind(battleRunData);
 
     protected override void Begin(BaseLevelData data)
     {
-        if (Grind.CurrentStage > 0)
+        if (GigaGrindMode.CurrentStage(battleRunData) > 0)
             foreach (var effect in temporaryBoosters.GetExpiredEffects()) playerFinder.P.EffectsHolder.Remove(effect);
         base.Begin(data);
     }
@@ -29,7 +30,7 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
     }
 
     protected override EnemyBoosterRule CreateBoosterRule(BattleLevelData data) =>
-        new(battleRunData, quickBuffs, Grind.LevelingData.OverrideStageBoosters, []);
+        new(battleRunData, quickBuffs, Plan.LevelingData.OverrideStageBoosters, []);
 
     /// <summary>What chance gave to nobody falls at the hero's feet in the end: the window has promised it.</summary>
     protected override void OnGoalReached()
@@ -45,12 +46,13 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
         var grind = Grind;
         if (grind.Rewards != null) return grind.Rewards;
         grind.Rewards = [];
-        foreach (var monster in grind.LevelingData.Rewards.Concat(locks.IsUnlocked(config.PassRewardsLock) ? grind.LevelingData.PassRewards : []))
+        var extra = locks.IsUnlocked(config.PassRewardsLock) ? Plan.LevelingData.PassRewards : [];
+        foreach (var monster in Plan.LevelingData.Rewards.Concat(extra))
         {
             var (fewest, most) = monster.CountFor(playerFinder.P.EffectsHolder);
             for (int left = random.Next(fewest, most + 1); left > 0; left--) grind.Rewards.Enqueue(rewardsByGrade[monster.Grade]);
         }
-        grind.StagesRewardsCount = grind.Rewards.Count / Math.Max(1, grind.TotalStages) + 1;
+        grind.StagesRewardsCount = grind.Rewards.Count / Math.Max(1, Plan.TotalStages) + 1;
         return grind.Rewards;
     }
 
@@ -63,7 +65,7 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
         }
         if (randomChecks) return;
         randomChecks = true;
-        var leveling = Grind.LevelingData;
+        var leveling = Plan.LevelingData;
         if (!random.Happens(leveling.RandomEnemyProbability) || leveling.RandomEnemies?.Enemies.RandomElementByWeight(random) is not { } guest) return;
         if (points.RandomPointInRadius(guest.Enemy.Tag) is { } point) factory.Spawn(guest.Enemy, point.Position, point);
     }

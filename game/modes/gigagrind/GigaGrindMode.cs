@@ -1,19 +1,35 @@
 namespace Modes;
 
-/// <summary>A run without an episode: its stages are drawn at the start, and lie in its extra data.</summary>
+/// <summary>A run without an episode: its stages are drawn at the start.</summary>
 public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, StartOptions options)
     : BattleMode(EpisodeType.GigaGrind)
 {
     readonly Random random = new(options.Get("seed", Environment.TickCount));
 
-    public static GigaGrindBattleRunData Grind(BattleRunData run) =>
-        run.GetExtraData<GigaGrindBattleRunData>() ?? throw new InvalidOperationException("a giga grind run needs its data");
+    public static GigaGrindPlan Plan(BattleRunData run) =>
+        run.Entry.modeData as GigaGrindPlan ?? throw new InvalidOperationException("a giga grind run needs its plan");
+
+    public static GigaGrindBattleRunData Grind(BattleRunData run)
+    {
+        if (run.GetExtraData<GigaGrindBattleRunData>() is { } grind) return grind;
+        run.SetExtraData(grind = new());
+        return grind;
+    }
+
+    public static int CurrentStage(BattleRunData run) => run.currentLevelDataIndex ?? 0;
 
     public override bool ShowsTrack(BattleRunData run) => true;
-    public override (int Index, int Count) StageOf(BattleRunData run) => (Grind(run).CurrentStage, Grind(run).TotalStages);
-    public override bool IsLastStage(BattleRunData run) => Grind(run).CurrentStage + 1 == Grind(run).TotalStages;
-    public override string NextStage(BattleRunData run) => Grind(run).Levels[++Grind(run).CurrentStage];
-    public override string Label(BattleRunData run, Level level) => $"P_{Grind(run).LevelNumber}_S-{Grind(run).CurrentStage}";
+    public override (int Index, int Count) StageOf(BattleRunData run) => (CurrentStage(run), Plan(run).TotalStages);
+    public override bool IsLastStage(BattleRunData run) => CurrentStage(run) + 1 == Plan(run).TotalStages;
+    public override string Label(BattleRunData run, Level level) => $"P_{Plan(run).LevelNumber}_S-{CurrentStage(run)}";
+
+    public override string NextStage(BattleRunData run)
+    {
+        int next = CurrentStage(run) + 1;
+        run.currentLevelDataIndex = next;
+        return Plan(run).Levels[next];
+    }
+
     public override void OnRunWon(BattleRunData run) => Grind(run).Granted = module.SetPassedAndGetRewards(run.starsCount);
     public override Task Reopen(UiWindowsManager windows) => windows.Show<GigaGrindWindow>().DisplayTask;
 
@@ -38,15 +54,13 @@ public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config
     /// <summary>At the chosen difficulty. It starts without the energy too, but then has no energy boosters.</summary>
     public bool TryStart()
     {
-        var grind = new GigaGrindBattleRunData { LevelingData = module.Leveling, LevelNumber = module.GetDifficulty(), Levels = DrawScenes() };
-        if (!module.IsDifficultyOpen || grind.Levels.Count == 0) return false;
+        var plan = new GigaGrindPlan(module.Leveling, module.GetDifficulty(), DrawScenes());
+        if (!module.IsDifficultyOpen || plan.TotalStages == 0) return false;
         bool energized = module.HasEnergyToStartGrind;
-        return battles.TryStart(new(Type, Episode: null)
+        return battles.TryStart(new(Entry(plan, energized))
         {
-            Scene = grind.Levels[0],
-            Stars = grind.LevelNumber - 1,
+            Scene = plan.Levels[0],
             Fee = energized ? new(module.TrySpendEnergyToStartGrind, module.RefundEnergy) : null,
-            Fill = run => Fill(run, grind, energized),
         });
     }
 
@@ -57,11 +71,11 @@ public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config
             .Take(module.Leveling.StagesCount).Select(level => level.SceneName),
     ];
 
-    void Fill(BattleRunData run, GigaGrindBattleRunData grind, bool energized)
+    RunEntry Entry(GigaGrindPlan plan, bool energized)
     {
-        run.SetExtraData(grind);
-        grind.LevelingData.SpecialProperty?.ChallengeProperty.AddTo(run);
-        if (!energized) return;
-        foreach (var (booster, stacks) in module.GetEnergyBoosters()) run.playerBoosters.AddRange(Enumerable.Repeat(booster, stacks));
+        var entry = new RunEntry(Type, null) { starsCount = plan.LevelNumber - 1, modeData = plan };
+        if (plan.LevelingData.SpecialProperty is { } special) entry = special.ChallengeProperty.AddTo(entry);
+        if (!energized) return entry;
+        return entry.Boosted([], module.GetEnergyBoosters().SelectMany(pair => Enumerable.Repeat(pair.Booster, pair.Stacks)));
     }
 }

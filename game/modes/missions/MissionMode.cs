@@ -11,16 +11,15 @@ public sealed class MissionMode(
     public override bool ShowsBulletTimer => true;
 
     public override bool ShowsTrack(BattleRunData run) => false;
-    public override string Label(BattleRunData run, Level level) => run.idForAnalytics;
+    public override string Label(BattleRunData run, Level level) => run.Entry.idForAnalytics;
     public override void OnRunWon(BattleRunData run) => missions.TryMarkPassedMission();
     public override Task Reopen(UiWindowsManager windows) => windows.Show<MissionHUBWindow>().DisplayTask;
 
     /// <summary>`paidByAd`: it takes no ticket.</summary>
-    public bool TryStart(DisplayedMission mission, bool paidByAd = false) => battles.TryStart(new(Type, mission.Mission.EpisodeConfig)
+    public bool TryStart(DisplayedMission mission, bool paidByAd = false) => battles.TryStart(new(Entry(mission))
     {
         Fee = paidByAd ? null : battles.Fee(config.StartPrice, Source),
-        MightType = config.MightType,
-        Fill = run => Fill(run, mission),
+        Begun = () => Begin(mission),
     });
 
     /// <summary>Passes it without a battle, for a ticket.</summary>
@@ -45,15 +44,20 @@ public sealed class MissionMode(
         analytics.TrackEvent("missionUpdated", [.. GetDataForAnalytics(), ("updateMethod", missions.PopUpdatedMethod())]);
     }
 
-    void Fill(BattleRunData run, DisplayedMission mission)
+    RunEntry Entry(DisplayedMission mission) => new(Type, mission.Mission.EpisodeConfig)
+    {
+        mightType = config.MightType,
+        idForAnalytics = "M-" + mission.IdForAnalytics,
+        finishScenarioData = mission.Settings.FinishByTimerData,
+        leastMight = mission.Settings.LeastMight,
+        enemyBoosters = mission.Settings.EnemyBoosters,
+    };
+
+    void Begin(DisplayedMission mission)
     {
         analytics.TrackEvent("missionSelected",
             [.. GetDataForAnalytics(), ("choice", mission.IdForAnalytics), ("price", "free"), ("refreshCount", missions.GetRefreshCountRemains())]);
         might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission);
-        run.idForAnalytics = "M-" + mission.IdForAnalytics;
-        run.finishScenarioData = mission.Settings.FinishByTimerData;
-        run.leastMight = mission.Settings.LeastMight;
-        run.AddEnemyBoosters(mission.Settings.EnemyBoosters);
         missions.MarkStartMission(mission);
     }
 

@@ -8,12 +8,12 @@ public sealed class SupplyRunMode(
     public bool IsOn => schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();
 
     /// <summary>False when it is not on, or no try is left.</summary>
-    public bool TryStart() => IsOn && battles.TryStart(new(Type, tries.SupplyRunTemporaryEventConfig!.EpisodeConfig)
+    public bool TryStart()
     {
-        Fee = new(tries.TrySpend, tries.Refund),
-        MightType = config.mightType,
-        CountsStart = false,
-    });
+        if (!IsOn) return false;
+        var entry = new RunEntry(Type, tries.SupplyRunTemporaryEventConfig!.EpisodeConfig) { mightType = config.mightType };
+        return battles.TryStart(new(entry) { Fee = new(tries.TrySpend, tries.Refund), CountsStart = false });
+    }
 
     public override string Label(BattleRunData run, Level level) => SetLabel(run, level);
 

@@ -73,8 +73,8 @@ partial class LockTests
         return
         [
             // The run
-            (new ByEpisodeStarsCountLock { starsCount = 2 }, () => run.starsCount = 2),
-            (new ByEpisodeTypeLock { episodeType = EpisodeType.GoldMine }, () => run.episodeType = EpisodeType.GoldMine),
+            (new ByEpisodeStarsCountLock { starsCount = 2 }, () => run.Begin(run.Entry with { starsCount = 2 })),
+            (new ByEpisodeTypeLock { episodeType = EpisodeType.GoldMine }, () => run.Begin(run.Entry with { episodeType = EpisodeType.GoldMine })),
             (new ByQuickBuffTakenLock { quickBuff = card, neededLevel = 2 }, () => Twice(() => Take(card))),
             (new ExtraItemTurretChosenLock { TurretData = turret }, () => game.Get<ExtraItemTurretController>().ChosenTurretData = turret),
 

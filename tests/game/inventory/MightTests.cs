@@ -41,9 +41,9 @@ public sealed class MightTests : IDisposable
     public void Enemies_are_scaled_by_the_might_with_which_the_stage_began()
     {
         var run = game.Get<BattleRunData>();
-        run.mightType = MightType.None;
+        run.Begin(run.Entry with { mightType = MightType.None });
         Assert.Equal(1, Effect(FormulaType.A));
-        run.mightType = MightType.Current;
+        run.Begin(run.Entry with { mightType = MightType.Current });
         Assert.Equal((0, 0), (Effect(FormulaType.A), Effect(FormulaType.B)));
         Account.Wear("Riveter_Wpn", Grade.Epic);
         Assert.Equal(0, Effect(FormulaType.A));

@@ -10,8 +10,13 @@ public sealed class ScenarioTests : IDisposable
 
     BattleLevelData OneFidget => stage.Battle(WhenLeft(0, Wave(1)));
 
-    static Action<BattleRunData> Timed(int seconds, TimeOutCondition outcome) => run => run.finishScenarioData =
-        new FinishByTimerData { LevelDurationSec = seconds, CriticalTime = 2, MultiplierOnCritTimeAfterRevive = 1.5f, WhenTimerOutShould = outcome };
+    static Action<BattleRunData> Timed(int seconds, TimeOutCondition outcome) => run => run.Begin(run.Entry with
+    {
+        finishScenarioData = new FinishByTimerData
+        {
+            LevelDurationSec = seconds, CriticalTime = 2, MultiplierOnCritTimeAfterRevive = 1.5f, WhenTimerOutShould = outcome,
+        },
+    });
 
     [Theory]
     [InlineData(TimeOutCondition.Win, 1)]
@@ -97,13 +102,14 @@ public sealed class ScenarioTests : IDisposable
         stage.Play(new BattleLevelData { EnemyTemplates = stage.Foes, LevelStagesData = [WhenLeft(0, Wave(1))], CanRestartAfterDeath = true }, run =>
         {
             Timed(60, TimeOutCondition.Lose)(run);
-            (run.waveCapacityMultiplier, run.mightType) = (2, Meta.Might.MightType.Max);
-            run.AddForAllBooster(tougher);
+            run.Begin(run.Entry with { forAllEnemyBoosters = [tougher] });
         });
+        var entry = stage.Run.Entry;
         stage.Run.AddForAllBooster(tougher);
         stage.KnockOutHero();
         stage.AwaitNextScene();
-        Assert.Equal((2, Meta.Might.MightType.Max, "01:00"), (stage.Run.waveCapacityMultiplier, stage.Run.mightType, stage.Scenario.ProgressData.Text));
+        Assert.Same(entry, stage.Run.Entry);
+        Assert.Equal("01:00", stage.Scenario.ProgressData.Text);
         Assert.Equal([(tougher, 1)], stage.Run.forAllEnemyBoosters);
     }
 
@@ -162,21 +168,17 @@ public sealed class ScenarioTests : IDisposable
     public void The_giga_grind_deals_its_drops_over_its_stages_and_adds_one_guest_to_each()
     {
         var (drop, guest) = (stage.Get<GigaGrindRewardsByGrade>()[Grade.Rare].Drop, stage.Foe("Snapper"));
-        var grind = new GigaGrindBattleRunData
+        var leveling = new GigaGrindLevelingData
         {
-            LevelNumber = 7,
-            Levels = ["Yard_Scene", "Yard_Scene"],
-            LevelingData = new() { Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = new() { Enemies = [new(guest, 1)] } },
+            Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = new() { Enemies = [new(guest, 1)] },
         };
-        stage.Play(stage.Battle(WhenLeft(0, Wave(3))), run =>
-        {
-            run.episodeType = EpisodeType.GigaGrind;
-            run.SetExtraData(grind);
-        });
+        var plan = new GigaGrindPlan(leveling, LevelNumber: 7, ["Yard_Scene", "Yard_Scene"]);
+        var level = stage.Battle(WhenLeft(0, Wave(3)));
+        stage.Play([level, level], run => run.Begin(run.Entry with { episodeType = EpisodeType.GigaGrind, modeData = plan }));
         foreach (int carriers in new[] { 3, 2 })
         {
             Assert.Equal((4, carriers), (stage.Enemies.EnemiesCount, stage.Enemies.GetAvailableEnemies.Count(enemy => enemy.DropSettings == drop)));
-            if (grind.CurrentStage == 1) break;
+            if (stage.Run.currentLevelDataIndex == 1) break;
             stage.Beat();
             stage.Hero.Position = stage.Level.Find<ExitPoint>()!.Position;
             stage.AwaitNextScene();

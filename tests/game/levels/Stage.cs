@@ -48,7 +48,7 @@ sealed class Stage : IDisposable
         typeof(Definition).GetProperty(nameof(Definition.Id))!.SetValue(episode, "E01_Hospital");           // the end screens look up its title
         Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(scene), run =>
         {
-            run.Get<BattleRunData>().levelsOrderConfig = episode;
+            run.Get<BattleRunData>().Begin(new(EpisodeType.EpisodeDefault, episode));
             prepare?.Invoke(run.Get<BattleRunData>());
         }));
         AwaitNextScene();

@@ -83,7 +83,11 @@ public sealed class StageRulesTests : IDisposable
             debuffBoosters = [MoreHealth(-0.1)],
         };
         var level = stage.Battle(WhenLeft(0, Wave(2, EnemyTag.Regular)));
-        stage.Play([level, level], run => (run.starsCount, run.currentLevelDataIndex) = (stars, levelIndex), power: rule);
+        stage.Play([level, level], run =>
+        {
+            run.Begin(run.Entry with { starsCount = stars });
+            run.currentLevelDataIndex = levelIndex;
+        }, power: rule);
         Assert.Equal(stage.Foe("Snapper").enemyData.MaxHealth * health, stage.HealthOfFirstEnemy(), 1);
     }
 }

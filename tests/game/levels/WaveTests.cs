@@ -32,7 +32,7 @@ public sealed class WaveTests : IDisposable
     {
         var level = stage.Battle(WhenLeft(0, Wave(10)));
         level.overridenMaxEnemiesCount = 6;
-        stage.Play(level, run => run.waveCapacityMultiplier = 1.5f);
+        stage.Play(level, run => run.Begin(run.Entry with { waveCapacityMultiplier = 1.5f }));
         foreach (int expected in new[] { 6, 6, 3 })
         {
             Assert.Equal((expected, 0), (stage.Enemies.EnemiesCount, stage.Finishes));
@@ -122,7 +122,8 @@ public sealed class WaveTests : IDisposable
         level.enemyBoostersForStage = [MoreHealth(1)];
         stage.Play(level, run =>
         {
-            run.enemyBoostersByTag = new() { [EnemyTag.Regular] = [MoreHealth(0.5)], [EnemyTag.Swarm] = [MoreHealth(9)] };
+            run.AddEnemyBoosters(new() { Tag = EnemyTag.Regular, Boosters = [MoreHealth(0.5)] });
+            run.AddEnemyBoosters(new() { Tag = EnemyTag.Swarm, Boosters = [MoreHealth(9)] });
             var all = MoreHealth(0.5);
             run.AddForAllBooster(all);
             run.AddForAllBooster(all);

@@ -38,7 +38,7 @@ public sealed class WinLoseTests : IDisposable
     [InlineData(1, 1f, 0)]
     public void A_defeat_pays_for_the_progress_once(int stars, float multiplier, int exp)
     {
-        stage.Play(Fidgets(4), run => (run.starsCount, run.waveCapacityMultiplier) = (stars, multiplier));
+        stage.Play(Fidgets(4), run => run.Begin(run.Entry with { starsCount = stars, waveCapacityMultiplier = multiplier }));
         stage.Beat(2);
         var paid = stage.Record<GameResourceCountChanged>();
         stage.Tester.Do(() => stage.Level.Publish(new DefeatEvent()));

@@ -18,14 +18,14 @@ public sealed class BattleEntryTests : ModeTest
     [Theory]
     [InlineData("Nowhere_Scene", false)]
     [InlineData(BattleScene.Yard, true)]
-    public void A_battle_that_cannot_be_built_gives_the_fee_back_at_the_dock(string scene, bool fillingFails)
+    public void A_battle_that_cannot_be_built_gives_the_fee_back_at_the_dock(string scene, bool beginningFails)
     {
         var (entry, arena) = (Get<BattleEntry>(), Get<ArenaRushModule>());
-        Tester.Do(() => entry.TryStart(new(EpisodeType.GoldMine, Episode: null)
+        Tester.Do(() => entry.TryStart(new(new(EpisodeType.GoldMine, null))
         {
             Scene = scene,
             Fee = new(arena.TrySpendTry, arena.RefundTry),
-            Fill = _ => Assert.False(fillingFails),
+            Begun = () => Assert.False(beginningFails),
         }));
         Assert.Equal(1, arena.GetAvailableTriesCount());
 

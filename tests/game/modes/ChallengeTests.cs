@@ -80,7 +80,7 @@ public sealed class ChallengeTests : ModeTest
         Dares.RemoveProperty(1);
         CountKeys();
         Enter(Get<EndlessChallengeMode>().TryStart);
-        Assert.True(Get<BattleRunData>().waveCapacityMultiplier >= 1.2f);
+        Assert.True(Get<BattleRunData>().Entry.waveCapacityMultiplier >= 1.2f);
         if (dayEnds) Game.Later(TimeSpan.FromDays(1));
 
         Tester.WinRun();

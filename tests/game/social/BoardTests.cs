@@ -221,7 +221,7 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(before + 6, Asked());
 
         var episode = game.Get<DefinitionsProvider>().Get<EpisodeConfig>("E01_Hospital");
-        Tester.Do(() => game.Get<Levels.BattleEntry>().TryStart(new(EpisodeType.EpisodeDefault, episode)));
+        Tester.Do(() => game.Get<Levels.BattleEntry>().TryStart(new(new(EpisodeType.EpisodeDefault, episode))));
         Tester.AwaitBattle();
         before = Asked();
         Resources.Add(Cheers, 5);

@@ -17,7 +17,9 @@ public class DropTests : Yard
     public void Loot_lands_near_its_place_and_waits_until_it_is_called()
     {
         var place = Hero.Position + new Vector3(0, 0, -7);
-        Game.Get<BattleRunData>().rewardsMultipliers = [new() { GameResourceBase = Data<GameResourceBase>("Coins_Res"), Multiplier = 1.5f }];
+        var run = Game.Get<BattleRunData>();
+        var more = new Leveling.RewardMult { GameResourceBase = Data<GameResourceBase>("Coins_Res"), Multiplier = 1.5f };
+        run.Begin(run.Entry with { rewardsMultipliers = [more] });
         int before = Game.Get<GameResourcesModule>().Count("Coins_Res");
         Game.Tester.Do(() => Hero.Publish(new ResourceDropEvent(Data<DropData>("Luggage_Drop"), place)));
         Wait(3);

@@ -123,7 +123,8 @@ public sealed class TimedRunMoment : Moment
         tester.Do(() => tester.Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(episode.levels[0].sceneName), scope =>
         {
             var run = scope.Get<BattleRunData>();
-            (run.levelsOrderConfig, run.episodeType, run.finishScenarioData, run.timeUntilFinish) = (episode, EpisodeType.Mission, rule, rule.LevelDurationSec);
+            run.Begin(new(EpisodeType.Mission, episode) { finishScenarioData = rule });
+            run.timeUntilFinish = rule.LevelDurationSec;
         }));
         tester.WaitForScene();
         tester.Snap("entrance");

@@ -94,8 +94,7 @@ public sealed class BoosterEffectsApplier(
         {
             foreach (var enemy in enemies.GetAvailableEnemies.Where(e => e.Tag == entry.Tag).ToArray())
                 foreach (var booster in entry.Boosters) Process(enemy, booster, 1, unitDamageTag);
-            if (!run.enemyBoostersByTag.TryGetValue(entry.Tag, out var later)) run.enemyBoostersByTag[entry.Tag] = later = [];
-            later.AddRange(entry.Boosters);
+            run.AddEnemyBoosters(entry);
         }
     }
 }

@@ -33,8 +33,9 @@ public sealed class GameResourceObject : DropItem
     {
         if (data.resource is not { } resource) return 0;
         float amount = data.count;
-        for (int i = 0; i < run.rewardsMultipliers?.Count; i++)
-            if (run.rewardsMultipliers[i].GameResourceBase == resource) amount *= run.rewardsMultipliers[i].Multiplier;
+        var scales = run.Entry.rewardsMultipliers;
+        for (int i = 0; i < scales.Count; i++)
+            if (scales[i].GameResourceBase == resource) amount *= scales[i].Multiplier;
         return (int)(GetRewardSource() is { } source ? amount * rewards.GetRewardMultiplier(resource, source) : amount);
     }
 

@@ -13,7 +13,7 @@ public sealed class StartBoosters(
     {
         foreach (var (booster, stacks) in Earned(hero.PlayerData)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
         foreach (var (booster, stacks) in Carried()) hero.AddEffect(booster, stacks, hero.UnitDamageTag);
-        foreach (var booster in run.playerBoosters) hero.AddEffect(booster, 1, hero.UnitDamageTag);
+        foreach (var booster in run.Entry.playerBoosters) hero.AddEffect(booster, 1, hero.UnitDamageTag);
         foreach (var (booster, stacks) in From(hero.Scope, StartBoosterStep.Mode)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
     }
 
