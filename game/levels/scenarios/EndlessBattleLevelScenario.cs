@@ -21,7 +21,7 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
     protected override void Begin(BaseLevelData data)
     {
         levelData = (EndlessBattleLevelData)data;
-        if (levelData.overridePlayerWeapon is { } weapon) playerFinder.P.SetupCurrentWeapon(weapon.AsZeroLevelWeaponData, WeaponType.Main);
+        if (levelData.overridePlayerWeapon is { } weapon) playerFinder.P.Hands.Claim(weapon.AsZeroLevelWeaponData, WeaponType.Main);
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeEndlessCount;
         spawner = new(Life, levelData, cap, new(battleRunData, quickBuffs, levelData.EnemyStageBoosters, []));
         flows.Add(new MainEndlessWavesFlow(levelData.levelStagesData, wave => SpawnWave(wave, false), CreateConditions(forExtraWaves: false), OnWavesCycleEnded));

@@ -98,7 +98,7 @@ public sealed class PipelineTests : BoosterBench
         holder.ProcessParam(ParamType.DnaModifier, false, ref previewed, null, preview);
         Assert.Equal((1, 10), (Marks(Hero), previewed));
 
-        Tester.Do(() => Hero.SetupDefaultWeapon(WeaponType.Main, andUse: true));
+        Tester.Do(Hero.Hands.TakeUp);
         Assert.Equal(0, Marks(Hero));
     }
 

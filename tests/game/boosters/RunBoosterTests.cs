@@ -126,6 +126,33 @@ public sealed class RunBoosterTests : BoosterBench
         Assert.True(HasLentWeapon && Hero.MainWeapon!.IsEnable);
     }
 
+    [Theory]
+    [InlineData(WeaponType.Main, "DoorKnocker_Wpn")]
+    [InlineData(WeaponType.Ultimate, "Foghorn_Ult")]
+    public void A_lent_weapon_that_locks_the_one_in_use_leaves_the_hero_armed(WeaponType type, string weapon)
+    {
+        var lent = new TempWeaponBoosterData
+        {
+            WeaponType = type, Config = Defined<WeaponDataConfigBase>(weapon), DurationValue = 60, LockOtherWeapons = true,
+        };
+        Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take("PartyPopper_Spc"));
+        Give(Hero, lent);
+        Wait(0.1f);
+        Assert.Equal((WeaponType.Main, true), (Hero.CurrentWeaponType, Hero.MainWeapon!.IsEnable));
+        Tester.Do(() => Hero.RemoveEffect(lent));
+        Assert.Equal(("Riveter_Wpn", true), (Hero.WeaponDataConfig.Id, Hero.MainWeapon!.IsEnable));
+    }
+
+    [Fact]
+    public void A_weapon_found_in_the_stage_comes_back_after_a_lent_and_a_special_one()
+    {
+        Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take("HotSauce_Wpn"));
+        Give(Hero, Lent(TempWeaponBoosterData.DurationType.Time));
+        Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take("PartyPopper_Spc"));
+        Wait(4);
+        Assert.Equal("HotSauce_Wpn", Hero.WeaponDataConfig.Id);
+    }
+
     [Fact]
     public void Boosters_go_on_working_for_the_hero_of_the_next_stage()
     {

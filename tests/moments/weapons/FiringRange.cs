@@ -39,7 +39,7 @@ public sealed class FiringRange(Scope scene)
     public void Take(WeaponDataConfigBase weapon, Grade grade = Grade.Common)
     {
         var (item, type) = (weapon.ToUnStackableInventoryData(grade), weapon.EquipType.GetWeaponType());
-        if (weapon is not SpecialWeaponConfig special) { Hero.SetupCurrentWeapon(item, type); return; }
+        if (weapon is not SpecialWeaponConfig special) { Hero.Hands.Claim(item, type); return; }
         var run = scene.Get<BattleRunData>();
         if (Hero.IsWithSpecialWeapon) return;
         run.RemoveController(type, hardDelete: true);

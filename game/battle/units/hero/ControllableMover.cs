@@ -58,7 +58,7 @@ public sealed class ControllableMover
 
     public bool HasLookTarget(bool canUpdateTarget)
     {
-        if (player.VisualWeaponDataConfig.DontLookAtTarget) return false;
+        if (player.WeaponDataConfig.DontLookAtTarget) return false;
         if (canUpdateTarget && lookTarget.Get is not { IsAlive: true }) player.TryUpdateTarget();
         return lookTarget.Get is { IsAlive: true };
     }

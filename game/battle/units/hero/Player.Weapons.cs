@@ -13,11 +13,11 @@ partial class Player
 
     public event Action<Unit?>? OnTargetChanged;
 
+    public Hands Hands { get; }
+
     public IInventoryData CurrentData { get; private set; } = null!;
     public WeaponType CurrentWeaponType { get; private set; }
     public WeaponDataConfigBase WeaponDataConfig { get; private set; } = null!;
-    /// <summary>The one that is seen, which may be drawn before it is used.</summary>
-    public WeaponDataConfigBase VisualWeaponDataConfig { get; private set; } = null!;
     public bool IsWithSpecialWeapon => CurrentWeaponType != WeaponType.Main;
 
     /// <summary>Metres from the hero to where its shots start: who is nearer cannot be hit by them.</summary>
@@ -26,25 +26,17 @@ partial class Player
     public override Weapon? MainWeapon => weapon;
     public override bool IsInAttackState => weapon is { Enabled: true };
 
-    /// <summary>The equipped weapon of that kind; for the main one without any, the hero's own.</summary>
-    public void SetupDefaultWeapon(WeaponType weaponType, bool andUse)
-    {
-        if ((Equipped(weaponType) ?? (weaponType == WeaponType.Main ? PlayerData.weaponData.AsZeroLevelWeaponData : null)) is not { } item)
-        {
-            // A lent weapon may have left its boosters in the empty slot.
-            if (weaponType == WeaponType.Special) effectsHolder.UpdateSpecialWeapon(null, null);
-            if (weaponType == WeaponType.Ultimate) effectsHolder.UpdateUltimateWeapon(null, null);
-            return;
-        }
-        if (andUse || weaponType == effectsHolder.CurrentWeaponType) SetupCurrentWeapon(item, weaponType);
-        UpdateWeapon(weaponType, item, ConfigOf(item), lockOther: false);
-    }
+    internal IInventoryData EquippedMainWeapon => Equipped(WeaponType.Main) ?? PlayerData.weaponData.AsZeroLevelWeaponData;
 
-    public void SetupCurrentWeapon(IInventoryData data, WeaponType type)
+    /// <summary>Only the hands call this.</summary>
+    internal void SetupCurrentWeapon(IInventoryData data, WeaponType type)
     {
         var config = ConfigOf(data);
-        (CurrentWeaponType, WeaponDataConfig, CurrentData) = (type, config, data);
+        CurrentWeaponType = type;
+        WeaponDataConfig = config;
+        CurrentData = data;
         effectsHolder.UpdateCurrentWeapon(data, config, type);
+        globalBus.PushMessage(new WeaponUpdated(type));
         Publish(new WeaponTakenEvent(config.Id, config.Prefab(data.Grade).icon));
         var characteristics = parameters.MainWeaponCharacteristics = config.Characteristics(data.Grade);
         var held = UpdateWeaponVisual(config, data.Grade);
@@ -62,11 +54,11 @@ partial class Player
         }
     }
 
-    /// <summary>Brings a slot's boosters up to date. With `lockOther` a special or ultimate weapon is drawn, too.</summary>
-    public void UpdateWeapon(WeaponType weaponType, IInventoryData item, WeaponDataConfigBase config, bool lockOther)
+    /// <summary>Brings the boosters of a special or ultimate weapon up to date with what lies in its slot, which may be lent.</summary>
+    public void UpdateWeapon(WeaponType weaponType)
     {
-        if (lockOther && weaponType != WeaponType.Main) UpdateWeaponVisual(config, item.Grade);
-        if (weaponType == WeaponType.Main) effectsHolder.UpdateMainWeapon(item, config);
+        var item = run.TryGetController(weaponType, out var controller) ? controller.InventoryData : Equipped(weaponType);
+        var config = item == null ? null : ConfigOf(item);
         if (weaponType == WeaponType.Special) effectsHolder.UpdateSpecialWeapon(item, config);
         if (weaponType == WeaponType.Ultimate) effectsHolder.UpdateUltimateWeapon(item, config);
         globalBus.PushMessage(new WeaponUpdated(weaponType));
@@ -86,19 +78,18 @@ partial class Player
 
     void SetupWeapons()
     {
-        SetupDefaultWeapon(WeaponType.Main, andUse: true);
-        if (Equipped(WeaponType.Special) is { } special) effectsHolder.UpdateSpecialWeapon(special, ConfigOf(special));
-        if (Equipped(WeaponType.Ultimate) is { } ultimate) effectsHolder.UpdateUltimateWeapon(ultimate, ConfigOf(ultimate));
+        Hands.TakeUp();
+        UpdateWeapon(WeaponType.Special);
+        UpdateWeapon(WeaponType.Ultimate);
     }
 
     void OnEquipmentChanged(EquipmentChanged e)
     {
-        if (e.equipType == EquipType.MainWeapon) SetupDefaultWeapon(WeaponType.Main, andUse: true);
+        if (e.equipType == EquipType.MainWeapon) Hands.TakeUp();
     }
 
     Weapon UpdateWeaponVisual(WeaponDataConfigBase config, Grade grade)
     {
-        VisualWeaponDataConfig = config;
         weapon?.TargetAttackDirectionBehaviour?.OnTargetChanged -= SetNewTarget;
         weapon?.Destroy();
         Character.Animator.SetOverrideController(config.GetOverrideAnimator(grade));

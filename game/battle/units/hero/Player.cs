@@ -24,6 +24,7 @@ public sealed partial class Player : Unit
     public Player()
     {
         (Size, Height, Heading) = (Radius, 2.3f, 180);
+        Hands = new(this);
         AddHitPoint(Radius, 1.6f);
         Add(new GroundMark(0x59D9FF, 0.92f));
         Add(new LocationHealthBar(alwaysEnabled: true));

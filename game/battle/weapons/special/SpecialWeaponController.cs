@@ -11,6 +11,7 @@ public sealed partial class SpecialWeaponController
     readonly Action countShot;
     Ref<Player> player;
     Ref<Weapon> weapon;
+    WeaponClaim? claim;
     TargetMark mark;
     AttackDirectionBehaviour? aim;
     double durationValue, useTimer;
@@ -29,8 +30,6 @@ public sealed partial class SpecialWeaponController
         CurrentCharges = config.reloadType == ReloadType.Kill ? config.StartChargesCount(G) : MaxCharges;
         player.Loop.Log.Info($"On start reload param for {config.EquipType} : {reloadValue}");
     }
-
-    public event Action? OnFinish;
 
     public SpecialWeaponConfig Config { get; }
     public IInventoryData InventoryData { get; }
@@ -60,12 +59,21 @@ public sealed partial class SpecialWeaponController
     public void OnLvlEnd()
     {
         if (IsInUse) OnFinishUse();
-        (player, aim) = (null, null);
+        player = null;
+        aim = null;
+        claim = null;
     }
 
-    /// <summary>Only when CanUse. `held` is what the hero has in hand now.</summary>
-    public void OnUse(Player hero, Weapon held)
+    /// <summary>Only when CanUse.</summary>
+    public void OnUse(Player hero)
     {
+        if (!Config.isFakeWeapon)
+        {
+            var before = claim;         // of a use that left charges
+            claim = hero.Hands.Claim(InventoryData, WeaponType);
+            hero.Hands.LetGo(before);
+        }
+        var held = hero.MainWeapon!;
         (weapon, IsInUse, useTimer) = (held, true, durationValue);
         (startDelay, exitDelay) = (Config.StartDelay(G), MathF.Max(Config.ExitDelay(G), ShortestExitDelay));
         CurrentCharges--;
@@ -102,7 +110,6 @@ public sealed partial class SpecialWeaponController
     {
         EndUse();
         if (!Active) return;
-        OnFinish?.Invoke();
         if (player.Get is { } hero)
             hero.Scope.Get<GlobalMessageBus>().PushMessage(new OnSpecialWeaponFinishUseMessage(hero, WeaponType, Config, Characteristics, CurrentCharges));
     }
@@ -114,8 +121,12 @@ public sealed partial class SpecialWeaponController
             held.OnShoot -= countShot;
             held.IsEnable = Config.isFakeWeapon;
         }
-        (IsInUse, shotsCounter) = (false, 0);
+        IsInUse = false;
+        shotsCounter = 0;
         mark.PutOn(null);
+        if (Active && Config.KeepActiveWhileChargesExist && CurrentCharges > 0) return;
+        player.Get?.Hands.LetGo(claim);
+        claim = null;
     }
 
     void ReadTimes(Player hero) => (reloadValue, durationValue) =

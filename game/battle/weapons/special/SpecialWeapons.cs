@@ -9,7 +9,6 @@ public sealed class SpecialWeapons(
 {
     static readonly WeaponType[] slots = [WeaponType.Special, WeaponType.Ultimate];
 
-    SpecialWeaponController? used;
     bool hasArrived;
 
     /// <summary>The run's controller of that slot, made from the equipped item if there is none yet. Null for an empty slot.</summary>
@@ -28,13 +27,7 @@ public sealed class SpecialWeapons(
     {
         if (!CanUse(type)) return false;
         var controller = Get(type)!;
-        if (!controller.Config.isFakeWeapon)
-        {
-            player.SetupCurrentWeapon(controller.InventoryData, type);
-            used?.OnFinish -= GiveMainWeaponBack;
-            (used = controller).OnFinish += GiveMainWeaponBack;
-        }
-        controller.OnUse(player, player.MainWeapon!);
+        controller.OnUse(player);
         bus.PushMessage(new OnSpecialWeaponUseMessage(type, controller.Config, controller.Characteristics));
         return true;
     }
@@ -60,7 +53,6 @@ public sealed class SpecialWeapons(
     {
         foreach (var type in slots)
             if (run.TryGetController(type, out var controller)) controller.OnLvlEnd();
-        used?.OnFinish -= GiveMainWeaponBack;
     }
 
     void OnEquipmentChanged(EquipmentChanged e)
@@ -68,13 +60,7 @@ public sealed class SpecialWeapons(
         if (e.equipType is not (EquipType.SpecialWeapon or EquipType.UltimateWeapon)) return;
         var type = e.equipType.GetWeaponType();
         run.RemoveController(type, hardDelete: true);
-        if (player.CurrentWeaponType == type) player.SetupDefaultWeapon(WeaponType.Main, andUse: true);
-        player.SetupDefaultWeapon(type, andUse: false);
-    }
-
-    void GiveMainWeaponBack()
-    {
-        if (used is not { Config.KeepActiveWhileChargesExist: true, CurrentCharges: > 0 }) player.SetupDefaultWeapon(WeaponType.Main, andUse: true);
+        player.UpdateWeapon(type);
     }
 
     /// <summary>The parked ones, too.</summary>

@@ -28,7 +28,7 @@ sealed class CheatWeaponsManager(
             run.RemoveController(special.EquipType.GetWeaponType(), hardDelete: true);
             equipment.Equip(special.EquipType, resources.Add(special, 1, weapon.grade));
         }
-        else player.SetupCurrentWeapon(weapon, WeaponType.Main);
+        else player.Hands.Claim(weapon, WeaponType.Main);
     }
 
     void Handle(Hotkey key)

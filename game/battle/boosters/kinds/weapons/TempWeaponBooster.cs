@@ -5,8 +5,9 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
 {
     readonly WeaponType slot = data.WeaponType;
     IInventoryData item = null!;
+    WeaponClaim? claim;
     float left = data.DurationValue;        // seconds or shots
-    bool isUsedUp, wasInHand;
+    bool isUsedUp;
 
     public bool HasTime => EffectData.DurationValue > 0;
     public override int TimeLeft => (int)MathF.Ceiling(left);
@@ -25,8 +26,9 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
             run.RemoveController(slot, hardDelete: false);
             run.GetOrCreateController(slot, Hero, (SpecialWeaponConfig)EffectData.Config, item, dontUseOld: true);
         }
+        if (IsCharged) Hero.UpdateWeapon(slot);
+        else claim = Hero.Hands.Claim(item, slot, waits: !EffectData.ImmediateUse);
         SwitchOthers(on: false);
-        Equip(inHand: EffectData.ImmediateUse);
         if (IsCharged && EffectData.ImmediateUse) Scope.Get<SpecialWeapons>().Use(slot);
     }
 
@@ -34,8 +36,6 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     {
         if (!base.Tick(deltaTime)) return false;
         if (IsCharged) return !isUsedUp;
-        // After a special weapon the hero takes up the equipped one, not this.
-        if (wasInHand && !Hero.IsWithSpecialWeapon && Hero.CurrentData != item) Equip(inHand: true);
         if (EffectData.TypeOfDuration == TempWeaponBoosterData.DurationType.Time) left -= deltaTime;
         return left > 0;
     }
@@ -45,18 +45,20 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
         base.Stop();
         left = 0;
         if (!Hero.Alive) return;            // the run has ended
-        if (IsCharged) Scope.Get<BattleRunData>().RemoveController(slot, hardDelete: true);
-        Hero.SetupDefaultWeapon(slot, andUse: false);
-        if (IsCharged) Hero.SetupDefaultWeapon(WeaponType.Main, andUse: true);
+        if (IsCharged)
+        {
+            Scope.Get<BattleRunData>().RemoveController(slot, hardDelete: true);
+            Hero.UpdateWeapon(slot);
+        }
+        else Hero.Hands.LetGo(claim);
         SwitchOthers(on: true);
     }
 
-    /// <summary>The new hero takes up the equipment first.</summary>
-    public override async void OnScopeChanged()
+    /// <summary>The new hero is about to take up a weapon.</summary>
+    public override void OnScopeChanged()
     {
         base.OnScopeChanged();
-        await Hero.NextFrame();
-        if (IsHeld && Hero.CurrentData != item) Equip(inHand: true);
+        if (!IsCharged) claim = Hero.Hands.Claim(item, slot, waits: true);
     }
 
     protected override IDisposable? Subscribe() =>
@@ -68,13 +70,6 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
 
     void OnUseFinished(in OnSpecialWeaponFinishUseMessage use) =>
         isUsedUp |= use.type == slot && !(use.ChargesLeft > 0 && EffectData.Config is SpecialWeaponConfig { KeepActiveWhileChargesExist: true });
-
-    void Equip(bool inHand)
-    {
-        Hero.UpdateWeapon(slot, item, EffectData.Config, EffectData.LockOtherWeapons);
-        wasInHand = inHand && !IsCharged;
-        if (wasInHand) Hero.SetupCurrentWeapon(item, slot);
-    }
 
     void SwitchOthers(bool on)
     {

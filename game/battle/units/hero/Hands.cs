@@ -1,0 +1,39 @@
+namespace Battle;
+
+/// <summary>A reason to hold a weapon. Two for the same weapon are still two.</summary>
+public sealed class WeaponClaim(IInventoryData item, WeaponType type)
+{
+    public IInventoryData Item => item;
+    public WeaponType Type => type;
+}
+
+/// <summary>
+/// Decides what the hero holds: the newest claim, and without any the equipped main weapon. Whoever lets go uncovers what lies below.
+/// </summary>
+public sealed class Hands(Player hero)
+{
+    readonly List<WeaponClaim> claims = [];
+    WeaponClaim? held;
+
+    /// <summary>Takes it up at once. One that `waits` is taken up when the hero lets go of what is in hand now.</summary>
+    public WeaponClaim Claim(IInventoryData item, WeaponType type, bool waits = false)
+    {
+        var claim = new WeaponClaim(item, type);
+        if (waits && held != null) claims.Insert(claims.IndexOf(held), claim);
+        else claims.Add(claim);
+        if (!waits) TakeUp();
+        return claim;
+    }
+
+    public void LetGo(WeaponClaim? claim)
+    {
+        if (claim != null && claims.Remove(claim) && claim == held) TakeUp();
+    }
+
+    /// <summary>Also afresh, after the equipment or the hero's looks have changed.</summary>
+    public void TakeUp()
+    {
+        held = claims.Count > 0 ? claims[^1] : null;
+        hero.SetupCurrentWeapon(held?.Item ?? hero.EquippedMainWeapon, held?.Type ?? WeaponType.Main);
+    }
+}
