@@ -14,7 +14,7 @@ public sealed partial class AdvertisementManager(
 
     public bool IsRewardedReady() => provider.IsRewardedPlacementReady();
     public void ShowMediationDebugger() => provider.ShowMediationDebugger();
-    public void PauseInGameWhenAds() => windows.Value.Show<InGameAutoPauseWindow>(window => window.SetParameters(withCloseBtn: true));
+    public void PauseInGameWhenAds() => windows.Value.Show<ContinueWindow>(window => window.SetParameters(withCloseBtn: true));
 
     /// <summary>True when the reward is earned. If there was nothing to watch, the player has been told.</summary>
     /// <param name="placementType">The name of the button, for analytics.</param>

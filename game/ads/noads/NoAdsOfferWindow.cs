@@ -22,6 +22,8 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
         CloseOnTapBeside();
     }
 
+    protected override Layer Layer => Layer.Popup;
+
     /// <summary>Goes on with what the player had asked for.</summary>
     public Button AdsButton { get; }
 
@@ -42,11 +44,6 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
     protected override void OnEnable() => pauses.Pause(this, true);
     protected override void OnDisable() => pauses.Pause(this, false);
     protected override void HandleEnterKey() => AdsButton.Click();
-
-    protected override void Update(float dt)
-    {
-        if (Open && Parent!.Children[^1] != this) ToFront();
-    }
 
     void Close(ReceiveSource source)
     {

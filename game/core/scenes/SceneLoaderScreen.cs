@@ -8,18 +8,15 @@ public sealed class SceneLoaderScreen : Element
     readonly Bar progress;
     readonly Text status;
 
-    public SceneLoaderScreen(Canvas canvas) => canvas.Add(this.Fill().Hidden().Faded(0).With(
+    public SceneLoaderScreen(Canvas canvas) => canvas[Sheet.Loading].Add(this.Fill().Hidden().Faded(0).With(
         new TitlePicture { Solid = true },
         Column(gap: 18).At(Bottom, 0, 190).With(
             status = Heading("loading"),
             progress = Progress(Tone.Gold).Wide(720))));
 
-    protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());
-
     public async ValueTask Cover()
     {
         (Active, Touchable, progress.Value) = (true, true, 0);
-        ToFront();
         this.StopTweens();
         _ = this.FadeTo(1, In);
         await Until(() => Alpha >= 1);

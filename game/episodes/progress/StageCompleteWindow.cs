@@ -59,7 +59,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
         progress.MarkRewardsWasClaimed(index);
         applier.ApplyRewards(rewards);
         _ = saves.Save(sendToServer: false);
-        windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true));
+        windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true));
         Close();
     }
 }

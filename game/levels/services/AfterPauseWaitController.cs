@@ -16,15 +16,20 @@ public sealed class AfterPauseWaitController
 
     public async void StartWaitInput()
     {
-        if (windows.IsActive<InGameAutoPauseWindow>()) return;
+        if (windows.IsActive<ContinueWindow>()) return;
         int own = ++wait;
-        var window = windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: false));
+        var window = windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: false));
         // What is held from before does not count: only a finger that comes down, or another direction.
-        for (var (down, move) = (input.Down, input.Move); ; (down, move) = (input.Down, input.Move))
+        bool wasDown = input.Down;
+        var lastMove = input.Move;
+        while (true)
         {
             await scope.NextFrame();
             if (own != wait || !window.Open) return;
-            if (input.Down && !down || input.Move != default && input.Move != move || input.Enter) break;
+            bool isNew = input.Down && !wasDown || input.Move != default && input.Move != lastMove || input.Enter;
+            if (isNew && window.IsAsking) break;
+            wasDown = input.Down;
+            lastMove = input.Move;
         }
         window.Close();
     }
@@ -32,9 +37,9 @@ public sealed class AfterPauseWaitController
     void OnPause(GameAside change)
     {
         // Under a card choice or an end screen the battle waits anyway.
-        if (change.Aside || !(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<InGameAutoPauseWindow>())) return;
+        if (change.Aside || !(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<ContinueWindow>())) return;
         windows.Get<InGamePauseWindow>()?.Destroy();
         wait++;
-        windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true));
+        windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true));
     }
 }

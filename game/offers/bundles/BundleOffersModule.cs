@@ -40,6 +40,7 @@ public sealed partial class BundleOffersModule(
     }
 
     public void AddReadyToShowAdaptiveBundle(string id) => adaptiveReadyToShow.Add(id);
+    public void RemoveReadyToShowAdaptiveBundle(string id) => adaptiveReadyToShow.Remove(id);
 
     public void RemoveShowedDuringThisSession(string id) => showedDuringThisSession.Remove(id);
 

@@ -16,6 +16,4 @@ public sealed class AdBanner : Element
         IconButton(Tone.Red, "close", 72).At(TopRight, 10, 10).Do(close => close.Clicked = Destroy));
 
     public Action? Clicked { get; init; }
-
-    protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());
 }

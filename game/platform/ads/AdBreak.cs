@@ -30,7 +30,6 @@ public sealed partial class AdBreak : Element
 
     protected override void Update(float dt)
     {
-        if (Parent!.Children[^1] != this) ToFront();
         bool back = Canvas!.Input.Back;
         Canvas.Input.Clear();
         left -= dt;

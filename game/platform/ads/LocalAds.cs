@@ -54,7 +54,7 @@ sealed class LocalFullScreenAds(LocalAdMediation layer, string format, bool rewa
         }
 
         string? debugLine = Layer.IsCreativeDebuggerEnabled ? $"{adUnitId} {placement} {customData}" : null;
-        var card = Layer.Canvas.Add(new AdBreak(Layer.NextAdvertiser(), rewards, debugLine) { Clicked = () => TellClick(ad) });
+        var card = Layer.Canvas[Sheet.Advertisement].Add(new AdBreak(Layer.NextAdvertiser(), rewards, debugLine) { Clicked = () => TellClick(ad) });
         Displayed?.Invoke(adUnitId, ad);
         TellImpression(ad);
         bool watched = await card.Over;
@@ -66,7 +66,7 @@ sealed class LocalFullScreenAds(LocalAdMediation layer, string format, bool rewa
     {
         if (Layer.Has(AdTrouble.NoFill)) return "No fill";
         if (Layer.Has(AdTrouble.FailsToShow)) return "Display failed";
-        return Layer.Canvas.Children.Any(child => child is AdBreak { Alive: true }) ? "Another advertisement is showing" : null;
+        return Layer.Canvas[Sheet.Advertisement].Children.Any(card => card.Alive) ? "Another advertisement is showing" : null;
     }
 }
 
@@ -92,7 +92,7 @@ sealed class LocalBanners(LocalAdMediation layer) : LocalAds(layer, "BANNER"), I
         if (shown.GetValueOrDefault(adUnitId) is { Alive: true } old) old.Destroy();
         var layout = layouts[adUnitId];
         var banner = new AdBanner(Layer.NextAdvertiser(), layout.Position, layout.Width) { Clicked = () => TellClick(ad) };
-        shown[adUnitId] = Layer.Canvas.Add(banner.Named(layout.Placement ?? adUnitId));
+        shown[adUnitId] = Layer.Canvas[Sheet.Notices].Add(banner.Named(layout.Placement ?? adUnitId));
         TellImpression(ad);
     }
 }

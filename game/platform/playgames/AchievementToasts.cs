@@ -18,7 +18,7 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
     {
         clearFor = windows.OrNull is { IsHudOnTop: true } ? clearFor + canvas.Loop.RealDelta : 0;
         if (shown.IsAlive() && clearFor == 0) shown.MakeWay();
-        if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next)) shown = canvas.Add(new AchievementToast(next));
+        if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next)) shown = canvas[Sheet.Notices].Add(new AchievementToast(next));
     }
 }
 
@@ -47,8 +47,6 @@ public sealed class AchievementToast : Box
         isLeaving = true;
         this.FadeTo(0, 0.12f).Then(Destroy);
     }
-
-    protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());
 
     protected override void Start()
     {

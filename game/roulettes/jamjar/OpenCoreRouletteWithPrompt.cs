@@ -26,7 +26,6 @@ public sealed class OpenCoreRouletteWithPrompt : SealedPoint<CoreRoulettePrompt>
             Enabled = !deactivateSelfOnBuy;
         }
         ReleaseEnemies();
-        ui.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true));
-        ui.Get<RewardsWindow>()?.ToFront();        // what was taken is looked at before the battle goes on
+        ui.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true));
     }
 }

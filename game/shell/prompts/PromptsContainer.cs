@@ -8,8 +8,7 @@ public sealed class PromptsContainer : Window
     /// <summary>How far arrows to what is off the screen keep from its edges.</summary>
     public static readonly Edges IndicatorBounds = new(90, 330, 90, 110);
 
-    protected override Layer Layer => Layer.Hud;
-    protected override bool IgnoreAsSibling => true;
+    protected override Layer Layer => Layer.World;
 
     /// <summary>A hidden prompt, to be shown. Whoever may hide it twice keeps it in a Ref: once hidden, it is somebody else's.</summary>
     public new T Get<T>() where T : PromptBase, new()
@@ -17,6 +16,4 @@ public sealed class PromptsContainer : Window
         if (!pools.TryGetValue(typeof(T), out var pool)) pools[typeof(T)] = pool = new Pool<T>(this, static () => new());
         return ((Pool<T>)pool).Get();
     }
-
-    protected override void OnShow() => ToBack();
 }

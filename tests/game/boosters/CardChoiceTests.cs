@@ -114,13 +114,13 @@ public sealed class CardChoiceTests : BoosterBench
     }
 
     [Fact]
-    public void The_request_to_go_on_stays_in_front_of_cards_that_come_after_it()
+    public void The_request_to_go_on_waits_under_cards_that_come_after_it()
     {
-        Tester.Do(() => Windows.Show<InGameAutoPauseWindow>(w => w.SetParameters(withCloseBtn: true)));
+        Tester.Do(() => Windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true)));
         Tester.Do(Game.Get<ExperienceController>().AddBonusLvl);
         Wait(1);
-        Assert.IsType<InGameAutoPauseWindow>(Windows.Top);
         Tester.Tap(Windows.Get<ProgressionWindow>()!.Cards[0]);
-        Assert.Equal((0, true), (Cards.TotalLvlUps, Windows.Top is ProgressionWindow));
+        Wait(1);
+        Assert.Equal((1, true), (Cards.TotalLvlUps, Windows.Top is ContinueWindow));
     }
 }

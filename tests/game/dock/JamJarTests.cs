@@ -28,6 +28,22 @@ public class JamJarTests
     }
 
     [Fact]
+    public void The_battle_waits_until_the_gifts_were_seen_and_only_then_asks_for_a_touch()
+    {
+        var moment = new JamJarMoment();
+        using var game = new TestGame(moment);
+        var (tester, windows, pauses) = (game.Tester, game.Get<UiWindowsManager>(), game.Get<PauseManager>());
+        moment.Play(tester);
+        tester.Back();
+        Assert.True(windows.Top is RewardsWindow && pauses.IsPause);
+        tester.Wait(2);
+        tester.Tap("CLAIM");
+        Assert.True(windows.Top is ContinueWindow { IsAsking: true } && pauses.IsPause);
+        tester.Tap(tester.Find<ContinueWindow>());
+        Assert.False(pauses.IsPause);
+    }
+
+    [Fact]
     public void An_advertisement_gives_all_of_it_in_one_go()
     {
         var moment = new JamJarMoment();

@@ -109,6 +109,24 @@ public sealed class BundleTests : OfferTest
     }
 
     [Fact]
+    public void The_missing_piece_is_looked_for_on_leaving_the_gear_and_no_longer_offered_when_the_pair_is_gone()
+    {
+        var offer = Unlock("MissingPiece_Bundle");
+        var resources = Game.Get<GameResourcesModule>();
+        Tester.Open<MergeWindow>();
+        var pair = new[] { resources.Add("HotSauce_Wpn", 1, Grade.Rare), resources.Add("HotSauce_Wpn", 1, Grade.Rare) };
+        Tester.Wait();
+        Assert.False(Bundles.IsReadyToShow(offer));
+        Tester.Back();
+        Assert.True(Bundles.IsReadyToShow(offer));
+
+        Tester.Open<MergeWindow>();
+        foreach (var item in pair) resources.RemoveUnStackable(item);
+        Tester.Back();
+        Assert.False(Bundles.IsReadyToShow(offer));
+    }
+
+    [Fact]
     public void A_bag_is_sold_when_full_keeps_its_choices_over_a_restart_and_gives_what_it_showed()
     {
         Tester.ShowBundle("PickAndMix_Bundle");

@@ -40,7 +40,7 @@ public class AchievementTests
         static int Win(TestGame game)
         {
             HashSet<Text> toasts = [];
-            game.Get<Services.GameEngineEventListener>().OnUpdate += () => toasts.UnionWith(game.Host.Canvas.Children.OfType<AchievementToast>()
+            game.Get<Services.GameEngineEventListener>().OnUpdate += () => toasts.UnionWith(game.Host.Canvas.FindAll<AchievementToast>()
                 .SelectMany(toast => toast.FindAll<Text>()).Where(text => text.Key == "Achievement_TheFirstStep_title"));
             new FirstEpisode().Enter(game.Tester);
             game.Tester.WinRun();

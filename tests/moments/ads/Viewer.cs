@@ -41,7 +41,7 @@ public static class Viewer
         return tester.Break()!;
     }
 
-    public static AdBreak? Break(this Tester tester) => tester.Game.Canvas.Children.OfType<AdBreak>().FirstOrDefault(card => card.Alive);
+    public static AdBreak? Break(this Tester tester) => tester.Game.Canvas.FindAll<AdBreak>().FirstOrDefault(card => card.Alive);
 
     static NoAdsOfferWindow? Offer(this Tester tester) => tester.Get<UiWindowsManager>().Get<NoAdsOfferWindow>() is { Open: true } offer ? offer : null;
 

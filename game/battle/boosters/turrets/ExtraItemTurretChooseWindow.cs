@@ -15,7 +15,8 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
             Title("turrets_title"),
             elements = Column(18).Wide(Full)));
 
-    protected override bool SetAsLastSibling => true;
+    /// <summary>Cards that come up at the same moment wait for it.</summary>
+    protected override Layer Layer => Layer.Popup;
 
     protected override void Awake()
     {

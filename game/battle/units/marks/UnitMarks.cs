@@ -8,7 +8,7 @@ public sealed class UnitMarks : Element, IDisposable
         (Scope, Touchable) = (scope, false);
         Texts = new(Add(Stack().Fill()), () => new());
         Bars = new(Add(Stack().Fill()), () => new());       // on top: no number may hide the hero's health
-        canvas.Add(this.Fill()).ToBack();
+        canvas[Sheet.World].Add(this.Fill());
         scope.Listen<SceneEnding>(_ => Destroy());
     }
 

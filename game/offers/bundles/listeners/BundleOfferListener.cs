@@ -28,6 +28,9 @@ public abstract class BundleOfferListener<TBundle>(TBundle bundle, Action? onRea
         IsReady = true;
         onReady?.Invoke();
     }
+
+    /// <summary>What made it timely is over before it was shown.</summary>
+    protected void MarkAsNotReady() => IsReady = false;
 }
 
 /// <summary>Knows which listener belongs to which class of offer.</summary>

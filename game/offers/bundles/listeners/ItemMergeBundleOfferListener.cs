@@ -25,7 +25,12 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
     void Check()
     {
         isDue = false;
-        if (FindItem() is not { } item) return;
+        if (FindItem() is not { } item)
+        {
+            MarkAsNotReady();
+            bundles.RemoveReadyToShowAdaptiveBundle(Bundle.Id);
+            return;
+        }
         var setting = SettingFor(item)!;
         string sold = (setting.useItemBlueprint ? BlueprintFor(item)?.Id : null) ?? item.DefId;
         bundles.AddBundleOverride(Bundle, new(setting.overrideInAppId, [new(sold, setting.rewardGrade)], [new(item.DefId, item.Grade)]));

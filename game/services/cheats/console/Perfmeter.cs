@@ -13,7 +13,6 @@ sealed class Perfmeter : Box
         this.Size(520, 56).At(Bottom, 0, 8).With(figures = Small().Wide(Full));
     }
 
-    protected override void Awake() => Listen<SceneLoaded>(_ => ToFront());
     protected override void Update(float dt) => (seconds, longest, frames) = (seconds + dt, MathF.Max(longest, dt), frames + 1);
 
     protected override void Refresh()
@@ -27,5 +26,5 @@ sealed class PerfmeterSwitch(CheatsVariables vars, Canvas canvas) : IStart
 {
     Perfmeter? meter;
 
-    public void Start() => vars.PerfmeterEnabled.Changed += on => (meter ??= canvas.Add(new Perfmeter())).Active = on;
+    public void Start() => vars.PerfmeterEnabled.Changed += on => (meter ??= canvas[Sheet.Testers].Add(new Perfmeter())).Active = on;
 }

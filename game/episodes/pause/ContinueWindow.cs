@@ -1,0 +1,43 @@
+namespace UI.Battles;
+
+/// <summary>
+/// Asks for a touch before the battle goes on. It waits under all other windows, and asks only when the last of them has gone: no tap that was
+/// meant for one of those starts the battle.
+/// </summary>
+public sealed class ContinueWindow : InGameAutoPauseWindow
+{
+    const float Settle = 0.15f;         // what closed the window before must not close this one too
+
+    [Inject] readonly UiWindowsManager windows = null!;
+
+    readonly Button veil;
+    readonly Text words;
+    float asked;
+
+    public ContinueWindow() => this.With(
+        veil = new Button(Skin.Dim with { FaceAlpha = 0.3f }) { Clicked = GoOn }.FillScreen().With(
+            new Box(Skin.Chip with { Radius = 52, FaceAlpha = 0.9f }).Pad((48, 22)).At(Center, 0, 120).With(
+                words = Heading("pause_continue"))));
+
+    /// <summary>Nothing lies over it, so what the player does now is meant for the battle.</summary>
+    public bool IsAsking => windows.Top == this && !windows.IsBlocked;
+
+    protected override Layer Layer => Layer.Waiting;
+
+    /// <summary>With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever showed it takes it away.</summary>
+    public void SetParameters(bool withCloseBtn) => veil.Touchable = withCloseBtn;
+
+    protected override void Start() => words.FadeTo(0.55f, 0.6f, Ease.InOutSine).Loop(Repeat.Yoyo);
+
+    protected override void LateUpdate(float dt)
+    {
+        veil.Alpha = IsAsking ? 1 : 0;
+        asked = IsAsking ? asked + dt : 0;
+        if (veil.Touchable && Canvas!.Input is { Pressed: true, Down: false }) veil.Click();
+    }
+
+    void GoOn()
+    {
+        if (asked > Settle) Close();
+    }
+}
