@@ -49,18 +49,17 @@ sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
         var whole = size / 2 + room;
         var kept = Vector2.Min(whole, Vector2.Round(caps + middle));
         var region = atlas.Reserve((int)(kept.X * 2), (int)(kept.Y * 2));
-        var passes = pipeline.Passes;
         var (from, to) = (Vector2.Max(whole - caps, default), Vector2.Max(kept - caps, default));
-        passes.Set("sizes", new Vector4(size / 2, kept.X, kept.Y));
-        passes.Set("squeezed", new Vector4(from, to.X, to.Y));
-        passes.Set("measures", new Vector4(s.Radius * scale, s.LineWidth * scale, lip, (below - above) / 2));
-        passes.Set("shadow", new Vector4(s.Shadow, blur, drop, 0));
-        passes.Set("shine", new Vector4(s.Rim, s.Gloss, 0, 0));
-        passes.Set("faceTop", Color(s.Top, s.FaceAlpha, grey));
-        passes.Set("faceBottom", Color(s.Bottom, s.FaceAlpha, grey));
-        passes.Set("lineColor", Color(s.Line, s.LineWidth > 0 ? 1 : 0, grey: false));
-        passes.Set("lipColor", Color(s.Lip, lip > 0 ? 1 : 0, grey));
-        pipeline.Paint("box", atlas.Framebuffer, region);
+        pipeline.Paint("box", atlas.Framebuffer, region,
+            ("sizes", new Vector4(size / 2, kept.X, kept.Y)),
+            ("squeezed", new Vector4(from, to.X, to.Y)),
+            ("measures", new Vector4(s.Radius * scale, s.LineWidth * scale, lip, (below - above) / 2)),
+            ("shadow", new Vector4(s.Shadow, blur, drop, 0)),
+            ("shine", new Vector4(s.Rim, s.Gloss, 0, 0)),
+            ("faceTop", Color(s.Top, s.FaceAlpha, grey)),
+            ("faceBottom", Color(s.Bottom, s.FaceAlpha, grey)),
+            ("lineColor", Color(s.Line, s.LineWidth > 0 ? 1 : 0, grey: false)),
+            ("lipColor", Color(s.Lip, lip > 0 ? 1 : 0, grey)));
         return new(region, room, (below - above) / 2, caps);
     }
 
