@@ -9,6 +9,7 @@ public sealed class AppRoot(Scope application)
     /// <summary>For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.</summary>
     public Scope OpenAccount()
     {
+        application.Get<StatesSerializer>().CompareClocks(application.Get<LocalSaveProvider>().ReadCounter()?.SavedAt.Time ?? default);
         var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
         try { account.StartWhole(); }
         catch

@@ -34,6 +34,7 @@ sealed class CoreInstaller : Installer
         .Add<SavesCounterStatesBuilder>()
         .Add<MetaCore>()
         .Add<SavesManager.OpenAccount>()
+        .Add<ClockWatch>()
         .AddModule<OpenedWindowsTrackingModule, OpenedWindowsTrackingState>()
         .AddModule<OverrideConfigsModule, OverrideConfigsState>()
         .Add<ByWindowOpenedLockEvaluator>()

@@ -67,8 +67,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     /// <summary>One that has half its time left, or a new one. `ends`: when a new one would.</summary>
     long GroupWithRoom(LeaderBoardsConfigShared board, DateTime ends)
     {
-        long found = db.Number("SELECT id FROM groups WHERE version = @1 AND ends > @2 AND size < @3 LIMIT 1",
-            board.LeaderBoardVersion, (ends - board.GroupActiveTime / 2).Ticks, board.TargetGroupSize);
+        long found = db.Number("SELECT id FROM groups WHERE version = @1 AND ends > @2 AND ends <= @3 AND size < @4 LIMIT 1",
+            board.LeaderBoardVersion, (ends - board.GroupActiveTime / 2).Ticks, ends.Ticks, board.TargetGroupSize);
         if (found != 0) return found;
         return db.Number("INSERT INTO groups VALUES(NULL, @1, @2, @3, @4, 0) RETURNING id", Guid.NewGuid(), board.LeaderBoardVersion, board.Type, ends.Ticks);
     }
@@ -90,7 +90,14 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         db.Run("UPDATE members SET hidden = 1 WHERE player = @1", me.PublicId);
     }
 
-    Seat? LastSeat(PlayerData me, string? type) => SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
+    /// <summary>A group that ends later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for years.</summary>
+    Seat? LastSeat(PlayerData me, string? type)
+    {
+        var seat = SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
+        if (seat == null || Config(seat.Version) is not { } board || seat.Ends <= now() + board.GroupActiveTime) return seat;
+        db.Run("UPDATE groups SET ends = @2 WHERE id = @1", seat.Group, now().Ticks);
+        return LastSeat(me, type);
+    }
 
     List<Seat> SeatsOf(PlayerData me, string? type, string sql) => db.Rows(sql,
         row => new Seat(row.GetInt64(0), row.GetGuid(1), row.GetInt32(2), Database.Utc(row.GetInt64(3)), row.GetInt32(4), row.GetInt64(5), row.GetInt64(6)),

@@ -77,6 +77,22 @@ public class RulesTests
     }
 
     [Fact]
+    public async Task Groups_that_a_clock_far_ahead_has_begun_end_when_it_is_put_right()
+    {
+        using var server = WithSmallBoards();
+        var (me, late, right) = (await server.SignIn(), await server.SignIn(), server.Now);
+        server.Now = right.AddYears(3);
+        var group = (await me.Join())!.GroupId;
+        await me.Score(10);
+        server.Now = right;
+        Assert.NotEqual(group, (await late.Join())!.GroupId);
+        var next = (await me.Join())!;
+        Assert.NotEqual(group, next.GroupId);
+        Assert.InRange(next.EndTime, right, right.AddDays(10));
+        Assert.NotEmpty((await me.Ask(Calls.GetUnclaimedRewards_V2, (me.Id, "Base")))!.Rewards!);
+    }
+
+    [Fact]
     public async Task Townsfolk_score_by_the_hour_whatever_the_player_does()
     {
         using var server = new OwnServer();

@@ -24,7 +24,10 @@ partial class LocalSaveProvider
     public bool SaveExist(string typeName) => BytesOf(FileOf(typeName)) != null || BytesOf(LegacyFileOf(typeName)) != null;
 
     /// <summary>The number of the last save, before any state is made. Null when it cannot be told.</summary>
-    public long? ReadSaveNumber() => Load(counterName, ReadCounter)?.SavesIterator;
+    public long? ReadSaveNumber() => ReadCounter()?.SavesIterator;
+
+    /// <summary>The last save, before any state is made.</summary>
+    public SavesCounterState? ReadCounter() => Load(counterName, ReadCounter);
 
     /// <summary>All of them or none. Done when they are on the disk; false when it refused.</summary>
     public Task<bool> SaveAsync(IEnumerable<KeyValuePair<string, string>> states)
@@ -49,8 +52,12 @@ partial class LocalSaveProvider
     public bool Replace(Dictionary<string, string> states)
     {
         // The count never falls, or another server's older copy would seem to be the later one.
-        long? downloaded = states.TryGetValue(counterName, out var text) ? ReadCounter(text).SavesIterator : null;
-        if (ReadSaveNumber() is { } local && !(downloaded >= local)) states[counterName] = JsonConvert.SerializeObject(new SavesCounterState { SavesIterator = local });
+        var downloaded = states.TryGetValue(counterName, out var text) ? ReadCounter(text) : new();
+        if (ReadSaveNumber() is { } local && local > downloaded.SavesIterator)
+        {
+            downloaded.SavesIterator = local;
+            states[counterName] = JsonConvert.SerializeObject(downloaded);
+        }
         return SetAside([.. states.Keys]) && SaveAsync(states).Result && ClearSaves([.. StateNames.All.Except(states.Keys).Where(SaveExist)]);
     }
 

@@ -1,9 +1,12 @@
 namespace Meta.Saves;
 
-/// <summary>The number of the last save: of two copies, it tells which is the later one.</summary>
+/// <summary>The last save: of two copies, its number tells which is the later one.</summary>
 public sealed class SavesCounterState : IState
 {
     [Within(0, 1e15)] public long SavesIterator { get; set; }
+
+    /// <summary>The game's time then, which tells the next start of a clock that was set back.</summary>
+    public TimeMark SavedAt { get; set; }
 }
 
 public sealed class SavesCounterStatesBuilder(

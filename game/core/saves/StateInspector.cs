@@ -16,7 +16,7 @@ public sealed class WithinAttribute(double min, double max = double.MaxValue) : 
 
 /// <summary>
 /// Goes through a state that was just read. A null where the code expects none makes it a damaged one; numbers and members of enumerations
-/// are brought into range. Without a range of its own, a whole number is at least -1, which says "none", and any other is finite.
+/// are brought into range, and so are dates. Without a range of its own, a whole number is at least -1, which says "none", and any other is finite.
 /// </summary>
 sealed class StateInspector(IContractResolver contracts)
 {
@@ -26,18 +26,18 @@ sealed class StateInspector(IContractResolver contracts)
 
     public IEnumerable<Type?> TypesHeldBy(Type holder) => members.GetOrAdd(holder, MembersOf).Select(member => member.Property.PropertyType);
 
-    public void Inspect(object holder)
+    public void Inspect(object holder, TimeRepair times)
     {
         foreach (var (property, nullability, range) in members.GetOrAdd(holder.GetType(), MembersOf))
         {
             var value = property.ValueProvider!.GetValue(holder);
-            if (Sound(value, nullability, range, property.PropertyName!) is { } sound && !ReferenceEquals(sound, value) && property.Writable)
+            if (Sound(value, nullability, range, property.PropertyName!, times) is { } sound && !ReferenceEquals(sound, value) && property.Writable)
                 property.ValueProvider.SetValue(holder, sound);
         }
     }
 
     /// <summary>The value itself, unless another has to be stored in its place.</summary>
-    object? Sound(object? value, NullabilityInfo? nullability, WithinAttribute? range, string name)
+    object? Sound(object? value, NullabilityInfo? nullability, WithinAttribute? range, string name, TimeRepair times)
     {
         var inner = nullability?.ElementType ?? nullability?.GenericTypeArguments.LastOrDefault();
         switch (value)
@@ -48,27 +48,31 @@ sealed class StateInspector(IContractResolver contracts)
                 return value;
             case Enum:
                 return IsMember(value) ? value : Enum.GetValues(value.GetType()).GetValue(0);
+            case TimeMark mark:
+                return times.Repaired(mark) is var past && past != mark ? past : value;
+            case DateTime end:
+                return times.Repaired(end) is var sooner && sooner != end ? sooner : value;
             case int or long or short:
                 return Clamped(value, range?.Min ?? -1, range?.Max ?? double.MaxValue);
             case float or double:
                 return Clamped(value, range?.Min ?? float.MinValue, Math.Min(range?.Max ?? double.MaxValue, float.MaxValue));
             case IDictionary map:
                 foreach (var key in map.Keys.Cast<object>().ToArray())
-                    if (map[key] is var held && Sound(held, inner, range, name) is var sound && !ReferenceEquals(sound, held)) map[key] = sound;
+                    if (map[key] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held)) map[key] = sound;
                 return value;
             case IList list:
                 for (int i = 0; i < list.Count; i++)
-                    if (list[i] is var held && Sound(held, inner, range, name) is var sound && !ReferenceEquals(sound, held)) list[i] = sound;
+                    if (list[i] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held)) list[i] = sound;
                 return value;
             case IEnumerable items:
-                foreach (var item in items) Sound(item, inner, range, name);
+                foreach (var item in items) Sound(item, inner, range, name, times);
                 return value;
             case ValueType when value.GetType().Assembly != typeof(object).Assembly:
                 var copy = System.Runtime.CompilerServices.RuntimeHelpers.GetObjectValue(value);
-                Inspect(copy);
+                Inspect(copy, times);
                 return copy.Equals(value) ? value : copy;
             default:
-                Inspect(value);
+                Inspect(value, times);
                 return value;
         }
     }

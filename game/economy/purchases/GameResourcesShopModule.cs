@@ -4,7 +4,7 @@ public sealed class GameResourcesShopState : StateBase
 {
     public Dictionary<string, ItemData> Data { get; set; } = [];
 
-    public sealed record ItemData(DateTime lastPurchaseTime, int availableToBuy);
+    public sealed record ItemData(TimeMark lastPurchaseTime, int availableToBuy);
 }
 
 /// <summary>Sells packs while they last. Each purchase begins the wait for the next one anew.</summary>
@@ -12,11 +12,11 @@ public sealed class GameResourcesShopModule(GameResourcesShopState state, GameRe
     : MetaModuleBase<GameResourcesShopState>(state)
 {
     public int AvailableToBuy(GameResourceShopItem item) => State.Data.TryGetValue(item.Id, out var stock)
-        ? (int)Math.Min(item.maxPurchasesCount, stock.availableToBuy + Since(stock) / (TimeSpan)item.timeToRestoreOnePurchaseSeconds)
+        ? (int)Math.Min(item.maxPurchasesCount, stock.availableToBuy + stock.lastPurchaseTime.Since(time) / (TimeSpan)item.timeToRestoreOnePurchaseSeconds)
         : item.maxPurchasesCount;
 
     public TimeSpan GetTimeToNextAvailable(GameResourceShopItem item) =>
-        AvailableToBuy(item) <= 0 && State.Data.TryGetValue(item.Id, out var stock) ? (TimeSpan)item.timeToRestoreOnePurchaseSeconds - Since(stock) : TimeSpan.Zero;
+        AvailableToBuy(item) <= 0 && State.Data.TryGetValue(item.Id, out var stock) ? stock.lastPurchaseTime.Left(item.timeToRestoreOnePurchaseSeconds, time) : TimeSpan.Zero;
 
     /// <summary>`grant` false: the caller gives the pack himself.</summary>
     public bool TryBuy(GameResourceShopItem item, bool grant = true)
@@ -35,7 +35,4 @@ public sealed class GameResourcesShopModule(GameResourcesShopState state, GameRe
         State.SetChanged();
         if (grant) resources.Add(item.resourceData);
     }
-
-    /// <summary>A clock that was set back takes nothing from the shelf.</summary>
-    TimeSpan Since(GameResourcesShopState.ItemData stock) => TimeSpan.FromTicks(Math.Max(0, (time.GetTime() - stock.lastPurchaseTime).Ticks));
 }

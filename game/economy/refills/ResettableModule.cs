@@ -16,9 +16,6 @@ public sealed class ResettableModule(
     ResettableModuleState state, ITimeProvider time, EventBroker events, Log log,
     Lazy<IReadOnlyList<IDailyResettable>> daily, Lazy<IReadOnlyList<IWeeklyResettable>> weekly) : MetaModuleBase<ResettableModuleState>(state), IStart, ITick
 {
-    /// <summary>A clock that is set back earns no second reset. But a date further ahead than this came from a wrong clock, and would stop all resets.</summary>
-    static readonly TimeSpan mostAhead = TimeSpan.FromDays(7);
-
     public TimeSpan GetTimeUntilDayReset() => NextDay - time.GetTime();
     public TimeSpan GetTimeUntilWeekReset() => NextWeek - time.GetTime();
     public TimeSpan GetTimeUntilReset(IResettable resettable) => GetNextResetDate(resettable) - time.GetTime();
@@ -30,29 +27,24 @@ public sealed class ResettableModule(
         _ => throw new ArgumentOutOfRangeException(nameof(resettable)),
     };
 
-    DateTime NextDay => State.lastResetDay.NextDay();
-    DateTime NextWeek => State.lastResetWeek.NextWeek();
+    DateTime NextDay => State.lastResetDay.Time.Date.NextDay();
+    DateTime NextWeek => State.lastResetWeek.Time.Date.NextWeek();
 
     void IStart.Start() => log.Info($"Last daily reset: {State.lastResetDay}. Last weekly reset: {State.lastResetWeek}");
 
     void ITick.Tick(float dt)
     {
-        var (today, monday) = (time.GetDay(), time.GetWeekStart());
-        if (State.lastResetDay - today > mostAhead)
-        {
-            (State.lastResetDay, State.lastResetWeek) = (today, monday);
-            State.SetChanged();
-        }
-        if (today > State.lastResetDay)
+        var today = time.GetDay();
+        if (today >= NextDay)
         {
             ResetEach(daily.Value, static module => module.Reset());
             State.lastResetDay = today;
             events.Publish(new DayResetEvent());
         }
-        if (monday > State.lastResetWeek)
+        if (today >= NextWeek)
         {
             ResetEach(weekly.Value, static module => module.Reset());
-            State.lastResetWeek = monday;
+            State.lastResetWeek = time.GetWeekStart();
             events.Publish(new WeekResetEvent());
         }
     }

@@ -2,8 +2,8 @@ namespace Meta.ResettableModule;
 
 public sealed class ResettableModuleState : StateBase
 {
-    public DateTime lastResetDay { get; set; }
-    public DateTime lastResetWeek { get; set; }
+    public TimeMark lastResetDay { get; set; }
+    public TimeMark lastResetWeek { get; set; }
 }
 
 /// <summary>For a new player nothing begins anew on the first day.</summary>

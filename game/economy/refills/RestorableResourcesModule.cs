@@ -26,7 +26,7 @@ public sealed class RestorableResourcesModule(
     }
 
     public bool IsRestoring(RestorableGameResource resource) => resources.Count(resource) < GetMaxCount(resource);
-    public TimeSpan GetTimeToRefresh(RestorableGameResource resource) => Of(resource).StartRefreshTime + resource.GetSettings(locks).Interval - time.GetTime();
+    public TimeSpan GetTimeToRefresh(RestorableGameResource resource) => Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time);
 
     public TimeSpan GetTimeToFull(RestorableGameResource resource) => IsRestoring(resource)
         ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource)
@@ -43,7 +43,7 @@ public sealed class RestorableResourcesModule(
     public bool HasAdRecoveryPoints(RestorableGameResource resource) => GetAdRecoveryPoints(resource) > 0;
     public bool HasBuyRecoveryPoints(RestorableGameResource resource) => GetBuyRecoveryPoints(resource) > 0;
     public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) =>
-        Of(resource).LastAdRefreshTime + resource.adSettings.timeToRestoreOneAdTimeSec;
+        Of(resource).LastAdRefreshTime.Time + resource.adSettings.timeToRestoreOneAdTimeSec;
 
     public TimeSpan GetTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetRefreshTimeForAdRecoveryPoint(resource) - time.GetTime();
     public bool IsTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetTimeToRefreshAdRecoveryPoint(resource) <= TimeSpan.Zero;
@@ -96,7 +96,7 @@ public sealed class RestorableResourcesModule(
             var interval = resource.GetSettings(locks).Interval;
             if (Due(ref clocks.StartRefreshTime, now, interval, GetMaxCount(resource) - resources.Count(resource)) is > 0 and var units)
             {
-                clocks.StartRefreshTime += interval * units;
+                clocks.StartRefreshTime = clocks.StartRefreshTime.Time + interval * units;
                 resources.Add(resource, units);
             }
             RefillStock(ref clocks.AvailableAdRecoveryPoints, ref clocks.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);
@@ -105,7 +105,7 @@ public sealed class RestorableResourcesModule(
     }
 
     /// <summary>Unlike the resource, a stock loses the interval that had begun.</summary>
-    void RefillStock(ref int points, ref DateTime since, DateTime now, TimeSpan interval, int most)
+    void RefillStock(ref int points, ref TimeMark since, DateTime now, TimeSpan interval, int most)
     {
         int due = Due(ref since, now, interval, most - points);
         if (due == 0) return;
@@ -114,9 +114,9 @@ public sealed class RestorableResourcesModule(
     }
 
     /// <summary>Whole intervals passed, as far as there is room. The clock begins anew while there is none, and when it lies in the future.</summary>
-    static int Due(ref DateTime since, DateTime now, TimeSpan interval, int room)
+    static int Due(ref TimeMark since, DateTime now, TimeSpan interval, int room)
     {
-        if (room > 0 && since <= now) return interval <= TimeSpan.Zero ? room : (int)Math.Min(room, (now - since).Ticks / interval.Ticks);
+        if (room > 0 && since.Time <= now) return interval <= TimeSpan.Zero ? room : (int)Math.Min(room, (now - since.Time).Ticks / interval.Ticks);
         since = now;
         return 0;
     }

@@ -7,10 +7,10 @@ public sealed class RestorableResourcesModuleState : StateBase
 
     public sealed class Settings
     {
-        public DateTime StartRefreshTime;
+        public TimeMark StartRefreshTime;
         public int AvailableAdRecoveryPoints;
-        public DateTime LastAdRefreshTime;
+        public TimeMark LastAdRefreshTime;
         public int AvailablePurchases;
-        public DateTime LastPurchaseRefreshTime;
+        public TimeMark LastPurchaseRefreshTime;
     }
 }

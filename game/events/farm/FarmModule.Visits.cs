@@ -24,7 +24,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     /// <summary>Who is there, or was there last. Null also for one whom this farm does not know: a new one comes in his place.</summary>
     public Trader? TraderAt(int placeIndex)
     {
-        if (config == null || !HasPlace(placeIndex) || State.places[placeIndex].startDate == default) return null;
+        if (config == null || !HasPlace(placeIndex) || !State.places[placeIndex].startDate.IsSet) return null;
         string id = State.places[placeIndex].traderId;
         return id == config.FirstTrader.Id ? config.FirstTrader : Find(config.TradersPool, id);
     }
@@ -32,7 +32,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     /// <summary>True while a visit runs.</summary>
     public bool TryGetTraderTimeLeft(int placeIndex, out TimeSpan timeLeft)
     {
-        timeLeft = TraderAt(placeIndex) is { } trader ? trader.Duration - (Now - State.places[placeIndex].startDate) : TimeSpan.Zero;
+        timeLeft = TraderAt(placeIndex) is { } trader ? trader.Duration - State.places[placeIndex].startDate.Since(Services.Clock) : TimeSpan.Zero;
         return timeLeft > TimeSpan.Zero;
     }
 
@@ -48,7 +48,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     {
         List<DateTime> dates = [];
         foreach (var (index, place) in State.places.Index())
-            if (TraderAt(index) is { } trader) dates.Add(place.startDate + trader.Duration + config!.TraderCooldown);
+            if (TraderAt(index) is { } trader) dates.Add(place.startDate.Time + trader.Duration + config!.TraderCooldown);
         return dates;
     }
 
@@ -77,7 +77,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
         foreach (var trade in GetTrades(placeIndex)) Services.Rolls.RemoveAllRewards(trade);
 
         List<Trader> elsewhere = [.. Enumerable.Range(0, State.places.Count).Where(i => i != placeIndex).Select(TraderAt).OfType<Trader>()];
-        var drawn = placeIndex == 0 && last.startDate == default ? null : config!.TradersPool.RandomElementByWeight(Random, elsewhere);
+        var drawn = placeIndex == 0 && !last.startDate.IsSet ? null : config!.TradersPool.RandomElementByWeight(Random, elsewhere);
         var trader = drawn ?? config!.FirstTrader;
         var second = trader.SecondTradesPool.RandomElementByWeight(Random)!;
         var third = trader.ThirdTradesPool.RandomElementByWeight(Random, [second])!;

@@ -22,15 +22,14 @@ public sealed partial class FarmModule(FarmState state, FarmServices services, T
 
     public bool TryGetAdsCooldownTimeLeft(out TimeSpan timeLeft)
     {
-        bool rests = config != null && State.growReduceAdsCooldownDate != default;
-        timeLeft = rests ? config!.GrowReduceAdsCooldown - (Now - State.growReduceAdsCooldownDate) : TimeSpan.Zero;
+        timeLeft = config != null ? State.growReduceAdsCooldownDate.Left(config.GrowReduceAdsCooldown, Services.Clock) : TimeSpan.Zero;
         return timeLeft > TimeSpan.Zero;
     }
 
     public void ReduceGrowingTime()
     {
         foreach (var (place, plot) in State.pumpkinsData)
-            if (GetPumpkinInfo(place) is { IsSown: true, IsRipe: false }) plot.startDate -= GrowReduceTimeByAds;
+            if (GetPumpkinInfo(place) is { IsSown: true, IsRipe: false }) plot.startDate = plot.startDate.Time - GrowReduceTimeByAds;
         State.growReduceAdsCooldownDate = Now;
         PlotsChanged();
         Services.Account.Publish(new OnVegetablesUpdated());
@@ -49,7 +48,7 @@ public sealed partial class FarmModule(FarmState state, FarmServices services, T
     {
         if (config == null) return;
         UpdateTraders();
-        if (State.growReduceAdsCooldownDate == default || TryGetAdsCooldownTimeLeft(out _)) return;
+        if (!State.growReduceAdsCooldownDate.IsSet || TryGetAdsCooldownTimeLeft(out _)) return;
         State.growReduceAdsCooldownDate = default;
         PlotsChanged();
     }

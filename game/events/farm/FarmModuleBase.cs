@@ -32,7 +32,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
 
     /// <summary>A plot on which something grows that the farm no longer knows is empty.</summary>
     public PlotInfo GetPumpkinInfo(int placeIndex) => State.pumpkinsData.TryGetValue(placeIndex, out var plot) && Describe(plot.pumpkinId) is { } kind
-        ? new(true, kind.GrowingTime, kind.GrowingTime - (Now - plot.startDate), kind.Icon)
+        ? new(true, kind.GrowingTime, kind.GrowingTime - plot.startDate.Since(services.Clock), kind.Icon)
         : default;
 
     public string? GetPumpkinSprite(float progress) => FarmConfig?.GetPumpkinProgress(progress)?.Icon;

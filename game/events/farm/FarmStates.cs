@@ -9,7 +9,7 @@ public abstract class FarmStateBase : StateBase
 public sealed class PumpkinData
 {
     /// <summary>What speeds it up moves this into the past.</summary>
-    public DateTime startDate { get; set; }
+    public TimeMark startDate { get; set; }
     public string pumpkinId { get; set; } = "";
 }
 
@@ -18,13 +18,13 @@ public sealed class FarmState : FarmStateBase
     /// <summary>The traders' places that the player owns.</summary>
     public List<PlaceData> places { get; set; } = [];
     /// <summary>Of the last advertisement that sped the plots up; the least date while the next may be watched.</summary>
-    public DateTime growReduceAdsCooldownDate { get; set; }
+    public TimeMark growReduceAdsCooldownDate { get; set; }
 }
 
 public sealed class PlaceData
 {
     /// <summary>The least date until the first trader comes.</summary>
-    public DateTime startDate { get; set; }
+    public TimeMark startDate { get; set; }
     /// <summary>It stays while the place rests.</summary>
     public string traderId { get; set; } = "";
     public bool wasFirstTradeBought { get; set; }

@@ -59,7 +59,7 @@ partial class TemporaryEventsModule
         dateTime = default;
         if (!TryGetCurrentEvent(scheduleIndex, out _)) return false;
         var record = RecordAt(scheduleIndex)!;
-        dateTime = record.startSchedulePeriodTime;
+        dateTime = record.startSchedulePeriodTime.Time;
         if (!RunsStartEvent(scheduleIndex)) dateTime += ScheduleAt(scheduleIndex)!.OffsetOf(record.eventIndex);
         return true;
     }
@@ -75,5 +75,5 @@ partial class TemporaryEventsModule
 
     public bool HasEventNotStartedYet(int scheduleIndex) => TryGetStartDate(scheduleIndex, out var start) && clock.GetTime() < start;
 
-    public bool WasTemporaryEventsEverStarted() => State.temporaryEvents.Exists(static record => record.startSchedulePeriodTime != default);
+    public bool WasTemporaryEventsEverStarted() => State.temporaryEvents.Exists(static record => record.startSchedulePeriodTime.IsSet);
 }

@@ -12,7 +12,7 @@ partial class TemporaryEventsModule
         nextEventConfig = default;
         if (ScheduleAt(scheduleIndex) is not { ScheduleDays: var days } schedule) return false;
         var record = RecordAt(scheduleIndex);
-        if (RunsStartEvent(scheduleIndex) && (record == null || record.startSchedulePeriodTime == default))
+        if (RunsStartEvent(scheduleIndex) && (record == null || !record.startSchedulePeriodTime.IsSet))
         {
             nextEventConfig = new(NoEntry, schedule.StartTemporaryEventConfig);
             return locks.IsUnlocked(nextEventConfig.Config!.OpenLock);
@@ -44,7 +44,7 @@ partial class TemporaryEventsModule
         if (!TryGetCurrentEvent(scheduleIndex, out var current) || !TryGetNextAvailableEvent(scheduleIndex, out var next)) return false;
         var schedule = ScheduleAt(scheduleIndex)!;
         var record = RecordAt(scheduleIndex)!;
-        nextPeriod = record.startSchedulePeriodTime;
+        nextPeriod = record.startSchedulePeriodTime.Time;
         if (RunsStartEvent(scheduleIndex))
         {
             nextPeriod += current.FullLength;

@@ -11,7 +11,7 @@ public sealed class TemporaryEventData
 {
     /// <summary>Among the schedule's days; -1 before the first of them.</summary>
     public int eventIndex { get; set; } = -1;
-    public DateTime startSchedulePeriodTime { get; set; }
+    public TimeMark startSchedulePeriodTime { get; set; }
     public bool wasStartConfigPassed { get; set; }
 }
 

@@ -3,13 +3,13 @@ namespace Meta.SeasonEvent;
 public sealed class SeasonEventState : StateBase
 {
     /// <summary>The moment at which the running season's schedules began; the least of all dates while none runs.</summary>
-    public DateTime startTime { get; set; }
+    public TimeMark startTime { get; set; }
 
     /// <summary>The index of the schedule that was last announced.</summary>
     public int schedulePassedCount { get; set; } = -1;
 
     /// <summary>The first day of the window in which it began.</summary>
-    public DateTime seasonStart { get; set; }
+    public TimeMark seasonStart { get; set; }
 
     /// <summary>A season has ended, and nobody has been told yet.</summary>
     public bool seasonDataClearPending { get; set; }
@@ -27,7 +27,7 @@ public sealed partial class SeasonEventModule(
 
     readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals) ? [] : definitions.GetAllOf<GlobalSeasonEventConfig>();
 
-    public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && start == State.seasonStart);
+    public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && start == State.seasonStart.Time);
     public bool WasSeasonEventCycleStarted => Runs && !IsCycleFromPassedSeason;
 
     /// <summary>Also true while there is no schedule at all.</summary>
@@ -44,14 +44,14 @@ public sealed partial class SeasonEventModule(
 
     string? IDockDressing.SceneName => GetActualMetaSceneName() is not MetaSceneDefault and var name ? name : null;
 
-    bool Runs => State.startTime != default;
+    bool Runs => State.startTime.IsSet;
     DateTime Now => time.GetTime();
 
     public static string[] GetAllMetaSceneNames() => [MetaSceneHalloween, MetaSceneChristmas, MetaSceneDefault];
 
     public bool TryGetCurrentSeason(out DateTime seasonStart, out DateTime seasonEnd) => SeasonAt(Now, out seasonStart, out seasonEnd) != null;
     public DateTime GetSeasonStartFor(DateTime moment) => SeasonAt(moment, out var start, out _) != null ? start : default;
-    public int GetCurrentScheduleIndex() => RunningSeason(Now, out _)?.At(Now - State.startTime).Index ?? -1;
+    public int GetCurrentScheduleIndex() => RunningSeason(Now, out _)?.At(Now - State.startTime.Time).Index ?? -1;
     public DateTime GetCurrentEventStartTime() => Now - GetCurrentSeasonEventScheduleData().Elapsed;
     public (TimeSpan Elapsed, SeasonEventSchedule? Schedule) GetCurrentSeasonEventScheduleData() => ScheduleAt(Now, out _);
 
@@ -66,12 +66,12 @@ public sealed partial class SeasonEventModule(
     (TimeSpan Elapsed, SeasonEventSchedule? Schedule) ScheduleAt(DateTime now, out DateTime seasonEnd)
     {
         if (RunningSeason(now, out seasonEnd) is not { } season) return default;
-        var (index, elapsed, schedule) = season.At(now - State.startTime);
+        var (index, elapsed, schedule) = season.At(now - State.startTime.Time);
         return index == State.schedulePassedCount || locks.IsUnlocked(season.ContinueLock) ? (elapsed, schedule) : default;
     }
 
     GlobalSeasonEventConfig? RunningSeason(DateTime now, out DateTime end) =>
-        SeasonAt(now, out var start, out end) is { } season && Runs && start == State.seasonStart ? season : null;
+        SeasonAt(now, out var start, out end) is { } season && Runs && start == State.seasonStart.Time ? season : null;
 
     GlobalSeasonEventConfig? SeasonAt(DateTime moment, out DateTime start, out DateTime end)
     {

@@ -5,7 +5,7 @@ public sealed class FrameData
     public bool wasNewShown { get; set; }
 
     /// <summary>The least date: its time has not begun.</summary>
-    public DateTime firstEquippedDateTime { get; set; }
+    public TimeMark firstEquippedDateTime { get; set; }
 }
 
 public sealed class FrameState : StateBase
@@ -40,13 +40,13 @@ public sealed class FrameModule(
     public bool IsFrameHasExpiredTime(string frameId) => config.GetFrame(frameId).ExpiredTime != null;
 
     public bool IsFrameHasFirstEquippedDateTime(string frameId) =>
-        IsFrameHasExpiredTime(frameId) && State.framesData.TryGetValue(frameId, out var data) && data.firstEquippedDateTime != default;
+        IsFrameHasExpiredTime(frameId) && State.framesData.TryGetValue(frameId, out var data) && data.firstEquippedDateTime.IsSet;
 
     public bool TryGetTimeLeft(string frameId, out TimeSpan timeLeft)
     {
         timeLeft = TimeSpan.Zero;
         if (!IsFrameActive(frameId) || !IsFrameHasFirstEquippedDateTime(frameId)) return false;
-        timeLeft = (TimeSpan)config.GetFrame(frameId).ExpiredTime!.Value - (time.GetTime() - State.framesData[frameId].firstEquippedDateTime);
+        timeLeft = State.framesData[frameId].firstEquippedDateTime.Left(config.GetFrame(frameId).ExpiredTime!.Value, time);
         return timeLeft > TimeSpan.Zero;
     }
 

@@ -5,7 +5,7 @@ public readonly record struct DroneRemovedEvent;
 public sealed class DroneState : StateBase, IWithVersionState
 {
     [Within(0)] public int killCount { get; set; }
-    public Dictionary<string, DateTime> activatedDate { get; set; } = [];
+    public Dictionary<string, TimeMark> activatedDate { get; set; } = [];
     public int Version => 1;
 }
 
@@ -55,7 +55,7 @@ public sealed class DroneModule(
     /// <summary>Below zero when it is overdue; null for one that stays.</summary>
     public TimeSpan? GetTimeLeft(BaseDronePersistentBuffItem drone) =>
         drone is DronePersistentBuffItem { ExpiredTime: { } stay } && State.activatedDate.TryGetValue(drone.Id, out var since)
-            ? (TimeSpan)stay - (time.GetTime() - since)
+            ? (TimeSpan)stay - since.Since(time)
             : null;
 
     /// <summary>Takes those away whose time is up. Only the dock asks, so none leaves in the middle of a run.</summary>

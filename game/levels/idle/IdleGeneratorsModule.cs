@@ -45,20 +45,20 @@ public sealed class IdleGeneratorsModule(
     public void Tick(string id)
     {
         if (!State.data.TryGetValue(id, out var machine) || !machine.isUnlocked) return;
-        var (config, now) = (GetConfig(id), clock.GetTime());
+        var config = GetConfig(id);
         TimeSpan period = config.intervalInSeconds;
         if (period <= TimeSpan.Zero || config.countPerInterval == 0) return;
 
         long room = config.generatorCapacity - machine.currentCount;
         if (room <= 0)
         {
-            machine.lastCheckedTime = now;      // not worth a save: it is set again before anything is taken
+            machine.lastCheckedTime = clock.GetTime();      // not worth a save: it is set again before anything is taken
             return;
         }
-        long periods = Math.Min((now - machine.lastCheckedTime).Ticks / period.Ticks, (room - 1) / config.countPerInterval + 1);
+        long periods = Math.Min(machine.lastCheckedTime.Since(clock).Ticks / period.Ticks, (room - 1) / config.countPerInterval + 1);
         if (periods <= 0) return;
         machine.currentCount += Math.Min(room, periods * config.countPerInterval);
-        machine.lastCheckedTime += TimeSpan.FromTicks(periods * period.Ticks);
+        machine.lastCheckedTime = machine.lastCheckedTime.Time + period * periods;
         State.SetChanged();
     }
 
@@ -67,7 +67,7 @@ public sealed class IdleGeneratorsModule(
     {
         var (machine, config) = (State.data[id], GetConfig(id));
         TimeSpan period = config.intervalInSeconds;
-        double running = period > TimeSpan.Zero ? Math.Max(0, (clock.GetTime() - machine.lastCheckedTime) / period) : 0;
+        double running = period > TimeSpan.Zero ? machine.lastCheckedTime.Since(clock) / period : 0;
         return (float)Math.Min(1, (machine.currentCount + config.countPerInterval * running) / Math.Max(1, config.generatorCapacity));
     }
 

@@ -10,7 +10,7 @@ public sealed class IdleGeneratorState
     public bool isUnlocked { get; set; }
 
     /// <summary>The end of the last whole period that was counted.</summary>
-    public DateTime lastCheckedTime { get; set; }
+    public TimeMark lastCheckedTime { get; set; }
     public long currentCount { get; set; }
     public int level { get; set; }
 

@@ -13,7 +13,7 @@ public sealed class GigaGrindTemporaryBoostersState : StateBase
         public int TotalAdCount { get; set; }
         public int CurrLvl { get; set; } = 1;
         public DateTime EndOfLifeTime { get; set; }
-        public DateTime LastTimeFreeClaimed { get; set; }
+        public TimeMark LastTimeFreeClaimed { get; set; }
     }
 }
 
@@ -52,8 +52,8 @@ public sealed class GigaGrindTemporaryBoostersModule(GigaGrindTemporaryBoostersS
     public GigaGrindTemporaryBooster.PerLevel? GetNextLvlData(GigaGrindTemporaryBooster booster) => booster.Level(Info(booster).CurrLvl + 1);
 
     public TimeSpan GetTimeToEnd(GigaGrindTemporaryBooster booster) => Until(Info(booster).EndOfLifeTime);
-    public TimeSpan GetTimeToNextFree(GigaGrindTemporaryBooster booster) => Until(Info(booster).LastTimeFreeClaimed + booster.FreeResetTime);
-    public bool FreeAvailable(GigaGrindTemporaryBooster booster) => time.GetTime() > Info(booster).LastTimeFreeClaimed + booster.FreeResetTime;
+    public TimeSpan GetTimeToNextFree(GigaGrindTemporaryBooster booster) => Info(booster).LastTimeFreeClaimed.Left(booster.FreeResetTime, time);
+    public bool FreeAvailable(GigaGrindTemporaryBooster booster) => Info(booster).LastTimeFreeClaimed.IsDue(booster.FreeResetTime, time);
 
     /// <summary>One more activation fits under the cap whole.</summary>
     public bool CanActivateByAd(GigaGrindTemporaryBooster booster) => GetTimeToEnd(booster) + booster.LifeTime <= (TimeSpan)booster.MaxLifeTime;

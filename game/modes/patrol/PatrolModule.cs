@@ -5,17 +5,14 @@ public sealed partial class PatrolModule(
     PatrolState state, PatrolConfig config, PatrolCargo cargo, PatrolPerks perks, ITimeProvider clock, GameResourcesModule resources,
     SavesManager saves, IAnalyticsProvider analytics, EventBroker events) : MetaModuleBase<PatrolState>(state), IStart
 {
-    /// <summary>A clock that is set back earns nothing twice. But a start further ahead than this came from a wrong clock.</summary>
-    static readonly TimeSpan mostAhead = TimeSpan.FromDays(7);
-
     public PatrolConfig Config => config;
     public int PatrolTime => config.PatrolTimeLimit + perks.PatrolIncreaseTime;
     public bool CanClaimAfterMinimalTime => GetPatrolTime() >= config.MinimalTimeToShowPoi;
     public bool CanClaimAnything => CanClaimAfterMinimalTime || CanClaimAnyQuickPatrol;
 
-    public DateTime GetPatrolLastClaimTime() => State.lastClaimTime;
+    public DateTime GetPatrolLastClaimTime() => State.lastClaimTime.Time;
 
-    public int GetPatrolTime() => (int)Math.Clamp((clock.GetTime() - GetPatrolLastClaimTime()).TotalSeconds, 0, PatrolTime);
+    public int GetPatrolTime() => (int)Math.Min(State.lastClaimTime.Since(clock).TotalSeconds, PatrolTime);
 
     public bool IsMaxPatrolTimeReached(out int time) => (time = GetPatrolTime()) >= PatrolTime;
 
@@ -36,14 +33,14 @@ public sealed partial class PatrolModule(
     {
         using var step = saves.InOneStep();
         int seconds = GetPatrolTime();
-        if (clock.GetTime() > State.lastClaimTime) Depart();
+        if (clock.GetTime() > State.lastClaimTime.Time) Depart();
         Claim(PatrolType.Default, seconds, RewardSource.Patrol);
         analytics.TrackEvent("patrolRewardCollected", ("rewardMinute", seconds / 60));
     }
 
     void IStart.Start()
     {
-        if (State.lastClaimTime == default || State.lastClaimTime - clock.GetTime() > mostAhead) Depart();
+        if (!State.lastClaimTime.IsSet) Depart();
     }
 
     void Depart()

@@ -3,7 +3,7 @@ namespace Meta.PatrolSystem;
 public sealed class PatrolState : StateBase
 {
     /// <summary>When the tram last left.</summary>
-    public DateTime lastClaimTime { get; set; }
+    public TimeMark lastClaimTime { get; set; }
     public int quickPatrolForEnergyLeft { get; set; }
     public int quickPatrolForAdsLeft { get; set; }
     public int freeQuickPatrolsLeft { get; set; }

@@ -3,9 +3,9 @@ namespace Meta.SupplyRunTriesController;
 public sealed class SupplyRunState : StateBase
 {
     public int availableCount { get; set; }
-    public DateTime lastUpdateTime { get; set; }
+    public TimeMark lastUpdateTime { get; set; }
     public int availableAds { get; set; }
-    public DateTime lastAdWatched { get; set; }
+    public TimeMark lastAdWatched { get; set; }
 }
 
 sealed class SupplyRunStateBuilder(SupplyRunsGlobalConfig config, StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves)

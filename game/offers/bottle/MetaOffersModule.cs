@@ -2,7 +2,7 @@ namespace Meta.MetaOffers;
 
 public sealed class MetaOffersModuleState : StateBase
 {
-    public DateTime lastDisplayedTime { get; set; }
+    public TimeMark lastDisplayedTime { get; set; }
     public string? lastOfferName { get; set; }
     /// <summary>Its window was closed since the last delay.</summary>
     public bool wasLastOfferDisplayed { get; set; }
@@ -27,7 +27,7 @@ public sealed class MetaOffersModule(MetaOffersModuleState state, MetaOffersConf
         if (!State.wasLastOfferDisplayed)
         {
             if (!HasPassed(config.displayTime)) return config.metaOffers.FirstOrDefault(offer => offer.Id == State.lastOfferName);
-            State.lastDisplayedTime += config.displayTime;
+            State.lastDisplayedTime = State.lastDisplayedTime.Time + config.displayTime;
         }
         if (!HasPassed(config.displayDelay)) return null;
 
@@ -49,5 +49,5 @@ public sealed class MetaOffersModule(MetaOffersModuleState state, MetaOffersConf
         State.SetChanged();
     }
 
-    bool HasPassed(TimeSpan span) => time.GetTime() - State.lastDisplayedTime > span;
+    bool HasPassed(TimeSpan span) => State.lastDisplayedTime.Since(time) > span;
 }

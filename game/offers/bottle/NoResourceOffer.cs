@@ -2,13 +2,13 @@ namespace Meta.NoResourceOffer;
 
 public sealed class NoResourceOfferState : StateBase
 {
-    public DateTime LastOfferShownDateTime { get; set; }
+    public TimeMark LastOfferShownDateTime { get; set; }
 }
 
 public sealed class NoResourceOfferModule(NoResourceOfferState state, NoResourceOfferConfig config, ITimeProvider time)
     : MetaModuleBase<NoResourceOfferState>(state)
 {
-    public bool WasCooldownPassed => time.GetTime() - State.LastOfferShownDateTime > config.displayDelay;
+    public bool WasCooldownPassed => State.LastOfferShownDateTime.Since(time) > config.displayDelay;
 
     public void UpdateLastOfferShownDateTime()
     {

@@ -22,7 +22,7 @@ public sealed partial class BundleOffersModule(
     public bool TryGetTimeLeft(BundleOfferBase offer, out TimeSpan timeLeft)
     {
         if (!State.currentBundleOffers.TryGetValue(offer.Id, out var start)) timeLeft = TimeSpan.MinValue;
-        else timeLeft = offer.displayTimeEnabled ? (TimeSpan)offer.displayTime - (time.GetTime() - start) : TimeSpan.MaxValue;
+        else timeLeft = offer.displayTimeEnabled ? start.Left(offer.displayTime, time) : TimeSpan.MaxValue;
         return timeLeft > TimeSpan.Zero;
     }
 
@@ -30,7 +30,7 @@ public sealed partial class BundleOffersModule(
     public TimeSpan TimeLeft(BundleOfferBase offer) => TryGetTimeLeft(offer, out var left) ? left : TimeSpan.Zero;
 
     public bool IsCooldownComplete(AdaptiveBundleOfferBase offer) =>
-        locks.IsUnlocked(offer.@lock) && (!State.lastStartTime.TryGetValue(offer.Id, out var start) || time.GetTime() - start >= offer.cooldown);
+        locks.IsUnlocked(offer.@lock) && (!State.lastStartTime.TryGetValue(offer.Id, out var start) || start.IsDue(offer.cooldown, time));
 
     public bool ShouldShowPoi(BundleOfferBase? offer)
     {

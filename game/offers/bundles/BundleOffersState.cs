@@ -6,9 +6,9 @@ public sealed class BundleOffersState : StateBase
     /// <summary>Plain offers that are over for good.</summary>
     public HashSet<string> shownBundleOffers { get; set; } = [];
     /// <summary>Those that run, with the time of their first showing.</summary>
-    public Dictionary<string, DateTime> currentBundleOffers { get; set; } = [];
+    public Dictionary<string, TimeMark> currentBundleOffers { get; set; } = [];
     /// <summary>Of adaptive offers; it outlasts them, for their cooldown.</summary>
-    public Dictionary<string, DateTime> lastStartTime { get; set; } = [];
+    public Dictionary<string, TimeMark> lastStartTime { get; set; } = [];
     public Dictionary<string, BundleOfferOverrideData> overrideData { get; set; } = [];
 }
 

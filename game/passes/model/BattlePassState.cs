@@ -42,6 +42,6 @@ public abstract class SeasonalBattlePassState : BattlePassState
     [Within(0)] public int points { get; set; }
 
     /// <summary>The least of all dates until a season's clock runs.</summary>
-    public DateTime startDate { get; set; }
+    public TimeMark startDate { get; set; }
     public bool wasDoubleOfferShown { get; set; }
 }

@@ -27,18 +27,18 @@ public abstract class SeasonalBattlePassModule<TState>(TState state, PassService
     public override bool CanShowDoubleOffer => State.wasDoubleOfferShown && OwnsNoLane;
 
     public override bool ShouldShowDoubleOffer =>
-        HasClock && OwnsNoLane && !State.wasDoubleOfferShown && Now >= State.startDate.AddDays(OfferShowAfterDayCount);
+        HasClock && OwnsNoLane && !State.wasDoubleOfferShown && State.startDate.IsDue(TimeSpan.FromDays(OfferShowAfterDayCount), time);
 
     /// <summary>Of the running season.</summary>
     protected abstract int PeriodInDays { get; }
     protected abstract int OfferShowAfterDayCount { get; }
     protected DateTime Now => time.GetTime();
-    protected bool HasClock => State.startDate != default;
+    protected bool HasClock => State.startDate.IsSet;
     protected bool IsSeasonOver => HasClock && Now > GetNextResetDate();
 
     bool OwnsNoLane => !State.isBattlePassPurchased && !State.isSuperBattlePassPurchased;
 
-    public DateTime GetNextResetDate() => State.startDate.AddDays(PeriodInDays);
+    public DateTime GetNextResetDate() => State.startDate.Time.AddDays(PeriodInDays);
     public TimeSpan GetTimeUntilReset() => GetNextResetDate() - Now;
 
     public virtual void AddPoints(int count)

@@ -88,8 +88,8 @@ public sealed class QuestBattlePassModule(
     /// <summary>Seasons that were missed are skipped: all stay aligned to the very first.</summary>
     public override void ClearBattlePass()
     {
-        int periods = Math.Max(0, (Now - State.startDate).Days / PeriodInDays);
-        State.startDate = State.startDate.AddDays(periods * PeriodInDays);
+        int periods = Math.Max(0, (Now - State.startDate.Time).Days / PeriodInDays);
+        State.startDate = State.startDate.Time.AddDays(periods * PeriodInDays);
         base.ClearBattlePass();
         State.indexOfCurrentBP = configSet.mainConfigIndex;
     }

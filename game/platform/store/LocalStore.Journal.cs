@@ -24,7 +24,7 @@ partial class LocalStore : ITick
     {
         if (InProcess || State.Pending is not [var oldest, ..]) return;
         // Either way round: a clock that was set back must not hold the goods.
-        if ((time.GetTime() - oldest.Date).Duration() >= Lateness && client.Value.CanTakeLateDelivery) Deliver(oldest);
+        if ((time.GetTime() - oldest.Date.Time).Duration() >= Lateness && client.Value.CanTakeLateDelivery) Deliver(oldest);
     }
 
     void WriteDown(Transaction transaction)

@@ -10,5 +10,5 @@ public sealed class StoreJournalState : StateBase
     public Dictionary<string, Transaction> Delivered { get; set; } = [];
 
     /// <summary>`ExpireDate`: of a subscription.</summary>
-    public sealed record Transaction(Guid Id, Order Order, decimal Paid, DateTime Date, DateTime ExpireDate, bool IsFreeTrial);
+    public sealed record Transaction(Guid Id, Order Order, decimal Paid, TimeMark Date, DateTime ExpireDate, bool IsFreeTrial);
 }

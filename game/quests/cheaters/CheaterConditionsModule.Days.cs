@@ -12,7 +12,7 @@ partial class CheaterConditionsModule
     public void UpdateNumberOfDaysActivityInLeaderboard(string type)
     {
         var last = IsMain(type) ? State.lastOpenedLeaderboardDate : State.lastOpenedLeaderboardsDate.GetValueOrDefault(type);
-        WriteBoard(type, time.GetDay(), GetNumberOfDaysActivityInLeaderboard(type) + (last < time.GetDay() ? 1 : 0));
+        WriteBoard(type, time.GetDay(), GetNumberOfDaysActivityInLeaderboard(type) + (last.Time < time.GetDay() ? 1 : 0));
     }
 
     /// <summary>The player has come into another group.</summary>
@@ -29,7 +29,7 @@ partial class CheaterConditionsModule
 
     void CountToday()
     {
-        if (State.lastOpenedGameDate < time.GetDay()) State.numberOfDaysActivity++;
+        if (State.lastOpenedGameDate.Time < time.GetDay()) State.numberOfDaysActivity++;
         State.lastOpenedGameDate = time.GetDay();
         State.SetChanged();
     }

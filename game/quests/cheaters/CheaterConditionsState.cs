@@ -2,14 +2,14 @@ namespace Meta.CheatersMarking;
 
 public sealed class CheaterConditionsState : StateBase
 {
-    public DateTime lastOpenedGameDate { get; set; }
-    public DateTime lastOpenedLeaderboardDate { get; set; }
+    public TimeMark lastOpenedGameDate { get; set; }
+    public TimeMark lastOpenedLeaderboardDate { get; set; }
     [Within(0)] public int numberOfDaysActivity { get; set; }
     [Within(0)] public int numberOfDaysActivityInLeaderboard { get; set; }
 
     /// <summary>By their type, for all boards but the main one.</summary>
     public Dictionary<string, int> numberOfDaysActivityInLeaderboards { get; set; } = [];
-    public Dictionary<string, DateTime> lastOpenedLeaderboardsDate { get; set; } = [];
+    public Dictionary<string, TimeMark> lastOpenedLeaderboardsDate { get; set; } = [];
 
     /// <summary>By the condition's id.</summary>
     public Dictionary<string, int> progresses { get; set; } = [];

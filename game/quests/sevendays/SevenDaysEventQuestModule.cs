@@ -5,12 +5,12 @@ namespace Meta.DailyWeeklyQuests;
 /// <summary>All but the two dates belongs to the run that was started last. Days count from 0.</summary>
 public sealed class SevenDaysEventQuestModuleState : StateBase
 {
-    public DateTime startDate { get; set; }
+    public TimeMark startDate { get; set; }
     [Within(0)] public int points { get; set; }
     public List<int> gettedRewards { get; set; } = [];
     public Dictionary<int, List<string>> dayClaimedTasks { get; set; } = [];
     public Dictionary<int, DayEventQuestProgress> dayProgress { get; set; } = [];
-    public DateTime startDate2 { get; set; }
+    public TimeMark startDate2 { get; set; }
 
     /// <summary>Its letter has been written. It stays over, whatever the clock says.</summary>
     public bool wasSettled { get; set; }
@@ -45,12 +45,12 @@ public sealed partial class SevenDaysEventQuestModule(
 
     /// <summary>The run that the state belongs to.</summary>
     SevenDaysEventQuestConfig Run => State.startDate2 == default ? runs.StartSevenDaysEventQuestConfig : runs.SevenDaysEventQuestConfig;
-    DateTime StartDate => State.startDate2 == default ? State.startDate : State.startDate2;
+    DateTime StartDate => (State.startDate2.IsSet ? State.startDate2 : State.startDate).Time;
     DateTime EndDate => StartDate.AddDays(Run.AllDaysTasks.Count);
     bool IsOver => WasEventStarted(Run) && (State.wasSettled || time.GetTime() >= EndDate);
 
     public bool WasEventStarted(SevenDaysEventQuestConfig run) =>
-        (run == runs.StartSevenDaysEventQuestConfig ? State.startDate : State.startDate2) != default;
+        (run == runs.StartSevenDaysEventQuestConfig ? State.startDate : State.startDate2).IsSet;
 
     public TimeSpan GetTimeUntilEventEnded() => CurrentDay == null ? TimeSpan.Zero : EndDate - time.GetTime();
 

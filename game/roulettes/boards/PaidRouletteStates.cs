@@ -27,9 +27,9 @@ public sealed class MetaRouletteState : PaidRouletteStateBase
     [Within(0)] public int freeCountRolled { get; set; }
 
     /// <summary>The least of all dates until the first period begins.</summary>
-    public DateTime startPeriodTime { get; set; }
+    public TimeMark startPeriodTime { get; set; }
     public bool isFirstTime { get; set; }
-    public DateTime lastAdsWatchedDate { get; set; }
+    public TimeMark lastAdsWatchedDate { get; set; }
 }
 
 public sealed class STierPaidRouletteState : PaidRouletteStateBase

@@ -16,7 +16,7 @@ public sealed class MetaRouletteModule(MetaRouletteState state, SpinServices ser
     public bool HasFreeRoll => !HasPeriod || (GetFreeRollsRemainCount() > 0 && !IsRouletteNotReady);
     public TimeSpan TimeLeft => TryGetTimeLeft(out var left) ? left : TimeSpan.Zero;
 
-    bool HasPeriod => State.startPeriodTime != default;
+    bool HasPeriod => State.startPeriodTime.IsSet;
 
     public MetaPaidRoulette GetCurrentRoulette() => State.isFirstTime ? config.firstRoulette : config.defaultRoulette;
     public int GetFreeRollsRemainCount() => GetCurrentRoulette().FreeSpinCount - State.freeCountRolled;
@@ -69,9 +69,9 @@ public sealed class MetaRouletteModule(MetaRouletteState state, SpinServices ser
         Services.Events.Publish(new OnAdsStateUpdated());
     }
 
-    bool IsRunning(DateTime since, TimeSpan length, out TimeSpan left)
+    bool IsRunning(TimeMark since, TimeSpan length, out TimeSpan left)
     {
-        left = since == default ? TimeSpan.Zero : length - (time.GetTime() - since);
+        left = since.Left(length, time);
         return left > TimeSpan.Zero;
     }
 }

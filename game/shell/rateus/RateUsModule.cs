@@ -4,14 +4,14 @@ public sealed class RateUsState : StateBase
 {
     public bool isRated { get; set; }
     [Within(0)] public int lastRate { get; set; }
-    public DateTime lastTimeShowed { get; set; }
+    public TimeMark lastTimeShowed { get; set; }
 }
 
 /// <summary>When the player was last asked what he thinks of the game, and what he said.</summary>
 public sealed class RateUsModule(RateUsState state, ITimeProvider time) : MetaModuleBase<RateUsState>(state)
 {
     public bool IsRated => State.isRated;
-    public DateTime LastTimeShowed => State.lastTimeShowed;
+    public TimeMark LastTimeShowed => State.lastTimeShowed;
 
     public void Rate(int rating)
     {
@@ -35,7 +35,7 @@ public sealed class RateUsModule(RateUsState state, ITimeProvider time) : MetaMo
 /// <summary>Asks after a win, at most once in the interval, and never again once the player has answered.</summary>
 public sealed class RateUsController(RateUsModule module, RateUsConfig config, LocksResolver locks, ITimeProvider time, Current<UiWindowsManager> windows)
 {
-    bool IsDue => !module.IsRated && locks.IsUnlocked(config.@lock) && (time.GetTime() - module.LastTimeShowed).TotalDays > config.minShowIntervalDays;
+    bool IsDue => !module.IsRated && locks.IsUnlocked(config.@lock) && module.LastTimeShowed.Since(time).TotalDays > config.minShowIntervalDays;
 
     /// <summary>False: nothing is shown, and `afterShow` is not called.</summary>
     public bool TryShow(Action? afterShow)

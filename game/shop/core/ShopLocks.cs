@@ -24,8 +24,8 @@ sealed class ByNoPurchaseDaysPastLockEvaluator(ShopModule shop, ITimeProvider ti
 {
     protected override bool IsOpen(ByNoPurchaseDaysPastLock condition)
     {
-        var since = shop.LastPurchaseDate == default ? time.GetFirstStartGameTime() : shop.LastPurchaseDate;
-        return since.AddDays(condition.daysPastCount) < time.GetTime();
+        var since = shop.LastPurchaseDate.IsSet ? shop.LastPurchaseDate : time.GetFirstStartGameTime();
+        return since.Since(time) > TimeSpan.FromDays(condition.daysPastCount);
     }
 }
 

@@ -11,12 +11,12 @@ public sealed partial class ShopModule(
     public bool AnyRealPurchase => State.anyRealPurchase;
 
     /// <summary>The least of all dates when nothing was bought yet.</summary>
-    public DateTime LastPurchaseDate
+    public TimeMark LastPurchaseDate
     {
         get
         {
-            var last = DateTime.MinValue;
-            foreach (var date in State.lastPurchaseTime.Values) last = date > last ? date : last;
+            TimeMark last = default;
+            foreach (var date in State.lastPurchaseTime.Values) last = date.Time > last.Time ? date : last;
             return last;
         }
     }

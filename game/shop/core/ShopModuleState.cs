@@ -10,7 +10,7 @@ public sealed class ShopModuleState : StateBase
 
     /// <summary>Left in this period. Purchases for the low-priority price take it below zero.</summary>
     public Dictionary<string, int> adRemainedCount { get; set; } = [];
-    public Dictionary<string, DateTime> lastPurchaseTime { get; set; } = [];
+    public Dictionary<string, TimeMark> lastPurchaseTime { get; set; } = [];
     public bool anyRealPurchase { get; set; }
     public Dictionary<string, int> singlePassRewardCount { get; set; } = [];
 }

@@ -8,7 +8,7 @@ public sealed class ThreeDaysOfferState : StateBase
     public bool wasPurchased { get; set; }
 
     /// <summary>Of the first claim, not of the purchase.</summary>
-    public DateTime startDate { get; set; }
+    public TimeMark startDate { get; set; }
     public List<int> claimedDays { get; set; } = [];
 }
 
@@ -54,7 +54,7 @@ public sealed class ThreeDaysOfferModule(
     /// <summary>An offer of which nothing was ever claimed has no start, and so counts as over.</summary>
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
     {
-        bool isOver = WasPurchased && time.GetTime() - State.startDate >= TimeSpan.FromDays(DayCount);
+        bool isOver = WasPurchased && State.startDate.IsDue(TimeSpan.FromDays(DayCount), time);
         List<ResourceRewardData> left = isOver ? [.. Enumerable.Range(1, DayCount).Where(day => !WasClaimed(day)).SelectMany(Take)] : [];
         if (left.Count > 0) rolls.RemoveAllRewards(config);
         return config.LocalMailItemTemplate.TryWrite(left, time.GetTime(), out mailItems);
@@ -62,7 +62,7 @@ public sealed class ThreeDaysOfferModule(
 
     List<ResourceRewardData> Take(int day)
     {
-        if (State.startDate == default) State.startDate = time.GetTime();
+        if (!State.startDate.IsSet) State.startDate = time.GetTime();
         State.claimedDays.Add(day);
         State.todayWasClaimed = true;
         State.SetChanged();

@@ -10,7 +10,7 @@ public sealed class DonateQuestModuleState : StateBase
     /// <summary>US dollars for one unit of the currency that AccumulatedValue is in; 0 until the store has said.</summary>
     [Within(0)] public float LastToUSDKoefficient { get; set; }
     [Within(0)] public float AccumulatedValue { get; set; }
-    public DateTime StartDate { get; set; }
+    public TimeMark StartDate { get; set; }
     public HashSet<int> ClaimedRewards { get; set; } = [];
 }
 
@@ -24,7 +24,7 @@ public sealed class DonateQuestModule(
     public int LevelCount => config.Rewards.Count;
     public bool IsUnlocked => locks.IsUnlocked(config.StartLock);
     public bool IsRunning => TryGetTimeLeft(out _);
-    public bool WasFinished => State.StartDate != default && !IsRunning;
+    public bool WasFinished => State.StartDate.IsSet && !IsRunning;
 
     /// <summary>The first level that is reached and not claimed.</summary>
     public int? FirstClaimable
@@ -39,15 +39,15 @@ public sealed class DonateQuestModule(
 
     public void TryStartDonateQuest()
     {
-        if (State.StartDate != default || !IsUnlocked) return;
+        if (State.StartDate.IsSet || !IsUnlocked) return;
         State.StartDate = time.GetTime();
         Changed();
     }
 
     public bool TryGetTimeLeft(out TimeSpan left)
     {
-        left = State.StartDate == default ? default : config.ActiveTime - (time.GetTime() - State.StartDate);
-        return State.StartDate != default && left >= TimeSpan.Zero;
+        left = State.StartDate.Left(config.ActiveTime, time);
+        return left > TimeSpan.Zero;
     }
 
     public bool IsRewardUnlocked(int level) => State.AccumulatedValue >= Threshold(level);

@@ -20,7 +20,7 @@ public sealed class PiggyBankData
     public bool wasBought { get; set; }
 
     /// <summary>When it was opened or, once it is, bought. Unset between its turns.</summary>
-    public DateTime startDate { get; set; }
+    public TimeMark startDate { get; set; }
 
     /// <summary>0: not fixed yet.</summary>
     [Within(0)] public int finishedCountAtStartOfDay { get; set; }

@@ -9,7 +9,7 @@ public sealed partial class PiggyBanksModule(
 
     /// <summary>The bank that fills and can be bought now, if there is one.</summary>
     public PiggyBank? ActiveBank =>
-        GetLastOpenedPiggyBank() is { } bank && DataOf(bank) is { wasBought: false } data && time.GetTime() - data.startDate <= bank.activeTime ? bank : null;
+        GetLastOpenedPiggyBank() is { } bank && DataOf(bank) is { wasBought: false } data && data.startDate.Since(time) <= bank.activeTime ? bank : null;
 
     public bool WasShown => State.wasShown;
 
@@ -35,12 +35,12 @@ public sealed partial class PiggyBanksModule(
     public bool CanSell(PiggyBank item) => item == ActiveBank;
 
     /// <summary>Its turn and its contents, for the store may deliver when the next bank has opened.</summary>
-    public string Note(PiggyBank item) => $"{DataOf(item).startDate.Ticks} {State.resCount}";
+    public string Note(PiggyBank item) => $"{DataOf(item).startDate.Time.Ticks} {State.resCount}";
 
     public void Handle(PiggyBank item, Purchase purchase)
     {
         long[] noted = [.. (purchase.Note ?? Note(item)).Split(' ').Select(long.Parse)];
-        bool isItsTurn = item == ActiveBank && noted[0] == DataOf(item).startDate.Ticks;
+        bool isItsTurn = item == ActiveBank && noted[0] == DataOf(item).startDate.Time.Ticks;
         if (!isItsTurn && purchase.Note == null) return;
         purchase.ClaimSource = nameof(RewardSource.PiggyBankOffer);
         purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : (int)noted[1]));
@@ -61,7 +61,7 @@ public sealed partial class PiggyBanksModule(
     {
         var data = DataOf(bank);
         TimeSpan pause = bank.cooldownTime;
-        return data.startDate == default || time.GetTime() - data.startDate > (data.wasBought ? pause : bank.activeTime + pause);
+        return data.startDate.Since(time) > (data.wasBought ? pause : bank.activeTime + pause);
     }
 
     PiggyBankData DataOf(PiggyBank bank) => State.piggyBanks.GetValueOrDefault(bank.id) ?? (State.piggyBanks[bank.id] = new());

@@ -6,7 +6,7 @@ public sealed class VIPShopState : StateBase
 {
     /// <summary>By slot.</summary>
     public List<VIPShopData> vipShopDataList { get; set; } = [];
-    public DateTime lastRefreshDateTime { get; set; }
+    public TimeMark lastRefreshDateTime { get; set; }
 
     public sealed record VIPShopData(string shopDataId, bool wasBought, int randomSale);
 }
@@ -25,7 +25,7 @@ public sealed class VIPShopModule(
     int? vipShopSlotIndex;
 
     public int SlotCount => config.VIPByInGameShopSlots.Count;
-    public TimeSpan TimeLeft => State.lastRefreshDateTime + config.RefreshTime - time.GetTime();
+    public TimeSpan TimeLeft => State.lastRefreshDateTime.Left(config.RefreshTime, time);
 
     public (VIPByInGameShopData? Item, int Sale, bool WasBought) GetVIPShopData(int slot)
     {

@@ -22,7 +22,7 @@ public sealed partial class VipCardModule(
 
     public bool TryGetTimeLeft(out TimeSpan left)
     {
-        left = TimeSpan.FromTicks(Math.Max(0, (State.LastPurchaseTime + MonthlyTimespan - time.GetTime()).Ticks));
+        left = State.LastPurchaseTime.Left(MonthlyTimespan, time);
         return left > TimeSpan.Zero;
     }
 

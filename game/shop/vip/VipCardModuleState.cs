@@ -2,7 +2,7 @@ namespace Meta.MonthlyCardSystem;
 
 public sealed class VipCardModuleState : StateBase
 {
-    public DateTime LastPurchaseTime { get; set; }
+    public TimeMark LastPurchaseTime { get; set; }
     public bool ClaimedToday { get; set; }
     public bool SupplyRunDailyRewardClaimedToday { get; set; }
     public bool BossRushDailyRewardClaimedToday { get; set; }
@@ -13,7 +13,7 @@ public sealed class MonthlyCardModuleState : StateBase
 {
     public Dictionary<string, MonthlyCardData> activeCards { get; set; } = [];
 
-    public sealed record MonthlyCardData(DateTime purchaseTime, bool claimedToday);
+    public sealed record MonthlyCardData(TimeMark purchaseTime, bool claimedToday);
 }
 
 /// <summary>A card of the earlier form goes on running.</summary>
@@ -22,5 +22,5 @@ sealed class VipCardStateBuilder(
     : StateProvider<VipCardModuleState>(migrator, serializer, saves)
 {
     protected override VipCardModuleState MakeDefaultState() =>
-        new() { LastPurchaseTime = legacy.State.activeCards.Values.Select(card => card.purchaseTime).DefaultIfEmpty().Max() };
+        new() { LastPurchaseTime = legacy.State.activeCards.Values.Select(card => card.purchaseTime.Time).DefaultIfEmpty().Max() };
 }

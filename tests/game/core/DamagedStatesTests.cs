@@ -8,9 +8,10 @@ namespace Tests.Game.Core;
 /// <summary>Every state that the game registers, damaged in each way: a new state is covered without a line here.</summary>
 public sealed class DamagedStatesTests
 {
-    public enum Damage { NullInside, NullMembers, AbsentMembers, LeastNumbers, GreatestNumbers, UnknownNames }
+    public enum Damage { NullInside, NullMembers, AbsentMembers, LeastNumbers, GreatestNumbers, UnknownNames, DatesAhead, LastDates }
 
     static readonly DefaultContractResolver contracts = new();
+    static readonly DateTime inThreeYears = System.TimeProvider.System.GetUtcNow().UtcDateTime.AddYears(3);
 
     [Theory]
     [InlineData(Damage.NullInside)]
@@ -19,6 +20,8 @@ public sealed class DamagedStatesTests
     [InlineData(Damage.LeastNumbers)]
     [InlineData(Damage.GreatestNumbers)]
     [InlineData(Damage.UnknownNames)]
+    [InlineData(Damage.DatesAhead)]
+    [InlineData(Damage.LastDates)]
     public async Task The_game_starts_and_saves_whatever_a_text_holds(Damage damage)
     {
         var game = Played();
@@ -34,6 +37,9 @@ public sealed class DamagedStatesTests
         Assert.All(again.TakeFaults(), fault => Assert.True(fault.Error is null or InvalidDataException, $"{fault.Text} {fault.Error}"));
         Assert.True(await again.Get<SavesManager>().Save());
         Assert.All(again.Get<Meta.GameResources.GameResourcesState>().ResourcesData.Values, count => Assert.True(count >= 0));
+        var dates = again.Get<MetaCore>().States.SelectMany(state => ((JContainer)JToken.Parse(state.SerializedState)).DescendantsAndSelf())
+            .Where(token => token.Type == JTokenType.Date);
+        if (damage == Damage.DatesAhead) Assert.All(dates, date => Assert.True((DateTime)date < again.Get<ITimeProvider>().GetTime().AddDays(45), date.Path));
     }
 
     [Fact]
@@ -122,6 +128,12 @@ public sealed class DamagedStatesTests
     static JToken Spoil(JToken? token, Type type, Damage damage, int depth)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type == typeof(DateTime) || type == typeof(TimeMark))
+        {
+            if (damage == Damage.DatesAhead) return inThreeYears;
+            if (damage == Damage.LastDates) return DateTime.MaxValue;
+            return token is { Type: JTokenType.Date } ? token : default(DateTime);
+        }
         if ((token as JObject)?["$type"] is { } named) type = typeof(IState).Assembly.GetType((string)named!)!;
         switch (contracts.ResolveContract(type))
         {

@@ -34,11 +34,11 @@ public sealed class MigrationTests : IDisposable
         ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 10_000),
         ["the running event gets its place in the schedule"] = Case<TemporaryEventsState>(
             game => $$"""{"startEvent":"2026-03-04T00:00:00Z","currentEventId":"{{Schedule(game).ScheduleDays[1].TemporaryEventConfig.Id}}"}""",
-            (_, state) => state.temporaryEvents is [{ eventIndex: 1, startSchedulePeriodTime.Day: 1 }]),
+            (_, state) => state.temporaryEvents is [{ eventIndex: 1, startSchedulePeriodTime.Time.Day: 1 }]),
         ["the tub keeps only its ducks"] = Case<SeaBattleState>("""{"presetNumber":2,"resourceCount":5}""",
             (_, state) => state is { presetNumber: -1, resourceCount: 5 }),
         ["the winter hands its start to the season"] = Case<ChristmasState>("""{"wasStartWindowShown":true,"startTime":"2025-12-03T10:00:00Z"}""",
-            (game, state) => state.wasStartWindowShown && game.Get<SeasonEventState>() is { startTime.Day: 3, schedulePassedCount: 0 }),
+            (game, state) => state.wasStartWindowShown && game.Get<SeasonEventState>() is { startTime.Time.Day: 3, schedulePassedCount: 0 }),
     };
 
     readonly TestGame game = new();

@@ -65,7 +65,7 @@ public class RefillTests : EconomyTest
     (int Days, int Weeks) ResetsAfter(double[] hoursFromSaturdayNoon, params Counter[] others)
     {
         var (time, counter, noon) = (Game.Get<ITimeProvider>(), new Counter(), new DateTime(2030, 1, 5, 12, 0, 0));
-        var state = new ResettableModuleState { lastResetDay = noon.Date, lastResetWeek = new(2029, 12, 31) };
+        var state = new ResettableModuleState { lastResetDay = noon.Date, lastResetWeek = new DateTime(2029, 12, 31) };
         ITick resets = new ResettableModule(state, time, Game.Get<EventBroker>(), Game.Get<Log>(), new(() => [.. others, counter]), new(() => [counter]));
         foreach (double hours in hoursFromSaturdayNoon)
         {
@@ -82,7 +82,6 @@ public class RefillTests : EconomyTest
     [InlineData(2, 1, 12.1, 36.1)]                  // Monday
     [InlineData(1, 1, 24 * 30.0)]                   // a month away is one of each
     [InlineData(1, 1, 40.0, 0.0, 40.0)]             // set back and forth: nothing twice
-    [InlineData(3, 2, 24 * 365.0, 0.0, 13.0, 37.0)] // a year ahead by mistake: the days go on
     public void Days_and_weeks_begin_once(int days, int weeks, params double[] hours) => Assert.Equal((days, weeks), ResetsAfter(hours));
 
     [Fact]

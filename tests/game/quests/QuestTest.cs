@@ -26,7 +26,11 @@ public abstract class QuestTest : EconomyTest
     protected void Do(Action work) => Game.Tester.Do(work);
 
     /// <summary>Ends the game, and starts it again so many days later.</summary>
-    protected void ComeBack(double days, Action<Scope>? prepare = null) => Game = Game.Restart(new Returning(Clock.GetTime().AddDays(days), prepare));
+    protected void ComeBack(double days, Action<Scope>? prepare = null)
+    {
+        var then = Clock.GetTime().AddDays(days);
+        Game = Game.Restart(new Returning(then, prepare), at: then);
+    }
 
     sealed class Returning(DateTime now, Action<Scope>? prepare) : Moment
     {

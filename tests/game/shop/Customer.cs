@@ -50,7 +50,11 @@ public abstract class Customer : IDisposable
     protected void NextDay(double days = 1) => Game.Later(TimeSpan.FromDays(days));
 
     /// <summary>The clock goes on where it was.</summary>
-    protected void Restart() => Game = Game.Restart(new Arrival(Game.Get<ITimeProvider>().GetTime()));
+    protected void Restart()
+    {
+        var now = Game.Get<ITimeProvider>().GetTime();
+        Game = Game.Restart(new Arrival(now), at: now);
+    }
 
     sealed class Arrival(DateTime? now = null) : CustomerMoment
     {

@@ -274,7 +274,7 @@ public sealed class BoardTests : IDisposable
         Tester.Wait(6);
         Assert.Equal(0, script.Count(Calls.GetInfo));         // its door has not opened yet
 
-        game.Get<TemporaryEventsState>().temporaryEvents = [new(), new(), new() { eventIndex = 0, startSchedulePeriodTime = new(2020, 1, 5) }];
+        game.Get<TemporaryEventsState>().temporaryEvents = [new(), new(), new() { eventIndex = 0, startSchedulePeriodTime = new DateTime(2020, 1, 5) }];
         int cleared = 0;
         game.Host.Scenes.Scope.Listen<WasPastEventCleared>(e => cleared += e.ScheduleIndex == Sale ? 1 : 0);
         Tester.Wait(16);

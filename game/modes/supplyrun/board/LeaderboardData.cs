@@ -26,7 +26,7 @@ public interface ILeaderboardMemberData
 public sealed class LeaderboardData : ILeaderboardMemberData
 {
     /// <summary>Midnight of its first day; the least of all dates before the first period.</summary>
-    public DateTime startEventDate { get; set; }
+    public TimeMark startEventDate { get; set; }
     public bool wasPrizeClaimed { get; set; }
     public int leaderboardPoints { get; set; }
     /// <summary>When the player last looked; 0 for never.</summary>

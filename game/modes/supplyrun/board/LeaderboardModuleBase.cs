@@ -12,14 +12,14 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
     public abstract LeaderboardConfig LeaderboardConfig { get; }
     protected LeaderboardServices Services { get; }
     protected LeaderboardData Period => State.leaderboard;
-    protected bool HasStarted => Period.startEventDate != default;
+    protected bool HasStarted => Period.startEventDate.IsSet;
     bool IsBaseProgressCleared => Period.leaderboardBotDataList.Count == 0 && Period.leaderboardPoints == 0;
     int CycleDays => LeaderboardConfig.periodInDays + LeaderboardConfig.cooldownPeriodInDays;
-    int DaysSinceStart => (Services.Clock.GetDay() - Period.startEventDate).Days;
+    int DaysSinceStart => (Services.Clock.GetDay() - Period.startEventDate.Time).Days;
 
-    public DateTime GetActiveEndOfLeaderboard() => Period.startEventDate.AddDays(LeaderboardConfig.periodInDays);
+    public DateTime GetActiveEndOfLeaderboard() => Period.startEventDate.Time.AddDays(LeaderboardConfig.periodInDays);
     public DateTime GetCompletedEndOfLeaderboard() => GetActiveEndOfLeaderboard().AddDays(LeaderboardConfig.completedPeriodInDays);
-    public DateTime GetFullEndOfLeaderboard() => Period.startEventDate.AddDays(CycleDays);
+    public DateTime GetFullEndOfLeaderboard() => Period.startEventDate.Time.AddDays(CycleDays);
     public TimeSpan GetTimeUntilEndOfLeaderboard() => GetActiveEndOfLeaderboard() - Services.Clock.GetTime();
     public TimeSpan GetTimeUntilCompletedEndOfLeaderboard() => GetCompletedEndOfLeaderboard() - Services.Clock.GetTime();
     public TimeSpan GetTimeUntilEndOfLeaderboardCooldown() => GetFullEndOfLeaderboard() - Services.Clock.GetTime();
