@@ -18,6 +18,8 @@ public sealed partial class CarriageElementView : Element, IShows<int>
         number = carriageNumber;
         card.Active = plate.Active = number != Engine;
         picture.Art = train.GetCarriageData(number).Sprite ?? "train_engine_icon";
+        picture.Tint = Skin.White;
+        glow.Active = power.Active = false;
         RefreshSoon();
     }
 

@@ -20,7 +20,7 @@ public sealed class Proof
             var top = tester.Get<UiWindowsManager>().Top;
             Pictures.Add(new(Pictures.Count, [.. front.Select(window => window.GetType())], top?.GetType(), tester.Game.Loop.RealTime));
             Faults.UnionWith(front.SelectMany(Proofreader.Read));
-        });
+        }, atEnd: tester => Faults.UnionWith(InFront(tester).SelectMany(window => UsedCells.Read(tester, window))));
     }
 
     public static Type[] Windows { get; } = [.. typeof(IronwakeGame).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
@@ -30,24 +30,51 @@ public sealed class Proof
 
     public List<Picture> Pictures { get; } = [];
 
-    /// <summary>Plays again as far as that picture, and presses Escape. A window may use two presses to skip a show or to close a panel of its own.</summary>
+    /// <summary>
+    /// Plays again as far as that picture, and presses Escape. A window may use two presses to skip a show or to close a panel of its own.
+    /// </summary>
     public bool ClosesWithEscape(Picture picture)
     {
-        int number = 0;
         bool closed = false;
-        Play(tester =>
+        PlayTo(picture, (tester, window) =>
         {
-            if (number++ < picture.Number) return;
-            var window = tester.Get<UiWindowsManager>().Top!;
             for (int presses = 0; presses < 3 && !closed; presses++)
             {
                 if (presses > 0) tester.Wait(2);
                 tester.Back();
                 closed = !window.Alive || !window.Open;
             }
-            throw new Enough();
         });
         return closed;
+    }
+
+    /// <summary>
+    /// Plays again as far as that picture, and lets the window come to rest: nobody touches it, so it makes nothing new. What its lists show
+    /// can then move to other cells.
+    /// </summary>
+    public IEnumerable<string> FaultsAtRest(Picture picture)
+    {
+        PlayTo(picture, (tester, window) =>
+        {
+            tester.Wait(2);
+            var before = window.FindAll<Element>().ToHashSet();
+            tester.Wait(1);
+            if (window is not { Alive: true, Open: true }) return;
+            foreach (var made in window.FindAll<Element>().Except(before)) Faults.Add($"{window.GetType().Name} goes on making {made.GetType().Name}s");
+            Faults.UnionWith(UsedCells.Read(tester, window));
+        });
+        return Faults;
+    }
+
+    void PlayTo(Picture picture, Action<Tester, Window> then)
+    {
+        int number = 0;
+        Play(tester =>
+        {
+            if (number++ < picture.Number) return;
+            then(tester, tester.Get<UiWindowsManager>().Top!);
+            throw new Enough();
+        });
     }
 
     /// <summary>The top window with the tooltips over it, or all that make up the main screen.</summary>
@@ -59,7 +86,7 @@ public sealed class Proof
         return [.. open.Where(window => Windows.Contains(window.GetType()))];
     }
 
-    void Play(Action<Tester> look)
+    void Play(Action<Tester> look, Action<Tester>? atEnd = null)
     {
         var moment = (Moment)Activator.CreateInstance(kind)!;       // one may be played twice, and on two threads
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
@@ -72,6 +99,7 @@ public sealed class Proof
             {
                 moment.Play(new Tester(game, _ => Look()));
                 Look();
+                atEnd?.Invoke(new(game));
             }
             catch (Enough) { }
 

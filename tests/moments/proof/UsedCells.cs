@@ -1,0 +1,66 @@
+using System.Reflection;
+
+namespace Moments;
+
+/// <summary>Moves the items of a list on by one, and back: each must look in a used cell as it did in its first one.</summary>
+static class UsedCells
+{
+    const float Settling = 0.4f;
+
+    /// <summary>They also show what is chosen in their window, which stays where it was.</summary>
+    static readonly Type[] withChoice = [typeof(ExchangeItemView), typeof(DailyMission), typeof(SkinCard)];
+
+    static readonly MethodInfo check = typeof(UsedCells).GetMethod(nameof(Check), BindingFlags.NonPublic | BindingFlags.Static)!;
+
+    public static IEnumerable<string> Read(Tester tester, Window window) =>
+        from list in window.FindAll<Element>().ToArray()
+        let kind = list.GetType().GetInterface(typeof(ICells<,>).Name)?.GetGenericArguments()
+        where kind != null && !withChoice.Contains(kind[1]) && list is { Alive: true, ActiveInTree: true }
+        from fault in (IEnumerable<string>)check.MakeGenericMethod(kind).Invoke(null, [tester, list])!
+        select $"{window.GetType().Name}: {fault}";
+
+    static IEnumerable<string> Check<TItem, TCell>(Tester tester, ICells<TItem, TCell> list) where TCell : Element, IShows<TItem>
+    {
+        TItem[] items = [.. list.Items];
+        if (items.Length < 2) yield break;
+        var fresh = Show(items);
+        var turned = Show([.. items[1..], items[0]]);
+        var again = Show(items);
+        for (int i = 0; i < items.Length; i++)
+        {
+            if (fresh[i] is not { } before) continue;
+            foreach (var now in new[] { turned[i == 0 ? ^1 : i - 1], again[i] })
+                if (now != null && !now.SequenceEqual(before)) yield return $"a used {typeof(TCell).Name} {Difference(before, now)}";
+        }
+
+        string[]?[] Show(TItem[] shown)
+        {
+            tester.Do(() => list.Show(shown));
+            tester.Wait(Settling);
+            return [.. shown.Select((_, i) => list.CellOf(i) is { ActiveInTree: true } cell ? [.. Look(cell)] : (string[]?)null)];
+        }
+    }
+
+    static string Difference(string[] before, string[] now)
+    {
+        int first = before.Zip(now).TakeWhile(pair => pair.First == pair.Second).Count();
+        return $"shows {now.ElementAtOrDefault(first) ?? "nothing"} for {before.ElementAtOrDefault(first) ?? "nothing"}";
+    }
+
+    /// <summary>All that it shows, with the colours. Numbers may be on their way.</summary>
+    static IEnumerable<string> Look(Element element)
+    {
+        if (!element.Active) return [];
+        string? own = element switch
+        {
+            Text { Value.Length: > 0 } text => $"\"{WithoutDigits(text.Value)}\" in {text.Style.Top:X6}",
+            Picture picture => $"{picture.Art} in {picture.Tint:X6}",
+            Box box when box.Style != default => $"a {box.GetType().Name} in {box.Style.Top:X6}",
+            _ => null,
+        };
+        if (element.Grey) own = $"grey {own}";
+        return element.Children.OfType<Element>().SelectMany(Look).Prepend(own).OfType<string>();
+    }
+
+    static string WithoutDigits(string text) => string.Concat(text.Where(letter => !char.IsDigit(letter)));
+}
