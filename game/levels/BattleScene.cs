@@ -41,6 +41,7 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
         rig.Limits = (OnGround(data.cameraLimits.from), OnGround(data.cameraLimits.to));
         rig.Add(new CameraMover());
         rig.Add(new CameraShake());
+        rig.Add(new CameraLens());
     }
 
     static Vector3 OnGround(Vector2 place) => new(place.X, 0, place.Y);

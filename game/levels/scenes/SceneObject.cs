@@ -46,7 +46,7 @@ public sealed class SceneObject : Definition
     }
 }
 
-/// <summary>A lamp of a scene object.</summary>
+/// <summary>A lamp of a scene object. With angles it shines one way only.</summary>
 public sealed class SceneLight
 {
     public Vector3 at;
@@ -55,12 +55,21 @@ public sealed class SceneLight
     public float range = 3.2f, power = 0.45f;
     /// <summary>The size of the glow in the air around it.</summary>
     public float halo;
+    /// <summary>Degrees across: full light within the first, none outside the second.</summary>
+    public float innerAngle, outerAngle;
+    /// <summary>Where a lamp with angles shines.</summary>
+    public Vector3 way = -Vector3.UnitY;
 
     public void AddTo(Body body)
     {
         var lamp = body.Add(new Body { Position = at });
         uint rgb = Convert.ToUInt32(color, 16);
-        lamp.Add(new PointLight(rgb, range, power));
+        if (outerAngle > 0)
+        {
+            lamp.Forward = way;
+            lamp.Add(new SpotLight(rgb, range, power) { Inner = innerAngle, Outer = outerAngle });
+        }
+        else lamp.Add(new PointLight(rgb, range, power));
         if (halo > 0) lamp.Add(new Halo(rgb, halo));
     }
 }

@@ -1,0 +1,54 @@
+namespace Battle;
+
+/// <summary>
+/// What the whole picture says about the fight: grey while the hero is down, parted colours after a heavy blow, all but a new boss out of focus,
+/// and the ground smeared as long as a full move bar lasts. Without full-screen effects only the grey is left.
+/// </summary>
+public sealed class CameraLens : Component
+{
+    const float DizzySeconds = 0.45f, BossSeconds = 1.6f, HeavyBlow = 0.2f;
+
+    [Inject] readonly Player hero = null!;
+
+    readonly BlackWhitePostProcess grey = new() { enabled = false, contrast = 1.15f };
+    readonly ChromaticAbberationPostProcess fringes = new() { enabled = false };
+    readonly DepthOfFieldPostProcess focus = new() { enabled = false, focalLength = 100, bladeCurvature = 0 };
+    readonly MotionBlurPostProcess smear = new() { enabled = false, iterations = 5, maxVelocity = 0.02f, intensity = 3 };
+    Ref<Enemy> boss;
+    float dizzyLeft, focusLeft;
+
+    OrvexRenderCamera Camera => ((CameraRig)Node).Camera;
+
+    protected override void Awake()
+    {
+        var look = Camera.settings;
+        Camera.settings = look with { postProcessing = [.. look.postProcessing, focus, smear, fringes, grey] };
+        Listen<DamageReceiveEvent>(OnDamage);
+        Listen<BossSpawnedEvent>(spawned =>
+        {
+            boss = spawned.Boss;
+            focusLeft = BossSeconds;
+        });
+    }
+
+    protected override void Update(float dt)
+    {
+        grey.enabled = hero.Health is { IsZero: true };
+        smear.enabled = hero.Mover.MoveBarMaxReached;
+
+        dizzyLeft -= dt;
+        fringes.enabled = dizzyLeft > 0;
+        fringes.lateralShift = 2 * dizzyLeft / DizzySeconds;
+
+        focusLeft -= dt;
+        focus.enabled = focusLeft > 0 && boss.Get != null;
+        if (!focus.enabled) return;
+        focus.focusDistance = Vector3.Distance(Camera.Body.WorldPosition, boss.Get!.WorldPosition);
+        focus.aperture = 0.25f * BossSeconds / focusLeft;       // less and less blurred
+    }
+
+    void OnDamage(DamageReceiveEvent hit)
+    {
+        if (hit.Owner == hero && hit.DamageValue >= hero.Health!.MaxValue * HeavyBlow) dizzyLeft = DizzySeconds;
+    }
+}
