@@ -1,9 +1,10 @@
 namespace UI.Shop;
 
 /// <summary>Asks before something in a level is bought, for a price or an advertisement.</summary>
-public abstract class BuyConfirmationWindow : PanelWindow
+public abstract class BuyConfirmationWindow : PanelWindow, IPausable
 {
     [Inject] protected readonly GameResourcesModule resources = null!;
+    [Inject] readonly PauseManager pauses = null!;
 
     protected readonly Text descText, buyBtnText = new(Skin.Heading.On(Tone.Green));
     readonly Picture icon;
@@ -36,6 +37,8 @@ public abstract class BuyConfirmationWindow : PanelWindow
     }
 
     protected override void Awake() => Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    protected override void OnEnable() => pauses.Pause(this, true);
+    protected override void OnDisable() => pauses.Pause(this, false);
     protected override void Refresh() => buyBtn.Interactable = resources.Has(price);
 }
 

@@ -16,6 +16,24 @@ public sealed class BottlingCellarMoment() : ArenaMoment("BottlingCellar_Scene")
 public sealed class BottlingLabMoment() : ArenaMoment("BottlingLab_Scene");
 public sealed class SchoolYardMoment() : ArenaMoment("SchoolYard_Scene");
 public sealed class ClassroomMoment() : ArenaMoment("Classroom_Scene");
+
+/// <summary>A door in a stage that asks for its price.</summary>
+public sealed class TuckShopMoment : Moment
+{
+    public override Scene First => new BattleScene("Classroom_Scene");
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(0.2f);
+        tester.Truce();
+        tester.Do(() => tester.Get<GameResourcesModule>().Add("Coins_Res", 100));
+        tester.Hero().Position = new(-2, 0, 4.9f);
+        tester.Wait(0.5f);
+        tester.Snap("asked");
+        tester.Tap("Unlock");
+        tester.Wait(0.5f);
+    }
+}
 public sealed class SchoolGymMoment() : ArenaMoment("SchoolGym_Scene");
 
 public sealed class KnowItAllMoment() : GrumbleMoment("KnowItAll", "Snapper", "Snapper");
