@@ -4,6 +4,7 @@ sealed class CoreInstaller : Installer
 {
     public override void Application(ServiceList services) => services
         .Add(scope => new SafeFolder(scope.Get<GameFolders>().Player, scope.Get<Log>()))
+        .Add<RandomStreams>()
         .Add<PreferencesProvider>()
         .Add<TimeProvider>()
         .Add<GlobalMessageBus>()

@@ -5,10 +5,10 @@ namespace Meta.GameResources;
 /// RewardsClaimedEvent. This file draws from drop lists.
 /// </summary>
 public sealed partial class RewardsApplier(
-    GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, StartOptions options,
+    GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, RandomStreams streams,
     EventBroker events)
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["Rewards"];
 
     public float GetRewardMultiplier(GameResourceBase resource, RewardSource source) => scales.GetRewardMultiplier(locks, resource, source);
     public ResourceRewardData PickScaledReward(ResourceRewardData reward, RewardSource source) => scales.GetScaledReward(locks, reward, source);

@@ -3,7 +3,7 @@ namespace Meta.Farm;
 /// <summary>What every farm needs.</summary>
 public sealed record FarmServices(
     GameResourcesModule Resources, RewardSaveModule Rolls, RewardsApplier Applier, SavesManager Saves, ITimeProvider Clock, Scope Account,
-    StartOptions Options);
+    RandomStreams Streams);
 
 /// <summary>A row of plots that are sown for a price and ripen by the clock. What grows there, and what it yields, is each farm's own.</summary>
 public abstract class FarmModuleBase<TState>(TState state, FarmServices services, RewardSource source)
@@ -26,7 +26,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     }
 
     protected FarmServices Services => services;
-    protected Random Random { get; } = new(services.Options.Get("seed", Environment.TickCount));
+    protected Random Random { get; } = services.Streams[source.ToString()];
     protected DateTime Now => services.Clock.GetTime();
     protected int PlotCount => FarmConfig?.MaxPumpkinCount ?? 0;
 

@@ -19,7 +19,7 @@ public sealed class ArchiveItemsGuaranteedProperties
 /// <summary>The scrapbook: an entry for each kind, grade and guaranteed property, which pays once when the player has had such a thing.</summary>
 public sealed class ExtraItemArchiveModule(
     ExtraItemArchiveState state, RewardsApplier applier, EquipmentModule equipment, ExtraItemsRandomStatsModule stats, GlobalExtraItemConfig items,
-    GlobalExtraItemArchiveConfig config, SavesManager saves, StartOptions options, Scope account)
+    GlobalExtraItemArchiveConfig config, SavesManager saves, RandomStreams streams, Scope account)
     : MetaModuleBase<ExtraItemArchiveState>(state), IStart
 {
     /// <summary>One entry. Its property's stacks are only an example, and do not tell entries apart.</summary>
@@ -33,7 +33,7 @@ public sealed class ExtraItemArchiveModule(
 
     const string NoProperty = "empty";
 
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["ExtraItemArchive"];
     bool? anyToClaim;
 
     public event Action? OnArchiveChanged;

@@ -3,11 +3,11 @@ namespace Meta.ExtraInventory;
 /// <summary>Takes extra items apart, and makes new ones of what they leave.</summary>
 public sealed class ExtraItemDisassembleMergeManager(
     GameResourcesModule resources, EquipmentModule equipment, RewardsApplier applier, GlobalExtraItemConfig items, GlobalExtraItemCraftConfig config,
-    SavesManager saves, StartOptions options, EventBroker events)
+    SavesManager saves, RandomStreams streams, EventBroker events)
 {
     const RewardSource Source = RewardSource.ExtraItem;
 
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["ExtraItemCraft"];
 
     /// <summary>Only what lies in the ledger, so nothing that is worn; and nothing with a star.</summary>
     public bool CanDisassemble(Guid guid) => !equipment.IsStarred(guid) && resources.TryGetByGuid(guid, out _);

@@ -15,10 +15,10 @@ public sealed class ExtraItemsRandomStatsState : StateBase
 }
 
 /// <summary>The properties of each extra item: drawn when they are first asked for, and the same from then on.</summary>
-public sealed class ExtraItemsRandomStatsModule(ExtraItemsRandomStatsState state, EquipmentModule equipment, StartOptions options, Log log)
+public sealed class ExtraItemsRandomStatsModule(ExtraItemsRandomStatsState state, EquipmentModule equipment, RandomStreams streams, Log log)
     : MetaModuleBase<ExtraItemsRandomStatsState>(state), IStart
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["ExtraItemStats"];
 
     /// <summary>Forgets what was taken apart.</summary>
     void IStart.Start()

@@ -4,9 +4,9 @@ namespace Meta.EndlessChallenge;
 public sealed partial class EndlessChallengeModule(
     EndlessChallengeState state, EndlessChallengeConfig config, DefinitionsProvider definitions, LocksResolver locks, RewardSaveModule rolls,
     GameResourcesModule resources, EpisodePassStatisticModule passes, Lazy<ChallengeStatisticModule> statistics, EventBroker events,
-    StartOptions options) : MetaModuleBase<EndlessChallengeState>(state), IStart, IDailyResettable
+    RandomStreams streams) : MetaModuleBase<EndlessChallengeState>(state), IStart, IDailyResettable
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["EndlessChallenge"];
 
     public bool IsUnlocked => locks.IsUnlocked(config.OpenLock);
     public bool WasChallengeFilled => !string.IsNullOrEmpty(State.episodeConfigId);

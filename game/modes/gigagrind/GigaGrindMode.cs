@@ -1,10 +1,10 @@
 namespace Modes;
 
 /// <summary>A run without an episode: its stages are drawn at the start.</summary>
-public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, StartOptions options)
+public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, RandomStreams streams)
     : BattleMode(EpisodeType.GigaGrind)
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["GigaGrind"];
 
     public static GigaGrindPlan Plan(BattleRunData run) =>
         run.Entry.modeData as GigaGrindPlan ?? throw new InvalidOperationException("a giga grind run needs its plan");

@@ -10,7 +10,7 @@ public sealed record DisplayedMission(Mission Mission, Grade Grade)
 // The four missions on offer, and how they are drawn.
 partial class MissionsModule
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["Missions"];
 
     public bool WasMissionsEmpty => State.missionsForDisplay.Count == 0;
     public bool CanUseRefresh => GetRefreshCountRemains() > 0;

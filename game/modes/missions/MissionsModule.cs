@@ -7,7 +7,7 @@ namespace Meta.Missions;
 public sealed partial class MissionsModule(
     MissionsState state, MissionsConfig config, MissionTicketRes ticket, GameResourcesModule resources, RewardsApplier applier,
     RewardSaveModule rolls, LocksResolver locks, IReadOnlyList<IMissionSettingsModifier> modifiers, SavesManager saves, EventBroker events,
-    StartOptions options, Log log) : ProgressRewardsModule<MissionsState>(state, applier, rolls, saves), IStart, IDailyResettable
+    RandomStreams streams, Log log) : ProgressRewardsModule<MissionsState>(state, applier, rolls, saves), IStart, IDailyResettable
 {
     readonly RewardSaveModule rolls = rolls;
 

@@ -11,10 +11,10 @@ public sealed class MetaOffersModuleState : StateBase
 }
 
 /// <summary>Decides whether a bottle lies at the dock, and what is in it.</summary>
-public sealed class MetaOffersModule(MetaOffersModuleState state, MetaOffersConfig config, LocksResolver locks, ITimeProvider time, StartOptions options)
+public sealed class MetaOffersModule(MetaOffersModuleState state, MetaOffersConfig config, LocksResolver locks, ITimeProvider time, RandomStreams streams)
     : MetaModuleBase<MetaOffersModuleState>(state), IDailyResettable
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["MetaOffers"];
 
     public string GetIconToDisplay() => config.iconToDisplay;
 

@@ -15,10 +15,10 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
 
     public DailyOffersModule(
         DailyOffersState state, DailyOfferConfig config, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks, ITimeProvider time,
-        SavesManager saves, StartOptions options, EventBroker events) : base(state, applier, rolls, saves)
+        SavesManager saves, RandomStreams streams, EventBroker events) : base(state, applier, rolls, saves)
     {
         (this.config, this.applier, this.rolls, this.locks, this.time, this.events) = (config, applier, rolls, locks, time, events);
-        random = new(options.Get("seed", Environment.TickCount));
+        random = streams["DailyOffers"];
     }
 
     /// <summary>Also while today's board has not been looked at.</summary>

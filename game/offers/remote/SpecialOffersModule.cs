@@ -12,13 +12,13 @@ public readonly record struct OnOfferShown(DefaultSpecialOffer Offer);
 /// <summary>Offers that the remote configuration switches on. One that was not bought is offered again after the next start of the game.</summary>
 public sealed partial class SpecialOffersModule(
     SpecialOffersState state, GlobalSpecialOffersConfig config, IRemoteConfigProvider remote, OfferRewards grants, LocksResolver locks,
-    ITimeProvider time, SavesManager saves, StartOptions options, EventBroker events, Log log)
+    ITimeProvider time, SavesManager saves, RandomStreams streams, EventBroker events, Log log)
     : MetaModuleBase<SpecialOffersState>(state), IPurchaseHandler<DefaultSpecialOffer>, IStart
 {
     readonly DefaultSpecialOffer[] offers = [.. config.Offers.OrderBy(offer => offer.Priority)];
     readonly List<DefaultSpecialOffer> offersShownInSession = [];
     readonly RemoteOfferSwitches switches = new();
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["SpecialOffers"];
 
     public IReadOnlyList<DefaultSpecialOffer> OffersShownInSession => offersShownInSession;
 

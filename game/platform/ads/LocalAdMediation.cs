@@ -14,10 +14,10 @@ public sealed class LocalAdMediation : IAdMediation
     readonly IReadOnlyList<Advertiser> advertisers;
     int turn;
 
-    public LocalAdMediation(Scope application, Canvas canvas, LocalAdvertisers town, ITimeProvider time)
+    public LocalAdMediation(Scope application, Canvas canvas, LocalAdvertisers town)
     {
         (this.application, Canvas, advertisers) = (application, canvas, town.Advertisers);
-        turn = application.Get<StartOptions>().Get("seed", time.GetTime().Minute) & int.MaxValue;
+        turn = application.Get<RandomStreams>()["Advertisers"].Next();
         Rewarded = new LocalFullScreenAds(this, "REWARDED", rewards: true);
         Interstitial = new LocalFullScreenAds(this, "INTER", rewards: false);
         AppOpen = new LocalFullScreenAds(this, "APPOPEN", rewards: false);

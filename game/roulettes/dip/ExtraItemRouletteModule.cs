@@ -13,8 +13,8 @@ public sealed class ExtraItemRouletteState : ReelsState
 }
 
 /// <summary>The Lucky Dip: reels that give lucky things, and better ones with each level that the rolls have filled.</summary>
-public sealed class ExtraItemRouletteModule(ExtraItemRouletteState state, ExtraItemRouletteConfig config, SpinServices services, StartOptions options)
-    : ReelsModuleBase<ExtraItemRouletteState>(state, config, Source, services, options), IDailyResettable
+public sealed class ExtraItemRouletteModule(ExtraItemRouletteState state, ExtraItemRouletteConfig config, SpinServices services)
+    : ReelsModuleBase<ExtraItemRouletteState>(state, config, Source, services), IDailyResettable
 {
     public const RewardSource Source = RewardSource.ExtraItemRoulette;
 

@@ -18,8 +18,8 @@ public sealed class HeroRouletteModule : ReelsModuleBase<HeroRouletteState>, IBu
     bool isCounting;
 
     public HeroRouletteModule(
-        HeroRouletteState state, HeroRouletteOffer offer, SpinServices services, TaskServices tasks, Lazy<BundleOffersModule> bundles,
-        StartOptions options) : base(state, offer, RewardSource.HeroRoulette, services, options)
+        HeroRouletteState state, HeroRouletteOffer offer, SpinServices services, TaskServices tasks, Lazy<BundleOffersModule> bundles)
+        : base(state, offer, RewardSource.HeroRoulette, services)
     {
         (this.offer, this.bundles) = (offer, bundles);
         Tasks = new(tasks, offer.Tasks, state.progresses, state.dayClaimedTasks, RewardSource.HeroRoulette) { Changed = state.SetChanged };

@@ -27,10 +27,10 @@ public interface IReelsModule
 }
 
 /// <summary>Draws a group by weight, and an outcome from that. A kind says which groups it has now.</summary>
-public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config, RewardSource source, SpinServices services, StartOptions options)
+public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config, RewardSource source, SpinServices services)
     : MetaModuleBase<TState>(state), IReelsModule where TState : ReelsState
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount) ^ (int)source);
+    readonly Random random = services.Streams[source.ToString()];
 
     public PriceData.PriceElement RollPrice => config.RollPrice;
     public bool WasFreeTicketsGiven => State.wasFreeTicketsGiven;

@@ -3,4 +3,4 @@ namespace Roulettes;
 /// <summary>What all boards and reels work with.</summary>
 public sealed record SpinServices(
     GameResourcesModule Resources, RewardsApplier Applier, RewardSaveModule Rolls, PrizesModule Prizes, Odds Odds, SavesManager Saves,
-    EventBroker Events);
+    EventBroker Events, RandomStreams Streams);

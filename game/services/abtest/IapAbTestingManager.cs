@@ -5,11 +5,11 @@ namespace Services;
 /// <summary>Puts this machine into a group of the current test, or leaves it out. That is decided once for each test, for good.</summary>
 public sealed class IapAbTestingManager(
     IapAbTesting settings, ServicesManager services, BuildMode build, IWeb web, PlatformFiles files, IAnalyticsProvider analytics,
-    ITimeProvider time, Log log) : IStart
+    ITimeProvider time, RandomStreams streams, Log log) : IStart
 {
     const string NoGroup = "NA", GroupParam = "AB_GROUP";
 
-    readonly Random random = new();
+    readonly Random random = streams["IapAbTesting"];
 
     /// <summary>The test's number and the group's name, as in "3_B".</summary>
     public string GroupName { get; private set; } = NoGroup;

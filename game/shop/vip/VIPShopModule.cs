@@ -14,12 +14,12 @@ public sealed class VIPShopState : StateBase
 /// <summary>The club's shelf: each slot holds one thing at a discount, to be bought once before the next roll.</summary>
 public sealed class VIPShopModule(
     VIPShopState state, VIPShopConfig config, DefinitionsProvider definitions, ShopModule shop, RewardSaveModule rolls, LocksResolver locks,
-    ITimeProvider time, StartOptions options, EventBroker events)
+    ITimeProvider time, RandomStreams streams, EventBroker events)
     : MetaModuleBase<VIPShopState>(state), IPurchaseHandler<VIPByInGameShopData>, IStart, ITick
 {
     const int SaleStep = 5;
 
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["VIPShop"];
 
     /// <summary>The slot that is being bought; set only within TryBuy.</summary>
     int? vipShopSlotIndex;

@@ -18,7 +18,7 @@ public class RewardTests : EconomyTest
         {
             rewardScales = [Scale(0.5f, Open), Scale(1.5f, Open), Scale(3, Closed)], resourcesWithConstCount = [Res(Crystals)],
         }] }],
-    }, Game.Get<SavesManager>(), new("--seed", "7"), Game.Get<EventBroker>());
+    }, Game.Get<SavesManager>(), new(new("--seed", "7")), Game.Get<EventBroker>());
 
     static RewardScale Scale(float multiplier, Lock condition) => new() { multiplier = multiplier, openLock = condition };
 

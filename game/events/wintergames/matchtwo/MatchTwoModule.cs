@@ -20,14 +20,14 @@ public sealed class MatchTwoState : StateBase
 /// <summary>Snowball Pairs: a tap takes a group of equal pieces, those above fall, and nothing is filled up. This file keeps the field.</summary>
 public sealed partial class MatchTwoModule(
     MatchTwoState state, MatchTwoConfig config, GameResourcesModule resources, ChristmasModule christmas, RewardsApplier applier,
-    LocalMailModule mailbox, ITimeProvider time, SavesManager saves, StartOptions options, Scope account)
+    LocalMailModule mailbox, ITimeProvider time, SavesManager saves, RandomStreams streams, Scope account)
     : MetaModuleBase<MatchTwoState>(state), IStart
 {
     public const int FIELD_SIDE = 6;
 
     const int SmallestGroup = 2;
 
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["MatchTwo"];
 
     public bool CanGenerateSnowField => resources.Has(config.PriceForRefill);
 

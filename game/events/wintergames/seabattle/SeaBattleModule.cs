@@ -9,9 +9,9 @@ public readonly record struct OnResourceCountChanged;
 public sealed partial class SeaBattleModule(
     SeaBattleState state, SeaBattleConfig config, GameResourcesModule resources, RewardSaveModule rolls, RewardsApplier applier,
     ChristmasModule christmas, LocalMailModule mailbox, DefinitionsProvider definitions, ITimeProvider time, SavesManager saves,
-    StartOptions options, Scope account) : MetaModuleBase<SeaBattleState>(state), IStart
+    RandomStreams streams, Scope account) : MetaModuleBase<SeaBattleState>(state), IStart
 {
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["SeaBattle"];
     SeaBattleBoard? board;
 
     public SeaBattleConfig SeaBattleConfig => config;

@@ -1,11 +1,11 @@
 namespace Meta.Leaderboards;
 
 /// <summary>Draws all that a period's bots will do when it begins, and pays it out when somebody looks. Nothing runs on a timer.</summary>
-public sealed class LeaderboardBotPlanner(LocksResolver locks, StartOptions options, Log log)
+public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams streams, Log log)
 {
     const int NameTries = 50;
 
-    readonly Random random = new(options.Get("seed", Environment.TickCount));
+    readonly Random random = streams["LeaderboardBots"];
 
     public List<LeaderboardBotData> CreateBotsForSave(LeaderboardConfig config)
     {

@@ -1,0 +1,29 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Core;
+
+/// <summary>
+/// Where the game's chance comes from. Every name has a stream of its own, since generators that begin with one seed draw the same numbers.
+/// With `--seed` all of them repeat.
+/// </summary>
+public sealed class RandomStreams(StartOptions options)
+{
+    readonly int seed = options.Get("seed", Environment.TickCount);
+    readonly Dictionary<string, Random> streams = [];
+
+    /// <summary>What the next scene's own generator begins with: the number that `--seed` gives, so that a log's seed plays its scene again.</summary>
+    public int NextSceneSeed() => options.Get("seed", this["Scenes"].Next());
+
+    /// <summary>Whoever asks for it again, like the next account, goes on where it was.</summary>
+    public Random this[string name]
+    {
+        get
+        {
+            if (!streams.TryGetValue(name, out var stream)) streams[name] = stream = new(SeedOf(name));
+            return stream;
+        }
+    }
+
+    int SeedOf(string name) => BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {name}")));
+}
