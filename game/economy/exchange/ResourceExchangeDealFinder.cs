@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Meta.GameResources;
 
 /// <summary>Finds the smallest purchase that covers what the player lacks.</summary>
-public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, GameResourcesModule resources)
+public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, GameResourcesModule resources, RewardsApplier applier)
 {
     /// <summary>The first deal that he can pay, or else the last one there is.</summary>
     public bool TryFindClosestDeal(IPriceElement needed, [NotNullWhen(true)] out ExchangeDeal? deal, out bool isEnough)
@@ -11,12 +11,24 @@ public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, Ga
         (deal, isEnough) = (null, false);
         long missing = needed.Count - resources.Count(needed.Res);
         if (missing <= 0) return false;
-        foreach (var unit in config.deals.Where(offer => offer.reward.resource == needed.Res))
+        foreach (var offer in config.deals.Where(offer => offer.reward.resource == needed.Res))
         {
+            var unit = Scaled(offer);
             deal = unit * (int)Math.Ceiling((double)missing / unit.reward.resCount);
             isEnough = resources.Has(deal.price);
             if (isEnough) break;
         }
         return deal != null;
     }
+
+    /// <summary>The price buys as much as over the shop's counter.</summary>
+    ExchangeDeal Scaled(ExchangeDeal offer) => new()
+    {
+        price = offer.price,
+        reward = new()
+        {
+            resource = offer.reward.resource,
+            resCount = applier.PickScaledReward(offer.reward.ToRewardData(), RewardSource.MetaShop).resCount,
+        },
+    };
 }
