@@ -8,8 +8,17 @@ public interface IInAppReview
 }
 
 /// <summary>There is no sheet to show. Like a store that has asked the player often enough, it ends at once and without an error.</summary>
-sealed class LocalInAppReview : IInAppReview
+sealed class LocalInAppReview(DummyDelays delays) : IInAppReview
 {
-    public Task<(int Error, object? Ticket)> RequestReviewFlow() => Task.FromResult<(int, object?)>((0, this));
-    public Task<int> LaunchReviewFlow(object ticket) => Task.FromResult(0);
+    public async Task<(int Error, object? Ticket)> RequestReviewFlow()
+    {
+        await delays.Network();
+        return (0, this);
+    }
+
+    public async Task<int> LaunchReviewFlow(object ticket)
+    {
+        await delays.UserInput();
+        return 0;
+    }
 }

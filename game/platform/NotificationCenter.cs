@@ -25,22 +25,32 @@ public sealed class LocalNotificationCenter : INotificationCenter
 {
     public const string FileName = "platform/notifications.json";
 
+    readonly DummyDelays delays;
     readonly List<Notification> scheduled = [];
     readonly HashSet<string> channels = [];
     bool changed;
 
-    public LocalNotificationCenter(Scope application, PlatformFiles files) => application.Listen<GameAside>(_ =>
+    public LocalNotificationCenter(Scope application, PlatformFiles files, DummyDelays delays)
     {
-        if (changed) files.Write(FileName, scheduled);
-        changed = false;
-    });
+        this.delays = delays;
+        application.Listen<GameAside>(_ =>
+        {
+            if (changed) files.Write(FileName, scheduled);
+            changed = false;
+        });
+    }
 
     public IReadOnlyList<Notification> Scheduled => scheduled;
     public bool IsAllowed => true;
     public (int Id, string IntentData)? LastOpened => null;
 
-    public Task<bool> RequestPermission() => Task.FromResult(true);
     public void RegisterChannel(NotificationChannel channel) => channels.Add(channel.Id);
+
+    public async Task<bool> RequestPermission()
+    {
+        await delays.UserInput();
+        return true;
+    }
 
     public void Send(Notification notification)
     {

@@ -24,7 +24,7 @@ public interface IPlayGames
 }
 
 /// <summary>Whoever sits at this machine is signed in as soon as it is activated. Its id names nobody, and is never the game's identity.</summary>
-sealed class LocalPlayGames : IPlayGames
+sealed class LocalPlayGames(DummyDelays delays) : IPlayGames
 {
     public int Availability => 0;
     public bool HasInstance { get; private set; }
@@ -34,8 +34,13 @@ sealed class LocalPlayGames : IPlayGames
     public string UserDisplayName => IsAuthenticated ? "Player" : "";
 
     public void Activate() => HasInstance = true;
-    public Task<SignInStatus> Authenticate() => Task.FromResult(HasInstance ? SignInStatus.Success : SignInStatus.InternalError);
     public Task<SignInStatus> ManuallyAuthenticate() => Authenticate();
+
+    public async Task<SignInStatus> Authenticate()
+    {
+        await delays.Network();
+        return HasInstance ? SignInStatus.Success : SignInStatus.InternalError;
+    }
 }
 
 /// <summary>Finds out whether the platform's servers can be reached. Both probes end when they are cancelled.</summary>

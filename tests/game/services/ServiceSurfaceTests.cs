@@ -215,4 +215,15 @@ public sealed class ServiceSurfaceTests : IDisposable
         Assert.Equal(!isDevelopment, answer.IsCompleted);
         Assert.Equal(42, game.Tester.Await(() => answer));
     }
+
+    [Fact]
+    public void Whoever_asks_a_slow_stand_in_has_to_wait()
+    {
+        game.Get<DummyDelays>().Enable();
+        Task<bool> answer = null!;
+        game.Tester.Do(() => answer = game.Get<INotificationCenter>().RequestPermission());
+        game.Tester.Wait(0.5f);
+        Assert.False(answer.IsCompleted);
+        Assert.True(game.Tester.Await(() => answer));
+    }
 }
