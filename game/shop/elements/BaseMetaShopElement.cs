@@ -7,6 +7,7 @@ public abstract class BaseMetaShopElement : Element
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly NoAdsPerk noAds = null!;
 
+    FirstPurchaseReward? firstPurchase;
     bool isBuying;
 
     protected BaseMetaShopElement()
@@ -17,6 +18,9 @@ public abstract class BaseMetaShopElement : Element
 
     public IShopData? Item { get; private set; }
     public RewardSource RewardSource { get; set; } = RewardSource.MetaShop;
+
+    /// <summary>Beside the button. False where its owner has a better place for it.</summary>
+    public bool ShowsFirstPurchaseReward { get; set; } = true;
 
     /// <summary>A purchase through this button has succeeded.</summary>
     public Action? Bought { get; set; }
@@ -49,6 +53,12 @@ public abstract class BaseMetaShopElement : Element
 
     protected abstract Task<bool> TryPurchase();
 
+    protected void ShowFirstPurchaseReward(IShopData item)
+    {
+        if (ShowsFirstPurchaseReward && item.HasFirstPurchaseReward) firstPurchase ??= Add(new FirstPurchaseReward().At(Right, -128, 4));
+        firstPurchase?.Setup(item);
+    }
+
     protected async void Attempt(IShopData item, Func<Task<bool>> buy)
     {
         if (isBuying) return;
@@ -78,8 +88,13 @@ public abstract class BaseMetaShopElement<T> : BaseMetaShopElement where T : cla
 
     protected abstract void Refresh(T data);
 
+    /// <summary>What the player gets by this item, where that stands for another.</summary>
+    protected virtual IShopData GoodsOf(T data) => data;
+
     protected sealed override void Refresh()
     {
-        if (Data is { } data) Refresh(data);
+        if (Data is not { } data) return;
+        Refresh(data);
+        ShowFirstPurchaseReward(GoodsOf(data));
     }
 }

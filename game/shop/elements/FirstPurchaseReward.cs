@@ -8,6 +8,7 @@ public sealed class FirstPurchaseReward : Box
 
     readonly Picture rewardImage;
     readonly Text countText;
+    IShopData? shown;
 
     public FirstPurchaseReward() : base(Skin.Button(Tone.Gold) with { LipHeight = 6, Radius = 24, LineWidth = 5 }) =>
         this.Pad(new(16, 2, 16, 12)).Column(gap: -6).Turned(4).Hidden().With(
@@ -16,8 +17,11 @@ public sealed class FirstPurchaseReward : Box
 
     public void Setup(IShopData item)
     {
-        Active = shop.HasFirstPurchaseBonus(item);
-        if (!Active) return;
+        bool isOwed = shop.HasFirstPurchaseBonus(item);
+        if (Active == isOwed && shown == item) return;
+        Active = isOwed;
+        shown = item;
+        if (!isOwed) return;
         var bonus = applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment);
         (rewardImage.Art, countText.Value) = (bonus.Icon, $"+{bonus.Count.Prettify()}");
     }

@@ -67,6 +67,7 @@ public partial class ShopCell : IShows<IShopData>
         Button?.Destroy();
         Button = buttonPlace.Add(button.Fill());
         button.Bought = OnBought;
+        button.ShowsFirstPurchaseReward = false;
     }
 
     void OnBought()

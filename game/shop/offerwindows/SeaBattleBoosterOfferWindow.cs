@@ -7,7 +7,7 @@ public sealed class SeaBattleBoosterOfferWindow : PanelWindow
 
     readonly Rows<IRewardCellData, RewardResourceItemView> resourceItemViews = new();
     readonly FirstPurchaseReward bonus = new();
-    readonly ByRealShopElement buy = new();
+    readonly ByRealShopElement buy = new() { ShowsFirstPurchaseReward = false };
 
     public SeaBattleBoosterOfferWindow()
     {

@@ -43,6 +43,8 @@ public sealed class VipSaleShopElement : VipByRealShopElement
         Setup(card);
     }
 
+    protected override IShopData GoodsOf(ByRealShopData data) => shop.HasFirstPurchaseBonus(data) ? data : card;
+
     protected override void Refresh(ByRealShopData data)
     {
         var sold = Running(sales)?.Item ?? card;

@@ -38,6 +38,7 @@ public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopE
     protected FestivalOffer(TButton button) : base(Skin.Card)
     {
         Button = button;
+        button.ShowsFirstPurchaseReward = false;
         this.Fill().Pad(new(12, 14, 24, 23)).Row(gap: 16).With(
             goods = Row(gap: 12).Fill().With(
                 Stack().Size(190).With(Icon("glow", 280).Faded(0.6f), picture = Icon("gift", 170)),
