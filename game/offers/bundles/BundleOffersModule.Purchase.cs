@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Newtonsoft.Json;
 
 namespace Meta.BundleOffersSystem;
 
@@ -56,12 +55,12 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
     }
 
     /// <summary>The offer may run out while the store takes its time, and lose its override, choices and rolls: the order keeps what was shown.</summary>
-    public string Note(BundleOfferBase item) => JsonConvert.SerializeObject(GetRewardsForBundle(item).Select(reward => reward.GetRewardForSave()));
+    public OrderNote Note(BundleOfferBase item) => new() { Rewards = [.. GetRewardsForBundle(item).Select(reward => reward.GetRewardForSave())] };
 
     public void Handle(BundleOfferBase item, Purchase purchase)
     {
         log.Info("Handle to remove bundle with inappid " + item.InAppId);
-        var rewards = purchase.Note == null ? GetRewardsForBundle(item) : ReadNote(purchase.Note);
+        var rewards = purchase.Note is { } noted ? Read(noted) : GetRewardsForBundle(item);
         foreach (var offer in definitions.GetAllOf<BundleOfferBase>())
             if (EndsWith(offer, item)) RemoveBundle(offer);
         grants.Give(rewards, Source);
@@ -74,8 +73,8 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         return bought.InAppId != "" && offer is IByRealWithMultipleIDs many && many.MultipleInAppIds.Contains(bought.InAppId);
     }
 
-    List<ResourceRewardData> ReadNote(string note) =>
-        [.. JsonConvert.DeserializeObject<ResourceRewardDataForSave[]>(note)!.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
+    List<ResourceRewardData> Read(OrderNote note) =>
+        [.. note.Rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
 
     List<ResourceRewardData> AsRewards(List<BaseInventoryData> items) =>
         [.. items.Select(item => new ResourceRewardData(definitions, item.DefId, item.Grade)).Where(reward => reward.Count > 0)];

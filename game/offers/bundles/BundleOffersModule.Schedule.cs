@@ -30,7 +30,7 @@ partial class BundleOffersModule
         return false;
     }
 
-    /// <summary>By priority. The list is used again by the next call. A trigger that has fired while there is no room is dropped here.</summary>
+    /// <summary>By priority. The list is used again by the next call.</summary>
     public IReadOnlyList<BundleOfferBase> GetActiveBundleOffers(bool includeAlreadyShownBundles, bool hudOnTop)
     {
         activeBundles.Clear();
@@ -39,20 +39,24 @@ partial class BundleOffersModule
         foreach (var offer in bundleOffers)
         {
             if (IsShown(offer)) continue;
-            int group = GroupOf(offer, withRoom: true);
-            bool fits = room > 0 && (group >= 0 || GroupOf(offer, withRoom: false) < 0);
-            if (!fits && !IsInProgress(offer))
-            {
-                adaptiveReadyToShow.Remove(offer.Id);
-                continue;
-            }
+            if (!IsInProgress(offer) && !(room > 0 && HasRoomInGroup(offer))) continue;
             if (!CanShow(offer, includeAlreadyShownBundles, hudOnTop)) continue;
             activeBundles.Add(offer);
             if (HasStarted(offer)) continue;
             room--;
-            if (group >= 0) placesTaken[group]++;
+            if (GroupOf(offer, withRoom: true) is >= 0 and var group) placesTaken[group]++;
         }
         return activeBundles;
+    }
+
+    /// <summary>A trigger is lost when it fires while there is no room for its offer, or when another offer takes that room.</summary>
+    void DropTriggersWithoutRoom()
+    {
+        if (adaptiveReadyToShow.Count == 0) return;
+        CountRunningByGroup();
+        bool hasRoom = GetActiveBundleOffersCount() < config.maxOffersCount;
+        foreach (var offer in bundleOffers)
+            if (!IsInProgress(offer) && !(hasRoom && HasRoomInGroup(offer))) adaptiveReadyToShow.Remove(offer.Id);
     }
 
     bool HasStarted(BundleOfferBase offer) => State.currentBundleOffers.ContainsKey(offer.Id);
@@ -63,6 +67,9 @@ partial class BundleOffersModule
         foreach (var offer in bundleOffers)
             if (HasStarted(offer) && GroupOf(offer, withRoom: false) is >= 0 and var group) placesTaken[group]++;
     }
+
+    /// <summary>Also for one that stands in no group.</summary>
+    bool HasRoomInGroup(BundleOfferBase offer) => GroupOf(offer, withRoom: true) >= 0 || GroupOf(offer, withRoom: false) < 0;
 
     /// <summary>The first that lists it; -1 for none.</summary>
     int GroupOf(BundleOfferBase offer, bool withRoom)

@@ -39,7 +39,13 @@ public sealed partial class BundleOffersModule(
         return false;
     }
 
-    public void AddReadyToShowAdaptiveBundle(string id) => adaptiveReadyToShow.Add(id);
+    /// <summary>Its trigger has fired.</summary>
+    public void AddReadyToShowAdaptiveBundle(string id)
+    {
+        adaptiveReadyToShow.Add(id);
+        DropTriggersWithoutRoom();
+    }
+
     public void RemoveReadyToShowAdaptiveBundle(string id) => adaptiveReadyToShow.Remove(id);
 
     public void RemoveShowedDuringThisSession(string id) => showedDuringThisSession.Remove(id);
@@ -52,6 +58,7 @@ public sealed partial class BundleOffersModule(
             State.SetChanged();
             if (offer is AdaptiveBundleOfferBase) StartAdaptive(offer);
             else events.Publish(new OnNotAdaptiveBundleShowed(offer));
+            DropTriggersWithoutRoom();
         }
         showedDuringThisSession.Add(offer.Id);
     }

@@ -1,7 +1,7 @@
 namespace Meta.BundleOffersSystem;
 
 /// <summary>While a VipPassOffer runs, the club's window sells that in the place of its card.</summary>
-sealed class VipPassSale(BundleOffersModule bundles, VipCardModule club, VIPCardConfig card, GlobalBundleOffersConfig config)
+sealed class VipPassSale(BundleOffersModule bundles, VIPCardConfig card, GlobalBundleOffersConfig config)
     : IVipSale, IPurchaseHandler<VipPassOffer>
 {
     readonly VipPassOffer[] offers = [.. config.ByPriority.OfType<VipPassOffer>()];
@@ -18,5 +18,5 @@ sealed class VipPassSale(BundleOffersModule bundles, VipCardModule club, VIPCard
 
     public TimeSpan TimeLeft => Item is VipPassOffer offer ? bundles.TimeLeft(offer) : TimeSpan.Zero;
 
-    public void Handle(VipPassOffer item, Purchase purchase) => club.Handle(card, purchase);
+    public void Handle(VipPassOffer item, Purchase purchase) => purchase.StandsFor = card;
 }

@@ -5,7 +5,7 @@ public interface IPurchaseHandler
 {
     bool Handles(IShopData item);
     bool CanSell(IShopData item);
-    string? Note(IShopData item);
+    OrderNote? Note(IShopData item);
     void Handle(Purchase purchase);
 }
 
@@ -16,13 +16,13 @@ public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
     bool CanSell(T item) => true;
 
     /// <summary>For what may change while the store takes its time: it is kept with the transaction and comes back as the purchase's Note.</summary>
-    string? Note(T item) => null;
+    OrderNote? Note(T item) => null;
 
     /// <summary>It is paid, so it must be honoured; the item's own rewards follow, in the same step on the disk.</summary>
     void Handle(T item, Purchase purchase);
 
     bool IPurchaseHandler.Handles(IShopData item) => item is T;
     bool IPurchaseHandler.CanSell(IShopData item) => CanSell((T)item);
-    string? IPurchaseHandler.Note(IShopData item) => Note((T)item);
+    OrderNote? IPurchaseHandler.Note(IShopData item) => Note((T)item);
     void IPurchaseHandler.Handle(Purchase purchase) => Handle((T)purchase.Item, purchase);
 }

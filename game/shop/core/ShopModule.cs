@@ -37,7 +37,7 @@ public sealed partial class ShopModule(
     }
 
     /// <summary>What the item's owner wants kept until the store delivers.</summary>
-    public string? NoteFor(IShopData item) => HandlersOf(item).Select(handler => handler.Note(item)).FirstOrDefault(note => note != null);
+    public OrderNote? NoteFor(IShopData item) => HandlersOf(item).Select(handler => handler.Note(item)).FirstOrDefault(note => note != null);
 
     public bool Process(IShopData data, RewardSource source = RewardSource.MetaShop) => Process(new Purchase(data, source));
 
@@ -54,6 +54,7 @@ public sealed partial class ShopModule(
         State.lastPurchaseTime[item.Id] = time.GetTime();
         State.purchasesCount[item.Id] = PurchaseCount(item) + 1;
         events.Publish(new ItemPurchasedEvent(item, purchase.Count));
+        if (purchase.StandsFor is { } sold) Process(sold, purchase.Source);
         return true;
     }
 

@@ -12,11 +12,11 @@ public sealed class StoreCounter(
 
     /// <summary>`inAppId`: another of the item's products than its usual one.</summary>
     public Task<bool> Buy(ByRealShopData item, string? inAppId = null) =>
-        CanBuy(item) ? store.Buy(new(inAppId ?? item.InAppId, item.Id, item.Icon, shop.NoteFor(item)), windows.Value) : Task.FromResult(false);
+        CanBuy(item) ? store.Buy(new(inAppId ?? item.InAppId, item.Id, item.Icon, shop.NoteFor(item)?.Write()), windows.Value) : Task.FromResult(false);
 
     void IStoreClient.Deliver(Order order)
     {
-        if (definitions.TryGet<ByRealShopData>(order.ItemId) is { } item) shop.Process(new Purchase(item) { Note = order.Note });
+        if (definitions.TryGet<ByRealShopData>(order.ItemId) is { } item) shop.Process(new Purchase(item) { Note = OrderNote.Read(order.Note, log) });
         else log.Error($"{order.ItemId} was paid for, but the game no longer has it");
     }
 

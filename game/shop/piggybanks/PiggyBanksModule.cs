@@ -35,15 +35,15 @@ public sealed partial class PiggyBanksModule(
     public bool CanSell(PiggyBank item) => item == ActiveBank;
 
     /// <summary>Its turn and its contents, for the store may deliver when the next bank has opened.</summary>
-    public string Note(PiggyBank item) => $"{DataOf(item).startDate.Time.Ticks} {State.resCount}";
+    public OrderNote Note(PiggyBank item) => new() { Since = DataOf(item).startDate.Time, Count = State.resCount };
 
     public void Handle(PiggyBank item, Purchase purchase)
     {
-        long[] noted = [.. (purchase.Note ?? Note(item)).Split(' ').Select(long.Parse)];
-        bool isItsTurn = item == ActiveBank && noted[0] == DataOf(item).startDate.Time.Ticks;
+        var noted = purchase.Note ?? Note(item);
+        bool isItsTurn = item == ActiveBank && noted.Since == DataOf(item).startDate.Time;
         if (!isItsTurn && purchase.Note == null) return;
         purchase.ClaimSource = nameof(RewardSource.PiggyBankOffer);
-        purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : (int)noted[1]));
+        purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : noted.Count));
         if (!isItsTurn) return;
         (DataOf(item).wasBought, DataOf(item).startDate) = (true, time.GetTime());
         State.SetChanged();

@@ -38,12 +38,14 @@ public sealed class BundleTests : OfferTest
     {
         foreach (string id in new[] { "Hamper_Bundle", "PennysPockets_Bundle", "BakersDozen_Bundle", "NearlyThere_Bundle" }) Unlock(id);
         Bundles.AddReadyToShowAdaptiveBundle("NearlyThere_Bundle");
-        Assert.Equal(["BakersDozen_Bundle", "PennysPockets_Bundle"], Active());
-        Assert.False(Bundles.IsReadyToShow(Bundle("NearlyThere_Bundle")));
+        for (int times = 0; times < 2; times++) Assert.Equal(["BakersDozen_Bundle", "PennysPockets_Bundle"], Active());
         Assert.Empty(Bundles.GetActiveBundleOffers(true, hudOnTop: false));
 
         Bundles.OnShowedBundle(Bundle("Stapler_Bundle"));       // its lock is closed, and its priority low
         Assert.Equal(["BakersDozen_Bundle", "Stapler_Bundle"], Active());
+        Assert.True(Bundles.IsReadyToShow(Bundle("NearlyThere_Bundle")));
+        Bundles.OnShowedBundle(Bundle("BakersDozen_Bundle"));   // the last place
+        Assert.False(Bundles.IsReadyToShow(Bundle("NearlyThere_Bundle")));
     }
 
     [Fact]
@@ -171,12 +173,16 @@ public sealed class BundleTests : OfferTest
     }
 
     [Fact]
-    public void The_sale_of_the_club_makes_a_member_and_ends()
+    public void The_sale_of_the_club_gives_all_of_its_card_on_the_same_day_and_ends()
     {
+        var (card, trams, missions) = (Game.Get<VIPCardConfig>(), Game.Get<PatrolModule>(), Game.Get<MissionsModule>());
+        int tickets = missions.GetMissionTicketRemainCount();
         var sale = Tester.ShowBundle("ClubSale_Offer");
         Tester.Tap("TO THE CLUB");
         Tester.BuyInStore(Tester.Find<VipSaleShopElement>(button => button.Item == sale));
         Assert.True(Game.Get<VipCardModule>().IsCardActive && Bundles.IsShown(sale));
+        Assert.Equal((1, tickets + 1), (trams.RemainingFreeQuickPatrols.Left, missions.GetMissionTicketRemainCount()));
+        Assert.Equal((1, 1), (Till.PurchaseCount(sale), Till.PurchaseCount(card)));
     }
 
     [Fact]

@@ -59,6 +59,17 @@ public sealed class StoreTests : Customer
         Assert.DoesNotContain(Game.Get<OffersShelf>().GetOffers(), left => left.Id == offer.Id);
     }
 
+    /// <summary>A journal may hold one that was paid in an earlier game.</summary>
+    [Theory]
+    [InlineData("Piglet_Shop", "638000000000000000 45", Crystals, 45)]
+    [InlineData("Hamper_Bundle", """[{"resourceDefId":"Coins_Res","grade":0,"resCount":77}]""", Coins, 77)]
+    public void An_order_with_an_older_note_gives_what_that_says(string id, string note, string goods, int amount)
+    {
+        Own(goods, 0);
+        Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order(id, id, "", note)));
+        Assert.Equal(amount, Count(goods));
+    }
+
     /// <summary>At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.</summary>
     [Theory]
     [InlineData("Sandwiches_Shop", Crystals, 40, Sandwiches, 20)]

@@ -1,0 +1,45 @@
+using Newtonsoft.Json;
+
+namespace Meta.Shop;
+
+/// <summary>
+/// What the owner of an item must know again when the store delivers: by then its turn may be over, its contents used up and its rolls forgotten.
+/// It travels as text with the order. Each owner fills in what it needs.
+/// </summary>
+public sealed record OrderNote
+{
+    public int Version { get; init; } = 1;
+
+    /// <summary>When what was on sale had begun.</summary>
+    public DateTime Since { get; init; }
+
+    /// <summary>How much it held.</summary>
+    public int Count { get; init; }
+
+    /// <summary>What it showed.</summary>
+    public IReadOnlyList<ResourceRewardDataForSave> Rewards { get; init; } = [];
+
+    /// <summary>Null for an order without a note, and for one that nobody can read: it is then given as it stands.</summary>
+    public static OrderNote? Read(string? text, Log log)
+    {
+        try
+        {
+            return text is null or "" ? null : ReadUnversioned(text) ?? JsonConvert.DeserializeObject<OrderNote>(text);
+        }
+        catch (Exception e) when (e is JsonException or FormatException or OverflowException)
+        {
+            log.Error(nameof(OrderNote), e);
+            return null;
+        }
+    }
+
+    public string Write() => JsonConvert.SerializeObject(this);
+
+    /// <summary>Notes of earlier games, which may still lie in a journal: a list of rewards, or a beginning in ticks and a count.</summary>
+    static OrderNote? ReadUnversioned(string text)
+    {
+        if (text[0] == '[') return new() { Rewards = JsonConvert.DeserializeObject<ResourceRewardDataForSave[]>(text)! };
+        if (text.Split(' ') is not [var ticks, var count] || !long.TryParse(ticks, out long since)) return null;
+        return new() { Since = new(since), Count = int.Parse(count) };
+    }
+}
