@@ -3,21 +3,20 @@ namespace UI.Roulettes;
 /// <summary>An event's plain board, and behind it the super board, which is rolled one at a time. Back leads from that to the plain one.</summary>
 public abstract class EventRouletteWindow : RouletteWindowBase
 {
-    [Inject] readonly DefinitionsProvider definitions = null!;
-
-    readonly string baseId;
     readonly Button bonusBtn;
+    readonly Picture bonusIcon;
     readonly Text bonusPrice = new(Skin.Heading.On(Tone.Gold));
 
-    protected EventRouletteWindow(string baseId, SuperRouletteView superView)
+    protected EventRouletteWindow(SuperRouletteView superView)
     {
-        (this.baseId, SuperView) = (baseId, superView);
+        SuperView = superView;
         Foot.With(superView).Active = true;
-        bonusBtn = Button(Tone.Gold, "wheel_spin", letters: Skin.Title).Size(600, 152).With(Icon(superView.PointsIcon, 76), bonusPrice);
+        bonusBtn = Button(Tone.Gold, "wheel_spin", letters: Skin.Title).Size(600, 152).With(bonusIcon = Icon("star", 76), bonusPrice);
         Buttons.With(bonusBtn);
         bonusBtn.SiblingIndex = 0;
     }
 
+    protected abstract EventBoards Boards { get; }
     protected SuperRouletteView SuperView { get; }
     protected bool IsOnSuperRoulette => CurrentRoulette == SuperView.Roulette;
 
@@ -38,7 +37,9 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     {
         base.Awake();
         bonusBtn.Clicked = () => StartRolling(1);
-        SuperView.Setup(OpenRoulette);
+        bonusIcon.Art = Boards.Points.Icon;
+        SuperView.Setup(Boards);
+        SuperView.OpenBtn.Clicked = () => OpenRoulette(Boards.Super);
     }
 
     protected override void OnShow()
@@ -72,6 +73,6 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     void OpenPlainBoard()
     {
         SuperView.UpdateProgressInstantly();
-        OpenRoulette(definitions.Get<PaidRoulette>(baseId));
+        OpenRoulette(Boards.Plain);
     }
 }

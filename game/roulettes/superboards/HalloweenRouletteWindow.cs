@@ -4,13 +4,15 @@ namespace UI.Roulettes;
 public sealed class HalloweenRouletteWindow : EventRouletteWindow
 {
     [Inject] readonly HalloweenRouletteModule module = null!;
+    [Inject] readonly HalloweenBoards boards = null!;
     [Inject] readonly HalloweenModule halloween = null!;
     [Inject] readonly HalloweenTabsHelper tabs = null!;
 
-    public HalloweenRouletteWindow() : base("Lantern_Wheel", new("Wick_Wheel", "wick", skulls: 5)) =>
+    public HalloweenRouletteWindow() : base(new(skulls: 5)) =>
         Head.With(new GameResourceView("Token_Res", 230), new GameResourceView("Crystals_Res", 270));
 
     protected override IRouletteModule Module => module;
+    protected override EventBoards Boards => boards;
 
     protected override void Awake()
     {

@@ -1,17 +1,5 @@
 namespace Roulettes;
 
-/// <summary>One of an event's two boards: rolls on the plain one earn the points that pay for the super board.</summary>
-public abstract class EventPaidRoulette : PaidRoulette, IDefinitionRoot
-{
-    public ResourceRewardData? rewardPerRoll { get; init; }
-
-    public override ResourceRewardData? RewardPerRoll => rewardPerRoll;
-}
-
-public sealed class SupplyRunPaidRoulette : EventPaidRoulette;
-
-public sealed class HalloweenPaidRoulette : EventPaidRoulette;
-
 public readonly record struct OnSuperRouletteCountChanged;
 
 /// <summary>The boards of the supply run, and its super points, which the ledger hands over instead of keeping them.</summary>
@@ -19,24 +7,16 @@ public sealed class PaidRouletteModule : RouletteModuleBase<PaidRouletteState>, 
 {
     public const string HintLockKey = "RouletteShopNotReadyWindow_desc";
 
-    readonly SupplyRunPaidRoulette[] roulettes;
+    readonly SupplyRunBoards boards;
 
     /// <summary>It listens at once: the supply run may clear a period while the account is still starting.</summary>
-    public PaidRouletteModule(PaidRouletteState state, SpinServices services, DefinitionsProvider definitions, Scope account) : base(state, services)
+    public PaidRouletteModule(PaidRouletteState state, SpinServices services, SupplyRunBoards boards, Scope account) : base(state, services)
     {
-        roulettes = [.. definitions.GetAllOf<SupplyRunPaidRoulette>()];
+        this.boards = boards;
         account.Listen<SupplyRunRoulettesDropped>(_ => ClearAll());
     }
 
-    public bool ShouldShowPoi
-    {
-        get
-        {
-            foreach (var roulette in roulettes)
-                if (GetAffordableRolls(roulette) > 0) return true;
-            return false;
-        }
-    }
+    public bool ShouldShowPoi => GetAffordableRolls(boards.Plain) > 0 || GetAffordableRolls(boards.Super) > 0;
 
     public int GetSuperRoulettePoints() => State.superRoulettePoints;
     public bool IsPaidWithPoints(PaidRoulette roulette) => roulette.EffectivePrice(Services.Resources).res is SuperRoulettePointsRes;
@@ -68,22 +48,13 @@ public sealed class PaidRouletteModule : RouletteModuleBase<PaidRouletteState>, 
     void ClearAll()
     {
         ClearSuperPoints();
-        foreach (var roulette in roulettes) ClearRoulette(roulette);
+        ClearRoulette(boards.Plain);
+        ClearRoulette(boards.Super);
     }
 }
 
-public sealed class HalloweenRouletteModule(HalloweenRouletteState state, SpinServices services, DefinitionsProvider definitions)
+public sealed class HalloweenRouletteModule(HalloweenRouletteState state, SpinServices services, HalloweenBoards boards)
     : RouletteModuleBase<HalloweenRouletteState>(state, services)
 {
-    readonly HalloweenPaidRoulette[] roulettes = [.. definitions.GetAllOf<HalloweenPaidRoulette>()];
-
-    public bool ShouldShowPoi
-    {
-        get
-        {
-            foreach (var roulette in roulettes)
-                if (roulette.AffordableRolls(Services.Resources) > 0) return true;
-            return false;
-        }
-    }
+    public bool ShouldShowPoi => boards.Plain.AffordableRolls(Services.Resources) > 0 || boards.Super.AffordableRolls(Services.Resources) > 0;
 }

@@ -1,7 +1,7 @@
 namespace UI.Roulettes;
 
 /// <summary>How near the next super roll is, and the way to the super board. It counts up from what it showed last.</summary>
-public class SuperRouletteView : PaidRouletteView
+public class SuperRouletteView : Box
 {
     const float AnimSeconds = 0.6f;
 
@@ -9,25 +9,32 @@ public class SuperRouletteView : PaidRouletteView
 
     readonly Bar superRouletteProgress = Progress(Tone.Gold);
     readonly Text roulettePointsText = Number(), countText = Heading();
+    readonly Picture pointsIcon;
     readonly SkullView[] skullViews;
     readonly Sparkles activation = new(14, 220);
     readonly Badge poi = new();
     float shown, goal = -1;
 
-    public SuperRouletteView(string rouletteId, string pointsIcon, int skulls = 0) : base(rouletteId, Button(Tone.Blue, "wheel_super"))
+    public SuperRouletteView(int skulls = 0) : base(Skin.Card)
     {
-        PointsIcon = pointsIcon;
         skullViews = [.. Enumerable.Range(0, skulls).Select(index => new SkullView(index, skulls) { Scale = new(0.7f) })];
         this.Fill().Pad(new(20, 10, 16, 19)).Row(gap: 16).With(
-            Stack().With(Icon(pointsIcon, 104), countText.At(BottomRight, -10, -8)),
+            Stack().With(pointsIcon = Icon("star", 104), countText.At(BottomRight, -10, -8)),
             Column(gap: -14).Wide(Full).With(
                 skulls == 0 ? null : Row().Wide(Full).With([.. skullViews.SelectMany(skull => new[] { Space(0).Wide(Full), skull })]),
                 superRouletteProgress.Wide(Full).With(roulettePointsText.Wide(Full))),
-            Stack().With(OpenBtn.Wide(250), poi, activation));
+            Stack().With(OpenBtn = Button(Tone.Blue, "wheel_super").Wide(250), poi, activation));
     }
 
-    public string PointsIcon { get; }
+    public Button OpenBtn { get; }
+    public PaidRoulette Roulette { get; private set; } = null!;
     public virtual int Points => resources.Count(Roulette.openPrice!.res);
+
+    public void Setup(EventBoards boards)
+    {
+        Roulette = boards.Super;
+        pointsIcon.Art = boards.Points.Icon;
+    }
 
     /// <summary>How many super rolls the points would pay for, with the part of the next.</summary>
     public float GetProgress() => (float)Points / Roulette.openPrice!.count;
@@ -61,7 +68,7 @@ public class SuperRouletteView : PaidRouletteView
 }
 
 /// <summary>Croutons do not lie in the ledger.</summary>
-public class SupplyRunSuperRouletteView() : SuperRouletteView("Crouton_Wheel", "crouton")
+public class SupplyRunSuperRouletteView : SuperRouletteView
 {
     [Inject] readonly PaidRouletteModule module = null!;
 

@@ -4,17 +4,19 @@ namespace UI.Roulettes;
 public sealed class SupplyRunRouletteWindow : EventRouletteWindow
 {
     [Inject] readonly PaidRouletteModule module = null!;
+    [Inject] readonly SupplyRunBoards boards = null!;
 
     /// <summary>Below the super board, where it shows at once what a roll has cost.</summary>
     readonly PaidSuperRouletteView croutons = new() { Active = false, OpenBtn = { Interactable = false } };
 
-    public SupplyRunRouletteWindow() : base("Soup_Wheel", new SupplyRunSuperRouletteView())
+    public SupplyRunRouletteWindow() : base(new SupplyRunSuperRouletteView())
     {
         Head.With(new GameResourceView("Soup_Res", 270));
         Foot.With(croutons);
     }
 
     protected override IRouletteModule Module => module;
+    protected override EventBoards Boards => boards;
     protected override string InfoKey => InfoKeys.SupplyRunRoulette;
 
     protected override int GetAvailableRollCount() => module.GetAffordableRolls(CurrentRoulette);
@@ -23,6 +25,7 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
     protected override void Awake()
     {
         base.Awake();
+        croutons.Setup(boards);
         Listen<OnSuperRouletteCountChanged>(_ => RefreshSoon());
         Listen<Meta.Leaderboards.SupplyRunRoulettesDropped>(_ => Close());
     }
