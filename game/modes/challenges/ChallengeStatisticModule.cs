@@ -27,8 +27,11 @@ public sealed class ChallengeStatisticModule(
     }
 
     /// <summary>Before the pass doubles them.</summary>
-    public List<ResourceRewardData> GetRewards(EpisodeConfig episode, int stars) =>
-        rolls.GetRewards(episode, config.LevelingOf(episode, stars).reward?.rewards ?? [], RewardSource.Challenge);
+    public List<ResourceRewardData> GetRewards(EpisodeConfig episode, int stars)
+    {
+        var chest = new ChallengeChest(episode, stars, config);
+        return rolls.GetRewards(chest, chest.Rewards, RewardSource.Challenge);
+    }
 
     /// <summary>Nothing happens unless they are earned and still to be claimed.</summary>
     public void ClaimRewards(EpisodeConfig episode, int stars)

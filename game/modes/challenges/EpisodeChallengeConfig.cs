@@ -44,3 +44,11 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
 
     public sealed record Star(int ExtraMight, LevelingReward Reward);
 }
+
+/// <summary>What an episode's difficulty pays. Episodes share the settings, so the chest itself is under whose name its rolls are kept.</summary>
+public sealed record ChallengeChest(EpisodeConfig Episode, int Stars, EpisodeChallengeConfig Config) : IWithRewards
+{
+    public string SOId => $"{Episode.Id}_Challenge{Stars}";
+    public IReadOnlyList<IRewardSetting> Rewards => Config.LevelingOf(Episode, Stars).reward?.rewards ?? [];
+    public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [Rewards];
+}

@@ -43,6 +43,25 @@ public sealed class ChallengeTests : ModeTest
     }
 
     [Fact]
+    public void What_a_star_has_rolled_is_kept_for_its_episode()
+    {
+        var random = new LevelingReward { rewards = [new(20, [All.Get<RewardsSet>("Coupons_Rewards")], shouldBeSaved: true)] };
+        var config = new EpisodeChallengeConfig
+        {
+            Stars = [new(0, random), new(0, random), new(0, random)], LeastMight = 1, HealthExponent = 1, DamageExponent = 1,
+        };
+        var statistics = new ChallengeStatisticModule(
+            new(), config, Dares, Get<RewardSaveModule>(), Get<RewardsApplier>(), Get<SavesManager>());
+        string Look(int episode, int stars) => string.Join(", ", statistics.GetRewards(Game.Host.Scenes.Scope.Episode(episode), stars));
+
+        string[] LookAtAll() => [Look(1, stars: 1), Look(1, stars: 2), Look(2, stars: 1)];
+
+        string[] seen = LookAtAll();
+        Assert.Equal(3, seen.Distinct().Count());
+        Assert.Equal(seen, LookAtAll());
+    }
+
+    [Fact]
     public void A_star_makes_the_foes_those_for_more_might_and_its_defeat_counts_for_nothing()
     {
         Enter(() => Overtime.TryStart(Hospital, stars: 1));

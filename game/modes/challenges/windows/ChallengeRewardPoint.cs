@@ -20,8 +20,11 @@ public sealed class ChallengeRewardPoint : RewardPoint
         SetupBase();
     }
 
-    protected override (IReadOnlyList<IRewardSetting>?, IReadOnlyList<ResourceRewardData>, RewardSource, IWithRewards?) GetRewards() =>
-        (config.LevelingOf(episode, stars).reward?.rewards, [], RewardSource.Challenge, episode);
+    protected override (IReadOnlyList<IRewardSetting>?, IReadOnlyList<ResourceRewardData>, RewardSource, IWithRewards?) GetRewards()
+    {
+        var chest = new ChallengeChest(episode, stars, config);
+        return (chest.Rewards, [], RewardSource.Challenge, chest);
+    }
 
     protected override bool CanGetRewards() => statistics.CanClaim(key);
     protected override bool IsCollected() => statistics.WasRewardClaimed(key);
