@@ -26,7 +26,7 @@ partial class InventoryItemConfigBase
         return new(PerLevelDescLocalizationKey, [.. values.Where(text => text.Length > 0)]);
     }
 
-    /// <summary>What its levels give at the grade below `grade` and, with `withNextVal`, what they will give at `grade`.</summary>
+    /// <summary>What its levels give at the grade below `grade` and, with `withNextVal`, what they will give at `grade`. Nothing is not listed.</summary>
     public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts)
     {
         var next = GetMightSettingsForGrade(grade) is { } settings ? StackValues(settings, lvl) : null;
@@ -34,6 +34,7 @@ partial class InventoryItemConfigBase
         foreach (var (key, value) in StackValues(MightAt(grade.Decrease(equipType)), lvl))
         {
             if (IsAdditionalCheck(key.Param) || next?.ContainsKey(key) == false) continue;
+            if (value == 0 && (next?[key] ?? 0) == 0) continue;
             string text = Signed(value, key.Param, key.Kind);
             if (withNextVal && next != null) text = ItemTexts.Step(text, Signed(next[key], key.Param, key.Kind));
             lines.Add((key.Param.Localize(texts), text));

@@ -47,6 +47,24 @@ public sealed class MergeTests : IDisposable
         bool Fits(string id, Grade grade, int count) => Merging.GetRefusal(main.Guid, Some(id, grade, count)) == null;
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 1)]
+    public void What_a_level_gives_is_listed_also_at_level_0_unless_it_is_nothing(int stacksAtLevel0, int lines)
+    {
+        MightGradeSettings At(Grade grade) => new()
+        {
+            Grade = grade, StartPerLevelStacksCount = stacksAtLevel0,
+            PerLevelStackableBoosters = [game.Get<DefinitionsProvider>().Get<BoosterEffectData>("ArmorLevel_Boost")],
+        };
+        var gadget = new GadgetObject
+        {
+            icon = "", perGradeSettings = [], mightGradeSettingsConfig = new() { PerGradeSettings = [At(Common), At(Uncommon)] },
+        };
+        var gains = gadget.GetGradeInfoString(Uncommon, EquipType.ArmorGadget, lvl: 0, withNextVal: true, game.Get<ILocalizationManager>());
+        Assert.Equal(lines, gains.Count);
+    }
+
     [Fact]
     public void A_refused_merge_says_why_and_changes_nothing()
     {

@@ -19,11 +19,14 @@ public sealed class MergeGains : Element
         var to = from.Increase(item.EquipType);
         List<(string, string)> gains = [Line("MergeWindow_MaxLvl", grade => grades.GetSettingsForGrade(grade).maxLvl)];
         gains.Add(Line("item_might", grade => item.GetPowerForLevel(LevelAt(grade), grade)));
-        // What a weapon's levels give is part of its damage.
+        var fromLevels = item.GetGradeInfoString(to, item.EquipType, LevelAt(from), withNextVal: true, texts);
         if (item is WeaponDataConfigBase weapon)
+        {
             gains.Add(Line("weapon_figure_damage", grade => (int)WeaponFigures.Of(Scope, weapon, grade, LevelAt(grade)).Damage));
-        else gains.AddRange(item.GetGradeInfoString(to, item.EquipType, LevelAt(from), withNextVal: true, texts).Where(_ => LevelAt(from) > 0));
-        lines.Show(gains);
+            string damage = ParamType.Damage.Localize(texts);       // in that figure already
+            fromLevels = [.. fromLevels.Where(line => line.Name != damage)];
+        }
+        lines.Show([.. gains, .. fromLevels]);
 
         string? key = item.GetGradeDescKey(to);
         gradeDesc.Active = key != null && !texts.IsTextEmptyInEnglish(key);
