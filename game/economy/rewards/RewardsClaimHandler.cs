@@ -12,9 +12,18 @@ sealed class RewardsClaimHandler(Scope scene, UiWindowsManager windows, IAnalyti
             log.Error("RewardsClaimedEvent: rewards list is null or empty");
             return;
         }
+        windows.ShowRewards(rewards);
+        analytics.TrackRewardsReceived(resources, rewards, claimed.source);
+    }
+}
+
+public static class RewardWindows
+{
+    /// <summary>Lucky things can be taken apart on the spot.</summary>
+    public static void ShowRewards(this UiWindowsManager windows, IReadOnlyList<IRewardCellData> rewards)
+    {
         if (rewards.Any(reward => reward.Resource is ExtraItemObject)) windows.Show<ExtraItemRewardsWindow>(w => w.SetParameters(rewards));
         else windows.Show<RewardsWindow>(w => w.SetParameters(rewards));
-        analytics.TrackRewardsReceived(resources, rewards, claimed.source);
     }
 }
 

@@ -65,7 +65,7 @@ public sealed partial class QuickFarmPanel : PanelWindow
         }
         RefreshSoon();
         if (closeCallback != null) Close();
-        windows.Show<RewardsWindow>(w => w.SetParameters(given));
+        windows.ShowRewards(given);
         analytics.TrackRewardsReceived(resources, given, "QuickFarm_" + order.Episode.id);
         closeCallback?.Invoke();
     }

@@ -77,6 +77,7 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
 {
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
     public LeaderboardRewardsWindow() => Frame.Head("trophy", "board_prize");
 
@@ -86,9 +87,12 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
         if (board.TryFinishSeasonWithGettingRewards() is { } prize) windows.Show<LeaderboardRewardsWindow>(w => w.Announce(prize));
     }
 
+    /// <summary>Lucky things follow in their own window, where they can be looked at and taken apart.</summary>
     void Announce(List<ResourceRewardData> prize)
     {
-        SetParameters(prize);
+        var lucky = prize.FindAll(reward => reward.Resource is ExtraItemObject);
+        var others = prize.FindAll(reward => reward.Resource is not ExtraItemObject);
+        SetParameters(others, lucky.Count == 0 ? null : () => windows.Show<ExtraItemRewardsWindow>(w => w.SetParameters(lucky)));
         analytics.TrackRewardsReceived(resources, prize, nameof(RewardSource.leaderboardRewards));
     }
 }
