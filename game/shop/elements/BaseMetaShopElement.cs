@@ -7,6 +7,9 @@ public abstract class BaseMetaShopElement : Element
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly NoAdsPerk noAds = null!;
 
+    /// <summary>Below it, a chip beside the button would hang over its neighbour.</summary>
+    const float RoomyWidth = 400;
+
     FirstPurchaseReward? firstPurchase;
     bool isBuying;
 
@@ -55,8 +58,11 @@ public abstract class BaseMetaShopElement : Element
 
     protected void ShowFirstPurchaseReward(IShopData item)
     {
-        if (ShowsFirstPurchaseReward && item.HasFirstPurchaseReward) firstPurchase ??= Add(new FirstPurchaseReward().At(Right, -128, 4));
+        if (ShowsFirstPurchaseReward && item.HasFirstPurchaseReward) firstPurchase ??= Add(MakeFirstPurchaseReward());
         firstPurchase?.Setup(item);
+
+        FirstPurchaseReward MakeFirstPurchaseReward() =>
+            Size.X < RoomyWidth ? new FirstPurchaseReward().At(Bottom, 0, -72) : new FirstPurchaseReward().At(Right, -128, 4);
     }
 
     protected async void Attempt(IShopData item, Func<Task<bool>> buy)

@@ -102,6 +102,27 @@ public sealed class ClubChestMoment : CustomerMoment
     }
 }
 
+/// <summary>A shelf that the shop does not have, but could: its cells are made for any goods and any number.</summary>
+public sealed class FourTreatsMoment : CustomerMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.CloseAllPopUps();
+        string[] treats = ["DailyTreat_Shop", "WeeklyTreat_Shop", "LanternNightTreat_Shop", "SnowedInTreat_Shop"];
+        var shelf = new ShopShelfData { place = 0, items = [.. treats.Select(tester.Good<BaseShopData>)] };
+        tester.Open<Counter>(counter => counter.SetParameters(shelf));
+    }
+
+    sealed class Counter : PanelWindow
+    {
+        readonly Element place = Stack();
+
+        public Counter() => Frame("shop_title", width: 1060).With(place);
+
+        public void SetParameters(ShopShelfData shelf) => place.With(shelf.Make());
+    }
+}
+
 public sealed class ShortOfSomethingMoment : CustomerMoment
 {
     public override void Play(Tester tester)
