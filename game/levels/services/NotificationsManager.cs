@@ -4,8 +4,6 @@ namespace Levels;
 public sealed class NotificationsManager(
     Scope scope, UiWindowsManager windows, RunProgress progress, QuickBuffsController quickBuffs, Level level, PlayerFinder playerFinder) : IStart
 {
-    int choicesOwed;
-
     void IStart.Start()
     {
         scope.Listen<KillAllEnemyEvent>(Handle);
@@ -21,22 +19,17 @@ public sealed class NotificationsManager(
         if (!stageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index) windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
     }
 
-    void Handle(NewLevelReachedEvent _)
-    {
-        choicesOwed++;
-        if (playerFinder.P.IsAlive) OfferCards();
-    }
-
-    /// <summary>A fall closes all windows, also a choice that was earned in the same frame.</summary>
+    /// <summary>A fall closes all windows, also that of a choice which was earned in the same frame.</summary>
     async void Handle(PlayerStartDeathEvent _)
     {
         await scope.Until(() => playerFinder.P.IsAlive);
-        for (int i = choicesOwed; i > 0; i--) OfferCards();
+        if (windows.Get<ProgressionWindow>() is { Open: false }) windows.Show<ProgressionWindow>();
     }
 
-    void OfferCards()
+    async void Handle(NewLevelReachedEvent _)
     {
+        if (!playerFinder.P.IsAlive) await scope.Until(() => playerFinder.P.IsAlive);
         if (level is { IsLastScenario: true, LevelScenario.IsFightOver: true } || level.QuickBuffsSet is not { } cards) return;
-        windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => quickBuffs.TakeThreeRandom(cards.quickBuffs), () => choicesOwed--, ShowTakeAll: true)));
+        windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => quickBuffs.TakeThreeRandom(cards.quickBuffs), ShowTakeAll: true)));
     }
 }

@@ -80,12 +80,22 @@ public sealed class WinLoseTests : IDisposable
         stage.Tester.Do(() =>
         {
             stage.Get<ExperienceController>().AddBonusLvl();
+            var cards = stage.Get<QuickBuffsController>();
+            var set = stage.Level.QuickBuffsSet!.quickBuffs;
+            Windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => cards.TakeThreeRandom(set), IsArena: true)));
             stage.KnockOutHero();
         });
         stage.Tester.Wait(1);
         Assert.False(Windows.IsActive<ProgressionWindow>());
         stage.Tester.Wait(1);
-        Assert.True(stage.Hero.IsAlive && Windows.IsActive<ProgressionWindow>());
+        for (int left = 2; left > 0; left--)
+        {
+            Assert.True(stage.Hero.IsAlive && Windows.IsActive<ProgressionWindow>());
+            stage.Tester.WaitUntil(() => Windows.Get<ProgressionWindow>()!.IsReady);
+            stage.Tester.Tap(Windows.Get<ProgressionWindow>()!.Cards[0]);
+            stage.Tester.Wait(1);
+        }
+        Assert.False(Windows.IsActive<ProgressionWindow>());
     }
 
     [Fact]

@@ -46,7 +46,7 @@ partial class ProgressionWindow
 
     void ReRoll(bool byAd)
     {
-        if (SpendReRoll(byAd) && !Deal(choice!.Value with { IsReRoll = true })) Next();
+        if (SpendReRoll(byAd) && !Deal(owed[0] with { IsReRoll = true })) Next();
     }
 
     bool SpendReRoll(bool byAd)

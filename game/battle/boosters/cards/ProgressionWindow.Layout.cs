@@ -71,7 +71,7 @@ partial class ProgressionWindow
             stamp.Insert(0, card.ScaleTo(taken.Length == 1 ? 1.18f : 1.05f, 0.4f, Ease.OutBack))
                 .Insert(0.5f, card.FlyTo(view.ToCanvas(player.WorldPosition + Vector3.UnitY), 0.2f)).Join(card.ScaleTo(0, 0.2f, Ease.InCubic));
         }
-        if (waiting.Count == 0) stamp.Insert(0.45f, banner.ScaleTo(0, 0.2f, Ease.InBack)).Join(backdrop.FadeTo(0, 0.25f));
+        if (owed.Count == 0) stamp.Insert(0.45f, banner.ScaleTo(0, 0.2f, Ease.InBack)).Join(backdrop.FadeTo(0, 0.25f));
         return stamp;
     }
 }

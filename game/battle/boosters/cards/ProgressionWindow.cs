@@ -8,13 +8,14 @@ public sealed class ProgressionWindowConfig : Definition, IDefinitionSingle
 
 /// <summary>
 /// The choice of one card in three. Choices that come up while it is open wait their turn, so the battle stays paused through all of them and
-/// through a re-roll. One for which no card is left is passed over.
+/// through a re-roll. One for which no card is left is passed over. A fall closes it as it closes all windows: then it keeps what is owed, and
+/// goes on when it is shown again.
 /// </summary>
 public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 {
-    /// <summary>`Buffs` draws the offers, anew for a re-roll. `CloseCallback` runs when the choice is made.</summary>
+    /// <summary>`Buffs` draws the offers, anew for a re-roll.</summary>
     public readonly record struct Data(
-        Func<IReadOnlyList<(QuickBuff Buff, int Level)>> Buffs, Action? CloseCallback = null, bool IsReRoll = false, bool IsArena = false, bool ShowTakeAll = false)
+        Func<IReadOnlyList<(QuickBuff Buff, int Level)>> Buffs, bool IsReRoll = false, bool IsArena = false, bool ShowTakeAll = false)
     {
         /// <summary>The heading of a choice that no new level has brought.</summary>
         public string? TitleKey { get; init; }
@@ -31,15 +32,18 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
 
-    readonly Queue<Data> waiting = [];
-    Data? choice;
-    bool hasChosen;
+    /// <summary>What is still to be chosen; while cards lie on the table, the first is theirs.</summary>
+    readonly List<Data> owed = [];
+    Tween? stamping;
+    bool isDealt, hasChosen;
 
     /// <summary>The cards lie still and can be taken.</summary>
     public bool IsReady { get => cardRow.Touchable; private set => cardRow.Touchable = extras.Touchable = value; }
     public IReadOnlyList<ProgressionElement> Cards => cards;
 
-    public void SetParameters(Data data) => waiting.Enqueue(data);
+    protected override bool Keeps => owed.Count > 0;
+
+    public void SetParameters(Data data) => owed.Add(data);
 
     protected override void Awake()
     {
@@ -47,7 +51,13 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         WireExtras();
     }
 
-    protected override void OnShow() { if (choice == null) Next(); }
+    protected override void OnShow() { if (!isDealt) Next(); }
+
+    protected override void OnClose()
+    {
+        stamping?.Stop();
+        isDealt = false;
+    }
 
     /// <summary>A card must be taken.</summary>
     protected override void HandleBackButton() { }
@@ -60,8 +70,8 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     void Next()
     {
-        while (waiting.TryDequeue(out var data))
-            if (Deal(data))
+        for (; owed.Count > 0; owed.RemoveAt(0))
+            if (Deal(owed[0]))
             {
                 sounds.Play("LevelUp_Snd");
                 Celebrate();
@@ -74,7 +84,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     bool Deal(Data data)
     {
         if (Draw(data) is not { Count: >= 3 } offers) return false;
-        choice = data;
+        isDealt = true;
         for (int i = 0; i < cards.Length; i++) cards[i].SetData(offers[i].Buff, offers[i].Level);
         header.Say(data.TitleKey ?? (data.IsArena ? "cards_arena_title" : "cards_title"));
         expBar.Active = data.TitleKey == null;
@@ -105,13 +115,15 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     void Finish(ProgressionElement[] taken, string selected)
     {
-        (IsReady, hasChosen) = (false, true);
-        Stamp(taken).Then(Next);
+        IsReady = false;
+        hasChosen = true;
+        bool isArena = owed[0].IsArena;
+        owed.RemoveAt(0);
+        stamping = Stamp(taken).Then(Next);
         analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id), ("buff2", cards[1].Buff.id), ("buff3", cards[2].Buff.id), ("selected", selected),
-            ("battleNumber", level.BattleNumber), ("mode", choice!.Value.IsArena ? "arena" : "main"));
+            ("battleNumber", level.BattleNumber), ("mode", isArena ? "arena" : "main"));
         sounds.Play(taken.Any(card => card.Buff.isGold) ? "GoldCard_Snd" : "CardTake_Snd");
         PowerUp();
-        choice.Value.CloseCallback?.Invoke();
     }
 
     /// <summary>Game time stands still, so all of it begins when the battle goes on.</summary>

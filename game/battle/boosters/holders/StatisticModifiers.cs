@@ -32,9 +32,7 @@ sealed class StatisticModifiers(BoosterEffectsHolder holder)
     }
 
     List<ParamModificatorBooster> ListOf(ParamModificatorBoosterData data) =>
-        !string.IsNullOrEmpty(data.enemyTag) || !string.IsNullOrEmpty(data.enemyEffectTag) ? againstEnemies
-        : data is { Lock: null, affectedByPlayerMight: null, effectTag: null or "" } ? steady
-        : changing;
+        data.IsAgainstEnemies ? againstEnemies : data.IsSteady ? steady : changing;
 
     ParamSteps Sum(List<ParamModificatorBooster> modifiers, IReadOnlySet<string> tags, Unit? enemy)
     {

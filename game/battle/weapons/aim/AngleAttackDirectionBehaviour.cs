@@ -14,7 +14,7 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
     /// <summary>Degrees in the world, from +z towards +x.</summary>
     public abstract int AttackAngle { get; }
     public bool ShouldSplitProjectilesByAngles => data.shouldSplitProjectilesByAngles;
-    public override Unit? AttackTarget => closest?.TryAdvance() == true ? closest.AttackTarget : null;
+    public override Unit? AttackTarget => closest?.AttackTarget;
 
     /// <summary>As the data counts it.</summary>
     protected int FoundAngle { get; private set; }
@@ -48,6 +48,7 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
 
     public override void Tick(float deltaTime)
     {
+        closest?.TryAdvance();
         if (!IsCycleFinished || (paused += deltaTime) <= Owner.Parameters.GetCooldown(WeaponCharacteristics, data.cooldownAfterCycle)) return;
         (paused, index, shouldGoToNextCycle, cycleIndex) = (0, 0, false, (cycleIndex + 1) % data.absAnglesCycles.Length);
     }
