@@ -68,6 +68,18 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     }
 
     [Fact]
+    public void A_lucky_thing_in_the_prize_follows_in_its_own_window()
+    {
+        ResourceRewardData Reward(string id, int count) => new(Game.Get<DefinitionsProvider>().Get<GameResourceBase>(id), count);
+        Tester.Do(() => Windows.Show<LeaderboardRewardsWindow>(w => w.Announce([Reward(Crystals, 5), Reward("RubberDuck_Extra", 1), Reward(Crystals, 5)])));
+        Tester.Wait(2);
+        Assert.Equal(2, Tester.Find<LeaderboardRewardsWindow>().FindAll<ResourceItemView>().Count());
+        Tester.Tap("CLAIM");
+        Tester.Wait(1);
+        Assert.Equal(["RubberDuck_Extra"], Tester.Find<ExtraItemRewardsWindow>().GetItems().Select(item => item.Id));
+    }
+
+    [Fact]
     public void A_prize_that_no_window_handed_over_is_paid_when_the_schedule_moves_on()
     {
         Windows.Show<UI.InfoWindow>(w => w.SetParameters("claim"));

@@ -57,6 +57,20 @@ public sealed class PiggyBankTests : Customer
         Assert.Equal((25, "Hog_Shop", false), (Count(Crystals), Banks.ActiveBank?.Id, Game.Get<IStoreManager>().InProcess));
     }
 
+    /// <summary>No bank has one today, but any item may.</summary>
+    [Fact]
+    public void A_button_shows_what_the_first_purchase_adds_until_that_was_made()
+    {
+        var button = Tester.Open<PiggyBankWindow>().Find<ByRealShopElement>()!;
+        Tester.Do(() => button.Setup(Def<ByRealShopData>("CrystalJar1_Shop")));
+        Tester.Wait(0.5f);
+        Assert.True(button.Find<FirstPurchaseReward>()!.Active);
+        Tester.BuyInStore(button);
+        Tester.TakeRewards();
+        Tester.Wait(0.5f);
+        Assert.False(button.Find<FirstPurchaseReward>()!.Active);
+    }
+
     void NextBank()
     {
         NextDay();

@@ -97,4 +97,15 @@ public sealed class ShopModuleTests : Customer
         });
         Assert.True(shown.Distinct().Count() > 1);
     }
+
+    [Fact]
+    public void Coins_cost_the_same_over_the_counter_and_for_a_player_who_is_short_of_them()
+    {
+        var sack = Def<ByInGameShopData>("Coins_Shop");
+        int held = Till.Preview(sack).Single().Count;
+        Assert.True(held > sack.reward!.resCount, "this player's coins are scaled");
+        Own(Coins, 0);
+        Assert.True(Game.Get<ResourceExchangeDealFinder>().TryFindClosestDeal(Price(Coins, (uint)held), out var deal, out _));
+        Assert.Equal((held, sack.price.count), (deal.reward.resCount, deal.price.count));
+    }
 }

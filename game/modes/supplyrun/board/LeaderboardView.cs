@@ -88,7 +88,7 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
     }
 
     /// <summary>Lucky things follow in their own window, where they can be looked at and taken apart.</summary>
-    void Announce(List<ResourceRewardData> prize)
+    public void Announce(List<ResourceRewardData> prize)
     {
         var lucky = prize.FindAll(reward => reward.Resource is ExtraItemObject);
         var others = prize.FindAll(reward => reward.Resource is not ExtraItemObject);
