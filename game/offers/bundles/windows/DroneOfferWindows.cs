@@ -54,8 +54,8 @@ public sealed class AttackDroneSubscriptionWindow : PictureBundleWindow<Subscrip
     {
         Stage.Holding(Picture);
         Layout(
-            Row(gap: 16).Wide(Full).With(Plan("offers_week", PurchaseButton), Plan("offers_month", monthPurchaseBtn), Plan("offers_year", yearPurchaseBtn)),
             Timer,
+            Row(gap: 16).Wide(Full).With(Plan("offers_week", PurchaseButton), Plan("offers_month", monthPurchaseBtn), Plan("offers_year", yearPurchaseBtn)),
             new LegalLinks());
     }
 
