@@ -19,7 +19,9 @@ public sealed class GoodsTests
             game.Get<BossShopConfig>().RealMoneyOffers,
             game.Get<BossShopConfig>().Offers,
         ];
-        var pairs = shelves.SelectMany(shelf => shelf.SelectMany(_ => shelf, (cheap, dear) => (cheap, dear))).Where(pair => IsDearer(pair.dear, pair.cheap));
+        var pairs = shelves
+            .SelectMany(shelf => shelf.SelectMany(_ => shelf, (cheap, dear) => (cheap, dear)))
+            .Where(pair => IsDearer(pair.dear, pair.cheap));
         Assert.Empty(pairs.Where(pair => Holds(pair.dear) <= Holds(pair.cheap) || HasLesserBonus(pair.dear, pair.cheap))
             .Select(pair => $"{pair.dear.Id} costs more than {pair.cheap.Id}, and holds no more"));
     }
@@ -35,5 +37,6 @@ public sealed class GoodsTests
     static int Holds(IShopData item) => item.SingleReward!.resCount;
 
     static bool HasLesserBonus(IShopData item, IShopData than) =>
-        (item.FirstPurchaseReward, than.FirstPurchaseReward) is ({ } one, { } other) && one.resource == other.resource && one.resCount <= other.resCount;
+        item.FirstPurchaseReward is { } bonus && than.FirstPurchaseReward is { } other
+        && bonus.resource == other.resource && bonus.resCount <= other.resCount;
 }

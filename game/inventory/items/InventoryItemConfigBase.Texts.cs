@@ -26,7 +26,7 @@ partial class InventoryItemConfigBase
         return new(PerLevelDescLocalizationKey, [.. values.Where(text => text.Length > 0)]);
     }
 
-    /// <summary>What its levels give at the grade below `grade` and, with `withNextVal`, what they will give at `grade`. Nothing is not listed.</summary>
+    /// <summary>What its levels give at the grade below `grade` and, with `withNextVal`, at `grade`. What they do not give is left out.</summary>
     public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts)
     {
         var next = GetMightSettingsForGrade(grade) is { } settings ? StackValues(settings, lvl) : null;

@@ -45,7 +45,7 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
     public sealed record Star(int ExtraMight, LevelingReward Reward);
 }
 
-/// <summary>What an episode's difficulty pays. Episodes share the settings, so the chest itself is under whose name its rolls are kept.</summary>
+/// <summary>What an episode's difficulty pays. Its rolls are kept under its own name, as episodes share the settings.</summary>
 public sealed record ChallengeChest(EpisodeConfig Episode, int Stars, EpisodeChallengeConfig Config) : IWithRewards
 {
     public string SOId => $"{Episode.Id}_Challenge{Stars}";

@@ -1,7 +1,8 @@
 namespace Modes;
 
 /// <summary>A run without an episode: its stages are drawn at the start.</summary>
-public sealed class GigaGrindMode(GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, RandomStreams streams)
+public sealed class GigaGrindMode(
+    GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, RandomStreams streams)
     : BattleMode(EpisodeType.GigaGrind)
 {
     readonly Random random = streams["GigaGrind"];

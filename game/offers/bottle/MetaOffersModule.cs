@@ -11,7 +11,8 @@ public sealed class MetaOffersModuleState : StateBase
 }
 
 /// <summary>Decides whether a bottle lies at the dock, and what is in it.</summary>
-public sealed class MetaOffersModule(MetaOffersModuleState state, MetaOffersConfig config, LocksResolver locks, ITimeProvider time, RandomStreams streams)
+public sealed class MetaOffersModule(
+    MetaOffersModuleState state, MetaOffersConfig config, LocksResolver locks, ITimeProvider time, RandomStreams streams)
     : MetaModuleBase<MetaOffersModuleState>(state), IDailyResettable
 {
     readonly Random random = streams["MetaOffers"];

@@ -55,7 +55,8 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
     }
 
     /// <summary>The offer may run out while the store takes its time, and lose its override, choices and rolls: the order keeps what was shown.</summary>
-    public OrderNote Note(BundleOfferBase item) => new() { Rewards = [.. GetRewardsForBundle(item).Select(reward => reward.GetRewardForSave())] };
+    public OrderNote Note(BundleOfferBase item) =>
+        new() { Rewards = [.. GetRewardsForBundle(item).Select(reward => reward.GetRewardForSave())] };
 
     public void Handle(BundleOfferBase item, Purchase purchase)
     {

@@ -56,5 +56,6 @@ public sealed class PaidRouletteModule : RouletteModuleBase<PaidRouletteState>, 
 public sealed class HalloweenRouletteModule(HalloweenRouletteState state, SpinServices services, HalloweenBoards boards)
     : RouletteModuleBase<HalloweenRouletteState>(state, services)
 {
-    public bool ShouldShowPoi => boards.Plain.AffordableRolls(Services.Resources) > 0 || boards.Super.AffordableRolls(Services.Resources) > 0;
+    public bool ShouldShowPoi =>
+        boards.Plain.AffordableRolls(Services.Resources) > 0 || boards.Super.AffordableRolls(Services.Resources) > 0;
 }

@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace Meta.Shop;
 
 /// <summary>
-/// What the owner of an item must know again when the store delivers: by then its turn may be over, its contents used up and its rolls forgotten.
-/// It travels as text with the order. Each owner fills in what it needs.
+/// What the owner of an item must know again when the store delivers: by then its turn may be over, its contents used up and its rolls
+/// forgotten. It travels as text with the order. Each owner fills in what it needs.
 /// </summary>
 public sealed record OrderNote
 {

@@ -30,7 +30,7 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     /// <summary>What the item's handler noted when the store was asked.</summary>
     public OrderNote? Note { get; init; }
 
-    /// <summary>What the player has by this, where the item only sells it on other terms. A handler says so; it is then bought as well, for nothing.</summary>
+    /// <summary>The goods that the item sells on other terms than their own. Its handler says so; they are then bought as well, for nothing.</summary>
     public ByRealShopData? StandsFor { get; set; }
 
     /// <summary>Asked once for each pack. True: it has put something into the list that is given in place of that pack's usual rewards.</summary>

@@ -37,7 +37,8 @@ public sealed partial class ShopModule(
     }
 
     /// <summary>What the item's owner wants kept until the store delivers.</summary>
-    public OrderNote? NoteFor(IShopData item) => HandlersOf(item).Select(handler => handler.Note(item)).FirstOrDefault(note => note != null);
+    public OrderNote? NoteFor(IShopData item) =>
+        HandlersOf(item).Select(handler => handler.Note(item)).FirstOrDefault(note => note != null);
 
     public bool Process(IShopData data, RewardSource source = RewardSource.MetaShop) => Process(new Purchase(data, source));
 

@@ -11,12 +11,16 @@ public sealed class StoreCounter(
     public bool CanBuy(ByRealShopData item) => store is { IsInitialized: true, InProcess: false } && !store.IsPending(item.Id) && shop.CanSell(item);
 
     /// <summary>`inAppId`: another of the item's products than its usual one.</summary>
-    public Task<bool> Buy(ByRealShopData item, string? inAppId = null) =>
-        CanBuy(item) ? store.Buy(new(inAppId ?? item.InAppId, item.Id, item.Icon, shop.NoteFor(item)?.Write()), windows.Value) : Task.FromResult(false);
+    public Task<bool> Buy(ByRealShopData item, string? inAppId = null)
+    {
+        if (!CanBuy(item)) return Task.FromResult(false);
+        return store.Buy(new(inAppId ?? item.InAppId, item.Id, item.Icon, shop.NoteFor(item)?.Write()), windows.Value);
+    }
 
     void IStoreClient.Deliver(Order order)
     {
-        if (definitions.TryGet<ByRealShopData>(order.ItemId) is { } item) shop.Process(new Purchase(item) { Note = OrderNote.Read(order.Note, log) });
+        if (definitions.TryGet<ByRealShopData>(order.ItemId) is { } item)
+            shop.Process(new Purchase(item) { Note = OrderNote.Read(order.Note, log) });
         else log.Error($"{order.ItemId} was paid for, but the game no longer has it");
     }
 

@@ -3,12 +3,12 @@ namespace UI.Shop;
 /// <summary>The button that buys one item. It shows what the item costs now, and keeps up with that by itself.</summary>
 public abstract class BaseMetaShopElement : Element
 {
+    /// <summary>Of a button that has room beside it: narrower ones stand in a row.</summary>
+    const float RoomyWidth = 400;
+
     [Inject] protected readonly ShopModule shop = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly NoAdsPerk noAds = null!;
-
-    /// <summary>Below it, a chip beside the button would hang over its neighbour.</summary>
-    const float RoomyWidth = 400;
 
     FirstPurchaseReward? firstPurchase;
     bool isBuying;
@@ -58,11 +58,13 @@ public abstract class BaseMetaShopElement : Element
 
     protected void ShowFirstPurchaseReward(IShopData item)
     {
-        if (ShowsFirstPurchaseReward && item.HasFirstPurchaseReward) firstPurchase ??= Add(MakeFirstPurchaseReward());
+        if (firstPurchase == null && ShowsFirstPurchaseReward && item.HasFirstPurchaseReward)
+        {
+            firstPurchase = Add(new FirstPurchaseReward());
+            if (Size.X < RoomyWidth) firstPurchase.At(Bottom, 0, -72);
+            else firstPurchase.At(Right, -128, 4);
+        }
         firstPurchase?.Setup(item);
-
-        FirstPurchaseReward MakeFirstPurchaseReward() =>
-            Size.X < RoomyWidth ? new FirstPurchaseReward().At(Bottom, 0, -72) : new FirstPurchaseReward().At(Right, -128, 4);
     }
 
     protected async void Attempt(IShopData item, Func<Task<bool>> buy)

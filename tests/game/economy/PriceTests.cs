@@ -50,7 +50,8 @@ public class PriceTests : EconomyTest
     {
         ExchangeDeal Deal(string id, uint count) => new() { reward = new() { resource = (GameResource)Res(Coins), resCount = 40 }, price = new(Res(id), count) };
         Ledger.AddRange([Reward(Coins, 100), Reward(Crystals, crystals), Reward(Sandwich, sandwiches)]);
-        var finder = new ResourceExchangeDealFinder(new() { deals = [Deal(Crystals, 2), Deal(Sandwich, 3)] }, Ledger, Game.Get<RewardsApplier>());
+        var config = new ResourceExchangeConfig { deals = [Deal(Crystals, 2), Deal(Sandwich, 3)] };
+        var finder = new ResourceExchangeDealFinder(config, Ledger, Game.Get<RewardsApplier>());
         Assert.True(finder.TryFindClosestDeal(new PriceData.PriceElement(Res(Coins), 250), out var deal, out bool isEnough));
         Assert.Equal((160, paidIn, cost, enough), (deal.reward.resCount, deal.price.res.Id, deal.price.count, isEnough));
         Assert.False(finder.TryFindClosestDeal(new PriceData.PriceElement(Res(Coins), 100), out _, out _));

@@ -71,7 +71,8 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     public void A_lucky_thing_in_the_prize_follows_in_its_own_window()
     {
         ResourceRewardData Reward(string id, int count) => new(Game.Get<DefinitionsProvider>().Get<GameResourceBase>(id), count);
-        Tester.Do(() => Windows.Show<LeaderboardRewardsWindow>(w => w.Announce([Reward(Crystals, 5), Reward("RubberDuck_Extra", 1), Reward(Crystals, 5)])));
+        List<ResourceRewardData> prize = [Reward(Crystals, 5), Reward("RubberDuck_Extra", 1), Reward(Crystals, 5)];
+        Tester.Do(() => Windows.Show<LeaderboardRewardsWindow>(w => w.Announce(prize)));
         Tester.Wait(2);
         Assert.Equal(2, Tester.Find<LeaderboardRewardsWindow>().FindAll<ResourceItemView>().Count());
         Tester.Tap("CLAIM");

@@ -129,7 +129,8 @@ public class AnalyticsTests
         string Start(string? answer)
         {
             var manager = new IapAbTestingManager(game.Get<IapAbTesting>(), game.Get<ServicesManager>(), game.Get<BuildMode>(), new Page(answer),
-                game.Get<PlatformFiles>(), game.Get<IAnalyticsProvider>(), game.Get<ITimeProvider>(), game.Get<RandomStreams>(), game.Host.Loop.Log);
+                game.Get<PlatformFiles>(), game.Get<IAnalyticsProvider>(), game.Get<ITimeProvider>(), game.Get<RandomStreams>(),
+                game.Host.Loop.Log);
             game.Tester.Do(() => _ = manager.StartAsync());
             game.Get<SafeFolder>().Flush();
             return manager.GroupName;

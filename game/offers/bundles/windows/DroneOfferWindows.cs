@@ -55,7 +55,10 @@ public sealed class AttackDroneSubscriptionWindow : PictureBundleWindow<Subscrip
         Stage.Holding(Picture);
         Layout(
             Timer,
-            Row(gap: 16).Wide(Full).With(Plan("offers_week", PurchaseButton), Plan("offers_month", monthPurchaseBtn), Plan("offers_year", yearPurchaseBtn)),
+            Row(gap: 16).Wide(Full).With(
+                Plan("offers_week", PurchaseButton),
+                Plan("offers_month", monthPurchaseBtn),
+                Plan("offers_year", yearPurchaseBtn)),
             new LegalLinks());
     }
 
