@@ -28,7 +28,8 @@ sealed class CoreInstaller : Installer
         .Add<SceneLoaderScreen>()
         .Add<SaveTroubles>()
         .Add<AppRoot>()
-        .Add<InterfaceSounds>();
+        .Add<InterfaceSounds>()
+        .Add<CopiedAddressHint>();
 
     public override void Account(ServiceList services) => services
         .Add<StatesMigrator>()

@@ -33,7 +33,10 @@ public sealed partial class AdvertisementContainer : Element
     /// <summary>`onAdShown` gives the reward. It runs even if the window has gone meanwhile. `inGame`: no window pauses the battle here.</summary>
     public void Setup(string placementType, Action<AdShowResultData>? onAdShown, bool inGame = false)
     {
-        (Placement, adShown, this.inGame) = (placementType, onAdShown, inGame);
+        if (Placement != placementType) ownersCounter = null;       // a list's cell stands for something else now
+        Placement = placementType;
+        adShown = onAdShown;
+        this.inGame = inGame;
         UpdateState();
     }
 

@@ -30,6 +30,7 @@ sealed class NoAdsStarter(NoAdsModule module, IStoreManager store, UiWindowsMana
     bool wasShownFirstTimeInMeta;
 
     public WindowType Type => WindowType.NoAdsOfferWindow;
+    public PopUpRank Rank => PopUpRank.Sale;
     public bool CanShow => store.IsInitialized && !wasShownFirstTimeInMeta && module.CanShowActualOfferInMeta;
 
     public Task Show()

@@ -13,6 +13,8 @@ public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnAppro
     Ref<MetaChestPrompt> prompt;
     Halo shine = null!;
 
+    public override string? WaitsFor => chest is { openLock: { } shut } && !locks.IsUnlocked(shut) ? shut.DescLocalizationKey : null;
+
     Model Model => ((DockStation)Node).Model;
 
     protected override void Start()

@@ -43,9 +43,10 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
         base.Awake();
         resource = definitions.Get<GameResourceBase>(id);
         icon.Art = resource.Icon;
-        plus.Active = resource is RestorableGameResource || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
         if (resource is RestorableGameResource) RefreshEvery = 0.25f;
         Clicked = OfferMore;
+        FindMore();
+        Listen<GameModeUnlockedEvent>(_ => FindMore());
         Listen<GameResourceCountChanged>(e =>
         {
             if (e.Resource != resource) return;
@@ -53,6 +54,8 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
             if (e.Diff > 0 && ActiveInTree) icon.Punch();
         });
     }
+
+    void FindMore() => plus.Active = resource is RestorableGameResource || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
 
     protected override void Refresh()
     {

@@ -6,9 +6,10 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly ITexts texts = null!;
+    [Inject] readonly VisualTutorialsModule doors = null!;
 
     readonly RibbonPanel panel;
-    readonly Text stageNameText;
+    readonly Text stageNameText, keeps;
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
     readonly AdviceView advice;
@@ -20,7 +21,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
             stageNameText = Label().Wide(Full).Colored(Skin.Highlight),
             progressBar = new LevelProgressBar(760),
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
-            Body("lose_keep").Wide(Full),
+            keeps = Body().Wide(Full),
             advice = new AdviceView(),
             bonus = new CoinsBonusButton("loseBonus", "adLoseWindow", rewardsContainer, Tone.Blue),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)),
@@ -33,6 +34,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
         var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? 0 : level.LevelScenario.ProgressData.Progress);
         piggyBankIcon.ShowProgress(StartShow);
+        keeps.Say(doors.IsShown("Gear_Door") ? "lose_keep" : "lose_keep_first");
         advice.Setup();
         panel.Arrive();
     }

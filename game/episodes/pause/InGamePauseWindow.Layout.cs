@@ -2,7 +2,9 @@ namespace UI.Battles;
 
 partial class InGamePauseWindow
 {
-    readonly Element panel, noCards;
+    const float TwoRows = 400, GlimpseOfThird = 72;
+
+    readonly Element panel, cardWell, noCards;
     readonly Rows<(QuickBuff Buff, int Level), QuickBuffElementView> cards;
     readonly RewardsContainer rewardsContainer;
     readonly Button resumeButton, giveUpButton;
@@ -10,17 +12,18 @@ partial class InGamePauseWindow
     public InGamePauseWindow() => this.With(
         Backdrop(),
         panel = new Box(Skin.Panel) { Solid = true }.Column(16).Pad(new(36, 32, 36, 52)).Wide(964).With(
-            Stack().Wide(Full).With(Title("pause_title"), new SettingsBtn().At(Right)),
+            Stack().Wide(Full).With(
+                giveUpButton = Button(Tone.Red, "pause_give_up", letters: Skin.Small).Size(220, 96).At(Left),       // far from RESUME
+                Title("pause_title"),
+                new SettingsBtn().At(Right)),
             Label("pause_cards").Colored(Skin.Highlight),
-            Well().Size(Full, 400).With(
+            cardWell = Well().Size(Full, TwoRows).With(
                 new Scroll().Fill().Column(align: Top).With(cards = new Rows<(QuickBuff, int), QuickBuffElementView>().Grid(columns: 5, gap: 14)),
                 noCards = Body("pause_no_cards").Wide(Full)),
             Label("run_loot").Colored(Skin.Highlight),
             rewardsContainer = new RewardsContainer(columns: 5, mostRows: 2),
             Space(8),
-            Row(gap: 24).With(
-                giveUpButton = Button(Tone.Red, "pause_give_up").Size(300, 136),
-                resumeButton = Button(Tone.Gold, "pause_resume", letters: Skin.Title).Size(540, 136))));
+            resumeButton = Button(Tone.Gold, "pause_resume", letters: Skin.Title).Size(640, 136)));
 
     protected override void Appear()
     {

@@ -20,6 +20,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
         var taken = buffs.GetActiveQuickBuffs();
         cards.Show(taken);
         noCards.Active = taken.Count == 0;
+        cardWell.Height = TwoRows + (taken.Count > 10 ? GlimpseOfThird : 0);
         rewardsContainer.SetupCollected();
     }
 

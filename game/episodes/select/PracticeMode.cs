@@ -1,13 +1,21 @@
 namespace Episodes;
 
 /// <summary>Target Practice: a run of no kind. It costs nothing, pays nothing, and leads straight home.</summary>
-sealed class PracticeMode() : BattleMode(EpisodeType.None)
+sealed class PracticeMode : BattleMode
 {
+    int felled;
+
+    public PracticeMode(Scope account) : base(EpisodeType.None)
+    {
+        account.Listen<EpisodeStartedEvent>(_ => felled = 0);
+        account.Listen<EnemyKilledEvent>(_ => felled++);
+    }
+
     public override bool CountsDefeats => false;
 
     public override bool PaysExperience(BattleRunData run) => false;
     public override bool ShowsTrack(BattleRunData run) => false;
-    public override void ShowVictory(Scope battle) => battle.Get<SceneLoader>().LoadMeta();
+    public override void ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<PracticeOverWindow>(w => w.SetParameters(felled));
 
     public static HubStation Station(Scope hub)
     {

@@ -59,6 +59,10 @@ partial class TemporaryEventsModule
         return true;
     }
 
+    /// <summary>When the schedule goes on, while its current event is of this kind.</summary>
+    public DateTime? NextStartAfter<TKind>() where TKind : TemporaryEventConfigBase =>
+        Current<TKind>() != null && TryGetNextStartOfPeriod(FirstScheduleOf<TKind>(), out var next) ? next : null;
+
     /// <summary>A current event that has not begun yet counts as a rest, too.</summary>
     public bool TryGetCooldownTimeLeft(int scheduleIndex, out TimeSpan timeLeft)
     {

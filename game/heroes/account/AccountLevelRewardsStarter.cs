@@ -5,6 +5,8 @@ sealed class AccountLevelRewardsStarter(
     AccountPerLvlRewardsModule gifts, GameResourcesModule resources, UiWindowsManager windows, IAnalyticsProvider analytics) : IStartWindow
 {
     public WindowType Type => WindowType.AccountLevelRewardsWindow;
+    public PopUpRank Rank => PopUpRank.Owed;
+    public bool HasFollowUps => false;
     public bool CanShow => gifts.CanClaimAnyRewards;
 
     public async Task Show()

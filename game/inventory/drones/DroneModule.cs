@@ -40,6 +40,7 @@ public sealed class DroneModule(
     }
 
     public int GetKilledCount(DroneState? of = null) => (of ?? State).killCount;
+    public int MightOfKills => (int)(config.PowerPerKill * GetKilledCount());
     public int GetKilledCountLimit() => config.DroneKillCountLimit ?? 0;
     public int GetBattleKilledCount() => battleKillCount;
 

@@ -34,7 +34,7 @@ public sealed class DroneShopView : Element
 
     protected override void Refresh()
     {
-        killCountText.Value = "+" + drones.GetKilledCount().Prettify();
+        killCountText.Value = "+" + drones.MightOfKills.Prettify();
         infoDescText.Say("drones_kills", drones.GetKilledCountLimit());
     }
 }

@@ -16,6 +16,9 @@ public abstract class InteractionPointBase : SceneBehaviour
     public bool IsActive { get; private set; }
     public Player Player => playerFinder.P;
 
+    /// <summary>The text that says why it is not worth the walk yet; null when it is.</summary>
+    public virtual string? WaitsFor => null;
+
     protected float Dist { get; private set; }
     protected Vector3 PromptPosition => Position + promptDisplayPoint;
     protected virtual bool CanOpen => true;

@@ -65,6 +65,7 @@ public sealed class BattleEntry(
 sealed class AfterBattleStarter(BattleEntry entry, BattleModes modes, UiWindowsManager windows) : IStartWindow
 {
     public WindowType Type => WindowType.AfterBattleWindows;
+    public PopUpRank Rank => PopUpRank.Owed;
     public bool CanShow => entry.ReturnsFrom != null;
 
     public Task Show()

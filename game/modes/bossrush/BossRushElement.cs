@@ -1,11 +1,14 @@
 namespace UI.BossRush;
 
-sealed class BossRushElement(BossRushModule module, BossShopConfig shop, GlobalTemporaryEventConfig events, LocksResolver locks)
+sealed class BossRushElement(
+    BossRushModule module, BossShopConfig shop, GlobalTemporaryEventConfig events, TemporaryEventsModule schedules, LocksResolver locks)
     : DailyTrialElement(30, "boss_rush", "old_crabby_icon")
 {
     public override IRewardCellData Reward => new ResourceRewardData(shop.Resource, 100);
     public override Lock? OpenLock => events.StartLock;
     public override string LockedKey => locks.IsUnlocked(OpenLock) ? "boss_rush_away" : base.LockedKey;
+
+    public override DateTime? OpensAt => schedules.NextStartAfter<SupplyRunTemporaryEventConfig>();
 
     public override bool IsUnlocked(LocksResolver resolver) => module.BossRushTemporaryEventConfig != null;
 

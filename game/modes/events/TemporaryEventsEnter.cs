@@ -11,11 +11,17 @@ public sealed class TemporaryEventsEnter : OpenFullScreenInteractionPointBase
         if (hub.Get<Node>().Find<TemporaryEventsEnter>() is { Node: DockStation station }) hub.Get<Player>().SetActiveArrow(true, station);
     }
 
+    /// <summary>The window of the one that is on, or why there is none.</summary>
+    public static void ShowWindow(UiWindowsManager windows, TemporaryEventsModule schedules)
+    {
+        if (schedules.IsOn<SupplyRunTemporaryEventConfig>()) windows.Show<SupplyRunWindow>();
+        else if (schedules.IsOn<BossRushTemporaryEventConfig>()) windows.Show<BossRushChooseWindow>();
+        else windows.ShowHint("event_resting");
+    }
+
     protected override void Show()
     {
-        if (schedules.IsOn<SupplyRunTemporaryEventConfig>()) ui.Show<SupplyRunWindow>();
-        else if (schedules.IsOn<BossRushTemporaryEventConfig>()) ui.Show<BossRushChooseWindow>();
-        else ui.ShowHint("event_resting");
+        ShowWindow(ui, schedules);
         Player.SetActiveArrow(false);
     }
 }

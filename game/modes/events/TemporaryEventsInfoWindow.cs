@@ -6,6 +6,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     [Inject] readonly BossIconsConfig icons = null!;
     [Inject] readonly TemporaryEventsModule schedules = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
     readonly RibbonPanel panel;
     readonly Element cast;
@@ -20,7 +21,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
             text = Body().Wide(Full),
             countdown = new CountdownView("ends_in"),
             rewards = new RewardsGridView(columns: 4, mostRows: 1),
-            Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Close)));
+            Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Go)));
 
     public void SetParameters(int scheduleIndex, TemporaryEventConfigBase started)
     {
@@ -34,8 +35,6 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
         rewards.UpdateContents(started.RewardsToShowAtStart);
     }
 
-    protected override void HandleEnterKey() => Close();
-
     protected override void OnClose() => TemporaryEventsEnter.PointAt(Scope);
 
     protected override void Appear()
@@ -46,6 +45,13 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     }
 
     protected override Tween Vanish() => this.FadeTo(0, 0.15f);
+
+    /// <summary>It may have ended while the news lay open.</summary>
+    void Go()
+    {
+        Close();
+        TemporaryEventsEnter.ShowWindow(windows, schedules);
+    }
 }
 
 /// <summary>What an event still has to show before the next one is announced. Added to the hub.</summary>
@@ -59,6 +65,7 @@ sealed class TemporaryEventsStarter(
     TemporaryEventsModule schedules, IReadOnlyList<IEventFarewell> farewells, UiWindowsManager windows, SavesManager saves) : IStartWindow
 {
     public WindowType Type => WindowType.TemporaryEventsInfoWindow;
+    public PopUpRank Rank => PopUpRank.Owed;
 
     public bool CanShow => DueSchedule() != null;
 

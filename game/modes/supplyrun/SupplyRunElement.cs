@@ -1,10 +1,12 @@
 namespace UI.SupplyRun;
 
-sealed class SupplyRunElement(SupplyRunsModule tries, SupplyRunLeaderboardModule board) : DailyTrialElement(40, "supply_run", "station_soup_icon")
+sealed class SupplyRunElement(SupplyRunsModule tries, SupplyRunLeaderboardModule board, TemporaryEventsModule schedules)
+    : DailyTrialElement(40, "supply_run", "station_soup_icon")
 {
     public override IRewardCellData Reward => new ResourceRewardData(board.LeaderboardConfig.templateResource, 60);
     public override Lock? OpenLock => board.LeaderboardConfig.activationLock;
     public override string LockedKey => board.IsLeaderboardLocked() ? base.LockedKey : "supply_run_away";
+    public override DateTime? OpensAt => schedules.NextStartAfter<BossRushTemporaryEventConfig>();
     public override bool ShowsPoi =>
         tries.AvailableTriesCount > 0 && board.IsActivePeriod() || board.IsLastDayOfActivePeriod() && !board.WasShopOpened() || board.IsPrizeWaiting;
 

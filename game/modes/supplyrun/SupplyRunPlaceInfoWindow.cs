@@ -10,12 +10,14 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
     readonly Text news;
     readonly CountdownView countdown;
     readonly AnimateLeaderboardView animated;
+    readonly Button go, done;
 
     public SupplyRunPlaceInfoWindow() => Frame("supply_run_title", width: 980).With(
         news = Label().Wide(Full).Colored(Skin.Highlight),
         countdown = new CountdownView("ends_in"),
         animated = new AnimateLeaderboardView().Size(Full, 930),
-        Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Close));
+        go = Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144),
+        done = Button(Tone.Gold, "error_ok", letters: Skin.Title).Size(540, 144));
 
     bool IsOver => !schedules.IsOn<SupplyRunTemporaryEventConfig>();
 
@@ -23,12 +25,19 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
     {
         countdown.TimeLeft = board.GetTimeUntilEndOfLeaderboard;
         animated.OnAnimationFinished += ShowPrize;
+        done.Clicked = Close;
+        go.Clicked = () =>
+        {
+            Close();
+            TemporaryEventsEnter.ShowWindow(windows, schedules);
+        };
     }
 
     protected override void OnShow()
     {
         board.MarkLeaderboardInfoShownToday();
-        countdown.Active = !IsOver;
+        countdown.Active = go.Active = !IsOver;
+        done.Active = IsOver;
         news.Say(IsOver ? "board_over" : "board_moved");
         if (board.WasPlaceChanged()) animated.StartAnimation(board);
         else
@@ -37,8 +46,6 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
             ShowPrize();
         }
     }
-
-    protected override void HandleEnterKey() => Close();
 
     protected override void OnClose()
     {
@@ -54,6 +61,7 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
 sealed class SupplyRunPlaceInfoStarter(SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows) : IStartWindow
 {
     public WindowType Type => WindowType.SupplyRunLeaderboardInfo;
+    public PopUpRank Rank => PopUpRank.News;
 
     public bool CanShow => !board.WasLeaderboardInfoShownToday() && schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();
 

@@ -5,6 +5,8 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
 {
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly ITexts texts = null!;
+    [Inject] readonly ITimeProvider clock = null!;
 
     readonly Picture picture, padlock;
     readonly Text title, teaser, lockedText;
@@ -44,7 +46,10 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
         picture.Grey = cover.Active = !unlocked;
         teaser.Active = unlocked;
         poi.Mark = unlocked && Element.ShowsPoi ? "!" : null;
-        if (!unlocked) lockedText.Say(Element.LockedKey);
+        if (unlocked) return;
+        var wait = Element.OpensAt - clock.GetTime();
+        string reason = texts[Element.LockedKey];
+        lockedText.Value = wait > TimeSpan.Zero ? $"{reason}: {wait.Value.Prettify()}" : reason;
     }
 
     void Tap()

@@ -19,6 +19,9 @@ public abstract class DailyTrialElement(int place, string name, string picture)
     /// <summary>What stands on its cover while it is locked.</summary>
     public virtual string LockedKey => OpenLock?.DescLocalizationKey ?? LockedLocalizedKey;
 
+    /// <summary>When it opens by itself, as far as that is known.</summary>
+    public virtual DateTime? OpensAt => null;
+
     /// <summary>Something waits for the player. Asked a few times a second, and only while it is unlocked.</summary>
     public virtual bool ShowsPoi => false;
 

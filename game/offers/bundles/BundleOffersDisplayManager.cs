@@ -20,6 +20,7 @@ public sealed class BundleOffersDisplayManager(
     int showedCount;
 
     WindowType IStartWindow.Type => WindowType.BundleOffersWindow;
+    PopUpRank IStartWindow.Rank => PopUpRank.Sale;
     bool IStartWindow.CanShow => CanShowAnyBundleOffers(hudOnTop: true);
     bool IStartWindow.CanShowWhenHudNotOnTop => CanShowAnyBundleOffers(hudOnTop: false);
 

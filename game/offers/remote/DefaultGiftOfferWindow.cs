@@ -6,6 +6,7 @@ public sealed class GiftOffersDisplayManager(Scope hub, GiftOffersModule module,
     bool wasOneLeft;
 
     public WindowType Type => WindowType.GiftOffersWindow;
+    public PopUpRank Rank => PopUpRank.News;
 
     public bool CanShow => !wasOneLeft && module.IsHasAvailableGiftOffers;
 

@@ -4,6 +4,7 @@ namespace UI.SpecialOffers;
 public sealed class SpecialOffersDisplayManager(SpecialOffersModule module, UiWindowsManager windows, IStoreManager store) : IStartWindow
 {
     public WindowType Type => WindowType.SpecialOffersWindow;
+    public PopUpRank Rank => PopUpRank.Sale;
 
     public bool CanShow => module.OffersShownInSession.Count == 0 && store.IsInitialized && module.IsHasAvailableOffers;
 

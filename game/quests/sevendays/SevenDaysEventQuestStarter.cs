@@ -6,6 +6,7 @@ public sealed class SevenDaysEventQuestStarter(
     : IStartWindow
 {
     public WindowType Type => WindowType.SevenDaysEventWindow;
+    public PopUpRank Rank => PopUpRank.News;
     public bool CanShow => module.CanStart;
     public bool ShouldShowPoiForAllEvents =>
         module.CanStart || module.ShouldShowPoi || !module.IsStartEvent && (calendar.ShouldShowPoi || offer.ShouldShowPoi);

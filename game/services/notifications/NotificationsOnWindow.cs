@@ -14,6 +14,8 @@ sealed class EnablePushNotificationsStarter(
     const string Key = PushNotificationAvailability.IsRequestSentPreferencesKey;
 
     public WindowType Type => WindowType.EnablePushNotificationsWindow;
+    public PopUpRank Rank => PopUpRank.News;
+    public bool HasFollowUps => false;
     public bool CanShow => !build.IsDevelopment && !availability.ArePushNotificationsAvailable && !preferences.Read(Key, false);
 
     public Task Show()

@@ -3,8 +3,8 @@ namespace UI.Hub;
 /// <summary>The part of the screen in which the dock is seen.</summary>
 static class DockScreen
 {
-    /// <summary>What the HUD hides.</summary>
-    public static readonly Edges Hud = new(0, 300, 0, 240);
+    /// <summary>What the HUD hides: two rows of buttons with their names, and the banner over the tabs.</summary>
+    public static readonly Edges Hud = new(0, 330, 0, 264);
 
     public static bool Shows(View view, Vector3 place)
     {

@@ -5,7 +5,7 @@ public sealed record StationPointerParameters(DockStation station, Action<DockSt
 /// <summary>A station's picture at the edge of the screen, with an arrow. A tap sends the hero there.</summary>
 public sealed class StationPointer : PromptBase<StationPointerParameters>
 {
-    const float Wide = 124, FromSide = 112;
+    const float Wide = 124, FromSide = 112, Reach = Wide / 2 + 56;       // with its arrow
 
     [Inject] readonly Player hero = null!;
 
@@ -27,7 +27,7 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
     protected override void UpdatePosition()
     {
         var (here, half, hud) = (DockLanes.CrossingOf(hero.Position), Canvas.Whole / 2, DockScreen.Hud);
-        var (top, bottom) = (half.Y - hud.Top - Wide, hud.Bottom + Wide / 2 - half.Y);
+        var (top, bottom) = (half.Y - hud.Top - Reach, hud.Bottom + Reach - half.Y);
         int side = MathF.Sign(DockLanes.CrossingOf(WorldPosition).X - here.X);
         var (crossing, goal) = (World.ToCanvas(here) - half, World.ToCanvas(WorldPosition) - half);
         Position = side != 0

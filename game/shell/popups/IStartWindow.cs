@@ -21,7 +21,11 @@ public sealed class UIWindowOrderConfig : Definition, IDefinitionSingle
 public interface IStartWindow
 {
     WindowType Type { get; }
+    PopUpRank Rank { get; }
     bool CanShow { get; }
+
+    /// <summary>The player can buy or take something there, so a gift or a rewards window may follow it.</summary>
+    bool HasFollowUps => true;
 
     /// <summary>It is due while other windows are open. Only offers ever are.</summary>
     bool CanShowWhenHudNotOnTop => false;

@@ -24,7 +24,7 @@ public sealed class MetaSceneStarter(
     async void IStart.Start()
     {
         // A kind comes as often as features have registered it; the sales that have waited longest come first.
-        var listed = order.Windows.SelectMany(Of).ToLookup(feature => feature.Type.Rank() == PopUpRank.Sale);
+        var listed = order.Windows.SelectMany(Of).ToLookup(feature => feature.Rank == PopUpRank.Sale);
         queue = [.. listed[false], .. listed[true].OrderBy(feature => sales.LastShown(feature.Type))];
         hub.Listen<WindowOpened>(_ => windowsOpened++);
         await hub.Until(() => !scenes.IsLoading);
@@ -83,10 +83,10 @@ public sealed class MetaSceneStarter(
     async ValueTask OfferOverWindows()
     {
         foreach (var feature in queue)
-            if (feature.Type.Rank() == PopUpRank.Sale && player.IsInWindow && sales.HasRested && IsDueOverWindows(feature)) await Show(feature);
+            if (feature.Rank == PopUpRank.Sale && player.IsInWindow && sales.HasRested && IsDueOverWindows(feature)) await Show(feature);
     }
 
-    bool HasRoomFor(IStartWindow feature) => feature.Type.Rank() switch
+    bool HasRoomFor(IStartWindow feature) => feature.Rank switch
     {
         PopUpRank.News => Counted < NewsLimit || feature.IsSequel,
         PopUpRank.Sale => Counted == 0 && !sales.IsAfterDefeat && sales.HasRested,
@@ -113,10 +113,10 @@ public sealed class MetaSceneStarter(
 
     async ValueTask Show(IStartWindow feature)
     {
-        if (feature.Type.Rank() == PopUpRank.Sale) sales.NoteShown(feature.Type);
+        if (feature.Rank == PopUpRank.Sale) sales.NoteShown(feature.Type);
         try { await feature.Show(); }
         catch (Exception e) when (IsFault(e)) { GiveUp(feature, e); }
-        if (!feature.Type.HasFollowUps()) return;
+        if (!feature.HasFollowUps) return;
         await AwaitFirstPurchaseWindowWhenCanReceive();
         await windows.WaitWhileIsActive<RewardsWindow>();
         await windows.WaitWhileIsActive<Inventory.ExtraItemRewardsWindow>();

@@ -5,8 +5,8 @@ public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider c
 {
     public static readonly TimeSpan Gap = TimeSpan.FromMinutes(10);
 
-    static readonly Dictionary<WindowType, string> keys =
-        Enum.GetValues<WindowType>().Where(type => type.Rank() == PopUpRank.Sale).ToDictionary(type => type, type => $"LastPopUp_{type}");
+    /// <summary>Only those that sell are ever noted.</summary>
+    static readonly Dictionary<WindowType, string> keys = Enum.GetValues<WindowType>().ToDictionary(type => type, type => $"LastPopUp_{type}");
 
     /// <summary>The last battle was lost.</summary>
     public bool IsAfterDefeat { get; private set; }

@@ -59,14 +59,12 @@ public abstract class CalendarWindowForOldies : PanelWindow
 public sealed class DailyRewardsWindowForOldies() : CalendarWindowForOldies("daily_oldies_title", show: null)
 {
     [Inject] readonly DailyRewardsModule module = null!;
-    [Inject] readonly UiWindowsManager windows = null!;
 
     protected override ICalendar Calendar => module.OldiesCalendar;
 
     protected override void OnClose()
     {
-        bool isTurned = windows.Top is { } top && top.SiblingIndex > SiblingIndex && top.Parent == Parent;
-        if (!isTurned) Calendar.Claim();
+        if (!IsReplaced) Calendar.Claim();
     }
 }
 

@@ -6,6 +6,8 @@ namespace UI.FirstPurchase;
 public sealed class FirstPurchaseDisplayManager(FirstPurchaseModule module, UiWindowsManager windows) : IStartWindow, IFirstPurchaseGift
 {
     public WindowType Type => WindowType.TopUpWindow;
+    public PopUpRank Rank => PopUpRank.Sale;
+    public bool HasFollowUps => false;
     public bool CanShow => module.CanShowWhenCanNotReceive;
     public bool CanShowWhenCanReceive => module.Status == Status.CanReceive && windows.IsHudOnTop;
 

@@ -8,6 +8,7 @@ public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager wi
     float pause;
 
     public WindowType Type => WindowType.PiggyBankWindow;
+    public PopUpRank Rank => PopUpRank.Sale;
     public bool CanShow => !banks.WasShown && banks.ActiveBank != null;
 
     public Task Show() => windows.Show<PiggyBankWindow>().DisplayTask;

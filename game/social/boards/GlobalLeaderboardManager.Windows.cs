@@ -10,6 +10,7 @@ partial class GlobalLeaderboardManager : IStartWindow
     readonly HashSet<string> claiming = [];
 
     WindowType IStartWindow.Type => WindowType.GlobalLeaderboard;
+    PopUpRank IStartWindow.Rank => PopUpRank.News;
     bool IStartWindow.CanShow => FirstDue() != null;
 
     Task IStartWindow.Show() => FirstDue() is { } type ? ShowGlobalLeaderboardWindow(type) : Task.CompletedTask;

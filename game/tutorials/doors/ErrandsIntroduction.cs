@@ -4,6 +4,8 @@ namespace UI.VisualTutorials;
 sealed class ErrandsIntroduction(Node dock, Canvas canvas) : IStartWindow
 {
     public WindowType Type => WindowType.VisualTutorialUI;
+    public PopUpRank Rank => PopUpRank.News;
+    public bool HasFollowUps => false;
     public bool CanShow => Errands.IsNewUnlock;
 
     Door Errands => field ??= dock.Add(new Node { Name = "errands" }).Add(new Door(canvas));

@@ -51,6 +51,8 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
 sealed class UiTutorialStartWindow(VisualTutorialsStarter starter) : IStartWindow
 {
     public WindowType Type => WindowType.VisualTutorialUI;
+    public PopUpRank Rank => PopUpRank.News;
+    public bool HasFollowUps => false;
     public bool CanShow => starter.CanShowUiTutorial();
     public bool IsSequel => starter.IsSequel;
     public Task Show() => starter.ShowUiTutorialAsync();
@@ -59,6 +61,8 @@ sealed class UiTutorialStartWindow(VisualTutorialsStarter starter) : IStartWindo
 sealed class MetaTutorialStartWindow(VisualTutorialsStarter starter) : IStartWindow
 {
     public WindowType Type => WindowType.VisualTutorialMeta;
+    public PopUpRank Rank => PopUpRank.News;
+    public bool HasFollowUps => false;
     public bool CanShow => starter.CanShowMetaTutorial();
     public Task Show() => starter.ShowMetaTutorialAsync();
 }

@@ -19,6 +19,7 @@ public sealed class PopUpTests : IDisposable
         public bool OverWindows { get; init; }
 
         public WindowType Type => type;
+        public PopUpRank Rank => test.game.Get<IReadOnlyList<IStartWindow>>().First(real => real.Type == type).Rank;
         public bool CanShow => left > 0;
         public bool CanShowWhenHudNotOnTop => OverWindows && CanShow;
 

@@ -50,6 +50,9 @@ public sealed class TargetPracticeMoment : FullDockMoment
         tester.WaitUntil(() => tester.Game.Scenes.Scene is BattleScene);
         tester.WaitForScene();
         tester.Wait(7);
+        tester.Snap("fight");
+        tester.Do(() => tester.Get<BattleRunData>().Mode.ShowVictory(tester.Get<Scope>()));
+        tester.Wait(1);
     }
 }
 

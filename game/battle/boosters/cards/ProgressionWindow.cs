@@ -61,6 +61,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     /// <summary>A card must be taken.</summary>
     protected override void HandleBackButton() { }
+    protected override void HandleEnterKey() { }
 
     protected override void Update(float dt)
     {

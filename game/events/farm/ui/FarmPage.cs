@@ -9,7 +9,6 @@ public abstract class FarmPage : PanelWindow
 
     readonly CountdownView timer = new("ends_in");
     readonly Button inventoryBtn = IconButton(Tone.Blue, "shop_basket");
-    bool isTurning;
 
     /// <summary>The frame around a page's parts, 948 wide. One of them should take the room that is left. `currency`: the one to show.</summary>
     protected void Page(string titleKey, string currency, params ReadOnlySpan<Element?> parts) =>
@@ -37,17 +36,13 @@ public abstract class FarmPage : PanelWindow
     /// <summary>What was chosen for the exchange is kept from page to page.</summary>
     protected override void OnClose()
     {
-        if (!isTurning) farm.ClearExchangeData();
+        if (!IsReplaced) farm.ClearExchangeData();
     }
 
     PageTab TabTo<TPage>(string icon, string nameKey, Func<bool>? marked) where TPage : FarmPage, new() => new(icon, nameKey)
     {
         Current = () => this is TPage,
         Marked = marked,
-        Chosen = () =>
-        {
-            isTurning = true;
-            windows.Switch<TPage>(this);
-        },
+        Chosen = () => windows.Switch<TPage>(this),
     };
 }

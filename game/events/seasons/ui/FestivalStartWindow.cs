@@ -47,6 +47,7 @@ public abstract class FestivalStarter<TWindow>(FestivalModule festival, SeasonEv
     where TWindow : FestivalStartWindow, new()
 {
     public abstract WindowType Type { get; }
+    public PopUpRank Rank => PopUpRank.Owed;
 
     /// <summary>While the season has news, the dock is about to be built anew: the window comes after that.</summary>
     public bool CanShow => !festival.WasStartWindowShown && festival.IsOn && !season.HasNews;

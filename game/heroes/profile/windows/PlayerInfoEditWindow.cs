@@ -21,7 +21,7 @@ public sealed class PlayerInfoEditWindow : PanelWindow
     {
         input.Hint.Value = info.GetPlayerName();
         input.Value = info.GetPlayerName();
-        Canvas!.Focus = input;
+        input.FocusAll();
     }
 
     protected override void HandleEnterKey() => SaveNewName();

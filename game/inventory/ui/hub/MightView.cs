@@ -6,7 +6,7 @@ public sealed class MightView : Element
     [Inject] readonly MightModule might = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    readonly StatChip chip = new("might", 290, "hub_might");
+    readonly StatChip chip = new("might", 290, "hub_might") { ChangeAt = new(24, -92) };       // above it are the crystals
 
     public MightView() => this.With(chip);
 

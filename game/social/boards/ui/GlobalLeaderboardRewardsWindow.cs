@@ -4,15 +4,17 @@ namespace UI.GlobalLeaderboards;
 public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
 {
     [Inject] readonly LeaderboardPrizes prizes = null!;
+    [Inject] readonly GlobalLeaderboardsModule boards = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Picture rays = Icon("rays", 760), chestIcon = Icon("stage_chest_wood", 340), placeIcon = Icon("trophy", 170);
-    readonly Text placeText = new(Skin.Hero);
+    readonly Text placeText = new(Skin.Hero), boardName;
     readonly Rows<IRewardCellData, ResourceItemView> cells = new();
     LeaderboardPrize prize = null!;
 
     public GlobalLeaderboardRewardsWindow() => Frame("boards_over", width: 920, closes: false).With(
+        boardName = Heading().Wide(Full).Colored(Skin.Highlight),
         new Element { Clips = true }.Size(Full, 420).With(rays.Tinted(Skin.Highlight).Faded(0.6f), chestIcon, placeIcon.At(Center, 200, -90).Turned(-10)),
         placeText,
         Well().Wide(Full).Pad(24).With(cells.Grid(4, gap: 16)),
@@ -25,6 +27,7 @@ public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
         var chest = prizes.GetChestViewData(prize.Type, prize.Place);
         chestIcon.Art = chest?.ChestIcon ?? chestIcon.Art;
         (placeIcon.Active, placeIcon.Art) = (chest?.ChestPlaceIcon != null, chest?.ChestPlaceIcon ?? placeIcon.Art);
+        boardName.Say(prize.Type == boards.LeaderboardType ? "boards_title" : "boards_event_title");
         placeText.Say("boards_place", prize.Place);
         cells.Show(prize.Rewards);
         rays.Spin(12);

@@ -1,0 +1,28 @@
+namespace UI.Battles;
+
+/// <summary>The end of a practice: how it went, and the way home.</summary>
+public sealed class PracticeOverWindow : InGameAutoPauseWindow
+{
+    [Inject] readonly SceneLoader scenes = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    readonly RibbonPanel panel;
+    readonly Text result;
+
+    public PracticeOverWindow() => this.With(
+        Backdrop(),
+        panel = new RibbonPanel("trophy", "practice_over").Holding(
+            result = Heading().Wide(Full).Colored(Skin.Highlight),
+            Body("practice_thanks").Wide(Full),
+            Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(home => home.Clicked = Close)));
+
+    public void SetParameters(int felled) => result.Say("practice_result", felled);
+
+    protected override void OnShow()
+    {
+        sounds.Play("Victory_Snd");
+        panel.Arrive();
+    }
+
+    protected override void OnClose() => scenes.LoadMeta();
+}
