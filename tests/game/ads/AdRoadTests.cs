@@ -28,6 +28,15 @@ public sealed class AdRoadTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Fact]
+    public void A_button_that_changes_hands_forgets_its_last_owners_count()
+    {
+        window.Limited.SetCounter("7/9");
+        Assert.Contains(window.Limited.FindAll<Text>(), text => text.Value == "7/9" && text.ActiveInTree);
+        window.Limited.Setup("reroll", null);
+        Assert.DoesNotContain(window.Limited.FindAll<Text>(), text => text.Value == "7/9" && text.ActiveInTree);
+    }
+
     [Theory]
     [InlineData(None, Player.Waits, true, 5.5f)]
     [InlineData(None, Player.ClosesEarly, false, 1)]

@@ -157,4 +157,19 @@ public class DockTests
         game.Tester.Wait();
         Assert.True(buttons[16].Active);
     }
+
+    [Fact]
+    public void A_sign_used_again_names_its_new_station()
+    {
+        using var game = new TestGame(new FullDockMoment());
+        game.Tester.WalkTo(0, 12);
+        for (int arranged = 0; arranged < 3; arranged++)
+        {
+            game.Get<EventBroker>().Publish(new GameModeUnlockedEvent("Shop_Door"));
+            game.Tester.Wait(1);
+        }
+        var named = game.Host.Canvas.FindAll<StationSign>().Where(sign => sign.Find<Text>() is { ActiveInTree: true }).ToArray();
+        Assert.True(named.Length > 1);
+        Assert.All(named, sign => Assert.Equal(sign.Parameters.station.TextKey, sign.Find<Text>()!.Key));
+    }
 }

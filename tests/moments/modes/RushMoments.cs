@@ -129,7 +129,6 @@ public sealed class StaffMeetingMoment : RushMoment
         Await<TemporaryEventsInfoWindow>(tester);
         tester.Snap("begins");
         tester.Tap("LET'S GO");
-        tester.WalkTo("Soup_Spot");
         tester.Snap("bosses");
         tester.Tap("ATTEND");
         tester.Tap("START");
@@ -234,11 +233,12 @@ public sealed class SoupBoardMoment : RushMoment
         tester.Wait(1.5f);
         tester.Snap("after");
         tester.Tap("LET'S GO");
+        tester.Back();
         tester.Later(TimeSpan.FromDays(3));
         Await<LeaderboardRewardsWindow>(tester);
         tester.Snap("prize");
         tester.Tap("CLAIM");
-        tester.Tap("LET'S GO");
+        tester.Tap("OK");
         Await<TemporaryEventsInfoWindow>(tester);
     }
 }
