@@ -33,10 +33,17 @@ public sealed class GameContent
             Asset.Text => english.ContainsKey(name),
             Asset.Picture => art.Picture(name) != null,
             Asset.Shape => art.Shape(name) != null,
+            Asset.Clip => ClipsOf(name).ContainsKey(LastWord(name)),
+            Asset.Cue => ClipsOf(name).Values.Any(clip => clip.Tells(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,
             Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
             Asset.Song => Sounds.Songs.Any(song => song.Name == name),
             _ => throw new ArgumentOutOfRangeException(nameof(asset)),
         };
+
+        IReadOnlyDictionary<string, Clip> ClipsOf(string name) =>
+            art.Shape(name[..name.LastIndexOf(' ')])?.Clips ?? new Dictionary<string, Clip>();
+
+        static string LastWord(string name) => name[(name.LastIndexOf(' ') + 1)..];
     }
 }

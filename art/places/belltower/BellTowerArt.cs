@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 12: its place, its address on the map, and the last Grumble.</summary>
+/// <summary>Episode 12: its place and its address on the map.</summary>
 sealed class BellTowerArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -20,13 +20,11 @@ sealed class BellTowerArt : ArtSet
         ["standing_cog"] = new(TowerProps.Cog, new() { ["idle"] = Joinery.Turning("cog", 9, 0, 1) }),
         ["bell_rope"] = new(TowerProps.Rope),
         ["address_belltower"] = new(Address),
-        ["monday"] = new(Monday.Build, Monday.Clips),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_belltower"] = Addresses.Picture("address_belltower"),
-        ["monday_icon"] = new Portrait("monday"),
     };
 
     public override Dictionary<string, Effect> Effects => new()

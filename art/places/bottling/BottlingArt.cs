@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 7: its place, its address on the map, and its boss.</summary>
+/// <summary>Episode 7: its place and its address on the map.</summary>
 sealed class BottlingArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -21,13 +21,11 @@ sealed class BottlingArt : ArtSet
         ["cellar_safe"] = new(kit => BottlingProps.Safe(kit, open: false)),
         ["cellar_safe_open"] = new(kit => BottlingProps.Safe(kit, open: true)),
         ["address_bottling"] = new(Address),
-        ["dr_bitterpill"] = new(DrBitterpill.Build, DrBitterpill.Clips),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_bottling"] = Addresses.Picture("address_bottling"),
-        ["dr_bitterpill_icon"] = new Portrait("dr_bitterpill"),
     };
 
     static void Address(ShapeKit kit)

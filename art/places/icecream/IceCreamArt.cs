@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 6: its place, its address on the map, and its boss.</summary>
+/// <summary>Episode 6: its place and its address on the map.</summary>
 sealed class IceCreamArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -22,13 +22,11 @@ sealed class IceCreamArt : ArtSet
         ["works_ice"] = new(IceCreamProps.IceBlock),
         ["strawberry_puddle"] = new(IceCreamProps.Puddle),
         ["address_icecream"] = new(Address),
-        ["brain_freeze"] = new(BrainFreeze.Build, BrainFreeze.Clips),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_icecream"] = Addresses.Picture("address_icecream"),
-        ["brain_freeze_icon"] = new Portrait("brain_freeze"),
     };
 
     public override Dictionary<string, Effect> Effects => new()

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 5: its place, its address on the map, and its boss.</summary>
+/// <summary>Episode 5: its place and its address on the map.</summary>
 sealed class LighthouseArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -19,13 +19,11 @@ sealed class LighthouseArt : ArtSet
         ["hill_telescope"] = new(HillProps.Telescope),
         ["hill_beacon"] = new(kit => HillProps.Beacon(kit, 1.1f)),
         ["address_lighthouse"] = new(Address),
-        ["told_you_so"] = new(ToldYouSo.Build, ToldYouSo.Clips),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_lighthouse"] = Addresses.Picture("address_lighthouse"),
-        ["told_you_so_icon"] = new Portrait("told_you_so"),
     };
 
     static void Address(ShapeKit kit)

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 11: its place, its address on the map, and its boss.</summary>
+/// <summary>Episode 11: its place and its address on the map.</summary>
 sealed class RailYardArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -22,14 +22,11 @@ sealed class RailYardArt : ArtSet
         ["traffic_cone"] = new(RailProps.Cone),
         ["bus_stop"] = new(RailProps.BusStop),
         ["address_nightyard"] = new(Address),
-        ["replacement_bus"] = new(ReplacementBus.Build, ReplacementBus.Clips),
-        ["dash_lane"] = new(ReplacementBus.Lane),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_nightyard"] = Addresses.Picture("address_nightyard"),
-        ["replacement_bus_icon"] = new Portrait("replacement_bus"),
     };
 
     static void Address(ShapeKit kit)

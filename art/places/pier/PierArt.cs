@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 10: its place, its address on the map, its new Grumble and its boss.</summary>
+/// <summary>Episode 10: its place and its address on the map.</summary>
 sealed class PierArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -24,17 +24,11 @@ sealed class PierArt : ArtSet
         ["ghost_gate"] = new(kit => FairProps.GhostGate(kit, open: false)),
         ["ghost_gate_open"] = new(kit => FairProps.GhostGate(kit, open: true)),
         ["address_pier"] = new(Address),
-        ["red_tape"] = new(RedTape.Build, RedTape.Clips),
-        ["tape_beam"] = new(RedTape.Beam),
-        ["merry_go_wrong"] = new(MerryGoWrong.Build, MerryGoWrong.Clips),
-        ["fair_star"] = new(MerryGoWrong.Shot),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_pier"] = Addresses.Picture("address_pier"),
-        ["red_tape_icon"] = new Portrait("red_tape"),
-        ["merry_go_wrong_icon"] = new Portrait("merry_go_wrong"),
     };
 
     static void Address(ShapeKit kit)

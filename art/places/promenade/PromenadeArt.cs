@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 4: its place, its address on the map, and its boss.</summary>
+/// <summary>Episode 4: its place and its address on the map.</summary>
 sealed class PromenadeArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -25,13 +25,11 @@ sealed class PromenadeArt : ArtSet
         ["chip_cone"] = new(BeachProps.ChipCone),
         ["dropped_chips"] = new(BeachProps.DroppedChips),
         ["address_promenade"] = new(Address),
-        ["admiral_gull"] = new(AdmiralGull.Build, AdmiralGull.Clips),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_promenade"] = Addresses.Picture("address_promenade"),
-        ["admiral_gull_icon"] = new Portrait("admiral_gull"),
     };
 
     public override Dictionary<string, Effect> Effects => new()

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 8: its place, its address on the map, and its boss.</summary>
+/// <summary>Episode 8: its place and its address on the map.</summary>
 sealed class SchoolArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -21,16 +21,11 @@ sealed class SchoolArt : ArtSet
         ["school_vaulting_box"] = new(SchoolProps.VaultingBox),
         ["school_hoops"] = new(SchoolProps.Hoops),
         ["address_school"] = new(Address),
-        ["homework_hydra"] = new(HomeworkHydra.Build, HomeworkHydra.Clips),
-        ["hydra_head_left"] = HomeworkHydra.FurtherHead(-1.55f, 2.5f, 0.7f),
-        ["hydra_head_right"] = HomeworkHydra.FurtherHead(1.55f, 2.5f, 0.7f),
-        ["hydra_head_top"] = HomeworkHydra.FurtherHead(0, 4.1f, -0.9f),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_school"] = Addresses.Picture("address_school"),
-        ["homework_hydra_icon"] = new Portrait("homework_hydra"),
     };
 
     static void Address(ShapeKit kit)

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Episode 9: its place, its address on the map, its new Grumble and its boss.</summary>
+/// <summary>Episode 9: its place and its address on the map.</summary>
 sealed class TownHallArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
@@ -22,17 +22,11 @@ sealed class TownHallArt : ArtSet
         ["pay_gate"] = new(HallProps.PayGate),
         ["strongbox"] = new(HallProps.Strongbox),
         ["address_townhall"] = new(Address),
-        ["gossip"] = new(Gossip.Build, Gossip.Clips),
-        ["big_bill"] = new(BigBill.Build, BigBill.Clips),
-        ["bill_item"] = new(BigBill.Item, BigBill.ItemClips),
     };
 
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["episode_townhall"] = Addresses.Picture("address_townhall"),
-        ["gossip_icon"] = new Portrait("gossip"),
-        ["big_bill_icon"] = new Portrait("big_bill"),
-        ["bill_item_icon"] = new Portrait("bill_item"),
     };
 
     static void Address(ShapeKit kit)

@@ -35,6 +35,15 @@ public class PlayerTests : Yard
         Assert.Equal(Vector3.Zero, Hero.Mover.Velocity);
     }
 
+    [Fact]
+    public void Keys_win_over_the_stick()
+    {
+        var input = Game.Get<InputProvider>();
+        input.SetInput(0, 1);
+        Game.Host.Input.Move = Vector2.UnitX;
+        Assert.Equal(Vector3.UnitX, input.GetMoveDirection());
+    }
+
     [Theory]
     [InlineData(true, false, 2, true)]
     [InlineData(true, true, 0.5f, false)]

@@ -59,6 +59,9 @@ public sealed class EnemyTemplate : Definition
     /// <summary>Its portrait.</summary>
     [Names(Asset.Picture)] public string Icon => shape + "_icon";
 
+    [Names(Asset.Clip)] public IEnumerable<string> ClipNames => animator.Clips.Select(clip => $"{shape} {clip}");
+    [Names(Asset.Cue)] public IEnumerable<string> CueNames => animator.cues.Keys.Select(cue => $"{shape} {cue}");
+
     protected override void Check(Action<string> fault)
     {
         foreach (var name in goToHide.Concat(goToShow).Append(overrideTransformToRotate))

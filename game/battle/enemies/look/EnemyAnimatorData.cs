@@ -16,6 +16,13 @@ public class EnemyAnimatorData
     /// <summary>What is seen and heard at the events of its clips.</summary>
     public Dictionary<string, ClipCue> cues = [];
 
+    /// <summary>All that it names.</summary>
+    public IEnumerable<string> Clips => new[]
+    {
+        idleKey, spawnKey, moveAnimationKey, hitAnimationKey, deadAnimationKey, walkKey, attackAnimationKey, awbAttackKey, onPreJumpKey,
+        isJumpingKey, onEndJUmpKey,
+    }.OfType<string>();
+
     public virtual IUnitAnimator Create(Enemy enemy, Model model) => new EnemyAnimator(enemy, model, this);
 }
 

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Where the player steers: the stick on the screen, or else keys and pad. Up is away from the camera.</summary>
+/// <summary>Where the player steers: keys and pad, or else the stick on the screen. Up is away from the camera.</summary>
 public sealed class InputProvider(Input keys, MainLoop loop)
 {
     /// <summary>Seconds for which the last direction holds, so that changing from one key to the next is no stumble.</summary>
@@ -18,7 +18,7 @@ public sealed class InputProvider(Input keys, MainLoop loop)
     /// <summary>A way over the ground, 1 long or none: the hero walks at full speed however far the stick is pushed.</summary>
     public Vector3 GetMoveDirection()
     {
-        var stick = IsZero(input) ? keys.Move : input;
+        var stick = IsZero(keys.Move) ? input : keys.Move;
         if (!IsZero(stick)) (lastInput, lastInputTime) = (Vector2.Normalize(inverse ? -stick : stick), loop.GameTime);
         return loop.GameTime - lastInputTime < InputThresholdTime ? new(lastInput.X, 0, -lastInput.Y) : Vector3.Zero;
     }
