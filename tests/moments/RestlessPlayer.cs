@@ -1,33 +1,38 @@
 namespace Moments;
 
 /// <summary>
-/// Somebody who has the whole town open and presses everything. The clock jumps both ways, and the game is restarted between sittings.
-/// One seed is one life on one save.
+/// Somebody who presses everything. The clock jumps both ways, and the game is restarted between sittings. One seed is one life on one save.
+/// `climbs`: he begins as a newcomer, and has won one more episode each time he sits down; else the whole town is open.
 /// </summary>
-public sealed class RestlessPlayer(string content, int seed) : IDisposable
+public sealed class RestlessPlayer(string content, int seed, bool climbs = false) : IDisposable
 {
+    /// <summary>In that many, a newcomer has won all episodes.</summary>
+    const int SittingsOfALife = 14;
+
     /// <summary>Lives begin on any day of this year, so that some meet the festivals.</summary>
     static readonly DateTime firstDay = new(2027, 1, 1, 9, 0, 0, DateTimeKind.Utc);
 
     readonly Random random = new(seed);
     readonly Life life = new(content);
     DateTime? clock;
+    int episodesWon;
 
     public HashSet<Type> WindowsMet { get; } = [];
 
-    /// <summary>Lives of ten sittings each. Says what went wrong, and whether all was well.</summary>
-    public static bool Run(string content, int sittings, int firstSeed)
+    /// <summary>Says what went wrong, and whether all was well.</summary>
+    public static bool Run(string content, int sittings, int firstSeed, bool climbs)
     {
         int troubled = 0;
         HashSet<Type> met = [];
-        for (int life = 0; life * 10 < sittings; life++)
+        for (int first = 0; first < sittings; first += SittingsOfALife)
         {
-            using var player = new RestlessPlayer(content, firstSeed + life);
-            for (int sitting = 0; sitting < Math.Min(10, sittings - life * 10); sitting++)
+            int lifeSeed = firstSeed + first / SittingsOfALife;
+            using var player = new RestlessPlayer(content, lifeSeed, climbs);
+            for (int sitting = 0; sitting < Math.Min(SittingsOfALife, sittings - first); sitting++)
             {
                 if (player.Sit(seconds: 180) is not { Count: > 0 } found) continue;
                 troubled++;
-                foreach (string complaint in found) Console.WriteLine($"seed {firstSeed + life}, sitting {sitting}: {complaint}");
+                foreach (string complaint in found) Console.WriteLine($"seed {lifeSeed}, sitting {sitting}: {complaint}");
             }
             met.UnionWith(player.WindowsMet);
         }
@@ -43,13 +48,59 @@ public sealed class RestlessPlayer(string content, int seed) : IDisposable
 
     void Play(Tester tester, float seconds)
     {
-        string[] cheats = clock == null ? ["Give Riches", "Unlock Everything"] : ["Open All Doors"];
-        foreach (string cheat in cheats) tester.Do(() => CheatSheet.Of(tester.Game.Scenes.Scope).Run(cheat));
-
         var fidgeter = new Fidgeter(tester.Game, random, () => tester.Later(Jump())) { WindowsMet = WindowsMet };
+        if (climbs)
+        {
+            if (clock != null) WinNextEpisode(tester);
+            GoRound(tester, fidgeter);
+        }
+        else OpenTown(tester);
         fidgeter.FidgetFor(seconds);
         clock = tester.Get<ITimeProvider>().GetTime();
         fidgeter.FindTheWayOut();
+    }
+
+    void OpenTown(Tester tester)
+    {
+        string[] cheats = clock == null ? ["Give Riches", "Unlock Everything"] : ["Open All Doors"];
+        foreach (string cheat in cheats) tester.Do(() => CheatSheet.Of(tester.Game.Scenes.Scope).Run(cheat));
+    }
+
+    /// <summary>He comes home from it: its doors are still to be opened, its chests to be emptied.</summary>
+    void WinNextEpisode(Tester tester)
+    {
+        var account = tester.Game.Scenes.Scope;
+        tester.Do(() => account.Win(account.Episode(episodesWon++)));
+        tester.Do(tester.Get<SceneLoader>().LoadMeta);
+        tester.WaitForScene();
+    }
+
+    /// <summary>To every station and crate. Whatever opens there may stay open while a day, an event or a festival ends.</summary>
+    void GoRound(Tester tester, Fidgeter fidgeter)
+    {
+        string[] spots = [.. tester.Get<Node>().Find<DockStations>()!.All.Where(station => station.IsInSight).Select(station => station.Spot.Id)];
+        foreach (string spot in spots)
+        {
+            fidgeter.FindTheWayOut();
+            try
+            {
+                tester.WalkTo(spot);
+            }
+            catch (InvalidOperationException) { }       // something came up on the way, or the dock has changed its dress
+            tester.Game.Input.Move = default;
+            if (random.Next(3) == 0) WaitForATurn(tester);
+        }
+        fidgeter.FindTheWayOut();
+    }
+
+    void WaitForATurn(Tester tester)
+    {
+        var (time, events) = (tester.Get<ITimeProvider>(), tester.Get<TemporaryEventsModule>());
+        List<TimeSpan> turns = [time.GetDay().AddDays(1) - time.GetTime(), tester.Get<SeasonEventModule>().GetTimeUntilReset()];
+        for (int schedule = 0; schedule < events.ScheduleCount; schedule++)
+            if (events.TryGetActiveTimeLeft(schedule, out var left)) turns.Add(left);
+        tester.Later(random.Pick(turns.FindAll(turn => turn > TimeSpan.Zero)) - TimeSpan.FromSeconds(1));
+        tester.Wait(2);
     }
 
     TimeSpan Jump() => TimeSpan.FromHours(random.Next(6) switch

@@ -125,5 +125,6 @@ public class PriceTests : EconomyTest
         Assert.Equal(60, shop.GetTimeToNextAvailable(pack).TotalMinutes, 0.5);
         Game.Later(TimeSpan.FromDays(1));
         Assert.Equal(2, shop.AvailableToBuy(pack));
+        Assert.Equal((true, true, false), (shop.TryBuy(pack), shop.TryBuy(pack), shop.TryBuy(pack)));
     }
 }

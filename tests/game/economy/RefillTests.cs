@@ -21,6 +21,7 @@ public class RefillTests : EconomyTest
     public void A_restart_refills_nothing()
     {
         Game.Later(TimeSpan.FromHours(-3));
+        Game.Get<RestorableResourcesModuleState>().SetChanged();        // or the clock of three hours ago is not on the disk
         Game.Get<SavesManager>().Save();
         Game.Later(TimeSpan.FromHours(3));
         Ledger.TrySpend(Price((Energy, 10)), "test");

@@ -83,6 +83,15 @@ public class EnemyLifeTests : EnemyTest
         }
     }
 
+    [Theory, InlineData("Snapper", 0), InlineData("Huff", 1)]
+    public void A_knock_stops_all_but_the_heavy(string kind, float pace)
+    {
+        var enemy = Living(kind);
+        Hit(enemy, 1, knockBack: 1);
+        Tester.Wait(1 / 60f);
+        Assert.Equal(pace, enemy.moveModifier);
+    }
+
     [Fact]
     public void Its_time_runs_out_whatever_its_armor()
     {

@@ -117,6 +117,10 @@ public class RunTests
         Assert.All(map.Find<UnlockGroupView>()!.FindAll<Picture>(), picture => Assert.True(picture.Alpha > 0));
         game.Tester.WaitUntil(() => map.StartButton.Alpha == 1);
         Assert.Equal(0, game.Get<EpisodeStartStatisticModule>().GetEpisodeStartedCount("Harbour"));
+
+        game.Tester.Back();
+        game.Tester.Tap("BATTLE");
+        Assert.Equal(1, game.Tester.Find<EpisodeSelectWindow>().StartButton.Alpha);         // they are shown once
     }
 
     [Fact]

@@ -68,6 +68,15 @@ public sealed class SeasonTests : FestivalTest
         }
     }
 
+    [Fact]
+    public void A_festival_s_clock_ends_with_its_season_though_its_schedule_would_go_on()
+    {
+        Begin(month: 10, day: 10);
+        ComeBackOn(month: 11, day: 4);
+        Pass(0.01);
+        Assert.Equal(6.5, Game.Get<SeasonEventModule>().GetTimeUntilReset().TotalDays, 0.1);
+    }
+
     [Theory]
     [InlineData(10, BattlePassPlaceType.Halloween, "LanternNight", "Lantern_Res", true)]
     [InlineData(12, BattlePassPlaceType.Christmas, "SnowedIn", "Snowflake_Res", false)]

@@ -32,6 +32,14 @@ public class LuckyThingTests
     }
 
     [Fact]
+    public void Properties_of_one_tag_do_the_same()
+    {
+        using var game = new TestGame();
+        Assert.All(game.Get<DefinitionsProvider>().GetAllOf<RandomProperty>().GroupBy(property => property.PropertyTag),
+            same => Assert.Single(same.Select(property => string.Join(", ", property.Boosters.Select(booster => booster.Id))).Distinct()));
+    }
+
+    [Fact]
     public void A_draw_begins_with_the_guaranteed_property_and_stays_below_the_bound()
     {
         using var game = new TestGame();

@@ -37,6 +37,18 @@ public sealed class PocketWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_mark_of_the_pockets_goes_after_a_look()
+    {
+        Tester.Do(() => Account.Give(Duck, Common));
+        var door = game.Get<PocketsDoor>();
+        Assert.True(door.HasWorkInPockets);
+        Tester.Open<ExtraInventoryWindow>();
+        Tester.Wait(1);
+        Tester.Back();
+        Assert.False(door.HasWorkInPockets);
+    }
+
+    [Fact]
     public void In_the_gear_window_a_full_pocket_shows_its_thing_and_an_empty_one_leads_to_the_pockets()
     {
         var duck = Account.Give(Duck, Common);

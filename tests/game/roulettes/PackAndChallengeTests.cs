@@ -93,6 +93,18 @@ public sealed class ChallengeTests : QuestTest
     }
 
     [Fact]
+    public void The_reels_stop_at_what_was_won()
+    {
+        Ledger.Add("Token_Res", 1);
+        Game.Tester.Open<ExtraItemRouletteWindow>();
+        Game.Tester.TapRoll();
+        Game.Tester.Wait(2.6f);
+        var shown = Game.Tester.Find<SlotMachine>().FindAll<HeroRouletteCarousel>().Select(reel => reel.Current);
+        var won = Game.Get<DefinitionsProvider>().GetAllOf<ExtraItemRouletteConfig>().First().FirstHeroRouletteReward!;
+        Assert.Equal(won.IconsToDisplay.Order(), shown.Order());
+    }
+
+    [Fact]
     public void Only_grease_that_is_spent_while_the_challenge_is_open_counts_and_the_clock_waits_for_the_last_task()
     {
         Ledger.Add(Grease, 100);

@@ -11,13 +11,19 @@ public static class Career
         if (knowsDoors) account.KnowDoors();
         foreach (var episode in Enumerable.Range(0, number).Select(account.Episode))
         {
-            account.Get<EpisodePassStatisticModule>().OnEpisodeWin(episode.id, TimeSpan.FromMinutes(5));
+            account.Win(episode);
             account.Get<EpisodePassStatisticModule>().MarkUnlockAnimationShown(episode);
-            account.Get<LevelScenarioProgressModule>().TryUpdateMaxProgress(episode, 1);
-            foreach (var level in episode.levels)
-                account.Get<LevelPassStatisticModule>().OnLevelWin(level, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
             for (int stage = 0; stage < episode.Stages.Count; stage++) account.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, stage);
         }
+    }
+
+    /// <summary>What it pays is still to be taken.</summary>
+    public static void Win(this Scope account, EpisodeConfig episode)
+    {
+        account.Get<EpisodePassStatisticModule>().OnEpisodeWin(episode.id, TimeSpan.FromMinutes(5));
+        account.Get<LevelScenarioProgressModule>().TryUpdateMaxProgress(episode, 1);
+        foreach (var level in episode.levels)
+            account.Get<LevelPassStatisticModule>().OnLevelWin(level, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
     }
 
     /// <summary>What the first wins of the episodes before pay for: the gear of a first try.</summary>
