@@ -82,6 +82,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
         foreach (string spot in spots)
         {
             fidgeter.FindTheWayOut();
+            if (tester.Game.Scenes.Scene is not HubScene) return;       // a step too far, and the battle has begun
             try
             {
                 tester.WalkTo(spot);

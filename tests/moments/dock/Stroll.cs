@@ -6,7 +6,7 @@ namespace Moments;
 public static class Stroll
 {
     public static DockStation Station(this Tester tester, string spotId) =>
-        tester.Get<Node>().Find<DockStations>()!.All.FirstOrDefault(station => station.Spot.Id == spotId)
+        tester.Get<Node>().Find<DockStations>()?.All.FirstOrDefault(station => station.Spot.Id == spotId)
             ?? throw new InvalidOperationException($"nothing stands on {spotId}");
 
     /// <summary>Walks by the keys, along the lanes, until she stands on that station's doormat, and lets it answer.</summary>
