@@ -19,11 +19,15 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
 
     public HashSet<Type> WindowsMet { get; } = [];
 
+    /// <summary>The stations and crates to which he has walked.</summary>
+    public HashSet<string> SpotsReached { get; } = [];
+
     /// <summary>Says what went wrong, and whether all was well.</summary>
     public static bool Run(string content, int sittings, int firstSeed, bool climbs)
     {
         int troubled = 0;
         HashSet<Type> met = [];
+        HashSet<string> reached = [];
         for (int first = 0; first < sittings; first += SittingsOfALife)
         {
             int lifeSeed = firstSeed + first / SittingsOfALife;
@@ -35,8 +39,9 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
                 foreach (string complaint in found) Console.WriteLine($"seed {lifeSeed}, sitting {sitting}: {complaint}");
             }
             met.UnionWith(player.WindowsMet);
+            reached.UnionWith(player.SpotsReached);
         }
-        Console.WriteLine($"{troubled} of {sittings} sittings went wrong; they met {met.Count} kinds of window");
+        Console.WriteLine($"{troubled} of {sittings} sittings went wrong; they met {met.Count} kinds of window, and walked to {reached.Count} stations");
         return troubled == 0;
     }
 
@@ -86,6 +91,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
             try
             {
                 tester.WalkTo(spot);
+                SpotsReached.Add(spot);
             }
             catch (InvalidOperationException) { }       // something came up on the way, or the dock has changed its dress
             tester.Game.Input.Move = default;

@@ -74,11 +74,12 @@ public sealed partial class EndlessChallengeModule(
         if (index < State.propertyDataList.Count) Switch(index, on: true);
     }
 
+    /// <summary>Leaves it empty for who has not won any episode yet.</summary>
     public void ChangeStageAndReFill(int stage)
     {
         State.currentStage = stage;
         ClearChallenge();
-        TryFillChallenge(raiseEvent: true);
+        if (Candidates().Count > 0) TryFillChallenge(raiseEvent: true);
     }
 
     public void Reset()

@@ -60,7 +60,7 @@ public class CheatTests
     public void The_actions_of_a_fight_work_there_and_do_nothing_at_the_dock()
     {
         using var game = new TestGame(new TestersBattle());
-        string[] actions = ["Level Up", "Kill All Enemies", "Heal/Damage Player"];
+        string[] actions = ["Level Up", "Kill All Enemies", "Heal/Damage Player", "Rerandom Endless Challenge"];
         game.Get<CheatsVariables>().Damage.Value = -100;
         foreach (var action in actions.Append("Kill Self").Append("Finish Scenario")) Run(game, action);
         Assert.True(game.Tester.Hero().IsAlive);
