@@ -9,22 +9,31 @@ namespace Engine.Files;
 /// </summary>
 sealed class FileSwap(string folder)
 {
-    public const string New = ".new", Old = ".old";
+    const string New = ".new", Old = ".old";
+
+    /// <summary>In place of New, while an earlier New counts and could not be moved: it may be the only good copy, and is not written over.</summary>
+    const string Next = ".next";
 
     readonly string pending = Path.Combine(folder, "pending"), complete = Path.Combine(folder, "complete");
     string[] stuck = [];
 
-    /// <summary>It counts, but could not be moved into place: it still has its ending.</summary>
-    public bool IsStuck(string name) => stuck.Contains(name);
+    /// <summary>Where its copies may lie, the latest first. One that counts but could not be moved into place still has its ending.</summary>
+    public IEnumerable<string> CopiesOf(string name)
+    {
+        string[] endings = stuck.Contains(name) ? [Next, New, "", Old] : ["", Old];
+        return endings.Select(ending => Path.Combine(folder, name + ending));
+    }
 
     /// <summary>Throws when a file cannot be written or moved; one that cannot be moved holds up no other.</summary>
     public void Write(KeyValuePair<string, byte[]>[] files)
     {
         Recover();
-        string[] names = [.. files.Select(file => file.Key).Union(stuck)];
+        var counted = Listed(complete);
+        string[] names = [.. files.Select(file => file.Key).Union(counted)];
         WriteThrough([(pending, System.Text.Encoding.UTF8.GetBytes(string.Join('\n', names)))]);
-        WriteThrough([.. files.Select(file => (Path.Combine(folder, file.Key + New), file.Value))]);
+        WriteThrough([.. files.Select(file => (UnfinishedPathOf(file.Key, counted), file.Value))]);
         File.Move(pending, complete, true);
+        FlushName(complete);
         if (Replace(names) is { } fault) throw fault;
     }
 
@@ -32,11 +41,13 @@ sealed class FileSwap(string folder)
     public void Recover()
     {
         var counted = Listed(complete);
-        foreach (var name in Listed(pending).Except(counted))
-            if (Path.Combine(folder, name + New) is var half && File.Exists(half)) File.Delete(half);
+        foreach (var name in Listed(pending))
+            if (UnfinishedPathOf(name, counted) is var half && File.Exists(half)) File.Delete(half);
         File.Delete(pending);
         if (File.Exists(complete)) Replace(counted);
     }
+
+    string UnfinishedPathOf(string name, string[] counted) => Path.Combine(folder, name + (counted.Contains(name) ? Next : New));
 
     Exception? Replace(string[] names)
     {
@@ -46,6 +57,7 @@ sealed class FileSwap(string folder)
             try
             {
                 var file = Path.Combine(folder, name);
+                if (File.Exists(file + Next)) File.Move(file + Next, file + New, true);
                 if (!File.Exists(file + New)) continue;
                 if (File.Exists(file)) File.Move(file, file + Old, true);
                 File.Move(file + New, file);
@@ -57,11 +69,17 @@ sealed class FileSwap(string folder)
             }
         stuck = [.. left];
         if (fault == null) File.Delete(complete);
-        else File.WriteAllLines(complete, left);
         return fault;
     }
 
     static string[] Listed(string list) => File.Exists(list) ? File.ReadAllLines(list) : [];
+
+    /// <summary>A disk that was only given a file's content may forget after a power cut that it was renamed.</summary>
+    static void FlushName(string file)
+    {
+        using var renamed = File.OpenHandle(file, access: FileAccess.ReadWrite);
+        RandomAccess.FlushToDisk(renamed);
+    }
 
     /// <summary>All are written first and then waited for side by side: a disk confirms many files in the time that it takes for a few.</summary>
     static void WriteThrough((string File, byte[] Data)[] files)

@@ -28,7 +28,12 @@ sealed class EditedFile<TWritten, T>(string path, T empty, Func<TWritten, T> acc
     void Read(DateTime lastWritten)
     {
         written = lastWritten;
-        var strictly = new JsonSerializerSettings { DateTimeZoneHandling = DateTimeZoneHandling.Utc, MissingMemberHandling = MissingMemberHandling.Error };
+        var strictly = new JsonSerializerSettings
+        {
+            DateTimeZoneHandling = DateTimeZoneHandling.Utc,
+            MissingMemberHandling = MissingMemberHandling.Error,
+            NullValueHandling = NullValueHandling.Ignore,           // as if it were left out: an error where something is required
+        };
         try { value = accept(JsonConvert.DeserializeObject<TWritten>(File.ReadAllText(path), strictly) ?? throw new JsonException("it is empty")); }
         catch (Exception e) { log(new BrokenFileException(Path.GetFileName(path), e)); }
     }

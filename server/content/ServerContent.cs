@@ -8,24 +8,24 @@ namespace IronwakeServer;
 /// and Text map languages to texts.
 /// </summary>
 sealed record Letter(
-    [JsonProperty(Required = Required.Always)] Guid Id,
-    [JsonProperty(Required = Required.Always)] int Days,
-    [JsonProperty(Required = Required.Always)] Dictionary<string, string> Header,
-    [JsonProperty(Required = Required.Always)] Dictionary<string, string> Text,
+    [property: JsonProperty(Required = Required.Always)] Guid Id,
+    [property: JsonProperty(Required = Required.Always)] int Days,
+    [property: JsonProperty(Required = Required.Always)] Dictionary<string, string> Header,
+    [property: JsonProperty(Required = Required.Always)] Dictionary<string, string> Text,
     DateTime From, DateTime? Until, string[]? To, List<ItemData>? Items);
 
-sealed record Promocode([JsonProperty(Required = Required.Always)] List<ItemData> Items, DateTime From, DateTime? Until);
+sealed record Promocode([property: JsonProperty(Required = Required.Always)] List<ItemData> Items, DateTime From, DateTime? Until);
 
 /// <summary>Public ids.</summary>
 sealed record Barred(
-    [JsonProperty(Required = Required.Always)] HashSet<string> Banned,
-    [JsonProperty(Required = Required.Always)] HashSet<string> Muted);
+    [property: JsonProperty(Required = Required.Always)] HashSet<string> Banned,
+    [property: JsonProperty(Required = Required.Always)] HashSet<string> Muted);
 
 /// <summary>What the game is told of a leaderboard, and what only the server knows.</summary>
 sealed record Board(LeaderBoardsConfigShared Config, double TownsfolkPace);
 
 /// <summary>Somebody who keeps a lone player company on the boards.</summary>
-sealed record Townsperson([JsonProperty(Required = Required.Always)] string Name, string? Avatar, int PointsADay)
+sealed record Townsperson([property: JsonProperty(Required = Required.Always)] string Name, string? Avatar, int PointsADay)
 {
     /// <summary>It says that he is no player.</summary>
     public const string Frame = "Townsfolk_Frame";

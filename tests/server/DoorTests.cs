@@ -86,6 +86,58 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
             Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(path, token)).StatusCode);
     }
 
+    /// <summary>What a stranger sends who means harm: the beginning of a message, and then nothing.</summary>
+    sealed class Unfinished(Action sent) : HttpContent
+    {
+        static readonly byte[] beginning = [0, .. BitConverter.GetBytes(IPAddress.HostToNetworkOrder(Wire.MostBytes)), .. new byte[Wire.MostBytes - 1]];
+
+        protected override async Task SerializeToStreamAsync(Stream stream, TransportContext? context)
+        {
+            await stream.WriteAsync(beginning);
+            await stream.FlushAsync();
+            sent();
+            await Task.Delay(Timeout.Infinite, TestContext.Current.CancellationToken);
+        }
+
+        protected override bool TryComputeLength(out long length)
+        {
+            length = 0;
+            return false;
+        }
+    }
+
+    [Fact]
+    public async Task Strangers_who_never_finish_a_message_cost_a_host_little_and_do_not_hold_up_its_end()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "nothing can ask a process there to end");
+        const int Connections = 4, Messages = 100, Expected = 64;
+        using var mortal = new HostProcess();
+        int sent = 0;
+        for (int i = 0; i < Connections; i++)
+        {
+            var stranger = new HttpMessageInvoker(new SocketsHttpHandler { UseProxy = false });
+            for (int j = 0; j < Messages; j++)
+            {
+                var content = new Unfinished(() => Interlocked.Increment(ref sent));
+                content.Headers.ContentType = new("application/grpc");
+                var request = new HttpRequestMessage(HttpMethod.Post, mortal.Url + Calls.GetUtcTime.Method.FullName)
+                {
+                    Content = content,
+                    Version = HttpVersion.Version20,
+                    VersionPolicy = HttpVersionPolicy.RequestVersionExact,
+                };
+                _ = stranger.SendAsync(request, default).ContinueWith(ended => ended.Exception, TaskScheduler.Default);
+            }
+        }
+        while (Volatile.Read(ref sent) < Expected) await Task.Delay(10, TestContext.Current.CancellationToken);
+        await Task.Delay(1500, TestContext.Current.CancellationToken);
+        mortal.Process.Refresh();
+        Assert.InRange(mortal.Process.WorkingSet64 >> 20, 1, 400);
+
+        using var asking = System.Diagnostics.Process.Start("kill", ["-TERM", $"{mortal.Process.Id}"]);
+        Assert.True(mortal.Process.WaitForExit(TimeSpan.FromSeconds(10)));
+    }
+
     [Fact]
     public async Task A_host_that_is_killed_has_lost_nothing_that_it_answered()
     {

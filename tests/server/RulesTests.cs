@@ -153,10 +153,13 @@ public class RulesTests
         server.Edit("barred.json", $$"""{ "Banned": ["{{me.PublicId}}"], "Muted": [] }""");
         while (!await IsBanned()) await Task.Delay(100, TestContext.Current.CancellationToken);
         await OwnServer.Refused(StatusCode.PermissionDenied, me.Save(1, "{}"));
-        server.Edit("barred.json", """{ "Banned": [] """);
-        while (await IsBanned() && server.Faults.Count == 0) await Task.Delay(100, TestContext.Current.CancellationToken);
-        Assert.True(await IsBanned());
-        server.Faults.Clear();
+        foreach (var broken in new[] { """{ "Banned": [] """, """{ "Banned": null, "Muted": [] }""" })
+        {
+            server.Edit("barred.json", broken);
+            while (await IsBanned() && server.Faults.Count == 0) await Task.Delay(100, TestContext.Current.CancellationToken);
+            Assert.True(await IsBanned());
+            server.Faults.Clear();
+        }
 
         async Task<bool> IsBanned() => (await me.Ask(Calls.GetUserInfo, (me.Id, null, null)))!.IsBanned;
     }
