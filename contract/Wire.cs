@@ -15,6 +15,9 @@ public static class Wire
 
     /// <summary>With it an increment counts only while its sender still has that Standing, so that it can be sent again safely.</summary>
     public const string StandingHeader = "if-standing";
+
+    /// <summary>With it, the claim of a letter or a code gets the same answer each time that it is sent: a random text of up to 64 letters.</summary>
+    public const string ClaimHeader = "claim-token";
     public const int MostBytes = 2 << 20;
 
     // Never a resolver that makes the types which the bytes name.

@@ -3,7 +3,7 @@ using IronwakeServer.DB.Data;
 namespace IronwakeServer;
 
 /// <summary>What a call says beside its arguments.</summary>
-readonly record struct CallHeaders(string? Secret, string? Standing);
+readonly record struct CallHeaders(string? Secret, string? Standing, string? Claim);
 
 /// <summary>Which rule answers which call. Between the bytes and the rule it finds out who calls.</summary>
 sealed class CallTable(Players players)

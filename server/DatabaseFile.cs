@@ -5,7 +5,6 @@ namespace IronwakeServer;
 /// <summary>Opens the server's file: makes its tables, and sets a damaged one aside.</summary>
 static class DatabaseFile
 {
-
     const int Corrupt = 11, NotADatabase = 26;
 
     /// <summary>A larger file is not read through at each start; its damage shows as failed calls.</summary>
@@ -29,6 +28,9 @@ static class DatabaseFile
         PRAGMA user_version = 1;
         COMMIT
         """;
+
+    /// <summary>Came later, and is added to the files that lack it.</summary>
+    const string AnswersSchema = "CREATE TABLE IF NOT EXISTS answers(player TEXT, kind TEXT, token TEXT, answer BLOB, PRIMARY KEY(player, kind, token))";
 
     public static SqliteConnection Open(string file, Action<Exception> log)
     {
@@ -55,6 +57,7 @@ static class DatabaseFile
             Ask("PRAGMA journal_mode = WAL");
             Ask("PRAGMA synchronous = FULL");
             if (Ask("PRAGMA user_version") is 0L) Ask(Schema);
+            Ask(AnswersSchema);
             return connection;
         }
         catch

@@ -22,7 +22,7 @@ public sealed class GameServer : IDisposable
         calls.Open(Calls.GetUserInfo, (secret, a) => saves.Describe(players.SignIn(secret, a.Id, a.NickName, a.Version)));
         saves.Bind(calls);
         new Profiles(db, marks, saves, content).Bind(calls);
-        new Gifts(marks, content, now).Bind(calls);
+        new Gifts(marks, new Answers(db), content, now).Bind(calls);
         new Boards(db, content, now).Bind(calls);
     }
 
@@ -34,7 +34,7 @@ public sealed class GameServer : IDisposable
     /// <summary>Done when what the call wrote is on the disk.</summary>
     public Task<byte[]> Answer(string path, Metadata? headers, byte[] request)
     {
-        var told = new CallHeaders(SecretIn(headers), headers?.GetValue(Wire.StandingHeader));
+        var told = new CallHeaders(SecretIn(headers), headers?.GetValue(Wire.StandingHeader), headers?.GetValue(Wire.ClaimHeader));
         return db.Do(() => calls.Answer(path, told, request));
     }
 

@@ -1,4 +1,5 @@
 using System.Threading;
+using Grpc.Core;
 using IronwakeServerShared.Services;
 using IronwakeServerShared.Services.Chat;
 
@@ -30,11 +31,19 @@ partial class ServerManager
         return await request;
     }
 
-    public async Task<bool> ClaimMail(string guid, CancellationToken token) => Told(await TryAlone(Calls.Claim, (UserId, guid), token));
+    /// <summary>Null when no answer has come. `claim`: see Wire.ClaimHeader.</summary>
+    public async Task<bool?> ClaimMail(string guid, CancellationToken token, string? claim = null)
+    {
+        var answer = await TryAlone(Calls.Claim, (UserId, guid), token, ClaimEntry(claim));
+        Told(answer);
+        return answer.Came ? answer.Value : null;
+    }
+
     public async Task<bool> DeleteMail(string guid, CancellationToken token) => Told(await TryAlone(Calls.Delete, (UserId, guid), token));
 
-    public async Task<PromocodeResponse?> ActivatePromocode(string code, CancellationToken token) =>
-        Told(await TryAlone(Calls.Activate, (UserId, code), token));
+    /// <summary>Null when no answer has come. `claim`: see Wire.ClaimHeader.</summary>
+    public async Task<PromocodeResponse?> ActivatePromocode(string code, CancellationToken token, string? claim = null) =>
+        Told(await TryAlone(Calls.Activate, (UserId, code), token, ClaimEntry(claim)));
 
     /// <summary>Without an id: the player's own.</summary>
     public async Task<int> GetLikesCount(string? other, CancellationToken token) =>
@@ -56,6 +65,8 @@ partial class ServerManager
             return null;
         }
     }
+
+    static Metadata.Entry? ClaimEntry(string? claim) => claim == null ? null : new(Wire.ClaimHeader, claim);
 
     async Task<List<MailItem>?> FetchMail(CancellationToken token)
     {

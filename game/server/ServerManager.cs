@@ -47,10 +47,11 @@ public sealed partial class ServerManager(
     }
 
     /// <summary>The same for a call that is refused while another of its kind is on its way.</summary>
-    async Task<Answer<TResult>> TryAlone<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, CancellationToken token)
+    async Task<Answer<TResult>> TryAlone<TArgs, TResult>(
+        Call<TArgs, TResult> call, TArgs args, CancellationToken token, Metadata.Entry? header = null)
     {
         if (!inFlight.Add(call)) return default;
-        try { return await Try(call, args, token); }
+        try { return await Try(call, args, token, header); }
         finally { inFlight.Remove(call); }
     }
 

@@ -5,6 +5,7 @@ sealed class SocialInstaller : Installer
     public override void Account(ServiceList services) => services
         .AddModule<GlobalLeaderboardsModule, GlobalLeaderboardsState>()
         .AddModule<LeaderboardEventsModule, LeaderboardEventsState>()
+        .Add<ServerGifts>()
         .Add<LeaderboardOutbox>()
         .Add<LeaderboardPrizes>()
         .Add<ByGlobalLeaderboardActiveLockEvaluator>();

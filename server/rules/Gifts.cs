@@ -4,14 +4,17 @@ using Newtonsoft.Json;
 namespace IronwakeServer;
 
 /// <summary>Mail and codes. They lie in the operator's files; of a player only the marks are stored.</summary>
-sealed class Gifts(Marks marks, ServerContent content, Func<DateTime> now)
+sealed class Gifts(Marks marks, Answers answers, ServerContent content, Func<DateTime> now)
 {
     public void Bind(CallTable calls)
     {
         calls.On(Calls.GetItems, id => id, (me, _) => [.. LettersOf(me).Select(letter => AsItem(letter, me))]);
-        calls.On(Calls.Claim, a => a.Id, (me, a) => Has(me, a.Mail) && marks.Set(Marks.Claimed, a.Mail, me));
-        calls.On(Calls.Delete, a => a.Id, (me, a) => Has(me, a.Mail) && marks.Set(Marks.Deleted, a.Mail, me));
-        calls.On(Calls.Activate, a => a.Id, (me, a) => Redeem(me, a.Code?.ToUpperInvariant() ?? ""));
+        calls.On(Calls.Claim, a => a.Id, (me, a, headers) =>
+            answers.Once(me, Marks.Claimed, headers.Claim, () => Has(me, a.Mail) && marks.Set(Marks.Claimed, a.Mail, me)));
+        calls.On(Calls.Delete, a => a.Id, (me, a) =>
+            marks.Has(Marks.Deleted, a.Mail, me) || Has(me, a.Mail) && marks.Set(Marks.Deleted, a.Mail, me));
+        calls.On(Calls.Activate, a => a.Id, (me, a, headers) =>
+            answers.Once(me, Marks.Code, headers.Claim, () => Redeem(me, a.Code?.ToUpperInvariant() ?? "")));
     }
 
     bool Has(PlayerData me, string? mail) => LettersOf(me).Any(letter => letter.Id.ToString() == mail);

@@ -126,7 +126,7 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
                     Version = HttpVersion.Version20,
                     VersionPolicy = HttpVersionPolicy.RequestVersionExact,
                 };
-                _ = stranger.SendAsync(request, default).ContinueWith(ended => ended.Exception, TaskScheduler.Default);
+                _ = stranger.SendAsync(request, TestContext.Current.CancellationToken);
             }
         }
         while (Volatile.Read(ref sent) < Expected) await Task.Delay(10, TestContext.Current.CancellationToken);

@@ -146,6 +146,34 @@ public class RulesTests
     }
 
     [Fact]
+    public async Task A_claim_that_is_repeated_with_its_token_gets_the_same_answer_whatever_has_happened_since()
+    {
+        using var server = new OwnServer();
+        var me = await server.SignIn();
+        string welcome = Assert.Single((await me.Ask(Calls.GetItems, me.Id))!).UniqueId!;
+        server.Restart(() =>
+        {
+            using var early = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={server.File};Pooling=False");
+            early.Open();
+            using var command = new Microsoft.Data.Sqlite.SqliteCommand("DROP TABLE answers", early);       // a file of the first version
+            command.ExecuteNonQuery();
+        });
+        me = me with { Server = server.Invoker };
+
+        Assert.True(await Repeat(Calls.Claim, (me.Id, welcome), "a"));
+        Assert.Equal(Success, (await Repeat(Calls.Activate, (me.Id, "AHOY"), "a"))!.Code);
+        await me.Ask(Calls.Delete, (me.Id, welcome));
+        Assert.True(await me.Ask(Calls.Delete, (me.Id, welcome)));
+        server.Now = server.Now.AddYears(1);
+        Assert.Equal((true, false), (await Repeat(Calls.Claim, (me.Id, welcome), "a"), await Repeat(Calls.Claim, (me.Id, welcome), "b")));
+        Assert.Equal(100, Assert.Single((await Repeat(Calls.Activate, (me.Id, "AHOY"), "a"))!.Items!).count);
+        Assert.Equal(AlwaysActivated, (await Repeat(Calls.Activate, (me.Id, "AHOY"), "b"))!.Code);
+
+        Task<TResult> Repeat<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, string token) =>
+            server.Invoker.Ask(call, args, new([.. me.Options.Headers!, new(Wire.ClaimHeader, token)]));
+    }
+
+    [Fact]
     public async Task The_operators_edits_count_soon_and_a_broken_one_changes_nothing()
     {
         using var server = new OwnServer();

@@ -7,6 +7,21 @@ namespace Meta.Mail;
 public sealed class LocalMailState : StateBase
 {
     public List<MailItem> localMails { get; set; } = [];
+    /// <summary>The server's letters and codes that were claimed, and are not answered yet.</summary>
+    public List<GiftOnItsWay> giftsOnTheirWay { get; set; } = [];
+}
+
+public sealed class GiftOnItsWay
+{
+    /// <summary>Its server's address; empty for the game's own.</summary>
+    public string host { get; set; } = "";
+    /// <summary>Random. To the same token the server gives the same answer.</summary>
+    public string token { get; set; } = "";
+    /// <summary>The id of a letter, or else a code.</summary>
+    public string? letter { get; set; }
+    public string? code { get; set; }
+    /// <summary>What lies in the letter. Of a code only the answer tells.</summary>
+    public List<ItemData> items { get; set; } = [];
 }
 
 /// <summary>

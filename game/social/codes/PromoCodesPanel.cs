@@ -8,13 +8,9 @@ public sealed class PromoCodesPanel : PanelWindow
     const int MaxPromocodeSize = 11;
     const float DelayForShowLoading = 0.4f, AnimateDuration = 0.15f, ErrorHeight = 64;
 
-    [Inject] readonly ServerManager server = null!;
-    [Inject] readonly RewardsApplier applier = null!;
-    [Inject] readonly DefinitionsProvider definitions = null!;
-    [Inject] readonly SavesManager saves = null!;
+    [Inject] readonly ServerGifts gifts = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
-    [Inject] readonly Log log = null!;
 
     readonly TextInput inputField;
     readonly Element errorRoom;
@@ -48,28 +44,17 @@ public sealed class PromoCodesPanel : PanelWindow
 
     async void Redeem()
     {
-        var (refusal, given) = ((PromocodeResponseCode?)null, new List<ResourceRewardData>());
+        GiftAnswer? answer = null;
         bool paid = await windows.AskServer(DelayForShowLoading, async () =>
         {
-            // No token: once the server has the code, its answer must be paid, whatever window has closed.
-            if (await server.ActivatePromocode(inputField.Value, default) is not { } answer) return ServerRequestState.Error;
-            if (answer.Code == PromocodeResponseCode.Success) given = Grant(answer.Items);
-            else refusal = answer.Code;
-            return refusal == null ? ServerRequestState.Success : ServerRequestState.Custom;
+            answer = await gifts.Redeem(inputField.Value);
+            return answer == null ? ServerRequestState.Error : answer.IsPaid ? ServerRequestState.Success : ServerRequestState.Custom;
         }, Ended);
         if (!Alive) return;
         if (paid) Close();
         else Canvas!.Focus = inputField;
-        if (refusal != null) ShowRefusal(refusal.Value);
-        if (given.Count > 0) Publish(new RewardsClaimedEvent(given, RewardSource.Promocodes));
-    }
-
-    List<ResourceRewardData> Grant(List<ItemData>? lines)
-    {
-        var rewards = applier.PickScaledRewards(lines.AsRewards(definitions, log), RewardSource.Promocodes);
-        applier.ApplyRewards(rewards);
-        _ = saves.Save();
-        return rewards;
+        if (answer is { IsPaid: false }) ShowRefusal(answer.Code);
+        if (answer is { Given.Count: > 0 }) Publish(new RewardsClaimedEvent(answer.Given, RewardSource.Promocodes));
     }
 
     void ShowRefusal(PromocodeResponseCode code)

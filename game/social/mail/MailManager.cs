@@ -11,8 +11,8 @@ public sealed class MailConfig : Definition, IDefinitionSingle
 
 /// <summary>The server's letters and the game's own as one mailbox. What the player starts at the server runs behind the blocker window.</summary>
 public sealed class MailManager(
-    MailConfig config, ServerManager server, LocalMailModule local, UiWindowsManager windows, RewardsApplier applier, DefinitionsProvider definitions,
-    SavesManager saves, EventBroker events, Scope hub, Log log) : IStart
+    MailConfig config, ServerManager server, LocalMailModule local, ServerGifts gifts, UiWindowsManager windows, RewardsApplier applier,
+    SavesManager saves, EventBroker events, Scope hub) : IStart
 {
     public event Action? OnClaimed, OnDeleted;
 
@@ -20,6 +20,9 @@ public sealed class MailManager(
     {
         while (server.IsUsed)
         {
+            // Behind the blocker window the player is asking for something himself.
+            bool asks = gifts.AreOnTheirWay && !windows.IsActive<ServerRequestBlockerWindow>();
+            if (asks && await gifts.AskAgain() is { Count: > 0 } given) Announce(given);
             if (windows.Get<MailPanel>() == null) await server.GetMailItems(hub.Ended);
             await hub.WaitGame(config.CheckMailDelay);
         }
@@ -45,7 +48,7 @@ public sealed class MailManager(
     public async Task<List<MailItem>> GetMailItemsSilenceCall(CancellationToken token) => [.. await server.GetMailItems(token) ?? [], .. local.GetLocalMails()];
 
     /// <summary>As they are shown and given.</summary>
-    public List<ResourceRewardData> GetRewards(List<ItemData>? lines) => applier.PickScaledRewards(lines.AsRewards(definitions, log), RewardSource.Mail);
+    public List<ResourceRewardData> GetRewards(List<ItemData>? lines) => gifts.GetRewards(lines, RewardSource.Mail);
 
     public async Task<bool> ClaimMailCall(MailItem? mail, float delay, CancellationToken token)
     {
@@ -81,22 +84,24 @@ public sealed class MailManager(
 
     async Task<bool> Claim(MailItem mail, List<ResourceRewardData> given, float delay, CancellationToken token)
     {
-        if (IsLocalMail(mail)) return Grant(mail, given);
-        // No token for the claim itself: once the server has the question, its answer must be paid, whatever window has closed.
-        await windows.AskServer(delay, async () => await server.ClaimMail(mail.UniqueId!, default) && Grant(mail, given), token);
+        if (IsLocalMail(mail)) GrantLocal(mail, given);
+        else await windows.AskServer(delay, async () =>
+        {
+            if (await gifts.Claim(mail) is not { IsPaid: true } answer) return false;
+            given.AddRewards(answer.Given);
+            return mail.IsClaimed = true;
+        }, token);
         return mail.IsClaimed;
     }
 
-    bool Grant(MailItem mail, List<ResourceRewardData> given)
+    void GrantLocal(MailItem mail, List<ResourceRewardData> given)
     {
         var rewards = GetRewards(mail.Items);
         using var step = saves.InOneStep();
-        if (IsLocalMail(mail)) local.MarkLocalMailClaimed(mail);
-        else mail.IsClaimed = true;
+        local.MarkLocalMailClaimed(mail);
         applier.ApplyRewards(rewards);
         given.AddRewards(rewards);
         _ = saves.Save();
-        return true;
     }
 
     void Announce(List<ResourceRewardData> given)

@@ -54,6 +54,7 @@ public class MailTests
         var letters = game.Tester.Await(() => mail.GetMailItemsSilenceCall(default));
         Task<List<ItemData>> claiming = null!;
         game.Tester.Do(() => claiming = mail.ClaimAll(letters, 1, default));
+        game.Tester.Await(() => script.Count(Calls.Claim) == 2);
 
         game.Get<SafeFolder>().Flush();
         using (var afterKill = game.AfterKill()) Assert.Equal(before + 1, afterKill.Get<GameResourcesModule>().Count(Crystals));
@@ -61,6 +62,49 @@ public class MailTests
         game.Tester.Tap("Leave it");
         Assert.Single(game.Tester.Await(() => claiming));
         Assert.Equal((2, 1, before + 1), (script.Count(Calls.Claim), announced, game.Get<GameResourcesModule>().Count(Crystals)));
+    }
+
+    [Theory, InlineData("answer lost"), InlineData("call lost"), InlineData("call late"), InlineData("killed")]
+    public void A_letter_and_a_code_are_paid_once_whatever_becomes_of_their_claim(string accident)
+    {
+        var script = new ScriptedServer();
+        var game = new TestGame(script);
+        int before = game.Get<GameResourcesModule>().Count(Coins);
+        var letter = Assert.Single(game.Tester.Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)));
+        Claim(Calls.Claim, () => game.Get<MailManager>().ClaimMailCall(letter, 0, default));
+        Claim(Calls.Activate, () => game.Get<ServerGifts>().Redeem("AHOY"));
+        game.Tester.Wait(5);
+        Assert.Equal(before + 300 + 100, game.Get<GameResourcesModule>().Count(Coins));
+        Assert.Equal(PromocodeResponseCode.AlwaysActivated, game.Tester.Await(() => game.Get<ServerGifts>().Redeem("AHOY"))!.Code);
+        game.Dispose();
+
+        void Claim<TArgs, TResult>(Call<TArgs, TResult> call, Func<Task> claim)
+        {
+            string path = call.Method.FullName, disk = "";
+            if (accident.StartsWith("call")) script.Delays = path;
+            script.OnTheWayBack = answered =>
+            {
+                if (answered != path || accident.StartsWith("call") || disk != "") return;
+                disk = game.CopyDisk();
+                throw new IOException("lost");
+            };
+            game.Tester.Do(() => _ = claim());
+            game.Tester.Await(() => game.TakeFaults().Length > 0);
+            if (accident == "call late") script.Straggler!().Wait();
+            if (accident == "killed")
+            {
+                game.Dispose();
+                game = new(script = new(), disk);
+            }
+            else if (game.Get<UiWindowsManager>().IsActive<ServerRequestBlockerWindow>())
+            {
+                game.Tester.Wait(1);
+                game.Tester.Tap("Leave it");
+            }
+            game.Tester.Await(() => !game.Get<ServerGifts>().AreOnTheirWay);
+            game.Tester.Wait(2);
+            game.Tester.Do(() => game.Get<UiWindowsManager>().Get<RewardsWindow>()?.Close());
+        }
     }
 
     static ItemData Line(string id, int count, string grade = "Common") => new() { id = id, count = count, grade = grade };

@@ -1,0 +1,82 @@
+using IronwakeServerShared.Services;
+
+namespace Meta.Mail;
+
+/// <summary>What the server said about a letter or a code, and what the player was given.</summary>
+public sealed record GiftAnswer(PromocodeResponseCode Code, List<ResourceRewardData> Given)
+{
+    public bool IsPaid => Code == PromocodeResponseCode.Success;
+}
+
+/// <summary>
+/// Claims the server's letters and codes. It gives each away once, even if its answer never comes: so a claim is written down with a token
+/// before it is sent, and is sent again until it is answered. Only then is it paid, and the note goes in the same step.
+/// </summary>
+public sealed class ServerGifts(
+    LocalMailState state, ServerManager server, ServerLink link, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves, Log log)
+{
+    /// <summary>Something was claimed, and no answer has come yet.</summary>
+    public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
+
+    string Host => link.Host?.Authority ?? "";
+
+    /// <summary>As they are shown and given.</summary>
+    public List<ResourceRewardData> GetRewards(List<ItemData>? lines, RewardSource source) =>
+        applier.PickScaledRewards(lines.AsRewards(definitions, log), source);
+
+    /// <summary>Null when no answer has come. Nothing cancels it: once the server has the question, its answer must be paid.</summary>
+    public Task<GiftAnswer?> Claim(MailItem letter) =>
+        Claim(gift => gift.letter == letter.UniqueId, () => new() { letter = letter.UniqueId, items = [.. (letter.Items ?? []).OfType<ItemData>()] });
+
+    /// <summary>The same for a code.</summary>
+    public Task<GiftAnswer?> Redeem(string code) => Claim(gift => gift.code == code, () => new() { code = code });
+
+    /// <summary>For what an earlier question, or an earlier run, has left without an answer. Gives what was paid.</summary>
+    public async Task<List<ResourceRewardData>> AskAgain()
+    {
+        List<ResourceRewardData> given = [];
+        foreach (var gift in state.giftsOnTheirWay.Where(gift => gift.host == Host).ToArray())
+            given.AddRewards((await Ask(gift))?.Given);
+        return given;
+    }
+
+    async Task<GiftAnswer?> Claim(Predicate<GiftOnItsWay> isIt, Func<GiftOnItsWay> make)
+    {
+        if (!server.IsOnline) return null;
+        var gift = state.giftsOnTheirWay.Find(gift => gift.host == Host && isIt(gift));
+        if (gift == null)
+        {
+            gift = make();
+            gift.host = Host;
+            gift.token = Guid.NewGuid().ToString("N");
+            state.giftsOnTheirWay.Add(gift);
+            state.SetChanged();
+            await saves.Save();
+        }
+        return await Ask(gift);
+    }
+
+    async Task<GiftAnswer?> Ask(GiftOnItsWay gift)
+    {
+        if (gift.code != null)
+            return await server.ActivatePromocode(gift.code, default, gift.token) is { } answer ? Settle(gift, answer.Code, answer.Items) : null;
+        return await server.ClaimMail(gift.letter ?? "", default, gift.token) is { } isGiven
+            ? Settle(gift, isGiven ? PromocodeResponseCode.Success : PromocodeResponseCode.AlwaysActivated, gift.items)
+            : null;
+    }
+
+    GiftAnswer Settle(GiftOnItsWay gift, PromocodeResponseCode code, List<ItemData>? items)
+    {
+        var answer = new GiftAnswer(code, []);
+        using var step = saves.InOneStep();
+        if (!state.giftsOnTheirWay.Remove(gift)) return answer;
+        state.SetChanged();
+        if (answer.IsPaid)
+        {
+            answer.Given.AddRange(GetRewards(items, gift.code == null ? RewardSource.Mail : RewardSource.Promocodes));
+            applier.ApplyRewards(answer.Given);
+        }
+        _ = saves.Save();
+        return answer;
+    }
+}
