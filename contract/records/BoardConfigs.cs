@@ -10,6 +10,9 @@ public class LeaderBoardsConfigShared : LeaderBoardConfig
 {
     public const string BaseType = "Base";
 
+    /// <summary>What stands in MaxVersion where nobody has set one: it ends nothing, or the next version of the game would find no boards.</summary>
+    public static readonly Version NoMaxVersion = new(1, 1, 1, 1);
+
     public int LeaderBoardVersion { get; set; }
     public string? Type { get; set; } = BaseType;
     public DateTime From { get; set; }
@@ -19,7 +22,7 @@ public class LeaderBoardsConfigShared : LeaderBoardConfig
     public virtual int TargetGroupSize { get; set; }
     public int MinSizeToShow { get; set; }
     public Version? MinVersion { get; set; } = new(0, 0, 0, 0);
-    public Version? MaxVersion { get; set; } = new(1, 1, 1, 1);
+    public Version? MaxVersion { get; set; } = NoMaxVersion;
     public LeaderBoardsRewards? Rewards { get; set; }
     public TimeSpan MinAccountLifeTime { get; set; }
     public TimeSpan MaxAccountLifeTime { get; set; }

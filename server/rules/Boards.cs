@@ -16,16 +16,16 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     public void Bind(CallTable calls)
     {
         calls.On(Calls.GetConfigByVersion_V2, Config);
-        calls.On(Calls.GetOrCreateCurrentGroupData_V2, a => a.Id, (me, a) => Join(me, a.NickName, a.Type));
+        calls.On(Calls.GetOrCreateCurrentGroupData_V2, a => a.Id, (me, a) => Join(me, a.NickName, a.Version, a.Type));
         calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a, headers) => Add(me, a.Count, a.Type, headers.Standing));
         calls.On(Calls.GetUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: false));
         calls.On(Calls.ClaimUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: true));
         calls.On(Calls.IsUserInGroup, a => a.Id, (me, a) => LastSeat(me, a.Type)?.Ends > now());
-        calls.On(Calls.GetInfo, a => a.Id, (_, a) => NextChange(a.Type));
+        calls.On(Calls.GetInfo, a => a.Id, (me, a) => NextChange(me, a.Type));
         calls.On(Calls.MarkAsCheater, id => id, (me, _) => MarkAsCheater(me));
 
         calls.On(Calls.GetConfigByVersion, Config);
-        calls.On(Calls.GetOrCreateCurrentGroupData, a => a.Id, (me, a) => AsFirstVersion(Join(me, a.NickName, Base)));
+        calls.On(Calls.GetOrCreateCurrentGroupData, a => a.Id, (me, a) => AsFirstVersion(Join(me, a.NickName, a.Version, Base)));
         calls.On(Calls.IncrementPoints, a => a.Id, (me, a) => AsFirstVersion(Add(me, a.Count, Base)));
         calls.On(Calls.GetUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: false));
         calls.On(Calls.ClaimUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: true));
@@ -33,14 +33,14 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
 
     LeaderBoardsConfigShared? Config(int version) => content.Boards.FirstOrDefault(board => board.LeaderBoardVersion == version);
 
-    /// <summary>The newest version that takes players; failing that, one that will.</summary>
-    LeaderBoardsConfigShared? Current(string? type) => content.Boards
-        .Where(board => board.Type == type && now() < board.UsersFillEndTime)
+    /// <summary>Of those for this player, the newest version that takes players; failing that, one that will.</summary>
+    LeaderBoardsConfigShared? Current(PlayerData me, Version? version, string? type) => content.Boards
+        .Where(board => board.Type == type && now() < board.UsersFillEndTime && Takes(board, me, version))
         .MaxBy(board => (board.From <= now(), board.LeaderBoardVersion));
 
     /// <summary>Always a time to come, or the game would ask again in every frame.</summary>
-    (bool Active, DateTime Next) NextChange(string? type) =>
-        Current(type) is LeaderBoardsPeriodicalConfigShared board ? Round(board) : (false, now().Date.AddYears(1));
+    (bool Active, DateTime Next) NextChange(PlayerData me, string? type) =>
+        Current(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board ? Round(board) : (false, now().Date.AddYears(1));
 
     (bool Active, DateTime Next) Round(LeaderBoardsPeriodicalConfigShared board)
     {
@@ -51,10 +51,11 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>With no group to join he gets his last one: the game needs one to show rewards on.</summary>
-    GroupDataShared_V2? Join(PlayerData me, string? name, string? type)
+    GroupDataShared_V2? Join(PlayerData me, string? name, Version? version, string? type)
     {
         var seat = LastSeat(me, type);
-        if (seat?.Ends > now() || Current(type) is not { } board || now() < board.From) return View(me, seat);
+        if (seat?.Ends > now() || Current(me, version, type) is not { } board || now() < board.From) return View(me, seat);
+        if (now() < seat?.Ends + board.CooldownForUser) return View(me, seat);
         var (isOpen, ends) = board is LeaderBoardsPeriodicalConfigShared periodical ? Round(periodical) : (true, now() + board.GroupActiveTime);
         if (!isOpen) return View(me, seat);
         long group = GroupWithRoom(board, ends);

@@ -93,6 +93,31 @@ public class RulesTests
     }
 
     [Fact]
+    public async Task A_board_takes_whom_its_limits_name_and_without_any_everybody()
+    {
+        const string Common = """ "UsersFillEndTime": "2100-01-01", "GroupActiveTime": 86400, "TargetGroupSize": 9 """;
+        using var server = new OwnServer(("townsfolk.json", "[]"), ("boards.json", $$"""
+            [
+              { "LeaderboardVersion": 1, {{Common}} },
+              { "LeaderboardVersion": 2, "MaxAccountLifeTime": 3600, "MaxGroupsCountInHistory": 0, {{Common}} },
+              { "LeaderboardVersion": 3, "MinGroupsCountInHistory": 2, "CooldownForUser": 7200, {{Common}} },
+              { "LeaderboardVersion": 4, "MinVersion": "1.2.0.0", "MaxVersion": "1.3.0.0", {{Common}} }
+            ]
+            """));
+        var (me, late) = (await server.SignIn(), await server.SignIn());
+        Assert.Equal((2, 4), (await Join(me), await Join(await server.SignIn(), new(1, 2, 0))));
+        server.Now = server.Now.AddDays(1);
+        Assert.Equal((1, 1), (await Join(me), await Join(late, new(99, 0))));
+        server.Now = server.Now.AddDays(1).AddHours(1);
+        Assert.Equal(1, await Join(me));        // his last one: he is to rest for two hours
+        server.Now = server.Now.AddHours(1);
+        Assert.Equal(3, await Join(me));
+
+        async Task<int> Join(Caller player, Version? version = null) =>
+            (await player.Ask(Calls.GetOrCreateCurrentGroupData_V2, (player.Id, null, version, "Base")))!.LeaderBoardVersion;
+    }
+
+    [Fact]
     public async Task Townsfolk_score_by_the_hour_whatever_the_player_does()
     {
         using var server = new OwnServer();

@@ -1,0 +1,33 @@
+using IronwakeServer.DB.Data;
+
+namespace IronwakeServer;
+
+// Whom a board takes: so newcomers can have one of their own, or the players of an early version.
+partial class Boards
+{
+    const string CountOfSeats = "SELECT count(*) FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
+
+    bool Takes(LeaderBoardsConfigShared board, PlayerData me, Version? version) =>
+        IsOldEnough(board, now() - me.Made) && IsVersionOf(board, version ?? SignedInWith(me)) && HasHistoryFor(board, me);
+
+    static bool IsOldEnough(LeaderBoardsConfigShared board, TimeSpan age) =>
+        age >= board.MinAccountLifeTime && (board.MaxAccountLifeTime == default || age <= board.MaxAccountLifeTime);
+
+    static bool IsVersionOf(LeaderBoardsConfigShared board, Version version)
+    {
+        bool hasEnd = board.MaxVersion != null && board.MaxVersion != LeaderBoardsConfigShared.NoMaxVersion;
+        return WithFourParts(version) >= board.MinVersion && (!hasEnd || WithFourParts(version) <= board.MaxVersion);
+    }
+
+    bool HasHistoryFor(LeaderBoardsConfigShared board, PlayerData me)
+    {
+        if (board is { MinGroupsCountInHistory: <= 0, MaxGroupsCountInHistory: < 0 }) return true;
+        long earlier = db.Number(CountOfSeats, me.PublicId, board.Type);
+        return earlier >= board.MinGroupsCountInHistory && (board.MaxGroupsCountInHistory < 0 || earlier <= board.MaxGroupsCountInHistory);
+    }
+
+    static Version SignedInWith(PlayerData me) => Version.TryParse(me.LastVersion, out var version) ? version : new(0, 0);
+
+    /// <summary>Or else 1.0 would come before 1.0.0.0.</summary>
+    static Version WithFourParts(Version version) => new(version.Major, version.Minor, Math.Max(version.Build, 0), Math.Max(version.Revision, 0));
+}
