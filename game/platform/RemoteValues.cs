@@ -36,12 +36,8 @@ sealed class LocalRemoteValues(IWeb web, PlatformFiles files, Log log) : IRemote
     public async Task Fetch(TimeSpan cacheExpiration)
     {
         var text = await web.Get(Address);
-        try { fetched = JsonConvert.DeserializeObject<Dictionary<string, string?>>(text) ?? []; }
-        catch (JsonException e)
-        {
-            log.Warn($"{Address} could not be read, the defaults count: {e.Message}");
-            fetched = [];
-        }
+        try { fetched = JsonConvert.DeserializeObject<Dictionary<string, string?>>(text) ?? throw new JsonException("it is empty"); }
+        catch (JsonException e) { log.Warn($"{Address} could not be read, the last values stay: {e.Message}"); }
     }
 
     public Task<bool> Activate()
