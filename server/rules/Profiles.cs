@@ -7,14 +7,6 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
 {
     const int MostNames = 16;
 
-    /// <summary>What the profile window shows. All else of a save is nobody's business.</summary>
-    static readonly string[] shownStates =
-    [
-        "Meta.EquipmentSystem.EquipmentModuleState", "Meta.GameResources.GameResourcesState", "Meta.SlotsUpgradeSystem.SlotsUpgradeState",
-        "Meta.Skins.PlayerSkinsState", "Meta.PlayerInfo.PlayerInfoState", "Meta.SkinsProgression.SkinsProgressionState",
-        "Meta.AccountProgression.AccountProgressionTreeModuleState", "Meta.Drones.DroneState",
-    ];
-
     public void Bind(CallTable calls)
     {
         calls.On(Calls.GetUserStateInfoArr, a => StatesOf(a.Other, a.States));
@@ -50,7 +42,7 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
         Refusal.Unless(names?.Count <= MostNames, "states");
         if (!Exists(other)) return [];
         var states = saves.Of(other) ?? [];
-        return names.ConvertAll(name => shownStates.Contains(name) ? states.Find(state => state.Key == name).Value ?? "" : "");
+        return names.ConvertAll(name => ProfileStates.Names.Contains(name) ? states.Find(state => state.Key == name).Value ?? "" : "");
     }
 
     bool Exists(string? player) =>

@@ -1,4 +1,5 @@
 using System.Threading;
+using IronwakeServerShared.Services;
 
 namespace Meta.PlayerInfo;
 
@@ -10,19 +11,12 @@ public sealed class ForeignProfiles(ServerManager server, StatesSerializer seria
 {
     const int MostLetters = 1 << 20;
 
-    static readonly List<string> names =
-    [
-        typeof(EquipmentModuleState).FullName!, typeof(GameResourcesState).FullName!, typeof(SlotsUpgradeState).FullName!,
-        typeof(PlayerSkinsState).FullName!, typeof(PlayerInfoState).FullName!, typeof(SkinsProgressionState).FullName!,
-        typeof(AccountProgressionTreeModuleState).FullName!, typeof(DroneState).FullName!,
-    ];
-
     /// <summary>Null when the server has nothing to say of him. A state that cannot be read is an InvalidDataException.</summary>
     public async Task<ForeignProfile?> Fetch(string publicId, CancellationToken token)
     {
         var (liked, disliked) = (server.IsLikedBy(publicId, token), server.IsDislikedBy(publicId, token));
-        if (await server.GetUserStateInfo(publicId, names, token) is not { Count: > 0 } texts) return null;
-        List<IState> states = [.. names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place))).OfType<IState>()];
+        if (await server.GetUserStateInfo(publicId, [.. ProfileStates.Names], token) is not { Count: > 0 } texts) return null;
+        List<IState> states = [.. ProfileStates.Names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place))).OfType<IState>()];
         var sources = new MightSources(
             Of<EquipmentModuleState>(), Of<SlotsUpgradeState>(), Of<PlayerSkinsState>(), Of<AccountProgressionTreeModuleState>(),
             Of<SkinsProgressionState>(), Others: states);
