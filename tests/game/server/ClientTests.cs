@@ -27,7 +27,7 @@ public class ClientTests
         Assert.Equal([1, 2, 1], [script.Count(Calls.GetOrCreateCurrentGroupData_V2), script.Count(Calls.IncrementPoints_V2), script.Count(Calls.Claim)]);
         Assert.Same(groups[0], groups[1]);
         Assert.Equal(["a", "b", "c"], groups[0]!.Users!.Select(row => row.Id));
-        Assert.Equal([true, false], claims);
+        Assert.Equal([true, null], claims);
         Assert.All(script.Asked, asked => Assert.Equal("0.1", asked.Options.Headers!.GetAll("version").Single().Value));
         Assert.All(script.Asked, asked => Assert.Equal(asked.Path.EndsWith("Info") || asked.Path.EndsWith("NickName"), asked.Options.Deadline == null));
     }

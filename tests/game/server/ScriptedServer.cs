@@ -18,10 +18,18 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     public string? Delays { get; set; }
     public Func<Task>? Straggler { get; private set; }
 
+    /// <summary>On the saves of an earlier game: the player is given nothing more.</summary>
+    public bool GoesOn { get; init; }
+
     public override Scene? First => fromTheTitle ? null : base.First;
 
     /// <summary>The paths of the calls so far, with their options.</summary>
     public List<(string Path, CallOptions Options)> Asked { get; } = [];
+
+    public override void Prepare(Scope account)
+    {
+        if (!GoesOn) base.Prepare(account);
+    }
 
     public int Count<TArgs, TResult>(Call<TArgs, TResult> call)
     {

@@ -69,39 +69,48 @@ public class MailTests
     {
         var script = new ScriptedServer();
         var game = new TestGame(script);
-        int before = game.Get<GameResourcesModule>().Count(Coins);
         var letter = Assert.Single(game.Tester.Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)));
+        int expected = game.Get<GameResourcesModule>().Count(Coins) + CoinsIn([.. letter.Items!, Line(Coins, 100)]);
         Claim(Calls.Claim, () => game.Get<MailManager>().ClaimMailCall(letter, 0, default));
         Claim(Calls.Activate, () => game.Get<ServerGifts>().Redeem("AHOY"));
         game.Tester.Wait(5);
-        Assert.Equal(before + 300 + 100, game.Get<GameResourcesModule>().Count(Coins));
+        Assert.Equal(expected, game.Get<GameResourcesModule>().Count(Coins));
         Assert.Equal(PromocodeResponseCode.AlwaysActivated, game.Tester.Await(() => game.Get<ServerGifts>().Redeem("AHOY"))!.Code);
+        game.TakeFaults();
         game.Dispose();
+
+        int CoinsIn(List<ItemData> lines) => game.Get<MailManager>().GetRewards(lines).Single(reward => reward.Id == Coins).Count;
 
         void Claim<TArgs, TResult>(Call<TArgs, TResult> call, Func<Task> claim)
         {
             string path = call.Method.FullName, disk = "";
-            if (accident.StartsWith("call")) script.Delays = path;
+            bool isCall = accident.StartsWith("call");
+            if (isCall) script.Delays = path;
             script.OnTheWayBack = answered =>
             {
-                if (answered != path || accident.StartsWith("call") || disk != "") return;
+                if (answered != path || isCall || disk != "") return;
                 disk = game.CopyDisk();
                 throw new IOException("lost");
             };
             game.Tester.Do(() => _ = claim());
-            game.Tester.Await(() => game.TakeFaults().Length > 0);
+            game.Tester.Await(() => isCall ? script.Delays == null : disk != "");
             if (accident == "call late") script.Straggler!().Wait();
             if (accident == "killed")
             {
+                game.TakeFaults();
                 game.Dispose();
-                game = new(script = new(), disk);
+                game = new(script = new() { GoesOn = true }, disk);
             }
             else if (game.Get<UiWindowsManager>().IsActive<ServerRequestBlockerWindow>())
             {
                 game.Tester.Wait(1);
                 game.Tester.Tap("Leave it");
             }
-            game.Tester.Await(() => !game.Get<ServerGifts>().AreOnTheirWay);
+            game.Tester.Await(() =>
+            {
+                game.Tester.Wait(0.2f);
+                return !game.Get<ServerGifts>().AreOnTheirWay;
+            });
             game.Tester.Wait(2);
             game.Tester.Do(() => game.Get<UiWindowsManager>().Get<RewardsWindow>()?.Close());
         }

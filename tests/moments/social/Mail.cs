@@ -5,6 +5,13 @@ public abstract class OnlineHubMoment : HubMoment
 {
     public override bool Online => true;
 
+    /// <summary>A claim is on the disk before it leaves, and the disk has its own clock.</summary>
+    protected static void AwaitGift(Tester tester)
+    {
+        tester.Await(() => !tester.Get<ServerGifts>().AreOnTheirWay);
+        tester.Wait();
+    }
+
     protected static void OpenFromMenu(Tester tester, string words)
     {
         tester.Wait();
@@ -31,6 +38,7 @@ public sealed class MailMoment : OnlineHubMoment
         tester.Tap(tester.Find<MailPreview>(row => row.Position.Y < 0));
         tester.Snap("letter");
         tester.Tap("CLAIM");
+        AwaitGift(tester);
         tester.Wait(2);
         tester.Do(tester.Find<RewardsWindow>().Close);
         tester.Wait();
@@ -53,6 +61,7 @@ public sealed class CodesMoment : OnlineHubMoment
             tester.Wait();
             tester.Type(tester.Find<TextInput>(), "a hoy!");
             tester.Tap("Redeem");
+            AwaitGift(tester);
         }
         tester.Find<Text>(text => text.Key == "codes_used");
         if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100) throw new InvalidOperationException("the code did not pay once");
