@@ -16,12 +16,6 @@ sealed class ServerConnection(
     const float Pause = 1;
     const int MostAttempts = 3;
 
-    /// <summary>The player has given up waiting.</summary>
-    CancellationTokenSource stop = new();
-
-    /// <summary>Cancelled when there is nothing more to wait for.</summary>
-    CancellationTokenSource connected = new();
-
     /// <summary>As this server last said. It holds for no other.</summary>
     public bool IsBanned => preferences.Read(link.KeyOf(BanKey), false);
 
@@ -47,48 +41,48 @@ sealed class ServerConnection(
 
     async Task Attempt()
     {
-        (stop, connected) = (new(), new());
         analytics.TrackEvent("ConnectToServer", ("Internet", link.IsOpen ? "ReachableViaLocalAreaNetwork" : "NotReachable"));
-        var settling = Settle();
-        if (!settling.IsCompleted) ShowWaiting();
-        Func<Task>? question;
-        try { question = await settling; }
-        finally
+        var stop = new CancellationTokenSource();
+        var connecting = Connect(stop.Token);
+        if (!connecting.IsCompleted) ShowWaiting(connecting, stop.Cancel);
+        var answer = await connecting;
+        if (answer.Saves == SavesVerdict.NotFetched)
         {
-            connected.Cancel();
-            windows.Hide<LoadingGameWithDisconnectBtnWindow>();
+            await TellFailedDownload();
+            return;         // nothing is uploaded in this run: a new game must not take the place of a good copy
         }
-        if (question != null) await question();
+        if (answer.Saves is SavesVerdict.Differs or SavesVerdict.LocalIsBehind) await PutConflict(answer);
+        server.HoldsUploads = false;
     }
 
-    /// <summary>All that needs no player. What is then to be put to him comes back.</summary>
-    async Task<Func<Task>?> Settle()
+    /// <summary>All that needs no player.</summary>
+    async Task<ConnectionAnswer> Connect(CancellationToken stop)
     {
-        if (await Connect() is not { } account)
+        if (await FindAccount(stop) is not { } account)
         {
             ReportFailure("No answer");
-            return null;
+            return new(null, SavesVerdict.Local);
         }
         preferences.Write(link.KeyOf(BanKey), account.IsBanned);
         preferences.Save();
-        if (account.IsBanned) return null;
+        if (account.IsBanned) return new(account, SavesVerdict.Local);
         bool onServer = account is { Result: true, IsNewUser: false, LastSaveSource.Length: > 0 }, here = files.SaveExist();
         log.Info($"IsWithServerSave {onServer} localexist {here}");
         if (account.IsNewUser) analytics.TrackEvent("custom_first_open");
-        if (!onServer) return null;
-        if (here) return IsInConflict(account) ? () => PutConflict(account) : null;
-        return await Download() ? null : TellFailedDownload;
+        if (!onServer) return new(account, SavesVerdict.Local);
+        server.HoldsUploads = true;
+        return new(account, here ? Compare(account) : await Download(stop));
     }
 
-    async Task<AccountInfoResult?> Connect()
+    async Task<AccountInfoResult?> FindAccount(CancellationToken stop)
     {
         while (!stop.IsCancellationRequested)
         {
             try
             {
                 long asked = SystemTimer.GetTicks();
-                time.SyncTime(asked, await server.SyncTime(stop.Token));
-                if (await server.Init(stop.Token) is { } account) return account;
+                time.SyncTime(asked, await server.SyncTime(stop));
+                if (await server.Init(stop) is { } account) return account;
             }
             catch (Exception e)
             {
@@ -100,37 +94,35 @@ sealed class ServerConnection(
         return null;
     }
 
-    bool IsInConflict(AccountInfoResult account)
+    SavesVerdict Compare(AccountInfoResult account)
     {
+        if (files.ReadSaveNumber() < account.LastSaveNumber) return SavesVerdict.LocalIsBehind;
         // The game's own server lies among the saves, and moves with them to another folder or machine.
         bool fromElsewhere = link.Host != null && account.LastSaveSource != source.ConnectionSource;
-        bool behind = files.ReadSaveNumber() < account.LastSaveNumber;
-        if (behind) account.LastSaveSource = SavesConflictWindow.LocalIsBehind;
-        return behind || fromElsewhere;
+        return fromElsewhere ? SavesVerdict.Differs : SavesVerdict.Local;
     }
 
-    Task PutConflict(AccountInfoResult account)
+    Task PutConflict(ConnectionAnswer answer)
     {
         analytics.TrackEvent("SavesConflict");
-        return windows.Show<SavesConflictWindow>(w => w.SetParameters(account)).DisplayTask;
+        return windows.Show<SavesConflictWindow>(w => w.SetParameters(answer)).DisplayTask;
     }
 
-    async Task<bool> Download()
+    async Task<SavesVerdict> Download(CancellationToken stop)
     {
         analytics.TrackEvent("LoadSaveFromServer", ("Status", "Start"));
-        var outcome = await server.Load(stop.Token);
+        var outcome = await server.Load(stop);
         analytics.TrackEvent("LoadSaveFromServer", ("Status", "Finished"));
-        return outcome == LoadOutcome.Loaded;
+        return outcome == LoadOutcome.Loaded ? SavesVerdict.Fetched : SavesVerdict.NotFetched;
     }
 
     Task TellFailedDownload() => windows.Show<ErrorWindow>(w => w.SetParameters("Failed to load save", texts.Localize("server_no_download"))).DisplayTask;
 
-    async void ShowWaiting()
+    async void ShowWaiting(Task<ConnectionAnswer> connecting, Action giveUp)
     {
-        var (isConnected, giveUp) = (connected.Token, (Action)stop.Cancel);
-        windows.Show<LoadingGameWithDisconnectBtnWindow>(w => w.SetParameters(giveUp, isConnected, showDisconnectButton: false));
+        windows.Show<LoadingGameWithDisconnectBtnWindow>(w => w.SetParameters(connecting, giveUp, showDisconnectButton: false));
         await scene.WaitReal(config.OnStartInitTimeOut + config.LoadTimeOut);
-        if (!isConnected.IsCancellationRequested) windows.Show<ConnectionErrorWindow>(w => w.SetParameters(isConnected, giveUp));
+        if (!connecting.IsCompleted) windows.Show<ConnectionErrorWindow>(w => w.SetParameters(connecting, giveUp));
     }
 
     void ReportFailure(string message) => analytics.TrackEvent("FailedConnectToServer", ("Message", message.Length < 16 ? message : message[..14]));

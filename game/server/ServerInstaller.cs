@@ -7,6 +7,7 @@ sealed class ServerInstaller : Installer
         .Add(IdProviderChoice.Make)
         .Add<ByDeviceIdAndModelConnectionSourceProvider>()
         .Add<PlayerSecret>()
+        .Add<RecoveryCode>()
         .Add<ServerLink>()
         .Add<DownloadCheck>()
         .Add<ServerManager>()

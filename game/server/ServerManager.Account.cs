@@ -21,7 +21,9 @@ partial class ServerManager
     const float PauseBetweenDownloads = 1;
 
     AccountInfoResult? cachedUserInfo;
-    bool uploadsHeld;
+
+    /// <summary>The start says so until it is settled which copy of the saves counts: the server's may be the only good one.</summary>
+    public bool HoldsUploads { get; set; }
 
     public bool IsSaveSending => inFlight.Contains(Calls.Save);
 
@@ -62,7 +64,7 @@ partial class ServerManager
     /// </summary>
     public async Task<bool> Save(IReadOnlyList<IStateWrapper> states, long saveNumber, Task<bool> written)
     {
-        if (!IsOnline || uploadsHeld || !inFlight.Add(Calls.Save)) return false;
+        if (!IsOnline || HoldsUploads || !inFlight.Add(Calls.Save)) return false;
         try
         {
             List<KeyValuePair<string, string>> texts = [.. states.Select(state => KeyValuePair.Create(state.TypeName, state.SavedText))];
@@ -82,12 +84,10 @@ partial class ServerManager
     }
 
     /// <summary>
-    /// Puts the server's copy in the place of the local files; it asks until it is answered or stopped. Unless that succeeds nothing is uploaded
-    /// in this run, so that a new game cannot take the place of a good copy.
+    /// Puts the server's copy in the place of the local files; it asks until it is answered or stopped. Unless that succeeds, nothing here changes.
     /// </summary>
     public async Task<LoadOutcome> Load(CancellationToken stop)
     {
-        uploadsHeld = true;
         if (!IsOnline)
         {
             log.Error("Try load from server but no available");
@@ -106,7 +106,6 @@ partial class ServerManager
             return LoadOutcome.Failed;
         }
         log.Info("Save loaded");
-        uploadsHeld = false;
         return LoadOutcome.Loaded;
     }
 

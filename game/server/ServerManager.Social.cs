@@ -14,6 +14,9 @@ partial class ServerManager
     /// <summary>The player's own public id; null until he has signed in.</summary>
     public string? PublicId => cachedUserInfo?.EncryptedId;
 
+    /// <summary>What he can read out to whoever is to help him: the operator of a host knows him by nothing else.</summary>
+    public string SupportId => PublicId ?? NickName;
+
     /// <summary>As the server last listed them. A claim or a deletion does not show here.</summary>
     public List<MailItem> GetCachedMailItems() => cachedMailItems;
 

@@ -4,7 +4,7 @@ namespace UI;
 public sealed class ErrorWindow : PanelWindow
 {
     [Inject] readonly Machine machine = null!;
-    [Inject] readonly IIdProvider identity = null!;
+    [Inject] readonly ServerManager server = null!;
 
     readonly Text shortText, socialIdText;
     readonly Button copy, ok;
@@ -37,7 +37,7 @@ public sealed class ErrorWindow : PanelWindow
 
     protected override void Awake()
     {
-        socialIdText.Value = "ID: " + identity.GetIdAndNickName().NickName;
+        socialIdText.Value = "ID: " + server.SupportId;
         ok.Clicked = Close;
         copy.Clicked = () => machine.Copy($"{shortText.Value}{Environment.NewLine}{fullText}\n{socialIdText.Value}");
     }

@@ -1,13 +1,14 @@
-using System.Threading;
-
 namespace UI.Connection;
 
 /// <summary>Below the title, while the start waits for a host.</summary>
 public sealed class LoadingGameWithDisconnectBtnWindow : Window
 {
+    const float SecondsConnected = 0.7f;
+
     readonly Element progressState, connectedState;
     readonly Button btnStop;
-    CancellationToken connected;
+    Task<ConnectionAnswer> connecting = null!;
+    bool isOver;
 
     public LoadingGameWithDisconnectBtnWindow() => this.With(
         Column(gap: 28).At(Bottom, 0, 190).With(
@@ -15,19 +16,30 @@ public sealed class LoadingGameWithDisconnectBtnWindow : Window
             connectedState = Row(gap: 24).With(Icon("server_on", 88), Heading("server_connected")),
             btnStop = Button(Tone.Blue, "server_play_offline").Wide(640)));
 
-    /// <summary>`connected` is cancelled when the wait is over.</summary>
-    public void SetParameters(Action stopConnect, CancellationToken connected, bool showDisconnectButton)
+    public void SetParameters(Task<ConnectionAnswer> connecting, Action stopConnect, bool showDisconnectButton)
     {
-        (btnStop.Clicked, btnStop.Active, this.connected) = (stopConnect, showDisconnectButton, connected);
-        Hold(connected.Register(RefreshSoon));
+        this.connecting = connecting;
+        btnStop.Clicked = stopConnect;
+        btnStop.Active = showDisconnectButton;
     }
 
     protected override void HandleBackButton() { }
 
+    /// <summary>The start does not wait for it: while the next scene is made, it says for a moment that somebody has answered.</summary>
+    protected override void Update(float dt)
+    {
+        if (isOver || !connecting.IsCompleted) return;
+        isOver = true;
+        RefreshSoon();
+        if (connecting is { IsCompletedSuccessfully: true, Result.Account: not null }) this.Sequence().Wait(SecondsConnected).Call(Close);
+        else Close();
+    }
+
     protected override void Refresh()
     {
-        connectedState.Active = connected.IsCancellationRequested;
-        progressState.Active = !connectedState.Active;
+        connectedState.Active = isOver;
+        progressState.Active = !isOver;
+        btnStop.Active &= !isOver;
     }
 }
 
@@ -36,8 +48,8 @@ public sealed class ConnectionErrorWindow : PanelWindow
 {
     [Inject] readonly UiWindowsManager windows = null!;
 
-    CancellationToken connected;
-    Action cancelConnect = () => { };
+    Task<ConnectionAnswer> connecting = null!;
+    Action cancelConnect = null!;
 
     public ConnectionErrorWindow() => Frame("server_slow_title", width: 900, closes: false).With(
         Icon("server_off", 240),
@@ -45,16 +57,21 @@ public sealed class ConnectionErrorWindow : PanelWindow
         Button(Tone.Blue, "server_wait").Wide(700).Do(button => button.Clicked = Reconnect),
         Button(Tone.Gold, "server_play_offline", letters: Skin.Heading).Size(700, 136).Do(button => button.Clicked = PlayWithoutInternet));
 
-    public void SetParameters(CancellationToken connected, Action cancelConnect) => (this.connected, this.cancelConnect) = (connected, cancelConnect);
+    public void SetParameters(Task<ConnectionAnswer> connecting, Action cancelConnect) =>
+        (this.connecting, this.cancelConnect) = (connecting, cancelConnect);
 
-    protected override void OnShow() => Hold(connected.Register(Close));
+    protected override void Update(float dt)
+    {
+        if (connecting.IsCompleted) Close();
+    }
+
     protected override void HandleBackButton() => Reconnect();
     protected override void HandleEnterKey() => PlayWithoutInternet();
 
     /// <summary>This window comes only once, so from now on the other one offers the way out.</summary>
     void Reconnect()
     {
-        windows.Show<LoadingGameWithDisconnectBtnWindow>(w => w.SetParameters(cancelConnect, connected, showDisconnectButton: true));
+        windows.Show<LoadingGameWithDisconnectBtnWindow>(w => w.SetParameters(connecting, cancelConnect, showDisconnectButton: true));
         Close();
     }
 

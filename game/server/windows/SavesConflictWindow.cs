@@ -1,14 +1,10 @@
 using System.Threading;
-using IronwakeServerShared.Services;
 
 namespace UI.Connection;
 
 /// <summary>The save here and the server's copy have gone different ways: the player says which counts. It closes only on a choice that worked.</summary>
 public sealed class SavesConflictWindow : PanelWindow
 {
-    /// <summary>In place of the source of a copy that is further along than the local save.</summary>
-    public const string LocalIsBehind = "Use this save, local is broken...";
-
     const float Patience = 15;
 
     [Inject] readonly SavesManager saves = null!;
@@ -23,11 +19,12 @@ public sealed class SavesConflictWindow : PanelWindow
         Row(gap: 24).With(local, remote),
         failure = Body("server_conflict_failed").Colored(Skin.Highlight).Wide(Full).Hidden());
 
-    public void SetParameters(AccountInfoResult userInfo)
+    public void SetParameters(ConnectionAnswer answer)
     {
+        var account = answer.Account!;
         local.Show(Environment.MachineName, Written(files.LastWriteTime));
-        remote.Show(userInfo.LastSaveSource.Cut(60), Written(userInfo.LastSaveDate));
-        if (userInfo.LastSaveSource == LocalIsBehind) remote.Source.Say("server_local_behind");
+        remote.Show(account.LastSaveSource.Cut(60), Written(account.LastSaveDate));
+        if (answer.Saves == SavesVerdict.LocalIsBehind) remote.Source.Say("server_local_behind");
     }
 
     protected override void Awake()

@@ -4,7 +4,7 @@ partial class SettingsPanel
 {
     readonly Slider soundSlider, musicSlider;
     readonly Toggle damage, vibrate, leftHand;
-    readonly Button quality, langButton, copyMailButton;
+    readonly Button quality, langButton, recovery, copyMailButton;
     readonly Text mailText, socialIdText;
 
     public SettingsPanel() => Frame("settings_title", width: 920).With(
@@ -16,7 +16,8 @@ partial class SettingsPanel
             Line("settings_damage", damage = Switch()),
             Line("settings_vibrate", vibrate = Switch()),
             Line("settings_left_hand", leftHand = Switch()),
-            new CloudSaveLine()),
+            new CloudSaveLine(),
+            Line("recovery_line", recovery = Button(Tone.Blue, "recovery_open").Size(340, 96))),
         Row().Wide(Full).With(mailText = Number(), Space(), copyMailButton = Button(Tone.Blue, "error_copy").High(96)),
         Row(gap: 24).With(new CheatsButton(), new OpenRateUsWindowCheat()).Do(row => row.Add(new DestroyIfProductionBuild())),
         Row().Wide(Full).Pad((12, 0)).With(socialIdText = Small().Colored(Skin.Pale), Space(), new AppVersionText()));

@@ -11,7 +11,8 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
     [Inject] readonly Haptics haptics = null!;
     [Inject] readonly Machine machine = null!;
     [Inject] readonly ContactConfig contact = null!;
-    [Inject] readonly IIdProvider identity = null!;
+    [Inject] readonly ServerLink link = null!;
+    [Inject] readonly ServerManager server = null!;
 
     public string WindowName => "PauseWindow";
 
@@ -28,12 +29,14 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
         leftHand.Changed = on => settings.IsLeftHand = on;
         quality.Clicked = NextQuality;
         langButton.Clicked = () => windows.Show<LanguagePanel>();
+        recovery.Clicked = () => windows.Show<RecoveryWindow>();
         copyMailButton.Clicked = () => machine.Copy(contact.mail!);
 
         vibrate.Parent!.Active = haptics.Supported;
+        recovery.Parent!.Active = link.Host != null && server.PublicId != null;
         copyMailButton.Parent!.Active = contact.mail != null;
         mailText.Value = contact.mail ?? "";
-        socialIdText.Value = "id: " + identity.GetIdAndNickName().NickName;
+        socialIdText.Value = "id: " + server.SupportId;
     }
 
     protected override void OnEnable() => pauses.Pause(this, true);

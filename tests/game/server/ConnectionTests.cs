@@ -70,6 +70,69 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
     }
 
     [Fact]
+    public void A_fetch_that_failed_leaves_the_choice_and_what_is_then_kept_is_uploaded()
+    {
+        var script = new ScriptedServer(fromTheTitle: true);
+        script.Answer(Calls.GetUserInfo, () => new AccountInfoResult { Result = true, LastSaveSource = "there", LastSaveNumber = 1000 });
+        script.Answer(Calls.Load, () => new StatesResponse());
+        script.Answer(Calls.Save, () => true);
+        using var game = new TestGame().Restart(script);
+        game.Tester.Wait();
+        game.Tester.Tap("Fetch this one");
+        game.Tester.Wait();
+        game.Tester.Tap("Keep this one");
+        Play(game);
+        Assert.True(game.Tester.Await(() => game.Get<SavesManager>().Save(sendToServer: true)));
+        Assert.NotEmpty(game.TakeFaults());
+    }
+
+    [Fact]
+    public void A_recovery_code_leads_another_folder_to_the_save_and_stands_in_no_log()
+    {
+        var first = Play(new TestGame(title, options: AtHost));
+        Upload(first, coins: 41);
+        string code = first.Get<RecoveryCode>().Text;
+        Assert.Equal(first.Get<ServerManager>().PublicId, first.Get<ServerManager>().SupportId);
+        first.Dispose();
+
+        var second = Play(new TestGame(title, options: AtHost));
+        List<string> log = [];
+        second.Host.Loop.Log.Written += line => log.Add(line.Text);
+        second.Tester.Do(() => second.Get<UiWindowsManager>().Show<RecoveryWindow>());
+        second.Get<Machine>().Paste = () => "something else";
+        second.Tester.Wait();
+        second.Tester.Tap("Use a copied code");
+        second.Get<Machine>().Paste = () => $" {code}\n";
+        second.Tester.Tap("Use a copied code");
+        second.Tester.Tap("Close the game");
+        Assert.True(second.Get<Machine>().Ends);
+
+        Assert.DoesNotContain(log, line => line.Contains(code[^64..]));
+        using var recovered = second.Restart(title, options: AtHost);
+        recovered.Tester.Await(() => recovered.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
+        recovered.Tester.Wait();
+        recovered.Tester.Tap("Fetch this one");
+        Arrive(recovered);
+        Assert.Equal(41, recovered.Get<GameResourcesModule>().Count(Coins));
+    }
+
+    [Fact]
+    public void A_typo_in_the_hosts_values_changes_none_of_those_that_players_have()
+    {
+        string file = Path.Combine(host.Content, "files", "remote.json"), written = File.ReadAllText(file);
+        var game = Play(new TestGame(title, options: AtHost));
+        string? value = Value(game);
+        Assert.NotNull(value);
+        File.WriteAllText(file, written[..^3]);
+        using var later = game.Restart(title, options: AtHost);
+        Arrive(later);
+        File.WriteAllText(file, written);
+        Assert.Equal(value, Value(later));
+
+        static string? Value(TestGame game) => game.Get<IRemoteConfigProvider>().GetValue("interstitial_delay_seconds").GetString();
+    }
+
+    [Fact]
     public void A_host_that_never_answers_is_left_behind()
     {
         using var silent = new TcpListener(IPAddress.Loopback, 0);

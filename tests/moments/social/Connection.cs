@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Moments;
 
 /// <summary>The windows of a start that does not go smoothly, one after the other.</summary>
@@ -7,15 +9,20 @@ public sealed class ConnectionMoment : TermsMoment
     {
         tester.Wait();
         var windows = tester.Get<UiWindowsManager>();
+        var connecting = new TaskCompletionSource<ConnectionAnswer>();
+        var account = new AccountInfoResult { LastSaveSource = "attic _ 3fa2c09b71de", LastSaveDate = new(2026, 5, 4, 6, 59, 0) };
         Show<LicenseAgreementWindow>("terms", w => w.SetParameters(new("https://harbour.example:7101")));
         tester.Do(() => tester.Find<LicenseAgreementWindow>().Active = false);
         tester.Snap("title");
-        Show<LoadingGameWithDisconnectBtnWindow>("connecting", w => w.SetParameters(() => { }, default, showDisconnectButton: true));
-        Show<ConnectionErrorWindow>("slow", w => w.SetParameters(default, () => { }));
+        Show<LoadingGameWithDisconnectBtnWindow>("connecting", w => w.SetParameters(connecting.Task, () => { }, showDisconnectButton: true));
+        Show<ConnectionErrorWindow>("slow", w => w.SetParameters(connecting.Task, () => { }));
         tester.Do(windows.HideAll);
         Show<NoGpServicesWindow>("platform");
         tester.Do(windows.HideAll);
-        Show<SavesConflictWindow>("conflict", w => w.SetParameters(new() { LastSaveSource = "attic _ 3fa2c09b71de", LastSaveDate = new(2026, 5, 4, 6, 59, 0) }));
+        Show<SavesConflictWindow>("conflict", w => w.SetParameters(new(account, SavesVerdict.Differs)));
+        tester.Do(windows.HideAll);
+
+        Show<RecoveryWindow>("recovery");
         tester.Do(windows.HideAll);
 
         var answer = new TaskCompletionSource<bool>();

@@ -1,0 +1,26 @@
+using System.Text.RegularExpressions;
+
+namespace Server;
+
+/// <summary>Id and secret in one line. Whoever has it is this player, so it is never logged and never shown: it goes by the clipboard.</summary>
+public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret secret, PreferencesProvider preferences)
+{
+    /// <summary>The code of whoever played here before another one was taken.</summary>
+    const string ReplacedKey = "ReplacedRecoveryCode";
+
+    public string Text => $"{device.GetIdAndNickName().Id}-{secret.Text}";
+
+    /// <summary>From the next start on, this installation belongs to the player with that code. False for what is none.</summary>
+    public bool Take(string text)
+    {
+        if (Form().Match(text.Trim()) is not { Success: true } code) return false;
+        preferences.Write(ReplacedKey, Text);
+        device.Keep(code.Groups["id"].Value);
+        secret.Keep(code.Groups["secret"].Value);
+        preferences.Save();
+        return true;
+    }
+
+    [GeneratedRegex("^(?<id>[0-9a-f]{32})-(?<secret>[0-9a-f]{64})$")]
+    private static partial Regex Form();
+}

@@ -1,0 +1,37 @@
+namespace UI.Connection;
+
+/// <summary>The way to the same save on a host from another folder or machine: a code that goes from one game's clipboard to the other's.</summary>
+public sealed class RecoveryWindow : PanelWindow
+{
+    [Inject] readonly RecoveryCode code = null!;
+    [Inject] readonly Machine machine = null!;
+
+    readonly Text text;
+    readonly Button copy, take, end;
+
+    public RecoveryWindow() => Frame("recovery_title", width: 900).With(
+        Well().Wide(Full).Pad(28).With(text = Body("recovery_text").Wide(Full)),
+        copy = Button(Tone.Green, "recovery_copy").Wide(700),
+        take = Button(Tone.Blue, "recovery_take").Wide(700),
+        end = Button(Tone.Gold, "recovery_end").Wide(700).Hidden());
+
+    protected override void Awake()
+    {
+        copy.Clicked = () =>
+        {
+            machine.Copy(code.Text);
+            text.Say("recovery_copied");
+        };
+        take.Clicked = Take;
+        end.Clicked = machine.End;
+    }
+
+    void Take()
+    {
+        bool taken = code.Take(machine.Paste());
+        text.Say(taken ? "recovery_taken" : "recovery_none");
+        copy.Active = !taken;
+        take.Active = !taken;
+        end.Active = taken;
+    }
+}
