@@ -10,8 +10,9 @@ partial class Boards
     bool Takes(LeaderBoardsConfigShared board, PlayerData me, Version? version) =>
         IsOldEnough(board, now() - me.Made) && IsVersionOf(board, version ?? SignedInWith(me)) && HasHistoryFor(board, me);
 
+    /// <summary>An account that a clock far ahead has made is younger than nothing: without a limit that is old enough, too.</summary>
     static bool IsOldEnough(LeaderBoardsConfigShared board, TimeSpan age) =>
-        age >= board.MinAccountLifeTime && (board.MaxAccountLifeTime == default || age <= board.MaxAccountLifeTime);
+        (board.MinAccountLifeTime == default || age >= board.MinAccountLifeTime) && (board.MaxAccountLifeTime == default || age <= board.MaxAccountLifeTime);
 
     static bool IsVersionOf(LeaderBoardsConfigShared board, Version version)
     {
