@@ -16,7 +16,7 @@ public static class Wire
     /// <summary>With it an increment counts only while its sender still has that Standing, so that it can be sent again safely.</summary>
     public const string StandingHeader = "if-standing";
 
-    /// <summary>With it, the claim of a letter or a code gets the same answer each time that it is sent: a random text of up to 64 letters.</summary>
+    /// <summary>With it, a letter or a code can be claimed again and gets the same answer. A random text of up to 64 letters.</summary>
     public const string ClaimHeader = "claim-token";
     public const int MostBytes = 2 << 20;
 

@@ -30,7 +30,8 @@ static class DatabaseFile
         """;
 
     /// <summary>Came later, and is added to the files that lack it.</summary>
-    const string AnswersSchema = "CREATE TABLE IF NOT EXISTS answers(player TEXT, kind TEXT, token TEXT, answer BLOB, PRIMARY KEY(player, kind, token))";
+    const string AnswersSchema =
+        "CREATE TABLE IF NOT EXISTS answers(player TEXT, kind TEXT, token TEXT, answer BLOB, PRIMARY KEY(player, kind, token))";
 
     public static SqliteConnection Open(string file, Action<Exception> log)
     {

@@ -10,7 +10,7 @@ public class LeaderBoardsConfigShared : LeaderBoardConfig
 {
     public const string BaseType = "Base";
 
-    /// <summary>What stands in MaxVersion where nobody has set one: it ends nothing, or the next version of the game would find no boards.</summary>
+    /// <summary>MaxVersion where nobody has set one. It ends nothing, or the next version of the game would find no boards.</summary>
     public static readonly Version NoMaxVersion = new(1, 1, 1, 1);
 
     public int LeaderBoardVersion { get; set; }

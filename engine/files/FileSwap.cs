@@ -11,13 +11,13 @@ sealed class FileSwap(string folder)
 {
     const string New = ".new", Old = ".old";
 
-    /// <summary>In place of New, while an earlier New counts and could not be moved: it may be the only good copy, and is not written over.</summary>
+    /// <summary>In place of New, while an earlier New counts and could not be moved: that may be the only good copy.</summary>
     const string Next = ".next";
 
     readonly string pending = Path.Combine(folder, "pending"), complete = Path.Combine(folder, "complete");
     string[] stuck = [];
 
-    /// <summary>Where its copies may lie, the latest first. One that counts but could not be moved into place still has its ending.</summary>
+    /// <summary>Where its copies may lie, the latest first. One that could not be moved into place still has its ending.</summary>
     public IEnumerable<string> CopiesOf(string name)
     {
         string[] endings = stuck.Contains(name) ? [Next, New, "", Old] : ["", Old];

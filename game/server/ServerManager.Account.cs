@@ -84,7 +84,7 @@ partial class ServerManager
     }
 
     /// <summary>
-    /// Puts the server's copy in the place of the local files; it asks until it is answered or stopped. Unless that succeeds, nothing here changes.
+    /// Puts the server's copy in the place of the local files; it asks until it is answered or stopped. Unless that succeeds, nothing changes.
     /// </summary>
     public async Task<LoadOutcome> Load(CancellationToken stop)
     {

@@ -12,7 +12,8 @@ partial class Boards
 
     /// <summary>An account that a clock far ahead has made is younger than nothing: without a limit that is old enough, too.</summary>
     static bool IsOldEnough(LeaderBoardsConfigShared board, TimeSpan age) =>
-        (board.MinAccountLifeTime == default || age >= board.MinAccountLifeTime) && (board.MaxAccountLifeTime == default || age <= board.MaxAccountLifeTime);
+        (board.MinAccountLifeTime == default || age >= board.MinAccountLifeTime)
+        && (board.MaxAccountLifeTime == default || age <= board.MaxAccountLifeTime);
 
     static bool IsVersionOf(LeaderBoardsConfigShared board, Version version)
     {
@@ -30,5 +31,6 @@ partial class Boards
     static Version SignedInWith(PlayerData me) => Version.TryParse(me.LastVersion, out var version) ? version : new(0, 0);
 
     /// <summary>Or else 1.0 would come before 1.0.0.0.</summary>
-    static Version WithFourParts(Version version) => new(version.Major, version.Minor, Math.Max(version.Build, 0), Math.Max(version.Revision, 0));
+    static Version WithFourParts(Version version) =>
+        new(version.Major, version.Minor, Math.Max(version.Build, 0), Math.Max(version.Revision, 0));
 }

@@ -89,7 +89,8 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
     /// <summary>What a stranger sends who means harm: the beginning of a message, and then nothing.</summary>
     sealed class Unfinished(Action sent) : HttpContent
     {
-        static readonly byte[] beginning = [0, .. BitConverter.GetBytes(IPAddress.HostToNetworkOrder(Wire.MostBytes)), .. new byte[Wire.MostBytes - 1]];
+        static readonly byte[] length = BitConverter.GetBytes(IPAddress.HostToNetworkOrder(Wire.MostBytes));
+        static readonly byte[] beginning = [0, .. length, .. new byte[Wire.MostBytes - 1]];
 
         protected override async Task SerializeToStreamAsync(Stream stream, TransportContext? context)
         {
@@ -99,9 +100,9 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
             await Task.Delay(Timeout.Infinite, TestContext.Current.CancellationToken);
         }
 
-        protected override bool TryComputeLength(out long length)
+        protected override bool TryComputeLength(out long whole)
         {
-            length = 0;
+            whole = 0;
             return false;
         }
     }

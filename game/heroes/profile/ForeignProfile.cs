@@ -16,7 +16,8 @@ public sealed class ForeignProfiles(ServerManager server, StatesSerializer seria
     {
         var (liked, disliked) = (server.IsLikedBy(publicId, token), server.IsDislikedBy(publicId, token));
         if (await server.GetUserStateInfo(publicId, [.. ProfileStates.Names], token) is not { Count: > 0 } texts) return null;
-        List<IState> states = [.. ProfileStates.Names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place))).OfType<IState>()];
+        var read = ProfileStates.Names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place)));
+        List<IState> states = [.. read.OfType<IState>()];
         var sources = new MightSources(
             Of<EquipmentModuleState>(), Of<SlotsUpgradeState>(), Of<PlayerSkinsState>(), Of<AccountProgressionTreeModuleState>(),
             Of<SkinsProgressionState>(), Others: states);

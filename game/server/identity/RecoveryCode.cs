@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Server;
 
-/// <summary>Id and secret in one line. Whoever has it is this player, so it is never logged and never shown: it goes by the clipboard.</summary>
+/// <summary>Id and secret in one line. Whoever has it is this player: it is never logged or shown, and goes by the clipboard.</summary>
 public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret secret, PreferencesProvider preferences)
 {
     /// <summary>The code of whoever played here before another one was taken.</summary>

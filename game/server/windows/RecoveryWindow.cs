@@ -1,6 +1,6 @@
 namespace UI.Connection;
 
-/// <summary>The way to the same save on a host from another folder or machine: a code that goes from one game's clipboard to the other's.</summary>
+/// <summary>The way to one's save on a host from another folder or machine: a code that is copied from game to game.</summary>
 public sealed class RecoveryWindow : PanelWindow
 {
     [Inject] readonly RecoveryCode code = null!;

@@ -13,7 +13,8 @@ public sealed record GiftAnswer(PromocodeResponseCode Code, List<ResourceRewardD
 /// before it is sent, and is sent again until it is answered. Only then is it paid, and the note goes in the same step.
 /// </summary>
 public sealed class ServerGifts(
-    LocalMailState state, ServerManager server, ServerLink link, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves, Log log)
+    LocalMailState state, ServerManager server, ServerLink link, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves,
+    Log log)
 {
     /// <summary>Something was claimed, and no answer has come yet.</summary>
     public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
@@ -25,8 +26,11 @@ public sealed class ServerGifts(
         applier.PickScaledRewards(lines.AsRewards(definitions, log), source);
 
     /// <summary>Null when no answer has come. Nothing cancels it: once the server has the question, its answer must be paid.</summary>
-    public Task<GiftAnswer?> Claim(MailItem letter) =>
-        Claim(gift => gift.letter == letter.UniqueId, () => new() { letter = letter.UniqueId, items = [.. (letter.Items ?? []).OfType<ItemData>()] });
+    public Task<GiftAnswer?> Claim(MailItem letter)
+    {
+        string? id = letter.UniqueId;
+        return Claim(gift => gift.letter == id, () => new() { letter = id, items = [.. (letter.Items ?? []).OfType<ItemData>()] });
+    }
 
     /// <summary>The same for a code.</summary>
     public Task<GiftAnswer?> Redeem(string code) => Claim(gift => gift.code == code, () => new() { code = code });
@@ -59,10 +63,12 @@ public sealed class ServerGifts(
     async Task<GiftAnswer?> Ask(GiftOnItsWay gift)
     {
         if (gift.code != null)
-            return await server.ActivatePromocode(gift.code, default, gift.token) is { } answer ? Settle(gift, answer.Code, answer.Items) : null;
-        return await server.ClaimMail(gift.letter ?? "", default, gift.token) is { } isGiven
-            ? Settle(gift, isGiven ? PromocodeResponseCode.Success : PromocodeResponseCode.AlwaysActivated, gift.items)
-            : null;
+        {
+            var answer = await server.ActivatePromocode(gift.code, default, gift.token);
+            return answer == null ? null : Settle(gift, answer.Code, answer.Items);
+        }
+        if (await server.ClaimMail(gift.letter ?? "", default, gift.token) is not { } isGiven) return null;
+        return Settle(gift, isGiven ? PromocodeResponseCode.Success : PromocodeResponseCode.AlwaysActivated, gift.items);
     }
 
     GiftAnswer Settle(GiftOnItsWay gift, PromocodeResponseCode code, List<ItemData>? items)

@@ -14,7 +14,8 @@ public sealed class ConnectionMoment : TermsMoment
         Show<LicenseAgreementWindow>("terms", w => w.SetParameters(new("https://harbour.example:7101")));
         tester.Do(() => tester.Find<LicenseAgreementWindow>().Active = false);
         tester.Snap("title");
-        Show<LoadingGameWithDisconnectBtnWindow>("connecting", w => w.SetParameters(connecting.Task, () => { }, showDisconnectButton: true));
+        Show<LoadingGameWithDisconnectBtnWindow>(
+            "connecting", w => w.SetParameters(connecting.Task, () => { }, showDisconnectButton: true));
         Show<ConnectionErrorWindow>("slow", w => w.SetParameters(connecting.Task, () => { }));
         tester.Do(windows.HideAll);
         Show<NoGpServicesWindow>("platform");
