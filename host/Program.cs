@@ -26,7 +26,6 @@ builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(builder.Configuration["ur
 {
     kestrel.ConfigureEndpointDefaults(endpoint => endpoint.Protocols = HttpProtocols.Http2);
     kestrel.Limits.Http2.KeepAlivePingDelay = TimeSpan.FromSeconds(30);
-    kestrel.Limits.Http2.MaxStreamsPerConnection = 16;      // each may hold a message that never ends; a game needs a handful
 });
 builder.Services
     .Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(3))     // for calls that never end
