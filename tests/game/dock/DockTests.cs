@@ -161,7 +161,7 @@ public class DockTests
     [Fact]
     public void A_sign_used_again_names_its_new_station()
     {
-        using var game = new TestGame(new FullDockMoment());
+        using var game = FullDock();
         game.Tester.WalkTo(0, 12);
         for (int arranged = 0; arranged < 3; arranged++)
         {

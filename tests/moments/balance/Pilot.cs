@@ -101,7 +101,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
                 Input.Typed = "1";
                 tester.Wait(0.1f);
                 break;
-            case StageCompleteWindow:
+            case StageCompleteWindow or PracticeOverWindow:
                 tester.Back();
                 break;
             default:
