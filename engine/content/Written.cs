@@ -38,8 +38,8 @@ sealed class Written
     public string Name { get; }
     public JsonToken Token { get; }
     public object? Value { get; }
-    public int Line { get; }
-    public List<Written> Parts { get; } = null!;
+    public int Line { get; private set; }
+    public List<Written> Parts { get; private set; } = null!;
 
     public bool IsObject => Token == JsonToken.StartObject;
     public bool IsList => Token == JsonToken.StartArray;
@@ -55,11 +55,36 @@ sealed class Written
     }
 
     /// <summary>Removes the member "Kind", which names a class and is none of its values.</summary>
-    public string? TakeKind()
+    public string? TakeKind() => Take("Kind");
+
+    /// <summary>Removes the member "Like", which names the values that this one builds on.</summary>
+    public string? TakeLike() => Take("Like");
+
+    /// <summary>Takes over what is only written in another one, also within objects that both have. Its faults are then told of this place.</summary>
+    public void BuildOn(Written other)
     {
-        if (!IsObject || Parts.Find(static part => part.Name == "Kind") is not { } kind) return null;
-        Parts.Remove(kind);
-        return $"{kind.Value}";
+        foreach (var part in other.Parts)
+        {
+            var own = Parts.Find(own => own.Name.Equals(part.Name, StringComparison.OrdinalIgnoreCase));
+            if (own == null) Parts.Add(part.CopyTo(Line));
+            else if (own.IsObject && part.IsObject) own.BuildOn(part);
+        }
+    }
+
+    /// <summary>Whoever fills a definition takes values apart, so nobody shares them.</summary>
+    Written CopyTo(int line)
+    {
+        var copy = (Written)MemberwiseClone();
+        copy.Line = line;
+        copy.Parts = Parts?.ConvertAll(part => part.CopyTo(line))!;
+        return copy;
+    }
+
+    string? Take(string name)
+    {
+        if (!IsObject || Parts.Find(part => part.Name == name) is not { } found) return null;
+        Parts.Remove(found);
+        return $"{found.Value}";
     }
 
     static JsonToken Next(JsonTextReader json)

@@ -113,6 +113,23 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
+    public void A_definition_builds_on_a_base_that_is_none_itself()
+    {
+        Write("Tool", """
+            { "Sharp_Base": { "Might": 4, "Rule": { "Kind": "Recipe", "At": [1, 2], "Days": ["Friday"] } },
+              "axe": { "Like": "Sharp_Base", "Rule": { "Days": ["Monday", "Sunday"] } },
+              "saw": { "Like": "Sharp_Base", "might": 2 } }
+            """);
+        var (all, faults) = DefinitionReader.Read(folder, typeof(Ware).Assembly);
+        Assert.Empty(faults);
+        var (axe, saw) = (all.Get<Tool>("axe"), all.Get<Tool>("saw"));
+        var rules = new[] { axe, saw }.Select(tool => (Recipe)tool.Rule!).ToArray();
+        Assert.Equal((4, 2, 2, 1), (axe.Might, saw.Might, rules[0].Days.Count, rules[1].Days.Count));
+        Assert.All(rules, rule => Assert.Equal(new Vector2(1, 2), rule.At));
+        Assert.Null(all.TryGet<Tool>("Sharp_Base"));
+    }
+
+    [Fact]
     public void The_audit_follows_references_and_names_and_tells_what_is_unused_or_missing()
     {
         Write("Ware", """
