@@ -23,5 +23,5 @@ sealed class EpisodesInstaller : Installer
         .Add(PracticeMode.Station)
         .Add(new HubStation("Ferry_Spot", () => new EpisodeSetEnter(), MakeSign: () => new HubBattleButton()));
 
-    public override void Battle(ServiceList services) => services.Add<RunProgress>().Add<EpisodeRewards>();
+    public override void Battle(ServiceList services) => services.Add<RunProgress>().Add<EpisodeRewards>().Add<RunInterludes>();
 }

@@ -3,31 +3,23 @@ namespace UI.Battles;
 /// <summary>The second state of the lose screen: the run is over. Each mode may have its own.</summary>
 public abstract class DefeatSummary : Element
 {
-    [Inject] readonly Player player = null!;
-    [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AdvertisementManager ads = null!;
 
-    bool leaving;
+    readonly TaskCompletionSource seen = new();
 
     protected virtual bool CanShowInterstitial => true;
 
-    public void Show(LoseState loseState)
+    /// <summary>Done when the player has seen enough. It stays until the next scene.</summary>
+    public async Task Show()
     {
-        Active = true;
-        player.DeathNotRevive();
-        Publish(new DefeatEvent(loseState));
         Present();
+        await seen.Task;
+        OnLeave();
+        if (CanShowInterstitial) await ads.ShowInterstitialAd();
     }
 
     /// <summary>The next try begins in the hub.</summary>
-    public async void OnTryAgainBtnPressed()
-    {
-        if (leaving) return;
-        leaving = true;
-        OnLeave();
-        if (CanShowInterstitial) await ads.ShowInterstitialAd();
-        scenes.LoadMeta();
-    }
+    public void OnTryAgainBtnPressed() => seen.TrySetResult();
 
     /// <summary>Fills the parts; what the defeat pays has been given.</summary>
     protected abstract void Present();

@@ -1,13 +1,35 @@
 namespace Episodes;
 
 /// <summary>
-/// Pays for a won run, in the same save as the win. The win screen only shows it: whoever closes the game on the way to the exit has lost
-/// nothing.
+/// Pays for a stage, and with the last one for the run, in the same save as the win. The end screens only show it: whoever closes the game on
+/// the way to the exit has lost nothing.
 /// </summary>
-public sealed class EpisodeRewards(BattleRunData run, RewardsApplier applier, LevelPassStatisticModule wins)
+public sealed class EpisodeRewards
 {
-    readonly Dictionary<string, int> granted = [];
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly RunProgress progress = null!;
+    [Inject] readonly LevelPassStatisticModule levelPasses = null!;
+    [Inject] readonly EpisodePassStatisticModule episodePasses = null!;
+    [Inject] readonly MightModule might = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly RewardsApplier applier = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+    [Inject] readonly SavesManager saves = null!;
 
+    readonly Dictionary<string, int> granted = [];
+    readonly Scope scope;
+    readonly Level level;
+    readonly double loadedAt;
+    bool expReceived;
+
+    public EpisodeRewards(Scope scope, Level level)
+    {
+        (this.scope, this.level) = (scope, level);
+        loadedAt = scope.Loop.GameTime;
+        scope.Inject(this);
+    }
+
+    /// <summary>The whole run is won.</summary>
     public bool IsPaid { get; private set; }
 
     /// <summary>What is given meanwhile is not found in the battle, and gets no note over the hero's head.</summary>
@@ -16,11 +38,40 @@ public sealed class EpisodeRewards(BattleRunData run, RewardsApplier applier, Le
     /// <summary>What the episode gave, by resource id.</summary>
     public IReadOnlyDictionary<string, int> Granted => granted;
 
+    public GameResourceBase ExpRes => definitions.Get<GameResourceBase>("AccountProgressionExpRes");
+
+    public void PayWin()
+    {
+        using var whole = saves.InOneStep();
+        PayProgress();
+        run.totalTime += TimeSpan.FromSeconds(scope.Loop.GameTime - loadedAt);
+        if (level.IsLastScenario) PayRun();
+        if (run.CurrentLevelData is { } levelData) levelPasses.OnLevelWin(levelData, run.starsCount, silence: false, run.episodeType);
+        _ = saves.Save(sendToServer: false);
+    }
+
+    /// <summary>For as much of the level as was done: once in a scene, and only where the mode pays any.</summary>
+    public void PayProgress()
+    {
+        if (expReceived || run.CurrentLevelData is not { } levelData || !run.Mode.PaysExperience(run)) return;
+        expReceived = true;
+        int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.Entry.waveCapacityMultiplier);
+        if (exp > 0) resources.Add(ExpRes, exp);
+        scope.Publish(new StagesPlayedEvent(progress.StagesPlayed));
+    }
+
     /// <summary>Before the last level's win is counted.</summary>
-    public void Pay()
+    void PayRun()
     {
         if (IsPaid) return;
-        IsPaid = IsPaying = true;
+        IsPaid = true;
+        if (run.levelsOrderConfig is { } won)
+        {
+            episodePasses.OnEpisodeWin(won.id, run.totalTime);
+            scope.Publish(new EpisodePassedEvent(run.episodeType, won.id));
+            if (run.episodeType == EpisodeType.EpisodeDefault) might.TryIterateLaggingMight(won.id);
+        }
+        IsPaying = true;
         run.Mode.OnRunWon(run);
         if (run.levelsOrderConfig is { } episode) PayFor(episode);
         IsPaying = false;
@@ -29,7 +80,7 @@ public sealed class EpisodeRewards(BattleRunData run, RewardsApplier applier, Le
     void PayFor(EpisodeConfig episode)
     {
         var given = applier.ApplyRewards(episode.winRewards);
-        bool isFirst = run.starsCount == 0 && wins.WinCount(episode.levels[^1], starsCount: 0) == 0;
+        bool isFirst = run.starsCount == 0 && levelPasses.WinCount(episode.levels[^1], starsCount: 0) == 0;
         if (isFirst) given.AddRange(applier.ApplyRewards(episode.firstCompleteRewards));
         foreach (var (resource, count, _) in given) granted[resource.Id] = granted.GetValueOrDefault(resource.Id) + count;
     }

@@ -22,7 +22,7 @@ partial class LoseScreen
             revivesLeft = Number().Colored(Skin.Pale),
             declineButton = Button(Tone.Blue, "revive_decline").Wide(420)));
 
-    void ShowOffer()
+    void ShowOffer(LoseState loseState)
     {
         if (loseState == LoseState.TimeOut) Word("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
         else Word("mended_heart", "revive_title", "revive_text", "revive_button");
@@ -30,11 +30,8 @@ partial class LoseScreen
         adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
         adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");
         reviveButton.Interactable = !CostsSomething || PaidRevivesLeft > 0;
-        if (!offer.Active)
-        {
-            sounds.Play("Heartbeat_Snd");
-            Publish(new ScreenShownEvent(OfferName, IsOpen: true));
-        }
+        sounds.Play("Heartbeat_Snd");
+        Publish(new ScreenShownEvent(OfferName, IsOpen: true));
         offer.Active = true;
         offer.Arrive();
 

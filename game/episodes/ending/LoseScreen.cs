@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>After a knock-out or a time-out: first the offer to go on, then, when that is declined or used up, the summary of the run.</summary>
+/// <summary>After a knock-out or a time-out: the offer to go on, and the summary of the run. The WinLoseController says which, and when.</summary>
 public sealed partial class LoseScreen : InGameAutoPauseWindow
 {
     const string Placement = "revive", OfferName = "ReviveScreen";
@@ -12,21 +12,17 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     [Inject] readonly ReviveConfig config = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly LocksResolver locks = null!;
-    [Inject] readonly PlayerDeathCounterModule deaths = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly FrameRateReport frameRate = null!;
     [Inject] readonly ShortageOffers shortages = null!;
     [Inject] readonly SavesManager saves = null!;
-    [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
-    DefeatSummary? summary;
-    LoseState loseState;
-    bool gaveUp;
+    enum Answer { Declined, Paid, WatchedAd }
 
-    /// <summary>The run's fate is settled: revived, begun again or lost.</summary>
-    bool decided;
+    TaskCompletionSource<Answer> answer = new();
+    DefeatSummary? summary;
 
     /// <summary>Revives are free until this lock opens.</summary>
     bool CostsSomething => locks.IsUnlocked(config.showLock);
@@ -35,25 +31,13 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     bool CanRevive => CostsSomething ? PaidRevivesLeft > 0 || AdRevivesLeft > 0 && !adLimits.IsLimitReached(Placement) : config.isFreeReviveAvailable;
 
-    /// <summary>`gaveUp`: the player wants to leave, so nothing is offered.</summary>
-    public void SetParameters(LoseState state, bool gaveUp = false) => (loseState, this.gaveUp) = (state, gaveUp);
-
     protected override void Awake()
     {
-        reviveButton.Clicked = Revive;
-        adsContainerToRevive.Setup(Placement, _ => ReviveDone(byAd: true));
+        reviveButton.Clicked = Pay;
+        adsContainerToRevive.Setup(Placement, _ => answer.TrySetResult(Answer.WatchedAd));
         declineButton.Clicked = SwitchToSecondState;
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         frameRate.TrackSceneFps();
-    }
-
-    protected override void OnShow()
-    {
-        if (decided) return;
-        if (gaveUp) SwitchToSecondState();
-        else if (level.Data is BattleLevelData { CanRestartAfterDeath: true }) RestartLevel();
-        else if (level.LevelScenario.AllowRevive && CanRevive) ShowOffer();
-        else SwitchToSecondState();
     }
 
     protected override void Refresh()
@@ -67,10 +51,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
     }
 
-    protected override void HandleBackButton()
-    {
-        summary?.OnTryAgainBtnPressed();
-    }
+    protected override void HandleBackButton() => summary?.OnTryAgainBtnPressed();
 
     protected override void HandleEnterKey()
     {
@@ -78,39 +59,44 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         else HandleBackButton();
     }
 
-    public void SwitchToSecondState()
+    /// <summary>False when there is none to be had, or the player declines. Else the battle goes on with the next touch.</summary>
+    public async Task<bool> OfferRevive(LoseState loseState)
     {
-        if (!Decide()) return;
-        if (run.CurrentLevelData is { } entry && run.Mode.CountsDefeats) deaths.IncrementDeathCountOnLevel(entry);
-        summary = Add(run.Mode.CreateDefeatSummary().Hidden());
-        summary.Show(loseState);
-    }
-
-    bool Decide()
-    {
-        if (decided) return false;
-        if (offer.Active) Publish(new ScreenShownEvent(OfferName, IsOpen: false));
-        (decided, offer.Active) = (true, false);
+        if (!level.LevelScenario.AllowRevive || !CanRevive) return false;
+        answer = new();
+        ShowOffer(loseState);
+        var given = await answer.Task;
+        offer.Active = false;
+        Publish(new ScreenShownEvent(OfferName, IsOpen: false));
+        if (given == Answer.Declined) return false;
+        Revive(loseState, byAd: given == Answer.WatchedAd);
         return true;
     }
 
-    void Revive()
+    /// <summary>Declines the revive, if one is offered.</summary>
+    public void SwitchToSecondState() => answer.TrySetResult(Answer.Declined);
+
+    /// <summary>Done when the player has seen enough of it.</summary>
+    public Task ShowSummary(DefeatSummary ofMode)
     {
-        if (decided) return;
+        summary = Add(ofMode);
+        return summary.Show();
+    }
+
+    void Pay()
+    {
         if (CostsSomething && !resources.TrySpend(config.reviveCost, "Revive"))
         {
             sounds.Play("NoMoney_Snd");
             reviveButton.Shake();
             offerText.Say("revive_too_poor");
             shortages.Offer<ReviveOfferWindow>();
-            return;
         }
-        ReviveDone(byAd: false);
+        else answer.TrySetResult(Answer.Paid);
     }
 
-    void ReviveDone(bool byAd)
+    void Revive(LoseState loseState, bool byAd)
     {
-        if (!Alive || !Decide()) return;
         List<(string, object?)> report =
         [
             ("battleNumber", level.BattleNumber), ("level", level.GetCurrentLevel()), ("survivalTime", (int)player.LifeTime),
@@ -126,14 +112,5 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         sounds.Play("Revive_Snd");
         Close();
         afterPause.StartWaitInput();
-    }
-
-    /// <summary>In a fresh run, which keeps only what the entry had chosen.</summary>
-    async void RestartLevel()
-    {
-        Decide();
-        player.DeathNotRevive();
-        await NextFrame();
-        scenes.RestartStage(level.Scene.Id, run);
     }
 }

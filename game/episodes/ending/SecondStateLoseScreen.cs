@@ -7,13 +7,13 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     [Inject] readonly Level level = null!;
     [Inject] readonly ITexts texts = null!;
     [Inject] readonly VisualTutorialsModule doors = null!;
+    [Inject] readonly RunInterludes interludes = null!;
 
     readonly RibbonPanel panel;
     readonly Text stageNameText, keeps;
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
     readonly AdviceView advice;
-    readonly PiggyBankIcon piggyBankIcon = new();
     readonly CoinsBonusButton bonus;
 
     public SecondStateLoseScreen() => this.Fill().With(
@@ -24,23 +24,18 @@ public sealed class SecondStateLoseScreen : DefeatSummary
             keeps = Body().Wide(Full),
             advice = new AdviceView(),
             bonus = new CoinsBonusButton("loseBonus", "adLoseWindow", rewardsContainer, Tone.Blue),
-            Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)),
-        piggyBankIcon);
+            Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
 
     protected override bool CanShowInterstitial => !bonus.IsTaken;
 
-    protected override void Present()
+    protected override async void Present()
     {
         var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? 0 : level.LevelScenario.ProgressData.Progress);
-        piggyBankIcon.ShowProgress(StartShow);
         keeps.Say(doors.IsShown("Gear_Door") ? "lose_keep" : "lose_keep_first");
         advice.Setup();
         panel.Arrive();
-    }
-
-    void StartShow()
-    {
+        await interludes.PlayOn(this);
         rewardsContainer.SetupCollected();
         bonus.Offer();
     }

@@ -1,18 +1,17 @@
 namespace UI.Battles;
 
-/// <summary>The last window of a won run, whatever it shows. All is paid by now: its one button reports that, and leads home.</summary>
+/// <summary>The last window of a won run, whatever it shows. All is paid by now: its one button reports that and takes leave.</summary>
 public abstract class VictoryWindow : InGameAutoPauseWindow
 {
     [Inject] readonly Level level = null!;
     [Inject] readonly EpisodeRewards rewards = null!;
     [Inject] readonly BattleDataCollector collector = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
-    [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly RateUsController rateUs = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly AdvertisementManager ads = null!;
 
-    bool claimed;
+    readonly TaskCompletionSource claimed = new();
 
     /// <summary>An advertisement was watched here for more: no other follows.</summary>
     protected virtual bool IsBonusTaken => false;
@@ -27,10 +26,12 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
 
     protected virtual void OnLeave() { }
 
-    protected async void OnClaim()
+    protected void OnClaim() => claimed.TrySetResult();
+
+    /// <summary>Done when the player has seen enough. The window stays until the next scene: nobody is to see the battle go on behind it.</summary>
+    public async Task TakeLeave()
     {
-        if (claimed) return;
-        claimed = true;
+        await claimed.Task;
         analytics.TrackEvent("levelRewardReceived",
         [
             .. Received().Select(reward => ("numberOf" + reward.Key, (object?)reward.Value)),
@@ -40,6 +41,6 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
         sounds.Play("Reward_Snd");
         OnLeave();
         if (!IsBonusTaken) await ads.ShowInterstitialAd();
-        if (!rateUs.TryShow(scenes.LoadMetaOrTutor)) scenes.LoadMetaOrTutor();
+        await rateUs.AskIfDue();
     }
 }

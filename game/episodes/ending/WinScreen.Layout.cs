@@ -7,7 +7,6 @@ partial class WinScreen
     readonly RewardsContainer rewardsContainer;
     readonly CoinsBonusButton bonus;
     readonly Button claimButton;
-    readonly PiggyBankIcon piggyBankIcon = new();
 
     public WinScreen() => this.With(
         Backdrop(),
@@ -18,8 +17,7 @@ partial class WinScreen
                 Chip("star", bestTimeText = Number())),
             rewardsContainer = new RewardsContainer(columns: 4, mostRows: 3),
             bonus = new CoinsBonusButton("victoryBonus", "adVictoryWindow", rewardsContainer, Tone.Gold),
-            claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)),
-        piggyBankIcon);
+            claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
 
     static Element Chip(string icon, Text text) => new Box(Skin.Chip).Size(320, 62).With(Icon(icon, 76).At(Left, -16), text.Wide(230).At(Right, 20));
 

@@ -7,6 +7,7 @@ public sealed partial class WinScreen : VictoryWindow
     [Inject] readonly EpisodePassStatisticModule passes = null!;
     [Inject] readonly ITexts texts = null!;
     [Inject] readonly GlobalCurrencySettings currencies = null!;
+    [Inject] readonly RunInterludes interludes = null!;
 
     protected override bool IsBonusTaken => bonus.IsTaken;
 
@@ -17,10 +18,9 @@ public sealed partial class WinScreen : VictoryWindow
     }
 
     // Not in Awake: loot still arrives in the frame that opens it.
-    protected override void Start() => piggyBankIcon.ShowProgress(StartShow);
-
-    void StartShow()
+    protected override async void Start()
     {
+        await interludes.PlayOn(this);
         rewardsContainer.SetupCollected();
         bonus.Offer();
     }

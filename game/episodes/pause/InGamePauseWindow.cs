@@ -4,10 +4,8 @@ namespace UI.Battles;
 public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 {
     [Inject] readonly QuickBuffsController buffs = null!;
-    [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
-    [Inject] readonly EpisodeRewards rewards = null!;
-    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly WinLoseController ending = null!;
 
     protected override void Awake()
     {
@@ -34,8 +32,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 
     void KillSelf()
     {
-        if (rewards.IsPaid) run.Mode.ShowVictory(Scope);        // a won run cannot be lost any more
-        else windows.Show<LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true));
+        ending.GiveUp();
         Close();
     }
 }

@@ -27,6 +27,14 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
         return index < 0 || index > count ? -1 : (Math.Min(index, count - 1) + Scenario.ProgressData.Progress) / count;
     }
 
+    /// <summary>In this scene: 1 for a whole stage. Time alone counts for none.</summary>
+    public float StagesPlayed => Scenario switch
+    {
+        SetScenario set when set == WholeRunSet => set.CurrentIndex,
+        EndlessBattleLevelScenario => 0,
+        var other => other.ProgressData.Progress,
+    };
+
     public float GetMaxProgress() => module.GetMaxProgress(Episode);
 
     public (int Passed, int Count, float Progress) GetLevelData()

@@ -15,7 +15,8 @@ sealed class PracticeMode : BattleMode
 
     public override bool PaysExperience(BattleRunData run) => false;
     public override bool ShowsTrack(BattleRunData run) => false;
-    public override void ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<PracticeOverWindow>(w => w.SetParameters(felled));
+    public override Task ShowVictory(Scope battle) =>
+        battle.Get<UiWindowsManager>().Show<PracticeOverWindow>(w => w.SetParameters(felled)).DisplayTask;
 
     public static HubStation Station(Scope hub)
     {

@@ -1,9 +1,8 @@
 namespace UI.Battles;
 
-/// <summary>The end of a practice: how it went, and the way home.</summary>
+/// <summary>The end of a practice: how it went. The way home follows.</summary>
 public sealed class PracticeOverWindow : InGameAutoPauseWindow
 {
-    [Inject] readonly SceneLoader scenes = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly RibbonPanel panel;
@@ -23,6 +22,4 @@ public sealed class PracticeOverWindow : InGameAutoPauseWindow
         sounds.Play("Victory_Snd");
         panel.Arrive();
     }
-
-    protected override void OnClose() => scenes.LoadMeta();
 }

@@ -3,8 +3,7 @@ namespace Levels;
 /// <summary>The way out: it opens when the stage is won, pulls the loot to a hero who comes near, and leads to the next stage or the win screen.</summary>
 public sealed class ExitPoint : ProgressInteractionPointBase
 {
-    [Inject] readonly BattleRunData run = null!;
-    [Inject] readonly SceneLoader sceneLoader = null!;
+    [Inject] readonly WinLoseController ending = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly RunProgress progress = null!;
@@ -63,7 +62,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
             .. boosters, ("Level", level.GetCurrentLevel()), ("HeroCurrentHp", Player.Health!.CurrentValue),
             ("TravelTime", (int)(Loop.RealTime - openedAt)), ("TotalHeal", (int)totalHeal),
         ]);
-        DoExitAction();
+        ending.Leave();
     }
 
     void ShowMarker(Body marker)
@@ -75,11 +74,5 @@ public sealed class ExitPoint : ProgressInteractionPointBase
             .Append(this.Animate(viewPointSizeUpTime, t => marker.Scale = Vector3.Lerp(small, large, t), viewPointSizeUpEase))
             .Append(this.Animate(viewPointSizeDownTime, t => marker.Scale = Vector3.Lerp(large, small, t), Ease.InOutSine))
             .Loop(Repeat.Restart);
-    }
-
-    void DoExitAction()
-    {
-        if (level.IsLastScenario) run.Mode.ShowVictory(level.Scope);
-        else sceneLoader.LoadScene(new BattleScene(run.Mode.NextStage(run)));
     }
 }

@@ -56,12 +56,9 @@ public class BattleMode(EpisodeType type)
     /// </summary>
     public virtual void OnRunWon(BattleRunData run) { }
 
-    /// <summary>The hero has left the last stage. Whatever this shows must lead home.</summary>
-    public virtual void ShowVictory(Scope battle)
-    {
-        if (battle.Get<BattleRunData>().levelsOrderConfig == null) battle.Get<SceneLoader>().LoadMetaOrTutor();
-        else battle.Get<UiWindowsManager>().Show<WinScreen>();
-    }
+    /// <summary>The hero has left the last stage. The way home follows.</summary>
+    public virtual Task ShowVictory(Scope battle) =>
+        battle.Get<BattleRunData>().levelsOrderConfig == null ? Task.CompletedTask : battle.Get<UiWindowsManager>().Show<WinScreen>().TakeLeave();
 
     public virtual DefeatSummary CreateDefeatSummary() => new SecondStateLoseScreen();
 

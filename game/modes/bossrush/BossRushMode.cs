@@ -23,7 +23,7 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
     /// <summary>The record is on the disk with the win, whatever happens on the way to the exit.</summary>
     public override void OnRunWon(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
 
-    public override void ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<BossRushWinScreen>();
+    public override Task ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<BossRushWinScreen>().TakeLeave();
 
     public override DefeatSummary CreateDefeatSummary() => new BossRushSecondStateLoseScreen();
 

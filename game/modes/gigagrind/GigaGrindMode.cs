@@ -41,15 +41,14 @@ public sealed class GigaGrindMode(
         _ => throw new InvalidOperationException("Level must be BattleLevelData when gigagrind"),
     };
 
-    public override async void ShowVictory(Scope battle)
+    public override Task ShowVictory(Scope battle)
     {
         var run = battle.Get<BattleRunData>();
         var found = run.GetCollectedItemsDefinitions(battle.Get<DefinitionsProvider>())
             .Select(item => new ResourceRewardData(item.Resource, 1, item.Guid, item.Grade));
         // An item that the win paid is among those collected already.
         var paid = Grind(run).Granted.Where(reward => reward.Resource is not IUnStackableItem);
-        await battle.Get<UiWindowsManager>().Show<ExtraItemRewardsWindow>(w => w.SetParameters([.. paid, .. found])).DisplayTask;
-        battle.Get<SceneLoader>().LoadMetaOrTutor();
+        return battle.Get<UiWindowsManager>().Show<ExtraItemRewardsWindow>(w => w.SetParameters([.. paid, .. found])).DisplayTask;
     }
 
     /// <summary>At the chosen difficulty. It starts without the energy too, but then has no energy boosters.</summary>

@@ -45,6 +45,13 @@ public sealed class RateUsController(RateUsModule module, RateUsConfig config, L
         return true;
     }
 
+    /// <summary>Done when the player has answered, or at once when nothing is due.</summary>
+    public Task AskIfDue()
+    {
+        var answered = new TaskCompletionSource();
+        return TryShow(answered.SetResult) ? answered.Task : Task.CompletedTask;
+    }
+
     public void Show(Action? afterShow) => windows.Value.Show<RateUsWindow>(w => w.SetParameters(afterShow));
     public void ShowWithOffer(Action? afterShow) => windows.Value.Show<RateUsWindowWithOffer>(w => w.SetParameters(afterShow));
 }

@@ -42,7 +42,7 @@ public sealed class PiggyBankProgressView : Window
 }
 
 /// <summary>The bank in a corner of a battle's last screen, if that battle has put something into it.</summary>
-public sealed class PiggyBankIcon : Element
+public sealed class PiggyBankIcon : RunInterludeView
 {
     [Inject] readonly PiggyBanksModule banks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
@@ -58,15 +58,12 @@ public sealed class PiggyBankIcon : Element
         button.Clicked = () => windows.Show<PiggyBankWindow>();
     }
 
-    /// <summary>Counts the battle's stages in and shows that. `onClosed` follows in any case; at once when there was nothing to show.</summary>
-    public async void ShowProgress(Action onClosed)
+    /// <summary>Counts the battle's stages in, and shows that where there is something to show.</summary>
+    public override async Task Play()
     {
-        if (banks.CommitProgress(out int before) && banks.ActiveBank is { } bank)
-        {
-            await windows.Show<PiggyBankProgressView>(w => w.SetParameters(bank, before, this)).DisplayTask;
-            (hasGained, icon.Art) = (true, bank.piggyBankIcon);
-        }
-        onClosed();
+        if (!banks.CommitProgress(out int before) || banks.ActiveBank is not { } bank) return;
+        await windows.Show<PiggyBankProgressView>(w => w.SetParameters(bank, before, this)).DisplayTask;
+        (hasGained, icon.Art) = (true, bank.piggyBankIcon);
     }
 
     protected override void Refresh() => button.Active = hasGained && banks.ActiveBank != null;

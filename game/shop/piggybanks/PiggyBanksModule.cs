@@ -55,7 +55,11 @@ public sealed partial class PiggyBanksModule(
         State.SetChanged();
     }
 
-    void IStart.Start() => account.Listen<GameResourceCountChanged>(Mirror);
+    void IStart.Start()
+    {
+        account.Listen<GameResourceCountChanged>(Mirror);
+        account.Listen<StagesPlayedEvent>(played => AddProgressInBattle(played.Count));
+    }
 
     bool IsTurnOver(PiggyBank bank)
     {

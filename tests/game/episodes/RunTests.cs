@@ -175,7 +175,7 @@ public class RunTests
 
         game.Tester.Back();
         game.Tester.Tap("Give up");
-        game.Tester.Do(() => game.Get<UiWindowsManager>().Show<LoseScreen>().SwitchToSecondState());
+        game.Tester.Do(game.Get<WinLoseController>().GiveUp);
 
         Assert.Equal((1, 1), (defeats, game.Get<PlayerDeathCounterModule>().GetAllDeathsCount()));
         Leave(game, "TO THE DOCK");

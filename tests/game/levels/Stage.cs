@@ -45,7 +45,10 @@ sealed class Stage : IDisposable
             levels = [.. levels.Select((data, i) =>
                 new EpisodeConfig.LevelData { sceneName = scene, overrideLevelData = data, overrideSaveName = $"L{i}", expReward = 20 })],
         };
-        typeof(Definition).GetProperty(nameof(Definition.Id))!.SetValue(episode, "E01_Hospital");           // the end screens look up its title
+        // The end screens look up their titles.
+        var id = typeof(Definition).GetProperty(nameof(Definition.Id))!;
+        id.SetValue(episode, "E01_Hospital");
+        foreach (var level in levels.Where(level => level.Id == "")) id.SetValue(level, "E01_L1");
         Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(scene), run =>
         {
             run.Get<BattleRunData>().Begin(new(EpisodeType.EpisodeDefault, episode));

@@ -41,9 +41,9 @@ public sealed class WinLoseTests : IDisposable
         stage.Play(Fidgets(4), run => run.Begin(run.Entry with { starsCount = stars, waveCapacityMultiplier = multiplier }));
         stage.Beat(2);
         var paid = stage.Record<GameResourceCountChanged>();
-        stage.Tester.Do(() => stage.Level.Publish(new DefeatEvent()));
+        stage.Tester.Do(stage.Get<WinLoseController>().GiveUp);
         stage.Beat();
-        Assert.Equal(exp, paid.Where(e => e.Resource == stage.Get<WinLoseController>().ExpRes).Sum(e => e.Diff));
+        Assert.Equal(exp, paid.Where(e => e.Resource == stage.Get<EpisodeRewards>().ExpRes).Sum(e => e.Diff));
         Assert.Equal(0, stage.Get<LevelPassStatisticModule>().WinCount("L0", stars));
     }
 

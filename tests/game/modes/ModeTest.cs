@@ -28,7 +28,7 @@ public abstract class ModeTest : IDisposable
 
     protected void LoseAndGoHome()
     {
-        Tester.Do(() => Windows.Show<LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true)));
+        Tester.Do(Get<WinLoseController>().GiveUp);
         Tester.Wait(1);
         Tester.GoHome();
     }

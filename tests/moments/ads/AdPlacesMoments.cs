@@ -28,7 +28,7 @@ public sealed class RegularMoment : HubMoment
 }
 
 /// <summary>Both end screens with their offer of more coins.</summary>
-public sealed class CoinsBonusMoment() : RunMoment(2, 3)
+public sealed class CoinsBonusMoment() : RunMoment(2, 4)
 {
     /// <summary>Enough to fill the panels.</summary>
     static readonly string[] loot = ["Coins_Res", "Crystals_Res", "Sandwich_Res", "Token_Res", "Memo_Res", "Fluff_Res", "Soup_Res", "Pea_Res"];
@@ -44,7 +44,11 @@ public sealed class CoinsBonusMoment() : RunMoment(2, 3)
         Enter(tester);
         tester.Do(() => tester.Game.Scenes.Scope.Give("Riveter_Wpn"));
         foreach (string id in loot) tester.Get<BattleRunData>().collectedResources[id] = 340;
-        if (wins) tester.Open<WinScreen>();
+        if (wins)
+        {
+            tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
+            tester.Do(tester.Get<WinLoseController>().GiveUp);
+        }
         else
         {
             KnockOut(tester);

@@ -44,7 +44,7 @@ public sealed class PiggyBankAfterBattleMoment() : RunMoment(2)
         Enter(tester);
         tester.Get<PiggyBanksModule>().AddProgressInBattle(6);
         tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
-        tester.Do(() => tester.Get<UiWindowsManager>().Show<UI.Battles.LoseScreen>(w => w.SetParameters(LoseState.PlayerDead, gaveUp: true)));
+        tester.Do(tester.Get<WinLoseController>().GiveUp);
         tester.Wait(2.5f);
         tester.Snap("counted");
         tester.Tap(tester.Find<PiggyBankProgressView>());
