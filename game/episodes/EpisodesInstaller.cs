@@ -4,6 +4,7 @@ sealed class EpisodesInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddAs<BattleMode, PracticeMode>()
+        .Add(new BattleMode(EpisodeType.GoldMine, RewardSource.GoldMine))
         .Add<CompleteLevelsMigration>()
         .AddModule<LevelPassStatisticModule, LevelPassStatisticState>()
         .AddModule<EpisodePassStatisticModule, EpisodePassStatiscticState>()

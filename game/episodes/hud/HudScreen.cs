@@ -32,13 +32,12 @@ public sealed partial class HudScreen : Window
         run.OnCollectedResourcesChanged += OnCollected;
         settingsButton.Clicked = HandleBackButton;
 
-        levelRewardProgressBar.Active = Scenario.UpdateProgressBar;
-        SetupMaxProgress();
+        levelRewardProgressBar.Active = progress.ShowsTrack;
+        levelRewardProgressBar.ShowMarks(progress.Track);
         bulletTimer.TryInit(Scenario);
         progressContainer.Active = Scenario.ShowProgressContainer;
         Scenario.OnProgressChanged += OnProgressChanged;
-        if (progress.WholeRunSet is { } set) set.OnLocalFinished += TryClaimRewards;
-        else Scenario.OnFinished += TryClaimRewards;
+        progress.OnStageCleared(TryClaimRewards);
     }
 
     protected override void OnShow() => UpdateProgress();
@@ -67,7 +66,7 @@ public sealed partial class HudScreen : Window
     /// <summary>Brings the stage track back after a boss, where there is one to bring back.</summary>
     public bool TryShowProgressBar()
     {
-        if (Scenario is BossLevelScenario && run.Entry.finishScenarioData != null || !run.Mode.ShowsTrackAfterBoss) return false;
+        if (!progress.ShowsTrackAfterBoss) return false;
         MakeRoomForBoss(false);
         UpdateProgress();
         return true;
@@ -97,25 +96,16 @@ public sealed partial class HudScreen : Window
 
     void UpdateProgress()
     {
-        var (passed, count, within) = progress.GetLevelData();
-        if (progress.WholeRunSet != null) levelRewardProgressBar.SetupProgressForSetScenario(passed, count);
-        else levelRewardProgressBar.Setup(passed, count, within);
+        levelRewardProgressBar.ShowProgress(progress.Track);
         if (bulletTimer.Active) bulletTimer.UpdateTimerText(Scenario.ProgressData.Text);
         progressCompletedText.Value = Scenario.ProgressData.Text;
         progressChip.Active = !bulletTimer.Active && progressCompletedText.Value != NoProgress;
     }
 
-    void SetupMaxProgress()
-    {
-        var (passed, count, _) = progress.GetLevelData();
-        if (progress.WholeRunSet != null) levelRewardProgressBar.SetupMaxProgressForSetScenario(count, progress.GetMaxProgress(), passed);
-        else levelRewardProgressBar.SetupMaxProgress(count, progress.GetMaxProgress(), passed, showStageNumber: run.levelsOrderConfig == null);
-    }
-
     async void TryClaimRewards()
     {
         int index = progress.GetCurrentStageIndex();
-        if (!Scenario.UpdateProgressBar || index < 0) return;
+        if (!progress.ShowsTrack || index < 0) return;
         OnProgressChanged();
         if (progress.CanClaimRewards(index))
         {
@@ -125,6 +115,6 @@ public sealed partial class HudScreen : Window
             await windows.Show<StageCompleteWindow>(w => w.SetParameters(index)).DisplayTask;
         }
         else await NextFrame();     // a set moves on to its next entry first
-        SetupMaxProgress();
+        levelRewardProgressBar.ShowMarks(progress.Track);
     }
 }

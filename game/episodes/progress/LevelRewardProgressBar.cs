@@ -24,9 +24,22 @@ public sealed class LevelRewardProgressBar : Element
 
     static float Start(int stage, int passed, int count) => stage <= passed ? OffsetFromStart * stage : 1 - OffsetFromEnd * (count - stage);
 
-    public void Setup(int passed, int count, float within) => goal = passed < 0 || passed > count ? 0 : Place(passed, within, passed, count);
+    public void ShowProgress(StageTrack track)
+    {
+        if (track.IsSet) SetupProgressForSetScenario(track.Passed, track.Count);
+        else Setup(track.Passed, track.Count, track.Within);
+    }
 
-    public void SetupMaxProgress(int count, float best, int passed, bool showStageNumber)
+    /// <summary>The stages' marks, and the best run.</summary>
+    public void ShowMarks(StageTrack track)
+    {
+        if (track.IsSet) SetupMaxProgressForSetScenario(track.Count, track.Best, track.Passed);
+        else SetupMaxProgress(track.Count, track.Best, track.Passed, showStageNumber: !track.HasChests);
+    }
+
+    void Setup(int passed, int count, float within) => goal = passed < 0 || passed > count ? 0 : Place(passed, within, passed, count);
+
+    void SetupMaxProgress(int count, float best, int passed, bool showStageNumber)
     {
         maxProgress.Value = 0;
         if (passed < 0 || passed > count) return;
@@ -37,9 +50,10 @@ public sealed class LevelRewardProgressBar : Element
     }
 
     /// <summary>A set is shown one half at a time, evenly spaced.</summary>
-    public void SetupProgressForSetScenario(int passed, int count) => goal = (float)(passed < Half(count) ? passed : passed - Half(count)) / Half(count);
+    void SetupProgressForSetScenario(int passed, int count) =>
+        goal = (float)(passed < Half(count) ? passed : passed - Half(count)) / Half(count);
 
-    public void SetupMaxProgressForSetScenario(int count, float best, int passed)
+    void SetupMaxProgressForSetScenario(int count, float best, int passed)
     {
         int half = Half(count), first = passed < half ? 0 : half;
         float border = (float)half / Math.Max(1, count);

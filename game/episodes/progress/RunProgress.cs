@@ -10,8 +10,31 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     /// <summary>The set whose entries are the run's stages. One that is played among other levels is a single stage, like them.</summary>
     public SetScenario? WholeRunSet => Episode is { levels.Count: > 1 } ? null : Scenario as SetScenario;
 
+    /// <summary>The HUD shows the track, with its chests.</summary>
+    public bool ShowsTrack => Scenario.UpdateProgressBar;
+
+    /// <summary>It comes back when the last boss has gone. With a countdown it was never there.</summary>
+    public bool ShowsTrackAfterBoss =>
+        run.Mode.ShowsTrackAfterBoss && (Scenario is not BossLevelScenario || run.Entry.finishScenarioData == null);
+
+    public StageTrack Track
+    {
+        get
+        {
+            var (passed, count, within) = GetLevelData();
+            return new(passed, count, within, GetMaxProgress(), IsSet: WholeRunSet != null, HasChests: Episode != null);
+        }
+    }
+
     /// <summary>The stage is cleared and its chest about to be shown: the exit waits for that.</summary>
     public bool IsChestComing { get; set; }
+
+    /// <summary>With each stage that is cleared, also within a set.</summary>
+    public void OnStageCleared(Action listener)
+    {
+        if (WholeRunSet is { } set) set.OnLocalFinished += listener;
+        else Scenario.OnFinished += listener;
+    }
 
     public void TryUpdateMaxProgress()
     {
@@ -37,7 +60,7 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 
     public float GetMaxProgress() => module.GetMaxProgress(Episode);
 
-    public (int Passed, int Count, float Progress) GetLevelData()
+    (int Passed, int Count, float Progress) GetLevelData()
     {
         if (WholeRunSet is { } set) return (Math.Max(0, set.CurrentIndex), ((LevelDataSet)level.Data).LevelDataCollection.Length, 0);
         var (index, count) = run.Mode.StageOf(run);
@@ -63,3 +86,8 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 
     public ChestViewSettings GetChestViewSettings(int index) => module.GetChestViewSettings(WholeRunSet != null, index);
 }
+
+/// <summary>What a stage track shows: the stages passed, their number, the way through the present one, and the best run so far.</summary>
+/// <param name="IsSet">The stages are a set's, shown one half at a time.</param>
+/// <param name="HasChests">Without them its marks are the stages' numbers.</param>
+public readonly record struct StageTrack(int Passed, int Count, float Within, float Best, bool IsSet, bool HasChests);

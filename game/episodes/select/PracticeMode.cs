@@ -5,7 +5,7 @@ sealed class PracticeMode : BattleMode
 {
     int felled;
 
-    public PracticeMode(Scope account) : base(EpisodeType.None)
+    public PracticeMode(Scope account) : base(EpisodeType.None, drops: null)
     {
         account.Listen<EpisodeStartedEvent>(_ => felled = 0);
         account.Listen<EnemyKilledEvent>(_ => felled++);

@@ -4,9 +4,14 @@ namespace Levels;
 /// All in which the runs of one kind differ from a plain episode, which this class itself describes. A mode overrides what it needs and is
 /// added to the account with AddAs; stages and end screens ask `run.Mode` and name none.
 /// </summary>
-public class BattleMode(EpisodeType type)
+/// <param name="drops">As what its drops are scaled by the player's progress; null: they are worth what they say.</param>
+public class BattleMode(EpisodeType type, RewardSource? drops)
 {
     public EpisodeType Type => type;
+    public RewardSource? Drops => drops;
+
+    /// <summary>A run takes one of these, and its station's mark goes with the last.</summary>
+    public virtual GameResourceBase? Ticket => null;
 
     /// <summary>False: defeats do not count towards the locks that make an episode's foes tired.</summary>
     public virtual bool CountsDefeats => true;
@@ -57,8 +62,11 @@ public class BattleMode(EpisodeType type)
     public virtual void OnRunWon(BattleRunData run) { }
 
     /// <summary>The hero has left the last stage. The way home follows.</summary>
-    public virtual Task ShowVictory(Scope battle) =>
-        battle.Get<BattleRunData>().levelsOrderConfig == null ? Task.CompletedTask : battle.Get<UiWindowsManager>().Show<WinScreen>().TakeLeave();
+    public virtual Task ShowVictory(Scope battle)
+    {
+        if (battle.Get<BattleRunData>().levelsOrderConfig == null) return Task.CompletedTask;
+        return battle.Get<UiWindowsManager>().Show<WinScreen>().TakeLeave();
+    }
 
     public virtual DefeatSummary CreateDefeatSummary() => new SecondStateLoseScreen();
 
@@ -79,5 +87,5 @@ public sealed class BattleModes(Lazy<IReadOnlyList<BattleMode>> added)
 
     public BattleMode this[EpisodeType type] => byType.TryGetValue(type, out var mode) ? mode : byType[type] = Find(type);
 
-    BattleMode Find(EpisodeType type) => added.Value.SingleOrDefault(mode => mode.Type == type) ?? new(type);
+    BattleMode Find(EpisodeType type) => added.Value.SingleOrDefault(mode => mode.Type == type) ?? new(type, RewardSource.EpisodeDefault);
 }

@@ -12,10 +12,10 @@ public interface ILevelScenario : IDisposable
     (float Progress, string Text) ProgressData => (1, "--");
     event Action? OnProgressChanged;
 
+    StageState State { get; }
     /// <summary>The goal is reached, or a time-out has been honoured.</summary>
-    bool IsFinished { get; }
-    /// <summary>Finished, and not only by a time-out that decides nothing.</summary>
-    bool IsFightOver => IsFinished;
+    bool IsFinished => State is StageState.Won or StageState.TimedOut or StageState.Overtime;
+    bool IsFightOver => State is StageState.Won or StageState.TimedOut;
     bool ShowExitArrow => true;
     bool AllowRevive => true;
 

@@ -7,7 +7,6 @@ public abstract class LevelScenarioBase : ILevelScenario
     [Inject] protected readonly PlayerFinder playerFinder = null!;
 
     protected string progressText = "--";
-    bool finishing;
 
     public event Action? OnProgressChanged;
     public event Action? OnFinished;
@@ -17,15 +16,14 @@ public abstract class LevelScenarioBase : ILevelScenario
     public virtual bool ShowProgressContainer => true;
     public virtual bool UpdateBulletTimer => false;
     public virtual bool AllowRevive => true;
-    public virtual bool IsFinished => IsGoalReached;
-    public virtual bool IsFightOver => IsFinished;
+    public StageState State { get; protected set; }
     public (float Progress, string Text) ProgressData => (Progress, progressText);
 
     protected Level Level { get; private set; } = null!;
     /// <summary>Owns the scenario's waits and subscriptions.</summary>
     protected Node Life { get; } = new() { Name = "scenario" };
     protected bool IsSubScenario { get; private set; }
-    protected bool IsGoalReached { get; private set; }
+    protected bool IsGoalReached => State == StageState.Won;
     protected bool IsHeroUp => playerFinder.P.IsAlive;
 
     public void Start(Level level, BaseLevelData data, bool isSubScenario)
@@ -50,10 +48,10 @@ public abstract class LevelScenarioBase : ILevelScenario
     /// <summary>A hero who went down first must be revived before the stage is won: nobody wins and loses at once.</summary>
     protected async void Finish()
     {
-        if (finishing) return;
-        finishing = true;
+        if (State is StageState.Winning or StageState.Won) return;
+        State = StageState.Winning;
         if (!IsHeroUp) await Life.Until(() => IsHeroUp);
-        IsGoalReached = true;
+        State = StageState.Won;
         OnGoalReached();
         OnFinished?.Invoke();
     }

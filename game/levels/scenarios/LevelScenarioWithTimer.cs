@@ -8,7 +8,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     TaskTimer? timer;
     TimeSpan sinceLastSecond;
     int timerEndedCount;
-    bool isCritical, isTimeOut;
+    bool isCritical;
 
     public event Action? OnTimerPreStarted;
     public event Action<TaskTimer>? OnTimerStarted;
@@ -16,8 +16,6 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     public virtual bool ShouldActivateSpecialPointsWhenTimeOut => false;
     public bool FirstWaveSpawned { get; protected set; }
 
-    public override bool IsFinished => IsGoalReached || isTimeOut;
-    public override bool IsFightOver => IsGoalReached || isTimeOut && TimerRule?.WhenTimerOutShould != TimeOutCondition.None;
     public override bool UpdateBulletTimer => battleRunData.Mode.ShowsBulletTimer;
     public override bool AllowRevive => timerEndedCount < battleRunData.Mode.TimeOutLimit;
 
@@ -29,7 +27,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     {
         if (TimerRule is not { } rule) return;
         battleRunData.timeUntilFinish = TimeSpan.FromSeconds(rule.CriticalTime.Seconds * rule.MultiplierOnCritTimeAfterRevive);
-        isTimeOut = false;
+        if (State is StageState.TimedOut or StageState.Overtime) State = StageState.Running;
         Timer(rule);
     }
 
@@ -82,7 +80,8 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
         if (!AllowRevive || Level.IsLastScenario && IsGoalReached) return;
         timerEndedCount++;
         if (rule.WhenTimerOutShould == TimeOutCondition.Win) WinByTimeOut();
-        isTimeOut = true;
+        bool decides = rule.WhenTimerOutShould != TimeOutCondition.None;
+        if (State == StageState.Running) State = decides ? StageState.TimedOut : StageState.Overtime;
         Level.Publish(new TimeOutEvent(rule.WhenTimerOutShould));
     }
 

@@ -5,7 +5,7 @@ public sealed class MetaLevelScenario : ILevelScenario
 {
     public bool ShowProgressContainer => false;
     public bool UpdateProgressBar => false;
-    public bool IsFinished => true;
+    public StageState State => StageState.Won;
     public bool ShowExitArrow => false;
 
     public event Action? OnProgressChanged { add { } remove { } }

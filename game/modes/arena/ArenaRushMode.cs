@@ -3,9 +3,10 @@ namespace Modes;
 /// <summary>The arena as a battle, whose pay lies on the floor, or as the club's sweep.</summary>
 public sealed class ArenaRushMode(
     ArenaRushModule arena, ArenaRushConfig config, BattleEntry battles, RewardsApplier applier, MightModule might, LevelPassStatisticModule wins,
-    GlobalMessageBus bus) : BattleMode(EpisodeType.ArenaRush)
+    GlobalMessageBus bus) : BattleMode(EpisodeType.ArenaRush, RewardSource.ArenaRushCore)
 {
     public override bool ShowsTrackInSets => false;
+    public override GameResourceBase Ticket => arena.Ticket;
 
     /// <summary>What the chosen difficulty is worth.</summary>
     public ResourceRewardData Gold => new(config.GoldResource, (int)(config.BaseGoldReward * GetRewardModifier(config.GoldResource.Id)));

@@ -1,7 +1,7 @@
 namespace Modes;
 
 public sealed class BossRushMode(BossRushModule module, MightModule might, TemporaryEventsModule schedules, BattleEntry battles)
-    : BattleMode(EpisodeType.BossRush)
+    : BattleMode(EpisodeType.BossRush, RewardSource.BossRush)
 {
     public override bool ShowsTrackAfterBoss => false;
     public override int TimeOutLimit => 1;

@@ -2,7 +2,7 @@ namespace Modes;
 
 /// <summary>A campaign episode, played again under the properties that were drawn.</summary>
 public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, EndlessChallengeConfig config, BattleEntry battles)
-    : BattleMode(EpisodeType.EndlessChallenge)
+    : BattleMode(EpisodeType.EndlessChallenge, RewardSource.EndlessChallenge)
 {
     public override bool ShowsTrackInSets => false;
 

@@ -1,7 +1,8 @@
 namespace Modes;
 
 /// <summary>The gem mine: one short episode for energy, whose crystals lie on the floor.</summary>
-public sealed class GemFarmMode(BattleEntry battles, DefinitionsProvider definitions) : BattleMode(EpisodeType.GemMine)
+public sealed class GemFarmMode(BattleEntry battles, DefinitionsProvider definitions)
+    : BattleMode(EpisodeType.GemMine, RewardSource.GemMine)
 {
     public EpisodeConfig Episode => field ??= definitions.SetOf(Type).levelsOrderConfigs[0];
 

@@ -3,7 +3,7 @@ namespace Modes;
 /// <summary>A run without an episode: its stages are drawn at the start.</summary>
 public sealed class GigaGrindMode(
     GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, RandomStreams streams)
-    : BattleMode(EpisodeType.GigaGrind)
+    : BattleMode(EpisodeType.GigaGrind, drops: null)
 {
     readonly Random random = streams["GigaGrind"];
 
@@ -18,6 +18,8 @@ public sealed class GigaGrindMode(
     }
 
     public static int CurrentStage(BattleRunData run) => run.currentLevelDataIndex ?? 0;
+
+    public override GameResourceBase Ticket => config.Energy;
 
     public override bool ShowsTrack(BattleRunData run) => true;
     public override (int Index, int Count) StageOf(BattleRunData run) => (CurrentStage(run), Plan(run).TotalStages);

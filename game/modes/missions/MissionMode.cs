@@ -4,11 +4,12 @@ namespace Modes;
 public sealed class MissionMode(
     MissionsModule missions, MissionsConfig config, BattleEntry battles, GameResourcesModule resources, MightModule might, VipCardModule club,
     LevelPassStatisticModule wins, GlobalMessageBus bus, IAnalyticsProvider analytics, SavesManager saves, EventBroker events)
-    : BattleMode(EpisodeType.Mission)
+    : BattleMode(EpisodeType.Mission, RewardSource.DailyMission)
 {
     const string Source = nameof(RewardSource.DailyMission);
 
     public override bool ShowsBulletTimer => true;
+    public override GameResourceBase Ticket => config.StartPrice.Res;
 
     public override bool ShowsTrack(BattleRunData run) => false;
     public override string Label(BattleRunData run, Level level) => run.Entry.idForAnalytics;

@@ -2,7 +2,7 @@ namespace Modes;
 
 public sealed class SupplyRunMode(
     SupplyRunsModule tries, SupplyRunLeaderboardModule board, SupplyRunsGlobalConfig config, TemporaryEventsModule schedules, BattleEntry battles)
-    : BattleMode(EpisodeType.SupplyRun)
+    : BattleMode(EpisodeType.SupplyRun, RewardSource.SupplyRun)
 {
     /// <summary>Soup that is fetched now counts on the board.</summary>
     public bool IsOn => schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();

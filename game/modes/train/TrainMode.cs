@@ -1,6 +1,6 @@
 namespace Modes;
 
-public sealed class TrainMode(TrainEnterModule train, BattleEntry battles) : BattleMode(EpisodeType.TrainEnter)
+public sealed class TrainMode(TrainEnterModule train, BattleEntry battles) : BattleMode(EpisodeType.TrainEnter, RewardSource.TrainEnter)
 {
     public bool TryStart(int carriageNumber)
     {

@@ -36,7 +36,8 @@ public class MarkTests
 
         tester.Do(() =>
         {
-            foreach (string tries in new[] { "Parcel_Res", "Sport_Res", "Grease_Res" }) purse.TrySpend(tries, purse.Count(tries));
+            foreach (var mode in game.Get<IReadOnlyList<BattleMode>>())
+                if (mode.Ticket is { } ticket) purse.TrySpend(ticket.Id, purse.Count(ticket));
             var cupboard = game.Get<GigaGrindTemporaryBoostersModule>();
             foreach (var booster in cupboard.All)
                 for (cupboard.ActivateFree(booster); cupboard.CanActivateByAd(booster);) cupboard.ActivateByAd(booster);

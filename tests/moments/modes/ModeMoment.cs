@@ -41,7 +41,7 @@ public static class Shortcuts
             tester.Hero().SetInvulnerability(float.MaxValue);
             inEachStage?.Invoke();
             do tester.Do(level.LevelScenario.ForceFinish);
-            while (level.LevelScenario is SetScenario { IsFinished: false });
+            while (level.LevelScenario is SetScenario { State: not StageState.Won });
             tester.Wait(2);
             tester.Hero().Position = exit.Position;
             new Pilot(tester) { IsInvulnerable = true }

@@ -39,20 +39,7 @@ public sealed class GameResourceObject : DropItem
         return (int)(GetRewardSource() is { } source ? amount * rewards.GetRewardMultiplier(resource, source) : amount);
     }
 
-    public RewardSource? GetRewardSource() => data.overrideRewardSource ?? run.episodeType switch
-    {
-        EpisodeType.EpisodeDefault => RewardSource.EpisodeDefault,
-        EpisodeType.BossRush => RewardSource.BossRush,
-        EpisodeType.SupplyRun => RewardSource.SupplyRun,
-        EpisodeType.GoldMine => RewardSource.GoldMine,
-        EpisodeType.GemMine => RewardSource.GemMine,
-        EpisodeType.EpisodeChallenge => RewardSource.EpisodeChallenge,
-        EpisodeType.Mission => RewardSource.DailyMission,
-        EpisodeType.ArenaRush => RewardSource.ArenaRushCore,
-        EpisodeType.EndlessChallenge => RewardSource.EndlessChallenge,
-        EpisodeType.TrainEnter => RewardSource.TrainEnter,
-        _ => null,
-    };
+    public RewardSource? GetRewardSource() => data.overrideRewardSource ?? run.Mode.Drops;
 
     protected override void Awake() => Listen<ForceCollectResourceEvent>(_ => forceMove = true);
 
