@@ -1,6 +1,8 @@
+using System.Collections.Concurrent;
+
 namespace Data.Episodes;
 
-/// <summary>The rule by which every campaign episode gets its three harder difficulties, unless it lists its own.</summary>
+/// <summary>The rule by which every campaign episode gets its three harder difficulties, but for those that it lists itself.</summary>
 public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
 {
     public const int DifficultySetSize = 3;
@@ -17,14 +19,26 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
     public required double HealthExponent { get; init; }
     public required double DamageExponent { get; init; }
 
-    /// <summary>The might for which the foes are made.</summary>
-    public int MightFor(EpisodeConfig episode, int stars) =>
-        Math.Max(LeastMight, episode.powerRequirement?.requiredPower ?? 0) + (stars > 0 ? Stars[stars - 1].ExtraMight : 0);
+    readonly ConcurrentDictionary<(EpisodeConfig, int), Leveling> derived = [];
 
-    /// <summary>An episode's own list has the hardest first. One that is derived opens with the win at one star less.</summary>
-    public Leveling LevelingOf(EpisodeConfig episode, int stars)
+    /// <summary>The might for which the foes are made.</summary>
+    public int MightFor(EpisodeConfig episode, int stars)
     {
-        if (episode.leveling.Count == DifficultySetSize) return episode.leveling[DifficultySetSize - stars];
+        int plain = Math.Max(LeastMight, episode.powerRequirement?.requiredPower ?? 0);
+        if (OwnOf(episode, stars) is { } own) return Math.Max(plain, own.leastMight);
+        return plain + (stars > 0 ? Stars[stars - 1].ExtraMight : 0);
+    }
+
+    public Leveling LevelingOf(EpisodeConfig episode, int stars) =>
+        OwnOf(episode, stars) ?? derived.GetOrAdd((episode, stars), static (key, config) => config.Derive(key.Item1, key.Item2), this);
+
+    /// <summary>An episode's own list has the hardest first: three stars, two, one.</summary>
+    static Leveling? OwnOf(EpisodeConfig episode, int stars) =>
+        stars > 0 ? episode.leveling.ElementAtOrDefault(DifficultySetSize - stars) : null;
+
+    /// <summary>It opens with the win at one star less.</summary>
+    Leveling Derive(EpisodeConfig episode, int stars)
+    {
         double ratio = MightFor(episode, stars) / (double)MightFor(episode, 0);
         return new()
         {

@@ -5,7 +5,8 @@ namespace Modes;
 /// <summary>A campaign episode, played again at one, two or three stars, or swept by a member of the club.</summary>
 public sealed class EpisodeChallengeMode(
     ChallengeStatisticModule statistics, EpisodeChallengeConfig config, BattleEntry battles, LevelPassStatisticModule wins, LocksResolver locks,
-    RewardsApplier applier, VipCardModule club, SavesManager saves, EventBroker events) : BattleMode(EpisodeType.EpisodeChallenge)
+    RewardsApplier applier, VipCardModule club, SavesManager saves, EventBroker events)
+    : BattleMode(EpisodeType.EpisodeChallenge, RewardSource.EpisodeChallenge)
 {
     public override bool CountsDefeats => false;
 

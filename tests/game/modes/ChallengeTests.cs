@@ -76,6 +76,16 @@ public sealed class ChallengeTests : ModeTest
     }
 
     [Fact]
+    public void An_episode_s_own_difficulties_count_however_few_and_so_does_their_might()
+    {
+        var own = new Leveling { leastMight = 5000 };
+        var (rule, episode) = (All.Get<EpisodeChallengeConfig>(), new EpisodeConfig { id = "Own", levels = Hospital.levels, leveling = [own] });
+        Assert.Equal((own, 5000), (rule.LevelingOf(episode, 3), rule.MightFor(episode, 3)));
+        Assert.Same(rule.LevelingOf(episode, 2), rule.LevelingOf(episode, 2));
+        Assert.InRange(rule.MightFor(episode, 2), rule.MightFor(episode, 1) + 1, 4999);
+    }
+
+    [Fact]
     public void One_dare_may_be_off_and_the_episode_is_redrawn_once()
     {
         Assert.Equal((true, false), (Dares.TryFillChallenge(raiseEvent: false), Dares.TryFillChallenge(raiseEvent: false)));
