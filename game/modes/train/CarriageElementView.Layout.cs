@@ -3,21 +3,22 @@ namespace UI.TrainEnter;
 partial class CarriageElementView
 {
     public const float Length = 450;
+    const float CardWidth = 570, CardX = 240, RewardsGap = 10, LargestReward = 180;
 
     readonly Picture picture, glow;
     readonly Element plate, card, power, locked, claimed;
     readonly Text digits, title, powerText;
-    readonly Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon> rewards;
+    readonly Element rewards;
     readonly Button start, claim;
 
     public CarriageElementView() => this.Size(1080, Length).With(
         picture = Icon("train_engine_icon", 500).At(Center, TrainEnterWindow.TrackX),
         plate = new Box(Skin.Button(Tone.Gold) with { Radius = 48, LipHeight = 8 }).Size(96).At(Center, TrainEnterWindow.TrackX, 60).With(
             digits = new Text(Skin.Heading.On(Tone.Gold)).At(Center, 0, 4)),
-        glow = Icon("glow", 760).Tinted(Skin.Highlight).At(Center, 190).Hidden(),
-        card = new Box(Skin.Panel).Size(500, 420).At(Center, 190).With(
-            title = Label().Wide(450).At(Top, 0, 18),
-            rewards = new Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon>().Row(gap: 16).At(Top, 0, 76),
+        glow = Icon("glow", 760).Tinted(Skin.Highlight).At(Center, CardX).Hidden(),
+        card = new Box(Skin.Panel).Size(CardWidth, 420).At(Center, CardX).With(
+            title = Label().Wide(CardWidth - 50).At(Top, 0, 18),
+            rewards = Row(RewardsGap).High(LargestReward).At(Top, 0, 76),
             start = Button(Tone.Gold, "train_board", letters: Skin.Heading).Size(380, 116).At(Bottom, 0, 32),
             claim = Button(Tone.Green, "claim", letters: Skin.Heading).Size(380, 116).At(Bottom, 0, 32),
             locked = Icon("lock", 88).At(Bottom, 0, 46),

@@ -10,7 +10,6 @@ public sealed partial class CarriageElementView : Element, IShows<int>
     [Inject] readonly TrainMode mode = null!;
     [Inject] readonly MightModule might = null!;
 
-    readonly List<Tween> rattles = [];
     int number;
 
     public void Show(int carriageNumber)
@@ -59,13 +58,14 @@ public sealed partial class CarriageElementView : Element, IShows<int>
 
     void ShowRewards(List<ResourceRewardData> list)
     {
-        rewards.Show(list);
-        foreach (var rattle in rattles) rattle.Stop();
-        rattles.Clear();
-        foreach (var cell in rewards.Cells)
+        rewards.DestroyAllChild();
+        float size = MathF.Min(LargestReward, (CardWidth - 40 + RewardsGap) / list.Count - RewardsGap);
+        foreach (var reward in list)
         {
-            (cell.IsClaimed, cell.Turn, cell.Position) = (train.WasLevelClaimed(number), 0, default);
-            if (claim.Active) rattles.Add(cell.Rattle());
+            var cell = rewards.Add(new RewardResourceItemViewWithClaimedIcon(size));
+            cell.Show(reward);
+            cell.IsClaimed = train.WasLevelClaimed(number);
+            if (claim.Active) cell.Rattle();
         }
     }
 }

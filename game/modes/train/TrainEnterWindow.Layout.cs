@@ -11,15 +11,15 @@ partial class TrainEnterWindow
     readonly Element sleepers;
     readonly Button close;
 
-    // Later parts lie over earlier ones: a carriage over the one before it, the trees over all of them.
+    // Later parts lie over earlier ones: a carriage over the one before it, and all of them over the trees.
     public TrainEnterWindow() => this.With(
         new Box(new(0x14204E, 0x1D5560, 0, 0, 0)) { Solid = true }.Fill((-2000, 0)),
         new Box(new(0x39406E, 0x4C5580, 0, 0, 0)).Size(330, Full).At(Center, TrackX),
         sleepers = Column(SleeperStep - 28).At(Top, TrackX).With([.. Enumerable.Range(0, 25).Select(_ => Sleeper())]),
         Rail(TrackX - 80),
         Rail(TrackX + 80),
-        scroll = new Scroll { ClipFade = 0 }.Fill().Pad(new(0, 200, 0, 240)).With(cells = new Rows<int, CarriageElementView>().Column()),
         new TrainTreesSpawner(Speed).Fill(),
+        scroll = new Scroll { ClipFade = 0 }.Fill().Pad(new(0, 200, 0, 240)).With(cells = new Rows<int, CarriageElementView>().Column()),
         new Box(Skin.Panel with { Radius = 0 }) { Solid = true }.Size(5000, 164).At(Top, 0, -12),
         Title("train_title").Wide(700).At(Top, 0, 34),
         new InfoButton("InfoWindowTrain_desc").At(TopLeft, 24, 22),
