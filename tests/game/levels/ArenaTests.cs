@@ -5,7 +5,7 @@ namespace Tests.Game.Stages;
 public sealed class ArenaTests
 {
     [Fact]
-    public void Every_level_of_an_episode_has_open_spawn_points_for_all_its_enemies_and_an_exit()
+    public void Every_level_of_an_episode_has_open_spawn_points_for_all_its_enemies_an_exit_and_no_pick_up_under_a_button()
     {
         using var stage = new Stage();
         foreach (var entry in stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().SelectMany(episode => episode.levels))
@@ -23,7 +23,19 @@ public sealed class ArenaTests
             }
             var exit = stage.Level.Find<ExitPoint>()!;
             Assert.True(exit.DistanceTo(ground.Nearest(exit.Position, 0.5f)) < 0.5f, $"the exit of {entry.sceneName} is blocked");
+
+            foreach (var pickUp in stage.Level.FindAll<LocationObject>())
+                foreach (var button in stage.Get<UiWindowsManager>().Get<HudScreen>()!.FindAll<WeaponButton>())
+                    Assert.False(IsUnder(button, stage.Get<View>().ToCanvas(pickUp.Position)), $"{pickUp.Position} in {entry.sceneName}");
         }
+    }
+
+    /// <summary>On either side: for left hands the buttons lie on the left.</summary>
+    static bool IsUnder(WeaponButton button, Vector2 at)
+    {
+        var (right, radius) = (button.CanvasPosition, button.Size.X / 2);
+        var left = right with { X = Canvas.Whole.X - right.X };
+        return Vector2.Distance(at, right) < radius || Vector2.Distance(at, left) < radius;
     }
 
     [Fact]
