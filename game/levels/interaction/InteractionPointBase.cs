@@ -8,6 +8,8 @@ public abstract class InteractionPointBase : SceneBehaviour
     [Inject] readonly LocksResolver locksResolver = null!;
 
     public float activateRadius = 3;
+    /// <summary>How far outside her feet may be: her own ring overlaps this one by then, and she looks as if she stood in it.</summary>
+    public float reach = Player.RingRadius * 0.65f;
     public Lock? @lock;
     /// <summary>Where its prompt floats, relative to itself.</summary>
     public Vector3 promptDisplayPoint = new(0, 3, 0);
@@ -31,7 +33,7 @@ public abstract class InteractionPointBase : SceneBehaviour
     {
         if (!CanOpen || !locksResolver.IsUnlocked(@lock)) return;
         Dist = DistanceTo(Player.Position);
-        if (IsActive ? Dist > activateRadius : Dist < activateRadius)
+        if (IsActive ? Dist > activateRadius + reach : Dist < activateRadius + reach)
         {
             IsActive = !IsActive;
             if (IsActive) Show(); else Hide();
@@ -87,7 +89,7 @@ public abstract class InteractionPointWithActivationOnApproach : OpenFullScreenI
 
     protected override void OnMeasured()
     {
-        if (interactableState ? Dist <= interactableRadius : Dist >= interactableRadius) return;
+        if (interactableState ? Dist <= interactableRadius + reach : Dist >= interactableRadius + reach) return;
         interactableState = !interactableState;
         if (interactableState) ShowWindowOnInteraction();
     }

@@ -26,7 +26,7 @@ public sealed class AnimatorTrigger : SceneBehaviour
     [Inject] readonly PlayerFinder playerFinder = null!;
 
     public string[] animators = [];
-    /// <summary>The name of the object around which the radius lies, if that is not its own.</summary>
+    /// <summary>The name of the object around which the radius lies. Without one nobody is ever near.</summary>
     public string? triggerOwner;
     public float triggerRadius = 3;
     /// <summary>The motion.</summary>
@@ -47,7 +47,8 @@ public sealed class AnimatorTrigger : SceneBehaviour
 
     protected override void Update(float dt)
     {
-        middle ??= Find<Body>(triggerOwner) ?? Body;
+        middle ??= Find<Body>(triggerOwner);
+        if (middle == null) return;
         float far = middle.WorldPosition.FastXZDist(playerFinder.P.Position);
         if (inside ? far <= triggerRadius : far >= triggerRadius) return;
         inside = !inside;

@@ -5,6 +5,9 @@ public sealed class DockStation : Body
 {
     const float UnpackTime = 0.6f, LookEvery = 0.5f;
 
+    /// <summary>Less than the berth that a walk gives to other doormats.</summary>
+    public const float Reach = 0.25f;
+
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly View view = null!;
@@ -40,6 +43,7 @@ public sealed class DockStation : Body
         InteractionPointBase Fit(InteractionPointBase point)
         {
             bool hasPrompt = point is InteractionPointWithActivationOnApproach or BuyLockEnter;
+            if (point is not EpisodeEnter) point.reach = Reach;         // that one draws a ring of its own
             point.activateRadius = hasPrompt ? spot.promptRadius ?? spot.radius : spot.radius;
             point.promptDisplayPoint = offset + spot.sign;
             if (point is InteractionPointWithActivationOnApproach approached) approached.interactableRadius = spot.radius;
@@ -66,7 +70,7 @@ public sealed class DockStation : Body
 
     /// <summary>Something waits there of which no mark tells from afar.</summary>
     public bool HasSomethingReady => IsOpen && Point is OpenFullScreenInteractionPointBase { HasSomethingReady: true };
-    public bool IsUnderfoot => HeroDistance < Spot.radius;
+    public bool IsUnderfoot => HeroDistance < Spot.radius + Reach;
 
     /// <summary>She has stood on its doormat since she came to the dock.</summary>
     public bool WasVisited { get; private set; }

@@ -44,7 +44,7 @@ public class RunTests
         Assert.Equal(share, progress.GetMaxProgress(episode), 0.001f);
     }
 
-    [Theory, InlineData(0, 0), InlineData(2.8f, -30), InlineData(-30, -8)]
+    [Theory, InlineData(0, 0), InlineData(2.8f, -30), InlineData(30, -8)]
     public void A_hero_who_stands_still_in_the_open_or_at_a_wall_hits_those_who_bite_her(float x, float z)
     {
         using var game = new TestGame(new YardMoment());

@@ -15,12 +15,16 @@ public sealed class ProximityTests : IDisposable
         var sign = stage.Thing("sign");
         var model = stage.Thing("gull").Add(new Model("snapper"));
         stage.Put(new ShowWhenPlayerNear { distance = 2, transformsToShow = ["sign"] }, 0, 0);
-        var trigger = stage.Put(new AnimatorTrigger { triggerRadius = 2, animators = ["gull"], enterExitKey = "run" }, 0, 0);
+        var trigger = new AnimatorTrigger { triggerOwner = "gull", triggerRadius = 2, animators = ["gull"], enterExitKey = "run" };
+        stage.Put(trigger, 0, 0);
         foreach (var (z, near) in new[] { (1f, true), (3f, false), (1.5f, true) })
         {
             stage.Stand(0, z, 0.6f);
             Assert.Equal((near, near ? 1 : 0.3f, near ? "run" : "idle"), (sign.Active, MathF.Round(sign.Scale.X, 2), model.Motion));
         }
+        stage.Put(new AnimatorTrigger { animators = ["gull"], enterExitKey = "pop" }, 0, 0);
+        stage.Stand(0, 1.5f, 0.1f);
+        Assert.Equal("run", model.Motion);          // one that names nobody waits for nobody
         trigger.SetAnimKey("bite");
         Assert.Equal("idle", model.Motion);
         trigger.ChangeAnimKey("run");
@@ -33,7 +37,7 @@ public sealed class ProximityTests : IDisposable
     public void A_point_with_two_rings_opens_once_for_each_entry_unless_it_is_locked(bool locked, string expected)
     {
         var door = stage.Put(new Door { activateRadius = 4, interactableRadius = 1, @lock = locked ? stage.Def<Data.Locks.Lock>("Won_E03_Lock") : null }, 0, 0);
-        foreach (float z in new[] { 3, 0.5f, 0, 2, 0.5f, 5 }) stage.Stand(0, z, 0.1f);
+        foreach (float z in new[] { 3, 0.5f, 0, 2, 1.5f, 5 }) stage.Stand(0, z, 0.1f);
         Assert.Equal(expected, string.Join(' ', door.Calls));
     }
 

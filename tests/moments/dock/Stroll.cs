@@ -14,7 +14,7 @@ public static class Stroll
     {
         var station = tester.Station(spotId);
         foreach (var corner in DockLanes.Between(tester.Get<Player>().Position, station.Position)[..^1]) tester.WalkTo(corner);
-        tester.WalkTo(station.Position, within: station.Spot.radius - 0.02f);
+        tester.WalkTo(station.Position, within: station.Spot.radius + DockStation.Reach - 0.02f);
         tester.Wait();
     }
 

@@ -3,6 +3,9 @@ namespace Battle;
 /// <summary>The hero whom the player steers. Hit points and boosters belong to the run, and so go on from stage to stage.</summary>
 public sealed partial class Player : Unit
 {
+    /// <summary>Of the ring that is drawn about her feet.</summary>
+    public const float RingRadius = 0.92f;
+
     const float Radius = 0.42f;
 
     [Inject] readonly ExtraItemTurretController turrets = null!;
@@ -26,7 +29,7 @@ public sealed partial class Player : Unit
         (Size, Height, Heading) = (Radius, 2.3f, 180);
         Hands = new(this);
         AddHitPoint(Radius, 1.6f);
-        Add(new GroundMark(0x59D9FF, 0.92f));
+        Add(new GroundMark(0x59D9FF, RingRadius));
         Add(new LocationHealthBar(alwaysEnabled: true));
         Add(new EffectTakenIndicator());
         Add(new RangeVisualizer(this));
