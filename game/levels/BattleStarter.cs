@@ -9,10 +9,11 @@ sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager wind
         windows.Show<HudScreen>();
         level.Initialize();
         analytics.Begin();
+        int stageNumber = run.currentLevelDataIndex ?? 0;
+        if (stageNumber == 0) events.Publish(new RunStartedEvent());
         if (run.CurrentLevelData?.GetSaveName() is not { } name) return;
         if (level.LevelScenario is SetScenario set) set.OnLocalFinished += () => TrackLevelEnd(name, set.CurrentIndex);
 
-        int stageNumber = run.currentLevelDataIndex ?? 0;
         if (stageNumber == 0) events.Publish(new EpisodeStartedEvent(name, run.episodeType, run.starsCount));
         log.Info($"Start stage {stageNumber}-{name}:");
         events.Publish(new StageStartedEvent(name, run.episodeType, run.starsCount, stageNumber));

@@ -30,7 +30,7 @@ public sealed class DroneModule(
     void IStart.Start()
     {
         account.Listen<EnemyKilledEvent>(CountKill);
-        account.Listen<EpisodeStartedEvent>(_ => SetBattleKills(0));
+        account.Listen<RunStartedEvent>(_ => SetBattleKills(0));
         account.Listen<GameResourceCountChanged>(change =>
         {
             if (change.Resource is not BaseDronePersistentBuffItem drone) return;

@@ -1,6 +1,9 @@
 namespace Levels;
 
-/// <summary>The first stage of a run has begun. `sceneName` is the level's save name, here and in the other stage events.</summary>
+/// <summary>A run has begun, of an episode or not.</summary>
+public readonly record struct RunStartedEvent;
+
+/// <summary>The first stage of an episode has begun. `sceneName` is the level's save name, here and in the other stage events.</summary>
 public readonly record struct EpisodeStartedEvent(string sceneName, EpisodeType type, int starsCount);
 
 /// <summary>The last stage of an episode was won.</summary>

@@ -29,6 +29,6 @@ public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider c
     void IStart.Start()
     {
         account.Listen<DefeatEvent>(_ => IsAfterDefeat = true);
-        account.Listen<EpisodeStartedEvent>(_ => IsAfterDefeat = false);
+        account.Listen<RunStartedEvent>(_ => IsAfterDefeat = false);
     }
 }

@@ -16,6 +16,6 @@ public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Sco
     void IStart.Start()
     {
         account.Listen<DefeatEvent>(_ => mightAtDefeat = might.GetCurrentMight().defaultMight);
-        account.Listen<EpisodeStartedEvent>(_ => mightAtDefeat = null);
+        account.Listen<RunStartedEvent>(_ => mightAtDefeat = null);
     }
 }

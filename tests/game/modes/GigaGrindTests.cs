@@ -35,7 +35,10 @@ public sealed class GigaGrindTests : ModeTest
     [Fact]
     public void Only_a_pass_opens_the_next_difficulty_and_only_the_first_one_pays()
     {
+        var runs = 0;
+        Get<EventBroker>().Listen<RunStartedEvent>(_ => runs++);
         Enter(Get<GigaGrindMode>().TryStart);
+        Assert.Equal(1, runs);          // what counts by the run begins anew, though this is no episode
         LoseAndGoHome();
         Grind.SetDifficulty(2);
         Assert.Equal((0, false), (Grind.PassedCount, Get<GigaGrindMode>().TryStart()));
