@@ -1,8 +1,8 @@
 namespace Episodes;
 
 /// <summary>
-/// Pays for a stage, and with the last one for the run, in the same save as the win. The end screens only show it: whoever closes the game on
-/// the way to the exit has lost nothing.
+/// Pays for a stage, and with the last one for the run, in the same save as the win. The end screens only show it: whoever closes the game
+/// on the way to the exit has lost nothing.
 /// </summary>
 public sealed class EpisodeRewards
 {

@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>After a knock-out or a time-out: the offer to go on, and the summary of the run. The WinLoseController says which, and when.</summary>
+/// <summary>After a knock-out or a time-out: the offer to go on, and the summary of the run. WinLoseController leads through it.</summary>
 public sealed partial class LoseScreen : InGameAutoPauseWindow
 {
     const string Placement = "revive", OfferName = "ReviveScreen";
@@ -34,7 +34,10 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     protected override void Awake()
     {
         reviveButton.Clicked = Pay;
-        adsContainerToRevive.Setup(Placement, _ => answer.TrySetResult(Answer.WatchedAd));
+        adsContainerToRevive.Setup(Placement, _ =>
+        {
+            if (Alive) answer.TrySetResult(Answer.WatchedAd);
+        });
         declineButton.Clicked = SwitchToSecondState;
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         frameRate.TrackSceneFps();

@@ -28,7 +28,7 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
 
     protected void OnClaim() => claimed.TrySetResult();
 
-    /// <summary>Done when the player has seen enough. The window stays until the next scene: nobody is to see the battle go on behind it.</summary>
+    /// <summary>Done when the player has seen enough. The window stays until the next scene, and the battle behind it still.</summary>
     public async Task TakeLeave()
     {
         await claimed.Task;

@@ -31,7 +31,7 @@ public sealed class PitStopAngelUnit : PitStopUnit
 
     public List<(QuickBuff Buff, int Level)> PickRandomBuffs()
     {
-        var fallback = data.thirdSlot.RandomElementByWeight(random)!;
+        var fallback = Pick(data.thirdSlot, null) ?? data.thirdSlot.RandomElementByWeight(random)!;
         var first = Pick(data.firstSlot, null) ?? fallback;
         return [.. new[] { first, Pick(data.secondSlot, first) ?? fallback, fallback }.Select(buff => (buff, quickBuffs.GetLevel(buff)))];
     }

@@ -101,7 +101,7 @@ public sealed class CardChoiceTests : BoosterBench
         (Game.Get<BattleRunData>().freeReRollsCount, Game.Get<BattleRunData>().adsReRollsCount) = (2, 1);
         Tester.Do(Game.Get<ExperienceController>().AddBonusLvl);
         Wait(1);
-        Assert.Contains(Windows.Get<ProgressionWindow>()!.FindAll<Text>(), text => text.Value == "3/2 left in this run");
+        Assert.Contains(Windows.Get<ProgressionWindow>()!.FindAll<Text>(), text => text.Value == "3/4 left in this run");
     }
 
     [Fact]

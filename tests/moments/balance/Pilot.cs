@@ -82,7 +82,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
 
     bool AnswerWindow()
     {
-        if (Windows.IsActive<UI.Shop.ShopWindow>()) tester.Back();
+        if (Windows.IsActive<UI.Shop.ShopWindow>() || Windows.IsActive<UI.Shop.BuyConfirmationWindow>()) tester.Back();
         var top = tester.Game.Canvas.FindAll<InGameAutoPauseWindow>().LastOrDefault(window => window.Open);
         if (top == null) return false;
         Input.Move = default;

@@ -32,7 +32,8 @@ partial class ProgressionWindow
         var paid = takeAll ? takeAllAdContainer : adContainer;
         paid.SetInteractable(AdReRollsLeft > 0);
         extrasLeft.Active = !data.IsArena && (free || !adLimits.IsLimitReached(paid.Placement));
-        if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{AdReRollsLeft + run.freeReRollsCount}/{globals.maxAdsQuickBuffsReRollsPerSession}");
+        int most = globals.maxAdsQuickBuffsReRollsPerSession + run.freeReRollsCount;
+        if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{AdReRollsLeft + run.freeReRollsCount}/{most}");
         else extrasLeft.Say("cards_free_left", run.freeReRollsCount);
         extrasLeft.Colored(free || AdReRollsLeft > 0 ? Skin.Gain : Skin.Pale);
     }
