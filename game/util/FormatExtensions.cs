@@ -48,7 +48,7 @@ public static partial class FormatExtensions
         for (; amount >= 1000; thousands++) amount /= 1000;
         if (amount >= 100) amount = Math.Round(amount, MidpointRounding.ToEven);
         if (amount > 999) (amount, thousands) = (amount / 1000, thousands + 1);
-        return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.0", >= 1 => "#.0#", _ => "G" }, Culture) + ToAbbrInK(thousands);
+        return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.#", >= 1 => "#.##", _ => "G" }, Culture) + ToAbbrInK(thousands);
     }
 
     /// <summary>59:05, 01:02:03, 2d 03:04.</summary>

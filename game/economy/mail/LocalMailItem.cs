@@ -15,10 +15,18 @@ public sealed class LocalMailItem : Definition
     public required IReadOnlyList<LocalizedMessage> MessageHeader { get; init; }
     public required IReadOnlyList<LocalizedMessage> Message { get; init; }
 
-    /// <summary>A letter with these rewards, as they are: the mailbox scales nothing of the feature's. Null when there are none.</summary>
+    /// <summary>
+    /// A letter with these rewards, as they are: the mailbox scales nothing of the feature's. What goes with its event is not sent on.
+    /// Null when nothing is left.
+    /// </summary>
     public MailItem? Write(IEnumerable<IRewardCellData> rewards, DateTime now)
     {
-        List<ItemData> lines = [.. rewards.Select(r => new ItemData { id = r.Resource.Id, grade = r.Grade.ToString(), count = r.Count })];
+        List<ItemData> lines =
+        [
+            .. from reward in rewards
+               where reward.Resource is not IEventResource
+               select new ItemData { id = reward.Resource.Id, grade = reward.Grade.ToString(), count = reward.Count },
+        ];
         if (lines.Count == 0) return null;
         return new()
         {

@@ -4,6 +4,12 @@ using Newtonsoft.Json;
 
 namespace Meta.Mail;
 
+/// <summary>The letter for what was left unclaimed, wherever a feature has none of its own.</summary>
+public sealed class UnclaimedRewardsMailConfig : Definition, IDefinitionSingle
+{
+    public required LocalMailItem LocalMailItemTemplate { get; init; }
+}
+
 public sealed class LocalMailState : StateBase
 {
     public List<MailItem> localMails { get; set; } = [];
@@ -28,7 +34,8 @@ public sealed class GiftOnItsWay
 /// The letters that the game writes itself, so that no reward is lost when its feature ends. A letter is a local one when the very object
 /// lies here; its id says nothing.
 /// </summary>
-public sealed class LocalMailModule(LocalMailState state, ITimeProvider time) : MetaModuleBase<LocalMailState>(state)
+public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig unclaimed, ITimeProvider time)
+    : MetaModuleBase<LocalMailState>(state)
 {
     static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
 
@@ -49,6 +56,13 @@ public sealed class LocalMailModule(LocalMailState state, ITimeProvider time) : 
     {
         if (template.Write(rewards, time.GetTime()) is { } letter) AddLocalMail(letter);
     }
+
+    /// <summary>For whoever clears what the player has earned: what he could have claimed is taken first, and goes into this.</summary>
+    public void PostUnclaimed(IEnumerable<IRewardCellData> rewards) => Post(unclaimed.LocalMailItemTemplate, rewards);
+
+    /// <summary>The same letter in the form that an IUnclaimedRewardsToMailModule answers in.</summary>
+    public bool TryWriteUnclaimed(IEnumerable<IRewardCellData> rewards, out List<MailItem> mailItems) =>
+        unclaimed.LocalMailItemTemplate.TryWrite(rewards, time.GetTime(), out mailItems);
 
     public void AddLocalMail(MailItem mail)
     {

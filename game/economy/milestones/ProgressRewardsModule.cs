@@ -71,6 +71,10 @@ public abstract class ProgressRewardsModule<TState>(TState state, RewardsApplier
 
     protected virtual void OnProgressRewardClaimed(int requiredCount) { }
 
+    /// <summary>For the letter before a bar is cleared: all that could be claimed counts as collected, and is returned, not given.</summary>
+    protected List<ResourceRewardData> TakeUnclaimed(IWithRewards owner, IEnumerable<ProgressReward> milestones) =>
+        [.. milestones.Where(milestone => CanGetRewards(milestone.requiredCount)).SelectMany(milestone => Take(milestone, owner))];
+
     /// <summary>It counts as collected from now on; what it holds is returned, not given.</summary>
     protected List<ResourceRewardData> Take(ProgressReward milestone, IWithRewards owner)
     {

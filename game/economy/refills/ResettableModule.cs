@@ -27,6 +27,9 @@ public sealed class ResettableModule(
         _ => throw new ArgumentOutOfRangeException(nameof(resettable)),
     };
 
+    /// <summary>It will be announced within a frame.</summary>
+    public bool IsNewDayDue => time.GetDay() >= NextDay;
+
     DateTime NextDay => State.lastResetDay.Time.Date.NextDay();
     DateTime NextWeek => State.lastResetWeek.Time.Date.NextWeek();
 
@@ -35,7 +38,7 @@ public sealed class ResettableModule(
     void ITick.Tick(float dt)
     {
         var today = time.GetDay();
-        if (today >= NextDay)
+        if (IsNewDayDue)
         {
             ResetEach(daily.Value, static module => module.Reset());
             State.lastResetDay = today;

@@ -21,3 +21,6 @@ public sealed class GadgetDetailResource : GameResource
     /// <summary>For the coloured lanes of a pass, where its own icon would get lost.</summary>
     [Names(Asset.Picture)] public string? IconWithWhiteOutline { get; init; }
 }
+
+/// <summary>It is taken away when its event ends, and no letter sends it on.</summary>
+public interface IEventResource;

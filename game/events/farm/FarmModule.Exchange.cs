@@ -26,8 +26,8 @@ partial class FarmModule
     /// <summary>The smallest counts at which both sides are worth the same.</summary>
     public VegetableExchange GetExchangeInfo()
     {
-        var give = Find(config?.Vegetables, firstPartExchangeVegetableId);
-        var receive = Find(config?.Vegetables, secondPartExchangeVegetableId);
+        var give = Find(FarmConfig?.Vegetables, firstPartExchangeVegetableId);
+        var receive = Find(FarmConfig?.Vegetables, secondPartExchangeVegetableId);
         if (give == null || receive == null) return new(give, 0, receive, 0);
         int common = (int)BigInteger.GreatestCommonDivisor(give.SellCost, receive.BuyCost);
         return new(give, receive.BuyCost / common, receive, give.SellCost / common);

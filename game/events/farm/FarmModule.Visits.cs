@@ -8,14 +8,15 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
 {
     public event Action? OnRescheduleNotifications;
 
-    public bool CanClaimTraderPlace => State.places.Count < config?.MaxPlaceCount && Services.Resources.Has(config.PlacePrice);
+    public bool CanClaimTraderPlace =>
+        IsOpen && State.places.Count < FarmConfig?.MaxPlaceCount && Services.Resources.Has(FarmConfig.PlacePrice);
 
     public bool HasPlace(int placeIndex) => placeIndex >= 0 && placeIndex < State.places.Count;
 
     public bool TryClaimTraderPlace()
     {
         using var step = Services.Saves.InOneStep();
-        if (!CanClaimTraderPlace || !Services.Resources.TrySpend(config!.PlacePrice, Source.ToString())) return false;
+        if (!CanClaimTraderPlace || !Services.Resources.TrySpend(FarmConfig!.PlacePrice, Source.ToString())) return false;
         State.places.Add(new());
         TradersChanged();
         return true;
@@ -24,9 +25,9 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     /// <summary>Who is there, or was there last. Null also for one whom this farm does not know: a new one comes in his place.</summary>
     public Trader? TraderAt(int placeIndex)
     {
-        if (config == null || !HasPlace(placeIndex) || !State.places[placeIndex].startDate.IsSet) return null;
+        if (FarmConfig == null || !HasPlace(placeIndex) || !State.places[placeIndex].startDate.IsSet) return null;
         string id = State.places[placeIndex].traderId;
-        return id == config.FirstTrader.Id ? config.FirstTrader : Find(config.TradersPool, id);
+        return id == FarmConfig.FirstTrader.Id ? FarmConfig.FirstTrader : Find(FarmConfig.TradersPool, id);
     }
 
     /// <summary>True while a visit runs.</summary>
@@ -40,7 +41,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     public bool TryGetTraderCooldownTimeLeft(int placeIndex, out TimeSpan timeLeft)
     {
         bool isOver = !TryGetTraderTimeLeft(placeIndex, out var visit) && TraderAt(placeIndex) != null;
-        timeLeft = isOver ? visit + config!.TraderCooldown : TimeSpan.Zero;
+        timeLeft = isOver ? visit + FarmConfig!.TraderCooldown : TimeSpan.Zero;
         return timeLeft > TimeSpan.Zero;
     }
 
@@ -48,7 +49,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     {
         List<DateTime> dates = [];
         foreach (var (index, place) in State.places.Index())
-            if (TraderAt(index) is { } trader) dates.Add(place.startDate.Time + trader.Duration + config!.TraderCooldown);
+            if (TraderAt(index) is { } trader) dates.Add(place.startDate.Time + trader.Duration + FarmConfig!.TraderCooldown);
         return dates;
     }
 
@@ -77,8 +78,8 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
         foreach (var trade in GetTrades(placeIndex)) Services.Rolls.RemoveAllRewards(trade);
 
         List<Trader> elsewhere = [.. Enumerable.Range(0, State.places.Count).Where(i => i != placeIndex).Select(TraderAt).OfType<Trader>()];
-        var drawn = placeIndex == 0 && !last.startDate.IsSet ? null : config!.TradersPool.RandomElementByWeight(Random, elsewhere);
-        var trader = drawn ?? config!.FirstTrader;
+        var drawn = placeIndex == 0 && !last.startDate.IsSet ? null : FarmConfig!.TradersPool.RandomElementByWeight(Random, elsewhere);
+        var trader = drawn ?? FarmConfig!.FirstTrader;
         var second = trader.SecondTradesPool.RandomElementByWeight(Random)!;
         var third = trader.ThirdTradesPool.RandomElementByWeight(Random, [second])!;
         State.places[placeIndex] = new() { startDate = Now, traderId = trader.Id, tradeIds = { [second.Id] = false, [third.Id] = false } };

@@ -1,28 +1,29 @@
 namespace Meta.Farm;
 
 /// <summary>The farm of the event that is current. This file: the event's coming and going, vegetables, and the speed-up.</summary>
-public sealed partial class FarmModule(FarmState state, FarmServices services, TemporaryEventsModule schedules, DefinitionsProvider definitions)
+public sealed partial class FarmModule(
+    FarmState state, FarmServices services, TemporaryEventsModule schedules, DefinitionsProvider definitions, LocalMailModule mailbox)
     : FarmModuleBase<FarmState>(state, services, Source), ITick
 {
     public const RewardSource Source = RewardSource.Farm;
 
-    FarmConfig? config;
-
     /// <summary>It stays through the event's rest.</summary>
-    public override FarmConfig? FarmConfig => config;
+    public override FarmConfig? FarmConfig => schedules.Current<FarmTemporaryEventConfig>()?.FarmConfig;
+
+    public override bool IsOpen => TimeLeft > TimeSpan.Zero;
 
     /// <summary>Zero while the event is not on.</summary>
     public TimeSpan TimeLeft => schedules.TimeLeftOf<FarmTemporaryEventConfig>();
-    public TimeSpan GrowReduceTimeByAds => config?.GrowReduceTimeByAds ?? TimeSpan.Zero;
+    public TimeSpan GrowReduceTimeByAds => FarmConfig?.GrowReduceTimeByAds ?? TimeSpan.Zero;
 
     public List<(Vegetable Vegetable, int Count)> GetVegetablesInfo() =>
-        [.. (config?.Vegetables ?? []).Select(vegetable => (vegetable, GetResourceCount(vegetable.Resource)))];
+        [.. (FarmConfig?.Vegetables ?? []).Select(vegetable => (vegetable, GetResourceCount(vegetable.Resource)))];
 
     public int GetResourceCount(GameResourceBase resource) => Services.Resources.Count(resource);
 
     public bool TryGetAdsCooldownTimeLeft(out TimeSpan timeLeft)
     {
-        timeLeft = config != null ? State.growReduceAdsCooldownDate.Left(config.GrowReduceAdsCooldown, Services.Clock) : TimeSpan.Zero;
+        timeLeft = FarmConfig is { GrowReduceAdsCooldown: var rest } ? State.growReduceAdsCooldownDate.Left(rest, Services.Clock) : default;
         return timeLeft > TimeSpan.Zero;
     }
 
@@ -39,40 +40,45 @@ public sealed partial class FarmModule(FarmState state, FarmServices services, T
     {
         base.Start();
         if (State.places.Count == 0) State.places.Add(new());
-        config = schedules.Current<FarmTemporaryEventConfig>()?.FarmConfig;
         Services.Account.Listen<WasPastEventCleared>(e => ClearFullProgress(e.ScheduleIndex));
-        Services.Account.Listen<WasEventChanged>(e => SetupConfig(e.ScheduleIndex));
+        Services.Account.Listen<WasEventChanged>(e => AnnounceGarden(e.ScheduleIndex));
     }
 
     void ITick.Tick(float dt)
     {
-        if (config == null) return;
+        if (FarmConfig == null) return;
         UpdateTraders();
         if (!State.growReduceAdsCooldownDate.IsSet || TryGetAdsCooldownTimeLeft(out _)) return;
         State.growReduceAdsCooldownDate = default;
         PlotsChanged();
     }
 
-    protected override string GetRandomVegetable() => config!.Vegetables.RandomElementByWeight(Random)!.Id;
+    protected override string GetRandomVegetable() => FarmConfig!.Vegetables.RandomElementByWeight(Random)!.Id;
 
     protected override (TimeSpan, string)? Describe(string id) =>
-        Find(config?.Vegetables, id) is { } vegetable ? (vegetable.GrowingTime, vegetable.Resource.Icon) : null;
+        Find(FarmConfig?.Vegetables, id) is { } vegetable ? (vegetable.GrowingTime, vegetable.Resource.Icon) : null;
 
-    protected override void GiveHarvest(string id) => Services.Resources.Add(Find(config!.Vegetables, id)!.Resource, 1);
+    protected override void GiveHarvest(string id) => Services.Resources.Add(Find(FarmConfig!.Vegetables, id)!.Resource, 1);
 
-    void SetupConfig(int scheduleIndex)
+    void AnnounceGarden(int scheduleIndex)
     {
         if (!schedules.IsFarm(scheduleIndex)) return;
-        config = schedules.FarmAt(scheduleIndex)?.FarmConfig;
         Services.Account.Publish(new WasFarmUpdated());
         Services.Account.Publish(new OnVegetablesUpdated());
         VisitsChanged();
     }
 
-    /// <summary>What was harvested stays with the player.</summary>
+    IEnumerable<ResourceRewardData> RipeVegetables() =>
+        from plot in State.pumpkinsData
+        where GetPumpkinInfo(plot.Key).IsRipe
+        group plot by plot.Value.pumpkinId into kind
+        select new ResourceRewardData(Find(FarmConfig?.Vegetables, kind.Key)!.Resource, kind.Count());
+
+    /// <summary>What was harvested stays with the player, and what is ripe is sent after him.</summary>
     void ClearFullProgress(int scheduleIndex)
     {
-        if (!schedules.IsFarm(scheduleIndex)) return;
+        if (!schedules.IsGarden(scheduleIndex)) return;
+        mailbox.PostUnclaimed(RipeVegetables());
         State.growReduceAdsCooldownDate = default;
         State.pumpkinsData.Clear();
         State.places = [new()];
@@ -83,11 +89,12 @@ public sealed partial class FarmModule(FarmState state, FarmServices services, T
 
 static class FarmSchedules
 {
+    /// <summary>It has the garden that is played, of which beds, stall and traders are parts.</summary>
+    public static bool IsGarden(this TemporaryEventsModule schedules, int index) =>
+        schedules.IsFarm(index) && schedules.CurrentScheduleOf<FarmTemporaryEventConfig>() == index;
+
     public static bool IsFarm(this TemporaryEventsModule schedules, int index) =>
         schedules.IsScheduleIndexRefersToEvent(typeof(FarmTemporaryEventConfig), index);
-
-    public static FarmTemporaryEventConfig? FarmAt(this TemporaryEventsModule schedules, int index) =>
-        schedules.TryGetCurrentEvent(index, out var current) ? current as FarmTemporaryEventConfig : null;
 }
 
 sealed class FarmStarter(TemporaryEventsModule schedules, SavesManager saves) : ScheduleStarter<FarmTemporaryEventConfig>(schedules, saves);

@@ -11,6 +11,9 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
 {
     public abstract FarmConfigBase? FarmConfig { get; }
 
+    /// <summary>Coins are taken only for what can still be harvested.</summary>
+    public virtual bool IsOpen => true;
+
     public float MinProgressToClaimByAds => FarmConfig?.MinProgressToClaimByAds ?? 0;
     public bool CanSowPumpkins => TryGetEmptyPlaceIndex(out int place) && CanSowPumpkin(place);
     public bool ShouldShowPoi => CanSowPumpkins || CanClaimPumpkins;
@@ -40,7 +43,8 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     public bool CanClaimPumpkin(int placeIndex) => GetPumpkinInfo(placeIndex).IsRipe;
 
     public bool CanSowPumpkin(int placeIndex) =>
-        placeIndex >= 0 && placeIndex < PlotCount && !WasPlaceSown(placeIndex) && services.Resources.Has(FarmConfig!.PriceElement);
+        IsOpen && placeIndex >= 0 && placeIndex < PlotCount
+        && !WasPlaceSown(placeIndex) && services.Resources.Has(FarmConfig!.PriceElement);
 
     public bool TryGetEmptyPlaceIndex(out int placeIndex)
     {

@@ -65,12 +65,19 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
         if (Offers.FirstOrDefault(offer => offer.ByRealShopData == item) is { } bought) MarkOfferWasClaimed(bought);
     }
 
-    void IStart.Start() => services.Account.Listen<WasEventChanged>(e => ClearFullProgress(e.ScheduleIndex));
+    void IStart.Start()
+    {
+        services.Account.Listen<WasPastEventCleared>(e => ClearFullProgress(e.ScheduleIndex));
+        services.Account.Listen<WasEventChanged>(e =>
+        {
+            if (schedules.IsFarm(e.ScheduleIndex)) services.Account.Publish(new OnFarmOffersUpdated());
+        });
+    }
 
     void ClearFullProgress(int scheduleIndex)
     {
-        if (!schedules.IsFarm(scheduleIndex)) return;
-        if (schedules.FarmAt(scheduleIndex)?.FarmOffersConfig is { } chain)
+        if (!schedules.IsGarden(scheduleIndex)) return;
+        if (FarmOffersConfig is { } chain)
         {
             foreach (var item in chain.FarmOffers.Select(offer => offer.ByRealShopData).OfType<FarmOfferByRealShopData>())
                 services.Rolls.RemoveAllRewards(item);
@@ -78,6 +85,5 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
         }
         State.lastClaimedIndex = -1;
         State.SetChanged();
-        services.Account.Publish(new OnFarmOffersUpdated());
     }
 }

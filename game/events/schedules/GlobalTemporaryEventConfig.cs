@@ -49,7 +49,9 @@ public sealed class TemporarySchedule
     internal string? FindFault()
     {
         if (ScheduleDays.Count == 0) return "has no days";
-        if (AllEvents.DistinctBy(one => one.IsAnnounced).Count() > 1) return "mixes events that are announced with some that begin silently";
+        // They begin at midnight: a shorter one could be over, and the next one due, as soon as it has begun.
+        bool anyIsShort = AllEvents.Any(one => one.FullLength < TimeSpan.FromDays(1));
+        if (anyIsShort && !ShouldConsiderDaysOfWeek) return "has an event that lasts, with its rest, less than a day";
         bool ascends = ScheduleDays.Zip(ScheduleDays.Skip(1)).All(pair => pair.First.DayOfWeek < pair.Second.DayOfWeek);
         return ShouldConsiderDaysOfWeek && (ScheduleDays[0].DayOfWeek < 1 || !ascends) ? "must have its days in order, from 1 on" : null;
     }

@@ -1,9 +1,12 @@
 namespace Meta.TemporaryEvents;
 
-/// <summary>Moves on the schedules of a kind that are due, as the dock is built. A kind that begins silently adds one to the hub.</summary>
+/// <summary>
+/// Moves on the schedules of a kind as the dock is built, up to an event that is to be announced. A kind that begins silently adds one to
+/// the hub.
+/// </summary>
 public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, SavesManager saves) : IStart where TKind : TemporaryEventConfigBase
 {
-    public bool CanStart => schedules.ShouldAnyEventsStart(schedules.GetScheduleIndices(typeof(TKind)));
+    public bool CanStart => schedules.GetScheduleIndices(typeof(TKind))?.Any(IsDue) == true;
 
     public void Start()
     {
@@ -12,9 +15,12 @@ public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, Sa
         foreach (int index in schedules.GetScheduleIndices(typeof(TKind))!)
         {
             // After a long absence the next entry of a weekly schedule can be over already, with the one after it due.
-            while (schedules.ShouldEventStart(index)) schedules.StartNextEvent(index);
+            while (IsDue(index)) schedules.StartNextEvent(index);
         }
     }
+
+    bool IsDue(int index) =>
+        schedules.ShouldEventStart(index) && schedules.TryGetNextAvailableEvent(index, out var next) && !next.Config!.IsAnnounced;
 }
 
 /// <summary>Builds the dock anew when an event falls due there, so that its starters run; but never under the player's hands.</summary>

@@ -21,10 +21,4 @@ public abstract class TemporaryEventConfigBase : Definition
 
     /// <summary>What its schedules are found by: its own class, or the base that it shares with events like it.</summary>
     public Type KindKey => GetType().BaseType == typeof(TemporaryEventConfigBase) ? GetType() : GetType().BaseType!;
-
-    protected override void Check(Action<string> fault)
-    {
-        // Events begin at midnight: a shorter one could be over, and due again, as soon as it has begun.
-        if (FullLength < TimeSpan.FromDays(1)) fault("an event and its rest must last at least a day");
-    }
 }

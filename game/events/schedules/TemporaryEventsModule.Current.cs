@@ -18,13 +18,21 @@ partial class TemporaryEventsModule
         return -1;
     }
 
-    /// <summary>The current event of the kind's schedules, unless that is of another kind.</summary>
+    /// <summary>The lowest schedule whose current event is of a kind: that one is played. Without any, the lowest that can have one.</summary>
+    public int CurrentScheduleOf<TKind>() where TKind : TemporaryEventConfigBase
+    {
+        if (GetScheduleIndices(typeof(TKind)) is not { } indices) return -1;
+        foreach (int index in indices)
+            if (TryGetCurrentEvent(index, out var current) && current is TKind) return index;
+        return FirstScheduleOf<TKind>();
+    }
+
     public TKind? Current<TKind>() where TKind : TemporaryEventConfigBase =>
-        TryGetFirstAvailableCurrentEvent(GetScheduleIndices(typeof(TKind)), out var current) ? current as TKind : null;
+        TryGetCurrentEvent(CurrentScheduleOf<TKind>(), out var current) ? current as TKind : null;
 
     /// <summary>How long the kind's event is still on; zero when it is not.</summary>
     public TimeSpan TimeLeftOf<TKind>() where TKind : TemporaryEventConfigBase =>
-        Current<TKind>() != null && TryGetActiveTimeLeft(FirstScheduleOf<TKind>(), out var left) ? left : TimeSpan.Zero;
+        Current<TKind>() != null && TryGetActiveTimeLeft(CurrentScheduleOf<TKind>(), out var left) ? left : TimeSpan.Zero;
 
     public bool IsOn<TKind>() where TKind : TemporaryEventConfigBase => TimeLeftOf<TKind>() > TimeSpan.Zero;
 

@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Meta.BattlePass;
 
 public abstract class FestivalBattlePassConfig : BattlePassConfig<PointsBattlePassStep>
@@ -6,9 +8,17 @@ public abstract class FestivalBattlePassConfig : BattlePassConfig<PointsBattlePa
     public required BattlePassShopData SuperBattlePassShopData { get; init; }
 }
 
-/// <summary>A pass that the festival's resource opens by being held. At the end that goes, and with it all that was not claimed.</summary>
-public abstract class FestivalBattlePassModule<TState>(TState state, PassServices services, FestivalModule festival, GameResourcesModule resources)
-    : PointsBattlePassModule<TState>(state, services), IStart where TState : BattlePassState
+public abstract class FestivalBattlePassState : BattlePassState
+{
+    /// <summary>Of the festival that was on last: its levels can still hold something when that is over.</summary>
+    public string configId { get; set; } = "";
+}
+
+/// <summary>A pass that the festival's resource opens by being held. At the end that goes, and the unclaimed comes as a letter.</summary>
+public abstract class FestivalBattlePassModule<TState>(
+    TState state, PassServices services, FestivalModule festival, GameResourcesModule resources, DefinitionsProvider definitions,
+    LocalMailModule mailbox)
+    : PointsBattlePassModule<TState>(state, services), IStart, IUnclaimedRewardsToMailModule where TState : FestivalBattlePassState
 {
     FestivalBattlePassConfig? config;
 
@@ -28,6 +38,9 @@ public abstract class FestivalBattlePassModule<TState>(TState state, PassService
         TrySetupBattlePassSteps();
     }
 
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
+        mailbox.TryWriteUnclaimed(festival.IsOn ? [] : TakeLeftBehind(), out mailItems);
+
     void IStart.Start()
     {
         festival.OnResourceChanged += UpdateStepsUnlockState;
@@ -38,13 +51,25 @@ public abstract class FestivalBattlePassModule<TState>(TState state, PassService
 
     void UpdateBattlePass(bool withClear)
     {
-        if (withClear) ClearBattlePass();
+        if (withClear)
+        {
+            mailbox.PostUnclaimed(TakeLeftBehind());
+            ClearBattlePass();
+        }
         TakeConfig();
+    }
+
+    /// <summary>After a start of the game there are no levels yet, if the festival is over by then.</summary>
+    List<ResourceRewardData> TakeLeftBehind()
+    {
+        if (GetActiveSteps().Count == 0 && State.progress.Count > 0) SetupBattlePassSteps();
+        return TakeUnclaimed();
     }
 
     void TakeConfig()
     {
-        config = ScheduledConfig;
+        config = ScheduledConfig ?? definitions.TryGet<FestivalBattlePassConfig>(State.configId);
+        State.configId = config?.Id ?? "";
         TrySetupBattlePassSteps();
     }
 

@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Meta.DailyWeeklyQuests;
 
 /// <summary>A festival's list may look different now.</summary>
@@ -5,8 +7,8 @@ public readonly record struct FestivalQuestsUpdatedEvent;
 
 /// <summary>A list of achievements that comes and goes with its festival. `scheduled`: the list of the current schedule, if it has one.</summary>
 public abstract class FestivalQuestsModule<TState, TConfig>(
-    TState state, FestivalModule festival, Func<TConfig?> scheduled, TaskServices services, RewardSaveModule rolls)
-    : AchievementsModuleBase<TState, TConfig>(state, scheduled(), services, rolls), IStart
+    TState state, FestivalModule festival, Func<TConfig?> scheduled, TaskServices services, RewardSaveModule rolls, LocalMailModule mailbox)
+    : AchievementsModuleBase<TState, TConfig>(state, scheduled(), services, rolls), IStart, IUnclaimedRewardsToMailModule
     where TState : AchievementsStateBase where TConfig : AchievementsConfigBase
 {
     readonly EventBroker events = services.Events;
@@ -22,6 +24,9 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
         return began;
     }
 
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
+        mailbox.TryWriteUnclaimed(festival.IsOn ? [] : TakeUnclaimed(), out mailItems);
+
     void IStart.Start()
     {
         festival.OnStarted += TakeConfig;
@@ -35,6 +40,7 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
     {
         if (withClear)
         {
+            mailbox.PostUnclaimed(TakeUnclaimed());
             ClearSavedRewards();
             State.progress.Clear();
         }

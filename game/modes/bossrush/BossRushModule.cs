@@ -19,7 +19,8 @@ public readonly record struct WasBossRushUpdated;
 /// <summary>The Staff Meeting: the record against each boss, and the rewards along it. The bar is that of the boss who was chosen last.</summary>
 public sealed partial class BossRushModule(
     BossRushState state, Scope account, TemporaryEventsModule schedules, MightModule might, RewardsApplier applier, RewardSaveModule rolls,
-    SavesManager saves, ITimeProvider clock) : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IStart
+    BossShopConfig shop, LocalMailModule mailbox, SavesManager saves, ITimeProvider clock)
+    : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IStart
 {
     readonly RewardSaveModule rolls = rolls;
 
@@ -49,7 +50,7 @@ public sealed partial class BossRushModule(
     /// <summary>True while the boss has yet to arrive.</summary>
     public bool TryGetLockedTimeLeft(BossConfigWithDelay boss, out TimeSpan timeLeft)
     {
-        bool hasBegun = schedules.TryGetStartDate(schedules.FirstScheduleOf<BossRushTemporaryEventConfig>(), out var start);
+        bool hasBegun = schedules.TryGetStartDate(schedules.CurrentScheduleOf<BossRushTemporaryEventConfig>(), out var start);
         timeLeft = hasBegun ? start + boss.DelayOpenTime - clock.GetTime() : TimeSpan.Zero;
         return timeLeft > TimeSpan.Zero;
     }
@@ -67,14 +68,23 @@ public sealed partial class BossRushModule(
 
     void IStart.Start()
     {
-        account.Listen<WasPastEventCleared>(ClearBossMight);
+        account.Listen<WasPastEventCleared>(Settle);
         account.Listen<WasEventChanged>(ClearFullProgress);
         account.Listen<BossSpawnedEvent>(Handle);
     }
 
-    void ClearBossMight(WasPastEventCleared e)
+    /// <summary>Memos are not sent on: they go with the event.</summary>
+    void Settle(WasPastEventCleared e)
     {
-        if (IsOwn(e.ScheduleIndex)) might.ClearBossMight();
+        if (!IsOwn(e.ScheduleIndex)) return;
+        List<ResourceRewardData> left = [];
+        foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? [])
+        {
+            CurrentBossConfig = entry.BossConfig;
+            left.AddRange(TakeUnclaimed(entry.BossConfig, entry.BossConfig.ProgressRewards));
+        }
+        mailbox.PostUnclaimed(left.Where(reward => reward.Resource != shop.Resource));
+        might.ClearBossMight();
     }
 
     void ClearFullProgress(WasEventChanged e)

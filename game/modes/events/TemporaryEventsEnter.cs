@@ -39,7 +39,8 @@ public sealed class TemporaryEventsSign : Element
         rest = new CountdownView(letters: Skin.Small),
         plate = new Box(Skin.Chip with { FaceAlpha = 0.85f, Radius = 24, LineWidth = 0 }).Pad(new(18, 6, 18, 10)).With(name = Small()));
 
-    TimeSpan RestLeft => schedules.TryGetCooldownTimeLeft(schedules.FirstScheduleOf<SupplyRunTemporaryEventConfig>(), out var left) ? left : default;
+    TimeSpan RestLeft =>
+        schedules.TryGetCooldownTimeLeft(schedules.CurrentScheduleOf<SupplyRunTemporaryEventConfig>(), out var left) ? left : default;
 
     protected override void Awake()
     {

@@ -22,6 +22,7 @@ partial class DailyOffersModule : ProgressRewardsModule<DailyOffersState>, ITick
 
     void UpdatePeriod(int index)
     {
+        mailbox.PostUnclaimed(TakeUnclaimed(config, config.periodRewards));
         rolls.RemoveAllRewards(config);
         (State.periodsCount, State.firstBuyCount) = (index, 0);
         State.receivedRewards.Clear();

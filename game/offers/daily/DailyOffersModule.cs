@@ -9,15 +9,23 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
     readonly RewardsApplier applier;
     readonly RewardSaveModule rolls;
     readonly LocksResolver locks;
+    readonly LocalMailModule mailbox;
     readonly ITimeProvider time;
     readonly EventBroker events;
     readonly Random random;
 
     public DailyOffersModule(
-        DailyOffersState state, DailyOfferConfig config, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks, ITimeProvider time,
-        SavesManager saves, RandomStreams streams, EventBroker events) : base(state, applier, rolls, saves)
+        DailyOffersState state, DailyOfferConfig config, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks,
+        LocalMailModule mailbox, ITimeProvider time, SavesManager saves, RandomStreams streams, EventBroker events)
+        : base(state, applier, rolls, saves)
     {
-        (this.config, this.applier, this.rolls, this.locks, this.time, this.events) = (config, applier, rolls, locks, time, events);
+        this.config = config;
+        this.applier = applier;
+        this.rolls = rolls;
+        this.locks = locks;
+        this.mailbox = mailbox;
+        this.time = time;
+        this.events = events;
         random = streams["DailyOffers"];
     }
 

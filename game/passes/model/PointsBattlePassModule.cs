@@ -19,7 +19,9 @@ public abstract class PointsBattlePassModule<TState>(TState state, PassServices 
     static int PointsOf(BattlePassStep step) => ((PointsBattlePassStep)step).pointsToUnlock;
 }
 
-/// <summary>A pass that keeps its own points for a season, and offers both its lanes together once in each.</summary>
+/// <summary>
+/// A pass that keeps its own points for a season, and offers both its lanes together once in each. Seasons follow each other without a gap.
+/// </summary>
 public abstract class SeasonalBattlePassModule<TState>(TState state, PassServices services, ITimeProvider time)
     : PointsBattlePassModule<TState>(state, services) where TState : SeasonalBattlePassState
 {
@@ -32,6 +34,7 @@ public abstract class SeasonalBattlePassModule<TState>(TState state, PassService
     /// <summary>Of the running season.</summary>
     protected abstract int PeriodInDays { get; }
     protected abstract int OfferShowAfterDayCount { get; }
+    protected abstract int IndexOfNextSeason { get; }
     protected DateTime Now => time.GetTime();
     protected bool HasClock => State.startDate.IsSet;
     protected bool IsSeasonOver => HasClock && Now > GetNextResetDate();
@@ -57,5 +60,17 @@ public abstract class SeasonalBattlePassModule<TState>(TState state, PassService
     {
         (State.points, State.wasDoubleOfferShown) = (0, false);
         base.ClearBattlePass();
+    }
+
+    /// <summary>What is left of the season goes into a letter. Seasons that were missed are stepped over, each by its own length.</summary>
+    protected void LeaveSeason(LocalMailModule mailbox, LocalMailItem letter)
+    {
+        mailbox.Post(letter, TakeUnclaimed());
+        ClearBattlePass();
+        while (IsSeasonOver)
+        {
+            State.startDate = GetNextResetDate();
+            State.indexOfCurrentBP = IndexOfNextSeason;
+        }
     }
 }

@@ -11,7 +11,7 @@ public sealed class QuestBattlePassState : SeasonalBattlePassState
     public int seasonNumber { get; set; } = 1;
 }
 
-/// <summary>The season ticket: claimed quests fill it. Seasons follow each other without a gap, and what is left of one comes as a letter.</summary>
+/// <summary>The season ticket: claimed quests fill it.</summary>
 public sealed class QuestBattlePassModule(
     QuestBattlePassState state, PassServices services, ITimeProvider time, QuestBattlePassConfigSet configSet, LocksResolver locks,
     GameResourcesModule resources, Core.ResettableModule resets, LocalMailModule mailbox, Scope account)
@@ -27,6 +27,7 @@ public sealed class QuestBattlePassModule(
 
     protected override int PeriodInDays => Config.periodInDays;
     protected override int OfferShowAfterDayCount => configSet.offerShowAfterDayCount;
+    protected override int IndexOfNextSeason => configSet.mainConfigIndex;
 
     bool HasKnownConfig => State.indexOfCurrentBP >= 0 && State.indexOfCurrentBP < configSet.configs.Count;
 
@@ -39,7 +40,11 @@ public sealed class QuestBattlePassModule(
         account.Listen<QuestOrAchievementClaimedEvent>(e => { if (e is { shouldAddedToQBP: true, diff: > 0 }) AddPoints(e.diff); });
         if (IsEmptyBattlePass) return;
         if (!HasClock) State.startDate = Now.AddDays(-PeriodInDays) + resets.GetTimeUntilWeekReset();
-        if (!HasKnownConfig) ClearBattlePass();
+        if (!HasKnownConfig)
+        {
+            ClearBattlePass();
+            State.indexOfCurrentBP = IndexOfNextSeason;
+        }
         SetupBattlePass(wasSeasonChanged: false);
     }
 
@@ -47,8 +52,7 @@ public sealed class QuestBattlePassModule(
     {
         if (!IsSeasonOver) return;
         using var step = Services.Saves.InOneStep();
-        mailbox.Post(configSet.LocalMailItemTemplate, TakeUnclaimed());
-        ClearBattlePass();
+        LeaveSeason(mailbox, configSet.LocalMailItemTemplate);
         SetupBattlePass(wasSeasonChanged: true);
     }
 
@@ -83,15 +87,6 @@ public sealed class QuestBattlePassModule(
         if (!CanBuyLvl || level != GetFirstLockedLevel() || !resources.TrySpend(price, "ConfirmBuyUnlockWindow")) return false;
         AddPoints(GetLevelPointBorders(level).Span);
         return true;
-    }
-
-    /// <summary>Seasons that were missed are skipped: all stay aligned to the very first.</summary>
-    public override void ClearBattlePass()
-    {
-        int periods = Math.Max(0, (Now - State.startDate.Time).Days / PeriodInDays);
-        State.startDate = State.startDate.Time.AddDays(periods * PeriodInDays);
-        base.ClearBattlePass();
-        State.indexOfCurrentBP = configSet.mainConfigIndex;
     }
 
     void SetupBattlePass(bool wasSeasonChanged)

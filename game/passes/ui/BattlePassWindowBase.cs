@@ -9,6 +9,7 @@ public abstract class BattlePassWindowBase<TTemplate> : PanelWindow where TTempl
 
     readonly BattlePassShopElement[] tickets = [.. BattlePassStep.Lanes.Select(lane => new BattlePassShopElement(lane))];
     readonly ListView<BattlePassRow, TTemplate> list = new();
+    int lastOpenShown = int.MaxValue;
 
     protected BattlePassWindowBase(string titleKey, TabRow? pages = null) =>
         Frame(titleKey, width: 1020).High(1740).Column(gap: 16).With(
@@ -43,10 +44,13 @@ public abstract class BattlePassWindowBase<TTemplate> : PanelWindow where TTempl
 
     protected override void Awake() => Listen<BattlePassUpdatedEvent>(e => { if (e.Pass == Pass) RefreshSoon(); });
 
+    /// <summary>It scrolls when the window comes up and when a new season begins, never under the player's finger.</summary>
     protected override void Refresh()
     {
         foreach (var ticket in tickets) ticket.Setup(Pass, BuysAtOnce ? null : ShowConfirmWindow);
         list.Show([.. Pass.GetActiveSteps().Select((_, index) => new BattlePassRow(Pass, index))]);
-        list.ScrollToItem(IndexOfFirstUnclaimedRewardOrLastOpenedLevel(Pass), ScrollSeconds);
+        int lastOpen = Pass.GetIndexOfLastOpenedLevel();
+        if (lastOpen < lastOpenShown) list.ScrollToItem(IndexOfFirstUnclaimedRewardOrLastOpenedLevel(Pass), ScrollSeconds);
+        lastOpenShown = lastOpen;
     }
 }

@@ -46,8 +46,7 @@ public abstract partial class AchievementsModuleBase<TState, TConfig>(TState sta
         if (!CanGetRewards(achievement)) return (false, [], 0);
         using var oneStep = services.Saves.InOneStep();
         var step = NextStep(achievement)!;
-        State.progress[achievement.Id].lastRewardGetsStep = step.step;
-        var rewards = rolls.GetRewards(achievement, step.rewards, RewardSource);
+        var rewards = Take(achievement, step);
         services.Applier.Grant(rewards, RewardSource);
         services.Events.Publish(new QuestOrAchievementClaimedEvent());
         return (true, rewards, step.step);
@@ -78,6 +77,21 @@ public abstract partial class AchievementsModuleBase<TState, TConfig>(TState sta
     }
 
     public void Dispose() => ClearProgress();
+
+    /// <summary>For the letter at an event's end: steps that were reached count as claimed, and their rewards are returned, not given.</summary>
+    protected List<ResourceRewardData> TakeUnclaimed()
+    {
+        List<ResourceRewardData> left = [];
+        foreach (var achievement in State.progress.Keys.ToArray().Select(services.Definitions.TryGet<Achievement>).OfType<Achievement>())
+            while (CanGetRewards(achievement)) left.AddRewards(Take(achievement, NextStep(achievement)!));
+        return left;
+    }
+
+    List<ResourceRewardData> Take(Achievement achievement, Achievement.RewardData step)
+    {
+        State.progress[achievement.Id].lastRewardGetsStep = step.step;
+        return rolls.GetRewards(achievement, step.rewards, RewardSource);
+    }
 
     int Read(Achievement achievement) => State.progress.TryGetValue(achievement.Id, out var data) ? data.totalProgress : 0;
     int CountOf(Achievement achievement) => achievement.task.CountOf(Read(achievement));

@@ -43,7 +43,7 @@ partial class SevenDaysEventQuestModule
     void CreateTasks()
     {
         Dispose();
-        days = [.. Run.AllDaysTasks.Select(MakeList)];
+        days = [.. Run.Config.AllDaysTasks.Select(MakeList)];
         if (IsOver) return;
         foreach (var day in days) day.Start();
     }

@@ -16,6 +16,15 @@ public sealed class SevenDaysEventQuestModuleState : StateBase
     public bool wasSettled { get; set; }
 }
 
+/// <summary>A week that was started: its list, and the midnight with which it began.</summary>
+public readonly record struct SevenDaysRun(SevenDaysEventQuestConfig Config, DateTime Start)
+{
+    public DateTime End => Start.AddDays(Config.AllDaysTasks.Count);
+
+    /// <summary>From 0. A clock that was set back before its start finds it on its first day, not over.</summary>
+    public int DayAt(DateTime now) => Math.Max(0, (now - Start).Days);
+}
+
 /// <summary>A player's first week, and later a second: a list of tasks for each day, and a bar of their points. This file keeps the runs.</summary>
 public sealed partial class SevenDaysEventQuestModule(
     SevenDaysEventQuestModuleState state, GlobalSevenDaysEventQuestConfig runs, TaskServices services, RewardSaveModule rolls,
@@ -26,7 +35,7 @@ public sealed partial class SevenDaysEventQuestModule(
     readonly RewardSaveModule rolls = rolls;
 
     public override RewardSource ProgressRewardSource => RewardSource.SevenDaysEvent;
-    public override IWithRewards Config => Run;
+    public override IWithRewards Config => Run.Config;
     public override int Points => State.points;
     public override bool ShouldFlipEvenRewards => true;
 
@@ -37,27 +46,29 @@ public sealed partial class SevenDaysEventQuestModule(
     /// <summary>A run is open to the player, and waits to be started.</summary>
     public bool CanStart => GetSevenDaysEventQuestConfig() is { } run && !WasEventStarted(run);
 
-    /// <summary>Null unless a run is on. A clock that was set back before its start finds it on its first day, not over.</summary>
-    public int? CurrentDay => WasEventStarted(Run) && !IsOver ? Math.Max(0, (time.GetTime() - StartDate).Days) : null;
+    /// <summary>Null unless a run is on.</summary>
+    public int? CurrentDay => WasStarted && !IsOver ? Run.DayAt(time.GetTime()) : null;
 
-    protected override IReadOnlyList<ProgressReward> Milestones => CurrentDay == null ? [] : Run.PeriodRewards;
+    protected override IReadOnlyList<ProgressReward> Milestones => CurrentDay == null ? [] : Run.Config.PeriodRewards;
     protected override List<int> Collected => State.gettedRewards;
 
-    /// <summary>The run that the state belongs to.</summary>
-    SevenDaysEventQuestConfig Run => State.startDate2 == default ? runs.StartSevenDaysEventQuestConfig : runs.SevenDaysEventQuestConfig;
-    DateTime StartDate => (State.startDate2.IsSet ? State.startDate2 : State.startDate).Time;
-    DateTime EndDate => StartDate.AddDays(Run.AllDaysTasks.Count);
-    bool IsOver => WasEventStarted(Run) && (State.wasSettled || time.GetTime() >= EndDate);
+    /// <summary>The one that the state belongs to: the second from its start on.</summary>
+    SevenDaysRun Run => State.startDate2.IsSet
+        ? new(runs.SevenDaysEventQuestConfig, State.startDate2.Time)
+        : new(runs.StartSevenDaysEventQuestConfig, State.startDate.Time);
+
+    bool WasStarted => State.startDate.IsSet || State.startDate2.IsSet;
+    bool IsOver => WasStarted && (State.wasSettled || time.GetTime() >= Run.End);
 
     public bool WasEventStarted(SevenDaysEventQuestConfig run) =>
         (run == runs.StartSevenDaysEventQuestConfig ? State.startDate : State.startDate2).IsSet;
 
-    public TimeSpan GetTimeUntilEventEnded() => CurrentDay == null ? TimeSpan.Zero : EndDate - time.GetTime();
+    public TimeSpan GetTimeUntilEventEnded() => CurrentDay == null ? TimeSpan.Zero : Run.End - time.GetTime();
 
     /// <summary>The run that is on or could be started now.</summary>
     public SevenDaysEventQuestConfig? GetSevenDaysEventQuestConfig()
     {
-        if (CurrentDay != null) return Run;
+        if (CurrentDay != null) return Run.Config;
         var next = IsOver ? runs.SevenDaysEventQuestConfig : runs.StartSevenDaysEventQuestConfig;
         return !WasEventStarted(next) && locks.IsUnlocked(next.OpenLock) ? next : null;
     }
@@ -73,11 +84,11 @@ public sealed partial class SevenDaysEventQuestModule(
     }
 
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
-        Run.LocalMailItemTemplate.TryWrite(Settle(), time.GetTime(), out mailItems);
+        Run.Config.LocalMailItemTemplate.TryWrite(Settle(), time.GetTime(), out mailItems);
 
     void IStart.Start()
     {
-        if (WasEventStarted(Run) || CanStart) CreateTasks();
+        if (WasStarted || CanStart) CreateTasks();
     }
 
     void IDailyResettable.Reset()
@@ -91,11 +102,13 @@ public sealed partial class SevenDaysEventQuestModule(
     /// <summary>The first may have ended while the player stood at the dock, and not be settled yet.</summary>
     void BeginSecondRun()
     {
-        mailbox.Post(Run.LocalMailItemTemplate, Settle());
+        mailbox.Post(Run.Config.LocalMailItemTemplate, Settle());
         State.dayProgress.Clear();
         State.dayClaimedTasks.Clear();
         State.gettedRewards.Clear();
-        (State.points, State.wasSettled, State.startDate2) = (0, false, time.GetDay());
+        State.points = 0;
+        State.wasSettled = false;
+        State.startDate2 = time.GetDay();
     }
 
     /// <summary>Once for each run. The points of its last tasks may still reach milestones.</summary>
@@ -106,9 +119,8 @@ public sealed partial class SevenDaysEventQuestModule(
         State.wasSettled = true;
         State.SetChanged();
         List<ResourceRewardData> left = [.. days.SelectMany(day => day.TakeUnclaimed())];
-        foreach (var milestone in Run.PeriodRewards)
-            if (CanGetRewards(milestone.requiredCount)) left.AddRange(Take(milestone, Run));
-        rolls.RemoveAllRewards(Run);
+        left.AddRange(TakeUnclaimed(Run.Config, Run.Config.PeriodRewards));
+        rolls.RemoveAllRewards(Run.Config);
         return left;
     }
 }

@@ -3,7 +3,7 @@ namespace Meta.Tasks;
 /// <summary>Makes the wrapper for each kind of task. Most owners want a whole TaskList instead.</summary>
 public sealed class TaskWrapperFactory(
     EventBroker events, GlobalMessageBus bus, LevelPassStatisticModule statistics, GameResourcesModule resources, EquipmentModule equipment,
-    SlotsUpgradeModule slots, Lazy<IReadOnlyList<IExtraItemSets>> sets)
+    SlotsUpgradeModule slots, Core.ResettableModule resets, Lazy<IReadOnlyList<IExtraItemSets>> sets)
 {
     /// <summary>It listens from now on, and may have completed before this returns.</summary>
     public ITaskWrapper Create(TaskBase data, Func<int> progressGetter, Action<int> progressSetter, Action? complete, bool fireEventOnComplete)
@@ -28,7 +28,7 @@ public sealed class TaskWrapperFactory(
         PatrolClaimTask task => new PatrolClaimTaskWrapper(task, link),
         GetItemsFromPatrolTask task => new GetItemsFromPatrolTaskWrapper(task, link),
         GigaGrindDifficultyPassedTask task => new GigaGrindDifficultyPassedTaskWrapper(task, link),
-        LoginTask task => new LoginTaskWrapper(task, link),
+        LoginTask task => new LoginTaskWrapper(task, link, resets),
         AccountLevelUpTask task => new AccountLevelUpTaskWrapper(task, link),
         UpgradeAccountTreeTask task => new UpgradeAccountTreeTaskWrapper(task, link),
         UpgradeSkinTask task => new UpgradeSkinTaskWrapper(task, link),

@@ -5,7 +5,7 @@ public sealed class ExtraItemBattlePassState : SeasonalBattlePassState;
 
 /// <summary>
 /// The Cleaning Rota, which spent elbow grease fills. Points count from when the challenge opens, but the first season's clock runs only
-/// once all its tasks are claimed. What is left of a season comes as a letter.
+/// once all its tasks are claimed.
 /// </summary>
 public sealed partial class ExtraItemBattlePassModule(
     ExtraItemBattlePassState state, PassServices services, ITimeProvider time, ExtraItemQuestConfig challenge, ExtraItemQuestModule quests,
@@ -19,6 +19,8 @@ public sealed partial class ExtraItemBattlePassModule(
 
     protected override int PeriodInDays => Config.periodInDays;
     protected override int OfferShowAfterDayCount => IsStartSeason ? 0 : challenge.RegularOfferShowAfterDayCount;
+
+    protected override int IndexOfNextSeason => (State.indexOfCurrentBP + 1) % Seasons.Count;
 
     IReadOnlyList<QuestBattlePassConfig> Seasons => challenge.RegularQuestBattlePassConfig;
     bool IsStartSeason => State.indexOfCurrentBP < 0;
@@ -49,7 +51,9 @@ public sealed partial class ExtraItemBattlePassModule(
             ClearBattlePass();
         }
         if (!IsSetUp) SetupBattlePassSteps();
-        if (IsSeasonOver) ChangeSeason();
+        if (!IsSeasonOver) return true;
+        LeaveSeason(mailbox, challenge.LocalMailItemTemplate);
+        SetupBattlePassSteps();
         return true;
     }
 
@@ -73,15 +77,6 @@ public sealed partial class ExtraItemBattlePassModule(
         if (HasClock || !quests.WasClaimedAndCompletedAllQuests) return;
         State.startDate = Now;
         Updated();
-    }
-
-    /// <summary>Seasons that were missed are stepped over, each by its own length.</summary>
-    void ChangeSeason()
-    {
-        mailbox.Post(challenge.LocalMailItemTemplate, TakeUnclaimed());
-        ClearBattlePass();
-        while (IsSeasonOver) (State.startDate, State.indexOfCurrentBP) = (GetNextResetDate(), (State.indexOfCurrentBP + 1) % Seasons.Count);
-        SetupBattlePassSteps();
     }
 }
 

@@ -7,6 +7,7 @@ public sealed partial class DonateQuestWindow : PanelWindow
 
     [Inject] readonly DonateQuestModule module = null!;
     [Inject] readonly IStoreManager store = null!;
+    int shownNext = -1;
 
     public static string Written(float amount, IStoreManager store) =>
         store.GetCurrencySymbol() + (store.IsInitialized ? ((double)amount).Written() : "NA");
@@ -27,7 +28,8 @@ public sealed partial class DonateQuestWindow : PanelWindow
         int next = module.GetIndexOfLastUnlockedReward() + 1;
         ShowProgress(next);
         levels.Show([.. Enumerable.Range(0, module.LevelCount)]);
-        levels.ScrollToItem(module.FirstClaimable ?? Math.Max(0, next - 1), ScrollTime);
+        if (next != shownNext) levels.ScrollToItem(module.FirstClaimable ?? Math.Max(0, next - 1), ScrollTime);
+        shownNext = next;
     }
 
     void ShowProgress(int next)

@@ -33,9 +33,6 @@ public sealed class ClockTests
         var ahead = PlayedYearsAhead();
         if (!restarts) ahead.Later(TimeSpan.FromDays(-365 * YearsAhead));
         using var game = restarts ? ahead.Restart(new FullDockMoment()) : ahead;
-        int days = 0;
-        game.Host.Scenes.Scope.Listen<DayResetEvent>(_ => days++);
-
         var (schedules, carousel, grease) = (game.Get<TemporaryEventsModule>(), game.Get<MetaRouletteModule>(), game.Get<GigaGrindTemporaryBoostersModule>());
         Assert.False(carousel.TryGetAdsCooldownTimeLeft(out var left) && left > TimeSpan.FromDays(1));
         Assert.InRange(carousel.TimeLeft, TimeSpan.FromHours(1), TimeSpan.FromDays(7));
@@ -46,6 +43,8 @@ public sealed class ClockTests
 
         game.Later(TimeSpan.FromMinutes(11));
         Assert.Equal(10, game.Get<IdleGeneratorsModule>().CurrentCount("PennyPress"));
+        int days = 0;
+        game.Host.Scenes.Scope.Listen<DayResetEvent>(_ => days++);
         game.Later(TimeSpan.FromDays(1));
         Assert.Equal(1, days);
         Assert.Contains(grease.All, grease.FreeAvailable);

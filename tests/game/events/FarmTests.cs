@@ -63,6 +63,23 @@ public sealed class FarmTests : IDisposable
     }
 
     [Fact]
+    public void A_garden_that_is_over_closes_its_pages_takes_no_coins_and_sends_what_was_ripe()
+    {
+        Do(() => Farm.TrySowPumpkin(0));
+        game.Tester.Open<UI.Farm.FarmWindow>();
+        Assert.True(game.Get<UiWindowsManager>().IsActive<UI.Farm.FarmWindow>());
+        game.Later(Farm.TimeLeft);
+        game.Tester.Wait();
+        Assert.False(game.Get<UiWindowsManager>().IsActive<UI.Farm.FarmWindow>());
+        Assert.Equal([false, false], [Farm.TrySowPumpkin(1), Farm.TryClaimTraderPlace()]);
+
+        Assert.True(Farm.CanClaimPumpkin(0));
+        game.Tester.Do(() => game.Get<Meta.TemporaryEvents.TemporaryEventsModule>().StartNextEvent(GardenerMoment.Schedule));
+        Assert.Equal(1, game.Get<LocalMailModule>().GetLocalMails().Single().Items!.Single().count);
+        Assert.True(Farm.TrySowPumpkin(0));
+    }
+
+    [Fact]
     public void Saved_names_that_the_farm_does_not_know_are_an_empty_plot_and_a_new_visit()
     {
         var state = game.Get<FarmState>();

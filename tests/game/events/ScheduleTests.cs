@@ -60,6 +60,32 @@ public class ScheduleTests : EconomyTest
     }
 
     [Fact]
+    public void A_weekly_event_may_last_an_hour()
+    {
+        var hour = new Fair { EventDuration = TimeSpan.FromHours(1) };
+        Assert.Equal("6-13 6-13 13-20", Visit(Weekly(null, (3, hour)), 6, 8, 13));          // at ten it is over already
+    }
+
+    [Fact]
+    public void An_event_that_is_announced_is_left_to_its_window_also_between_silent_ones()
+    {
+        var rush = Game.Get<DefinitionsProvider>().Get<TemporaryEventConfigBase>("SoupRun_Event");
+        ScheduleDay[] days = [new() { TemporaryEventConfig = Lasting(1) }, new() { TemporaryEventConfig = rush }];
+        var schedule = new TemporarySchedule { ScheduleDays = days };
+        var schedules = Of(schedule);
+        var starter = new FairStarter(schedules, Game.Get<SavesManager>());
+        On(6);
+        starter.Start();
+        On(7);
+        starter.Start();
+        Assert.Equal((false, true), (starter.CanStart, schedules.ShouldEventStart(0)));
+        Assert.Same(rush, schedules.StartNextEvent(0));
+        On(7 + rush.FullLength.Days);
+        starter.Start();
+        Assert.True(schedules.IsOn<Fair>());
+    }
+
+    [Fact]
     public void A_locked_event_is_passed_over_without_delay()
     {
         Assert.Equal("6-8* 8-11* 11-13*", Visit(InTurn(Lasting(2), Lasting(5, 0, Closed), Lasting(3), Lasting(4, 0, Closed)), 6, 8, 11));

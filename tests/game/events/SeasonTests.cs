@@ -96,6 +96,20 @@ public sealed class SeasonTests : FestivalTest
         ComeBackOn(month + (month == 10 ? 1 : -11), day: 4, years: month == 10 ? 0 : 1);
         Assert.Equal((0, -1, false), (Ledger.Count(held), Pass().GetIndexOfLastOpenedLevel(), Pass().IsPurchased(BattlePassType.BattlePass)));
         Assert.Equal(12, Pass().GetActiveSteps().Count);
+        Assert.Single(Letters, letter => letter.Contains("5 MainCard"));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_festival_that_ends_sends_what_was_earned_there_but_not_its_own_goods(bool atDock)
+    {
+        Begin(month: 10, day: 12);
+        Ledger.Add("Lantern_Res", 120);
+        Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);
+        if (atDock) Pass(14);
+        else ComeBackOn(10, day: 27);
+        Pass(0);
+        Assert.Single(Letters, "300 Coins, 5 MainCard");
+        Assert.DoesNotContain(Letters, letter => letter.Contains("Lantern"));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public class TaskKindTests : EconomyTest
 
     TaskWrapperFactory Factory => new(
         events, Game.Get<GlobalMessageBus>(), Game.Get<LevelPassStatisticModule>(), Ledger, Game.Get<EquipmentModule>(),
-        Game.Get<SlotsUpgradeModule>(), new([sets]));
+        Game.Get<SlotsUpgradeModule>(), Game.Get<ResettableModule>(), new([sets]));
 
     Action On<T>(T happened = default!) => () => events.Publish(happened);
     Action Swipe(int stars, string level, EpisodeType type) => () => Game.Get<GlobalMessageBus>().PushMessage(new SwipeEpisodeEvent(stars, level, type));

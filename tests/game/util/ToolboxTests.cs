@@ -5,8 +5,8 @@ namespace Tests.Game.Util;
 public class ToolboxTests
 {
     [Theory]
-    [InlineData(9999, false, "9999"), InlineData(10_000, false, "10.0K"), InlineData(-15_000, false, "-15.0K"), InlineData(100_500, false, "100K")]
-    [InlineData(999_500, false, "1.0M"), InlineData(int.MinValue, false, "-2.15B"), InlineData(1500, true, "1.5K"), InlineData(0, true, "0")]
+    [InlineData(9999, false, "9999"), InlineData(10_000, false, "10K"), InlineData(-15_000, false, "-15K"), InlineData(100_500, false, "100K")]
+    [InlineData(999_500, false, "1M"), InlineData(int.MinValue, false, "-2.15B"), InlineData(1500, true, "1.5K"), InlineData(0, true, "0")]
     public void Numbers_are_abbreviated(int value, bool force, string text) => Assert.Equal(text, value.Prettify(force));
 
     [Theory]

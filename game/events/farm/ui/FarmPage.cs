@@ -30,7 +30,7 @@ public abstract class FarmPage : PanelWindow
 
     protected override void Update(float dt)
     {
-        if (farm.FarmConfig == null) Close();
+        if (!farm.IsOpen) Close();
     }
 
     /// <summary>What was chosen for the exchange is kept from page to page.</summary>

@@ -2,11 +2,12 @@ namespace Meta.BattlePass;
 
 public sealed class ChristmasBattlePassConfig : FestivalBattlePassConfig;
 
-public sealed class ChristmasBattlePassState : BattlePassState;
+public sealed class ChristmasBattlePassState : FestivalBattlePassState;
 
 public sealed class ChristmasBattlePassModule(
-    ChristmasBattlePassState state, PassServices services, ChristmasModule christmas, GameResourcesModule resources)
-    : FestivalBattlePassModule<ChristmasBattlePassState>(state, services, christmas, resources)
+    ChristmasBattlePassState state, PassServices services, ChristmasModule christmas, GameResourcesModule resources,
+    DefinitionsProvider definitions, LocalMailModule mailbox)
+    : FestivalBattlePassModule<ChristmasBattlePassState>(state, services, christmas, resources, definitions, mailbox)
 {
     readonly ChristmasModule festival = christmas;
 

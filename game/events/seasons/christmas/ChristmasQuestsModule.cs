@@ -10,8 +10,10 @@ public sealed class ChristmasQuestsConfig : AchievementsConfigBase
 
 public sealed class ChristmasQuestsState : AchievementsStateBase;
 
-public sealed class ChristmasQuestsModule(ChristmasQuestsState state, ChristmasModule christmas, TaskServices services, RewardSaveModule rolls)
-    : FestivalQuestsModule<ChristmasQuestsState, ChristmasQuestsConfig>(state, christmas, christmas.GetQuestsConfig, services, rolls),
+public sealed class ChristmasQuestsModule(
+    ChristmasQuestsState state, ChristmasModule christmas, TaskServices services, RewardSaveModule rolls, LocalMailModule mailbox)
+    : FestivalQuestsModule<ChristmasQuestsState, ChristmasQuestsConfig>(
+        state, christmas, christmas.GetQuestsConfig, services, rolls, mailbox),
         IDailyResettable
 {
     public override RewardSource RewardSource => RewardSource.ChristmasQuest;

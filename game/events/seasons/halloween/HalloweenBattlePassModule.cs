@@ -2,11 +2,12 @@ namespace Meta.BattlePass;
 
 public sealed class HalloweenBattlePassConfig : FestivalBattlePassConfig;
 
-public sealed class HalloweenBattlePassState : BattlePassState;
+public sealed class HalloweenBattlePassState : FestivalBattlePassState;
 
 public sealed class HalloweenBattlePassModule(
-    HalloweenBattlePassState state, PassServices services, HalloweenModule halloween, GameResourcesModule resources)
-    : FestivalBattlePassModule<HalloweenBattlePassState>(state, services, halloween, resources)
+    HalloweenBattlePassState state, PassServices services, HalloweenModule halloween, GameResourcesModule resources,
+    DefinitionsProvider definitions, LocalMailModule mailbox)
+    : FestivalBattlePassModule<HalloweenBattlePassState>(state, services, halloween, resources, definitions, mailbox)
 {
     readonly HalloweenModule festival = halloween;
 

@@ -72,11 +72,10 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
         NotePoiShown(false);
     }
 
-    /// <summary>Bath toys are not sent on: they go with the festival.</summary>
     List<ResourceRewardData> TakeUnclaimed()
     {
         if (State.snowCount.Count == 0) return [];
-        var due = Snows.Where(snow => FullTargets(snow) > 0 && snow.RewardForBuy.resource is not ChristmasBoosterResource);
+        var due = Snows.Where(snow => FullTargets(snow) > 0);
         List<ResourceRewardData> rewards = [.. due.Select(snow => RewardOf(snow) * FullTargets(snow))];
         State.snowCount.Clear();
         State.SetChanged();

@@ -96,7 +96,8 @@ sealed class TemporaryEventBundleOfferListener(TemporaryEventBundleOffer bundle,
 
     void Check<TKind>() where TKind : TemporaryEventConfigBase
     {
-        if (schedules.Current<TKind>() != Bundle.Event || !schedules.TryGetStartDate(schedules.FirstScheduleOf<TKind>(), out var start)) return;
+        if (schedules.Current<TKind>() != Bundle.Event) return;
+        if (!schedules.TryGetStartDate(schedules.CurrentScheduleOf<TKind>(), out var start)) return;
         var elapsed = time.GetTime() - start;
         if (elapsed >= Bundle.MinTimeFromStart && elapsed <= Bundle.MaxTimeFromStart) MarkAsReadyToShow();
     }

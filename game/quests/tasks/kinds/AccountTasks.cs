@@ -1,15 +1,15 @@
 namespace Data.Tasks;
 
-/// <summary>The day on which its list begins is the first. A daily list begins before the new day is announced: there the target must be 1.</summary>
+/// <summary>The day on which its list begins is the first.</summary>
 public sealed class LoginTask : TaskBase;
 
-sealed class LoginTaskWrapper(LoginTask data, TaskLink link)
+sealed class LoginTaskWrapper(LoginTask data, TaskLink link, Core.ResettableModule resets)
     : BaseWithSubscriptionTaskWrapper<LoginTask, DayResetEvent>(data, link)
 {
     public override void Start()
     {
         base.Start();
-        if (Progress == 0) Add(1);
+        if (Progress == 0 && !resets.IsNewDayDue) Add(1);       // or this day would count again when it is announced
     }
 }
 
