@@ -10,6 +10,9 @@ public abstract class SeasonEventConfigBase : Definition
     public required ByAdShopData FreeOffer { get; init; }
     public required IReadOnlyList<ByRealShopData> Offers { get; init; }
 
+    [Names(Asset.Text)]
+    public IReadOnlyList<string> OfferTitles => [FreeOffer.Id + "_title", .. Offers.Select(offer => offer.Id + "_title")];
+
     /// <summary>Its price stands crossed out beside those of the offers.</summary>
     public ByRealShopData? oldRealShopData { get; init; }
 }

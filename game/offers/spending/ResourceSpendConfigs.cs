@@ -9,7 +9,7 @@ public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConf
     /// <summary>The server's board on which its points count; empty for none.</summary>
     public string ResourceSpendLeaderboardType { get; init; } = "Base";
     /// <summary>What that board calls the points.</summary>
-    public string ScoreLockKey { get; init; } = "Scores";
+    [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
     [Names(Asset.Picture)] public required string IconInHud { get; init; }
 
     public override TemporaryEventType TemporaryEventType => TemporaryEventType.ResourceSpend;

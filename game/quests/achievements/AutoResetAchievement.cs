@@ -6,6 +6,8 @@ public sealed class AutoResetAchievement : BaseShopData, IWithSinglePassRewards,
     public enum ResetMode { Day = 0, Week = 1 }
 
     public required TaskBase task { get; init; }
+    /// <summary>Gets the task's count. Without it the task describes the box by itself.</summary>
+    [Names(Asset.Text)] public string? descriptionKey { get; init; }
     public IReadOnlyList<SinglePassReward> singlePassRewards { get; init; } = [];
 
     /// <summary>In each period, be that a day or a week. Below zero: no limit.</summary>

@@ -51,5 +51,15 @@ sealed class ThankYouShelf(AutoResetAchievementsModule module, DefinitionsProvid
 
     static Element Shelve(AutoResetAchievement box) => Row(gap: 36).With(
         new ShopCell(330, button: new ByAutoResetAchievementShopElement()).Do(cell => cell.Show(box)),
-        new Text(Skin.Heading with { Wrap = true, Align = Align.Left }).Wide(560).Do(text => text.Say("shop_thank_you", box.task.neededCount)));
+        Column(gap: 12).Wide(560).With(Describe(box)));
+
+    /// <summary>In the content's own words, or else by the task and its period.</summary>
+    static Element[] Describe(AutoResetAchievement box)
+    {
+        var text = new Text(Skin.Heading with { Wrap = true, Align = Align.Left }).Wide(560);
+        text.Say(box.descriptionKey ?? box.task.TitleLocalizationKey, box.task.neededCount.Prettify());
+        if (box.descriptionKey != null) return [text];
+        string period = box.ResetType == AutoResetAchievement.ResetMode.Week ? "shop_earned_weekly" : "shop_earned_daily";
+        return [text, Label(period).Aligned(Align.Left).Wide(560)];
+    }
 }

@@ -3,6 +3,8 @@ namespace UI.Farm;
 /// <summary>The basket: all vegetables, to look at or to choose one for the exchange.</summary>
 public sealed class FarmInventoryWindow : PanelWindow
 {
+    const float MostHeight = 1300;
+
     static readonly string[] titleKeys = ["farm_basket", "farm_choose_give", "farm_choose_get"];
 
     [Inject] readonly FarmModule farm = null!;
@@ -10,11 +12,16 @@ public sealed class FarmInventoryWindow : PanelWindow
     readonly Element shelves = Column(gap: 20);
     InventoryMode mode;
 
-    public FarmInventoryWindow() => Frame(titleKeys[0], width: 900).With(shelves.Wide(Full));
+    public FarmInventoryWindow() => Frame(titleKeys[0], width: 900).With(new Overflow(shelves.Wide(Full), MostHeight).Wide(Full));
 
     public void SetParameters(InventoryMode inventoryMode) => mode = inventoryMode;
 
     protected override void Awake() => CloseOnTapBeside();
+
+    protected override void Update(float dt)
+    {
+        if (!farm.IsOpen) Close();
+    }
 
     protected override void OnShow()
     {

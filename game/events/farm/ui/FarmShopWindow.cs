@@ -9,7 +9,7 @@ public sealed class FarmShopWindow : FarmPage
 
     public FarmShopWindow() => Page("farm_shop_title", "Coins_Res",
         new PageBanner(OfferColor.Green, "farm_shop_text") { Art = "shop_crate" },
-        Well().Size(Full, Full).With(farmShopItemViews.Grid(3, gap: 22)),
+        Well().Size(Full, Full).With(new Overflow(farmShopItemViews.Grid(3, gap: 22)).Fill()),
         new VegetableCounts());
 
     protected override void Awake()

@@ -13,7 +13,7 @@ public sealed class LandPlots : Box
     public LandPlots(OfferColor sky) : base(OfferStage.StyleOf(sky))
     {
         landPlotViews = new(plot => plot.Sounded = Play);
-        this.Size(Full, Full).With(landPlotViews.Grid(3, gap: 16));
+        this.Size(Full, Full).With(new Overflow(landPlotViews.Grid(3, gap: 16)).Fill());
     }
 
     public void Show(IFarmModule farm) =>

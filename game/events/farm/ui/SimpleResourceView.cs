@@ -21,7 +21,7 @@ public sealed class VegetableCounts : Box
 
     readonly Rows<(Vegetable, int), Counter> counters = new();
 
-    public VegetableCounts() : base(Skin.Chip) => this.Size(Full, 88).With(counters.Row());
+    public VegetableCounts() : base(Skin.Chip) => this.Size(Full, 88).With(new Overflow(counters.Row(), sideways: true).Fill());
 
     protected override void Awake() => Listen<GameResourceCountChanged>(_ => RefreshSoon());
     protected override void Refresh() => counters.Show(farm.GetVegetablesInfo());

@@ -4,7 +4,7 @@ partial class TraderView
 {
     readonly Element inactiveState, cooldownState, activeState;
     readonly Picture traderIcon;
-    readonly Text traderName;
+    readonly Text traderName, present;
     readonly CountdownView placeCooldownText, tradeTimeText;
     readonly PriceButton buyBtn, buyFirstTradeBtn;
     readonly Button freeFirstTradeBtn;
@@ -26,7 +26,7 @@ partial class TraderView
                 tradeTimeText = new CountdownView(letters: Skin.Small)),
             TradeView.Slip().With(
                 firstTradeRewardView = new RewardResourceItemViewWithClaimedIcon(TradeView.CellSize).At(Top, 0, 22),
-                Small("farm_present").Wide(190).At(Center, 0, -28),
+                present = Small("farm_present").Wide(190).At(Center, 0, -28),
                 TradeView.Foot().With(
                     freeFirstTradeBtn = Button(Tone.Green, "offers_free").Fill(),
                     buyFirstTradeBtn = new PriceButton(Tone.Green).Fill(),

@@ -45,7 +45,7 @@ public sealed partial class TraderView : Box, IShows<int>
         firstTradeRewardView.IsClaimed = claimed;
         adsFirstTradeBtn.SetActive(trader.ShouldFirstTradeBeAds);
         adsFirstTradeBtn.SetInteractable(can);
-        freeFirstTradeBtn.Active = trader is { ShouldFirstTradeBeAds: false, FirstTradePrice: null };
+        freeFirstTradeBtn.Active = present.Active = trader is { ShouldFirstTradeBeAds: false, ChargedPrice: null };
         buyFirstTradeBtn.Active = trader.ChargedPrice != null;
         freeFirstTradeBtn.Interactable = buyFirstTradeBtn.Interactable = can;
         if (trader.ChargedPrice is { } price) buyFirstTradeBtn.Setup(price);

@@ -6,7 +6,7 @@ public abstract class FestivalStartWindow : PanelWindow
     [Inject] readonly FestivalArrow arrow = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
-    readonly Rows<IRewardCellData, SampleCell> samples = new();
+    readonly RewardsGridView samples = new(columns: 5, mostRows: 1, width: 820);
     readonly CountdownView timer = new("ends_in");
     readonly FestivalLook look;
 
@@ -19,7 +19,7 @@ public abstract class FestivalStartWindow : PanelWindow
                 Icon(look.PointsIcon, 100).At(Center, 300, -60).Turned(-14),
                 Icon(look.Emblem, 400)),
             Body(textKey).Wide(Full),
-            Well().Wide(Full).Pad(24).With(samples.Row(gap: 18)),
+            samples,
             timer,
             Button(Tone.Gold, "festival_go", letters: Skin.Title).Size(560, 150).Do(goBtn => goBtn.Clicked = Close));
     }
@@ -29,7 +29,7 @@ public abstract class FestivalStartWindow : PanelWindow
     protected override void Awake()
     {
         timer.TimeLeft = Festival.GetTimeUntilReset;
-        samples.Show([.. Festival.GetSampleRewards()]);
+        samples.UpdateContents(Festival.GetSampleRewards());
     }
 
     protected override void OnShow()
@@ -38,8 +38,6 @@ public abstract class FestivalStartWindow : PanelWindow
         Festival.MarkStartWindowWasShown();
         arrow.LeadTo(look.SpotId);
     }
-
-    sealed class SampleCell() : ResourceItemView(140);
 }
 
 /// <summary>A festival's place in the queue of pop-ups. It is due until its window has been shown.</summary>

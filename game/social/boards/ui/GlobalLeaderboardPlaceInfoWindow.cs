@@ -4,6 +4,7 @@ namespace UI.GlobalLeaderboards;
 public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
 {
     const int MostItems = 12;
+    const float MostHeight = 760;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;
 
@@ -17,7 +18,8 @@ public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
     public GlobalLeaderboardPlaceInfoWindow() => Frame("boards_prize", width: 880, closes: false).With(
         Stack().Size(Full, 270).With(Icon("glow", 480).Faded(0.6f), chestIcon, headerIcon.At(Center, 170, -50).Turned(-10)),
         placeText,
-        Well().Wide(Full).Pad(24).Column(gap: 20).With(items.Grid(4, gap: 16), amounts.Grid(4, gap: 16)),
+        Well().Wide(Full).Pad(24).With(
+            new Overflow(Column(gap: 20).With(items.Grid(4, gap: 16), amounts.Grid(4, gap: 16)), MostHeight).Wide(Full)),
         closeBtn);
 
     public void SetParameters(string lbType, int placeNumber) => (type, place) = (lbType, placeNumber);

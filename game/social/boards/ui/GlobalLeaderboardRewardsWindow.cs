@@ -3,6 +3,8 @@ namespace UI.GlobalLeaderboards;
 /// <summary>The place that the player has won, and its chest. The prize is his already: leaving, by whatever way, only announces it.</summary>
 public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
 {
+    const float MostHeight = 760;
+
     [Inject] readonly LeaderboardPrizes prizes = null!;
     [Inject] readonly GlobalLeaderboardsModule boards = null!;
     [Inject] readonly UiWindowsManager windows = null!;
@@ -17,7 +19,7 @@ public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
         boardName = Heading().Wide(Full).Colored(Skin.Highlight),
         new Element { Clips = true }.Size(Full, 420).With(rays.Tinted(Skin.Highlight).Faded(0.6f), chestIcon, placeIcon.At(Center, 200, -90).Turned(-10)),
         placeText,
-        Well().Wide(Full).Pad(24).With(cells.Grid(4, gap: 16)),
+        Well().Wide(Full).Pad(24).With(new Overflow(cells.Grid(4, gap: 16), MostHeight).Wide(Full)),
         Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136).Do(button => button.Clicked = Close));
 
     public void SetParameters(LeaderboardPrize won) => prize = won;
