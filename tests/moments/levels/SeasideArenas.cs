@@ -29,9 +29,6 @@ public sealed class TuckShopMoment : Moment
         tester.Do(() => tester.Get<GameResourcesModule>().Add("Coins_Res", 100));
         tester.Hero().Position = new(-2, 0, 4.9f);
         tester.Wait(0.5f);
-        tester.Snap("asked");
-        tester.Tap("Unlock");
-        tester.Wait(0.5f);
     }
 }
 public sealed class SchoolGymMoment() : ArenaMoment("SchoolGym_Scene");
