@@ -28,6 +28,7 @@ public sealed class DefinitionAudit
             audit.faults.Add(new(unused.Place.File, unused.Place.Line, $"nothing uses the {unused.GetType().Name} \"{unused.Id}\""));
             audit.Visit(unused, unused);
         }
+        foreach (var one in all.Everything) one.Audit(all, message => audit.faults.Add(new(one.Place.File, one.Place.Line, message)));
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 
@@ -40,10 +41,23 @@ public sealed class DefinitionAudit
         else if (value.GetType().Assembly == owner.GetType().Assembly)
             foreach (var (member, names) in MembersOf(value.GetType()))
             {
-                var held = member is FieldInfo field ? field.GetValue(value) : ((PropertyInfo)member).GetValue(value);
+                if (!TryRead(member, value, owner, out var held)) continue;
                 if (names == null) Visit(held, owner);
                 else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
             }
+    }
+
+    /// <summary>False for a text's key that needs the id of a definition without one.</summary>
+    bool TryRead(MemberInfo member, object holder, Definition owner, out object? held)
+    {
+        held = null;
+        try { held = member is FieldInfo field ? field.GetValue(holder) : ((PropertyInfo)member).GetValue(holder); }
+        catch (TargetInvocationException e) when (e.InnerException is NoIdException fault)
+        {
+            faults.Add(new(owner.Place.File, owner.Place.Line, $"{fault.Message}, which its {member.Name} needs"));
+            return false;
+        }
+        return true;
     }
 
     void CheckName(string? name, NamesAttribute names, Definition owner)
@@ -51,7 +65,8 @@ public sealed class DefinitionAudit
         if (string.IsNullOrEmpty(name)) return;
         if (names.Kind == null && exists(names.Asset, name)) return;
         if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, named);
-        else faults.Add(new(owner.Place.File, LineOf(name, owner), $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));
+        else if (names.Kind == null || all.Find(name) != null || !exists(Asset.Definition, name))
+            faults.Add(new(owner.Place.File, LineOf(name, owner), $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));
     }
 
     /// <summary>Where the name is written; for a computed one, where its definition begins.</summary>

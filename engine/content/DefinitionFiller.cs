@@ -71,7 +71,8 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         var made = mould.Make(arguments);
         if (made is Definition inPlace)
         {
-            (inPlace.Id, inPlace.Place) = ($"{definition.Id}#{Filled.Count}", (definition.Place.File, values.Line));
+            inPlace.Place = (definition.Place.File, values.Line);
+            if (inPlace is IDefinitionSingle && all.FindSingle(type) is { } usual) inPlace.Id = usual.Id;       // it replaces that one
             Filled.Add(inPlace);
         }
         SetMembers(made, values);

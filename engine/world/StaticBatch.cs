@@ -7,8 +7,7 @@ public static class StaticBatch
 {
     /// <summary>It has no clips, and nothing about it needs a model of its own.</summary>
     public static bool CanJoin(Model model) =>
-        model is { Running: true, ShowsThrough: false, Tint.Amount: 0, Emission: 1, Form: { Clips.Count: 0, Footprint: 0 } }
-        && model.Body.Get<EmissionPingPong>() == null;
+        model is { Running: true, ShowsThrough: false, IsUnsteady: false, Tint.Amount: 0, Emission: 1, Form: { Clips.Count: 0, Footprint: 0 } };
 
     public static int CornerCount(Model model) => model.Form!.Meshes.Sum(mesh => mesh.Corners.Length);
 

@@ -26,6 +26,7 @@ public sealed class GameContent
         var inTexts = Directory.GetDirectories(Path.Combine(folder, "texts")).SelectMany(language => TextTable.Read(language).Faults).ToArray();
         if (Faults.Count + inTexts.Length > 0) return [.. Faults, .. inTexts];
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
+        var inBundles = BundlesManifest.In(folder).ResourceNames.ToHashSet();
         return DefinitionAudit.Run(Definitions, Path.Combine(folder, "definitions"), Exists, namedInCode);
 
         bool Exists(Asset asset, string name) => asset switch
@@ -37,6 +38,7 @@ public sealed class GameContent
             Asset.Cue => ClipsOf(name).Values.Any(clip => clip.Tells(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,
             Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
+            Asset.Definition => inBundles.Contains(name),
             Asset.Song => Sounds.Songs.Any(song => song.Name == name),
             _ => throw new ArgumentOutOfRangeException(nameof(asset)),
         };

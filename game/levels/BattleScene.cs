@@ -27,7 +27,7 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
         var (scope, data) = (root.Scope, root.Scope.Get<SceneData>());
         scope.Get<BattleRunData>().EnterScene(sceneName, scope.Get<DefinitionsProvider>());
         var level = root.Add(scope.Get<Level>());
-        foreach (var placement in data.objects) placement.AddTo(level);
+        data.Build(level);
         Fence(level, data.bounds);
 
         var hero = scope.Get<Player>();

@@ -11,11 +11,3 @@ public sealed class Haptics(Machine machine)
 
     public void PlayEmphasis(EmphasisVibrationSettings jolt) { if (Enabled) machine.Rumble?.Invoke(jolt.EmphasisAmplitude, jolt.EmphasisFrequency); }
 }
-
-/// <summary>One jolt when its object first appears.</summary>
-public sealed class VibrationCreator(EmphasisVibrationSettings jolt) : Component
-{
-    [Inject] readonly Haptics haptics = null!;
-
-    protected override void Start() => haptics.PlayEmphasis(jolt);
-}

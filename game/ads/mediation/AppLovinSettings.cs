@@ -26,7 +26,7 @@ public sealed class AppLovinSettingsCollection : IdsCollection<AppLovinSettings>
 {
     protected override void Check(Action<string> fault)
     {
-        if (Id.Contains(nameof(AppLovinSettings))) fault("Possible Conflict Found");
+        if (HasId && Id.Contains(nameof(AppLovinSettings))) fault("Possible Conflict Found");
     }
 }
 

@@ -22,8 +22,7 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
     public BundleResourceManager(AssetsBundlesLoader loader, BundleCache cache, DefinitionsProvider definitions, GameFolders folders)
     {
         (this.loader, this.cache, this.definitions) = (loader, cache, definitions);
-        string file = Path.Combine(folders.Content, BundlesManifestResName + ".json");
-        manifest = File.Exists(file) ? BundlesManifest.Parse(File.ReadAllText(file)) : BundlesManifest.CreateEmpty();
+        manifest = BundlesManifest.In(folders.Content);
         downloaded = cache.GetDownloadedBundles(manifest);
         foreach (var (name, bundle) in manifest.BundlesInfoDictionary)
         {

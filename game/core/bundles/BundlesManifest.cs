@@ -31,7 +31,19 @@ public sealed class BundlesManifest
     public Dictionary<string, BundleInfo> BundlesInfoDictionary { get; init; } = [];
     public List<string> LoadOnStartBundlesList { get; init; } = [];
 
+    /// <summary>By which all that lies in bundles is asked for.</summary>
+    [JsonIgnore]
+    public IEnumerable<string> ResourceNames =>
+        BundlesInfoDictionary.Values.SelectMany(bundle => bundle.AssetsInfo).Select(asset => Path.GetFileNameWithoutExtension(asset.AssetName));
+
     public static BundlesManifest CreateEmpty() => new();
+
+    /// <summary>The one that comes with the content.</summary>
+    public static BundlesManifest In(string content)
+    {
+        string file = Path.Combine(content, BundleResourceManager.BundlesManifestResName + ".json");
+        return File.Exists(file) ? Parse(File.ReadAllText(file)) : CreateEmpty();
+    }
 
     /// <summary>A bundle's name becomes that of a file, so one that could lead elsewhere makes the manifest a bad one.</summary>
     public static BundlesManifest Parse(string text)

@@ -5,6 +5,7 @@ public sealed class MetaChest : Definition, IDefinitionRoot
 {
     public required int chestID { get; init; }
     public Lock? openLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => openLock?.DescLocalizationKey;
     public required IReadOnlyList<RewardSetting> chestRewards { get; init; }
     [Names(Asset.Picture)] public string icon { get; init; } = "key";
 }

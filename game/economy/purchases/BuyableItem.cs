@@ -15,6 +15,7 @@ public abstract class BuyableItem : Definition, IBuyable, ILocalizableItem, IOld
 {
     /// <summary>It cannot be bought before this is open.</summary>
     public Lock? buyLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => buyLock?.DescLocalizationKey;
 
     public virtual PriceType Type => PriceType.Resources;
     public abstract IPriceData Price { get; }

@@ -55,6 +55,18 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
         if (rewardsImages.Count != rewardsKey.Count) fault("rewardsImages and rewardsKey must be equally long");
     }
 
+    /// <summary>A scene knows its own level data; here it plays others.</summary>
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var level in levels)
+        {
+            if (all.TryGet<Levels.SceneData>(level.sceneName) is not { } scene) continue;
+            var names = new Levels.SceneCheck(scene.Build(new Node()), message => fault($"{scene.Id}: {message}"));
+            level.overrideLevelData?.CheckIn(names);
+            foreach (var entry in level.transformActiveList) names.CheckObject(entry.TransformName, "transformActiveList");
+        }
+    }
+
     /// <summary>One stage of an episode.</summary>
     public sealed class LevelData
     {

@@ -14,7 +14,7 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
     /// <summary>The seconds for which she has to stand there.</summary>
     public float exitTime = 1.2f;
     /// <summary>The name of what opens as soon as it can be entered.</summary>
-    public string? decorationOpener;
+    [InScene<DecorationOpener>] public string? decorationOpener;
 
     LocationProgressBar progressBar = null!;
     float time;

@@ -4,6 +4,7 @@ public sealed class GlobalTemporaryEventConfig : Definition, IDefinitionSingle
 {
     /// <summary>While it is closed no event begins; those that run go on.</summary>
     public Lock? StartLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => StartLock?.DescLocalizationKey;
     /// <summary>Saves know a schedule by its place in this list: add new ones at the end.</summary>
     public IReadOnlyList<TemporarySchedule> TemporarySchedules { get; init; } = [];
 

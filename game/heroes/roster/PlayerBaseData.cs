@@ -52,6 +52,7 @@ public sealed class DefaultPlayerData : PlayerBaseData, IDefinitionSingle
 {
     /// <summary>Opens the heroes window.</summary>
     public Lock? SkinsWindowLock;
+    [Names(Asset.Text)] public string? OpensKey => SkinsWindowLock?.DescLocalizationKey;
 }
 
 /// <summary>An invitation: with enough of them a hero joins, and later gets stars.</summary>

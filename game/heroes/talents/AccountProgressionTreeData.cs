@@ -8,6 +8,7 @@ public sealed class AccountProgressionTreeData : Definition, IDefinitionSingle
     public required IReadOnlyList<LvlData> perLvlDataFirstColumn, perLvlDataSecondColumn;
     /// <summary>Opens their window.</summary>
     public Lock? windowLock;
+    [Names(Asset.Text)] public string? OpensKey => windowLock?.DescLocalizationKey;
 
     protected override void Check(Action<string> fault)
     {

@@ -7,11 +7,14 @@ public sealed class InventoryConfig : Definition, IDefinitionSingle
     {
         public required EquipType equipType { get; init; }
         public required Lock @lock { get; init; }
+        [Names(Asset.Text)] public string OpensKey => @lock.DescLocalizationKey;
     }
 
     public Lock? extraInventoryLock { get; init; }
     public Lock? gearLock { get; init; }
     public Lock? mergeLock { get; init; }
+    [Names(Asset.Text)] public IEnumerable<string> OpensKeys =>
+        new[] { extraInventoryLock, gearLock, mergeLock }.OfType<Lock>().Select(opener => opener.DescLocalizationKey);
     public IReadOnlyList<EquipmentLock> equipmentLocks { get; init; } = [];
 
     public Lock? GetLock(EquipType slot)

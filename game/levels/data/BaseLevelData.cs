@@ -14,6 +14,9 @@ public abstract class BaseLevelData : Definition
 
     /// <summary>Given to the hero with each level gained.</summary>
     public virtual IReadOnlyList<BoosterEffectData> PlayerOnPowerUpBoosters => [];
+
+    /// <summary>Looks for all that it names in a scene where it is played.</summary>
+    internal virtual void CheckIn(SceneCheck scene) { }
 }
 
 /// <summary>A place without a fight or a goal.</summary>

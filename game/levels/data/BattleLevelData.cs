@@ -24,12 +24,23 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
 
     public bool TryGetOverrideEnemiesCount(out int count) => (count = overridenMaxEnemiesCount) > 0;
 
+    IEnumerable<ExtraLevelStageData> ExtraStages => ExtraStagesDataList.SelectMany(list => list.ExtraLevelStagesData);
+
+    IEnumerable<WaveData> AllWaves => StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(ExtraStages.Select(stage => stage.WaveData));
+
+    internal override void CheckIn(SceneCheck scene)
+    {
+        foreach (var stage in LevelStagesData) stage.CheckInvoker(scene);
+        foreach (var stage in ExtraStages) stage.CheckInvoker(scene);
+        foreach (var wave in AllWaves)
+            scene.CheckWave(wave.TemplatesAmong(EnemyTemplates), wave.GroupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
+    }
+
     protected override void Check(Action<string> fault)
     {
-        var extra = ExtraStagesDataList.SelectMany(list => list.ExtraLevelStagesData).ToArray();
         foreach (var stage in LevelStagesData) stage.CheckCondition(fault);
-        foreach (var stage in extra) stage.CheckCondition(fault);
-        foreach (var wave in StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(extra.Select(stage => stage.WaveData)))
+        foreach (var stage in ExtraStages) stage.CheckCondition(fault);
+        foreach (var wave in AllWaves)
         {
             if (wave.WaveCapacity > 0 && !wave.TemplatesAmong(EnemyTemplates).Any(template => template.Strength <= wave.WaveCapacity))
                 fault($"no template fits into the wave of {wave.WaveCapacity} from {string.Join(", ", wave.EnemyTags)}");

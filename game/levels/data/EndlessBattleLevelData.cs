@@ -22,9 +22,18 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
 
     public bool TryGetOverrideEnemiesCount(out int count) => (count = overridenMaxEnemiesCount) > 0;
 
+    IEnumerable<EndlessLevelStageData> AllStages => levelStagesData.Concat(extraStagesDataList.SelectMany(list => list.extraEndlessStagesData));
+
+    internal override void CheckIn(SceneCheck scene)
+    {
+        foreach (var stage in AllStages) stage.CheckInvoker(scene);
+        foreach (var wave in startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)))
+            scene.CheckWave(wave.enemies, wave.groupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
+    }
+
     protected override void Check(Action<string> fault)
     {
-        foreach (var stage in levelStagesData.Concat(extraStagesDataList.SelectMany(list => list.extraEndlessStagesData))) stage.CheckCondition(fault);
+        foreach (var stage in AllStages) stage.CheckCondition(fault);
     }
 }
 

@@ -7,6 +7,11 @@ public sealed class LevelDataSet : BaseLevelData, IMainResourcesOverrider
     public GameResourceBase? mainResOverride;
 
     public GameResourceBase? OverrideMainResource => mainResOverride;
+
+    internal override void CheckIn(SceneCheck scene)
+    {
+        foreach (var level in LevelDataCollection) level.LevelData.CheckIn(scene);
+    }
 }
 
 /// <summary>One level of a set.</summary>

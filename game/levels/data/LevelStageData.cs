@@ -22,6 +22,11 @@ public abstract class StageData<TWave>
         };
         if (!fits) fault($"\"{ConditionValue}\" is no value for {ConditionType}");
     }
+
+    internal void CheckInvoker(SceneCheck scene)
+    {
+        if (ConditionType == WaveStartConditionType.ByTriggerInvoker) scene.CheckInvoker(ConditionValue);
+    }
 }
 
 public sealed class LevelStageData : StageData<WaveData>;

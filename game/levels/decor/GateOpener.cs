@@ -35,7 +35,7 @@ public sealed class GateOpener : DecorationOpener
 /// <summary>One leaf of a gate.</summary>
 public sealed class GateElement
 {
-    public required string gate;
+    [InScene<Body>] public required string gate;
     /// <summary>Where it ends, relative to its parent.</summary>
     public Vector3 deltaPosition;
     public float openTime = 0.7f;

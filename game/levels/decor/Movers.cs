@@ -4,7 +4,7 @@ namespace Levels;
 public sealed class LinearMoveScript : SceneBehaviour
 {
     /// <summary>Without one, its own.</summary>
-    public string? toMoveTransform;
+    [InScene<Body>] public string? toMoveTransform;
     /// <summary>Without one, where the object looks.</summary>
     public Vector3? moveVector;
     public float speed;

@@ -4,7 +4,7 @@ namespace Levels;
 public sealed class ActivateAfterScript : SceneBehaviour
 {
     public float lifeTime;
-    public string? OBJToActivate;
+    [InScene] public string? OBJToActivate;
     float left;
 
     protected override void OnEnable() => left = lifeTime;
@@ -40,7 +40,7 @@ public sealed class DestroyAfterScript : SceneBehaviour
 /// <summary>Each time it is switched on, it hides some objects for a while.</summary>
 public sealed class EnableDelayMaker : SceneBehaviour
 {
-    public string[] delayObjects = [];
+    [InScene] public string[] delayObjects = [];
     public float time;
     float remainingTime;
     bool wasShown;
@@ -61,7 +61,7 @@ public sealed class EnableDelayMaker : SceneBehaviour
 /// <summary>Switches other objects along with its own.</summary>
 public sealed class ActivateBySelfState : SceneBehaviour
 {
-    public string[] refOGJs = [];
+    [InScene] public string[] refOGJs = [];
     public bool OnEnabled, OnDisabled;
 
     protected override void OnEnable() => SetActive(refOGJs, OnEnabled);

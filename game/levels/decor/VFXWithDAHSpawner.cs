@@ -7,7 +7,7 @@ public sealed class VFXWithDAHSpawner : SceneBehaviour
 
     public required SceneObject PrefabToSpawn;
     /// <summary>The object at which they appear; without one, its own.</summary>
-    public string? SpawnPoint;
+    [InScene<Body>] public string? SpawnPoint;
     public bool ShouldInheritRotation;
     /// <summary>One object every so many seconds, for so many seconds.</summary>
     public float SpawnDelay = 0.25f, SpawnTime;

@@ -7,16 +7,17 @@ public class ActivationPoint : ProgressInteractionPointBase, IStartWaveTriggerIn
     [Inject] readonly TriggersResolver triggers = null!;
 
     /// <summary>The name of its marker, which pulses up to this size.</summary>
-    public string? viewPoint;
+    [InScene<Body>] public string? viewPoint;
     public float viewPointSize = 3.5f, viewPointScaleDuration = 1;
     public Ease ease = Ease.InOutCubic;
 
     public bool disableSelfAfterActivation = true;
-    public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [], enemiesToActivate = [], enemiesToKill = [];
+    [InScene] public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [];
+    [InScene<Enemy>] public string[] enemiesToActivate = [], enemiesToKill = [];
 
     public DropData? dropData;
     /// <summary>The names of the objects from which and to which the loot flies; without them it falls around the point.</summary>
-    public string? dropPoint, toDropPoint;
+    [InScene<Body>] public string? dropPoint, toDropPoint;
 
     public string TriggerHandlerName => Name;
 

@@ -8,7 +8,7 @@ public sealed class ActivationPointWithSelfDestruct : CountdownActivationPoint
     /// <summary>As RRGGBB.</summary>
     public string warningColor = "FF8E7A";
     public float warningTime = 10;
-    public string[] gameObjectsToActivateOnDestroy = [], gameObjectsToDeactivateOnDestroy = [];
+    [InScene] public string[] gameObjectsToActivateOnDestroy = [], gameObjectsToDeactivateOnDestroy = [];
 
     protected override void Start()
     {

@@ -8,13 +8,15 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     [Inject] readonly Level level = null!;
     [Inject] readonly RunProgress progress = null!;
 
-    /// <summary>The names of its marker and of what opens.</summary>
-    public string? viewPoint, decorationOpener;
+    /// <summary>The name of its marker.</summary>
+    [InScene<Body>] public string? viewPoint;
+    /// <summary>The name of what opens.</summary>
+    [InScene<DecorationOpener>] public string? decorationOpener;
     /// <summary>The marker pulses up to this size and back; without one it keeps still.</summary>
     public float? viewPointSizeUpValue;
     public float viewPointSizeUpTime = 0.3f, viewPointSizeDownTime = 0.6f;
     public Ease viewPointSizeUpEase = Ease.OutQuad;
-    public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [];
+    [InScene] public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [];
     public float forceCollectResourceDistance = 5, delayBetweenForceCollectCalls = 1;
 
     double openedAt, nextPullAt, totalHeal;

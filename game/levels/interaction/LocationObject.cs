@@ -8,7 +8,7 @@ public abstract class LocationObject : SceneBehaviour
     [Inject] readonly View view = null!;
 
     /// <summary>The name of its visible part, which spins.</summary>
-    public string body = "Body";
+    [InScene<Body>] public string body = "Body";
     public float rotationSpeed = 50;
     public float distanceToPlayerToActivate = 0.8f;
     /// <summary>The effect of taking it.</summary>

@@ -13,9 +13,9 @@ public class LockByCondition : SceneBehaviour
     [Inject] readonly LocksResolver module = null!;
 
     public Lock[] conditions = [];
-    public string[] hideWhenTrueOpenWhenFalseGo = [], hideWhenFalseOpenWhenTrueGo = [];
+    [InScene] public string[] hideWhenTrueOpenWhenFalseGo = [], hideWhenFalseOpenWhenTrueGo = [];
     /// <summary>Of these objects only the behaviours are switched.</summary>
-    public string[] disableWhenFalseEnableWhenTrueComponents = [], disableWhenTrueEnableWhenFalseComponents = [];
+    [InScene] public string[] disableWhenFalseEnableWhenTrueComponents = [], disableWhenTrueEnableWhenFalseComponents = [];
 
     bool? wasMet;
     float lookIn;

@@ -25,9 +25,9 @@ public sealed class AnimatorTrigger : SceneBehaviour
 {
     [Inject] readonly PlayerFinder playerFinder = null!;
 
-    public string[] animators = [];
+    [InScene<Model>] public string[] animators = [];
     /// <summary>The name of the object around which the radius lies. Without one nobody is ever near.</summary>
-    public string? triggerOwner;
+    [InScene<Body>] public string? triggerOwner;
     public float triggerRadius = 3;
     /// <summary>The motion.</summary>
     public string enterExitKey = "idle";
@@ -67,7 +67,7 @@ public sealed class ByDistanceToBossActivationTrigger : SceneBehaviour
     [Inject] readonly EnemiesContainer enemies = null!;
 
     public float activateRadius = 3;
-    public string[] toActivateObjects = [], toDisableObjects = [];
+    [InScene] public string[] toActivateObjects = [], toDisableObjects = [];
 
     protected override void Update(float dt)
     {

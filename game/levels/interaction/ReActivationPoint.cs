@@ -6,7 +6,7 @@ public sealed class ReActivationPoint : CountdownActivationPoint
     [Inject] readonly EnemiesContainer enemies = null!;
 
     public float activationDuration = 5, activationCooldown = 1;
-    public string[] goToActivateWhenCooldown = [], goToDeactivateWhenCooldown = [];
+    [InScene] public string[] goToActivateWhenCooldown = [], goToDeactivateWhenCooldown = [];
     public int? maxCountOfActivation = 10;
     /// <summary>Without one, that phase shows no countdown.</summary>
     public TimerText? activationDurationTimer, activationCooldownTimer;

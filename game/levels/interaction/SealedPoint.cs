@@ -3,7 +3,8 @@ namespace Levels;
 /// <summary>What the points share that open a part of a level: the objects that they switch, and the enemies that they let loose.</summary>
 public abstract class SealedPoint : OpenFullScreenInteractionPointBase
 {
-    public string[] openWhenBuy = [], hideWhenBuy = [], enemiesToActivate = [], enemiesToKill = [];
+    [InScene] public string[] openWhenBuy = [], hideWhenBuy = [];
+    [InScene<Enemy>] public string[] enemiesToActivate = [], enemiesToKill = [];
 
     /// <summary>The units in all pick-ups that lie behind it.</summary>
     public int CountSealed() => FindEach<Node>(openWhenBuy).SelectMany(node => node.FindAll<PlacedPickUp>()).Sum(pickUp => pickUp.Count);

@@ -24,7 +24,7 @@ public sealed class ShowGreenArrow : SceneBehaviour
 /// <summary>The two marks of a point of interest; "new" wins over the other.</summary>
 public sealed class NewNotify : SceneBehaviour
 {
-    public string newText = "", poiImage = "";
+    [InScene] public string newText = "", poiImage = "";
     Node? label, mark;
 
     bool IsNew { get; set; }

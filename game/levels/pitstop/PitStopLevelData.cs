@@ -7,6 +7,12 @@ public sealed class PitStopLevelData : BaseLevelData
     public PitStopAngelData[] angelData = [];
     public string shopWayPointNameToSpawn = "";
     public PitStopShopData[] shopData = [];
+
+    internal override void CheckIn(SceneCheck scene)
+    {
+        if (angelData.Length > 0) scene.CheckObject(angelWayPointNameToSpawn, "the angel's way point");
+        if (shopData.Length > 0) scene.CheckObject(shopWayPointNameToSpawn, "the shop's way point");
+    }
 }
 
 /// <summary>Somebody who offers three cards, one out of each list.</summary>
@@ -34,6 +40,7 @@ public sealed class BuyableBoosterData : Definition, IOldShopData
     public required BoosterEffectData booster;
     public required PriceData price;
     public Lock? buyLock;
+    [Names(Asset.Text)] public string? OpensKey => buyLock?.DescLocalizationKey;
 
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";

@@ -9,7 +9,7 @@ public sealed class SpawnPoint : ScenePoint
     public EnemyTag[] tags = [];
     public string[] objectTags = [];
     /// <summary>The name of the nest it belongs to, and goes with.</summary>
-    public string? enemy;
+    [InScene<Enemy>] public string? enemy;
 
     List<Body> Enemies => field ??= [];
     public int EnemiesCount => Enemies.Count;

@@ -6,7 +6,8 @@ public sealed class SpecialPoint : ScenePoint
     [Inject] readonly SpecialPointManager manager = null!;
     [Inject] readonly Level level = null!;
 
-    public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [], enemiesToActivate = [], enemiesToKill = [];
+    [InScene] public string[] gameObjectsToActivate = [], gameObjectsToDeactivate = [];
+    [InScene<Enemy>] public string[] enemiesToActivate = [], enemiesToKill = [];
     public bool activateOnScenarioFinish, activateOnTimerEnd;
 
     public bool IsActivated { get; private set; }

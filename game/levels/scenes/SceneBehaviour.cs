@@ -12,13 +12,15 @@ public abstract class SceneBehaviour : BodyPart
     public SceneBehaviour Copy() => (SceneBehaviour)MemberwiseClone();
 
     /// <summary>The nearest object of that name: among its own parts first, then further and further out.</summary>
-    protected T? Find<T>(string? name) where T : class
+    internal Node? FindNode(string name)
     {
-        if (name == null) return null;
         for (var around = Node; around != null; around = around.Parent)
-            if ((around.Name == name ? around : around.RecursiveFindChild(name)) is { } found) return found.Get<T>();
+            if ((around.Name == name ? around : around.RecursiveFindChild(name)) is { } found) return found;
         return null;
     }
+
+    /// <summary>The field with the name is marked [InScene], so that the content check finds a misspelt one.</summary>
+    protected T? Find<T>(string? name) where T : class => name == null ? null : FindNode(name)?.Get<T>();
 
     /// <summary>Those that are gone are skipped.</summary>
     protected IEnumerable<T> FindEach<T>(string[] names) where T : Living => names.Select(Find<T>).OfType<T>().Where(found => found.Alive);

@@ -28,6 +28,20 @@ public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
         if (!bounds.Contains(heroStart)) fault("the hero starts outside the bounds");
         foreach (var placement in objects) placement.Check(fault);
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var names = new SceneCheck(Build(new Node { Name = Id }), fault);
+        names.CheckObjects();
+        levelData.CheckIn(names);
+    }
+
+    /// <summary>Puts its objects below `level`.</summary>
+    public T Build<T>(T level) where T : Node
+    {
+        foreach (var placement in objects) placement.AddTo(level);
+        return level;
+    }
 }
 
 /// <summary>A rectangle of the ground, from its smaller x and z to its larger ones.</summary>

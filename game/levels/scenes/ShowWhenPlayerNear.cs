@@ -16,7 +16,7 @@ public sealed class ShowWhenPlayerNear : SceneBehaviour
     [Inject] readonly Battle.Player player = null!;
 
     public float distance;
-    public string[] transformsToShow = [];
+    [InScene<Body>] public string[] transformsToShow = [];
     public ShowSettings showSettings = new();
 
     Body[] things = [];

@@ -4,6 +4,7 @@ namespace Data.Modes;
 public sealed class ArenaRushConfig : Definition, IDefinitionSingle
 {
     public Lock? OpenLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => OpenLock?.DescLocalizationKey;
     public required GameResource GoldResource { get; init; }
 
     /// <summary>About what lies on the floor at the first difficulty.</summary>

@@ -8,6 +8,7 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
     public const int DifficultySetSize = 3;
 
     public Lock? OpenLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => OpenLock?.DescLocalizationKey;
 
     /// <summary>For one, two and three stars.</summary>
     public required IReadOnlyList<Star> Stars { get; init; }

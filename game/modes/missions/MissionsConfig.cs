@@ -6,6 +6,7 @@ public sealed class MissionsConfig : Definition, IDefinitionSingle, IWithRewards
     public const int MAX_MISSION_FOR_DISPLAY_COUNT = 4;
 
     public Lock? OpenLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => OpenLock?.DescLocalizationKey;
     public IReadOnlyList<ProgressRewardWithIcon> ProgressRewardsWithIcon { get; init; } = [];
     public IReadOnlyList<MissionStage> MissionStages { get; init; } = [];
     public IReadOnlyList<Mission> Missions { get; init; } = [];

@@ -5,6 +5,7 @@ public sealed class TrainEnterConfig : Definition, IDefinitionSingle, IWithRewar
 {
     [Names(Asset.Picture)] public required string DefaultCarriageSprite { get; init; }
     public Lock? OpenLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => OpenLock?.DescLocalizationKey;
     public required IReadOnlyList<Carriage> Carriages { get; init; }
 
     public string SOId => Id;

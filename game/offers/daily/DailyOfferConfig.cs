@@ -31,6 +31,7 @@ public sealed class SpriteWithWeight : IRandomByWeight
 public sealed class Slot : Definition
 {
     public Lock? openLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => openLock?.DescLocalizationKey;
     public required IReadOnlyList<PossibleOffer> possibleOffers { get; init; }
 
     public PossibleOffer? GetPossibleOffer(string? id)

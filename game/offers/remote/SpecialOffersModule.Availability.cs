@@ -48,8 +48,8 @@ partial class SpecialOffersModule
     {
         null => "null",
         CompositeLock all when depth < DeepestLock =>
-            $"{all.Id}[{all.type}: {string.Join(", ", all.locks.Select(part => $"{DescribeLock(part, depth + 1)}={locks.IsUnlocked(part)}"))}]",
-        ByLvlLockCondition level => $"{level.Id}({level.lvlName} wins>={level.lvlPassCount}, stars {level.starsCount})",
-        _ => condition.Id,
+            $"{all}[{all.type}: {string.Join(", ", all.locks.Select(part => $"{DescribeLock(part, depth + 1)}={locks.IsUnlocked(part)}"))}]",
+        ByLvlLockCondition level => $"{level}({level.lvlName} wins>={level.lvlPassCount}, stars {level.starsCount})",
+        _ => condition.ToString(),
     };
 }

@@ -1,10 +1,12 @@
 namespace Cheats;
 
 /// <summary>Takes its object out of a player's game, unless a file of that name lies in his folder.</summary>
-public sealed class DestroyIfProductionBuild(string? fileNameToKeep = null) : Component
+public sealed class DestroyIfProductionBuild : Levels.SceneBehaviour
 {
     [Inject] readonly BuildMode build = null!;
     [Inject] readonly GameFolders folders = null!;
+
+    public string? fileNameToKeep;
 
     protected override void Awake()
     {

@@ -24,7 +24,7 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
     {
         var (scope, data, windows) = (root.Scope, root.Scope.Get<SceneData>(), root.Scope.Get<UiWindowsManager>());
         var level = root.Add(scope.Get<Level>());
-        foreach (var placement in data.objects) placement.AddTo(level);
+        data.Build(level);
         BattleScene.Fence(level, data.bounds);
         level.Add(new IronBell { Position = new(-5, 0, -9.2f), Heading = 14, Scale = new(1.2f) });
         level.Add(new DockStations());

@@ -14,6 +14,7 @@ public sealed class PiggyBank : ByRealShopData, ILocalizableItem
     public SerializedTime activeTime { get; init; } = TimeSpan.FromDays(10);
     public SerializedTime cooldownTime { get; init; } = TimeSpan.FromDays(10);
     public Lock? openLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => openLock?.DescLocalizationKey;
 
     /// <summary>It grows with the player only from one day to the next.</summary>
     public bool canLimitsRaiseEveryday { get; init; }

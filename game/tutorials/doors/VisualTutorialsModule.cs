@@ -5,6 +5,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 {
     public required string id { get; init; }
     public required Lock @lock { get; init; }
+    [Names(Asset.Text)] public string OpensKey => @lock.DescLocalizationKey;
 
     [Names(Asset.Text)] public string DescLocalizationKey => Id;
 }

@@ -34,7 +34,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void A_scene_is_downloaded_once_and_then_played_from_the_cache()
     {
-        var game = new TestGame(new WithContent(content));
+        var game = new TestGame(new InContent(content));
         Assert.False(game.Get<BundleResourceManager>().CanLoadSynchronously(Annex));
         Enter(game);
         Assert.Equal(Annex, game.Get<Level>().Scene.Id);
@@ -43,10 +43,22 @@ public sealed class BundleTests : IDisposable
         File.Delete(served);
         string cache = game.Get<BundleCache>().CachedBundlesDir;
         foreach (var stale in new[] { "an_nex_2", "an_3", "an_nex_3.part", "junk" }) File.WriteAllText(Path.Combine(cache, stale), "");
-        using var again = game.Restart(new WithContent(content));
+        using var again = game.Restart(new InContent(content));
         Assert.Equal(["an_nex_3"], Directory.GetFiles(cache).Select(Path.GetFileName));
         Enter(again);
         Assert.Equal(Annex, again.Get<Level>().Scene.Id);
+    }
+
+    [Fact]
+    public void The_check_knows_the_scenes_in_bundles()
+    {
+        string grind = Path.Combine(content, "definitions/modes/gigagrind/GigaGrindConfig.json");
+        var written = JObject.Parse(File.ReadAllText(grind));
+        foreach (string scene in new[] { Annex, "Annexe_Scene" })
+            ((JArray)written.SelectToken("$..LevelsPool")!).Add(new JObject { ["SceneName"] = scene });
+        File.WriteAllText(grind, written.ToString());
+        var fault = Assert.Single(IronwakeGame.Check(content, new IronwakeServer.EmbeddedServer(playerFolder: "", content)));
+        Assert.Equal("there is no SceneData \"Annexe_Scene\"", fault.Message);
     }
 
     [Theory, InlineData("at the start"), InlineData("in a list"), InlineData("by resource"), InlineData("ahead of its use")]
@@ -55,7 +67,7 @@ public sealed class BundleTests : IDisposable
         var eager = BundlesManifest.Parse(manifest);
         eager.LoadOnStartBundlesList.Add("an_nex");
         File.WriteAllText(Path.Combine(content, "BundlesManifest.json"), JsonConvert.SerializeObject(eager));
-        using var game = new TestGame(new WithContent(content));
+        using var game = new TestGame(new InContent(content));
         var bundles = game.Get<BundleResourceManager>();
         var list = new LoadBundlesListTask(bundles, [bundles.GetBundleInfoForResource(Annex)!]);
         Assert.Equal((0, $"0kB/{(new FileInfo(served).Length + 999) / 1000}kB"), (list.GetNormalizedProgress(), list.GetStatusMessage()));
@@ -88,7 +100,7 @@ public sealed class BundleTests : IDisposable
         bytes[^1] ^= 1;
         if (how == "missing") File.Delete(served);
         else File.WriteAllBytes(served, how == "longer" ? [.. bytes, 0] : bytes);
-        using var game = new TestGame(new WithContent(content));
+        using var game = new TestGame(new InContent(content));
         game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new BattleScene(Annex)));
         game.Tester.Await(() =>
         {
@@ -107,7 +119,7 @@ public sealed class BundleTests : IDisposable
         string folder = Directory.CreateDirectory(Path.Combine(content, "server/files/manifests")).FullName;
         File.WriteAllText(Path.Combine(folder, "BundlesManifest.2.json"), manifest);
         File.WriteAllText(Path.Combine(folder, "BundlesManifest.3.json"), manifest.Replace("an_nex", "../SaveData/key"));
-        using var game = new TestGame(new WithContent(content));
+        using var game = new TestGame(new InContent(content));
         var manifests = game.Get<AssetBundleManifestCache>();
         manifests.SaveAndClearUnExist("{ torn", 2);
         Assert.Single(game.Tester.Await(() => manifests.Load(2, timeout: 60))!.BundlesInfoDictionary);
@@ -122,11 +134,5 @@ public sealed class BundleTests : IDisposable
         var loader = game.Get<SceneLoader>();
         game.Tester.Do(() => loader.LoadScene(new BattleScene(Annex)));
         game.Tester.Await(() => !loader.IsLoading);
-    }
-
-    sealed class WithContent(string content) : OnlineHubMoment
-    {
-        public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) =>
-            base.Start(painter, folders with { Content = content }, options);
     }
 }

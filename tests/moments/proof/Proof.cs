@@ -10,10 +10,14 @@ public sealed class Proof
 
     readonly Type kind;
     readonly LanguageType language;
+    readonly string content;
 
-    public Proof(Moment moment, LanguageType language)
+    /// <summary>`content`: another folder than the shipped one.</summary>
+    public Proof(Moment moment, LanguageType language, string? content = null)
     {
-        (kind, this.language) = (moment.GetType(), language);
+        kind = moment.GetType();
+        this.language = language;
+        this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         Play(tester =>
         {
             var front = InFront(tester);
@@ -91,7 +95,7 @@ public sealed class Proof
         var moment = (Moment)Activator.CreateInstance(kind)!;       // one may be played twice, and on two threads
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
         var painter = new TypesettingPainter();
-        using (var game = moment.Start(painter, new GameFolders(Path.Combine(AppContext.BaseDirectory, "content"), saves)))
+        using (var game = moment.Start(painter, new GameFolders(content, saves)))
         {
             game.Loop.Log.Written += line => { if (line.Kind == LogKind.Error) Faults.Add(line.Error?.ToString() ?? line.Text); };
             if (language != LanguageType.en) game.Application.Get<GameSettingsProvider>().Language = language;

@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class CameraCutscene : SceneBehaviour
 {
     /// <summary>`Delay`: seconds to wait before this step. `Position` names an object; without one the step only waits.</summary>
-    public sealed record CameraPositionsForCutscene(int Delay, string? Position, float CameraSpeed);
+    public sealed record CameraPositionsForCutscene(int Delay, [property: InScene<Body>] string? Position, float CameraSpeed);
 
     [Inject] readonly Node scene = null!;
 

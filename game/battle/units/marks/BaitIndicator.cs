@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class BaitIndicator : SceneBehaviour
 {
     /// <summary>The part that wobbles; without a name, the whole object.</summary>
-    public string? icon;
+    [InScene<Body>] public string? icon;
     /// <summary>Swings of one wobble.</summary>
     public int vibrato = 4;
     public float delay = 1, animDuration = 0.6f;

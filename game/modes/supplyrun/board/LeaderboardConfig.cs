@@ -5,6 +5,7 @@ public abstract class LeaderboardConfig : Definition
 {
     public int id { get; init; }
     public Lock? activationLock { get; init; }
+    [Names(Asset.Text)] public string? OpensKey => activationLock?.DescLocalizationKey;
     public int periodInDays { get; init; } = 1;
     public bool isRepeatable { get; init; }
     /// <summary>For so many days after its end the final places are shown.</summary>

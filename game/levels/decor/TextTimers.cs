@@ -1,0 +1,67 @@
+namespace Levels;
+
+/// <summary>A text that floats over its object and tells how long something takes.</summary>
+public abstract class TextTimer : SceneBehaviour
+{
+    [Inject] readonly UiWindowsManager ui = null!;
+
+    /// <summary>Where it floats, relative to its object.</summary>
+    public Vector3 textPoint = new(0, 1.5f, 0);
+
+    Ref<LocalizedTextPrompt> prompt;
+
+    protected void Write(string text)
+    {
+        if (prompt.Get == null)
+        {
+            prompt = ui.Show<PromptsContainer>().Get<LocalizedTextPrompt>();
+            prompt.Get!.Show(new(Position + textPoint));
+        }
+        prompt.Get!.SetText(null, text);
+    }
+
+    protected override void OnDisable()
+    {
+        prompt.Get?.Hide();
+        prompt = default;
+    }
+}
+
+/// <summary>Counts whole seconds of game time down, from the moment it is switched on.</summary>
+public sealed class VellumTimer : TextTimer
+{
+    public int time;
+
+    float remainingTime;
+    int? shown;
+
+    protected override void OnEnable() => (remainingTime, shown) = (time, null);
+
+    protected override void Update(float dt)
+    {
+        int left = Math.Max(0, (int)MathF.Ceiling(remainingTime));
+        if (shown != left) Write(IntToStringCache.GetString(left));
+        shown = left;
+        remainingTime -= dt;
+    }
+}
+
+/// <summary>Counts down behind its words, and then says that the bunker is open.</summary>
+public sealed class TimerForBunker : TextTimer
+{
+    [Names(Asset.Text)] public string? startText;
+    public int TimeToOpen;
+
+    [Inject] readonly ILocalizationManager texts = null!;
+
+    protected override async void Start()
+    {
+        string words = startText == null ? "" : texts.Localize(startText);
+        for (int left = TimeToOpen - 2; left >= 0; left--)
+        {
+            Write(words + left.Colorize(0xFFE200));
+            await WaitGame(1);
+        }
+        Write("BUNKER 7 \n OPEN".Colorize(0x008000));
+    }
+}

@@ -1,0 +1,66 @@
+using Moments;
+using Newtonsoft.Json.Linq;
+
+namespace Tests.Game.Core;
+
+/// <summary>A copy of the content in which an identical twin, written in place, replaces each of the settings. Nobody may notice.</summary>
+public sealed class TwinTests(TwinTests.Twins twins) : IClassFixture<TwinTests.Twins>
+{
+    [Fact]
+    public void A_replacement_takes_over_the_id_and_what_belongs_to_it()
+    {
+        var shipped = Moment.ContentOf(new(Path.Combine(AppContext.BaseDirectory, "content"), "")).Definitions;
+        var all = new GameContent(twins.Content).Definitions;
+        var singles = all.GetAllOf<IDefinitionSingle>().Cast<Definition>().Where(single => single is not ConfigsOverrideData).ToArray();
+        var replacements = all.Get<ConfigsOverrideData>().ConfigOverrides.Select(pair => pair.config).ToArray();
+        Assert.Equal(singles.Select(single => single.Id).Order(), replacements.Select(single => single.Id).Order());
+        Assert.Equal(shipped.GetAllOf<IDefinitionSingle>().Count, singles.Length + 1);
+    }
+
+    /// <summary>Those whose settings are sold, saved or shown by their ids.</summary>
+    [Theory]
+    [InlineData("BiscuitClub"), InlineData("CornerShop"), InlineData("Timetable"), InlineData("SeasonTicket"), InlineData("SnowedInTour")]
+    public void The_game_plays_as_before(string name)
+    {
+        var moment = Moment.All.First(moment => moment.ToString() == name);
+        Assert.Equal([], new Proof(moment, LanguageType.en, twins.Content).Faults);
+    }
+
+    [Fact]
+    public void A_replaced_club_card_is_delivered()
+    {
+        using var game = new TestGame(new InContent(twins.Content));
+        bool bought = false;
+        game.Tester.Do(() => bought = game.Get<ShopModule>().Process(new Purchase(game.Get<VIPCardConfig>())));
+        Assert.Equal((true, true), (bought, game.Get<VipCardModule>().IsCardActive));
+    }
+
+    public sealed class Twins : IDisposable
+    {
+        public Twins()
+        {
+            Folders.Copy(Path.Combine(AppContext.BaseDirectory, "content"), Content);
+            string definitions = Path.Combine(Content, "definitions");
+            var kinds = new GameContent(Content).Definitions.GetAllOf<IDefinitionSingle>().Select(single => single.GetType().Name)
+                .Except([nameof(ConfigsOverrideData)]).ToHashSet();
+            var pairs = from file in Directory.GetFiles(definitions, "*.json", SearchOption.AllDirectories)
+                        let kind = Path.GetFileNameWithoutExtension(file)
+                        let folder = Path.GetFileName(Path.GetDirectoryName(file)!)
+                        where kinds.Contains(kind) || kinds.Contains(folder)
+                        let written = JObject.Parse(File.ReadAllText(file))
+                        select kinds.Contains(kind) ? Pair(kind, (JObject)written.Properties().Single().Value) : Pair(folder, written);
+            var overrides = new JObject { [nameof(ConfigsOverrideData)] = new JObject { [nameof(ConfigsOverrideData.ConfigOverrides)] = new JArray(pairs) } };
+            File.WriteAllText(Path.Combine(definitions, "core", nameof(ConfigsOverrideData) + ".json"), overrides.ToString());
+        }
+
+        public string Content { get; } = Directory.CreateTempSubdirectory("ironwake").FullName;
+
+        public void Dispose() => Directory.Delete(Content, true);
+
+        static JObject Pair(string kind, JObject values)
+        {
+            values.AddFirst(new JProperty("Kind", kind));
+            return new() { ["name"] = kind + " twin", ["config"] = values };
+        }
+    }
+}
