@@ -50,7 +50,8 @@ public class WritableTests
         }
         if (type.Assembly != game || type.IsEnum || type.IsValueType || type.ContainsGenericParameters) return;
         if (!type.IsAbstract && places.TryAdd(type, place)) open.Enqueue(type);
-        foreach (var heir in types.HeirsOf(type).Where(heir => !heir.IsAbstract && places.TryAdd(heir, Named(heir)))) open.Enqueue(heir);
+        foreach (var heir in types.HeirsOf(type).Where(heir => !heir.IsAbstract && !heir.IsSubclassOf(typeof(Definition))))
+            if (places.TryAdd(heir, Named(heir))) open.Enqueue(heir);
 
         Place Named(Type heir) => new(place.Definition, values => place.In($"{{ \"Kind\": \"{heir.Name}\", {values[1..]}"));
     }
@@ -78,12 +79,13 @@ public class WritableTests
         if (type.IsValueType) return "1";
         if (HeldBy(type) is [var key, var value]) return isShort ? "{}" : $"{{ {Key(key)}: {Sample(value)} }}";
         if (HeldBy(type) is [var item]) return isShort ? "[]" : $"[{Sample(item)}]";
-        var made = type.IsAbstract ? Concrete(type) : type;
+        if ((type.IsAbstract ? Concrete(type) : type) is not { } made) return "null";       // no class of this kind can be named
         var required = Required(made).Select(Written);
         return $"{{ {string.Join(", ", made == type ? required : required.Prepend($"\"Kind\": \"{made.Name}\""))} }}";
     }
 
-    static Type Concrete(Type type) => type == typeof(Definition) ? typeof(AudioConfig) : types.HeirsOf(type).First(heir => !heir.IsAbstract);
+    static Type? Concrete(Type type) =>
+        type == typeof(Definition) ? typeof(AudioConfig) : types.HeirsOf(type).FirstOrDefault(heir => !heir.IsAbstract);
 
     static string Key(Type type) => type.IsEnum ? Sample(type) : "\"1\"";
 
@@ -93,7 +95,7 @@ public class WritableTests
         { IsArray: true } => [type.GetElementType()!],
         { GenericTypeArguments: [_, ..] and var held } when type.IsAssignableTo(typeof(IEnumerable)) && (held.Length == 1 || IsMap(type)) => held,
         null => null,
-        _ when type.Assembly != game => null,
+        _ when type.Assembly != game || type.IsSubclassOf(typeof(Definition)) => null,
         _ => HeldBy(type.BaseType),
     };
 

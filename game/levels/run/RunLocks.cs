@@ -30,5 +30,5 @@ sealed class ByEpisodeTypeLockEvaluator(Current<BattleRunData> run) : LockEvalua
 
 sealed class ByCurrentLevelDataLockEvaluator(Current<Level> level) : LockEvaluator<ByCurrentLevelDataLock>
 {
-    protected override bool IsOpen(ByCurrentLevelDataLock condition) => level.OrNull?.Data.Id == condition.LevelDataName;
+    protected override bool IsOpen(ByCurrentLevelDataLock condition) => level.OrNull?.Data.Label == condition.LevelDataName;
 }

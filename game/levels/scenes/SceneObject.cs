@@ -24,8 +24,7 @@ public sealed class SceneObject : Definition
 
     public Body Create()
     {
-        var body = enemy == null ? new Body() : new Enemy(enemy);
-        if (enemy == null && HasId) body.Name = Id;
+        var body = enemy == null ? new Body { Name = Label } : new Enemy(enemy);
         if (shape != null) body.Add(new Model(shape) { Motion = motion });
         if (box is { } size) Block(body, Solid.Box(size.X, size.Y, size.Z), new BoxAttackIndicatorObstacle(size));
         if (radius > 0) Block(body, Solid.Capsule(radius, 2 + radius * 2).At(0, -radius, 0), new CapsuleAttackIndicatorObstacle(radius));

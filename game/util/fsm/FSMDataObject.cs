@@ -9,14 +9,14 @@ public sealed class FSMDataObject : Definition
     {
         var ids = new HashSet<int>();
         foreach (var node in Nodes)
-            if (!ids.Add(node.Id)) fault($"{Id} has two nodes with the id {node.Id}");
+            if (!ids.Add(node.Id)) fault($"{Label} has two nodes with the id {node.Id}");
         foreach (var node in Nodes)
         {
             foreach (int to in node.Connections)
-                if (!ids.Contains(to)) fault($"node {node.Id} of {Id} links to {to}, which does not exist");
+                if (!ids.Contains(to)) fault($"node {node.Id} of {Label} links to {to}, which does not exist");
             if (node.Data is not ThroughStateData through) continue;
-            if (node.Connections.Count == 0) fault($"node {node.Id} of {Id} leads nowhere");
-            else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks) fault($"node {node.Id} of {Id} can follow only one of its links");
+            if (node.Connections.Count == 0) fault($"node {node.Id} of {Label} leads nowhere");
+            else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks) fault($"node {node.Id} of {Label} can follow only one of its links");
         }
     }
 }

@@ -153,7 +153,7 @@ partial class Enemy
         if (weapon != null) { (weapon.IsEnable, weapon.ShouldAttackForward) = (false, false); weapon.Dispose(); }
         SwitchBehaviours(on: false);
         if (Template.disableDisappearAfterDeath) return;
-        (OverrideAI, Name, KillNotRequiredForLevelCompletion) = (null, Template.Id, Template.killNotRequiredForLevelCompletion);
+        (OverrideAI, Name, KillNotRequiredForLevelCompletion) = (null, Template.Label, Template.killNotRequiredForLevelCompletion);
         if (Tag == EnemyTag.Boss || Template.disablePooling) Destroy(); else Release();
     }
 

@@ -23,7 +23,7 @@ public sealed partial class Enemy : Unit
 
     public Enemy(EnemyTemplate template)
     {
-        (Template, Name, UnitDamageTag) = (template, template.Id, template.overrideDamageTag ?? template.Tag.ToString());
+        (Template, Name, UnitDamageTag) = (template, template.Label, template.overrideDamageTag ?? template.Tag.ToString());
         (Size, Height) = (template.radius, template.height);
         KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;
         // The hero's shots fly through neutrals, but a barrel that is on nobody's side must still be hit.
@@ -120,7 +120,7 @@ public sealed partial class Enemy : Unit
     /// <summary>Whom its weapon would aim at within that range.</summary>
     public Unit? FindTargetInRange(float range) => weapon?.TargetAttackDirectionBehaviour?.FindTarget(range);
 
-    public void PrintBoostersTags() => Loop.Log.Warn($"{Name} carries:\n{string.Join('\n', holder.Effects.Select(effect => effect.Data.Id))}");
+    public void PrintBoostersTags() => Loop.Log.Warn($"{Name} carries:\n{string.Join('\n', holder.Effects.Select(effect => effect.Data.Label))}");
     public void PrintCurrFSMData() => Loop.Log.Warn($"{Name} is in {CurrentState?.ToString() ?? "no state"}");
 
     public void SetupMainWeapon(
@@ -136,7 +136,7 @@ public sealed partial class Enemy : Unit
     }
 
     void InitializeWeapon(BaseWeaponCharacteristics data, string? projectileStart = null, string? grenadeStart = null) =>
-        weapon!.Initialize(parameters, data, this, UnitAnimator, SoundPlayer, Tag == EnemyTag.Boss ? EnemyCharacteristics.Id : UnitDamageTag,
+        weapon!.Initialize(parameters, data, this, UnitAnimator, SoundPlayer, Tag == EnemyTag.Boss ? EnemyCharacteristics.Label : UnitDamageTag,
             WeaponType.Main, projectileStart, grenadeStart);
 
     protected override void Update(float dt)

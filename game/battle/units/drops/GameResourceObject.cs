@@ -18,7 +18,7 @@ public sealed class GameResourceObject : DropItem
 
     public GameResourceObject(GameResourceObjectData data)
     {
-        (this.data, Name, Scale) = (data, data.Id, new(data.size));
+        (this.data, Name, Scale) = (data, data.Label, new(data.size));
         Add(new Model(data.shape));
     }
 

@@ -62,7 +62,7 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         if (addsBonusFirst) damage = WithBonusAgainst(target, damage);
         var critical = CheckCritical(ref damage);
         if (!addsBonusFirst) damage = WithBonusAgainst(target, damage);
-        if (target.GetDamage(MakeBlow(damage, critical, config.Id))) RollBoosters(target, critical, target.WorldPosition);
+        if (target.GetDamage(MakeBlow(damage, critical, config.Label))) RollBoosters(target, critical, target.WorldPosition);
     }
 
     /// <summary>A hit with this weapon, in its owner's name.</summary>

@@ -42,7 +42,7 @@ public sealed class KamikazeWeaponAttack : WeaponAttackBehaviour
             if (victims[i] == dying) continue;
             double damage = Parameters.GetAoeDamage(config);
             var critical = Attacker.CheckCritical(ref damage);
-            var blow = Attacker.MakeBlow(damage, critical, dying.EnemyCharacteristics.Id);
+            var blow = Attacker.MakeBlow(damage, critical, dying.EnemyCharacteristics.Label);
             Attacker.HitInArea(victims[i], blow with { KnockBackForce = 0, CanStillGetDamageIfSomebodyElseHitThisFrame = true }, at);
         }
     }

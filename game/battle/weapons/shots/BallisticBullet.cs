@@ -74,7 +74,7 @@ public sealed class BallisticBullet : Body
     bool HurtAround(Vector3 at, float radius)
     {
         var impulse = config.ballisticImpulseSettings is { makeImpulseOnHit: true } settings ? settings : null;
-        var blow = attacker.MakeBlow(damage, critical, (attacker.Parameters.MainWeaponCharacteristics ?? config).Id);
+        var blow = attacker.MakeBlow(damage, critical, (attacker.Parameters.MainWeaponCharacteristics ?? config).Label);
         bool isUnitHit = false;
         victims.Gather(Battlefield, attacker.Fraction);
         if (impulse != null) victims.SortFarthestFirst(at);

@@ -44,7 +44,7 @@ public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChan
         var data = EffectData;
         var (number, isLast) = (ticksOfRun - TicksLeft + 1, TicksLeft == 1);
         double damage = Amount(ParamType.Damage, data.StackShouldSumCount ? StackCount : 1);
-        Unit.GetDamage(new(damage, data.Id, Grant.UnitDamageTag));
+        Unit.GetDamage(new(damage, data.Label, Grant.UnitDamageTag));
         if (data.WhichEveryTickShouldApplyBoosters >= 1 && number % data.WhichEveryTickShouldApplyBoosters == 0) HandOn(data.EveryNTicksBoosters);
         if (data.ShouldApplyBoostersOnLastTick && isLast) HandOn(data.LastTickBoosters);
         return NextDelay / (data.StackShouldReduceTickDelay ? Math.Max(StackCount, 1) : 1);

@@ -20,7 +20,7 @@ public sealed class InstantDamageHealthChangeBooster(InstantDamageHealthChangeBo
     {
         Flash(EffectData.activateEffectTemplate, EffectData.shouldEffectBeRemoved ? 0 : AfterglowSeconds);
         double damage = Math.Truncate(Amount(EffectData.amount, ParamType.Damage));
-        Unit.GetDamage(new(damage, Data.Id, UnitDamageTag) { IgnoreDamageReduceDelimiter = EffectData.IgnoreDamageReduceDelimiter });
+        Unit.GetDamage(new(damage, Data.Label, UnitDamageTag) { IgnoreDamageReduceDelimiter = EffectData.IgnoreDamageReduceDelimiter });
     }
 }
 
@@ -52,7 +52,7 @@ public sealed class InstantDamageHealthChangePctBooster(InstantDamageHealthChang
             var other => throw new ArgumentOutOfRangeException(nameof(data.TypeOfHpPctFrom), other, null),
         };
         Flash(data.activateEffectTemplate);
-        Unit.GetDamage(new(Amount(data.amount, ParamType.Damage) * whole, data.Id, UnitDamageTag)
+        Unit.GetDamage(new(Amount(data.amount, ParamType.Damage) * whole, data.Label, UnitDamageTag)
         {
             IgnoreDamageReduceDelimiter = data.IgnoreDamageReduceDelimiter,
             IgnoreShield = data.IgnoreShield,

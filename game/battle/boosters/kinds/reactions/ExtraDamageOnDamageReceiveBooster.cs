@@ -44,6 +44,6 @@ public sealed class ExtraDamageOnDamageReceiveBooster(ExtraDamageOnDamageReceive
     async void HurtSoon(Unit carrier, double damage)
     {
         await carrier.NextFrame();
-        if (carrier.IsAlive) carrier.GetDamage(new(damage, Data.Id, ""));
+        if (carrier.IsAlive) carrier.GetDamage(new(damage, Data.Label, ""));
     }
 }

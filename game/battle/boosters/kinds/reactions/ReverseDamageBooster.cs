@@ -22,7 +22,7 @@ public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterG
     {
         if (hit.FromUnit is not { Alive: true } attacker || attacker == Unit || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock)) return;
         Applier.IsReflecting = true;
-        try { attacker.GetDamage(new(hit.Damage * EffectData.DamagePct, Data.Id, Unit.UnitDamageTag) { From = Unit }); }
+        try { attacker.GetDamage(new(hit.Damage * EffectData.DamagePct, Data.Label, Unit.UnitDamageTag) { From = Unit }); }
         finally { Applier.IsReflecting = false; }
         Applier.Process(EffectData.Boosters, attacker);
     }

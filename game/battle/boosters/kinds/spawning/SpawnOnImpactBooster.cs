@@ -46,7 +46,7 @@ public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterG
     {
         var data = EffectData;
         if (cooldown > 0 || IsUsedUp) return;
-        if (data.weaponCharacteristicName is { Length: > 0 } only && !only.Equals(impact.WeaponCharacteristic.Id, StringComparison.OrdinalIgnoreCase)) return;
+        if (data.weaponCharacteristicName is { Length: > 0 } only && !only.Equals(impact.WeaponCharacteristic.Label, StringComparison.OrdinalIgnoreCase)) return;
         (cooldown, spawns) = (data.cooldownTime, spawns + 1);
 
         var spawner = Scope.Get<BoosterSpawner>();

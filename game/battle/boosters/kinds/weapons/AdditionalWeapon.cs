@@ -38,7 +38,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
 
     protected override void Awake()
     {
-        attack = Weapon.CreatWeaponAttackBehaviour(owner.Parameters, config, this, this, owner, data.Id, isMain: false);
+        attack = Weapon.CreatWeaponAttackBehaviour(owner.Parameters, config, this, this, owner, data.Label, isMain: false);
         aim = Weapon.CreatAttackDirectionBehaviour(data.overrideAttackDirectionData ?? config.AttackDirectionData, owner, config);
     }
 
