@@ -28,6 +28,7 @@ public sealed class DefinitionAudit
             audit.faults.Add(new(unused.Place.File, unused.Place.Line, $"nothing uses the {unused.GetType().Name} \"{unused.Id}\""));
             audit.Visit(unused, unused);
         }
+        audit.faults.AddRange(Spelling.FaultsIn(folder));
         foreach (var one in all.Everything) one.Audit(all, message => audit.faults.Add(new(one.Place.File, one.Place.Line, message)));
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }

@@ -130,6 +130,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     static object? Plain(object? value, Type type)
     {
         if (type == value?.GetType()) return value;
+        if (type == typeof(uint) && value is string { Length: 6 } color) return System.Convert.ToUInt32(color, 16);        // RRGGBB
         if (type.IsEnum)
             return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member) ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");
         if (!type.IsPrimitive) return new JValue(value).ToObject(type);

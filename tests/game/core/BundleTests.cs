@@ -55,7 +55,7 @@ public sealed class BundleTests : IDisposable
         string grind = Path.Combine(content, "definitions/modes/gigagrind/GigaGrindConfig.json");
         var written = JObject.Parse(File.ReadAllText(grind));
         foreach (string scene in new[] { Annex, "Annexe_Scene" })
-            ((JArray)written.SelectToken("$..LevelsPool")!).Add(new JObject { ["SceneName"] = scene });
+            ((JArray)written.SelectToken("$..LevelsPool")!).Add(new JObject { ["sceneName"] = scene });
         File.WriteAllText(grind, written.ToString());
         var fault = Assert.Single(IronwakeGame.Check(content, new IronwakeServer.EmbeddedServer(playerFolder: "", content)));
         Assert.Equal("there is no SceneData \"Annexe_Scene\"", fault.Message);

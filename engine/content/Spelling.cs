@@ -1,0 +1,33 @@
+using System.Text.RegularExpressions;
+
+namespace Engine.Content;
+
+/// <summary>The reader takes names in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.</summary>
+static partial class Spelling
+{
+    /// <summary>Each name that is mostly spelt otherwise, and each colour that other tools would not take for JSON.</summary>
+    public static IEnumerable<Fault> FaultsIn(string folder)
+    {
+        var names = new List<(string Name, string File, int Line)>();
+        var faults = new List<Fault>();
+        foreach (var path in Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
+        {
+            string file = Path.GetRelativePath(folder, path).Replace('\\', '/');
+            int line = 0;
+            foreach (var text in File.ReadLines(path))
+            {
+                line++;
+                foreach (Match name in Name.Matches(text)) names.Add((name.Groups[1].Value, file, line));
+                if (text.Contains(" 0x")) faults.Add(new(file, line, "a colour is written \"RRGGBB\""));
+            }
+        }
+        foreach (var same in names.GroupBy(one => one.Name, StringComparer.OrdinalIgnoreCase))
+        {
+            string usual = same.CountBy(one => one.Name).OrderByDescending(way => way.Value).ThenBy(way => way.Key, StringComparer.Ordinal).First().Key;
+            faults.AddRange(same.Where(one => one.Name != usual).Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\"")));
+        }
+        return faults;
+    }
+
+    [GeneratedRegex("\"(\\w+)\"\\s*:")] private static partial Regex Name { get; }
+}
