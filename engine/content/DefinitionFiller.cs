@@ -103,10 +103,11 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         var array = Array.CreateInstance(item, read.Count);
         for (int i = 0; i < read.Count; i++) array.SetValue(read[i], i);
         if (type.IsInstanceOfType(array)) return array;
-        if (!type.IsAssignableTo(typeof(IList))) return Activator.CreateInstance(type, [array])!;
-        var list = (IList)Activator.CreateInstance(type)!;
-        foreach (var one in read) list.Add(one);
-        return list;
+        if (type.GetConstructor([typeof(IEnumerable<>).MakeGenericType(item)]) is { } takesAll) return takesAll.Invoke([array]);
+        var collection = Activator.CreateInstance(type)!;       // a class of the game's own below a list or a set
+        var add = typeof(ICollection<>).MakeGenericType(item).GetMethod("Add")!;
+        foreach (var one in read) add.Invoke(collection, [one]);
+        return collection;
     }
 
     IDictionary Map(Written values, Type type)

@@ -17,6 +17,9 @@ public class WritableTests
     static readonly Assembly game = typeof(GameContent).Assembly;
     static readonly TypeIndex types = TypeIndex.Of(game);
 
+    /// <summary>They wrap data, and no file names them.</summary>
+    static readonly Type[] madeByCode = [typeof(ScaledRewardSetting), typeof(PitStopAngelUnit), typeof(PitStopShopUnit)];
+
     readonly Queue<Type> open = [];
     readonly Dictionary<Type, Place> places = [];
 
@@ -49,8 +52,8 @@ public class WritableTests
             return;
         }
         if (type.Assembly != game || type.IsEnum || type.IsValueType || type.ContainsGenericParameters) return;
-        if (!type.IsAbstract && places.TryAdd(type, place)) open.Enqueue(type);
-        foreach (var heir in types.HeirsOf(type).Where(heir => !heir.IsAbstract && !heir.IsSubclassOf(typeof(Definition))))
+        if (!type.IsAbstract && !madeByCode.Contains(type) && places.TryAdd(type, place)) open.Enqueue(type);
+        foreach (var heir in types.HeirsOf(type).Except(madeByCode).Where(heir => !heir.IsAbstract && !heir.IsSubclassOf(typeof(Definition))))
             if (places.TryAdd(heir, Named(heir))) open.Enqueue(heir);
 
         Place Named(Type heir) => new(place.Definition, values => place.In($"{{ \"Kind\": \"{heir.Name}\", {values[1..]}"));
@@ -76,7 +79,7 @@ public class WritableTests
         if (type == typeof(Vector2)) return "[1, 2]";
         if (type == typeof(Vector3)) return "[1, 2, 3]";
         if (type.IsEnum) return $"\"{Enum.GetNames(type)[0]}\"";
-        if (type.IsValueType) return "1";
+        if (type.IsPrimitive || type == typeof(SerializedTime)) return "1";
         if (HeldBy(type) is [var key, var value]) return isShort ? "{}" : $"{{ {Key(key)}: {Sample(value)} }}";
         if (HeldBy(type) is [var item]) return isShort ? "[]" : $"[{Sample(item)}]";
         if ((type.IsAbstract ? Concrete(type) : type) is not { } made) return "null";       // no class of this kind can be named
