@@ -79,7 +79,7 @@ public class WritableTests
         if (type == typeof(Vector2)) return "[1, 2]";
         if (type == typeof(Vector3)) return "[1, 2, 3]";
         if (type.IsEnum) return $"\"{Enum.GetNames(type)[0]}\"";
-        if (type.IsPrimitive || type == typeof(SerializedTime)) return "1";
+        if (type.IsPrimitive || type == typeof(decimal) || type == typeof(SerializedTime)) return "1";
         if (HeldBy(type) is [var key, var value]) return isShort ? "{}" : $"{{ {Key(key)}: {Sample(value)} }}";
         if (HeldBy(type) is [var item]) return isShort ? "[]" : $"[{Sample(item)}]";
         if ((type.IsAbstract ? Concrete(type) : type) is not { } made) return "null";       // no class of this kind can be named
