@@ -12,5 +12,11 @@ public static class TextsExtensions
 
     /// <summary>For the made-up people on boards, who are stored and sent by their English names: "That Cat" has the text folk_ThatCat.</summary>
     public static string FolkName(this ILocalizationManager texts, string name) =>
-        texts.TryLocalize("folk_" + string.Concat(name.Where(char.IsLetter)), out string translated) ? translated : name;
+        texts.TryLocalize(FolkKey(name), out string translated) ? translated : name;
+
+    /// <summary>What is to be said about them: folk_ThatCat_line. For one who has no such text, what holds for all.</summary>
+    public static string FolkLine(this ILocalizationManager texts, string name) =>
+        texts.TryLocalize(FolkKey(name) + "_line", out string line) ? line : texts.Localize("Townsfolk_Frame_desc");
+
+    static string FolkKey(string name) => "folk_" + string.Concat(name.Where(char.IsLetter));
 }

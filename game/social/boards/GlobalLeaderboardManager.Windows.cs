@@ -3,72 +3,92 @@ namespace Meta.GlobalLeaderboards;
 // When a board opens by itself, and how its prize is handed over.
 partial class GlobalLeaderboardManager : IStartWindow
 {
-    /// <summary>The boards that had changed when the player came, and those whose prize he has not been led to yet.</summary>
-    readonly HashSet<string> withNews = [], withPrize = [];
-
-    /// <summary>The boards whose prize is being claimed or looked at.</summary>
-    readonly HashSet<string> claiming = [];
-
     WindowType IStartWindow.Type => WindowType.GlobalLeaderboard;
     PopUpRank IStartWindow.Rank => PopUpRank.News;
     bool IStartWindow.CanShow => FirstDue() != null;
 
     Task IStartWindow.Show() => FirstDue() is { } type ? ShowGlobalLeaderboardWindow(type) : Task.CompletedTask;
 
-    public bool CanShowGlobalLeaderboardAtStart(string type) =>
-        withPrize.Contains(type) && HasPrize(type) && boards.TryGetActualLeaderBoardsConfigShared(type, out _)
-        || withNews.Contains(type) && HasNews(type);
-
-    /// <summary>Done when it has closed.</summary>
-    public Task ShowGlobalLeaderboardWindow(string type)
+    public bool CanShowGlobalLeaderboardAtStart(string type)
     {
-        withNews.Remove(type);
-        withPrize.Remove(type);
+        var board = boards.Of(type);
+        return board.Prize == PrizeNews.Told && HasPrize(board) && HasRules(board) || board.HasNews && IsNewsworthy(board);
+    }
+
+    /// <summary>Done when it has closed, or when a prize was handed over instead.</summary>
+    public async Task ShowGlobalLeaderboardWindow(string type)
+    {
+        var board = boards.Of(type);
+        board.HasNews = false;
+        if (board.Prize == PrizeNews.Told) board.Prize = PrizeNews.Shown;
+        if (await HandOverAlone(type) || !hub.Alive) return;
         if (type == config.LeaderboardType)
-            return windows.Show<GlobalLeaderboardWindow>(w => w.SetParameters(shouldShowOnlyRewards: !boards.TryGetActiveTimeLeft(type, out _))).DisplayTask;
-        return windows.Show<ResourceSpendGlobalLeaderboardWindow>(window =>
+        {
+            bool isOver = !boards.TryGetActiveTimeLeft(type, out _);
+            await windows.Show<GlobalLeaderboardWindow>(w => w.SetParameters(shouldShowOnlyRewards: isOver)).DisplayTask;
+            return;
+        }
+        await windows.Show<ResourceSpendGlobalLeaderboardWindow>(window =>
         {
             if (eventBoards.TryGetEntry(type, out int scheduleIndex, out _)) window.SetParameters(scheduleIndex);
             else window.SetOnlyReward(type);
         }).DisplayTask;
     }
 
+    /// <summary>
+    /// True when a prize was handed over without a board. That is for one whose group nobody remembers, as after a new start: any list that
+    /// could be shown with it would contradict it.
+    /// </summary>
+    public async Task<bool> HandOverAlone(string type) =>
+        HasPrize(boards.Of(type)) && !prizes.IsWonIn(boards.GetGroupToShow(type), type) && await TryClaimRewards(type);
+
     /// <summary>True when there was a prize, once the player has looked at it. It is his before that, whatever becomes of the windows.</summary>
     public async Task<bool> TryClaimRewards(string type)
     {
-        if (!claiming.Add(type)) return false;
+        var board = boards.Of(type);
+        if (board.IsHandingOver) return false;
+        board.IsHandingOver = true;
         try
         {
             if (await prizes.Claim(type) is not { } prize) return false;
-            prizeIsKnown.Remove(type);              // an older one may wait behind it
+            board.Won = null;
+            board.Prize = PrizeNews.Unasked;            // an older one may wait behind it
             if (!hub.Alive) return false;
             await windows.WaitWhileIsActive<GlobalLeaderboardRewardsWindow>();
             await windows.Show<GlobalLeaderboardRewardsWindow>(w => w.SetParameters(prize)).DisplayTask;
             await windows.WaitWhileIsActive<RewardsWindow>();
             return true;
         }
-        finally { claiming.Remove(type); }
+        finally { board.IsHandingOver = false; }
     }
 
     string? FirstDue()
     {
-        foreach (string type in types)
-            if (CanShowGlobalLeaderboardAtStart(type)) return type;
+        foreach (var board in known)
+            if (CanShowGlobalLeaderboardAtStart(board.Type)) return board.Type;
         return null;
     }
 
-    bool HasNews(string type) => boards.CanShowLeaderboard(type) && boards.WasPlacesChanged(type);
+    bool IsNewsworthy(KnownBoard board) => boards.CanShowLeaderboard(board.Type) && boards.WasPlacesChanged(board.Type);
 
-    bool HasPrize(string type) => prizeIsKnown.Contains(type) && !claiming.Contains(type) && prizes.Waits(type);
+    bool HasPrize(KnownBoard board) => board.Prize != PrizeNews.Unasked && !board.IsHandingOver && prizes.Waits(board.Type);
+
+    /// <summary>The group in which it was won is known as it ended, and so are its rules.</summary>
+    bool CanShowPrize(KnownBoard board) => HasRules(board) && prizes.IsWonIn(boards.GetGroupToShow(board.Type), board.Type);
+
+    bool HasRules(KnownBoard board) => boards.TryGetActualLeaderBoardsConfigShared(board.Type, out _);
 
     /// <summary>What changes later in the visit waits until the player looks.</summary>
-    void NoteNews() => withNews.UnionWith(types.Where(HasNews));
-
-    async Task AskForPrize(string type)
+    void NoteNews()
     {
-        await server.GetUnclaimedRewards(type, hub.Ended);
-        if (!server.WasGetUnclaimedRewardsReceived.GetValueOrDefault(type)) return;
-        prizeIsKnown.Add(type);
-        withPrize.Add(type);
+        foreach (var board in known) board.HasNews |= IsNewsworthy(board);
+    }
+
+    async Task AskForPrize(KnownBoard board)
+    {
+        await server.GetUnclaimedRewards(board.Type, hub.Ended);
+        if (!server.WasGetUnclaimedRewardsReceived.GetValueOrDefault(board.Type)) return;
+        board.Prize = PrizeNews.Told;
+        if (!prizes.IsWonIn(board.Won, board.Type)) board.Won = null;       // there is none, or the group went on after it was last told
     }
 }

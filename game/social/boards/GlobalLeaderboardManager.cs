@@ -9,12 +9,7 @@ public sealed partial class GlobalLeaderboardManager(
     LeaderboardOutbox outbox, LeaderboardPrizes prizes, ServerManager server, PlayerInfoModule profile, LocksResolver locks, UiWindowsManager windows,
     Scope hub, Log log) : IStart, ITick
 {
-    readonly string[] types = [config.LeaderboardType, .. eventsConfig.Types];
-    readonly HashSet<Guid> endedGroups = [];
-    readonly HashSet<string> wasDataReceived = [];
-
-    /// <summary>The boards of which it is known whether a prize waits.</summary>
-    readonly HashSet<string> prizeIsKnown = [];
+    readonly KnownBoard[] known = [boards.Of(config.LeaderboardType), .. eventsConfig.Types.Select(boards.Of)];
     float untilRound;
     bool isInRound;
 
@@ -33,6 +28,7 @@ public sealed partial class GlobalLeaderboardManager(
 
     void IStart.Start()
     {
+        foreach (var board in known) board.BeginVisit();
         hub.Listen<GameAside>(OnPause);
         hub.Listen<OnLeaderboardUpdated>(_ => hub.Publish(new LocksChanged()));
         hub.Listen<OnLeaderboardEnded>(_ => hub.Publish(new LocksChanged()));
@@ -41,7 +37,7 @@ public sealed partial class GlobalLeaderboardManager(
     void ITick.Tick(float dt)
     {
         if (!server.IsUsed) return;
-        foreach (string type in types) AnnounceEnd(type);
+        foreach (var board in known) AnnounceEnd(board);
         // Not in the first frame, in which the game's own server makes its callers wait.
         if (!isInRound && !hub.Loop.IsAside && hub.Loop.FrameNumber > 1 && (untilRound -= dt) <= 0) RunRound();
     }
@@ -53,45 +49,48 @@ public sealed partial class GlobalLeaderboardManager(
         untilRound = 0;
     }
 
-    void AnnounceEnd(string type)
+    void AnnounceEnd(KnownBoard board)
     {
-        if (boards.GetActualGroupDataShared(type) is not { } group || boards.TryGetActiveTimeLeft(type, out _)) return;
-        if (!endedGroups.Add(group.GroupId)) return;
-        prizeIsKnown.Remove(type);
-        hub.Publish(new OnLeaderboardEnded(type));
+        if (boards.GetActualGroupDataShared(board.Type) is not { } group || boards.TryGetActiveTimeLeft(board.Type, out _)) return;
+        if (board.EndedGroup == group.GroupId) return;
+        board.EndedGroup = group.GroupId;
+        board.Prize = PrizeNews.Unasked;
+        hub.Publish(new OnLeaderboardEnded(board.Type));
     }
 
     /// <summary>A board that fails keeps neither the others nor the next round from their turn.</summary>
     async void RunRound()
     {
         isInRound = true;
-        foreach (string type in types)
+        foreach (var board in known)
         {
-            try { if (hub.Alive && server.IsOnline) await Update(type); }
+            try { if (hub.Alive && server.IsOnline) await Update(board); }
             catch (OperationCanceledException) { }
             catch (Exception e) { log.Error(this, e); }
         }
-        (isInRound, untilRound) = (false, config.LeaderboardsUpdateDelay);
+        isInRound = false;
+        untilRound = config.LeaderboardsUpdateDelay;
         if (++Rounds == 1 && hub.Alive) NoteNews();
     }
 
-    async Task Update(string type)
+    async Task Update(KnownBoard board)
     {
-        bool isDefault = type == config.LeaderboardType;
-        bool isOn = isDefault ? locks.IsUnlocked(config.StartLock) : eventBoards.CanRequestCycleEventLeaderboard(type);
-        var group = isOn ? await Synchronise(type) : null;
-        if (!prizeIsKnown.Contains(type) && hub.Alive) await AskForPrize(type);
-        if (!isOn && HasPrize(type) && !boards.TryGetActualLeaderBoardsConfigShared(type, out _)) group = await Fetch(type);     // to show it on
+        bool isDefault = board.Type == config.LeaderboardType;
+        bool isOn = isDefault ? locks.IsUnlocked(config.StartLock) : eventBoards.CanRequestCycleEventLeaderboard(board.Type);
+        var group = isOn ? await Synchronise(board) : null;
+        if (board.Prize == PrizeNews.Unasked && hub.Alive) await AskForPrize(board);
+        if (!isOn && HasPrize(board) && !CanShowPrize(board)) group = await Fetch(board);
         if (group == null || !hub.Alive) return;
-        await UpdateRules(type, group);
+        await UpdateRules(board, group);
         if (isDefault && hub.Alive) await TellProfile(group);
     }
 
-    async Task<GroupDataShared_V2?> Synchronise(string type)
+    async Task<GroupDataShared_V2?> Synchronise(KnownBoard board)
     {
+        string type = board.Type;
         bool runs = boards.TryGetActiveTimeLeft(type, out _);
         bool looksFirst = !runs || outbox.Count(type) == 0 || outbox.IsUnanswered(type);
-        var group = looksFirst ? await Fetch(type) : boards.GetActualGroupDataShared(type);
+        var group = looksFirst ? await Fetch(board) : boards.GetActualGroupDataShared(type);
 
         // Also right after joining, so that the first round of a visit brings all there is to see.
         if (hub.Alive && group != null && outbox.HasToSend(type) && boards.TryGetActiveTimeLeft(type, out _))
@@ -101,25 +100,29 @@ public sealed partial class GlobalLeaderboardManager(
     }
 
     /// <summary>This is also how the player joins the next group.</summary>
-    async Task<GroupDataShared_V2?> Fetch(string type)
+    async Task<GroupDataShared_V2?> Fetch(KnownBoard board)
     {
         if (!server.IsOnline || !hub.Alive) return null;            // the answer would be the old one
-        var last = boards.GetActualGroupDataShared(type)?.GroupId;
-        if (await GetCurrentGroupDataSilenceCall(type, hub.Ended) is not { } group) return null;
-        outbox.Compare(type, group);
-        if (last != null && last != group.GroupId) prizeIsKnown.Remove(type);
+        var last = boards.GetActualGroupDataShared(board.Type);
+        if (await GetCurrentGroupDataSilenceCall(board.Type, hub.Ended) is not { } group) return null;
+        outbox.Compare(board.Type, group);
+        if (last == null || last.GroupId == group.GroupId) return group;
+        board.Won = last;
+        board.Prize = PrizeNews.Unasked;
         return group;
     }
 
-    async Task UpdateRules(string type, GroupDataShared_V2 group)
+    async Task UpdateRules(KnownBoard board, GroupDataShared_V2 group)
     {
-        if (!boards.TryGetActualLeaderBoardsConfigShared(type, out _))
+        if (!HasRules(board))
         {
             var rules = await server.GetConfigByVersion(group.LeaderBoardVersion, hub.Ended);
             if (!hub.Alive) return;
-            boards.UpdateLeaderBoardsConfigShared(type, rules as LeaderBoardsConfigShared);
+            boards.UpdateLeaderBoardsConfigShared(board.Type, rules as LeaderBoardsConfigShared);
         }
-        if (boards.TryGetActualLeaderBoardsConfigShared(type, out _) && wasDataReceived.Add(type)) hub.Publish(new OnLeaderboardUpdated(type));
+        if (board.HasToldRules || !HasRules(board)) return;
+        board.HasToldRules = true;
+        hub.Publish(new OnLeaderboardUpdated(board.Type));
     }
 
     async Task TellProfile(GroupDataShared_V2 group)

@@ -10,26 +10,30 @@ partial class GlobalLeaderboardsModule
         new(server.PublicId, profile.GetPlayerName(), points, profile.GetAvatar(), profile.GetFrame(), IsYou: true, IsCheater: false);
 
     public bool WasPlayerPlaceChanged(string type) =>
-        GetSeenGroupDataShared(type) is { } seen && seen.YourPlace != GetActualGroupDataShared(type, withPoints: true)!.YourPlace;
+        SeenOfShownGroup(type) is { } seen && seen.YourPlace != GetGroupToShow(type)!.YourPlace;
 
     /// <summary>Players who have joined below the others are no change.</summary>
     public bool WasPlacesChanged(string type)
     {
         if (WasPlayerPlaceChanged(type)) return true;
-        if (GetSeenGroupDataShared(type)?.Users is not { } seen || GetActualGroupDataShared(type, withPoints: true)!.Users is not { } actual) return false;
-        for (int i = 0; i < Math.Min(seen.Count, actual.Count); i++)
-            if (IsPlacesDifferent(seen[i], actual[i])) return true;
+        if (SeenOfShownGroup(type)?.Users is not { } seen || GetGroupToShow(type)!.Users is not { } shown) return false;
+        for (int i = 0; i < Math.Min(seen.Count, shown.Count); i++)
+            if (IsPlacesDifferent(seen[i], shown[i])) return true;
         return false;
     }
 
     public static bool IsPlacesDifferent(Row a, Row b) => (a.IsYou, a.Id, a.Points, a.NickName, a.Avatar) != (b.IsYou, b.Id, b.Points, b.NickName, b.Avatar);
 
-    /// <summary>The actual group as it is drawn; null when there is none.</summary>
-    public BoardStanding? GetDisplayGroupDataShared(string type) => StandingOf(type, GetActualGroupDataShared(type, withPoints: true));
+    /// <summary>The group to show, as it is drawn; null when there is none.</summary>
+    public BoardStanding? GetDisplayGroupDataShared(string type) => StandingOf(type, GetGroupToShow(type));
 
     /// <summary>Null when there is nothing to compare.</summary>
     public BoardChange? GetCachedPlaceOrderListWithOldPlayerPlace(string type) =>
-        StandingOf(type, GetSeenGroupDataShared(type)) is { } before && GetDisplayGroupDataShared(type) is { } now ? new(before, now) : null;
+        StandingOf(type, SeenOfShownGroup(type)) is { } before && GetDisplayGroupDataShared(type) is { } now ? new(before, now) : null;
+
+    /// <summary>Null when the player saw another group last: places in two groups have nothing to do with each other.</summary>
+    GroupDataShared_V2? SeenOfShownGroup(string type) =>
+        GetSeenGroupDataShared(type) is { } seen && seen.GroupId == GetGroupToShow(type)?.GroupId ? seen : null;
 
     BoardStanding? StandingOf(string type, GroupDataShared_V2? group) =>
         group == null ? null : new(type, group, CreateYourLeaderBoardUserData(group.YourPoints));

@@ -4,18 +4,22 @@ using IronwakeServerShared.Services;
 namespace Meta.GlobalLeaderboards;
 
 /// <summary>
-/// Answers all questions about the server's boards, and never asks the server. Of each board it knows two groups: the one that the player
-/// saw last, and the actual one.
+/// Answers all questions about the server's boards, and never asks the server. Of each board it knows the group that the player saw last,
+/// the actual one, and the one before while its prize waits.
 /// </summary>
 public sealed partial class GlobalLeaderboardsModule(
     GlobalLeaderboardsState state, GlobalLeaderboardsConfig config, ServerManager server, PlayerInfoModule profile, LocksResolver locks,
     ITimeProvider clock, Scope account) : MetaModuleBase<GlobalLeaderboardsState>(state), ILeaderboardPoints, IStart
 {
-    readonly Dictionary<string, GroupDataShared_V2> seenGroups = [];
-    readonly Dictionary<string, LeaderBoardsConfigShared?> boardConfigs = [];
-    readonly Dictionary<string, DateTime> lastFreshViews = [];
+    readonly Dictionary<string, KnownBoard> known = [];
 
     public string LeaderboardType => config.LeaderboardType;
+
+    public KnownBoard Of(string type)
+    {
+        if (!known.TryGetValue(type, out var board)) known[type] = board = new(type);
+        return board;
+    }
 
     public int GetUnseenPoints(string type) => type == LeaderboardType ? State.unseenPoints : State.unseenPointsWithTypes.GetValueOrDefault(type);
 
@@ -37,42 +41,49 @@ public sealed partial class GlobalLeaderboardsModule(
     /// <summary>The player has seen it.</summary>
     public void UpdateGroupDataShared(string type, GroupDataShared_V2 group)
     {
-        seenGroups[type] = group;
+        var board = Of(type);
+        board.Seen = group;
         ClearUnseenPoints(type);
-        if (!ShouldRemindToUpdate(type)) lastFreshViews[type] = clock.GetTime();
+        if (!ShouldRemindToUpdate(type)) board.LastFreshView = clock.GetTime();
         account.Publish(new OnLeaderboardUpdated(type));
     }
 
     public bool ShouldRemindToUpdate(string type) =>
-        clock.GetTime() - lastFreshViews.GetValueOrDefault(type) > config.UpdateReminderTime && server.GetCachedGroupDataShared(type) == null;
+        clock.GetTime() - Of(type).LastFreshView > config.UpdateReminderTime && server.GetCachedGroupDataShared(type) == null;
 
-    public void UpdateLeaderBoardsConfigShared(string type, LeaderBoardsConfigShared? board)
+    public void UpdateLeaderBoardsConfigShared(string type, LeaderBoardsConfigShared? rules)
     {
-        boardConfigs[type] = board;
+        Of(type).Rules = rules;
         account.Publish(new OnLeaderboardUpdated(type));
     }
 
     /// <summary>False also for rules of another version than the actual group's.</summary>
     public bool TryGetActualLeaderBoardsConfigShared(string type, [NotNullWhen(true)] out LeaderBoardsConfigShared? board)
     {
-        board = boardConfigs.GetValueOrDefault(type);
+        board = Of(type).Rules;
         return board != null && board.LeaderBoardVersion == GetActualGroupDataShared(type)?.LeaderBoardVersion;
     }
 
-    public GroupDataShared_V2? GetSeenGroupDataShared(string type) => seenGroups.GetValueOrDefault(type);
+    public GroupDataShared_V2? GetSeenGroupDataShared(string type) => Of(type).Seen;
 
     /// <summary>The server's last word, or else what the player saw last; `withPoints`: with those that he has gained since.</summary>
     public GroupDataShared_V2? GetActualGroupDataShared(string type, bool withPoints = false) =>
         server.GetCachedGroupDataShared(type) ?? (withPoints ? GetSeenGroupWithPoints(type) : GetSeenGroupDataShared(type));
 
+    /// <summary>The group whose prize waits, or else the actual one with all points.</summary>
+    public GroupDataShared_V2? GetGroupToShow(string type) => Of(type).Won ?? GetActualGroupDataShared(type, withPoints: true);
+
     public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft, bool useSeen = false)
     {
-        timeLeft = GroupOf(type, useSeen) is { } group ? group.EndTime - clock.GetTime() : TimeSpan.Zero;
+        timeLeft = TimeLeft(GroupOf(type, useSeen));
         return timeLeft > TimeSpan.Zero;
     }
 
     /// <summary>Zero while the board does not run.</summary>
     public TimeSpan TimeLeft(string type) => TryGetActiveTimeLeft(type, out var left) ? left : TimeSpan.Zero;
+
+    /// <summary>Below zero for a group that is over.</summary>
+    public TimeSpan TimeLeft(GroupDataShared_V2? group) => group == null ? TimeSpan.Zero : group.EndTime - clock.GetTime();
 
     public bool TryGetTimePassed(string type, out TimeSpan timePassed, bool useSeen = false)
     {

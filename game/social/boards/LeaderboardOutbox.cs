@@ -11,9 +11,6 @@ public sealed class LeaderboardOutbox(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
     ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, SavesManager saves, Scope account) : IStart
 {
-    /// <summary>By board: the new group for which the points were last cleared.</summary>
-    readonly Dictionary<string, Guid> begun = [];
-
     public int Count(string type) => IsDefault(type) ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
 
     /// <summary>Points have left, and no answer has shown them yet.</summary>
@@ -44,8 +41,8 @@ public sealed class LeaderboardOutbox(
             bool arrived = fresh.GroupId != sent.groupId || fresh.YourPoints >= sent.pointsBefore + sent.count;
             if (arrived || fresh.YourPoints != sent.pointsBefore) Settle(type, arrived);
         }
-        if (boards.GetSeenGroupDataShared(type) is { } seen && seen.GroupId != fresh.GroupId && begun.GetValueOrDefault(type) != fresh.GroupId)
-            BeginGroup(type, fresh.GroupId);
+        var board = boards.Of(type);
+        if (board.Seen != null && board.Seen.GroupId != fresh.GroupId && board.BegunGroup != fresh.GroupId) BeginGroup(type, fresh.GroupId);
     }
 
     void IStart.Start() => account.Listen<OnPastResourceSpendDataCleared>(e =>
@@ -64,7 +61,7 @@ public sealed class LeaderboardOutbox(
     /// <summary>Everybody begins a new group with nothing.</summary>
     void BeginGroup(string type, Guid groupId)
     {
-        begun[type] = groupId;
+        boards.Of(type).BegunGroup = groupId;
         cheaters.ClearNumberOfDaysActivityInLeaderboard(type);
         Remove(type, Count(type));
         boards.ClearUnseenPoints(type);

@@ -6,17 +6,26 @@ namespace Meta.GlobalLeaderboards;
 // the server is known to have it no more.
 partial class LeaderboardPrizes
 {
-    readonly HashSet<string> claiming = [];
-
     /// <summary>As far as the server has told.</summary>
     public bool Waits(string type) => state.prizesOnTheirWay.ContainsKey(type) || server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 };
+
+    /// <summary>The prize that waits was won in that group, and for the place at which it shows the player.</summary>
+    public bool IsWonIn(GroupDataShared_V2? group, string type)
+    {
+        if (state.prizesOnTheirWay.TryGetValue(type, out var claimed)) return Fits(claimed.groupId, claimed.place);
+        return server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 } told && Fits(told.GroupID, told.Place);
+
+        bool Fits(Guid groupId, int place) => group?.GroupId == groupId && group.YourPlace == place;
+    }
 
     /// <summary>Null when nothing waits, or no answer has come. Nothing cancels it, and it may outlast the dock.</summary>
     public async Task<LeaderboardPrize?> Claim(string type)
     {
-        if (!server.IsOnline || !claiming.Add(type)) return null;
+        var board = boards.Of(type);
+        if (!server.IsOnline || board.IsClaiming) return null;
+        board.IsClaiming = true;
         try { return await AskAndClaim(type); }
-        finally { claiming.Remove(type); }
+        finally { board.IsClaiming = false; }
     }
 
     async Task<LeaderboardPrize?> AskAndClaim(string type)

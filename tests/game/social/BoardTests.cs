@@ -135,6 +135,37 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(crystals + 60, Resources.Count("Crystals_Res"));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_prize_comes_with_the_list_in_which_it_was_won_or_with_none(bool isRemembered)
+    {
+        var windows = game.Get<UiWindowsManager>();
+        Tester.Cheer(5000);
+        Tester.CloseAllPopUps();
+        ShowChart();
+        Tester.CloseAllPopUps();
+        game.Later(TimeSpan.FromDays(8));
+        Tester.AwaitRound();
+        Assert.Equal(0, Boards.GetFullPoints(Base));
+        if (!isRemembered) Boards.Of(Base).Won = null;          // as after a new start
+        ShowChart();
+        Tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        Assert.Equal(isRemembered, windows.IsActive<GlobalLeaderboardWindow>());
+        if (isRemembered) Assert.Equal((5000, false), Own());
+        Tester.CloseAllPopUps();
+        ShowChart();
+        Tester.Wait();
+        Assert.Equal((0, false), Own());
+
+        void ShowChart() => Tester.Do(() => game.Get<GlobalLeaderboardManager>().ShowGlobalLeaderboardWindow(Base));
+
+        (long Points, bool IsClimbing) Own()
+        {
+            var list = Tester.Find<GlobalLeaderboardScrollRect>();
+            var row = list.FindAll<GlobalLeaderboardPlaceView>().First(row => row.ActiveInTree && row.ItemData!.userData.IsYou);
+            return (row.ItemData!.userData.Points, list.IsAnimating);
+        }
+    }
+
     [Fact]
     public void The_prize_of_a_sale_that_is_over_is_handed_over_on_its_board_alone()
     {
@@ -262,7 +293,7 @@ public sealed class BoardTests : IDisposable
         Tester.Wait(6);
         Assert.Equal(to, Boards.GetSeenGroupDataShared(Base)!.YourPlace);
         var shown = game.Host.Canvas.FindAll<GlobalLeaderboardPlaceView>().Where(view => view.ActiveInTree).Select(view => view.ItemData!).ToList();
-        Assert.Equal(to <= rows ? [to, to] : [to], shown.Where(row => row.userData.IsYou).Select(row => row.placeNumber));
+        Assert.Equal([to], shown.Where(row => row.userData.IsYou).Select(row => row.placeNumber));
         Assert.All(shown.Where(row => !row.userData.IsYou), row => Assert.InRange(row.placeNumber, 1, rows));
     }
 

@@ -57,22 +57,39 @@ public sealed class CheerChartMoment : CheeringMoment
         OpenChart(tester);
         ComeBackWith(tester, 80);
         tester.Snap("landed");
+        tester.Tap(tester.Find<GlobalLeaderboardPlaceView>(row => row.ItemData?.userData.NickName == "The Vicar"));
+        tester.Find<UI.Profile.TownsfolkWindow>();
+        tester.Snap("neighbour");
+        tester.Back();
         ComeBackWith(tester, 400);
         tester.Tap(tester.Find<Picture>(picture => picture.Art == "stage_chest_gold"));
         tester.Find<GlobalLeaderboardPlaceInfoWindow>();
     }
 }
 
-/// <summary>The week ends while the chart is open.</summary>
+/// <summary>The week ends while the chart is closed. Its last list comes with the prize, and the new week after that.</summary>
 public sealed class CheerChartPrizeMoment : CheeringMoment
 {
     public override void Play(Tester tester)
     {
         OpenChart(tester);
+        var windows = tester.Get<UiWindowsManager>();
         tester.Cheer(900);
+        tester.CloseAllPopUps();
         tester.Later(TimeSpan.FromDays(4.1));
-        tester.Await(tester.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
+        tester.AwaitRound();
+        ShowChart();
+        tester.WaitUntil(windows.IsActive<GlobalLeaderboardWindow>);
+        tester.Wait(0.15f);
+        tester.Snap("list");
+        tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
         tester.Wait(1);
+        tester.Snap("prize");
+        tester.CloseAllPopUps();
+        ShowChart();
+        tester.Wait(1);
+
+        void ShowChart() => tester.Do(() => tester.Get<GlobalLeaderboardManager>().ShowGlobalLeaderboardWindow("Base"));
     }
 }
 

@@ -15,7 +15,6 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
     const float FadeDuration = 0.1f;
 
     [Inject] readonly PlayerInfoModule info = null!;
-    [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly FrameModule frames = null!;
     [Inject] readonly GlobalFrameConfig frameConfig = null!;
     [Inject] readonly ForeignProfiles others = null!;
@@ -59,7 +58,6 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
     {
         avatar.Show(shown.IsLive ? info.GetAvatar() : shown.Avatar, shown.IsLive ? info.GetFrame() : shown.Frame);
         name.Value = shown.IsLive ? info.GetPlayerName() : shown.Nickname.OneLine(24);
-        if (avatar.IsTownsperson) name.Value = texts.FolkName(name.Value);
         changeName.Active = avatarPencil.Active = CanEdit;
         avatarPoi.Mark = CanEdit && (info.ShouldShowPoi() || frames.ShouldShowPoi()) ? "!" : null;
         likes.Value = likeCount?.Prettify() ?? "";

@@ -1,40 +1,33 @@
 namespace UI.Leaderboards;
 
 /// <summary>A row of a simulated board: place, name, points, and what the place would win. The player's is golden.</summary>
-public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
+public sealed class LeaderboardPlaceView : PlaceRow, IShows<LeaderboardMemberData>
 {
-    public const float RowHeight = 128;
-    const float FadeSeconds = 0.3f, EndFadeScale = 0.5f, StartUnfadeScale = 2;
-    public static readonly BoxStyle MemberLook = Skin.Card with { Shadow = 0 };
-    public static readonly BoxStyle PlayerLook = MemberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
+    const float RowHeight = 128;
 
     [Inject] readonly ILocalizationManager texts = null!;
 
     readonly Picture medal, pointsIcon;
     readonly Text place, name, points, noRewards;
     readonly LeaderboardRewardsGridView rewards;
-    /// <summary>What changes with the place.</summary>
-    readonly Element[] figures;
 
-    public LeaderboardPlaceView() : base(MemberLook)
+    public LeaderboardPlaceView()
     {
-        figures =
+        Figures =
         [
             Stack().Size(104).At(Left, 10, 4).With(medal = Icon("medal_gold", 104), place = Label().At(Center, 0, -8)),
             Row(gap: 8).At(BottomLeft, 126, 20).With(pointsIcon = Icon("star", 46), points = Number()),
             Stack().At(Right, 16, 4).With(rewards = new(), noRewards = Small("Leaderboard_no_rewards").Colored(Skin.Pale)),
         ];
-        this.Size(Full, RowHeight).With(figures).With(name = Label().Aligned(Align.Left).Wide(400).At(TopLeft, 128, 12));
+        this.Size(Full, RowHeight).With(Figures).With(name = Label().Aligned(Align.Left).Wide(400).At(TopLeft, 128, 12));
     }
-
-    public ILeaderboardModule Board { get; set; } = null!;
 
     public void Show(LeaderboardMemberData row)
     {
-        var config = Board.LeaderboardConfig;
+        var config = FindUp<LeaderboardScrollRect>()!.Board.LeaderboardConfig;
         var band = config.GetPrizeWinningPlace(row.placeNumber);
         bool isPlayer = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true };
-        Style = isPlayer ? PlayerLook : MemberLook;
+        BeginAnew(isPlayer);
         name.Value = isPlayer ? row.memberName : texts.FolkName(row.memberName);
         place.Value = $"{row.placeNumber}";
         points.Value = $"{row.leaderboardPoints}";
@@ -43,16 +36,6 @@ public sealed class LeaderboardPlaceView : Button, IShows<LeaderboardMemberData>
         medal.Art = band?.placeIcon ?? medal.Art;
         noRewards.Active = band == null;
         rewards.UpdateContents(band);
-    }
-
-    /// <summary>Name and background stay.</summary>
-    public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
-
-    public Tween UnFade() => this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
-
-    void ShowFigures(float alpha, float scale)
-    {
-        foreach (var figure in figures) (figure.Alpha, figure.Scale) = (alpha, new(scale));
     }
 }
 

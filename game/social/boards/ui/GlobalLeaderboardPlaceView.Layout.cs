@@ -2,7 +2,7 @@ namespace UI.GlobalLeaderboards;
 
 partial class GlobalLeaderboardPlaceView
 {
-    public const float RowHeight = 132;
+    const float RowHeight = 132;
 
     readonly Text placeNumberText = Label(), memberNameText = Label().Plain(), eventResourceCountText = Number();
     readonly Picture cupIcon = Icon("cheer", 46), chestBg = Icon("stage_chest_wood", 96);
@@ -10,10 +10,9 @@ partial class GlobalLeaderboardPlaceView
     readonly Button chestBtn = new(default);
     readonly Text? scoreText;
     readonly AvatarView avatar;
-    readonly Element[] figures;
 
     /// <summary>A row.</summary>
-    public GlobalLeaderboardPlaceView() : base(LeaderboardPlaceView.MemberLook) => this.Size(Full, RowHeight).With(figures =
+    public GlobalLeaderboardPlaceView() => this.Size(Full, RowHeight).With(Figures =
     [
         placeNumberText.Wide(84).At(Left, 12, 4),
         avatar = new AvatarView(104).At(Left, 104, 8),
@@ -23,7 +22,7 @@ partial class GlobalLeaderboardPlaceView
     ]);
 
     /// <summary>A step of the podium.</summary>
-    public GlobalLeaderboardPlaceView(string medal, float height) : base(LeaderboardPlaceView.MemberLook) => this.Size(Full, height).With(figures =
+    public GlobalLeaderboardPlaceView(string medal, float height) => this.Size(Full, height).With(Figures =
     [
         avatar = new AvatarView(height - 150).At(Top, 0, 16),
         Stack().Size(92).At(TopLeft, -6, -14).With(Icon(medal, 92), placeNumberText.At(Center, 0, -8)),

@@ -1,10 +1,9 @@
 namespace UI.GlobalLeaderboards;
 
 /// <summary>One member of a board, as a row or as a step of the podium. A tap shows his card; one on the chest, what the place wins.</summary>
-public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBoardUserDataSharedToDisplay>
+public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<LeaderBoardUserDataSharedToDisplay>
 {
     const int LongestName = 24;
-    const float FadeSeconds = 0.25f, EndFadeScale = 0.5f, StartUnfadeScale = 2;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;
     [Inject] readonly LeaderboardEventsModule eventBoards = null!;
@@ -18,7 +17,7 @@ public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBo
     {
         var member = row.userData;
         ItemData = row;
-        Style = member.IsYou ? LeaderboardPlaceView.PlayerLook : LeaderboardPlaceView.MemberLook;
+        BeginAnew(member.IsYou);
         avatar.Active = score.Active = member != default;
         avatar.Show(member.Avatar, member.Frame);
         memberNameText.Value = member.NickName.OneLine(LongestName);
@@ -26,19 +25,9 @@ public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBo
         placeNumberText.Value = $"{row.placeNumber}";
         eventResourceCountText.Value = $"{member.Points}";
         var chest = prizes.GetChestViewData(row.lbType, row.placeNumber);
-        (chestBtn.Active, chestBg.Art) = (chest != null, chest?.ChestIcon ?? chestBg.Art);
+        chestBtn.Active = chest != null;
+        chestBg.Art = chest?.ChestIcon ?? chestBg.Art;
         ShowUnit(row.lbType);
-        this.StopTweens();
-        ShowFigures(1, 1);
-    }
-
-    /// <summary>Its background stays.</summary>
-    public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
-
-    public Tween UnFade()
-    {
-        ShowFigures(0, 1);
-        return this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
     }
 
     public Tween AnimatePlaceNumber(int toPlaceNumber) =>
@@ -54,6 +43,11 @@ public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBo
     void OpenProfile()
     {
         if (ItemData?.userData is not { Id.Length: > 0 } member) return;
+        if (avatar.IsTownsperson)
+        {
+            windows.Show<TownsfolkWindow>(w => w.SetParameters(member.NickName.OneLine(LongestName), member.Avatar));
+            return;
+        }
         windows.Show<ProfileWindow>(w => w.SetParameters(new(member.Id, member.NickName, member.Avatar, member.Frame, member.IsYou, CanEdit: false)));
     }
 
@@ -62,12 +56,8 @@ public sealed partial class GlobalLeaderboardPlaceView : Button, IShows<LeaderBo
     {
         eventBoards.TryGetEntry(type, out _, out var current);
         var counted = type == config.LeaderboardType ? config.LeaderboardGameResource : (current as ResourceSpendTemporaryEventConfig)?.GameResource;
-        (cupIcon.Active, cupIcon.Art) = (counted != null, counted?.Icon ?? cupIcon.Art);
+        cupIcon.Active = counted != null;
+        cupIcon.Art = counted?.Icon ?? cupIcon.Art;
         scoreText?.Say(current?.ScoreLockKey ?? config.ScoreLockKey);
-    }
-
-    void ShowFigures(float alpha, float scale)
-    {
-        foreach (var figure in figures) (figure.Alpha, figure.Scale) = (alpha, new(scale));
     }
 }

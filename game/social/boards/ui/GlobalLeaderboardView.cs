@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace UI.GlobalLeaderboards;
 
 /// <summary>
@@ -12,6 +14,7 @@ public sealed class GlobalLeaderboardView : Element
 
     readonly GlobalLeaderboardScrollRect activeScroll = new();
     readonly Element noConnectionPanel;
+    GroupDataShared_V2? shown;
 
     public GlobalLeaderboardView() => this.Size(Full, Full).With(
         activeScroll,
@@ -20,20 +23,26 @@ public sealed class GlobalLeaderboardView : Element
             Body("boards_no_connection").Wide(720),
             Button(Tone.Gold, "error_ok").Wide(380).Do(button => button.Clicked = CloseWindow)));
 
+    /// <summary>Of the group that is shown: while its prize waits, the next one runs already.</summary>
+    public TimeSpan TimeLeft => boards.TimeLeft(shown);
+
     /// <summary>`onlyRewards`: the board is over, and is not noted as seen.</summary>
     public async void Show(string type, bool onlyRewards)
     {
         if (activeScroll.IsAnimating) return;
-        if (boards.GetActualGroupDataShared(type, withPoints: true) is not { } shown)
+        shown = boards.GetGroupToShow(type);
+        if (shown == null)
         {
             CloseWindow();
             return;
         }
-        if (!onlyRewards && boards.TryGetActiveTimeLeft(type, out _)) cheaters.UpdateNumberOfDaysActivityInLeaderboard(type);
+        var group = shown;
+        bool isActual = !onlyRewards && boards.Of(type).Won == null;
+        if (isActual && boards.TryGetActiveTimeLeft(type, out _)) cheaters.UpdateNumberOfDaysActivityInLeaderboard(type);
         noConnectionPanel.Active = boards.ShouldRemindToUpdate(type);
         if (!noConnectionPanel.Active && boards.WasPlacesChanged(type)) await activeScroll.StartAnimation(type);
         else activeScroll.UpdateScroll(type);
-        if (!onlyRewards) boards.UpdateGroupDataShared(type, shown);
+        if (isActual) boards.UpdateGroupDataShared(type, group);
         TryClaimRewards(type);
     }
 

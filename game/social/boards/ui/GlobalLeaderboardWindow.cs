@@ -16,12 +16,16 @@ public sealed class GlobalLeaderboardWindow : PanelWindow
 
     protected override void Awake()
     {
-        timer.TimeLeft = () => boards.TimeLeft(boards.LeaderboardType);
+        timer.TimeLeft = () => view.TimeLeft;
         Listen<OnLeaderboardEnded>(e =>
         {
             if (e.Type == boards.LeaderboardType) view.TryClaimRewards(e.Type);
         });
     }
 
-    protected override void OnShow() => view.Show(boards.LeaderboardType, onlyRewards);
+    protected override void OnShow()
+    {
+        view.Show(boards.LeaderboardType, onlyRewards);
+        timer.Active = view.TimeLeft > TimeSpan.Zero;
+    }
 }

@@ -5,7 +5,7 @@ public sealed class LeaderboardPanel : Button
 {
     [Inject] readonly GlobalLeaderboardsModule boards = null!;
     [Inject] readonly PlayerInfoModule profile = null!;
-    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly GlobalLeaderboardManager manager = null!;
 
     readonly AvatarView avatar = new(84);
     readonly Text placeText = Label(), pointsText = Small();
@@ -22,7 +22,7 @@ public sealed class LeaderboardPanel : Button
         base.Awake();
         RefreshEvery = 0.5f;
         timerText.TimeLeft = () => boards.TimeLeft(boards.LeaderboardType);
-        Clicked = () => windows.Show<GlobalLeaderboardWindow>();
+        Clicked = async () => await manager.ShowGlobalLeaderboardWindow(boards.LeaderboardType);
     }
 
     protected override void Refresh()

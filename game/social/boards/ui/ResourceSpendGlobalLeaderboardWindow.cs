@@ -3,8 +3,6 @@ namespace UI.GlobalLeaderboards;
 /// <summary>The board of a spending event, as one of its pages; or alone, when only its prize is left.</summary>
 public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
 {
-    [Inject] readonly GlobalLeaderboardsModule boards = null!;
-
     readonly GlobalLeaderboardView view = new();
     string? pastType;
 
@@ -22,7 +20,7 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
     /// <summary>Unlike the other pages it stays when its time is up, to hand over the prize.</summary>
     protected override void Awake()
     {
-        Timer.TimeLeft = () => BoardType is { } type ? boards.TimeLeft(type) : TimeSpan.Zero;
+        Timer.TimeLeft = () => view.TimeLeft;
         Listen<OnLeaderboardEnded>(e => view.TryClaimRewards(e.Type));
     }
 
@@ -34,9 +32,16 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
     }
 }
 
-sealed class ResourceSpendBoard(GlobalLeaderboardsModule boards, UiWindowsManager windows) : IResourceSpendBoard
+sealed class ResourceSpendBoard(
+    GlobalLeaderboardsModule boards, GlobalLeaderboardManager manager, ResourceSpendModule spending, UiWindowsManager windows)
+    : IResourceSpendBoard
 {
     public bool CanShow(ResourceSpendTemporaryEventConfigBase config) => boards.CanShowLeaderboard(config.ResourceSpendLeaderboardType);
 
-    public void Show(ResourceSpendWindow from) => windows.Switch<ResourceSpendGlobalLeaderboardWindow>(from, w => w.SetParameters(from.ScheduleIndex));
+    public async void Show(ResourceSpendWindow from)
+    {
+        if (spending.ConfigOf(from.ScheduleIndex) is not { } config) return;
+        if (await manager.HandOverAlone(config.ResourceSpendLeaderboardType) || !from.Alive) return;
+        windows.Switch<ResourceSpendGlobalLeaderboardWindow>(from, w => w.SetParameters(from.ScheduleIndex));
+    }
 }

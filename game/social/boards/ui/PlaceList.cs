@@ -1,0 +1,112 @@
+namespace UI.Leaderboards;
+
+/// <summary>
+/// The places of a board. The player's own is pinned below them while his row is out of view; a tap on that one finds it. When his place
+/// has changed, his row flies there.
+/// </summary>
+public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRow : PlaceRow, IShows<TItem>, new()
+{
+    protected const float ScrollDuration = 0.5f;
+    const float Gap = 10, Lifted = 1.06f, LiftSeconds = 0.2f, MoveSeconds = 0.4f;
+
+    [Inject] protected readonly AudioPlayer sounds = null!;
+
+    readonly ListView<TItem, TRow> list = new(gap: Gap);
+    readonly Element opening = new() { Clips = true };
+    readonly Element modalBlocker = new() { Solid = true };
+    TItem? own;
+    int? ownIndex;
+
+    /// <summary>`top`: what stands above the list.</summary>
+    protected PlaceList(Element? top = null) : base(Skin.Well)
+    {
+        Pinned.Clicked = () => ScrollToPlayer();
+        this.Size(Full, Full).With(
+            Column(gap: 14).Fill(new(14, top == null ? 14 : 28, 14, 14)).With(
+                top,
+                Stack().Size(Full, Full).With(opening.Fill().With(list.Fill()), Pinned.At(Bottom).Hidden())),
+            Flying.Fill((14, 0)).High(Pinned.Height).Hidden(),
+            modalBlocker.Fill().Hidden());
+    }
+
+    public bool IsAnimating => modalBlocker.Active;
+
+    protected TRow Pinned { get; } = new();
+    protected TRow Flying { get; } = new();
+
+    float PinnedRoom => Pinned.Height + Gap;
+
+    /// <summary>`index`: where the player's own row stands in the list; below 0 when that is above it, null when he has none.</summary>
+    protected void Show(IReadOnlyList<TItem> rows, TItem ownRow, int? index)
+    {
+        own = ownRow;
+        ownIndex = index;
+        // The last rows can be scrolled out from behind the pinned one, unless that is gone when they are reached.
+        bool isSeenAtEnd = index < 0 || (rows.Count - index) * PinnedRoom <= list.Size.Y;
+        list.Pad = new(0, 0, 0, isSeenAtEnd ? 0 : PinnedRoom);
+        list.Show(rows);
+        Pinned.Show(ownRow);
+        PinOwn();
+    }
+
+    protected void ScrollToPlayer(float seconds = ScrollDuration)
+    {
+        if (ownIndex is >= 0 and var index) list.ScrollToItem(index, seconds);
+    }
+
+    /// <summary>Null while it is out of view.</summary>
+    protected TRow? RowAt(int index) => list.CellOf(index);
+
+    /// <summary>Scrolls to a row, and gives its place on the canvas.</summary>
+    protected async Task<Vector2> Reveal(int index)
+    {
+        index = Math.Min(index, list.Items.Count - 1);
+        if (index >= 0) list.ScrollToItem(index, ScrollDuration);
+        await Wait(ScrollDuration);
+        await NextFrame();
+        return (RowAt(index) ?? Pinned).CanvasPosition;
+    }
+
+    /// <summary>Nothing can be touched before its end. It is cancelled when the list is gone sooner.</summary>
+    protected async Task Play(Func<Task> motion)
+    {
+        modalBlocker.Active = true;
+        try { await motion(); }
+        finally
+        {
+            if (Alive) modalBlocker.Active = Flying.Active = false;
+        }
+    }
+
+    /// <summary>The player's row lifts off its old place and lands on the new one, where the others make room. The list holds only those.</summary>
+    protected async Task Fly(TItem before, TItem now, int from, int to)
+    {
+        Flying.Show(before);
+        var start = await Reveal(from);
+        Flying.Active = true;
+        Flying.CanvasPosition = start;
+        await Flying.ScaleTo(Lifted, LiftSeconds);
+        sounds.Play("Toss_Snd");
+        await Flying.FlyTo(await Reveal(to), MoveSeconds, Ease.InOutSine);
+        for (int i = to; i < list.Items.Count; i++)
+            if (RowAt(i) is { } row) _ = row.MoveTo(row.Position - new Vector2(0, PinnedRoom), MoveSeconds);
+        _ = Flying.Fade();
+        await Wait(MoveSeconds);
+        await Flying.ScaleTo(1, LiftSeconds);
+        Flying.Show(now);
+        if (to < from) sounds.Play("Upgrade_Snd");
+        await Flying.UnFade();
+    }
+
+    protected override void Update(float dt) => PinOwn();
+
+    /// <summary>The list keeps its size, so that nothing moves when the pinned row comes and goes; only less of it is seen.</summary>
+    void PinOwn()
+    {
+        bool isInView = Flying.Active || ownIndex < 0 || ownIndex is { } index && list.IsInView(index);
+        Pinned.Active = own != null && !isInView;
+        float covered = Pinned.Active ? PinnedRoom : 0;
+        opening.Margin = new(0, 0, 0, covered);
+        list.Margin = new(0, 0, 0, -covered);
+    }
+}

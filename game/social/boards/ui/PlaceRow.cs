@@ -1,0 +1,37 @@
+namespace UI.Leaderboards;
+
+/// <summary>One member of a board. The player's own row is golden.</summary>
+public abstract class PlaceRow() : Button(memberLook)
+{
+    const float FadeSeconds = 0.25f, EndFadeScale = 0.5f, StartUnfadeScale = 2;
+    static readonly BoxStyle memberLook = Skin.Card with { Shadow = 0 };
+    static readonly BoxStyle playerLook = memberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
+
+    /// <summary>What fades when somebody else takes the place, or the player another. The background stays.</summary>
+    protected Element[] Figures { get; init; } = [];
+
+    public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
+
+    public Tween UnFade()
+    {
+        ShowFigures(0, 1);
+        return this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
+    }
+
+    /// <summary>For whom the row is from now on. It ends all motions of the one before.</summary>
+    protected void BeginAnew(bool isPlayer)
+    {
+        Style = isPlayer ? playerLook : memberLook;
+        this.StopTweens();
+        ShowFigures(1, 1);
+    }
+
+    void ShowFigures(float alpha, float scale)
+    {
+        foreach (var figure in Figures)
+        {
+            figure.Alpha = alpha;
+            figure.Scale = new(scale);
+        }
+    }
+}
