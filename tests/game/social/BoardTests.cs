@@ -118,6 +118,7 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void At_the_end_the_prize_comes_up_by_itself_and_is_paid_once()
     {
+        int cards = Resources.Count("MainCard_Res");
         Tester.Cheer(5000);
         Boards.UpdateGroupDataShared(Base, Boards.GetActualGroupDataShared(Base)!);
         game.Later(TimeSpan.FromDays(8));
@@ -126,13 +127,12 @@ public sealed class BoardTests : IDisposable
         Tester.Back();          // the day's gift comes first
         Tester.TakeRewards();
         Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>);
-        int crystals = Resources.Count("Crystals_Res");
         Tester.Await(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
-        Assert.Equal(crystals + 60, Resources.Count("Crystals_Res"));
+        Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
         Assert.False(Tester.Await(() => game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base)));
         Tester.CloseAllPopUps();
         Assert.False(Tester.Await(() => game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base)));
-        Assert.Equal(crystals + 60, Resources.Count("Crystals_Res"));
+        Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -3,7 +3,8 @@ namespace UI.GlobalLeaderboards;
 /// <summary>What a place wins: a frame and items one by one above, amounts below.</summary>
 public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
 {
-    const int MostItems = 12;
+    /// <summary>A server may tell any number.</summary>
+    const int MostItems = 100;
     const float MostHeight = 760;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;
