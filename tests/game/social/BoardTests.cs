@@ -292,9 +292,16 @@ public sealed class BoardTests : IDisposable
         if (from != to) Assert.Equal(from, Boards.GetSeenGroupDataShared(Base)!.YourPlace);
         Tester.Wait(6);
         Assert.Equal(to, Boards.GetSeenGroupDataShared(Base)!.YourPlace);
-        var shown = game.Host.Canvas.FindAll<GlobalLeaderboardPlaceView>().Where(view => view.ActiveInTree).Select(view => view.ItemData!).ToList();
-        Assert.Equal([to], shown.Where(row => row.userData.IsYou).Select(row => row.placeNumber));
-        Assert.All(shown.Where(row => !row.userData.IsYou), row => Assert.InRange(row.placeNumber, 1, rows));
+        Assert.Equal([to], Shown().Where(row => row.userData.IsYou).Select(row => row.placeNumber));
+        Assert.All(Shown().Where(row => !row.userData.IsYou), row => Assert.InRange(row.placeNumber, 1, rows));
+
+        // With his row out of view he is pinned below the others.
+        Tester.Drag(Tester.Find<GlobalLeaderboardScrollRect>(), new(0, 1500));
+        Tester.Wait(1);
+        Assert.Single(Shown(), row => row.userData.IsYou);
+
+        IEnumerable<LeaderBoardUserDataSharedToDisplay> Shown() =>
+            game.Host.Canvas.FindAll<GlobalLeaderboardPlaceView>().Where(view => view.ActiveInTree).Select(view => view.ItemData!);
     }
 
     [Fact]

@@ -5,7 +5,8 @@ public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
 {
     /// <summary>A server may tell any number.</summary>
     const int MostItems = 100;
-    const float MostHeight = 760;
+    /// <summary>Part of a row shows that there is more.</summary>
+    const float MostHeight = 690;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;
 

@@ -3,7 +3,8 @@ namespace UI.GlobalLeaderboards;
 /// <summary>The place that the player has won, and its chest. The prize is his already: leaving, by whatever way, only announces it.</summary>
 public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
 {
-    const float MostHeight = 760;
+    /// <summary>Part of a row shows that there is more.</summary>
+    const float MostHeight = 690;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;
     [Inject] readonly GlobalLeaderboardsModule boards = null!;
