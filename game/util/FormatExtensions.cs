@@ -51,8 +51,8 @@ public static partial class FormatExtensions
         return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.#", >= 1 => "#.##", _ => "G" }, Culture) + ToAbbrInK(thousands);
     }
 
-    /// <summary>59:05, 01:02:03, 2d 03:04.</summary>
-    public static string Prettify(this TimeSpan time, bool displaySeconds = false, string days = "d") => time switch
+    /// <summary>59:05, 01:02:03, 2d 03:04. For the screen there is `texts.Write`, which knows the language's unit.</summary>
+    public static string Prettify(this TimeSpan time, string days, bool displaySeconds = false) => time switch
     {
         { Days: >= 1 } when displaySeconds => $"{time.Days}{days} {time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}",
         { Days: >= 1 } => $"{time.Days}{days} {time.Hours:00}:{time.Minutes:00}",
@@ -61,7 +61,7 @@ public static partial class FormatExtensions
     };
 
     /// <summary>05h 07m, 1d 02h.</summary>
-    public static string PrettifyShort(this TimeSpan time, string days = "d") =>
+    public static string PrettifyShort(this TimeSpan time, string days) =>
         time.Days >= 1 ? $"{time.Days}{days} {time.Hours:00}h" : $"{time.Hours:00}h {time.Minutes:00}m";
 
     /// <summary>`color`: 0xRRGGBB.</summary>

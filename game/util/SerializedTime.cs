@@ -17,7 +17,7 @@ public readonly record struct SerializedTime(int Seconds)
 
     public void Deconstruct(out int hours, out int minutes, out int seconds) => (hours, minutes, seconds) = (Seconds / 3600, Seconds / 60 % 60, Seconds % 60);
 
-    public override string ToString() => ((TimeSpan)this).Prettify();
+    public override string ToString() => ((TimeSpan)this).Prettify("d");
 
     sealed class AsSeconds : JsonConverter
     {

@@ -59,7 +59,7 @@ partial class AdvertisementContainer
         Caption.Active = time == null;
         if (time is not { } left || (long)left.TotalSeconds == secondsShown) return;
         secondsShown = (long)left.TotalSeconds;
-        timerText.Value = left.Prettify(displaySeconds: false);
+        timerText.Value = Canvas!.Texts.Write(left);
     }
 
     string Fraction(int left, int of)

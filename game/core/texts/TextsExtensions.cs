@@ -3,7 +3,7 @@ namespace Core;
 /// <summary>Times, dates and names, as the player's language writes them.</summary>
 public static class TextsExtensions
 {
-    public static string Write(this ITexts texts, TimeSpan time) => time.Prettify(days: texts["unit_days"]);
+    public static string Write(this ITexts texts, TimeSpan time) => time.Prettify(texts["unit_days"]);
     public static string WriteShort(this ITexts texts, TimeSpan time) => time.PrettifyShort(texts["unit_days"]);
 
     /// <summary>The patterns are texts. English, which is written in many ways, leaves the order to the machine.</summary>

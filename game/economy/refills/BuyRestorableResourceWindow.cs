@@ -46,9 +46,11 @@ public partial class BuyRestorableResourceWindow : PanelWindow
         Caption.Say("refill_title", texts.Localize(resource.TitleLocalizationKey));
         (icon.Art, level.Value, amount.Value) = (resource.Icon, Math.Min(1f, (float)count / cap), $"{count}/{cap}");
         if (count >= cap) countdown.Say("refill_full");
-        else countdown.Say("refill_countdown", refills.GetTimeToRefresh(resource).Prettify(), refills.GetTimeToFull(resource).Prettify());
+        else countdown.Say("refill_countdown", Write(refills.GetTimeToRefresh(resource)), Write(refills.GetTimeToFull(resource)));
 
         offers.Show(resource.adSettings, refills.GetBatch(resource, resource.adSettings.countPerAd), refills.GetAdRecoveryPoints(resource));
         offers.Show(offer, refills.GetBatch(resource, offer.countPerBuy), refills.GetBuyRecoveryPoints(resource));
     }
+
+    string Write(TimeSpan time) => Canvas!.Texts.Write(time);
 }

@@ -66,7 +66,9 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
         clock.Active = now.Count < now.Cap;
         if (!clock.Active) return;
         int seconds = (int)Math.Ceiling(refills.GetTimeToRefresh(restorable!).TotalSeconds);
-        if (seconds != secondsShown) countdown.Value = TimeSpan.FromSeconds(secondsShown = seconds).Prettify();
+        if (seconds == secondsShown) return;
+        secondsShown = seconds;
+        countdown.Value = Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds));
     }
 
     void OfferMore()

@@ -29,8 +29,8 @@ public sealed partial class WinScreen : VictoryWindow
     {
         var episode = run.levelsOrderConfig!;
         subtitle.Say("win_delivered", texts[episode.TitleLocalizationKey]);
-        timeText.Say("win_time", run.totalTime.Prettify());
-        bestTimeText.Say("win_best_time", passes.BestEpisodeTime(episode.id).Prettify());
+        timeText.Say("win_time", texts.Write(run.totalTime));
+        bestTimeText.Say("win_best_time", texts.Write(passes.BestEpisodeTime(episode.id)));
     }
 
     protected override Dictionary<string, int> Received()

@@ -25,7 +25,7 @@ public sealed partial class PatrolWindow : PanelWindow
         else time.Say("patrol_time", Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds)));
         claim.Interactable = patrol.CanClaimRewards(out int wait);
         if (claim.Interactable) claimText.Say("claim");
-        else claimText.Value = TimeSpan.FromSeconds(wait).Prettify();
+        else claimText.Value = Canvas!.Texts.Write(TimeSpan.FromSeconds(wait));
         claimBadge.Mark = patrol.CanClaimAfterMinimalTime ? "!" : null;
         quickBadge.Mark = patrol.CanClaimAnyQuickPatrol ? "!" : null;
         ShowLoad();

@@ -49,7 +49,7 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
         if (unlocked) return;
         var wait = Element.OpensAt - clock.GetTime();
         string reason = texts[Element.LockedKey];
-        lockedText.Value = wait > TimeSpan.Zero ? $"{reason}: {wait.Value.Prettify()}" : reason;
+        lockedText.Value = wait > TimeSpan.Zero ? $"{reason}: {texts.Write(wait.Value)}" : reason;
     }
 
     void Tap()

@@ -29,8 +29,13 @@ public sealed class CloudSaveLine : Box
         saveBtn.Interactable = server.IsOnline;
         noConnectionButton.Touchable = !server.IsOnline;
         connectionImage.Art = server.IsOnline ? "server_on" : "server_off";
-        if (server.LastSaveTime == default) lastSaveTimeText.Value = "-";
-        else lastSaveTimeText.Say("server_last_save", TimeSpan.FromSeconds(Math.Max(1, (time.GetTime() - server.LastSaveTime).TotalSeconds)).Prettify());
+        if (server.LastSaveTime == default)
+        {
+            lastSaveTimeText.Value = "-";
+            return;
+        }
+        double seconds = (time.GetTime() - server.LastSaveTime).TotalSeconds;
+        lastSaveTimeText.Say("server_last_save", Canvas!.Texts.Write(TimeSpan.FromSeconds(Math.Max(1, seconds))));
     }
 
     async void Upload() => await windows.AskServer(delayForShow: 0, () => saves.Save(sendToServer: true), Ended);

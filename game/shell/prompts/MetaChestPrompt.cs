@@ -44,7 +44,7 @@ public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>
         if (wasTimeEnded) return;
         text.Say(openLock!.DescLocalizationKey);
         countdown.Active = openLock is ByTimeFromFirstStartLock;
-        if (openLock is ByTimeFromFirstStartLock timed) countdown.Value = timed.TimeLeft(clock).Prettify();
+        if (openLock is ByTimeFromFirstStartLock timed) countdown.Value = Canvas!.Texts.Write(timed.TimeLeft(clock));
     }
 
     void Click()

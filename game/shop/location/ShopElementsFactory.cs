@@ -2,7 +2,8 @@ namespace Meta.Shop;
 
 /// <summary>Makes the row that sells a definition.</summary>
 public sealed class ShopElementsFactory(
-    BoughtLocksModule bought, GameResourcesModule resources, LocksResolver locks, ShopNotificationHelper memory, GameResourcesShopModule stock, Scope scene)
+    BoughtLocksModule bought, GameResourcesModule resources, LocksResolver locks, ShopNotificationHelper memory, GameResourcesShopModule stock,
+    ITexts texts, Scope scene)
 {
     public IShopElement CreateShopElementFor(IOldShopData? shopData, string shopName)
     {
@@ -10,7 +11,7 @@ public sealed class ShopElementsFactory(
         {
             BuyableLocksDefs unlock => new BuyableLocksShopElement(unlock, bought, locks),
             BuyableBoosterData booster => new BoosterShopElement(booster, resources, locks, () => scene.Get<PlayerFinder>().P),
-            GameResourceShopItem pack => new GameResourceShopElement(pack, locks, stock, memory, shopName),
+            GameResourceShopItem pack => new GameResourceShopElement(pack, locks, stock, memory, texts, shopName),
             _ => throw new ArgumentOutOfRangeException(nameof(shopData)),
         };
         element.IsSeen = element.IsLocked || memory.GetSeenItemsForShop(shopName).Contains(element.NameLocalizationKey);

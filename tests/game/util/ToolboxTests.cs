@@ -14,7 +14,7 @@ public class ToolboxTests
     public void Times_are_written(int seconds, string full, string brief)
     {
         TimeSpan time = JsonConvert.DeserializeObject<SerializedTime>($"{seconds}");
-        Assert.Equal((full, brief), (time.Prettify(), time.PrettifyShort()));
+        Assert.Equal((full, brief), (time.Prettify("d"), time.PrettifyShort("d")));
     }
 
     [Theory, InlineData("$", "$1.99"), InlineData("GBP", "£1.99"), InlineData("???", "")]
