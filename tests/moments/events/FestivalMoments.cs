@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>A made-up player's ways through the festivals.</summary>
 public static class Revels
 {
-    /// <summary>From the start window along the arrow to the station, and through its three pages.</summary>
+    /// <summary>From the start window into the pass, then along the arrow to the station, and through its three pages.</summary>
     public static void Tour(Tester tester, string spotId, string resource)
     {
         tester.Wait();
@@ -12,6 +12,8 @@ public static class Revels
         tester.Wait();
         tester.Snap("start");
         tester.Tap("LET'S SEE");
+        tester.Wait();
+        tester.Find<FestivalTopView>();
         tester.CloseAllPopUps();
         if (tester.Get<DockGuide>().Goal != tester.Station(spotId).Position) throw new InvalidOperationException("the arrow does not lead there");
         tester.Game.Scenes.Scope.DoMostOfADay();

@@ -5,6 +5,7 @@ public sealed class ChristmasStartWindow() : FestivalStartWindow(FestivalLook.Ch
     [Inject] readonly ChristmasModule christmas = null!;
 
     protected override FestivalModule Festival => christmas;
+    protected override void Enter(UiWindowsManager windows) => windows.Show<ChristmasBattlePassWindow>();
 }
 
 public sealed class ChristmasBattlePassTopView() : FestivalTopView(FestivalLook.Christmas)

@@ -5,6 +5,7 @@ public sealed class HalloweenStartWindow() : FestivalStartWindow(FestivalLook.Ha
     [Inject] readonly HalloweenModule halloween = null!;
 
     protected override FestivalModule Festival => halloween;
+    protected override void Enter(UiWindowsManager windows) => windows.Show<HalloweenBattlePassWindow>();
 }
 
 public sealed class HalloweenBattlePassTopView() : FestivalTopView(FestivalLook.Halloween)

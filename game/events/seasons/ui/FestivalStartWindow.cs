@@ -1,10 +1,11 @@
 namespace UI.Festivals;
 
-/// <summary>Greets the player at the start of each schedule, and then shows the way to the festival's station.</summary>
+/// <summary>Greets the player at the start of each schedule, leads him into the festival, and then shows the way to its station.</summary>
 public abstract class FestivalStartWindow : PanelWindow
 {
     [Inject] readonly FestivalArrow arrow = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
     readonly RewardsGridView samples = new(columns: 5, mostRows: 1, width: 820);
     readonly CountdownView timer = new("ends_in");
@@ -21,10 +22,13 @@ public abstract class FestivalStartWindow : PanelWindow
             Body(textKey).Wide(Full),
             samples,
             timer,
-            Button(Tone.Gold, "festival_go", letters: Skin.Title).Size(560, 150).Do(goBtn => goBtn.Clicked = Close));
+            Button(Tone.Gold, "festival_go", letters: Skin.Title).Size(560, 150).Do(goBtn => goBtn.Clicked = Go));
     }
 
     protected abstract FestivalModule Festival { get; }
+
+    /// <summary>Opens the window of its station.</summary>
+    protected abstract void Enter(UiWindowsManager windows);
 
     protected override void Awake()
     {
@@ -37,6 +41,13 @@ public abstract class FestivalStartWindow : PanelWindow
         sounds.Play("Unlock_Snd");
         Festival.MarkStartWindowWasShown();
         arrow.LeadTo(look.SpotId);
+    }
+
+    /// <summary>It may have ended while the news lay open.</summary>
+    void Go()
+    {
+        Close();
+        if (Festival.IsOn) Enter(windows);
     }
 }
 
