@@ -4,16 +4,14 @@ namespace Meta.GlobalLeaderboards;
 partial class GlobalLeaderboardManager : IStartWindow
 {
     WindowType IStartWindow.Type => WindowType.GlobalLeaderboard;
-    PopUpRank IStartWindow.Rank => PopUpRank.News;
+
+    /// <summary>A prize is never held back for the next visit.</summary>
+    PopUpRank IStartWindow.Rank => FirstPrize() != null ? PopUpRank.Owed : PopUpRank.News;
     bool IStartWindow.CanShow => FirstDue() != null;
 
     Task IStartWindow.Show() => FirstDue() is { } type ? ShowGlobalLeaderboardWindow(type) : Task.CompletedTask;
 
-    public bool CanShowGlobalLeaderboardAtStart(string type)
-    {
-        var board = boards.Of(type);
-        return board.Prize == PrizeNews.Told && HasPrize(board) && HasRules(board) || board.HasNews && IsNewsworthy(board);
-    }
+    public bool CanShowGlobalLeaderboardAtStart(string type) => IsPrizeDue(boards.Of(type)) || AreNewsDue(boards.Of(type));
 
     /// <summary>Done when it has closed, or when a prize was handed over instead.</summary>
     public async Task ShowGlobalLeaderboardWindow(string type)
@@ -64,10 +62,22 @@ partial class GlobalLeaderboardManager : IStartWindow
 
     string? FirstDue()
     {
+        if (FirstPrize() is { } type) return type;
         foreach (var board in known)
-            if (CanShowGlobalLeaderboardAtStart(board.Type)) return board.Type;
+            if (AreNewsDue(board)) return board.Type;
         return null;
     }
+
+    string? FirstPrize()
+    {
+        foreach (var board in known)
+            if (IsPrizeDue(board)) return board.Type;
+        return null;
+    }
+
+    bool IsPrizeDue(KnownBoard board) => board.Prize == PrizeNews.Told && HasPrize(board) && HasRules(board);
+
+    bool AreNewsDue(KnownBoard board) => board.HasNews && IsNewsworthy(board);
 
     bool IsNewsworthy(KnownBoard board) => boards.CanShowLeaderboard(board.Type) && boards.WasPlacesChanged(board.Type);
 

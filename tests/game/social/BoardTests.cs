@@ -124,6 +124,8 @@ public sealed class BoardTests : IDisposable
         game.Later(TimeSpan.FromDays(8));
         Tester.AwaitRound();
         Tester.Wait(1);
+        // Two pieces of news have been shown: others wait for the next visit now.
+        typeof(UI.Hub.MetaSceneStarter).GetProperty("Counted")!.SetValue(game.Get<UI.Hub.MetaSceneStarter>(), 2);
         Tester.Back();          // the day's gift comes first
         Tester.TakeRewards();
         Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>);
