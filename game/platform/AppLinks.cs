@@ -1,21 +1,19 @@
 namespace Platform;
 
-/// <summary>Addresses that lead into the game.</summary>
+/// <summary>An address that leads into the game was followed while that runs.</summary>
+public readonly record struct LinkFollowedEvent(string Address);
+
+/// <summary>Addresses that lead into the game. Each later one is a LinkFollowedEvent.</summary>
 public interface IAppLinks
 {
     /// <summary>The one that the game was started by; empty without one.</summary>
     string OpeningAddress { get; }
-
-    /// <summary>One is followed while the game runs.</summary>
-    event Action<string>? Activated;
 }
 
 /// <summary>No system hands links to the game: one comes by `--link`, and testers can follow more from the console.</summary>
-public sealed class LocalAppLinks(StartOptions options) : IAppLinks
+public sealed class LocalAppLinks(StartOptions options, EventBroker events) : IAppLinks
 {
-    public event Action<string>? Activated;
-
     public string OpeningAddress { get; } = options.Get("link", "");
 
-    public void Follow(string address) => Activated?.Invoke(address);
+    public void Follow(string address) => events.Publish(new LinkFollowedEvent(address));
 }

@@ -4,12 +4,9 @@ public enum QuestType { Daily = 0, Weekly = 1, Achievements = 2, Season = 3 }
 
 /// <summary>The four lists on the fridge, as the rest of the dock deals with them.</summary>
 public sealed class QuestsAndAchievementsHelper(
-    DailyQuestsModule daily, WeeklyQuestModule weekly, AchievementsModule achievements, SeasonTasksModule season, UiWindowsManager windows,
-    Scope hub) : IStart
+    DailyQuestsModule daily, WeeklyQuestModule weekly, AchievementsModule achievements, SeasonTasksModule season, UiWindowsManager windows)
 {
     static readonly QuestType[] order = Enum.GetValues<QuestType>();
-
-    public event Action? OnQuestsUpdated;
 
     public bool HasCompletedQuestsInAnyModule => FirstWithBadge() != null;
 
@@ -32,13 +29,6 @@ public sealed class QuestsAndAchievementsHelper(
         QuestType.Season => windows.Show<SeasonTasksWindow>(),
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
     };
-
-    void IStart.Start()
-    {
-        hub.Listen<QuestOrAchievementClaimedEvent>(_ => OnQuestsUpdated?.Invoke());
-        hub.Listen<QuestOrAchievementCompletedEvent>(_ => OnQuestsUpdated?.Invoke());
-        hub.Listen<QuestOrAchievementUpdatedEvent>(_ => OnQuestsUpdated?.Invoke());
-    }
 
     QuestType? FirstWithBadge()
     {

@@ -80,12 +80,7 @@ public sealed partial class AdvertisementContainer : Element
         Listen<GameResourceCountChanged>(Handle);
         Listen<NoAdsChangedEvent>(_ => RefreshSoon());
         Listen<AdFlowChangedEvent>(_ => RefreshSoon());
-        limits.OnAdWatcheCountRefreshed += RefreshSoon;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (limits != null) limits.OnAdWatcheCountRefreshed -= RefreshSoon;
+        Listen<DayResetEvent>(_ => RefreshSoon());
     }
 
     void Handle(GameResourceCountChanged change)

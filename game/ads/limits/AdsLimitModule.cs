@@ -8,9 +8,6 @@ public sealed class AdsLimitState : StateBase
 /// <summary>Counts today's rewarded advertisements by the name of the button that showed them.</summary>
 public sealed class AdsLimitModule(AdsLimitState state, AdvertisementsLockConfig config) : MetaModuleBase<AdsLimitState>(state), IDailyResettable
 {
-    /// <summary>A new day has set all counts back.</summary>
-    public event Action? OnAdWatcheCountRefreshed;
-
     public void MarkAdWatched(string placement)
     {
         State.adWatchedCount[placement] = Watched(placement) + 1;
@@ -32,7 +29,6 @@ public sealed class AdsLimitModule(AdsLimitState state, AdvertisementsLockConfig
     {
         State.adWatchedCount.Clear();
         State.SetChanged();
-        OnAdWatcheCountRefreshed?.Invoke();
     }
 
     int Watched(string placement) => Math.Max(0, State.adWatchedCount.GetValueOrDefault(placement));

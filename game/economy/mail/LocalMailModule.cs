@@ -39,9 +39,6 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
 {
     static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
 
-    /// <summary>After a letter came, was claimed or was thrown away; not when one expires.</summary>
-    public event Action? OnMailsUpdated;
-
     /// <summary>A JSON map from each language to its text. Stored letters have a comma before the closing brace.</summary>
     public static string CreateMessageString(IReadOnlyList<LocalizedMessage> messages)
     {
@@ -67,7 +64,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     public void AddLocalMail(MailItem mail)
     {
         State.localMails.Add(mail);
-        Updated();
+        State.SetChanged();
     }
 
     /// <summary>The living list, without those that have expired.</summary>
@@ -88,13 +85,13 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     public void MarkLocalMailClaimed(MailItem mail)
     {
         mail.IsClaimed = true;
-        Updated();
+        State.SetChanged();
     }
 
     public void RemoveLocalMail(MailItem mail)
     {
         State.localMails.Remove(mail);
-        Updated();
+        State.SetChanged();
     }
 
     public void RemoveExpiresMails()
@@ -103,10 +100,4 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     }
 
     bool HasExpired(MailItem mail) => mail.ExpiresDate < time.GetTime();
-
-    void Updated()
-    {
-        State.SetChanged();
-        OnMailsUpdated?.Invoke();
-    }
 }

@@ -29,7 +29,7 @@ public sealed partial class HudScreen : Window
         resourceToCount = (level.Data as IMainResourcesOverrider)?.OverrideMainResource ?? currencies.softCurrency;
         resIcon.Art = resourceToCount.Icon;
         resIcon.Add(resPunch);
-        run.OnCollectedResourcesChanged += OnCollected;
+        Listen<GameResourceCountChanged>(OnCollected);
         settingsButton.Clicked = HandleBackButton;
 
         levelRewardProgressBar.Active = progress.ShowsTrack;
@@ -41,12 +41,6 @@ public sealed partial class HudScreen : Window
     }
 
     protected override void OnShow() => UpdateProgress();
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        run.OnCollectedResourcesChanged -= OnCollected;     // the run outlives the scene
-    }
 
     protected override void HandleBackButton()
     {
@@ -81,9 +75,9 @@ public sealed partial class HudScreen : Window
         progressChip.At(Right, 24, room ? -BossBarHeight : 0);
     }
 
-    void OnCollected(GameResourceBase resource)
+    void OnCollected(GameResourceCountChanged change)
     {
-        if (resource != resourceToCount) return;
+        if (change.Diff <= 0 || change.Resource != resourceToCount) return;
         RefreshSoon();
         resPunch.Play();
     }

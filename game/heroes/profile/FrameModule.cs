@@ -13,6 +13,9 @@ public sealed class FrameState : StateBase
     public Dictionary<string, FrameData> framesData { get; set; } = [];
 }
 
+/// <summary>The time of one or more is over, and they are gone.</summary>
+public readonly record struct FramesExpiredEvent;
+
 /// <summary>The frames that the player owns, one of each. They count whether he wears them or not; some last only for a time.</summary>
 public sealed class FrameModule(
     FrameState state, GameResourcesModule resources, PlayerInfoModule info, ITimeProvider time, GlobalFrameConfig config, SavesManager saves, Scope account)
@@ -20,10 +23,6 @@ public sealed class FrameModule(
 {
     /// <summary>Null while no frame's time runs.</summary>
     DateTime? nextExpiry = DateTime.MinValue;
-
-    /// <summary>Frames have run out.</summary>
-    public event Action? OnFrameInfoUpdated;
-    public event Action? OnPoiStateChanged;
 
     StartBoosterStep IStartBoosterSource.Step => StartBoosterStep.Frames;
 
@@ -67,7 +66,6 @@ public sealed class FrameModule(
     {
         foreach (var frame in GetAllFramePersistentBuffItems()) DataOf(frame.Id).wasNewShown = true;
         State.SetChanged();
-        OnPoiStateChanged?.Invoke();
     }
 
     IEnumerable<(BoosterEffectData Booster, int Stacks)> IStartBoosterSource.GetStartBoosters() =>
@@ -88,7 +86,6 @@ public sealed class FrameModule(
         BeginTime(frame.Id);
         var copies = resources.GetAllUnStackableWithDataOf<FramePersistentBuffItem>().Where(owned => owned.Definition == frame);
         foreach (var (copy, _) in copies.Skip(1).ToArray()) resources.RemoveUnStackable(copy);
-        OnPoiStateChanged?.Invoke();
     }
 
     void StartTimeOfWorn()
@@ -124,7 +121,7 @@ public sealed class FrameModule(
             if (info.GetFrame() == frame.Id) info.SetFrame(config.BaseFrame.Id);
             anyGone = true;
         }
-        if (anyGone) OnFrameInfoUpdated?.Invoke();
+        if (anyGone) account.Publish(new FramesExpiredEvent());
     }
 
     FrameData DataOf(string frameId) => State.framesData.GetValueOrDefault(frameId) ?? (State.framesData[frameId] = new());

@@ -22,13 +22,12 @@ public sealed class PlayerInfoModule(
 {
     public const int MAX_NAME_SIZE = 11;
 
-    public event Action? OnPlayerInfoUpdated, OnPoiStateChanged;
+    public event Action? OnPlayerInfoUpdated;
 
     PlayerInfoData Data => State.playerInfoData;
 
     void IStart.Start()
     {
-        skins.OnSkinUnlocked += () => OnPoiStateChanged?.Invoke();
         if (Data.playerName == "") SetPlayerName($"Player{(int)time.GetFirstStartGameTime().TimeOfDay.TotalSeconds}");
     }
 
@@ -73,7 +72,6 @@ public sealed class PlayerInfoModule(
     {
         foreach (var hero in definitions.GetAllOf<PlayerBaseData>().Where(hero => skins.IsUnlocked(hero))) State.newAvatarsShown[hero.Id] = true;
         State.SetChanged();
-        OnPoiStateChanged?.Invoke();
     }
 
     void Updated()

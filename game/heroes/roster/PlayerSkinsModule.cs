@@ -3,6 +3,12 @@ namespace Meta.Skins;
 /// <summary>On the global bus: this hero goes into battle from now on.</summary>
 public readonly record struct SkinChanged(PlayerBaseData Skin);
 
+/// <summary>A window shows this hero now; it is not chosen for battle by that.</summary>
+public readonly record struct SkinPreviewedEvent(PlayerBaseData Skin);
+
+/// <summary>A hero's mark may have come or gone.</summary>
+public readonly record struct SkinsPoiChangedEvent;
+
 public enum SkinStatus { Selected = 0, Unlocked = 1, Locked = 2 }
 
 public sealed class PlayerSkinsState : StateBase
@@ -28,23 +34,21 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     readonly Lazy<LocksResolver> locks;
     readonly IAnalyticsProvider analytics;
     readonly SavesManager saves;
+    readonly EventBroker events;
     readonly MessageBusChannel<SkinChanged> skinChanged;
 
     public PlayerSkinsModule(
         PlayerSkinsState state, DefinitionsProvider definitions, DefaultPlayerData defaultPlayerData, GameResourcesModule resources, Lazy<LocksResolver> locks,
-        IAnalyticsProvider analytics, SavesManager saves, GlobalMessageBus bus) : base(state)
+        IAnalyticsProvider analytics, SavesManager saves, EventBroker events, GlobalMessageBus bus) : base(state)
     {
         this.saves = saves;
+        this.events = events;
         (this.definitions, this.defaultPlayerData, this.resources, this.locks, this.analytics) = (definitions, defaultPlayerData, resources, locks, analytics);
         skinChanged = bus.GetOrCreateChannel<SkinChanged>();
         State.claimedSkins.RemoveWhere(id => definitions.TryGet<PlayerBaseData>(id) == null);
         State.claimedSkins.Add(defaultPlayerData.Id);
         State.currentSkinId = GetCurrentSkin().Id;
     }
-
-    public event Action? OnPoiStateChanged, OnSkinUnlocked;
-    /// <summary>A window shows this hero now; it is not chosen for battle by that.</summary>
-    public event Action<PlayerBaseData>? OnSkinSelected;
 
     public bool AreSkinsUnlocked => locks.Value.IsUnlocked(defaultPlayerData.SkinsWindowLock);
     public bool CanUnlockAnySkins => definitions.GetAllOf<PlayerBaseData>().Any(skin => skin.Enabled && !IsUnlocked(skin) && CanUnlock(skin));
@@ -93,7 +97,6 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
         State.SetChanged();
         if (GetSkinCardsCount(skin) is (var owned, > 0 and var needed) && owned >= needed) resources.TrySpend(skin.CardRes!.Id, needed);
         analytics.TrackEvent("skinUnlocked", ("skin", skin.Id));
-        OnSkinUnlocked?.Invoke();
     }
 
     public void ChangeSkin(PlayerBaseData skin)
@@ -112,8 +115,8 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
         State.SetChanged();
     }
 
-    public void SelectSkin(PlayerBaseData skin) => OnSkinSelected?.Invoke(skin);
-    public void NotifyPoiStateChanged() => OnPoiStateChanged?.Invoke();
+    public void SelectSkin(PlayerBaseData skin) => events.Publish(new SkinPreviewedEvent(skin));
+    public void NotifyPoiStateChanged() => events.Publish(new SkinsPoiChangedEvent());
     public IDisposable SubscribeChanges(MessageHandler<SkinChanged> handler) => skinChanged.Subscribe(handler);
 
     PlayerBaseData Neighbour(PlayerBaseData skin, int step)

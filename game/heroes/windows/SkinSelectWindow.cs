@@ -17,19 +17,12 @@ public sealed partial class SkinSelectWindow : HeroScreen
     protected override void Awake()
     {
         base.Awake();
-        Skins.OnSkinSelected += Preview;
-        Skins.OnPoiStateChanged += RefreshSoon;
+        Listen<SkinPreviewedEvent>(e => PreviewSkin = e.Skin);
+        Listen<SkinsPoiChangedEvent>(_ => RefreshSoon());
         select.Clicked = () => Select("CardTake_Snd");
         unlock.Clicked = Invite;
         upgrade.Clicked = () => Windows.Show<SkinUpgradeWindow>(w => w.PreviewSkin = PreviewSkin);
         info.Clicked = () => Windows.Show<SkinInfoWindow>(w => w.PreviewSkin = PreviewSkin);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Skins.OnSkinSelected -= Preview;
-        Skins.OnPoiStateChanged -= RefreshSoon;
     }
 
     protected override void OnShow()
@@ -56,8 +49,6 @@ public sealed partial class SkinSelectWindow : HeroScreen
         var (owned, needed) = Skins.GetSkinCardsCount(skin);
         (cardIcon.Art, cardCount.Value) = (skin.CardRes?.Icon ?? cardIcon.Art, $"{owned}/{needed}");
     }
-
-    void Preview(PlayerBaseData skin) => PreviewSkin = skin;
 
     void ShowPurchase(BaseShopData? item)
     {

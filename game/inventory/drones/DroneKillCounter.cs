@@ -14,11 +14,10 @@ public sealed class DroneKillCounter : Box
 
     protected override void Awake()
     {
-        drones.OnKillCountChanged += RefreshSoon;
+        Listen<DroneKillsChangedEvent>(_ => RefreshSoon());
         if (drones.IsAnyDroneWithKillCountActive()) icon.Art = drones.Owned.First(drone => drone.CountsKills).Icon;
         else Alpha = 0;
     }
 
     protected override void Refresh() => droneKillCountText.Value = drones.GetBattleKilledCount().Prettify();
-    protected override void OnDestroy() => drones.OnKillCountChanged -= RefreshSoon;
 }

@@ -2,6 +2,9 @@ namespace Meta.Drones;
 
 public readonly record struct DroneRemovedEvent;
 
+/// <summary>The count of this run.</summary>
+public readonly record struct DroneKillsChangedEvent;
+
 public sealed class DroneState : StateBase, IWithVersionState
 {
     [Within(0)] public int killCount { get; set; }
@@ -19,8 +22,6 @@ public sealed class DroneModule(
     readonly BaseDronePersistentBuffItem[] allDrones = [.. definitions.GetAllOf<BaseDronePersistentBuffItem>()];
     BaseDronePersistentBuffItem[]? owned;
     int battleKillCount;
-
-    public event Action? OnKillCountChanged;
 
     /// <summary>Kept between changes: a ledger has hundreds of items, and every kill asks.</summary>
     public IReadOnlyList<BaseDronePersistentBuffItem> Owned => owned ??= Array.FindAll(allDrones, drone => resources.Count(drone) > 0);
@@ -108,7 +109,7 @@ public sealed class DroneModule(
     void SetBattleKills(int count)
     {
         battleKillCount = count;
-        OnKillCountChanged?.Invoke();
+        account.Publish(new DroneKillsChangedEvent());
     }
 
     /// <summary>A second copy begins the time anew.</summary>

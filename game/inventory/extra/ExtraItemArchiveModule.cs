@@ -16,6 +16,9 @@ public sealed class ArchiveItemsGuaranteedProperties
     public Dictionary<string, bool> guaranteedPropertyClaimed { get; set; } = [];
 }
 
+/// <summary>An entry has come, or was paid.</summary>
+public readonly record struct ExtraItemArchiveChanged;
+
 /// <summary>The scrapbook: an entry for each kind, grade and guaranteed property, which pays once when the player has had such a thing.</summary>
 public sealed class ExtraItemArchiveModule(
     ExtraItemArchiveState state, RewardsApplier applier, EquipmentModule equipment, ExtraItemsRandomStatsModule stats, GlobalExtraItemConfig items,
@@ -36,8 +39,6 @@ public sealed class ExtraItemArchiveModule(
     readonly Random random = streams["ExtraItemArchive"];
     bool? anyToClaim;
 
-    public event Action? OnArchiveChanged;
-
     void IStart.Start()
     {
         RefreshCanClaim();
@@ -46,7 +47,7 @@ public sealed class ExtraItemArchiveModule(
             if (change is not { Diff: > 0, Resource: ExtraItemObject kind }) return;
             if (change.Diff == 1) SaveCanClaim(change.Guid, change.Grade, kind);
             else RefreshCanClaim();         // the event names only the last of several
-            OnArchiveChanged?.Invoke();
+            account.Publish(new ExtraItemArchiveChanged());
         });
     }
 
@@ -81,7 +82,7 @@ public sealed class ExtraItemArchiveModule(
             NoteChange();
             applier.Grant([new(GetReward(entry))], RewardSource.ExtraItem);
         }
-        OnArchiveChanged?.Invoke();
+        account.Publish(new ExtraItemArchiveChanged());
         return true;
     }
 

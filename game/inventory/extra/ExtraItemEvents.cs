@@ -4,6 +4,9 @@ public readonly record struct ExtraItemCraftedEvent(IReadOnlyList<IRewardCellDat
 public readonly record struct ExtraItemDisassembledEvent(IReadOnlyList<IRewardCellData> extraItems, IReadOnlyList<ResourceRewardData> rewards);
 public readonly record struct ExtraItemSlotUpgraded;
 
+/// <summary>The pockets' step, or what is paid towards it.</summary>
+public readonly record struct ExtraItemModuleUpdated;
+
 /// <summary>Knows the sets that the worn extra items make.</summary>
 public interface IExtraItemSets
 {

@@ -15,8 +15,6 @@ public sealed class ExtraItemState : StateBase
 public sealed class ExtraItemModule(ExtraItemState state, GameResourcesModule resources, GlobalExtraItemConfig config, SavesManager saves, Scope account)
     : MetaModuleBase<ExtraItemState>(state), IStart
 {
-    public event Action? OnExtraItemModuleUpdated;
-
     public bool IsMaxStep => Step == config.UpgradeSlotsData.Count - 1;
 
     /// <summary>A save may be further than a table that was shortened since.</summary>
@@ -101,5 +99,5 @@ public sealed class ExtraItemModule(ExtraItemState state, GameResourcesModule re
         InvokeOnExtraItemModuleUpdated();
     }
 
-    public void InvokeOnExtraItemModuleUpdated() => OnExtraItemModuleUpdated?.Invoke();
+    public void InvokeOnExtraItemModuleUpdated() => account.Publish(new ExtraItemModuleUpdated());
 }

@@ -6,13 +6,10 @@ partial class BattleRunData
     public readonly Dictionary<string, int> collectedResources = [];
     public readonly List<(string Id, Grade Grade, Guid Guid)> collectedItems = [];
 
-    public event Action<GameResourceBase>? OnCollectedResourcesChanged;
-
     public void AddResource(GameResourceBase resource, int count, Grade grade = default, Guid guid = default)
     {
         if (resource is not (IUnStackableItem or Chest)) collectedResources[resource.Id] = GetCollectedResourceCount(resource) + count;
         else collectedItems.AddRange(Enumerable.Repeat((resource.Id, grade, guid), count));
-        OnCollectedResourcesChanged?.Invoke(resource);
     }
 
     public int GetCollectedResourceCount(GameResourceBase resource) => collectedResources.GetValueOrDefault(resource.Id);

@@ -3,8 +3,6 @@ namespace UI.Quests;
 /// <summary>One page of the fridge. All four have the same size and tabs, and so look like one window.</summary>
 public abstract class BaseTasksWindow<TRow> : PanelWindow where TRow : TaskElementView, new()
 {
-    [Inject] readonly QuestsAndAchievementsHelper helper = null!;
-
     readonly TaskListView<TRow> list = new();
 
     protected BaseTasksWindow(string titleKey)
@@ -27,17 +25,13 @@ public abstract class BaseTasksWindow<TRow> : PanelWindow where TRow : TaskEleme
 
     protected override void Awake()
     {
-        helper.OnQuestsUpdated += RefreshSoon;
+        Listen<QuestOrAchievementClaimedEvent>(_ => RefreshSoon());
+        Listen<QuestOrAchievementCompletedEvent>(_ => RefreshSoon());
+        Listen<QuestOrAchievementUpdatedEvent>(_ => RefreshSoon());
         Listen<VipCardUpdateEvent>(_ => RefreshSoon());
     }
 
     protected override void Refresh() => list.Show(GetRows());
-
-    protected override void OnDestroy()
-    {
-        helper.OnQuestsUpdated -= RefreshSoon;
-        base.OnDestroy();
-    }
 }
 
 class QuestsTab<TWindow>(QuestType type, string icon, string nameKey) : WindowTab<TWindow>(icon, nameKey) where TWindow : Window, new()

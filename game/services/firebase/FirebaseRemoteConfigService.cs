@@ -16,6 +16,9 @@ public sealed class FirebaseRemoteConfigSettings : IServiceSettings<FirebaseRemo
     public FirebaseRemoteConfigValuesSettings? DefaultValuesSettings { get; init; }
 }
 
+/// <summary>Other remote values count from now on. With a slow server that may be long after the start.</summary>
+public readonly record struct RemoteConfigActivatedEvent;
+
 /// <summary>Fetches the remote values at the start. It answers in every state: with the last values that came, or with the defaults.</summary>
 [RequiresService(typeof(FirebaseService))]
 public sealed class FirebaseRemoteConfigService : AbstractService
@@ -26,9 +29,6 @@ public sealed class FirebaseRemoteConfigService : AbstractService
 
     FirebaseRemoteConfigSettings settings = new();
     FirebaseService? firebase;
-
-    /// <summary>Other values count from now on. With a slow server that may be long after the start.</summary>
-    public event Action? OnActivated;
 
     public override bool IsNecessary => false;
 
@@ -98,6 +98,6 @@ public sealed class FirebaseRemoteConfigService : AbstractService
     async Task FetchAndActivateInternal()
     {
         await remote.Fetch(TimeSpan.Zero);
-        if (await remote.Activate()) OnActivated.SafeInvoke(Log);
+        if (await remote.Activate()) Scope.Publish(new RemoteConfigActivatedEvent());
     }
 }

@@ -43,17 +43,15 @@ public sealed class DeepLinksModule(
 }
 
 /// <summary>Takes links for as long as the dock stands. The one that started the game waits until the player gets there.</summary>
-public sealed class DeepLinksManager(Scope hub, IAppLinks links, DeepLinksModule module, UiWindowsManager windows) : IStart, IDisposable
+public sealed class DeepLinksManager(Scope hub, IAppLinks links, DeepLinksModule module, UiWindowsManager windows) : IStart
 {
     const float WindowDelay = 1;
 
     public void Start()
     {
-        links.Activated += OnDeepLinkActivated;
+        hub.Listen<LinkFollowedEvent>(link => OnDeepLinkActivated(link.Address));
         OnDeepLinkActivated(links.OpeningAddress);
     }
-
-    public void Dispose() => links.Activated -= OnDeepLinkActivated;
 
     public async void OnDeepLinkActivated(string link)
     {

@@ -13,8 +13,6 @@ public sealed class DiscordModule(
 {
     bool wasOpenedInThisRun;
 
-    public event Action? OnRewardClaimed;
-
     public bool WasRewardClaimed => State.wasRewardClaimed;
 
     void IStart.Start() => account.Listen<GameAside>(e =>
@@ -34,13 +32,10 @@ public sealed class DiscordModule(
     public bool TryClaimReward()
     {
         if (!State.wasDiscordOpened || State.wasRewardClaimed) return false;
-        using (saves.InOneStep())
-        {
-            State.wasRewardClaimed = true;
-            State.SetChanged();
-            applier.Grant([new ResourceRewardData(config.openReward)], RewardSource.MetaShop);
-        }
-        OnRewardClaimed?.Invoke();
+        using var step = saves.InOneStep();
+        State.wasRewardClaimed = true;
+        State.SetChanged();
+        applier.Grant([new ResourceRewardData(config.openReward)], RewardSource.MetaShop);
         return true;
     }
 }

@@ -3,6 +3,9 @@ using IronwakeServerShared.Services;
 
 namespace Meta.Mail;
 
+/// <summary>Letters were claimed or thrown away.</summary>
+public readonly record struct MailChangedEvent;
+
 public sealed class MailConfig : Definition, IDefinitionSingle
 {
     /// <summary>Seconds between two questions to the server.</summary>
@@ -14,8 +17,6 @@ public sealed class MailManager(
     MailConfig config, ServerManager server, LocalMailModule local, ServerGifts gifts, UiWindowsManager windows, RewardsApplier applier,
     SavesManager saves, EventBroker events, Scope hub) : IStart
 {
-    public event Action? OnClaimed, OnDeleted;
-
     async void IStart.Start()
     {
         while (server.IsUsed)
@@ -78,7 +79,7 @@ public sealed class MailManager(
         bool deleted = IsLocalMail(mail);
         if (deleted) local.RemoveLocalMail(mail);
         else deleted = await windows.AskServer(delay, () => server.DeleteMail(mail.UniqueId!, token), token);
-        OnDeleted?.Invoke();
+        events.Publish(new MailChangedEvent());
         return deleted;
     }
 
@@ -107,6 +108,6 @@ public sealed class MailManager(
     void Announce(List<ResourceRewardData> given)
     {
         if (given.Count > 0) events.Publish(new RewardsClaimedEvent(given, RewardSource.Promocodes));
-        OnClaimed?.Invoke();
+        events.Publish(new MailChangedEvent());
     }
 }

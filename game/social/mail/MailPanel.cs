@@ -31,15 +31,7 @@ public sealed class MailPanel : PanelWindow
     {
         claimAllBtn.Clicked = async () => await manager.ClaimAll(mails!, DelayForShowLoading, Ended);
         mailView.Closed = RefreshSoon;
-        manager.OnClaimed += UpdateAll;
-        manager.OnDeleted += UpdateAll;
-    }
-
-    protected override void OnDestroy()
-    {
-        manager.OnClaimed -= UpdateAll;
-        manager.OnDeleted -= UpdateAll;
-        base.OnDestroy();
+        Listen<MailChangedEvent>(_ => UpdateAll());
     }
 
     protected override async void OnShow()

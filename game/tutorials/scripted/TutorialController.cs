@@ -1,11 +1,11 @@
 namespace Meta.Tutorial;
 
-/// <summary>Moves a scripted tutorial from step to step. The step that is shown is the one after the last that was completed.</summary>
-public sealed class TutorialController(TutorialModule module, IAnalyticsProvider analytics) : IStart
-{
-    /// <summary>The number of the tutorial, and the step that it shows now.</summary>
-    public event Action<int, int>? OnStepChanged;
+/// <summary>This tutorial shows another step now, or begins one anew.</summary>
+public readonly record struct TutorialStepShownEvent(int TutorNumber);
 
+/// <summary>Moves a scripted tutorial from step to step. The step that is shown is the one after the last that was completed.</summary>
+public sealed class TutorialController(TutorialModule module, EventBroker events, IAnalyticsProvider analytics) : IStart
+{
     public int GetStep(int tutorNumber) => module.GetStep(tutorNumber) + 1;
 
     /// <summary>Who has done the two steps that matter need not be shown how to close a window.</summary>
@@ -18,7 +18,7 @@ public sealed class TutorialController(TutorialModule module, IAnalyticsProvider
     {
         module.SetStep(tutorNumber, step);
         if (silent) return;
-        OnStepChanged?.Invoke(tutorNumber, GetStep(tutorNumber));
+        events.Publish(new TutorialStepShownEvent(tutorNumber));
         if (tutorNumber == 1 && step == TutorialModule.LastStep) analytics.TrackEvent("metaTutorCompleted");
     }
 

@@ -33,11 +33,10 @@ public abstract class TutorialStep(int tutorialNumber, int stepNumber) : Compone
 
     protected override void Awake()
     {
-        controller.OnStepChanged += Check;
-        Check(tutorialNumber, controller.GetStep(tutorialNumber));
+        Listen<TutorialStepShownEvent>(e => Check(e.TutorNumber));
+        Check(tutorialNumber);
     }
 
-    protected override void OnDestroy() => controller.OnStepChanged -= Check;
     protected override void OnDisable() => CompleteIfDone();
     protected override void Update(float dt) => CompleteIfDone();
 
@@ -47,7 +46,7 @@ public abstract class TutorialStep(int tutorialNumber, int stepNumber) : Compone
     }
 
     /// <summary>A first step also heeds the other tutorials: their progress may have opened its lock.</summary>
-    async void Check(int tutorNumber, int displayedStep)
+    async void Check(int tutorNumber)
     {
         if (tutorNumber != tutorialNumber && (stepNumber != 1 || controller.GetStep(tutorialNumber) != 1)) return;
         await NextFrame();

@@ -50,7 +50,7 @@ public class MailTests
         script.Answer(Calls.Claim, () => script.Count(Calls.Claim) == 1);
         using var game = new TestGame(script);
         var (mail, before, announced) = (game.Get<MailManager>(), game.Get<GameResourcesModule>().Count(Crystals), 0);
-        mail.OnClaimed += () => announced++;
+        game.Host.Scenes.Scope.Listen<MailChangedEvent>(_ => announced++);
         var letters = game.Tester.Await(() => mail.GetMailItemsSilenceCall(default));
         Task<List<ItemData>> claiming = null!;
         game.Tester.Do(() => claiming = mail.ClaimAll(letters, 1, default));

@@ -65,7 +65,7 @@ public class ScriptedTutorialTests
         {
             game.Get<UiWindowsManager>().Show<AccountProgressionTreeWindow>().Add(step);
             game.Get<TutorialModule>().SetStep(step.TutorialNumber, 0);
-            controller.OnStepChanged += (_, _) => told++;
+            game.Host.Scenes.Scope.Listen<TutorialStepShownEvent>(_ => told++);
             step.SetCompleteSilent();
         });
         Assert.Equal((step.StepNumber, 0), (Steps(game)[0], told));

@@ -26,13 +26,7 @@ public sealed class FrameEditWindow : PortraitEditWindow
     {
         base.Awake();
         timer.TimeLeft = () => Frames.TryGetTimeLeft(previewed.Id, out var left) ? left : TimeSpan.Zero;
-        Frames.OnFrameInfoUpdated += PreviewWorn;
-    }
-
-    protected override void OnDestroy()
-    {
-        Frames.OnFrameInfoUpdated -= PreviewWorn;
-        base.OnDestroy();
+        Listen<FramesExpiredEvent>(_ => PreviewWorn());
     }
 
     protected override void OnShow()

@@ -39,7 +39,7 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
     {
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
         Listen<EquipmentChanged>(_ => RefreshSoon());
-        steps.OnExtraItemModuleUpdated += RefreshSoon;
+        Listen<ExtraItemModuleUpdated>(_ => RefreshSoon());
         foreach (var slot in equipSlots) slot.OnEquipped = OnEquipped;
         filtersBtn.Clicked = () => filtersPanel.ShowFilters(ShowFromTop);
         synergyBtn.Clicked = ShowSets;
@@ -72,7 +72,6 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
     {
         base.OnDestroy();
         upgrading?.Dispose();
-        steps.OnExtraItemModuleUpdated -= RefreshSoon;
     }
 
     protected override void Refresh()

@@ -26,13 +26,7 @@ public sealed class ExtraItemArchiveWindow : BroomWindow
     protected override void Awake()
     {
         base.Awake();
-        archive.OnArchiveChanged += RefreshSoon;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        archive.OnArchiveChanged -= RefreshSoon;
+        Listen<ExtraItemArchiveChanged>(_ => RefreshSoon());
     }
 
     protected override void Refresh()
