@@ -28,7 +28,7 @@ public sealed class GameSettingsProvider(
     GraphicsGameSettingsPreset presets, OrvexRenderPipelineConfig pipeline, IPainter painter) : IGameSettingsProvider, IStart
 {
     const float AudioMixerVolumeBorder = 5, AudioMixerZeroVolume = -80;
-    const float Headroom = 8;           // decibels that the mix has to spare before its limiter
+    const float UsualVolume = -12;      // decibels of the sliders as they come: the mix is made for them
 
     public bool IsHighEndDevice => Machine.MemoryMegabytes > 4199;
 
@@ -79,11 +79,14 @@ public sealed class GameSettingsProvider(
 
     void ApplyVolumes()
     {
-        foreach (var group in sounds.Groups)
-        {
-            float decibels = SoundOn ? ConvertToMixerVolumeValue(group.Name == "music" ? MusicVolume : SoundVolume) : AudioMixerZeroVolume;
-            group.Volume = decibels > AudioMixerZeroVolume ? Engine.Audio.Units.FromDb(decibels + Headroom) : 0;
-        }
+        foreach (var group in sounds.Groups) group.Volume = SoundOn ? StrengthOf(group.Name == "music" ? MusicVolume : SoundVolume) : 0;
+    }
+
+    /// <summary>Above the usual volume a decibel counts a third: there is little to spare before the limiter, which would flatten the rest.</summary>
+    static float StrengthOf(float slider)
+    {
+        float decibels = ConvertToMixerVolumeValue(slider), above = decibels - UsualVolume;
+        return decibels > AudioMixerZeroVolume ? Engine.Audio.Units.FromDb(above > 0 ? above / 3 : above) : 0;
     }
 
     void Write<T>(string key, T value, Action apply)
