@@ -29,7 +29,7 @@ public class VisualTutorialsTests
         var game = new TestGame();
         game.Tester.Do(() => game.Tester.Game.Scenes.Scope.Reach(1, knowsDoors: false));
         game.Tester.Wait();
-        game.Later(TimeSpan.FromHours(1));
+        game.Later(TimeSpan.FromDays(1));        // the calendar comes with its first gift
         game.Tester.MeetDoor("IronBell_Door_title");
         game.Tester.MeetDoor("hub_daily");
         Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
