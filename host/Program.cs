@@ -24,7 +24,15 @@ using var server = new GameServer(Path.Combine(data, GameServer.FileName), conte
 builder.Logging.SetMinimumLevel(LogLevel.Warning);
 builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(builder.Configuration["urls"] ?? "http://127.0.0.1:7101").ConfigureKestrel(kestrel =>
 {
-    kestrel.ConfigureEndpointDefaults(endpoint => endpoint.Protocols = HttpProtocols.Http2);
+    kestrel.ConfigureEndpointDefaults(endpoint =>
+    {
+        endpoint.Protocols = HttpProtocols.Http2;
+        endpoint.Use(next => connection =>
+        {
+            connection.Features.Set(new ConnectionLoad());
+            return next(connection);
+        });
+    });
     kestrel.Limits.Http2.KeepAlivePingDelay = TimeSpan.FromSeconds(30);
 });
 builder.Services
@@ -35,6 +43,7 @@ builder.Services
     .AddGrpc(grpc => grpc.MaxReceiveMessageSize = Wire.MostBytes);
 
 var app = builder.Build();
+app.Use(CountedBody.Count);
 if (Directory.Exists(content.Files))
     app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(content.Files), ServeUnknownFileTypes = true });
 app.UseRouting();       // after the files: gRPC claims every path of two parts

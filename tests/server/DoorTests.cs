@@ -107,26 +107,48 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
         }
     }
 
+    static HttpMessageInvoker Stranger() => new(new SocketsHttpHandler { UseProxy = false });
+
+    /// <summary>Gives the status of the answer, if one comes.</summary>
+    static async Task<string> Begin(HttpMessageInvoker stranger, HostProcess at, Action sent)
+    {
+        var content = new Unfinished(sent);
+        content.Headers.ContentType = new("application/grpc");
+        using var request = new HttpRequestMessage(HttpMethod.Post, at.Url + Calls.GetUtcTime.Method.FullName)
+        {
+            Content = content,
+            Version = HttpVersion.Version20,
+            VersionPolicy = HttpVersionPolicy.RequestVersionExact,
+        };
+        using var answer = await stranger.SendAsync(request, TestContext.Current.CancellationToken);
+        return answer.Headers.GetValues("grpc-status").Single();
+    }
+
+    [Fact]
+    public async Task A_connection_keeps_few_unfinished_messages_and_no_other_player_notices()
+    {
+        const int Messages = 20, Kept = 7;
+        using var stranger = Stranger();
+        var begun = Enumerable.Range(0, Messages).Select(_ => Begin(stranger, host, () => { })).ToList();
+        while (begun.Count > Kept)
+        {
+            var refused = await Task.WhenAny(begun).WaitAsync(TimeSpan.FromSeconds(30), TestContext.Current.CancellationToken);
+            Assert.Equal($"{(int)ResourceExhausted}", await refused);
+            begun.Remove(refused);
+        }
+        var player = await Caller.SignIn(host.Invoker);
+        Assert.True(await player.Save(1, new string('a', Wire.MostBytes - 1000)));
+    }
+
     [Fact]
     public async Task Strangers_who_never_finish_a_message_do_not_hold_up_a_hosts_end()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "nothing can ask a process there to end");
-        const int Messages = 10;
+        const int Messages = 5;
         using var mortal = new HostProcess();
         int sent = 0;
-        var stranger = new HttpMessageInvoker(new SocketsHttpHandler { UseProxy = false });
-        for (int i = 0; i < Messages; i++)
-        {
-            var content = new Unfinished(() => Interlocked.Increment(ref sent));
-            content.Headers.ContentType = new("application/grpc");
-            var request = new HttpRequestMessage(HttpMethod.Post, mortal.Url + Calls.GetUtcTime.Method.FullName)
-            {
-                Content = content,
-                Version = HttpVersion.Version20,
-                VersionPolicy = HttpVersionPolicy.RequestVersionExact,
-            };
-            _ = stranger.SendAsync(request, TestContext.Current.CancellationToken);
-        }
+        using var stranger = Stranger();
+        for (int i = 0; i < Messages; i++) _ = Begin(stranger, mortal, () => Interlocked.Increment(ref sent));
         while (Volatile.Read(ref sent) < Messages) await Task.Delay(10, TestContext.Current.CancellationToken);
 
         using var asking = System.Diagnostics.Process.Start("kill", ["-TERM", $"{mortal.Process.Id}"]);

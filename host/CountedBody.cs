@@ -1,0 +1,66 @@
+using System.IO.Pipelines;
+using Grpc.Core;
+using IronwakeServerShared.Services;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace IronwakeServer;
+
+/// <summary>What all calls of one connection make the host keep in memory.</summary>
+sealed class ConnectionLoad
+{
+    /// <summary>A hundred saves of a usual size on their way at once, or eight of the largest.</summary>
+    const long Most = 8 * Wire.MostBytes;
+
+    long bytes;
+
+    public bool IsTooMuch => Interlocked.Read(ref bytes) > Most;
+
+    public void Add(long count) => Interlocked.Add(ref bytes, count);
+}
+
+/// <summary>
+/// A call's body, as gRPC reads it: that keeps the beginning of a message until its end has come, and a stranger's may never come. So what has
+/// come counts against the connection until the call is over.
+/// </summary>
+sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRequestBodyPipeFeature, IDisposable
+{
+    long most;
+
+    PipeReader IRequestBodyPipeFeature.Reader => this;
+
+    public static async Task Count(HttpContext context, RequestDelegate next)
+    {
+        using var body = new CountedBody(context.Request.BodyReader, context.Features.GetRequiredFeature<ConnectionLoad>());
+        context.Features.Set<IRequestBodyPipeFeature>(body);
+        await next(context);
+    }
+
+    public void Dispose() => load.Add(-most);
+
+    public override async ValueTask<ReadResult> ReadAsync(CancellationToken token = default)
+    {
+        var read = await body.ReadAsync(token);
+        Count(read.Buffer.Length);
+        return read;
+    }
+
+    public override bool TryRead(out ReadResult read)
+    {
+        if (!body.TryRead(out read)) return false;
+        Count(read.Buffer.Length);
+        return true;
+    }
+
+    public override void AdvanceTo(SequencePosition consumed) => body.AdvanceTo(consumed);
+    public override void AdvanceTo(SequencePosition consumed, SequencePosition examined) => body.AdvanceTo(consumed, examined);
+    public override void CancelPendingRead() => body.CancelPendingRead();
+    public override void Complete(Exception? fault = null) => body.Complete(fault);
+
+    void Count(long unread)
+    {
+        if (unread <= most) return;
+        load.Add(unread - most);
+        most = unread;
+        if (load.IsTooMuch) throw new RpcException(new(StatusCode.ResourceExhausted, "too many unfinished messages"));
+    }
+}
