@@ -12,8 +12,8 @@ sealed class ClockWatch(MetaCore core, StatesSerializer serializer, ITimeProvide
         {
             log.Info($"The clock was set back from {latest:u} to {now:u}");
             serializer.CompareClocks(latest);
+            latest = now;           // before anything can fail, or it would fail in each frame
             foreach (var wrapper in core.States) serializer.RepairTimes(wrapper.State);
-            latest = now;
         }
         if (now > latest) latest = now;
     }

@@ -24,8 +24,13 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
         return began;
     }
 
-    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
-        mailbox.TryWriteUnclaimed(festival.IsOn ? [] : TakeUnclaimed(), out mailItems);
+    /// <summary>What is done after the end does not count. But a clock that was ahead and is put right can bring the festival back.</summary>
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
+    {
+        if (festival.IsOn) TryGenerateTasks();
+        else ClearProgress();
+        return mailbox.TryWriteUnclaimed(festival.IsOn ? [] : TakeUnclaimed(), out mailItems);
+    }
 
     void IStart.Start()
     {

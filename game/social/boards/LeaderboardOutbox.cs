@@ -25,7 +25,11 @@ public sealed class LeaderboardOutbox(
         {
             sent = state.pointsOnTheirWay[type] = new() { groupId = group.GroupId, pointsBefore = group.YourPoints, count = Count(type) };
             state.SetChanged();
-            await saves.Save();
+            if (!await saves.Save())
+            {
+                state.pointsOnTheirWay.Remove(type);
+                return null;
+            }
         }
         if (token.IsCancellationRequested) return null;
         var answer = await server.IncrementPoints(sent.count, type, token, Wire.Standing(sent.groupId, sent.pointsBefore));

@@ -33,8 +33,7 @@ partial class LeaderboardPrizes
         if (await server.GetUnclaimedRewards(type, default) is not { } waiting) return null;
         if (state.prizesOnTheirWay.TryGetValue(type, out var earlier) && earlier.groupId != waiting.GroupID) return Pay(type, earlier);
         if (Note(type, waiting) is not { } prize) return null;
-        await saves.Save();
-        if (await server.ClaimUnclaimedRewards(type, default) is not { } won) return null;
+        if (!await saves.Save() || await server.ClaimUnclaimedRewards(type, default) is not { } won) return null;
 
         using var step = saves.InOneStep();
         if (won.GroupID == prize.groupId) return Pay(type, Note(type, won) ?? prize);

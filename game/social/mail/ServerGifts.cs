@@ -16,6 +16,9 @@ public sealed class ServerGifts(
     LocalMailState state, ServerManager server, ServerLink link, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves,
     Log log)
 {
+    /// <summary>True once all notes are on the disk.</summary>
+    Task<bool> noted = Task.FromResult(true);
+
     /// <summary>Something was claimed, and no answer has come yet.</summary>
     public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
 
@@ -55,13 +58,14 @@ public sealed class ServerGifts(
             gift.token = Guid.NewGuid().ToString("N");
             state.giftsOnTheirWay.Add(gift);
             state.SetChanged();
-            await saves.Save();
+            noted = saves.Save();
         }
         return await Ask(gift);
     }
 
     async Task<GiftAnswer?> Ask(GiftOnItsWay gift)
     {
+        if (!await noted && !await (noted = saves.Save())) return null;
         if (gift.code != null)
         {
             var answer = await server.ActivatePromocode(gift.code, default, gift.token);

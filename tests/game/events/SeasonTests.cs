@@ -110,6 +110,9 @@ public sealed class SeasonTests : FestivalTest
         Pass(0);
         Assert.Single(Letters, "300 Coins, 5 MainCard");
         Assert.DoesNotContain(Letters, letter => letter.Contains("Lantern"));
+
+        Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(2000);
+        Assert.False(Game.Get<HalloweenQuestsModule>().ShouldShowPoi);
     }
 
     [Fact]

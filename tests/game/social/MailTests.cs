@@ -116,5 +116,23 @@ public class MailTests
         }
     }
 
+    [Fact]
+    public void Nothing_is_claimed_until_the_disk_has_a_note_of_it()
+    {
+        var script = new ScriptedServer();
+        using var game = new TestGame(script);
+        int before = game.Get<GameResourcesModule>().Count(Coins);
+        var letter = Assert.Single(game.Tester.Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)));
+        game.Get<SafeFolder>().Flush();
+        string obstacle = Path.Combine(game.Get<GameFolders>().Player, "SaveData", $"{typeof(LocalMailState).FullName}.binx.new");
+        Directory.CreateDirectory(obstacle);
+        Assert.Null(game.Tester.Await(() => game.Get<ServerGifts>().Claim(letter)));
+        Assert.Equal(0, script.Count(Calls.Claim));
+        Directory.Delete(obstacle);
+        game.Tester.Await(() => !game.Get<ServerGifts>().AreOnTheirWay);
+        Assert.Equal(before + 300, game.Get<GameResourcesModule>().Count(Coins));
+        Assert.NotEmpty(game.TakeFaults());
+    }
+
     static ItemData Line(string id, int count, string grade = "Common") => new() { id = id, count = count, grade = grade };
 }
