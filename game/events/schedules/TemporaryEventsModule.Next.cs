@@ -61,7 +61,7 @@ partial class TemporaryEventsModule
 
     /// <summary>When the schedule goes on, while its current event is of this kind.</summary>
     public DateTime? NextStartAfter<TKind>() where TKind : TemporaryEventConfigBase =>
-        Current<TKind>() != null && TryGetNextStartOfPeriod(FirstScheduleOf<TKind>(), out var next) ? next : null;
+        Current<TKind>() != null && TryGetNextStartOfPeriod(CurrentScheduleOf<TKind>(), out var next) ? next : null;
 
     /// <summary>A current event that has not begun yet counts as a rest, too.</summary>
     public bool TryGetCooldownTimeLeft(int scheduleIndex, out TimeSpan timeLeft)
