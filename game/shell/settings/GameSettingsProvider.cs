@@ -82,7 +82,7 @@ public sealed class GameSettingsProvider(
         foreach (var group in sounds.Groups) group.Volume = SoundOn ? StrengthOf(group.Name == "music" ? MusicVolume : SoundVolume) : 0;
     }
 
-    /// <summary>Above the usual volume a decibel counts a third: there is little to spare before the limiter, which would flatten the rest.</summary>
+    /// <summary>Above the usual volume a decibel counts a third: the limiter is near, and would flatten the rest.</summary>
     static float StrengthOf(float slider)
     {
         float decibels = ConvertToMixerVolumeValue(slider), above = decibels - UsualVolume;
