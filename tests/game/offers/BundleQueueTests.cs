@@ -26,9 +26,7 @@ public sealed class BundleQueueTests : OfferTest
             NextDay();
             if (schedules.ShouldEventStart(0)) Tester.Do(() => schedules.StartNextEvent(0));
         }
-        Tester.Wait(1);
-        Tester.Do(Windows.HideAll);         // on some days another event is announced, too
-        Tester.Wait(1);
+        Tester.CloseAllPopUps();        // on some days another event is announced, too
         Tester.Open<SupplyRunWindow>();
         Assert.False(Bundles.IsReadyToShow(offer));
 
