@@ -4,7 +4,7 @@ namespace Services;
 /// Makes the services that the settings list, and is where everybody finds them. They exist, ready or not, as soon as anybody asks
 /// for one, which nobody should before the first picture. One that is switched off in the settings does not exist.
 /// </summary>
-public sealed partial class ServicesManager(Scope application, TypeExtension types, Log log, ServiceSettingsCollection? settings = null)
+public sealed partial class ServicesManager(Scope application, TypeExtension types, Log log, ServiceSettingsCollection? written = null)
 {
     const string Prefix = "[ServicesManager]";
 
@@ -13,6 +13,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     /// <summary>Their Inject threw: they are never started.</summary>
     readonly HashSet<IService> broken = [];
 
+    ServiceSettingsCollection? settings;
     IReadOnlyList<IService>? services;
 
     public IReadOnlyList<IService> Services => services ?? LoadServices();
@@ -21,7 +22,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     {
         get
         {
-            _ = Services;       // a record knows its class only once they are loaded
+            _ = Services;       // they come with this game's own settings
             return settings ?? throw new InvalidOperationException("No Service Settings setup");
         }
     }
@@ -64,12 +65,12 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
 
     public IReadOnlyList<IService> LoadServices()
     {
-        if (settings == null)
+        if (written == null)
         {
             log.Error("No Service Settings setup");
             return services = [];
         }
-        settings.Resolve(types, log);
+        settings = written.ForOneGame(types, log);
         IService[] created = [.. settings.ServiceSettingsList.Where(record => record.IsEnabled).Select(Create).OfType<IService>()];
         services = [.. created.OrderBy(backgroundServices.Contains)];
         if (!Services.SequenceEqual(created)) log.Info($"{Prefix} Background services moved after startup ones: {string.Join(", ", Services)}");
@@ -91,7 +92,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
 
     IService? Create(ServiceSettings record)
     {
-        var service = record.ReferenceService is AbstractService ? record.CopyReferenceService() : Instantiate(record);
+        var service = record.ReferenceService as AbstractService ?? Instantiate(record);
         if (service == null) return null;
         if (record.InitializeInBackground) backgroundServices.Add(service);
         return service;

@@ -20,7 +20,7 @@ public class Primitive<T> : IServiceSettings
 public sealed class BoolPrimitive : Primitive<bool>;
 
 /// <summary>One service's record: which class it is, whether it runs, and what it reads.</summary>
-public sealed class ServiceSettings
+public sealed record ServiceSettings
 {
     public bool IsEnabled { get; init; } = true;
 
@@ -35,8 +35,8 @@ public sealed class ServiceSettings
     /// <summary>The service itself, written in place with its members, instead of a name.</summary>
     public IService? ReferenceService { get; init; }
 
-    /// <summary>Known once the manager has loaded the services; null when the name is not in the list.</summary>
-    public Type? ServiceType { get; private set; }
+    /// <summary>Known in a game's own settings; null when the name is not in the list.</summary>
+    public Type? ServiceType { get; private init; }
 
     public bool HasInAssemblies => ServiceType != null;
     public string? CachedServiceTypeName => ServiceType?.AssemblyQualifiedName;
@@ -45,8 +45,12 @@ public sealed class ServiceSettings
 
     public T? GetSetting<T>() where T : class => ConcreteSettings.OfType<T>().FirstOrDefault();
 
-    /// <summary>Content never changes, and a service does: so each game gets its own copy of one that is written here, behaviours and all.</summary>
-    internal IService? CopyReferenceService() => (IService?)Copy(ReferenceService);
+    /// <summary>Content never changes, and a service does: so each game has its own of one that is written here, behaviours and all.</summary>
+    internal ServiceSettings ForOneGame(TypeExtension types) => this with
+    {
+        ReferenceService = (IService?)Copy(ReferenceService),
+        ServiceType = ReferenceService?.GetType() ?? types.GetServiceType(ServiceTypeName),
+    };
 
     /// <summary>What cannot be made without arguments comes from no file, and is its maker's own.</summary>
     static object? Copy(object? written)
@@ -61,8 +65,6 @@ public sealed class ServiceSettings
         }
         return copy;
     }
-
-    internal void Resolve(TypeExtension types) => ServiceType = ReferenceService?.GetType() ?? types.GetServiceType(ServiceTypeName);
 }
 
 public static class SettingsChecks

@@ -23,9 +23,10 @@ public sealed class ServiceSettingsCollection : Definition
         return null;
     }
 
-    internal void Resolve(TypeExtension types, Log log)
+    internal ServiceSettingsCollection ForOneGame(TypeExtension types, Log log) => new()
     {
-        this.log = log;
-        foreach (var record in ServiceSettingsList) record.Resolve(types);
-    }
+        log = log,
+        ServiceSettingsList = [.. ServiceSettingsList.Select(record => record.ForOneGame(types))],
+        AnswerTimeoutSec = AnswerTimeoutSec,
+    };
 }
