@@ -55,7 +55,8 @@ public sealed class BuyableLocksShopElement(BuyableLocksDefs item, BoughtLocksMo
 }
 
 public sealed class GameResourceShopElement(
-    GameResourceShopItem item, LocksResolver locks, GameResourcesShopModule stock, ShopNotificationHelper memory, ITexts texts, string shopName)
+    GameResourceShopItem item, LocksResolver locks, GameResourcesShopModule stock, ShopNotificationHelper memory, ITexts texts,
+    string shopName)
     : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey, ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
 {
     public override int Count => item.resourceData.Count;
@@ -66,7 +67,9 @@ public sealed class GameResourceShopElement(
     public override bool IsRestocked => !IsSoldOut && memory.IsOutOfStock(shopName, item.Id);
 
     public override string? ExtraInfo =>
-        IsLocked ? null : IsSoldOut ? texts.Write(stock.GetTimeToNextAvailable(item)) : $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}";
+        IsLocked ? null
+        : IsSoldOut ? texts.Write(stock.GetTimeToNextAvailable(item))
+        : $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}";
 
     public string AnalyticsEventName => "BuyGameResource";
     public (string Name, object? Value)[] EventParams => [("shopItem", item.Id)];

@@ -2,8 +2,8 @@ namespace Meta.Shop;
 
 /// <summary>Makes the row that sells a definition.</summary>
 public sealed class ShopElementsFactory(
-    BoughtLocksModule bought, GameResourcesModule resources, LocksResolver locks, ShopNotificationHelper memory, GameResourcesShopModule stock,
-    ITexts texts, Scope scene)
+    BoughtLocksModule bought, GameResourcesModule resources, LocksResolver locks, ShopNotificationHelper memory,
+    GameResourcesShopModule stock, ITexts texts, Scope scene)
 {
     public IShopElement CreateShopElementFor(IOldShopData? shopData, string shopName)
     {

@@ -45,7 +45,7 @@ public sealed record ServiceSettings
 
     public T? GetSetting<T>() where T : class => ConcreteSettings.OfType<T>().FirstOrDefault();
 
-    /// <summary>Content never changes, and a service does: so each game has its own of one that is written here, behaviours and all.</summary>
+    /// <summary>Content never changes, and a service does: so each game has its own of one that is written here.</summary>
     internal ServiceSettings ForOneGame(TypeExtension types) => this with
     {
         ReferenceService = (IService?)Copy(ReferenceService),
