@@ -105,8 +105,8 @@ public sealed partial class HudScreen : Window
         {
             progress.IsChestComing = true;
             await WaitGame(Scenario is BossLevelScenario ? BossFall : DelayAfterNotificationsWindow);
-            progress.IsChestComing = false;
             await windows.Show<StageCompleteWindow>(w => w.SetParameters(index)).DisplayTask;
+            progress.IsChestComing = false;
         }
         else await NextFrame();     // a set moves on to its next entry first
         levelRewardProgressBar.ShowMarks(progress.Track);

@@ -26,7 +26,7 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
         }
     }
 
-    /// <summary>The stage is cleared and its chest about to be shown: the exit waits for that.</summary>
+    /// <summary>The stage is cleared, and its chest about to be shown or on the screen: the way out waits for that.</summary>
     public bool IsChestComing { get; set; }
 
     /// <summary>With each stage that is cleared, also within a set.</summary>

@@ -25,6 +25,8 @@ public abstract class LevelScenarioBase : ILevelScenario
     protected bool IsSubScenario { get; private set; }
     protected bool IsGoalReached => State == StageState.Won;
     protected bool IsHeroUp => playerFinder.P.IsAlive;
+    /// <summary>The countdown is the whole scene's, also for an entry of a set.</summary>
+    bool IsRunTimedOut => Level.LevelScenario.State == StageState.TimedOut;
 
     public void Start(Level level, BaseLevelData data, bool isSubScenario)
     {
@@ -45,9 +47,10 @@ public abstract class LevelScenarioBase : ILevelScenario
     /// <summary>Just before the listeners hear of it.</summary>
     protected virtual void OnGoalReached() { }
 
-    /// <summary>A hero who went down first must be revived before the stage is won: nobody wins and loses at once.</summary>
+    /// <summary>A hero who went down first, or ran out of time, must be revived before the stage is won: nobody wins and loses at once.</summary>
     protected async void Finish()
     {
+        if (IsRunTimedOut) await Life.Until(() => !IsRunTimedOut);
         if (State is StageState.Winning or StageState.Won) return;
         State = StageState.Winning;
         if (!IsHeroUp) await Life.Until(() => IsHeroUp);

@@ -16,6 +16,7 @@ public sealed class WinLoseController
     [Inject] readonly BattleGlobals globals = null!;
     [Inject] readonly ReviveConfig reviveConfig = null!;
     [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly RunProgress progress = null!;
     [Inject] readonly EpisodeRewards rewards = null!;
     [Inject] readonly PlayerFinder playerFinder = null!;
 
@@ -51,6 +52,7 @@ public sealed class WinLoseController
         if (globals.killAllMonstersAudioClip is { } sound) sounds.Play(sound);
         rewards.PayWin();
         await left.Task;
+        if (progress.IsChestComing) await scope.Until(() => !progress.IsChestComing);
         if (level.IsLastScenario)
         {
             await run.Mode.ShowVictory(scope);

@@ -49,6 +49,22 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal(1, stage.Finishes);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_beats_the_last_foe_in_the_last_second_has_won_only_after_a_revive(bool inSet)
+    {
+        stage.Play(inSet ? new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }] } : OneFidget, Timed(5, TimeOutCondition.Lose));
+        var timeOuts = stage.Record<TimeOutEvent>();
+        stage.Level.Listen<TimeOutEvent>(_ => stage.Enemies.GetAvailableEnemies[0].AutoKill(silently: true));
+        stage.Tester.WaitUntil(() => timeOuts.Count == 1);
+        stage.Tester.Wait();
+        Assert.Equal((0, false), (stage.Finishes, stage.Get<EpisodeRewards>().IsPaid));
+        stage.Tester.Tap(stage.Tester.FindButton("MORE TIME"));
+        stage.Tester.Wait();
+        Assert.Equal((1, true), (stage.Finishes, stage.Get<EpisodeRewards>().IsPaid));
+    }
+
     [Fact]
     public void The_countdown_rests_while_the_hero_is_down_and_carries_over_to_the_next_level()
     {
