@@ -1,86 +1,102 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Desktop.Pipeline;
 using Engine.World;
 using Raylib_cs;
-using Image = Engine.World.Image;
 
 namespace Desktop;
 
 /// <summary>
-/// Where the processor draws, a window is not worth a whole picture each frame. The world behind its veil is taken once, until something there
-/// happens; and the finished picture is kept in a texture of our own, in which only what has changed is drawn again. Nothing here counts on a
-/// driver keeping its back buffer.
+/// Decides what may be left out of a picture, above all where the processor draws: there a world behind a veil stands still, and one under a
+/// bar at the bottom ends above that. The painter tells what it paints; the picture before says what to expect.
 /// </summary>
-sealed unsafe class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
+sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
 {
-    const float MostOfIt = 0.8f;
+    readonly KeptPicture kept = new(pipeline, batch);
 
-    readonly Changes changes = new();
-    readonly List<Quad> touched = [];
-    Image world, kept;
-    int worldState;
-    bool keptIsWhole, wasMostOfIt;
+    bool isStill, isPaused;
+    float worldTime;
+    int coveredBelow, leftOut;      // pixels of the world that lie under a bar at the bottom
+    int veils, veilsBefore;         // painted so far in this picture, and in the whole of the one before
+
+    public bool Slow { get; } = OrvexRenderPipeline.Machine.Contains("llvmpipe");
+
+    /// <summary>The veil of another window will lie over what is painted now.</summary>
+    public bool IsBehindVeil => isStill && veils < veilsBefore;
+
+    /// <summary>Before the interface is painted: draws the world.</summary>
+    public void Begin(View view, Region stage)
+    {
+        isPaused = view.Time == worldTime;
+        worldTime = view.Time;
+        veilsBefore = veils;
+        isStill = Slow && (view.Hidden || veilsBefore > 0);
+        leftOut = isStill ? 0 : coveredBelow;
+        if (isStill) kept.Begin(view.Hidden ? null : view, stage);
+        else DrawWorld(view, stage, leftOut);
+    }
+
+    /// <summary>The painter begins with the interface, perhaps anew.</summary>
+    public void Sweep()
+    {
+        veils = 0;
+        coveredBelow = 0;
+    }
+
+    /// <summary>False: the interface must be painted once more.</summary>
+    public bool End(View view, Region stage)
+    {
+        if (coveredBelow < leftOut && batch.Calls == 0) DrawWorld(view, stage);        // the bar has gone
+        if (!isStill) return true;
+        if (batch.Calls == 0)
+        {
+            kept.End(stage);
+            return true;
+        }
+        // The atlas ran over, and a part of the interface went out before what lies behind it.
+        batch.Discard();
+        DrawWorld(view, stage);
+        return false;
+    }
 
     /// <summary>For what changes in the atlas while its quad stays the same.</summary>
-    public void Touch(Vector4 area) => changes.Add(area);
+    public void Touch(Vector4 area) { if (isStill) kept.Touch(area); }
 
-    /// <summary>Before the interface is painted. `view` null: no world is to be seen.</summary>
-    public void Begin(View? view, Region stage)
+    /// <summary>A box comes next: the background of a screen, a bar at its bottom, a veil, or none of these.</summary>
+    public void Expect(in Spot spot, in BoxStyle s, float scale)
     {
-        changes.Screen = batch.Screen;
-        int state = HashCode.Combine(batch.Screen, view == null ? 0 : pipeline.StateOf(view));
-        if (state == worldState && kept.Id != 0) return;
-        Forget();
-        worldState = state;
-        world = view == null ? default : pipeline.Keep(view, stage);
-        kept = pipeline.Passes.Get((int)batch.Screen.X, (int)batch.Screen.Y);
+        if (HidesAll(spot, s)) batch.Discard();
+        if (Slow) coveredBelow = Math.Max(coveredBelow, (int)(HeightHidden(spot, s) * scale) - 1);
+        // Behind a thin veil the world is seen too well to stand still, unless it does so anyway.
+        if ((s.FaceAlpha > 0.8f || isPaused && s.FaceAlpha > 0) && HidesAll(spot, s with { FaceAlpha = 1 })) veils++;
     }
 
-    /// <summary>Instead of the batch's Flush.</summary>
-    public void End(Region stage)
+    /// <summary>An opaque box hides what was painted there. `half`: of the rectangle within its round corners.</summary>
+    public void Cover(in Quad box, Vector2 half, float sink)
     {
-        changes.Compare(batch.Waiting);
-        var screen = new Region(0, 0, kept.Width, kept.Height);
-        bool isRestless = changes.Share > MostOfIt && wasMostOfIt;        // then the detour over the kept picture would only cost
-        wasMostOfIt = changes.Share > MostOfIt;
-        if (isRestless)
-        {
-            keptIsWhole = false;
-            DrawPart(0, stage, new(0, 0, screen.Width, screen.Height));
-        }
-        else
-        {
-            if (!keptIsWhole) changes.AddAll();
-            keptIsWhole = true;
-            foreach (var area in changes.Areas) DrawPart(pipeline.FramebufferOf(kept), stage, area);
-            pipeline.Show(kept, 0, screen);
-        }
-        changes.Clear();
-        batch.Discard();
+        if (!Slow) return;
+        var middle = new Vector2(box.Box.X, box.Box.Y - sink);
+        var unfaded = box.Clip + new Vector4(1, box.ClipFade + 1, -1, -box.ClipFade - 1);
+        batch.Cover(Rectangles.Cut(new(middle - half, middle.X + half.X, middle.Y + half.Y), unfaded));
     }
 
-    public void Forget()
+    /// <summary>A large picture that turns would make the whole screen new in each frame.</summary>
+    public Quad Calm(in Quad large) => isStill && pipeline.Thrifty ? large.TurnedInSteps() : large;
+
+    void DrawWorld(View view, Region stage, int below = 0)
     {
-        pipeline.Passes.Release(world);
-        pipeline.Passes.Release(kept);
-        (world, kept, keptIsWhole) = (default, default, false);
-        changes.Clear();
+        kept.Forget();
+        isStill = false;
+        bool fillsWindow = new Vector2(stage.Width, stage.Height) == batch.Screen && !view.Hidden && view.Camera != null;
+        if (!fillsWindow) Raylib.ClearBackground(Color.Black);
+        if (!view.Hidden) pipeline.Render(view, stage, below);
     }
 
-    void DrawPart(int framebuffer, Region stage, Vector4 area)
-    {
-        touched.Clear();
-        foreach (ref readonly var quad in batch.Waiting)
-            if (Rectangles.Area(Rectangles.Cut(quad.Bounds, area)) > 0) touched.Add(quad with { Crop = Rectangles.Cut(quad.Crop, area) });
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor((int)area.X, kept.Height - (int)area.W, (int)(area.Z - area.X), (int)(area.W - area.Y));
-        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
-        if (world.Id == 0 || stage.Width < kept.Width || stage.Height < kept.Height) Raylib.ClearBackground(Color.Black);
-        if (world.Id != 0) pipeline.Show(world, framebuffer, stage);
-        Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);
-        batch.Draw(CollectionsMarshal.AsSpan(touched));
-        Rlgl.DisableScissorTest();
-        Gl.BindFramebuffer(Gl.Framebuffer, 0);
-    }
+    static bool HidesAll(in Spot spot, in BoxStyle style) => HeightHidden(spot, style) >= Canvas.Whole.Y;
+
+    /// <summary>How far up from the bottom a box hides the whole width of the canvas.</summary>
+    static float HeightHidden(in Spot spot, in BoxStyle style) =>
+        spot is { Alpha: >= 1, Matrix: { M11: 1, M22: 1, M12: 0, M31: <= 0, M32: <= 0 } } && style is { FaceAlpha: >= 1, Radius: 0 } &&
+        spot.Clip == new Area(0, 0, Canvas.Whole.X, Canvas.Whole.Y) && spot.Matrix.M31 + spot.Size.X >= Canvas.Whole.X
+            ? MathF.Min(spot.Matrix.M32 + spot.Size.Y, Canvas.Whole.Y)
+            : 0;
 }
