@@ -11,7 +11,7 @@ public delegate void LastBlow(in Blow blow);
 public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
 {
     readonly UnitParameters parameters = unit.Parameters;
-    double maxValue, currentValue;
+    double maxValue, currentValue = double.MaxValue;       // a new one is unhurt, whatever its maximum will be
     int deaths;
 
     public Health(Unit unit, double currentValue, IAnimatorForHealth? animator, ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
@@ -97,9 +97,6 @@ public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISou
 
     /// <summary>Tells nobody.</summary>
     public void SetHealth(double value) => currentValue = Math.Clamp(value, 0, maxValue = parameters.MaxHealth);
-
-    /// <summary>For a new owner whose statistics cannot be asked yet: the value is cut to the maximum when that is first read.</summary>
-    public void StartWith(double value) => currentValue = value;
 
     public void ResetToMax() => currentValue = MaxValue;
 

@@ -111,8 +111,7 @@ public sealed partial class Player : Unit
         SetupHealth(health);
         health.OnValueChanged += (_, _, _) => SaveHealth();
         double? carried = run.health;
-        health.StartWith(Math.Max(1, carried ?? double.MaxValue));       // boosters that move in must find it alive
-        effectsHolder.ResetOwner(this, Scope);
+        effectsHolder.ResetOwner(this, Scope);      // these boosters listen to the health, and settle its maximum
         SetupWeapons();
         parameters.Forget();            // the weapons' boosters count for the hit points of this very frame
         health.SetHealth(Math.Max(1, Math.Truncate(carried ?? parameters.MaxHealth)));
