@@ -182,7 +182,7 @@ public class RunTests
     }
 
     [Fact]
-    public void Giving_up_after_the_last_win_is_no_defeat()
+    public void Giving_up_after_the_last_win_is_no_defeat_and_leaves_no_chest_behind()
     {
         using var game = Enter(1, stage: 3);
         game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
@@ -191,7 +191,8 @@ public class RunTests
         game.Tester.Tap("Give up");
 
         Assert.Equal(0, game.Get<PlayerDeathCounterModule>().GetAllDeathsCount());
-        game.Tester.Wait(2);
+        new Pilot(game.Tester).PlayUntil(game.Get<UiWindowsManager>().IsActive<WinScreen>);
+        Assert.True(game.Get<LevelScenarioProgressModule>().WasRewardsClaimed(game.Host.Scenes.Scope.Episode(1), 2));
         Leave(game, "CLAIM");
     }
 

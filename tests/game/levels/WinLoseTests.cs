@@ -32,22 +32,6 @@ public sealed class WinLoseTests : IDisposable
         Assert.Equal([("L0", 0), ("L1", 1)], stages.Select(e => (e.sceneName, e.stageNumber)));
     }
 
-    [Fact]
-    public void Who_leaves_a_won_run_at_once_still_gets_the_last_chest()
-    {
-        var chest = stage.Def<EpisodeConfig>("E01_Hospital").levels.First(level => level.levelingReward != null).levelingReward;
-        stage.Play(Fidgets(1), run =>
-            typeof(EpisodeConfig.LevelData).GetProperty("levelingReward")!.SetValue(run.levelsOrderConfig!.levels[0], chest));
-        stage.Beat();
-        stage.Tester.Do(stage.Get<WinLoseController>().GiveUp);
-        stage.Tester.WaitUntil(Windows.IsActive<StageCompleteWindow>);
-        Assert.False(Windows.IsActive<WinScreen>());
-        stage.Tester.Tap(Windows.Get<StageCompleteWindow>()!);
-        stage.Tester.Wait(4);
-        stage.Tester.Tap("CLAIM");
-        stage.Tester.WaitUntil(Windows.IsActive<WinScreen>);
-    }
-
     [Theory]
     [InlineData(0, 1f, 10)]
     [InlineData(0, 2f, 10)]         // a quarter of twice as much
