@@ -6,6 +6,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     [Inject] readonly WinLoseController ending = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly Level level = null!;
+    [Inject] readonly RunProgress progress = null!;
 
     /// <summary>The name of its marker.</summary>
     [InScene<Body>] public string? viewPoint;
@@ -36,7 +37,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     protected override void Update(float dt)
     {
-        if (!IsOpen || !Player.IsAlive) return;
+        if (!IsOpen || !Player.IsAlive || progress.IsChestComing) return;
         base.Update(dt);
         if (Dist >= forceCollectResourceDistance || Loop.GameTime < nextPullAt) return;
         nextPullAt = Loop.GameTime + delayBetweenForceCollectCalls;

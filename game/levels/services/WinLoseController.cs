@@ -41,10 +41,15 @@ public sealed class WinLoseController
     public void Leave() => left.TrySetResult();
 
     /// <summary>The player wants to go home. A run that is won cannot be lost any more.</summary>
-    public void GiveUp()
+    public async void GiveUp()
     {
-        if (rewards.IsPaid) Leave();
-        else Lose(LoseState.PlayerDead, gaveUp: true);
+        if (!rewards.IsPaid)
+        {
+            Lose(LoseState.PlayerDead, gaveUp: true);
+            return;
+        }
+        if (progress.IsChestComing) await scope.Until(() => !progress.IsChestComing);
+        Leave();
     }
 
     async void Win()
@@ -52,7 +57,6 @@ public sealed class WinLoseController
         if (globals.killAllMonstersAudioClip is { } sound) sounds.Play(sound);
         rewards.PayWin();
         await left.Task;
-        if (progress.IsChestComing) await scope.Until(() => !progress.IsChestComing);
         if (level.IsLastScenario)
         {
             await run.Mode.ShowVictory(scope);
