@@ -27,7 +27,7 @@ public sealed partial class SeasonEventModule(
 
     readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals) ? [] : definitions.GetAllOf<GlobalSeasonEventConfig>();
 
-    public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && start == State.seasonStart.Time);
+    public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && HasBegunIn(start));
     public bool WasSeasonEventCycleStarted => Runs && !IsCycleFromPassedSeason;
 
     /// <summary>Also true while there is no schedule at all.</summary>
@@ -71,7 +71,10 @@ public sealed partial class SeasonEventModule(
     }
 
     GlobalSeasonEventConfig? RunningSeason(DateTime now, out DateTime end) =>
-        SeasonAt(now, out var start, out end) is { } season && Runs && start == State.seasonStart.Time ? season : null;
+        SeasonAt(now, out var start, out end) is { } season && Runs && HasBegunIn(start) ? season : null;
+
+    /// <summary>Where a clock was a year ahead and is put right, the saved first day has moved with all the rest, and is none of a season.</summary>
+    bool HasBegunIn(DateTime season) => season == State.seasonStart.Time || season == GetSeasonStartFor(State.startTime.Time);
 
     GlobalSeasonEventConfig? SeasonAt(DateTime moment, out DateTime start, out DateTime end)
     {

@@ -115,6 +115,20 @@ public sealed class SeasonTests : FestivalTest
         Assert.False(Game.Get<HalloweenQuestsModule>().ShouldShowPoi);
     }
 
+    [Theory]
+    [InlineData(2, 0)]          // a week and a half back
+    [InlineData(20, -1)]
+    public void A_festival_and_what_was_paid_there_outlast_a_clock_that_is_set_back(int day, int years)
+    {
+        Begin(month: 12, day: 12);
+        Ledger.Add("Snowflake_Res", 120);
+        Do(() => Game.Get<ShopModule>().Process(Game.Get<DefinitionsProvider>().Get<BattlePassShopData>("SnowedInGold_Shop")));
+        ComeBackOn(12, day, years);
+        var pass = Game.Get<ChristmasBattlePassModule>();
+        Assert.Equal(
+            (120, 1, true), (Ledger.Count("Snowflake_Res"), pass.GetIndexOfLastOpenedLevel(), pass.IsPurchased(BattlePassType.BattlePass)));
+    }
+
     [Fact]
     public void Only_the_daily_tasks_and_the_offers_mark_come_back_each_day()
     {
