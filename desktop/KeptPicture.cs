@@ -8,9 +8,9 @@ using Image = Engine.World.Image;
 namespace Desktop;
 
 /// <summary>
-/// Spares a still screen a whole picture each frame. The world behind its veil is taken once, until something there happens; and the finished
-/// picture is kept in a texture of our own, in which only what has changed is drawn again. Nothing here counts on a driver keeping its back
-/// buffer.
+/// Spares a still screen a whole picture each frame. The world behind its veil is taken once, until something there happens; and the
+/// finished picture is kept in a texture of our own, in which only what has changed is drawn again. Nothing here counts on a driver keeping
+/// its back buffer.
 /// </summary>
 sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
 {

@@ -6,8 +6,8 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// Decides what may be left out of a picture, above all where the processor draws: there a world behind a veil stands still, and one under a
-/// bar at the bottom ends above that. The painter tells what it paints; the picture before says what to expect.
+/// Decides what may be left out of a picture, above all where the processor draws: there a world behind a veil stands still, and one under
+/// a bar at the bottom ends above that. The painter tells what it paints; the picture before says what to expect.
 /// </summary>
 sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
 {

@@ -47,7 +47,7 @@ public abstract class LevelScenarioBase : ILevelScenario
     /// <summary>Just before the listeners hear of it.</summary>
     protected virtual void OnGoalReached() { }
 
-    /// <summary>A hero who went down first, or ran out of time, must be revived before the stage is won: nobody wins and loses at once.</summary>
+    /// <summary>Who went down first, or ran out of time, must be revived before the stage is won: nobody wins and loses at once.</summary>
     protected async void Finish()
     {
         if (IsRunTimedOut) await Life.Until(() => !IsRunTimedOut);
