@@ -8,8 +8,8 @@ public abstract class InteractionPointBase : SceneBehaviour
     [Inject] readonly LocksResolver locksResolver = null!;
 
     public float activateRadius = 3;
-    /// <summary>How far outside her feet may be: her own ring overlaps this one by then, and she looks as if she stood in it.</summary>
-    public float reach = Player.RingRadius * 0.65f;
+    /// <summary>How far outside her feet may be: her own ring touches this one by then, and her head is drawn inside.</summary>
+    public float reach = Player.RingRadius;
     public Lock? @lock;
     /// <summary>Where its prompt floats, relative to itself.</summary>
     public Vector3 promptDisplayPoint = new(0, 3, 0);

@@ -83,6 +83,17 @@ public class DockTests
     }
 
     [Fact]
+    public void A_crate_says_what_is_inside_and_what_opens_it()
+    {
+        var moment = new NewcomersDockMoment();
+        using var game = new TestGame(moment);
+        moment.Play(game.Tester);       // to the fridge's
+        var texts = game.Get<ILocalizationManager>();
+        var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
+        Assert.Equal(string.Format(texts.Localize("crate_says"), "Fridge Notes", texts.Localize("Level9_Lock_desc")), sign.Find<Text>()!.Value);
+    }
+
+    [Fact]
     public void A_crate_that_waits_for_its_turn_is_unpacked_by_walking_up_to_it()
     {
         using var game = new TestGame();
@@ -170,6 +181,6 @@ public class DockTests
         }
         var named = game.Host.Canvas.FindAll<StationSign>().Where(sign => sign.Find<Text>() is { ActiveInTree: true }).ToArray();
         Assert.True(named.Length > 1);
-        Assert.All(named, sign => Assert.Equal(sign.Parameters.station.TextKey, sign.Find<Text>()!.Key));
+        Assert.All(named, sign => Assert.Equal(sign.Parameters.station.Spot.TitleLocalizationKey, sign.Find<Text>()!.Key));
     }
 }
