@@ -129,9 +129,11 @@ public class MailTests
         Assert.Null(game.Tester.Await(() => game.Get<ServerGifts>().Claim(letter)));
         Assert.Equal(0, script.Count(Calls.Claim));
         Directory.Delete(obstacle);
+        game.Get<SafeFolder>().Flush();
+        Assert.NotEmpty(game.TakeFaults());
+        game.Tester.Await(() => game.Get<ServerGifts>().AskAgain());
         game.Tester.Await(() => !game.Get<ServerGifts>().AreOnTheirWay);
         Assert.Equal(before + 300, game.Get<GameResourcesModule>().Count(Coins));
-        Assert.NotEmpty(game.TakeFaults());
     }
 
     static ItemData Line(string id, int count, string grade = "Common") => new() { id = id, count = count, grade = grade };
