@@ -5,13 +5,16 @@ public abstract class HubFeature : Element
 {
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
 
     readonly VisualTutorialButton? tutorial;
+    readonly string nameKey;
 
     /// <summary>`tutorialId` names a VisualTutorialItem: the feature keeps out of sight until that has introduced it.</summary>
     protected HubFeature(BoxStyle face, string icon, float iconSize, string nameKey, string? tutorialId, MakeTutorial? makeTutorial = null)
     {
         RefreshEvery = 0.3f;
+        this.nameKey = nameKey;
         Face = new(face) { Clicked = Tap };
         Sign = Icon(icon, iconSize);
         if (tutorialId != null) tutorial = Add(makeTutorial?.Invoke(tutorialId, Sign, nameKey) ?? new(tutorialId, Sign, nameKey));
@@ -34,9 +37,19 @@ public abstract class HubFeature : Element
     /// <summary>What the red mark says; null for none.</summary>
     protected virtual string? Mark => null;
 
-    public bool IsLocked => !locks.IsUnlocked(Lock);
+    public bool IsLocked => ClosedLock != null;
     public bool IsOpen => !IsLocked && IsIntroduced;
     public bool WantsAttention => Available && IsOpen && Mark != null;
+
+    /// <summary>Its own, or that of the door that would introduce it.</summary>
+    Lock? ClosedLock
+    {
+        get
+        {
+            if (!locks.IsUnlocked(Lock)) return Lock;
+            return IsIntroduced || locks.IsUnlocked(tutorial!.Lock) ? null : tutorial.Lock;
+        }
+    }
 
     protected abstract void Open();
 
@@ -58,10 +71,10 @@ public abstract class HubFeature : Element
 
     void Tap()
     {
-        if (IsLocked)
+        if (ClosedLock is { } closed)
         {
             Padlock.Shake(14);
-            windows.ShowHint(Lock!.DescLocalizationKey);
+            windows.ShowHint("locked_says", texts.Localize(nameKey), texts.Localize(closed.DescLocalizationKey));
         }
         else if (tutorial is { IsShown: false }) _ = tutorial.ShowTutorialWindow();         // it was waiting for its turn
         else

@@ -83,14 +83,14 @@ public class DockTests
     }
 
     [Fact]
-    public void A_crate_says_what_is_inside_and_what_opens_it()
+    public void A_locked_says_what_is_inside_and_what_opens_it()
     {
         var moment = new NewcomersDockMoment();
         using var game = new TestGame(moment);
         moment.Play(game.Tester);       // to the fridge's
         var texts = game.Get<ILocalizationManager>();
         var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
-        Assert.Equal(string.Format(texts.Localize("crate_says"), "Fridge Notes", texts.Localize("Level9_Lock_desc")), sign.Find<Text>()!.Value);
+        Assert.Equal(string.Format(texts.Localize("locked_says"), "Fridge Notes", texts.Localize("Level9_Lock_desc")), sign.Find<Text>()!.Value);
     }
 
     [Fact]

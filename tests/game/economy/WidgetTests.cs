@@ -98,8 +98,11 @@ public class WidgetTests : EconomyTest
         Game.Tester.Do(() => Game.Host.Scenes.Scope.Reach(2));       // there is no bar before the first tab opens
         Game.Tester.Do(() => Game.Host.Scenes.Scope.Give("OvenGlove_Gad"));
         Game.Tester.Wait();
-        Game.Tester.Tap(Game.Tester.Find<UI.Hub.HubTab>(tab => tab.IsLocked));
-        Assert.True(Windows.IsActive<TemporaryPopupWindow>() && Windows.IsHudOnTop);
+        foreach (var tab in Game.Host.Canvas.FindAll<UI.Hub.HubTab>().Where(tab => !tab.IsOpen).ToArray())
+        {
+            Game.Tester.Tap(tab);
+            Assert.True(Windows.IsActive<TemporaryPopupWindow>() && Windows.IsHudOnTop, tab.GetType().Name);
+        }
         Game.Tester.Wait(3);
         Assert.False(Windows.IsActive<TemporaryPopupWindow>());
     }
