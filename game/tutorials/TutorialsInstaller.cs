@@ -4,6 +4,7 @@ sealed class TutorialsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddModule<VisualTutorialsModule, VisualTutorialsState>()
+        .Add<ByDoorLockEvaluator>()
         .Add<DoorCheats>()
         .AddModule<TutorialModule, TutorialState>()
         .Add<ByTutorCompletedLockEvaluator>()

@@ -9,7 +9,7 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
     public string TitleLocalizationKey => Id + "_title";
 
     /// <summary>Says what opens it.</summary>
-    public string DescLocalizationKey => Id + "_desc";
+    public virtual string DescLocalizationKey => Id + "_desc";
 }
 
 public enum ComparisonSign { LessThen = 0, LessOrEqualThen = 1, EqualThen = 2, MoreThen = 3, MoreOrEqualThen = 4 }

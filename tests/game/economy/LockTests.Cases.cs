@@ -13,6 +13,7 @@ partial class LockTests
     {
         var (now, day, group) = (Game.Get<ITimeProvider>().GetTime(), TimeSpan.FromDays(1), Game.Get<StaticAbGroup>().UserGroup);
         static CompositeLock Of(CompositeLock.Type type, params Lock[] locks) => new() { type = type, locks = locks };
+        static ByDoorLock Behind(Lock opener) => new() { door = new() { id = "", @lock = opener } };
         ByGameResourceCountLock Has(ComparisonSign sign, int count) => new() { Resource = Res(Coins), ComparisonSign = sign, Count = count };
         ByCurrentTimeLock Until(DateTime time) => new() { Mode = ByCurrentTimeLock.CompareMode.Great, Time = time };
         ByLoadDateAndAppVersionLock Began(ComparisonSign sign) => new() { DateTimeComparisonSettings = new(sign, now) };
@@ -27,6 +28,7 @@ partial class LockTests
             (Of(AND, Open, Open), Of(AND, Open, Closed)),
             (Of(OR, Closed, Open), Of(OR, Closed, Closed)),
             (Of(NOT, Open, Closed), Of(NOT, Open, Open)),
+            (Behind(Open), Behind(Closed)),
             (Has(ComparisonSign.LessThen, 11), Has(ComparisonSign.LessThen, 10)),
             (Has(ComparisonSign.LessOrEqualThen, 10), Has(ComparisonSign.LessOrEqualThen, 9)),
             (Has(ComparisonSign.EqualThen, 10), Has(ComparisonSign.EqualThen, 11)),

@@ -1,0 +1,18 @@
+namespace Data.Locks;
+
+/// <summary>Opens with a door's own lock, and says the same. The feature behind names its door, so the lock is written once.</summary>
+public sealed class ByDoorLock : Lock
+{
+    public required VisualTutorialItem door { get; init; }
+    public override string DescLocalizationKey => door.OpensKey;
+
+    protected override void Check(Action<string> fault)
+    {
+        if (door.@lock is ByDoorLock) fault("a door has a lock of its own, not another door's");
+    }
+}
+
+sealed class ByDoorLockEvaluator(LocksResolver resolver) : LockEvaluator<ByDoorLock>
+{
+    protected override bool IsOpen(ByDoorLock condition) => resolver.IsUnlocked(condition.door.@lock);
+}
