@@ -20,7 +20,7 @@ public partial class TextTests
             (null, _) => $"{key} is not in en",
             (_, null) or ({ Length: > 0 }, "") => $"{key} is missing",
             var (original, text) when Marks(original) != Marks(text) => $"{key} has [{Marks(text)}], in en [{Marks(original)}]",
-            var (original, text) when text == original && Word().Count(text) > 2 => $"{key} is still English",
+            var (original, text) when text == original && Word().Count(Mark().Replace(text, "")) > 2 => $"{key} is still English",
             _ => null,
         }).OfType<string>().ToArray();
         Assert.True(faults.Length == 0, $"content/texts/{language}:\n{string.Join('\n', faults)}");
