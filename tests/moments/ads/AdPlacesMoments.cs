@@ -47,7 +47,7 @@ public sealed class CoinsBonusMoment() : RunMoment(2, 4)
         if (wins)
         {
             tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
-            tester.Do(tester.Get<WinLoseController>().GiveUp);
+            tester.Do(tester.Get<WinLoseController>().Leave);
         }
         else
         {
