@@ -44,7 +44,8 @@ public static class Calls
 
     // The first version of the boards knows only the type "Base".
     public static readonly Call<int, LeaderBoardsConfigShared?> GetConfigByVersion = new(Boards);
-    public static readonly Call<(string Id, string? NickName, Version? Version), GroupDataShared?> GetOrCreateCurrentGroupData = new(Boards);
+    public static readonly Call<(string Id, string? NickName,
+        Version? Version), GroupDataShared?> GetOrCreateCurrentGroupData = new(Boards);
     public static readonly Call<(string Id, long Count), GroupDataShared?> IncrementPoints = new(Boards);
     public static readonly Call<string, UserRewardData?> GetUnclaimedRewards = new(Boards), ClaimUnclaimedRewards = new(Boards);
 
@@ -60,5 +61,6 @@ public static class Calls
     /// <summary>The chat's stream: one HubFrame a message, either way.</summary>
     public static readonly Method<byte[], byte[]> ConnectChat = Raw(MethodType.DuplexStreaming, "IChatHub", "Connect");
 
-    internal static Method<byte[], byte[]> Raw(MethodType type, string service, string name) => new(type, service, name, unchanged, unchanged);
+    internal static Method<byte[], byte[]> Raw(MethodType type, string service, string name) =>
+        new(type, service, name, unchanged, unchanged);
 }

@@ -5,8 +5,8 @@ using Engine.World;
 namespace Desktop;
 
 /// <summary>
-/// Boxes as pieces of the atlas. Each is painted once with its middle squeezed, and stretched when it is drawn: so a bar of any length is one small
-/// piece, and drawing a box costs no more than drawing a picture.
+/// Boxes as pieces of the atlas. Each is painted once with its middle squeezed, and stretched when it is drawn: so a bar of any length is
+/// one small piece, and drawing a box costs no more than drawing a picture.
 /// </summary>
 sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
 {
@@ -14,7 +14,9 @@ sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
     const float ShadowReach = 0.5f;     // of its blur; further out nothing of it can be seen
     static readonly Vector2 middle = new(1, 96);        // half of what is kept of the middle: a gradient runs down it
 
-    /// <summary>`Room`: half of what the shadow adds; `Sink`: how far that moves the middle down; `Cap`: the corner, which is never stretched.</summary>
+    /// <summary>
+    /// `Room`: half of what the shadow adds; `Sink`: how far that moves the middle down; `Cap`: the corner, which is never stretched.
+    /// </summary>
     public sealed record Piece(Region Region, Vector2 Room, float Sink, Vector2 Cap) { public int LastDrawn; }
 
     readonly Dictionary<(BoxStyle Style, Vector2 Size, bool Grey), Piece> pieces = [];
@@ -33,9 +35,11 @@ sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
     public Piece Get(in BoxStyle style, Vector2 size, float scale, bool grey)
     {
         float corner = MathF.Min(MathF.Max(style.Radius, style.LineWidth) * scale, MathF.Min(size.X, size.Y) / 2);
-        float blur = style.Shadow > 0 ? style.ShadowBlur * scale : 0, cap = MathF.Ceiling(corner * 1.1f + blur + style.LineWidth * scale + 2);
+        float blur = style.Shadow > 0 ? style.ShadowBlur * scale
+            : 0, cap = MathF.Ceiling(corner * 1.1f + blur + style.LineWidth * scale + 2);
         size.X = MathF.Min(size.X, 2 * (cap + middle.X));
-        if (!pieces.TryGetValue((style, size, grey), out var piece)) pieces[(style, size, grey)] = piece = Paint(style, size, scale, grey, blur, cap);
+        if (!pieces.TryGetValue((style, size, grey), out var piece))
+            pieces[(style, size, grey)] = piece = Paint(style, size, scale, grey, blur, cap);
         piece.LastDrawn = frame;
         return piece;
     }
@@ -49,7 +53,8 @@ sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
         var whole = size / 2 + room;
         var kept = Vector2.Min(whole, Vector2.Round(caps + middle));
         var region = atlas.Reserve((int)(kept.X * 2), (int)(kept.Y * 2));
-        var (from, to) = (Vector2.Max(whole - caps, default), Vector2.Max(kept - caps, default));
+        var from = Vector2.Max(whole - caps, default);
+        var to = Vector2.Max(kept - caps, default);
         pipeline.Paint("box", atlas.Framebuffer, region,
             ("sizes", new Vector4(size / 2, kept.X, kept.Y)),
             ("squeezed", new Vector4(from, to.X, to.Y)),
@@ -64,5 +69,6 @@ sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
     }
 
     static Vector4 Color(uint rgb, float alpha, bool grey) =>
-        new(grey ? Vector3.Min(Vector3.Dot(rgb.Rgb(), new(0.3f, 0.55f, 0.15f)) * new Vector3(0.8f, 0.88f, 1.08f), Vector3.One) : rgb.Rgb(), alpha);
+        new(grey ? Vector3.Min(
+            Vector3.Dot(rgb.Rgb(), new(0.3f, 0.55f, 0.15f)) * new Vector3(0.8f, 0.88f, 1.08f), Vector3.One) : rgb.Rgb(), alpha);
 }

@@ -46,10 +46,26 @@ sealed class Changes
         int shift = now.Length - old.Length;
         for (int n = 0, o = 0; n < now.Length || o < old.Length;)
         {
-            if (n < now.Length && o < old.Length && Quad.Same(now[n], old[o])) (n, o) = (n + 1, o + 1);
-            else if (o == old.Length || shift > 0 && n < now.Length && !Near(now[n], old[o])) (shift, n) = (shift - 1, Changed(now, n));
-            else if (n == now.Length || shift < 0 && !Near(now[n], old[o])) (shift, o) = (shift + 1, Changed(old, o));
-            else (n, o) = (Changed(now, n), Changed(old, o));
+            if (n < now.Length && o < old.Length && Quad.Same(now[n], old[o]))
+            {
+                n++;
+                o++;
+            }
+            else if (o == old.Length || shift > 0 && n < now.Length && !Near(now[n], old[o]))
+            {
+                shift--;
+                n = Changed(now, n);
+            }
+            else if (n == now.Length || shift < 0 && !Near(now[n], old[o]))
+            {
+                shift++;
+                o = Changed(old, o);
+            }
+            else
+            {
+                n = Changed(now, n);
+                o = Changed(old, o);
+            }
         }
         before.Clear();
         before.AddRange(now);
@@ -66,12 +82,17 @@ sealed class Changes
     /// <summary>One that it touches; or, where there are too many, the one with which it wastes least.</summary>
     int Partner(Vector4 area)
     {
-        var (best, least) = (-1, float.MaxValue);
+        int best = -1;
+        float least = float.MaxValue;
         for (int i = 0; i < areas.Count; i++)
         {
             if (Area(Cut(area, areas[i])) > 0) return i;
             float waste = Area(Around(area, areas[i])) - Area(areas[i]);
-            if (areas.Count >= Most && waste < least) (best, least) = (i, waste);
+            if (areas.Count >= Most && waste < least)
+            {
+                best = i;
+                least = waste;
+            }
         }
         return best;
     }

@@ -64,7 +64,9 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
     {
         pipeline.Passes.Release(world);
         pipeline.Passes.Release(kept);
-        (world, kept, keptIsWhole) = (default, default, false);
+        world = default;
+        kept = default;
+        keptIsWhole = false;
         changes.Clear();
     }
 

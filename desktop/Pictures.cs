@@ -1,6 +1,9 @@
 namespace Desktop;
 
-/// <summary>Pictures as pieces of the atlas, painted for the width they are shown at. When a window opens, all its new ones are painted side by side.</summary>
+/// <summary>
+/// Pictures as pieces of the atlas, painted for the width they are shown at. When a
+/// window opens, all its new ones are painted side by side.
+/// </summary>
 sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
 {
     readonly Dictionary<(Drawing Drawing, int Width), Region> painted = [];
@@ -8,7 +11,12 @@ sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
     float scale;
 
     public void Forget() => painted.Clear();
-    public void Begin(Canvas canvas, float scale) => (unsearched, this.scale) = (canvas, scale);
+
+    public void Begin(Canvas canvas, float scale)
+    {
+        unsearched = canvas;
+        this.scale = scale;
+    }
 
     /// <summary>`width` in units of the canvas.</summary>
     public Region Get(Drawing drawing, float width)
@@ -20,14 +28,16 @@ sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
         return painted[key] = drawing.Portrait is { } portrait ? worlds.Take(portrait, key.Width) : Add(drawing.Paint(key.Width));
     }
 
-    (Drawing Drawing, int Width) KeyOf(Drawing drawing, float width) => (drawing, drawing.Soft > 0 ? drawing.Soft : Math.Max(4, (int)MathF.Round(width * scale)));
+    (Drawing Drawing, int Width) KeyOf(Drawing drawing, float width) =>
+        (drawing, drawing.Soft > 0 ? drawing.Soft : Math.Max(4, (int)MathF.Round(width * scale)));
 
     void PaintAllNew()
     {
         if (unsearched is not { } canvas) return;
         unsearched = null;
         var unpainted = canvas.FindAll<Picture>().Where(picture => picture.ActiveInTree && art.Picture(picture.Art) != null)
-            .Select(picture => KeyOf(art.Picture(picture.Art)!, picture.Size.X)).Where(key => !painted.ContainsKey(key)).Distinct().ToArray();
+            .Select(picture => KeyOf(art.Picture(picture.Art)!, picture.Size.X))
+            .Where(key => !painted.ContainsKey(key)).Distinct().ToArray();
         // A portrait is taken when it comes into sight; by then its shape should be made, or scrolling would stall.
         foreach (var (drawing, _) in unpainted)
             if (drawing.Portrait is { } portrait) Task.Run(() => art.Shape(portrait.Shape)?.Make(plain: false));

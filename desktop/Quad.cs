@@ -44,7 +44,9 @@ struct Quad
 /// <summary>Rectangles of pixels as left, top, right, bottom.</summary>
 static class Rectangles
 {
-    public static Vector4 Cut(Vector4 a, Vector4 b) => new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), MathF.Min(a.Z, b.Z), MathF.Min(a.W, b.W));
-    public static Vector4 Around(Vector4 a, Vector4 b) => new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.Z, b.Z), MathF.Max(a.W, b.W));
+    public static Vector4 Cut(Vector4 a, Vector4 b) =>
+        new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), MathF.Min(a.Z, b.Z), MathF.Min(a.W, b.W));
+    public static Vector4 Around(Vector4 a, Vector4 b) =>
+        new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.Z, b.Z), MathF.Max(a.W, b.W));
     public static float Area(Vector4 a) => MathF.Max(0, a.Z - a.X) * MathF.Max(0, a.W - a.Y);
 }

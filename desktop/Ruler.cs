@@ -7,7 +7,9 @@ public sealed class Ruler
 {
     readonly Typesetter typesetter = new(new(VellumFontMaterialGuard.Shipped));
 
-    /// <summary>The room that a text takes in an element so wide (0: any), and the size of its letters after they were made to fit.</summary>
+    /// <summary>
+    /// The room that a text takes in an element so wide (0: any), and the size of its letters after they were made to fit.
+    /// </summary>
     public (Vector2 Room, float Letters) Set(string text, in TextStyle style, float width)
     {
         var lines = typesetter.Set(text, style, width, scale: 1);

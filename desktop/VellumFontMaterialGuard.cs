@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Hands out the typefaces of a folder. Texts whose own is missing or damaged are drawn in the default one, and the log says so.</summary>
+/// <summary>
+/// Hands out the typefaces of a folder. Texts whose own is missing or damaged are drawn in the default one, and the log says so.
+/// </summary>
 sealed class VellumFontMaterialGuard(string folder)
 {
     const string Prefix = "[VellumFontMaterialGuard]";

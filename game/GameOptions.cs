@@ -8,7 +8,8 @@ public static class GameOptions
     public static readonly StartOption[] All =
     [
         new("player", "FOLDER", "keeps saves, preferences and logs there"),
-        new("server", "URL", "shares boards, mail and chat with all on that host: https, or http on this machine", Server.ServerLink.IsAcceptable),
+        new("server", "URL", "shares boards, mail and chat with all on that host: https, or http on this machine",
+            Server.ServerLink.IsAcceptable),
         new("link", "ADDRESS", "hands the game a link that was followed"),
         new("seed", "NUMBER", "lets chance play each scene the same way again", IsWhole),
         new("clock", "HOURS", "lets the game's clock run ahead, or behind", IsHours),
@@ -19,6 +20,7 @@ public static class GameOptions
     ];
 
     static bool IsWhole(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out _);
-    static bool IsStoreBehaviour(string word) => Enum.GetNames<Purchasing.StoreBehaviour>().Contains(word, StringComparer.OrdinalIgnoreCase);
+    static bool IsStoreBehaviour(string word) =>
+        Enum.GetNames<Purchasing.StoreBehaviour>().Contains(word, StringComparer.OrdinalIgnoreCase);
     static bool IsHours(string word) => double.TryParse(word, CultureInfo.InvariantCulture, out double hours) && Math.Abs(hours) < Century;
 }

@@ -19,8 +19,8 @@ sealed class ConnectionLoad
 }
 
 /// <summary>
-/// A call's body, as gRPC reads it: that keeps the beginning of a message until its end has come, and a stranger's may never come. So what has
-/// come counts against the connection until the call is over.
+/// A call's body, as gRPC reads it: that keeps the beginning of a message until its end has come, and a stranger's may never come. So what
+/// has come counts against the connection until the call is over.
 /// </summary>
 sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRequestBodyPipeFeature, IDisposable
 {

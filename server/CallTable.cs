@@ -29,10 +29,12 @@ sealed class CallTable(Players players)
     public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, TResult> rule) =>
         On(call, claimed, (me, args, _) => rule(me, args));
 
-    public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, CallHeaders, TResult> rule) =>
+    public void On<TArgs, TResult>(
+        Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, CallHeaders, TResult> rule) =>
         Add(call, (headers, args) => rule(players.Caller(headers.Secret).Who(claimed(args)), args, headers));
 
-    public void On<TArgs>(Call<TArgs, Nil> call, Func<TArgs, string> claimed, Action<PlayerData, TArgs> rule) => On(call, claimed, (me, args) =>
+    public void On<TArgs>(Call<TArgs, Nil> call, Func<TArgs, string> claimed, Action<PlayerData, TArgs> rule) =>
+        On(call, claimed, (me, args) =>
     {
         rule(me, args);
         return Nil.Default;

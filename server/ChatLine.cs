@@ -3,7 +3,9 @@ using IronwakeServerShared.Services.Chat;
 
 namespace IronwakeServer;
 
-/// <summary>The server's end of one connection to the chat. Who does not read what is said is cut off, so that he holds up nobody.</summary>
+/// <summary>
+/// The server's end of one connection to the chat. Who does not read what is said is cut off, so that he holds up nobody.
+/// </summary>
 public sealed class ChatLine : IDisposable
 {
     const int MostUnread = 256;

@@ -27,7 +27,8 @@ sealed class Database : IDisposable
 
     public Database(string file, Action<Exception> log)
     {
-        (connection, this.log) = (DatabaseFile.Open(file, log), log);
+        connection = DatabaseFile.Open(file, log);
+        this.log = log;
         thread = new(Serve) { IsBackground = true, Name = "server" };
         thread.Start();
     }

@@ -54,7 +54,8 @@ static class DatabaseFile
         {
             bool checks = new FileInfo(file) is { Exists: true, Length: <= MostBytesChecked };
             connection.Open();
-            if (checks && Ask("PRAGMA quick_check(1)") is string and not "ok" and var damage) throw new SqliteException($"{damage}", Corrupt);
+            if (checks && Ask("PRAGMA quick_check(1)") is string and not "ok" and var damage)
+                throw new SqliteException($"{damage}", Corrupt);
             Ask("PRAGMA journal_mode = WAL");
             Ask("PRAGMA synchronous = FULL");
             if (Ask("PRAGMA user_version") is 0L) Ask(Schema);

@@ -19,7 +19,9 @@ static class Refusal
         catch (MessagePackSerializationException) { throw Of(StatusCode.InvalidArgument, "malformed"); }
     }
 
-    /// <summary>Cut, and without what cannot be seen. Nothing else may change: the game sends a name again until it reads the same.</summary>
+    /// <summary>
+    /// Cut, and without what cannot be seen. Nothing else may change: the game sends a name again until it reads the same.
+    /// </summary>
     public static string? Cleaned(string? text, int most = 64) => text == null ? null : string.Concat(text.Take(most).Where(IsVisible));
 
     static bool IsVisible(char letter) => char.GetUnicodeCategory(letter)

@@ -22,7 +22,8 @@ sealed class ActingCardIcons : ArtSet
             .Jumper(Blue).Part(Rect(55, 32, 18, 82, 4), White, 2).Flat(Joined(Disc(64, 50, 5), Disc(64, 72, 5), Disc(64, 94, 5)), 0xEB8A16),
 
         ["card_cheese"] = () => new IconKit()
-            .Part(Rope("M28 54 C16 42 40 34 28 20", 9), Lime, 2).Part(Rope("M58 38 C46 26 70 18 58 4", 9), Lime, 2).Part(Rope("M100 40 C88 28 112 22 100 8", 9), Lime, 2)
+            .Part(Rope("M28 54 C16 42 40 34 28 20", 9), Lime, 2)
+            .Part(Rope("M58 38 C46 26 70 18 58 4", 9), Lime, 2).Part(Rope("M100 40 C88 28 112 22 100 8", 9), Lime, 2)
             .Cheese(64, 78, 1),
 
         ["card_fridge"] = () => new IconKit()
@@ -37,12 +38,14 @@ sealed class ActingCardIcons : ArtSet
         ["card_oven_mitt"] = () => new IconKit().Flame(84, 40, 0.95f).Turn(-16).Mitten(Red, White),
 
         ["card_nettle_mitten"] = () => new IconKit()
-            .Turn(34).Part(Poly(2, 84, -22, 96, -4, 92, -2, 104, 12, 97, 14, 106, 30, 84, 52, 62, 30, 71, 14, 64, 12, 76, -2, 72, -4), Lime, 4)
+            .Turn(34)
+            .Part(Poly(2, 84, -22, 96, -4, 92, -2, 104, 12, 97, 14, 106, 30, 84, 52, 62, 30, 71, 14, 64, 12, 76, -2, 72, -4), Lime, 4)
             .Flat(Rope("M84 -10 V48", 3), 0x38A332).Turn(-16).Mitten(Teal, Lime),
 
         ["card_chili"] = () => new IconKit()
             .Part(Rect(20, 26, 88, 94, 22), White, 7).Flat(Rect(27, 48, 74, 66, 16), 0xFFAC45).Shine(Rect(30, 38, 8, 34, 4))
-            .Part(Rect(28, 8, 72, 24, 7), Gold, 4).Flat(Rope("M44 14 V26 M57 14 V26 M71 14 V26 M84 14 V26", 3), 0xE57E12).Chili(68, 82, 0.74f),
+            .Part(Rect(28, 8, 72, 24, 7), Gold, 4)
+            .Flat(Rope("M44 14 V26 M57 14 V26 M71 14 V26 M84 14 V26", 3), 0xE57E12).Chili(68, 82, 0.74f),
 
         ["card_vindaloo"] = () => new IconKit()
             .Flame(56, 44, 0.95f).Chili(98, 48, 0.62f).Part(Rope("M6 80 H122", 11), Iron, 3)
@@ -53,7 +56,8 @@ sealed class ActingCardIcons : ArtSet
 
         ["card_barbecue"] = () => new IconKit()
             .Flame(32, 42, 0.5f).Flame(96, 42, 0.5f).Flame(64, 32, 0.72f).Part(Rope("M48 92 L34 122 M80 92 L94 122", 9), Steel, 2)
-            .Part("M12 62 H116 C112 114 16 114 12 62 Z", Red, 7).Flat("M64 78 C50 66 46 86 34 78 C40 96 58 92 64 85 C70 92 88 96 94 78 C82 86 78 66 64 78 Z", 0x45200F)
+            .Part("M12 62 H116 C112 114 16 114 12 62 Z", Red, 7)
+            .Flat("M64 78 C50 66 46 86 34 78 C40 96 58 92 64 85 C70 92 88 96 94 78 C82 86 78 66 64 78 Z", 0x45200F)
             .Part(Rect(6, 56, 116, 12, 5), Iron, 3),
 
         ["card_cold"] = () => new IconKit().Flake(64, 64, 1.2f, White).Part(Star(64, 64, 19, 6, 0.8f), Blue, 3),
@@ -67,7 +71,8 @@ sealed class ActingCardIcons : ArtSet
         ["card_breath"] = () => new IconKit()
             .Part(Rope("M66 72 H104 C124 72 122 44 104 50 M66 90 H96 C116 90 114 116 96 110", 9), Teal, 2)
             .Part(Joined(Cloud(52, 52, 1.4f), Disc(48, 76, 28)), White, 7)
-            .Flat(Rope("M28 56 Q35 64 42 56 M56 56 Q63 64 70 56", 4.5f), 0x2C3660).Flat(Oval(56, 80, 7, 8), 0x2C3660).Flat(Disc(30, 72, 7), 0xFFB0A0),
+            .Flat(Rope("M28 56 Q35 64 42 56 M56 56 Q63 64 70 56", 4.5f), 0x2C3660)
+            .Flat(Oval(56, 80, 7, 8), 0x2C3660).Flat(Disc(30, 72, 7), 0xFFB0A0),
 
         ["card_yawn"] = () => new IconKit()
             .Part(Disc(54, 74, 48), Blue, 7).Flat(Rope("M24 58 Q33 67 42 58 M60 58 Q69 67 78 58", 5), 0x123070)
@@ -75,11 +80,14 @@ sealed class ActingCardIcons : ArtSet
 
         ["card_torch"] = () => new IconKit().Turn(-24)
             .Part(Holed(Oval(36, 64, 42, 30), Oval(36, 61, 30, 16)), Teal, 4).Part(Poly(5, 80, 52, 132, 26, 132, 102, 80, 76), Gold, 0)
-            .Flat(Poly(2, 80, 60, 134, 50, 134, 78, 80, 68), 0xFFF9C4).Part(Rect(50, 38, 32, 52, 11), Iron, 5).Part(Oval(82, 64, 11, 25), White, 3),
+            .Flat(Poly(2, 80, 60, 134, 50, 134, 78, 80, 68), 0xFFF9C4)
+            .Part(Rect(50, 38, 32, 52, 11), Iron, 5).Part(Oval(82, 64, 11, 25), White, 3),
 
         ["card_ice_lighthouse"] = () => new IconKit()
             .Part(Poly(4, 64, 36, 2, 14, 2, 58), Blue, 0).Part(Poly(4, 64, 36, 126, 14, 126, 58), Blue, 0)
-            .Part(Poly(4, 48, 50, 80, 50, 90, 118, 38, 118), White, 6).Flat("M30 72 L100 62 V78 L30 88 Z M30 104 L100 94 V108 L30 118 Z", 0x2E9BFA)
-            .Part(Rect(50, 24, 28, 26, 4), Gold, 3).Part(Poly(4, 64, 2, 88, 26, 40, 26), Iron, 3).Part(Rect(41, 46, 46, 10, 4), Iron, 2).Flake(102, 98, 0.46f, White),
+            .Part(Poly(4, 48, 50, 80, 50, 90, 118, 38, 118), White, 6)
+            .Flat("M30 72 L100 62 V78 L30 88 Z M30 104 L100 94 V108 L30 118 Z", 0x2E9BFA)
+            .Part(Rect(50, 24, 28, 26, 4), Gold, 3).Part(Poly(4, 64, 2, 88, 26, 40, 26), Iron, 3)
+            .Part(Rect(41, 46, 46, 10, 4), Iron, 2).Flake(102, 98, 0.46f, White),
     };
 }

@@ -15,13 +15,19 @@ sealed class CardEffects : ArtSet
         ["popcorn_burst"] = new(
             new Spray(Dot.Glow, 0xFFE08A, 1.1f, 0.16f) { Alpha = 0.6f },
             new Spray(Dot.Ring, White, 0.3f, 0.28f) { Grow = 3.4f, Flat = true },
-            new Spray(Dot.Puff, 0, 0.1f, 0.8f) { Count = 26, Colors = [White, White, 0xFFE08A], Speed = 2.4f, Rise = 3.6f, Gravity = 17, Drag = 1, Spin = 1 },
+            new Spray(Dot.Puff, 0, 0.1f, 0.8f)
+            {
+                Count = 26, Colors = [White, White, 0xFFE08A], Speed = 2.4f, Rise = 3.6f, Gravity = 17, Drag = 1, Spin = 1,
+            },
             new Flare(0xFFE08A, 3.5f, 0.14f, 0.5f),
             new Shake(0.05f, 0.15f)),
 
         ["chili_smash"] = new(
             new Spray(Dot.Glow, 0xFF8A1F, 1.1f, 0.2f) { Alpha = 0.6f },
-            new Spray(Dot.Disc, 0, 0.08f, 0.5f) { Count = 14, Colors = flames, Speed = 2.6f, Rise = 2.5f, Gravity = 14, Coat = Coat.Shines },
+            new Spray(Dot.Disc, 0, 0.08f, 0.5f)
+            {
+                Count = 14, Colors = flames, Speed = 2.6f, Rise = 2.5f, Gravity = 14, Coat = Coat.Shines,
+            },
             new Spray(Dot.Shard, Frost, 0.07f, 0.5f) { Count = 7, Speed = 2.5f, Rise = 3, Gravity = 16, Spin = 2 }),
 
         ["chili_simmer"] = new(Flames(4, 0.08f) with { Within = 0.9f, Rise = 1.1f }),
@@ -41,13 +47,18 @@ sealed class CardEffects : ArtSet
             new Shake(0.04f, 0.12f)),
 
         ["torch_glare"] = new(new Spray(Dot.Glow, 0xFFF0A0, 1, 0.14f) { Alpha = 0.6f }, new Flare(0xFFF0A0, 4, 0.12f, 0.5f)),
-        ["ice_beam_end"] = new(new Spray(Dot.Star, 0, 0.24f, 0.7f) { Count = 3, Colors = [Ice, Frost], Speed = 3, Spread = 25, Drag = 2, Within = 0.6f, Spin = 0.5f }),
+        ["ice_beam_end"] = new(new Spray(Dot.Star, 0, 0.24f, 0.7f)
+        {
+            Count = 3, Colors = [Ice, Frost], Speed = 3, Spread = 25, Drag = 2, Within = 0.6f, Spin = 0.5f,
+        }),
 
         ["card_ignite"] = new(new Spray(Dot.Glow, 0xFF8A1F, 0.9f, 0.22f) { Alpha = 0.6f }, Flames(6, 0.18f) with { Speed = 2.5f }),
         ["card_burn"] = new(Flames(2, 0.16f) with { Within = 0.55f }),
         ["card_chill"] = new(new Spray(Dot.Star, Frost, 0.14f, 0.6f) { Within = 0.8f, Rise = 0.6f, Gravity = 3, Spin = 0.5f }),
-        ["card_freeze"] = new(new Spray(Dot.Shard, 0, 0.12f, 0.5f) { Count = 9, Colors = [Ice, Frost], Speed = 3, Rise = 4, Gravity = 14, Spin = 1.5f }),
-        ["nettle_sting"] = new(new Spray(Dot.Shard, Nettle, 0.15f, 0.6f) { Count = 8, Speed = 4, Rise = 2, Gravity = 8, Drag = 2, Spin = 1.5f }),
+        ["card_freeze"] = new(
+            new Spray(Dot.Shard, 0, 0.12f, 0.5f) { Count = 9, Colors = [Ice, Frost], Speed = 3, Rise = 4, Gravity = 14, Spin = 1.5f }),
+        ["nettle_sting"] = new(
+            new Spray(Dot.Shard, Nettle, 0.15f, 0.6f) { Count = 8, Speed = 4, Rise = 2, Gravity = 8, Drag = 2, Spin = 1.5f }),
         ["nettle_itch"] = new(new Spray(Dot.Star, Nettle, 0.17f, 0.3f) { Count = 2, Within = 0.7f, Spin = 2 }),
 
         ["deep_breath"] = new(new Spray(Dot.Ring, 0xB8FFF0, 0.7f, 1.5f) { Grow = 4.2f, Flat = true, Alpha = 0.3f }),
@@ -58,7 +69,8 @@ sealed class CardEffects : ArtSet
             new Spray(Dot.Star, 0xFFF6C0, 0.18f, 1.1f) { Count = 18, Speed = 9, Spread = 95, Drag = 2.5f, Spin = 0.3f }),
 
         ["umbrella_open"] = new(new Spray(Dot.Ring, Cyan, 0.4f, 0.3f) { Grow = 2.8f }),
-        ["umbrella_break"] = new(new Spray(Dot.Shard, 0, 0.16f, 0.7f) { Count = 10, Colors = [Cyan, White], Speed = 4, Rise = 2, Gravity = 12, Spin = 1.5f }),
+        ["umbrella_break"] = new(
+            new Spray(Dot.Shard, 0, 0.16f, 0.7f) { Count = 10, Colors = [Cyan, White], Speed = 4, Rise = 2, Gravity = 12, Spin = 1.5f }),
 
         ["card_heal"] = new(
             new Spray(Dot.Glow, Mint, 1.4f, 0.4f) { Alpha = 0.5f },
@@ -68,7 +80,10 @@ sealed class CardEffects : ArtSet
 
         ["booster_taken"] = new(
             new Spray(Dot.Ring, Mint, 0.5f, 0.35f) { Grow = 3.2f, Flat = true },
-            new Spray(Dot.Star, 0, 0.22f, 0.7f) { Count = 12, Colors = [Mint, White, Yellow], Speed = 3, Rise = 4, Gravity = 6, Drag = 2, Spin = 0.6f }),
+            new Spray(Dot.Star, 0, 0.22f, 0.7f)
+            {
+                Count = 12, Colors = [Mint, White, Yellow], Speed = 3, Rise = 4, Gravity = 6, Drag = 2, Spin = 0.6f,
+            }),
     };
 
     static Spray Flames(int count, float size) =>
@@ -77,6 +92,9 @@ sealed class CardEffects : ArtSet
     /// <summary>Played at chest height. Thin enough to see the fight through it.</summary>
     static Effect Cloud(float radius, int puffs) => new(
         new Spray(Dot.Ring, Whiff, radius, 0.2f) { Grow = 1, Flat = true, Alpha = 0.22f },
-        new Spray(Dot.Puff, Whiff, 0.34f, 1) { Count = puffs, Grow = 1.7f, Speed = radius * 2.4f, Spread = 100, Drag = 2.4f, Alpha = 0.25f, Fades = true, Spin = 0.1f },
+        new Spray(Dot.Puff, Whiff, 0.34f, 1)
+        {
+            Count = puffs, Grow = 1.7f, Speed = radius * 2.4f, Spread = 100, Drag = 2.4f, Alpha = 0.25f, Fades = true, Spin = 0.1f,
+        },
         new Spray(Dot.Disc, Dark, 0.045f, 0.5f) { Speed = 3, Within = radius * 0.7f });
 }

@@ -11,7 +11,10 @@ static class CardMotifs
     /// <summary>A line with round ends, as a shape.</summary>
     public static SKPath Rope(string svg, float width)
     {
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        };
         using var line = SKPath.ParseSvgPathData(svg);
         return Joined(pen.GetFillPath(line, 8));
     }
@@ -31,7 +34,8 @@ static class CardMotifs
         Joined(Disc(-22, 6, 16), Disc(-4, -8, 21), Disc(20, 3, 18), Rect(-22, 2, 44, 20, 8)).Put(x, y, size);
 
     public static IconKit Flame(this IconKit kit, float x, float y, float size) => kit
-        .Part(Put("M2 -52 C6 -30 20 -28 24 -12 L31 -24 C48 0 42 46 0 46 C-40 46 -46 8 -28 -18 L-21 -6 C-22 -26 -12 -42 2 -52 Z", x, y, size), Orange, 6 * size)
+        .Part(Put("M2 -52 C6 -30 20 -28 24 -12 L31 -24 C48 0 42 46 0 46 C-40 46 -46 8 -28 -18 L-21 -6 C-22 -26 -12 -42 2 -52 Z",
+            x, y, size), Orange, 6 * size)
         .Flat(Put("M1 -10 C8 6 21 12 21 27 C21 48 -21 48 -21 27 C-21 12 -4 8 1 -10 Z", x, y, size), 0xFFE45C);
 
     public static IconKit Zap(this IconKit kit, float x, float y, float size) =>
@@ -42,10 +46,12 @@ static class CardMotifs
         "M-27 -31 L-23 -13 L-40 -8 M27 31 L23 13 L40 8", 9).Put(x, y, size), ramp, 3 * size);
 
     public static IconKit Kernel(this IconKit kit, float x, float y, float size) => kit
-        .Part(Joined(Disc(-8, 3, 11), Disc(1, -7, 11), Disc(9, 4, 11)).Put(x, y, size), White, 3).Flat(Disc(1, 4, 5).Put(x, y, size), 0xFFC94A);
+        .Part(Joined(Disc(-8, 3, 11), Disc(1, -7, 11), Disc(9, 4, 11)).Put(x, y, size), White, 3)
+        .Flat(Disc(1, 4, 5).Put(x, y, size), 0xFFC94A);
 
     public static IconKit PopcornBag(this IconKit kit, float x, float y, float size) => kit
-        .Kernel(x, y - 42 * size, 1.15f * size).Kernel(x - 23 * size, y - 24 * size, 1.1f * size).Kernel(x + 23 * size, y - 25 * size, 1.1f * size)
+        .Kernel(x, y - 42 * size, 1.15f * size).Kernel(x - 23 * size, y - 24 * size, 1.1f * size)
+        .Kernel(x + 23 * size, y - 25 * size, 1.1f * size)
         .Kernel(x, y - 20 * size, size)
         .Part(Poly(5, -40, -14, 40, -14, 29, 56, -29, 56).Put(x, y, size), White, 6 * size)
         .Flat(Put("M-42 -14 H-24 L-17 56 H-32 Z M-8 -14 H8 L6 56 H-6 Z M42 -14 H24 L17 56 H32 Z", x, y, size), 0xF23A45);
@@ -72,8 +78,10 @@ static class CardMotifs
         .Part(Rect(36, 90, 66, 24, 8), cuff, 4);
 
     public static IconKit Chili(this IconKit kit, float x, float y, float size) => kit
-        .Part(Put("M26 -26 C44 -8 24 34 -44 34 C-50 32 -48 27 -42 24 C-14 12 -8 -4 -4 -18 C0 -32 18 -34 26 -26 Z", x, y, size), Red, 5 * size)
+        .Part(
+            Put("M26 -26 C44 -8 24 34 -44 34 C-50 32 -48 27 -42 24 C-14 12 -8 -4 -4 -18 C0 -32 18 -34 26 -26 Z", x, y, size), Red, 5 * size)
         .Part(Joined(Oval(13, -27, 17, 8, 24), Rope("M14 -28 Q18 -42 30 -44", 8)).Put(x, y, size), Lime, 2);
 
-    public static IconKit Snore(this IconKit kit, float x, float y, float size) => kit.Part(Rope("M-12 -12 H12 L-12 12 H12", 9).Put(x, y, size), White, 2);
+    public static IconKit Snore(this IconKit kit, float x, float y, float size) =>
+        kit.Part(Rope("M-12 -12 H12 L-12 12 H12", 9).Put(x, y, size), White, 2);
 }

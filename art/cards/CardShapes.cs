@@ -35,7 +35,8 @@ sealed class CardShapes : ArtSet
     {
         kit.Creases = 0;
         for (int i = 0; i < 26; i++)
-            kit.Blob(0.065f, 6, Butter, 0.3f, i).Fade(White).Scale(1, 1.7f, 1).At(0.95f * MathF.Sqrt((i + 0.5f) / 26), 0.08f, 0).Turn(0, i * 137.5f, 0).Line(0.6f);
+            kit.Blob(0.065f, 6, Butter, 0.3f, i).Fade(White).Scale(1, 1.7f, 1)
+                .At(0.95f * MathF.Sqrt((i + 0.5f) / 26), 0.08f, 0).Turn(0, i * 137.5f, 0).Line(0.6f);
     }
 
     static void ChiliJar(ShapeKit kit)
@@ -61,13 +62,15 @@ sealed class CardShapes : ArtSet
     static void Spark(ShapeKit kit)
     {
         kit.Creases = 0;
-        kit.Tube(Frost, 6, (0, 0, -0.8f, 0), (0.2f, 0, -0.4f, 0.08f), (-0.2f, 0, -0.2f, 0.11f), (0.16f, 0, 0.16f, 0.11f), (0, 0, 0.55f, 0)).Glow();
+        kit.Tube(Frost, 6, (0, 0, -0.8f, 0), (0.2f, 0, -0.4f, 0.08f),
+            (-0.2f, 0, -0.2f, 0.11f), (0.16f, 0, 0.16f, 0.11f), (0, 0, 0.55f, 0)).Glow();
     }
 
     /// <summary>Stretched out along z, and upwards, so that it is seen above those it hits.</summary>
     static void SpringGlove(ShapeKit kit)
     {
-        kit.Tube(0xD4E0F2, 6, [.. Enumerable.Range(0, 9).Select(i => (i % 8 == 0 ? 0 : i % 2 * 0.4f - 0.2f, 0.1f + i * 0.07f, 0.3f + i * 0.13f, 0.07f))]);
+        kit.Tube(0xD4E0F2, 6,
+            [.. Enumerable.Range(0, 9).Select(i => (i % 8 == 0 ? 0 : i % 2 * 0.4f - 0.2f, 0.1f + i * 0.07f, 0.3f + i * 0.13f, 0.07f))]);
         kit.Cylinder(0.3f, 0.3f, 0.24f, 0.05f, 12, White).Turn(90, 0, 0).At(0, 0.7f, 1.28f);
         kit.Ball(0.56f, 14, Blue).Scale(1, 0.88f, 1.08f).Fade(0x3F9BFF).At(0, 0.75f, 1.98f).Gloss();
         kit.Ball(0.22f, 10, Blue).Scale(1, 1, 1.4f).Fade(0x3F9BFF).At(0.52f, 0.82f, 1.82f);
@@ -78,7 +81,8 @@ sealed class CardShapes : ArtSet
     {
         kit.Creases = 0;
         kit.Tube(color, 8, (0, 0, 0, 0.1f), (0, 0, 0.96f, width), (0, 0, 1, 0)).Scale(1.4f, 0.3f, 1).Glow().Line(0);
-        kit.Tube(0xFFFFFF, 8, (0, 0, 0, 0.05f), (0, 0, 0.94f, width * 0.45f), (0, 0, 0.97f, 0)).Scale(1.4f, 0.5f, 1).At(0, 0.09f, 0).Glow().Line(0);
+        kit.Tube(0xFFFFFF, 8, (0, 0, 0, 0.05f), (0, 0, 0.94f, width * 0.45f), (0, 0, 0.97f, 0))
+            .Scale(1.4f, 0.5f, 1).At(0, 0.09f, 0).Glow().Line(0);
     }
 
     static void IceCage(ShapeKit kit)
@@ -107,6 +111,7 @@ sealed class CardShapes : ArtSet
     {
         kit.Part("all");
         foreach (var (size, x, y) in new[] { (0.13f, -0.1f, 0.1f), (0.19f, 0.26f, 0.42f) })
-            kit.Tube(White, 6, (-size, size, 0, 0.05f), (size, size, 0, 0.05f), (-size, -size, 0, 0.05f), (size, -size, 0, 0.05f)).Turn(-50, 0, 0).At(x, y, 0).Glow(0.2f);
+            kit.Tube(White, 6, (-size, size, 0, 0.05f), (size, size, 0, 0.05f), (-size, -size, 0, 0.05f), (size, -size, 0, 0.05f))
+                .Turn(-50, 0, 0).At(x, y, 0).Glow(0.2f);
     }
 }

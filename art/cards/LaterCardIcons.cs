@@ -28,7 +28,8 @@ sealed class LaterCardIcons : ArtSet
             .Part(Poly(5, 34, 92, 94, 92, 86, 124, 42, 124), Orange, 5).Part(Rect(28, 82, 72, 15, 5), Orange, 3),
 
         ["card_straw"] = () => new IconKit()
-            .Part(Poly(3, 60, 60, 68, 14, 108, 2, 111, 14, 79, 24, 72, 60), White, 2).Flat(Rect(84, 0, 9, 30, 0), 0xF23A45).Flat(Rect(56, 28, 30, 8, 0), 0xF23A45)
+            .Part(Poly(3, 60, 60, 68, 14, 108, 2, 111, 14, 79, 24, 72, 60), White, 2)
+            .Flat(Rect(84, 0, 9, 30, 0), 0xF23A45).Flat(Rect(56, 28, 30, 8, 0), 0xF23A45)
             .Part(Poly(7, 26, 44, 102, 44, 92, 124, 36, 124), Blue, 7).Flat(Rect(20, 44, 90, 14, 0), 0xD2F5FF)
             .Part("M64 108 Q34 88 46 74 Q56 66 64 78 Q72 66 82 74 Q94 88 64 108 Z", Lime, 3),
 
@@ -66,7 +67,8 @@ sealed class LaterCardIcons : ArtSet
         ["card_cat"] = () => new IconKit()
             .Part(Poly(5, 14, 8, 56, 34, 16, 62), Orange, 4).Part(Poly(5, 114, 8, 112, 62, 72, 34), Orange, 4)
             .Part(Oval(64, 72, 55, 46), Orange, 8).Flat(Oval(64, 98, 28, 19), 0xFFF4E0).Flat(Poly(2, 55, 82, 73, 82, 64, 93), 0xF23A45)
-            .Part(Oval(41, 66, 13, 12), Lime, 2).Flat(Oval(41, 66, 4, 10), Ink).Part(Oval(87, 66, 13, 12), Lime, 2).Flat(Oval(87, 66, 4, 10), Ink),
+            .Part(Oval(41, 66, 13, 12), Lime, 2).Flat(Oval(41, 66, 4, 10), Ink)
+            .Part(Oval(87, 66, 13, 12), Lime, 2).Flat(Oval(87, 66, 4, 10), Ink),
 
         ["card_nagging"] = () => new IconKit()
             .Part(Rect(50, 18, 12, 24, 2), Steel, 2).Part(Rect(34, 8, 44, 13, 6), Red, 3)
@@ -80,6 +82,7 @@ sealed class LaterCardIcons : ArtSet
     };
 
     static IconKit Sock(IconKit kit, float x, Ramp wool) => kit
-        .Part(Poly(14, x + 40, 16, x + 76, 16, x + 76, 98, x + 22, 122, x + 6, 96, x + 40, 76), wool, 6).Flat(Rect(x + 30, 44, 50, 9, 0), 0xFFFFFF)
+        .Part(Poly(14, x + 40, 16, x + 76, 16, x + 76, 98, x + 22, 122, x + 6, 96, x + 40, 76), wool, 6)
+        .Flat(Rect(x + 30, 44, 50, 9, 0), 0xFFFFFF)
         .Part(Rect(x + 36, 10, 44, 18, 5), White, 3);
 }

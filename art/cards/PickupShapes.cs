@@ -26,10 +26,13 @@ sealed class PickupShapes : ArtSet
 
     static void Mug(ShapeKit kit)
     {
-        kit.Lathe(Green, 16, (0, 0.25f), (0.3f, 0.25f), (0.39f, 0.36f), (0.42f, 0.95f), (0.34f, 0.95f), (0.33f, 0.8f), (0, 0.8f)).Fade(Mint).Gloss();
+        kit.Lathe(Green, 16, (0, 0.25f), (0.3f, 0.25f), (0.39f, 0.36f),
+            (0.42f, 0.95f), (0.34f, 0.95f), (0.33f, 0.8f), (0, 0.8f)).Fade(Mint).Gloss();
         kit.Cylinder(0.35f, 0.35f, 0.08f, 0, 16, Chocolate).At(0, 0.81f, 0).Line(0);
-        kit.Limb(Green, 8, (0.38f, 0.82f, 0, 0.07f), (0.66f, 0.76f, 0, 0.07f), (0.62f, 0.48f, 0, 0.07f), (0.36f, 0.42f, 0, 0.07f)).Fade(Mint);
-        for (int i = 0; i < 3; i++) kit.Box(0.17f, 0.15f, 0.17f, 0.04f, White).Turn(20, 30, 0).At(0.15f, 0.93f, 0).Turn(0, i * 120, 0).Line(0.6f);
+        kit.Limb(Green, 8, (0.38f, 0.82f, 0, 0.07f), (0.66f, 0.76f, 0, 0.07f),
+            (0.62f, 0.48f, 0, 0.07f), (0.36f, 0.42f, 0, 0.07f)).Fade(Mint);
+        for (int i = 0; i < 3; i++)
+            kit.Box(0.17f, 0.15f, 0.17f, 0.04f, White).Turn(20, 30, 0).At(0.15f, 0.93f, 0).Turn(0, i * 120, 0).Line(0.6f);
     }
 
     static void Tin(ShapeKit kit)

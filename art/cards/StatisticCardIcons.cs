@@ -23,7 +23,8 @@ sealed class StatisticCardIcons : ArtSet
 
         ["card_elbows"] = () => new IconKit().Turn(-32)
             .Part(Rect(-8, 56, 70, 16, 6), Gold, 4)
-            .Part(Oval(58, 64, 26, 48), White, 6).Flat(Oval(58, 64, 19, 36), 0xF23A45).Flat(Oval(58, 64, 12, 23), 0xFFFFFF).Flat(Oval(58, 64, 7, 13), 0x5C0A28)
+            .Part(Oval(58, 64, 26, 48), White, 6).Flat(Oval(58, 64, 19, 36), 0xF23A45)
+            .Flat(Oval(58, 64, 12, 23), 0xFFFFFF).Flat(Oval(58, 64, 7, 13), 0x5C0A28)
             .Part(Poly(4, 58, 56, 104, 56, 104, 40, 138, 64, 104, 88, 104, 72, 58, 72), Gold, 4),
 
         ["card_bouncy"] = () => new IconKit()
@@ -32,7 +33,8 @@ sealed class StatisticCardIcons : ArtSet
 
         ["card_sock"] = () => new IconKit().Turn(12)
             .Part("M46 20 H94 V78 Q94 96 80 104 L46 120 C18 128 8 96 28 86 L46 74 Z", Lime, 7)
-            .Flat("M40 40 H100 V50 H40 Z M40 60 H100 V70 H40 Z", 0xFFFFFF).Flat(Disc(22, 110, 22), 0xFFB520).Flat(Disc(96, 96, 19), 0xFFB520)
+            .Flat("M40 40 H100 V50 H40 Z M40 60 H100 V70 H40 Z", 0xFFFFFF)
+            .Flat(Disc(22, 110, 22), 0xFFB520).Flat(Disc(96, 96, 19), 0xFFB520)
             .Part(Rect(41, 8, 58, 21, 6), White, 4).Part(Star(20, 44, 21, 4, 0.42f), Gold, 3),
 
         ["card_breakfast"] = () => new IconKit()
@@ -48,24 +50,28 @@ sealed class StatisticCardIcons : ArtSet
         ["card_shoes"] = () => new IconKit().Turn(-12)
             .Part(Rope("M-2 52 H20 M-8 72 H20", 8), White, 2)
             .Part("M24 32 Q42 44 58 26 L70 28 Q78 58 104 64 Q124 70 122 92 H22 Z", Red, 7).Flat(Disc(120, 92, 27), 0xFFFFFF)
-            .Flat(Rope("M60 48 L76 42 M68 60 L82 52", 6), 0xFFFFFF).Flat(Star(44, 66, 14), 0xFFE45C).Part(Rect(18, 86, 108, 18, 8), White, 4),
+            .Flat(Rope("M60 48 L76 42 M68 60 L82 52", 6), 0xFFFFFF)
+            .Flat(Star(44, 66, 14), 0xFFE45C).Part(Rect(18, 86, 108, 18, 8), White, 4),
 
         ["card_plaster"] = () => new IconKit().Turn(42)
             .Part(Rect(0, 42, 128, 44, 20), Wood, 5).Turn(-42)
             .Part(Rect(0, 42, 128, 44, 20), Orange, 5)
             .Flat(Joined(Disc(16, 57, 3), Disc(16, 71, 3), Disc(28, 64, 3), Disc(112, 57, 3), Disc(112, 71, 3), Disc(100, 64, 3)), 0x9A3E10)
-            .Part(Rect(41, 44, 46, 40, 6), White, 3).Turn(0).Flat(Put("M0 18 C-30 0 -18 -24 0 -10 C18 -24 30 0 0 18 Z", 64, 63, 0.85f), 0xF23A45),
+            .Part(Rect(41, 44, 46, 40, 6), White, 3).Turn(0)
+            .Flat(Put("M0 18 C-30 0 -18 -24 0 -10 C18 -24 30 0 0 18 Z", 64, 63, 0.85f), 0xF23A45),
 
         ["card_encore"] = () => new IconKit()
             .Part(Joined(Rope("M100 40 A44 44 0 1 0 104 80", 17), Poly(4, 120, 16, 122, 64, 76, 54)), Teal, 5)
             .Part(Star(62, 64, 29, 5, 0.52f, 3), Gold, 4),
 
         ["reroll"] = () => new IconKit().Turn(14).Part(Rect(16, 16, 96, 96, 20), White, 7)
-            .Flat(Joined(Disc(40, 40, 10), Disc(88, 40, 10), Disc(40, 88, 10), Disc(88, 88, 10)), 0x2C3660).Flat(Disc(64, 64, 10), 0xF23A45),
+            .Flat(Joined(Disc(40, 40, 10), Disc(88, 40, 10), Disc(40, 88, 10), Disc(88, 88, 10)), 0x2C3660)
+            .Flat(Disc(64, 64, 10), 0xF23A45),
 
         ["cocoa"] = () => new IconKit()
             .Part(Cloud(54, 34, 0.95f), White, 4).Part(Ring(96, 76, 24, 11), Lime, 4)
-            .Part(Rect(16, 42, 78, 74, 14), Lime, 7).Flat("M10 40 H100 V56 Q84 70 76 56 Q62 76 48 56 Q32 66 10 54 Z", 0x7C3A0B).Zap(55, 90, 0.46f),
+            .Part(Rect(16, 42, 78, 74, 14), Lime, 7)
+            .Flat("M10 40 H100 V56 Q84 70 76 56 Q62 76 48 56 Q32 66 10 54 Z", 0x7C3A0B).Zap(55, 90, 0.46f),
 
         ["mystery_parcel"] = () => new IconKit()
             .Part(Oval(46, 22, 20, 12, 24), Gold, 3).Part(Oval(82, 22, 20, 12, -24), Gold, 3)

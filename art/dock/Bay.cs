@@ -20,7 +20,8 @@ static class Bay
         kit.Cylinder(0.24f, 0.20f, 0.75f, 0.04f, 14, 0xD8425A).At(0.6f, 1.25f, 0);
         kit.Cylinder(0.215f, 0.21f, 0.18f, 0.02f, 14, White).At(0.6f, 1.72f, 0).Line(0);
         for (int i = 0; i < 5; i++) kit.Box(0.26f, 0.26f, 0.05f, 0.05f, 0xFFD98A).Glow(0.9f).At(-1.1f + i * 0.5f, 0.90f, 0.52f).Line(0.5f);
-        for (int i = 0; i < 2; i++) kit.Box(0.30f, 0.24f, 0.05f, 0.05f, 0xFFD98A).Glow(0.9f).At(-0.82f + i * 0.44f, 1.54f, 0.42f).Line(0.5f);
+        for (int i = 0; i < 2; i++)
+            kit.Box(0.30f, 0.24f, 0.05f, 0.05f, 0xFFD98A).Glow(0.9f).At(-0.82f + i * 0.44f, 1.54f, 0.42f).Line(0.5f);
     }
 
     public static readonly Dictionary<string, Clip> FerryClips = new()
@@ -32,10 +33,12 @@ static class Bay
     public static void Town(ShapeKit kit)
     {
         var random = new Random(12);
-        (kit.Ground, kit.Creases) = (true, 0);
+        kit.Ground = true;
+        kit.Creases = 0;
         for (int i = 0; i < 34; i++)
         {
-            float wide = 2.2f + random.NextSingle() * 2.4f, high = 2.5f + random.NextSingle() * 5.5f, x = -38 + i * 2.3f, z = random.NextSingle() * 4;
+            float wide = 2.2f + random.NextSingle() * 2.4f,
+            high = 2.5f + random.NextSingle() * 5.5f, x = -38 + i * 2.3f, z = random.NextSingle() * 4;
             uint wall = new[] { 0x5A4C9Cu, 0x6B55A6u, 0x7A5BA8u }[random.Next(3)];
             kit.Box(wide, high, 2, 0.08f, wall).Fade(0x9A6BB0).At(x, high / 2 - 1, z);
             kit.Plate(0x4A3C86, 2.1f, (-wide * 0.58f, 0), (wide * 0.58f, 0), (0, 0.6f + random.NextSingle())).At(x, high - 1, z);

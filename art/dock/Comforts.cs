@@ -85,6 +85,7 @@ static class Comforts
         kit.Ball(0.05f, 6, Dark).At(0.11f, 1.72f, 0.26f).Line(0).Mirror();
         foreach (int side in Sides)
             for (int ring = 0; ring < 3; ring++)
-                Round(kit, ring == 1 ? White : Red, 0.32f - ring * 0.11f, 0.08f + ring * 0.03f).Turn(-14 * side, 0, 0).At(0, 1, 0.34f * side).Line(0);
+                Round(kit, ring == 1 ? White : Red, 0.32f - ring * 0.11f, 0.08f + ring * 0.03f)
+                    .Turn(-14 * side, 0, 0).At(0, 1, 0.34f * side).Line(0);
     }
 }

@@ -34,7 +34,8 @@ public static class DockBell
         kit.Lathe(Iron, 18, [(0, Lip + 0.1f), .. Outline(0, 1, 0), (0, Lip + Tall)]).Fade(0x8C96CC).Gloss();
         kit.Lathe(Yellow, 18, (0.44f, Lip - 0.04f), (0.53f, Lip - 0.04f), (0.54f, Lip + 0.02f), (0.48f, Lip + 0.06f)).Gloss();
         kit.Part("crack", 0, Lip + Tall / 2, 0, on: "bell");
-        kit.Tube(0xFF7A52, 5, [.. Enumerable.Range(0, 6).Select(i => (0.02f + i % 2 * 0.11f, Lip + Tall * (0.1f + i * 0.15f), Radius(0.1f + i * 0.15f) - 0.012f, 0.022f))])
+        kit.Tube(0xFF7A52, 5, [.. Enumerable.Range(0, 6)
+            .Select(i => (0.02f + i % 2 * 0.11f, Lip + Tall * (0.1f + i * 0.15f), Radius(0.1f + i * 0.15f) - 0.012f, 0.022f))])
             .Glow(0.8f).Line(0.4f);
 
         kit.Part("clapper", 0, Lip + 0.6f, 0, on: "bell");
@@ -51,7 +52,8 @@ public static class DockBell
     static float Radius(float height) => (0.33f + 0.16f * MathF.Pow(1 - height, 4)) * MathF.Sqrt(1.001f - MathF.Pow(height, 6));
 
     static (float, float)[] Outline(float from, float to, float beyond) =>
-        [.. Enumerable.Range(0, 9).Select(i => float.Lerp(from, to, i / 8f)).Select(height => (Radius(height) + beyond, Lip + height * (Tall + beyond)))];
+        [.. Enumerable.Range(0, 9).Select(i => float.Lerp(from, to, i / 8f))
+            .Select(height => (Radius(height) + beyond, Lip + height * (Tall + beyond)))];
 
     static System.Numerics.Vector3 Jagged(System.Numerics.Vector3 p) =>
         p with { Y = p.Y + 0.08f * MathF.Sin((p.Y - Lip) / Tall * MathF.PI) * MathF.Sin(9 * MathF.Atan2(p.X, p.Z) + MathF.PI / 4) };

@@ -31,13 +31,17 @@ sealed class DockChest : ArtSet
         ["dock_chest_burst"] = new(
             new Spray(Dot.Glow, 0xFFD27A, 1.6f, 0.5f) { Alpha = 0.7f },
             new Spray(Dot.Disc, Yellow, 0.07f, 0.9f) { Count = 18, Speed = 1.4f, Rise = 4, Gravity = 8 },
-            new Spray(Dot.Star, 0, 0.14f, 0.9f) { Count = 12, Colors = [Yellow, 0xFFF6C0, Cyan], Speed = 1.8f, Rise = 3.4f, Gravity = 6, Spin = 0.7f },
+            new Spray(Dot.Star, 0, 0.14f, 0.9f)
+            {
+                Count = 12, Colors = [Yellow, 0xFFF6C0, Cyan], Speed = 1.8f, Rise = 3.4f, Gravity = 6, Spin = 0.7f,
+            },
             new Flare(0xFFD27A, 3, 0.5f, 0.6f)),
     };
 
     static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.55f, 0.2f);
+        kit.Footprint = 0.55f;
+        kit.Creases = 0.2f;
         kit.Part("box");
         kit.Box(0.84f, Rim, Half * 2, 0.04f, Wood).Fade(WoodLight).At(0, Rim / 2, 0);
         kit.Box(0.11f, Rim, Half * 2 + 0.04f, 0.02f, Brass).Fade(Yellow).At(0.27f, Rim / 2, 0).Mirror();

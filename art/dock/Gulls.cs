@@ -33,7 +33,8 @@ static class Gulls
     /// <summary>Seen from afar, as it comes towards the dock and drifts sideways.</summary>
     public static void Flying(ShapeKit kit)
     {
-        (kit.Ground, kit.Creases) = (true, 0);
+        kit.Ground = true;
+        kit.Creases = 0;
         kit.Part("body");
         kit.Ball(0.11f, 8, White).Scale(1, 0.9f, 2).Glow(0.3f);
         foreach (int s in Sides)
@@ -45,6 +46,7 @@ static class Gulls
 
     public static readonly Dictionary<string, Clip> FlyingClips = new()
     {
-        ["idle"] = new Clip(0.9f, loops: true).Swing("wingL", 0, 0, 24).Swing("wingR", 0, 0, -24).Move("body", (0, 0, 0.06f, 0), (0.45f, 0, -0.06f, 0)),
+        ["idle"] = new Clip(0.9f, loops: true).Swing("wingL", 0, 0, 24)
+            .Swing("wingR", 0, 0, -24).Move("body", (0, 0, 0.06f, 0), (0.45f, 0, -0.06f, 0)),
     };
 }

@@ -9,11 +9,14 @@ static class Shore
 {
     const float Wall = -21.4f, Half = 34;
 
-    /// <summary>A harbour wall, a promenade with lamps and trees, and a lawn. What lies behind the roofs looks like sky, and has its colour.</summary>
+    /// <summary>
+    /// A harbour wall, a promenade with lamps and trees, and a lawn. What lies behind the roofs looks like sky, and has its colour.
+    /// </summary>
     public static void Promenade(ShapeKit kit)
     {
         var random = new Random(7);
-        (kit.Ground, kit.Creases) = (true, 0);
+        kit.Ground = true;
+        kit.Creases = 0;
         kit.Box(Half * 2, 0.9f, 2.2f, 0.08f, 0x6A5A9C).Fade(0xF0C4A0).At(0, -0.55f, Wall - 1.1f);
         kit.Box(Half * 2, 0.9f, 3.6f, 0.08f, 0x4C7F86).Fade(0x6FA078).At(0, -0.6f, Wall - 4);
         kit.Box(Half * 2, 0.9f, 19, 0.08f, 0xE890A0).At(0, -0.62f, Wall - 15);

@@ -34,7 +34,8 @@ sealed class GadgetIcons : ArtSet
 
         ["gadget_sofa_cushion"] = () => new IconKit().Turn(-8)
             .Part(Disc(15, 17, 9), Gold, 3).Part(Disc(113, 17, 9), Gold, 3).Part(Disc(15, 111, 9), Gold, 3).Part(Disc(113, 111, 9), Gold, 3)
-            .Part("M16 18 Q30 22 44 17 Q64 12 84 17 Q98 22 112 18 Q108 32 113 46 Q118 64 113 82 Q108 96 112 110 Q98 106 84 111 Q64 116 44 111 "
+            .Part(
+                "M16 18 Q30 22 44 17 Q64 12 84 17 Q98 22 112 18 Q108 32 113 46 Q118 64 113 82 Q108 96 112 110 Q98 106 84 111 Q64 116 44 111 "
                 + "Q30 106 16 110 Q20 96 15 82 Q10 64 15 46 Q20 32 16 18 Z", Teal, 9)
             .Flat(Poly(1, 34, 36, 64, 59, 94, 36, 70, 64, 94, 92, 64, 69, 34, 92, 58, 64), 0x128A8A, 0.8f)
             .Shine(Oval(54, 28, 15, 4, -5), 0.7f)
@@ -51,7 +52,8 @@ sealed class GadgetIcons : ArtSet
         ["gadget_magnet_hat"] = () => new IconKit()
             .Part("M30 4 L52 4 L52 30 Q52 42 64 42 Q76 42 76 30 L76 4 L98 4 L98 30 Q98 64 64 64 Q30 64 30 30 Z", Red, 6)
             .Part(Rect(28, 0, 26, 18, 4), White, 3.5f).Part(Rect(74, 0, 26, 18, 4), White, 3.5f)
-            .Part("M26 108 Q24 58 64 58 Q104 58 102 108 Z", Blue, 7).Flat(Rect(20, 90, 90, 14, 0), 0xFFC42E).Shine(Oval(46, 73, 10, 5, -35), 0.75f)
+            .Part("M26 108 Q24 58 64 58 Q104 58 102 108 Z", Blue, 7)
+            .Flat(Rect(20, 90, 90, 14, 0), 0xFFC42E).Shine(Oval(46, 73, 10, 5, -35), 0.75f)
             .Part("M6 104 Q64 110 122 104 Q126 124 64 124 Q2 124 6 104 Z", Blue, 5),
     };
 }

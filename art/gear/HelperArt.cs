@@ -45,12 +45,14 @@ sealed class HelperArt : ArtSet
         }),
     };
 
-    public override Dictionary<string, Drawing> Pictures => helpers.Keys.ToDictionary(name => name + "_icon", Drawing (name) => new Portrait(name, Turn: 38));
+    public override Dictionary<string, Drawing> Pictures =>
+        helpers.Keys.ToDictionary(name => name + "_icon", Drawing (name) => new Portrait(name, Turn: 38));
 
     static void Kettle(ShapeKit kit)
     {
         Fly(kit);
-        kit.Lathe(Blue, 14, (0, 0), (0.38f, 0), (0.41f, 0.1f), (0.34f, 0.42f), (0.18f, 0.56f), (0, 0.58f)).Fade(0x66D0FF).Gloss().At(0, Hover - 0.28f, 0);
+        kit.Lathe(Blue, 14, (0, 0), (0.38f, 0), (0.41f, 0.1f), (0.34f, 0.42f), (0.18f, 0.56f), (0, 0.58f))
+            .Fade(0x66D0FF).Gloss().At(0, Hover - 0.28f, 0);
         kit.Cylinder(0.42f, 0.42f, 0.08f, 0.02f, 14, Chrome).At(0, Hover - 0.3f, 0);
         kit.Tube(Chrome, 8, (0, Hover - 0.14f, 0.3f, 0.12f), (0, Hover - 0.04f, 0.54f, 0.08f), (0, Hover + 0.08f, 0.64f, 0.07f));
         Handle(kit, Navy);
@@ -64,7 +66,8 @@ sealed class HelperArt : ArtSet
         kit.Ball(0.4f, 14, White).Scale(1, 0.82f, 1).Gloss().At(0, Hover, 0);
         kit.Cylinder(0.39f, 0.41f, 0.1f, 0.02f, 14, Blue).At(0, Hover - 0.12f, 0).Line(0);
         kit.Ball(0.2f, 10, Blue).Scale(1, 0.5f, 1).At(0, Hover + 0.31f, 0);
-        kit.Tube(White, 8, (0, Hover - 0.16f, 0.3f, 0.12f), (0, Hover - 0.1f, 0.56f, 0.08f), (0, Hover + 0.12f, 0.66f, 0.06f), (0, Hover + 0.16f, 0.76f, 0.05f));
+        kit.Tube(White, 8, (0, Hover - 0.16f, 0.3f, 0.12f), (0, Hover - 0.1f, 0.56f, 0.08f),
+            (0, Hover + 0.12f, 0.66f, 0.06f), (0, Hover + 0.16f, 0.76f, 0.05f));
         Handle(kit, Yellow);
         Eyes(kit, Hover + 0.13f, 0.29f);
         Rotor(kit, Hover + 0.38f);
@@ -76,7 +79,8 @@ sealed class HelperArt : ArtSet
         kit.Box(0.5f, 0.42f, 0.7f, 0.16f, Yellow).Fade(0xFFE45C).Gloss().At(0, Hover + 0.1f, 0);
         Eyes(kit, Hover + 0.2f, 0.32f);
         for (int i = 0; i < 6; i++)
-            kit.Tube(Chrome, 5, (0, -0.1f, 0, 0.035f), (0.1f, -0.3f, 0, 0.03f), (0.22f, -0.52f, 0, 0.03f), (0.14f, -0.68f, 0, 0.03f), (0, -0.72f, 0, 0.03f))
+            kit.Tube(Chrome, 5, (0, -0.1f, 0, 0.035f), (0.1f, -0.3f, 0, 0.03f),
+                (0.22f, -0.52f, 0, 0.03f), (0.14f, -0.68f, 0, 0.03f), (0, -0.72f, 0, 0.03f))
                 .Turn(0, i * 60, 0).At(0, Hover, 0.1f).Line(0.5f);
         kit.Blob(0.13f, 8, Batter, 0.1f, 1).At(0, Hover - 0.56f, 0.1f).Line(0.4f);
         Rotor(kit, Hover + 0.3f, Blue);
@@ -116,7 +120,8 @@ sealed class HelperArt : ArtSet
     }
 
     static void Handle(ShapeKit kit, uint color) => kit.Tube(color, 6,
-        (0, Hover + 0.18f, -0.26f, 0.05f), (0, Hover + 0.2f, -0.54f, 0.06f), (0, Hover - 0.06f, -0.6f, 0.06f), (0, Hover - 0.18f, -0.32f, 0.05f));
+        (0, Hover + 0.18f, -0.26f, 0.05f), (0, Hover + 0.2f, -0.54f, 0.06f),
+        (0, Hover - 0.06f, -0.6f, 0.06f), (0, Hover - 0.18f, -0.32f, 0.05f));
 
     static void Eyes(ShapeKit kit, float height, float ahead)
     {

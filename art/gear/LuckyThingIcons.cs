@@ -14,7 +14,8 @@ sealed class LuckyThingIcons : ArtSet
             foreach (var (name, draw) in Plain)
             {
                 icons[name + "_shiny"] = () => Shiny(draw());
-                icons[name + "_grand"] = () => Shiny(draw()).Part(Star(112, 104, 22, 4, 0.4f), Gold, 2).Part(Star(14, 62, 13, 4, 0.4f), White, 1);
+                icons[name + "_grand"] = () => Shiny(draw())
+                    .Part(Star(112, 104, 22, 4, 0.4f), Gold, 2).Part(Star(14, 62, 13, 4, 0.4f), White, 1);
             }
             return icons;
         }
@@ -25,7 +26,8 @@ sealed class LuckyThingIcons : ArtSet
     static Dictionary<string, Func<IconKit>> Plain => new()
     {
         ["lucky_duck"] = () => new IconKit()
-            .Part("M8 62 Q26 74 50 66 L96 62 Q118 78 108 98 Q98 114 60 114 Q12 114 8 62 Z", Gold, 8).Part(Oval(54, 90, 22, 12, 12), Amber, 3)
+            .Part("M8 62 Q26 74 50 66 L96 62 Q118 78 108 98 Q98 114 60 114 Q12 114 8 62 Z", Gold, 8)
+            .Part(Oval(54, 90, 22, 12, 12), Amber, 3)
             .Part(Oval(108, 48, 17, 9, 8), Red, 3).Part(Disc(78, 40, 27), Gold, 7).Flat(Disc(87, 35, 5), IconKit.Ink),
 
         ["lucky_clock"] = () => new IconKit()

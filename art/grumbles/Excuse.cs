@@ -19,13 +19,16 @@ static class Excuse
         kit.Part("jaw", 0, 0.98f, 0.36f);
         kit.Ball(0.30f, 12, 0x4A1030).Scale(1.05f, 0.45f, 0.55f).At(0, 0.95f, 0.33f).Line(0.4f);
         for (int i = -2; i <= 2; i++)
-            kit.Tube(Bone, 5, (i * 0.11f, 1.05f, 0.46f - i * i * 0.02f, 0.06f), (i * 0.11f, 0.88f + i * i * 0.01f, 0.52f - i * i * 0.022f, 0)).Line(0.4f);
+            kit.Tube(Bone, 5, (i * 0.11f, 1.05f, 0.46f - i * i * 0.02f, 0.06f),
+                (i * 0.11f, 0.88f + i * i * 0.01f, 0.52f - i * i * 0.022f, 0)).Line(0.4f);
         kit.Part("hat", 0, 1.42f, -0.1f);
-        kit.Lathe(Plum, 14, (0, 0), (0.42f, 0), (0.44f, 0.07f), (0.28f, 0.07f), (0.28f, 0.26f), (0.18f, 0.40f), (0, 0.44f)).Fade(Stone).Gloss()
+        kit.Lathe(Plum, 14, (0, 0), (0.42f, 0), (0.44f, 0.07f),
+            (0.28f, 0.07f), (0.28f, 0.26f), (0.18f, 0.40f), (0, 0.44f)).Fade(Stone).Gloss()
             .Turn(-22, 0, 10).At(0, 1.44f, -0.16f);
         kit.Cylinder(0.295f, 0.295f, 0.09f, 0.01f, 14, Orange).At(0, 0.07f, 0).Turn(-22, 0, 10).At(0, 1.44f, -0.16f).Line(0);
         kit.Part("tail", 0, 0.7f, -0.05f);
-        kit.Limb(Magenta, 8, (0, 0.76f, -0.02f, 0.30f), (0.05f, 0.46f, -0.16f, 0.21f), (-0.12f, 0.30f, -0.46f, 0.13f), (0.10f, 0.40f, -0.80f, 0));
+        kit.Limb(Magenta, 8, (0, 0.76f, -0.02f, 0.30f), (0.05f, 0.46f, -0.16f, 0.21f),
+            (-0.12f, 0.30f, -0.46f, 0.13f), (0.10f, 0.40f, -0.80f, 0));
         foreach (int s in Sides)
         {
             kit.Part(s < 0 ? "handL" : "handR", 0.4f * s, 0.95f, 0.1f);
@@ -48,7 +51,8 @@ static class Excuse
             .Event(0.45f, "bite"),
 
         ["vanish"] = new Clip(0.4f) { Holds = true }            // lifts its hat and twirls away
-            .Turn("body", (0.4f, 0, 540, 0, Ease.InQuad)).Size("body", (0.12f, 0.1f, -0.1f, 0.1f), (0.4f, -0.85f, 0.3f, -0.85f, Ease.InQuad))
+            .Turn("body", (0.4f, 0, 540, 0, Ease.InQuad))
+            .Size("body", (0.12f, 0.1f, -0.1f, 0.1f), (0.4f, -0.85f, 0.3f, -0.85f, Ease.InQuad))
             .Move("hat", (0.15f, 0, 0.4f, 0)).Event(0.25f, "vanish"),
 
         ["hurt"] = Shared.Hurt,

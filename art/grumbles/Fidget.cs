@@ -30,7 +30,8 @@ static class Fidget
             {
                 int s = i == 0 ? -tripod : tripod;
                 float z = i * 0.17f - 0.06f;
-                kit.Tube(Maroon, 5, (0.18f * s, 0.28f, z, 0.055f), (0.40f * s, 0.34f, z + i * 0.07f, 0.05f), (0.50f * s, 0, z + i * 0.13f, 0.025f)).Line(0.7f);
+                kit.Tube(Maroon, 5, (0.18f * s, 0.28f, z, 0.055f),
+                    (0.40f * s, 0.34f, z + i * 0.07f, 0.05f), (0.50f * s, 0, z + i * 0.13f, 0.025f)).Line(0.7f);
             }
         }
     }

@@ -35,7 +35,8 @@ static class Gossip
     public static readonly Dictionary<string, Clip> Clips = new()
     {
         ["idle"] = Whisper(new Clip(1, loops: true)),
-        ["run"] = Whisper(new Clip(0.5f, loops: true)).Turn("body", (0, -8, 6, 5), (0.25f, -8, -6, -5)).Step("legL", 40, 0.12f).Step("legR", 40, 0.12f, phase: 0.5f),
+        ["run"] = Whisper(new Clip(0.5f, loops: true)).Turn("body", (0, -8, 6, 5), (0.25f, -8, -6, -5))
+            .Step("legL", 40, 0.12f).Step("legR", 40, 0.12f, phase: 0.5f),
 
         ["bite"] = new Clip(0.62f)
             .Turn("headL", (0.2f, -30, 0, 10, Ease.OutBack), (0.31f, 42, 0, -8, Ease.InQuad))
@@ -43,7 +44,8 @@ static class Gossip
             .Move("body", (0.2f, 0, 0.05f, -0.15f), (0.33f, 0, 0.05f, 0.42f, Ease.InQuad))
             .Event(0.33f, "bite"),
 
-        ["hurt"] = new Clip(0.26f).Size("body", (0.04f, 0.16f, -0.18f, 0.1f, Ease.OutQuad)).Turn("headL", (0.05f, 0, 0, 22)).Turn("headR", (0.05f, 0, 0, -22)),
+        ["hurt"] = new Clip(0.26f).Size("body", (0.04f, 0.16f, -0.18f, 0.1f, Ease.OutQuad))
+            .Turn("headL", (0.05f, 0, 0, 22)).Turn("headR", (0.05f, 0, 0, -22)),
         ["appear"] = Shared.Appear,
 
         ["pop"] = new Clip(0.2f) { Holds = true }.Size("body", (0.15f, 0.42f, 0.42f, 0.42f, Ease.OutQuad), (0.2f, -1, -1, -1, Ease.InExpo))

@@ -54,8 +54,9 @@ sealed class GrumbleArt : ArtSet
         ["hydra_head_top"] = HomeworkHydra.FurtherHead(0, 4.1f, -0.9f),
     };
 
-    public override Dictionary<string, Drawing> Pictures => new(figures.Keys.ToDictionary(shape => shape + "_icon", Drawing (shape) => new Portrait(shape)))
-    {
-        ["old_crabby_icon"] = new Portrait("old_crabby", Turn: 15, Pitch: 30),
-    };
+    public override Dictionary<string, Drawing> Pictures =>
+        new(figures.Keys.ToDictionary(shape => shape + "_icon", Drawing (shape) => new Portrait(shape)))
+        {
+            ["old_crabby_icon"] = new Portrait("old_crabby", Turn: 15, Pitch: 30),
+        };
 }

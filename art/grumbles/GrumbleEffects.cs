@@ -17,19 +17,28 @@ sealed class GrumbleEffects : ArtSet
             new Spray(Dot.Puff, VioletLight, 0.3f, 0.4f) { Count = 7, Speed = 3.4f, Spread = 85, Drag = 5, Delay = 0.68f }),
 
         ["poof"] = new(
-            new Spray(Dot.Puff, 0, 0.42f, 0.5f) { Count = 9, Colors = [Magenta, MagentaLight], Speed = 2.4f, Rise = 2.2f, Drag = 4, Within = 0.4f },
+            new Spray(Dot.Puff, 0, 0.42f, 0.5f)
+            {
+                Count = 9, Colors = [Magenta, MagentaLight], Speed = 2.4f, Rise = 2.2f, Drag = 4, Within = 0.4f,
+            },
             new Spray(Dot.Ring, MagentaLight, 0.4f, 0.3f) { Grow = 3, Flat = true }),
 
         ["poof_warning"] = new(
             new Spray(Dot.Ring, Magenta, 1.2f, 0.5f) { Grow = 0.25f, Flat = true, Fades = false },
-            new Spray(Dot.Puff, 0, 0.38f, 0.4f) { Count = 7, Colors = [Magenta, MagentaLight], Speed = 2.4f, Rise = 2, Drag = 4, Delay = 0.4f }),
+            new Spray(Dot.Puff, 0, 0.38f, 0.4f)
+            {
+                Count = 7, Colors = [Magenta, MagentaLight], Speed = 2.4f, Rise = 2, Drag = 4, Delay = 0.4f,
+            }),
 
         ["balloon_bang"] = new(
             new Spray(Dot.Glow, 0xFF6A3A, 2.4f, 0.2f) { Alpha = 0.8f },
             new Spray(Dot.Star, 0xFFF7C8, 1.2f, 0.14f) { Grow = 1.5f, Spin = 0.4f },
             new Spray(Dot.Ring, Danger, 0.5f, 0.25f) { Grow = 3.4f, Flat = true },
             new Spray(Dot.Puff, 0xFFF3DC, 0.44f, 0.45f) { Count = 9, Speed = 6, Drag = 5, Within = 0.35f },
-            new Spray(Dot.Shard, 0, 0.2f, 0.8f) { Count = 16, Colors = [0xE81E2E, RedLight, Yellow], Speed = 8, Rise = 4, Gravity = 14, Drag = 1.5f, Spin = 2 },
+            new Spray(Dot.Shard, 0, 0.2f, 0.8f)
+            {
+                Count = 16, Colors = [0xE81E2E, RedLight, Yellow], Speed = 8, Rise = 4, Gravity = 14, Drag = 1.5f, Spin = 2,
+            },
             new Flare(0xFF9050, 4, 0.16f), new Shake(0.14f)),
 
         ["fizz_bang"] = new(
@@ -47,11 +56,20 @@ sealed class GrumbleEffects : ArtSet
 
         ["ticket_hit"] = new(
             new Spray(Dot.Ring, Danger, 0.35f, 0.3f) { Grow = 2.9f, Flat = true },
-            new Spray(Dot.Shard, 0, 0.13f, 0.7f) { Count = 12, Colors = [Danger, 0xFFD0E4], Speed = 3, Rise = 3, Gravity = 9, Drag = 2, Spin = 2 }),
+            new Spray(Dot.Shard, 0, 0.13f, 0.7f)
+            {
+                Count = 12, Colors = [Danger, 0xFFD0E4], Speed = 3, Rise = 3, Gravity = 9, Drag = 2, Spin = 2,
+            }),
 
-        ["dust"] = new(new Spray(Dot.Puff, 0xDCE6EA, 0.24f, 0.4f) { Count = 7, Speed = 3.4f, Spread = 92, Drag = 5, Within = 0.3f, Alpha = 0.85f }),
+        ["dust"] = new(new Spray(Dot.Puff, 0xDCE6EA, 0.24f, 0.4f)
+        {
+            Count = 7, Speed = 3.4f, Spread = 92, Drag = 5, Within = 0.3f, Alpha = 0.85f,
+        }),
 
-        ["steam"] = new(new Spray(Dot.Puff, 0xFFF3DC, 0.17f, 0.6f) { Count = 4, Speed = 1, Rise = 2.6f, Drag = 2, Within = 0.15f, Alpha = 0.9f }),
+        ["steam"] = new(new Spray(Dot.Puff, 0xFFF3DC, 0.17f, 0.6f)
+        {
+            Count = 4, Speed = 1, Rise = 2.6f, Drag = 2, Within = 0.15f, Alpha = 0.9f,
+        }),
 
         ["comfort"] = new(
             new Spray(Dot.Ring, Amber, 0.6f, 0.6f) { Grow = 6, Flat = true, Alpha = 0.6f },
@@ -66,8 +84,14 @@ sealed class GrumbleEffects : ArtSet
             new Spray(Dot.Glow, 0xFFC060, 5, 0.35f) { Alpha = 0.7f },
             new Spray(Dot.Ring, 0xFFFFFF, 1.2f, 0.5f) { Grow = 5, Alpha = 0.8f },
             new Spray(Dot.Puff, 0xFFF3DC, 0.9f, 0.8f) { Count = 14, Speed = 7, Drag = 4, Within = 1.2f },
-            new Spray(Dot.Shard, 0, 0.19f, 1.8f) { Count = 90, Colors = glitter, Speed = 12, Rise = 7, Gravity = 11, Drag = 1.4f, Spin = 2 },
-            new Spray(Dot.Star, 0, 0.42f, 1.4f) { Count = 20, Colors = [Yellow, 0xFFF6C0, Cyan], Speed = 8, Rise = 5, Gravity = 8, Drag = 1.5f, Spin = 0.7f },
+            new Spray(Dot.Shard, 0, 0.19f, 1.8f)
+            {
+                Count = 90, Colors = glitter, Speed = 12, Rise = 7, Gravity = 11, Drag = 1.4f, Spin = 2,
+            },
+            new Spray(Dot.Star, 0, 0.42f, 1.4f)
+            {
+                Count = 20, Colors = [Yellow, 0xFFF6C0, Cyan], Speed = 8, Rise = 5, Gravity = 8, Drag = 1.5f, Spin = 0.7f,
+            },
             new Flare(0xFFD27A, 9, 0.4f), new Shake(0.4f, 0.5f)),
     };
 }

@@ -2,7 +2,9 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Has read about this: a violet owl with orange glasses and a mortarboard, whose neighbours feel very sure of themselves.</summary>
+/// <summary>
+/// Has read about this: a violet owl with orange glasses and a mortarboard, whose neighbours feel very sure of themselves.
+/// </summary>
 static class KnowItAll
 {
     public static void Build(ShapeKit kit)
@@ -28,9 +30,11 @@ static class KnowItAll
 
     public static readonly Dictionary<string, Clip> Clips = new()
     {
-        ["idle"] = new Clip(1.6f, loops: true).Turn("body", (0, -10, 0, 4), (0.8f, -10, 0, -4)).Turn("wingR", (0, 0, 0, 130), (0.8f, 0, 0, 150)),
+        ["idle"] = new Clip(1.6f, loops: true).Turn("body", (0, -10, 0, 4), (0.8f, -10, 0, -4))
+            .Turn("wingR", (0, 0, 0, 130), (0.8f, 0, 0, 150)),
 
-        ["run"] = new Clip(0.6f, loops: true).Turn("body", (0, -10, 0, 8), (0.3f, -10, 0, -8)).Turn("wingR", (0, 0, 0, 120), (0.3f, 0, 0, 150))
+        ["run"] = new Clip(0.6f, loops: true).Turn("body", (0, -10, 0, 8), (0.3f, -10, 0, -8))
+            .Turn("wingR", (0, 0, 0, 120), (0.3f, 0, 0, 150))
             .Step("legL", 35, 0.12f).Step("legR", 35, 0.12f, phase: 0.5f),
 
         ["peck"] = new Clip(0.75f).Turn("body", (0.35f, -26, 0, 0), (0.45f, 38, 0, 0, Ease.InCubic))

@@ -36,9 +36,11 @@ static class MatronNope
     {
         kit.Part("arm" + side, 0.60f * s, 1.25f, 0);
         kit.Ball(0.31f, 14, BossDark).Fade(Boss).Gloss(0.6f).At(0.68f * s, 1.28f, 0.02f);
-        kit.Tube(Boss, 10, (0.74f * s, 1.16f, 0.02f, 0.18f), (0.86f * s, 0.88f, 0.06f, 0.19f), (0.84f * s, 0.60f, 0.16f, 0.22f)).Fade(BossLight);
+        kit.Tube(Boss, 10, (0.74f * s, 1.16f, 0.02f, 0.18f),
+            (0.86f * s, 0.88f, 0.06f, 0.19f), (0.84f * s, 0.60f, 0.16f, 0.22f)).Fade(BossLight);
         kit.Cylinder(0.27f, 0.25f, 0.13f, 0.03f, 12, Bone).Turn(-14, 0, 0).At(0.85f * s, 0.70f, 0.12f);
-        kit.Box(0.56f, 0.48f, 0.56f, 0.18f, Orange).Fade(Amber).Gloss().At(0.84f * s, 0.44f, 0.20f);                          // rubber gloves
+        // rubber gloves
+        kit.Box(0.56f, 0.48f, 0.56f, 0.18f, Orange).Fade(Amber).Gloss().At(0.84f * s, 0.44f, 0.20f);
         for (int i = -1; i <= 1; i++) kit.Ball(0.115f, 8, Amber).Scale(0.85f, 1.3f, 1).At(0.84f * s + i * 0.17f, 0.38f, 0.48f).Line(0.6f);
         kit.Part("leg" + side, 0.24f * s, 0.56f, 0);
         kit.Cylinder(0.16f, 0.18f, 0.4f, 0.05f, 10, Boss).At(0.26f * s, 0.12f, 0);
@@ -56,7 +58,8 @@ static class MatronNope
             .Event(0.8f, "nope"),
 
         ["roar"] = new Clip(1.3f).Roar()
-            .Turn("armL", (0.5f, -150, 0, -30, Ease.OutBack), (1.0f, -140, 0, -30)).Turn("armR", (0.5f, -150, 0, 30, Ease.OutBack), (1.0f, -140, 0, 30)),
+            .Turn("armL", (0.5f, -150, 0, -30, Ease.OutBack), (1.0f, -140, 0, -30))
+            .Turn("armR", (0.5f, -150, 0, 30, Ease.OutBack), (1.0f, -140, 0, 30)),
 
         ["pop"] = Faces.Deflate,
     };

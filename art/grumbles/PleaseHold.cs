@@ -2,12 +2,15 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The exchange's boss: a switchboard with a receiver for a hat, a dial for a belly, two horns full of music and cables for arms.</summary>
+/// <summary>
+/// The exchange's boss: a switchboard with a receiver for a hat, a dial for a belly, two horns full of music and cables for arms.
+/// </summary>
 static class PleaseHold
 {
     public static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (1.9f, 0.8f);
+        kit.Footprint = 1.9f;
+        kit.Creases = 0.8f;
         kit.Part("body", 0, 0.7f, 0);
         kit.Box(2.7f, 0.9f, 2.0f, 0.24f, BossDark).Fade(Boss, 2).At(0, 0.95f, 0.1f);
         kit.Box(2.4f, 1.7f, 1.2f, 0.28f, Boss).Taper(0.9f, 0.8f).Fade(BossLight, 1.3f).Gloss(0.8f).Turn(-10, 0, 0).At(0, 2.1f, -0.3f);
@@ -27,7 +30,8 @@ static class PleaseHold
             }
         }
         kit.Part("receiver", 0, 3.0f, -0.5f);
-        kit.Limb(BossDark, 10, (-1.05f, 3.18f, -0.5f, 0.2f), (-0.55f, 3.42f, -0.5f, 0.2f), (0.55f, 3.42f, -0.5f, 0.2f), (1.05f, 3.18f, -0.5f, 0.2f))
+        kit.Limb(BossDark, 10, (-1.05f, 3.18f, -0.5f, 0.2f),
+            (-0.55f, 3.42f, -0.5f, 0.2f), (0.55f, 3.42f, -0.5f, 0.2f), (1.05f, 3.18f, -0.5f, 0.2f))
             .Fade(StoneLight).Gloss();
         kit.Lathe(BossDark, 12, (0, 0), (0.42f, 0), (0.44f, 0.14f), (0.26f, 0.40f), (0, 0.46f)).Fade(StoneLight).Gloss().Turn(0, 0, 16)
             .At(1.16f, 2.86f, -0.5f).Mirror();
@@ -54,10 +58,12 @@ static class PleaseHold
             .Gloss().Fade(Amber).Turn(28, 0, -52 * s).At(1.0f * s, 2.15f, -0.55f);
         kit.Ball(0.24f, 8, BossDark).At(0, 1.0f, 0).Turn(28, 0, -52 * s).At(1.0f * s, 2.15f, -0.55f).Line(0);
         kit.Part("arm" + side, 1.3f * s, 1.2f, 0.2f);
-        kit.Limb(Boss, 8, (1.25f * s, 1.2f, 0.2f, 0.15f), (1.9f * s, 1.45f, 0.3f, 0.14f), (2.2f * s, 0.95f, 0.7f, 0.14f), (2.0f * s, 0.9f, 1.25f, 0.14f))
+        kit.Limb(Boss, 8, (1.25f * s, 1.2f, 0.2f, 0.15f), (1.9f * s, 1.45f, 0.3f, 0.14f),
+            (2.2f * s, 0.95f, 0.7f, 0.14f), (2.0f * s, 0.9f, 1.25f, 0.14f))
             .Fade(BossLight);
         kit.Cylinder(0.28f, 0.36f, 0.7f, 0.1f, 10, BossDark).Turn(90, 0, 0).Fade(StoneLight).At(2.0f * s, 0.9f, 1.2f);
-        kit.Tube(Amber, 8, (2.0f * s, 0.9f, 1.85f, 0.14f), (2.0f * s, 0.9f, 2.2f, 0.11f), (2.0f * s, 0.9f, 2.32f, 0.17f), (2.0f * s, 0.9f, 2.52f, 0)).Gloss();
+        kit.Tube(Amber, 8, (2.0f * s, 0.9f, 1.85f, 0.14f), (2.0f * s, 0.9f, 2.2f, 0.11f),
+            (2.0f * s, 0.9f, 2.32f, 0.17f), (2.0f * s, 0.9f, 2.52f, 0)).Gloss();
         foreach (int z in Sides)
         {
             kit.Part($"leg{(z < 0 ? 0 : 1)}{side}", 0.95f * s, 0.75f, 0.1f + 0.6f * z);
@@ -71,12 +77,14 @@ static class PleaseHold
         ["idle"] = Hum(new Clip(1.2f, loops: true), 6).Turn("body", (0, -4, 0, 2), (0.6f, -4, 0, -2)),
 
         ["run"] = Hum(new Clip(0.7f, loops: true), 14)
-            .Turn("body", (0, -4, 3, 3), (0.35f, -4, -3, -3)).Move("body", (0, 0, -0.06f, 0), (0.175f, 0, 0.04f, 0), (0.35f, 0, -0.06f, 0), (0.525f, 0, 0.04f, 0))
+            .Turn("body", (0, -4, 3, 3), (0.35f, -4, -3, -3))
+            .Move("body", (0, 0, -0.06f, 0), (0.175f, 0, 0.04f, 0), (0.35f, 0, -0.06f, 0), (0.525f, 0, 0.04f, 0))
             .Step("leg0L", 30, 0.3f).Step("leg1R", 30, 0.3f).Step("leg0R", 30, 0.3f, phase: 0.5f).Step("leg1L", 30, 0.3f, phase: 0.5f)
             .Event(0, "step").Event(0.35f, "step"),
 
         ["dance"] = Hum(new Clip(0.5f, loops: true), 30)
-            .Turn("body", (0, -8, 0, 8), (0.25f, -8, 0, -8)).Move("receiver", (0, 0, 0, 0), (0.125f, 0, 0.3f, 0), (0.25f, 0, 0, 0), (0.375f, 0, 0.3f, 0)),
+            .Turn("body", (0, -8, 0, 8), (0.25f, -8, 0, -8))
+            .Move("receiver", (0, 0, 0, 0), (0.125f, 0, 0.3f, 0), (0.25f, 0, 0, 0), (0.375f, 0, 0.3f, 0)),
 
         ["slam"] = new Clip(1.45f)
             .Turn("armL", (0.5f, -100, 20, 0, Ease.OutBack), (0.76f, -110, 20, 0), (0.86f, 16, 14, 0, Ease.InCubic), (1.15f, 14, 14, 0))

@@ -12,7 +12,8 @@ static class QueueJumper
         kit.Ball(0.36f, 16, Magenta).Scale(1.05f, 0.88f, 1.15f).Fade(MagentaLight, 1.5f).Gloss(0.8f).At(0, 0.86f, 0.06f);
         kit.Ball(0.27f, 10, Plum).Scale(1.1f, 0.34f, 0.7f).At(0, 0.80f, 0.32f).Line(0.4f);
         kit.Box(0.12f, 0.16f, 0.06f, 0.02f, Bone).At(0.07f, 0.78f, 0.51f).Line(0.4f).Mirror();
-        for (int i = 0; i < 3; i++) kit.Tube(Bone, 6, (0, 1.10f - i * i * 0.05f, -0.04f - i * 0.14f, 0.08f), (0, 1.36f - i * 0.13f, -0.14f - i * 0.2f, 0));
+        for (int i = 0; i < 3; i++)
+            kit.Tube(Bone, 6, (0, 1.10f - i * i * 0.05f, -0.04f - i * 0.14f, 0.08f), (0, 1.36f - i * 0.13f, -0.14f - i * 0.2f, 0));
         kit.Glare(0.18f, 1.12f, 0.26f, 0.16f, Plum, frown: 14);
         kit.Part("finger", 0.3f, 0.8f, 0.24f);
         kit.Tube(Plum, 6, (0.28f, 0.78f, 0.26f, 0.055f), (0.46f, 0.82f, 0.48f, 0.05f), (0.48f, 1.10f, 0.56f, 0.05f));
@@ -22,7 +23,8 @@ static class QueueJumper
         {
             string side = s < 0 ? "L" : "R";
             kit.Part("leg" + side, 0.28f * s, 0.78f, -0.05f);
-            kit.Tube(Magenta, 8, (0.26f * s, 0.78f, -0.05f, 0.17f), (0.48f * s, 1.12f, -0.24f, 0.16f), (0.66f * s, 1.42f, -0.36f, 0.10f)).Fade(MagentaLight);
+            kit.Tube(Magenta, 8, (0.26f * s, 0.78f, -0.05f, 0.17f),
+                (0.48f * s, 1.12f, -0.24f, 0.16f), (0.66f * s, 1.42f, -0.36f, 0.10f)).Fade(MagentaLight);
             kit.Ball(0.14f, 8, Plum).At(0.67f * s, 1.44f, -0.37f);
             kit.Part("shin" + side, 0.67f * s, 1.44f, -0.37f, on: "leg" + side);
             kit.Tube(Magenta, 7, (0.67f * s, 1.42f, -0.37f, 0.09f), (0.62f * s, 0.7f, -0.26f, 0.08f), (0.54f * s, 0.14f, -0.12f, 0.07f));
@@ -55,7 +57,8 @@ static class QueueJumper
             .Event(0.01f, "leap"),
 
         ["fall"] = new Clip(0.3f, loops: true)
-            .Turn("body", (0, -20, 0, 0)).Turn("legL", (0, 0, 0, -14)).Turn("legR", (0, 0, 0, 14)).Swing("shinL", 14).Swing("shinR", 14, phase: 0.5f),
+            .Turn("body", (0, -20, 0, 0)).Turn("legL", (0, 0, 0, -14))
+            .Turn("legR", (0, 0, 0, 14)).Swing("shinL", 14).Swing("shinR", 14, phase: 0.5f),
 
         ["land"] = new Clip(0.36f)
             .Size("body", (0.06f, 0.22f, -0.3f, 0.22f, Ease.OutQuad), (0.2f, -0.05f, 0.08f, -0.05f)).Move("body", (0.06f, 0, -0.2f, 0))

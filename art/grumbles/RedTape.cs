@@ -17,7 +17,8 @@ static class RedTape
         kit.Ball(0.24f, 8, Red).Scale(1.3f, 0.7f, 0.5f).Turn(0, 0, 25).At(0.32f, 1.66f, -0.2f).Mirror();
         kit.Part("reel", 0, 0.9f, 0);
         for (int i = 0; i < 4; i++)
-            kit.Cylinder(0.52f, 0.52f, 0.21f, 0.04f, 14, i % 2 == 0 ? Red : 0xD82C38).Gloss(0.6f).Turn(5, i * 100, 0).At(0, 0.5f + i * 0.2f, 0).Line(0.4f);
+            kit.Cylinder(0.52f, 0.52f, 0.21f, 0.04f, 14, i % 2 == 0 ? Red : 0xD82C38)
+                .Gloss(0.6f).Turn(5, i * 100, 0).At(0, 0.5f + i * 0.2f, 0).Line(0.4f);
         kit.Glare(0.22f, 1.4f, 0.44f, 0.19f, Maroon, frown: 12);
         kit.Part("jaw", 0, 0.85f, 0.45f);
         kit.Box(0.56f, 0.2f, 0.14f, 0.05f, Pupil).At(0, 0.88f, 0.49f).Line(0);
@@ -27,7 +28,8 @@ static class RedTape
     /// <summary>One metre along z.</summary>
     public static void Beam(ShapeKit kit)
     {
-        (kit.Creases, kit.Ground) = (0, true);
+        kit.Creases = 0;
+        kit.Ground = true;
         kit.Box(0.5f, 0.06f, 1, 0.001f, Danger).Glow().At(0, 0, 0.5f);
         kit.Box(0.14f, 0.08f, 1, 0.001f, 0xFFD0E4).Glow().At(0, 0.01f, 0.5f);
     }

@@ -29,7 +29,8 @@ static class Sulk
         foreach (var (x, y, z, size) in puffs) kit.Ball(size, 10, Cloud).Scale(1, 0.8f, 1).Fade(CloudLight).At(x, y, z);
         kit.Part("rain", 0, 1.4f, -0.3f, on: "cloud");
         for (int i = -1; i <= 1; i++)
-            kit.Lathe(0xD9C4FF, 6, (0, 0), (0.055f, 0.06f), (0, 0.22f)).Glow(0.5f).At(i * 0.3f, 1.32f - i * i * 0.1f, -0.2f - i * i * 0.1f).Line(0.4f);
+            kit.Lathe(0xD9C4FF, 6, (0, 0), (0.055f, 0.06f), (0, 0.22f))
+                .Glow(0.5f).At(i * 0.3f, 1.32f - i * i * 0.1f, -0.2f - i * i * 0.1f).Line(0.4f);
     }
 
     /// <summary>Draws a ball out to the four corners.</summary>
@@ -45,11 +46,13 @@ static class Sulk
         ["idle"] = new Clip(2.4f, loops: true)          // sighs
             .Size("body", (0, 0.03f, -0.05f, 0.03f), (1.5f, -0.02f, 0.06f, -0.02f))
             .Move("cloud", (0, -0.07f, 0, 0), (1.2f, 0.07f, 0.05f, 0))
-            .Move("rain", (0, 0, 0.15f, 0), (0.59f, 0, -0.3f, 0, Ease.InQuad), (0.6f, 0, 0.15f, 0), (1.19f, 0, -0.3f, 0, Ease.InQuad), (1.2f, 0, 0.15f, 0),
+            .Move("rain", (0, 0, 0.15f, 0), (0.59f, 0, -0.3f, 0, Ease.InQuad),
+                (0.6f, 0, 0.15f, 0), (1.19f, 0, -0.3f, 0, Ease.InQuad), (1.2f, 0, 0.15f, 0),
                 (1.79f, 0, -0.3f, 0, Ease.InQuad), (1.8f, 0, 0.15f, 0), (2.39f, 0, -0.3f, 0, Ease.InQuad)),
 
         ["lob"] = new Clip(0.95f)
-            .Size("body", (0.42f, 0.16f, -0.3f, 0.16f, Ease.OutQuad), (0.55f, -0.12f, 0.28f, -0.12f, Ease.OutBack), (0.72f, 0.04f, -0.06f, 0.04f))
+            .Size("body", (0.42f, 0.16f, -0.3f, 0.16f, Ease.OutQuad),
+                (0.55f, -0.12f, 0.28f, -0.12f, Ease.OutBack), (0.72f, 0.04f, -0.06f, 0.04f))
             .Size("cloud", (0.42f, 0.4f, 0.7f, 0.4f), (0.55f, -0.25f, -0.3f, -0.25f, Ease.OutQuad))
             .Size("jaw", (0.42f, 0.2f, 0.4f, 0.2f))
             .Event(0.52f, "lob"),

@@ -11,7 +11,8 @@ static class Tantrum
     {
         kit.Footprint = 0.5f;
         kit.Part("body", 0, 0.95f, 0);
-        kit.Lathe(Scarlet, 18, (0, 0.48f), (0.10f, 0.50f), (0.32f, 0.68f), (0.49f, 0.95f), (0.53f, 1.16f), (0.46f, 1.38f), (0.26f, 1.54f), (0, 1.59f))
+        kit.Lathe(Scarlet, 18, (0, 0.48f), (0.10f, 0.50f), (0.32f, 0.68f),
+            (0.49f, 0.95f), (0.53f, 1.16f), (0.46f, 1.38f), (0.26f, 1.54f), (0, 1.59f))
             .Fade(ScarletLight, 1.6f).Gloss();
         kit.Lathe(Maroon, 8, (0, 0.34f), (0.15f, 0.34f), (0.06f, 0.50f), (0, 0.52f));
         kit.Part("tuft", 0, 1.55f, -0.08f);
@@ -29,7 +30,8 @@ static class Tantrum
             kit.Ball(0.13f, 8, Scarlet).Fade(ScarletLight).At(0.73f * s, 1.22f, 0.24f);
         }
         kit.Part("string", 0, 0.36f, 0);
-        kit.Limb(Bone, 5, (0, 0.36f, 0, 0.035f), (0.09f, 0.24f, -0.16f, 0.03f), (-0.09f, 0.16f, -0.38f, 0.03f), (0.05f, 0.14f, -0.64f, 0.03f)).Line(0.6f);
+        kit.Limb(Bone, 5, (0, 0.36f, 0, 0.035f), (0.09f, 0.24f, -0.16f, 0.03f),
+            (-0.09f, 0.16f, -0.38f, 0.03f), (0.05f, 0.14f, -0.64f, 0.03f)).Line(0.6f);
     }
 
     public static readonly Dictionary<string, Clip> Clips = new()
@@ -42,9 +44,11 @@ static class Tantrum
             .Size("jaw", (0, 0.15f, 0.25f, 0), (0.15f, -0.1f, -0.1f, 0)),
 
         ["fuse"] = new Clip(0.72f)          // swells in three gasps
-            .Size("body", (0.12f, 0.24f, 0.18f, 0.24f), (0.19f, 0.14f, 0.14f, 0.14f), (0.32f, 0.46f, 0.34f, 0.46f), (0.39f, 0.34f, 0.3f, 0.34f),
+            .Size("body", (0.12f, 0.24f, 0.18f, 0.24f), (0.19f, 0.14f, 0.14f, 0.14f),
+                (0.32f, 0.46f, 0.34f, 0.46f), (0.39f, 0.34f, 0.3f, 0.34f),
                 (0.55f, 0.75f, 0.55f, 0.75f), (0.62f, 0.75f, 0.55f, 0.75f))
-            .Turn("body", (0.1f, -8, 0, 8), (0.2f, -8, 0, -8), (0.3f, -12, 0, 10), (0.38f, -12, 0, -10), (0.45f, -16, 0, 10), (0.52f, -16, 0, -10))
+            .Turn("body", (0.1f, -8, 0, 8), (0.2f, -8, 0, -8), (0.3f, -12, 0, 10),
+                (0.38f, -12, 0, -10), (0.45f, -16, 0, 10), (0.52f, -16, 0, -10))
             .Size("tuft", (0.55f, 0.3f, -0.5f, 0.3f))
             .Event(0.01f, "hiss"),
 
@@ -54,5 +58,6 @@ static class Tantrum
     };
 
     static Clip Fists(Clip clip, float far) => clip
-        .Swing("armL", far).Swing("armR", far, phase: 0.5f).Swing("string", 0, far * 0.6f, phase: 0.2f).Swing("tuft", 0, 0, 14, phase: 0.3f);
+        .Swing("armL", far).Swing("armR", far, phase: 0.5f)
+        .Swing("string", 0, far * 0.6f, phase: 0.2f).Swing("tuft", 0, 0, 14, phase: 0.3f);
 }

@@ -29,15 +29,24 @@ sealed class HeroArt : ArtSet
         ["hero_revive"] = new(
             new Spray(Dot.Ring, Cyan, 0.6f, 0.5f) { Grow = 5, Flat = true },
             new Spray(Dot.Glow, 0xFFF0B0, 1.8f, 0.35f) { Alpha = 0.5f },
-            new Spray(Dot.Star, 0, 0.22f, 0.9f) { Count = 16, Colors = [Yellow, Cyan, White], Speed = 2.5f, Rise = 5, Drag = 2, Within = 0.8f, Spin = 0.6f },
+            new Spray(Dot.Star, 0, 0.22f, 0.9f)
+            {
+                Count = 16, Colors = [Yellow, Cyan, White], Speed = 2.5f, Rise = 5, Drag = 2, Within = 0.8f, Spin = 0.6f,
+            },
             new Flare(0xFFF0B0, 4, 0.4f, 0.6f)),
 
         ["hero_level_up"] = new(
             new Spray(Dot.Ring, Yellow, 0.6f, 0.45f) { Grow = 3.4f, Flat = true },
-            new Spray(Dot.Star, 0, 0.18f, 0.7f) { Count = 10, Colors = [Yellow, White], Speed = 1.5f, Rise = 5, Drag = 2, Within = 0.8f, Spin = 0.6f }),
+            new Spray(Dot.Star, 0, 0.18f, 0.7f)
+            {
+                Count = 10, Colors = [Yellow, White], Speed = 1.5f, Rise = 5, Drag = 2, Within = 0.8f, Spin = 0.6f,
+            }),
 
         ["hero_cheer"] = new(
-            new Spray(Dot.Star, 0, 0.11f, 0.9f) { Count = 18, Colors = [Yellow, Cyan, White], Speed = 3, Rise = 2, Gravity = 4, Drag = 2, Within = 0.5f, Spin = 0.8f }),
+            new Spray(Dot.Star, 0, 0.11f, 0.9f)
+            {
+                Count = 18, Colors = [Yellow, Cyan, White], Speed = 3, Rise = 2, Gravity = 4, Drag = 2, Within = 0.5f, Spin = 0.8f,
+            }),
 
         ["flour_cloud"] = new(
             new Spray(Dot.Ring, White, 0.6f, 0.3f) { Grow = 4.6f, Flat = true },
@@ -49,7 +58,8 @@ sealed class HeroArt : ArtSet
     {
         kit.Creases = 0;
         kit.Part("body");
-        kit.Plate(color, 0.1f, (0, 0.55f), (0.48f, -0.05f), (0.2f, -0.05f), (0.2f, -0.4f), (-0.2f, -0.4f), (-0.2f, -0.05f), (-0.48f, -0.05f))
+        kit.Plate(color, 0.1f, (0, 0.55f), (0.48f, -0.05f), (0.2f, -0.05f),
+            (0.2f, -0.4f), (-0.2f, -0.4f), (-0.2f, -0.05f), (-0.48f, -0.05f))
             .Glow(0.4f).Turn(90, 0, 0).At(0, 0.2f, 0);
     }
 }

@@ -18,7 +18,8 @@ static class HeroClips
 
         // knocked off the feet, and stays sitting
         Fall = new Clip(0.8f) { Holds = true }
-            .Move("hips", (0.18f, 0, 0.35f, -0.25f, Ease.OutQuad), (0.38f, 0, -0.44f, -0.5f, Ease.InQuad), (0.48f, 0, -0.34f, -0.55f), (0.58f, 0, -0.44f, -0.58f))
+            .Move("hips", (0.18f, 0, 0.35f, -0.25f, Ease.OutQuad),
+                (0.38f, 0, -0.44f, -0.5f, Ease.InQuad), (0.48f, 0, -0.34f, -0.55f), (0.58f, 0, -0.44f, -0.58f))
             .Turn("hips", (0.2f, -38, 0, 0), (0.4f, -20, 0, 0), (0.8f, -14, 0, 0))
             .Turn("legL", (0.36f, -76, -22, 0)).Turn("legR", (0.36f, -76, 22, 0))
             .Turn("head", (0.2f, -24, 0, 0), (0.8f, 14, 0, 20))
@@ -32,12 +33,14 @@ static class HeroClips
 
         // with the hand that steadies the weapon
         ArmedWave = new Clip(1.7f)
-            .Turn("armL", (0.3f, -72, -70, 0, Ease.OutBack), (0.5f, -72, -92, 0), (0.7f, -72, -58, 0), (0.9f, -72, -92, 0), (1.1f, -72, -58, 0), (1.3f, -72, -80, 0))
+            .Turn("armL", (0.3f, -72, -70, 0, Ease.OutBack), (0.5f, -72, -92, 0),
+                (0.7f, -72, -58, 0), (0.9f, -72, -92, 0), (1.1f, -72, -58, 0), (1.3f, -72, -80, 0))
             .Turn("head", (0.3f, 0, -6, 9), (1.3f, 0, -6, 8))
             .Turn("body", (0.3f, 0, 0, 4), (1.3f, 0, 0, 4)),
 
         Cheer = new Clip(1.0f)
-            .Size("hips", (0.14f, 0.08f, -0.16f, 0.08f), (0.28f, -0.06f, 0.14f, -0.06f), (0.62f, 0.10f, -0.14f, 0.10f), (0.76f, -0.02f, 0.04f, -0.02f))
+            .Size("hips", (0.14f, 0.08f, -0.16f, 0.08f), (0.28f, -0.06f, 0.14f, -0.06f),
+                (0.62f, 0.10f, -0.14f, 0.10f), (0.76f, -0.02f, 0.04f, -0.02f))
             .Move("hips", (0.14f, 0, -0.08f, 0), (0.38f, 0, 0.34f, 0, Ease.OutQuad), (0.60f, 0, 0, 0, Ease.InQuad))
             .Turn("armL", (0.35f, -14, 0, -130, Ease.OutBack), (0.75f, -14, 0, -122))
             .Turn("legL", (0.36f, 40, 0, 0), (0.6f, 0, 0, 0)).Turn("legR", (0.36f, -40, 0, 0), (0.6f, 0, 0, 0));

@@ -34,24 +34,29 @@ static partial class Otto
         Arm(kit, (-0.44f, 1.15f, 0), (-0.59f, 1.01f, 0), (-0.66f, 0.86f, 0.05f), (-0.66f, 0.71f, 0.12f));
     }
 
-    static void Arm(ShapeKit kit, (float X, float Y, float Z) shoulder, (float X, float Y, float Z) upper, (float X, float Y, float Z) elbow,
+    static void Arm(
+        ShapeKit kit, (float X, float Y, float Z) shoulder, (float X, float Y, float Z) upper, (float X, float Y, float Z) elbow,
         (float X, float Y, float Z) hand)
     {
-        kit.Limb(Skin, 14, (upper.X, upper.Y, upper.Z, 0.115f), (elbow.X, elbow.Y, elbow.Z, 0.12f), (hand.X, hand.Y, hand.Z, 0.10f)).Fade(0xFFD2AE);
+        kit.Limb(Skin, 14, (upper.X, upper.Y, upper.Z, 0.115f),
+            (elbow.X, elbow.Y, elbow.Z, 0.12f), (hand.X, hand.Y, hand.Z, 0.10f)).Fade(0xFFD2AE);
         kit.Ball(0.18f, 18, White).Fade(0xFFFFFF).At(shoulder.X, shoulder.Y, shoulder.Z);
         kit.Ball(0.155f, 16, White).Fade(0xFFFFFF).At(upper.X, upper.Y + 0.02f, upper.Z);
         kit.Ball(0.145f, 16, Yellow).Fade(0xFFDD70).At(hand.X, hand.Y, hand.Z + 0.02f);
-        kit.Ball(0.06f, 10, Yellow).Fade(0xFFDD70).Scale(1, 1.4f, 1).At(hand.X - MathF.Sign(shoulder.X) * 0.11f, hand.Y + 0.06f, hand.Z + 0.08f);
+        kit.Ball(0.06f, 10, Yellow).Fade(0xFFDD70).Scale(1, 1.4f, 1)
+            .At(hand.X - MathF.Sign(shoulder.X) * 0.11f, hand.Y + 0.06f, hand.Z + 0.08f);
     }
 
     static void Figure(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.74f, 0.32f);
+        kit.Footprint = 0.74f;
+        kit.Creases = 0.32f;
         kit.Part("hips", 0, 0.56f, 0);
         kit.Box(0.66f, 0.22f, 0.46f, 0.10f, Navy).At(0, 0.54f, 0);
         foreach (int s in Sides) Leg(kit, s, s < 0 ? "L" : "R");
         kit.Part("body", 0, 0.70f, 0);
-        kit.Lathe(White, 28, (0, 0.84f), (0.49f, 0.84f), (0.47f, 1.00f), (0.41f, 1.15f), (0.28f, 1.27f), (0, 1.30f)).Scale(1, 1, 0.88f).Fade(0xFFFFFF);
+        kit.Lathe(White, 28, (0, 0.84f), (0.49f, 0.84f), (0.47f, 1.00f), (0.41f, 1.15f), (0.28f, 1.27f), (0, 1.30f))
+            .Scale(1, 1, 0.88f).Fade(0xFFFFFF);
         foreach (int s in Sides)
         {
             kit.Ball(0.036f, 10, Navy).Gloss().At(0.12f * s, 1.00f, 0.40f).Line(0);
@@ -59,13 +64,15 @@ static partial class Otto
         }
         kit.Cylinder(0.33f, 0.28f, 0.13f, 0.06f, 22, Blue).Fade(0x5FA4FF).At(0, 1.19f, 0.02f);
         kit.Part("belly", 0, 0.74f, 0, on: "body");
-        kit.Lathe(Blue, 28, (0, 0.44f), (0.41f, 0.44f), (0.49f, 0.56f), (0.525f, 0.72f), (0.505f, 0.88f), (0, 0.88f)).Scale(1, 1, 0.9f).Fade(0x4C97FF, 1.2f).At(0, 0, 0.02f);
+        kit.Lathe(Blue, 28, (0, 0.44f), (0.41f, 0.44f), (0.49f, 0.56f), (0.525f, 0.72f), (0.505f, 0.88f), (0, 0.88f))
+            .Scale(1, 1, 0.9f).Fade(0x4C97FF, 1.2f).At(0, 0, 0.02f);
         kit.Cylinder(0.53f, 0.515f, 0.08f, 0.03f, 28, Yellow).Scale(1, 1, 0.9f).At(0, 0.83f, 0.02f).Line(0.7f);
         kit.Box(0.32f, 0.19f, 0.07f, 0.03f, White).Turn(8, 0, 0).At(0, 0.655f, 0.465f).Line(0.6f);
         kit.Ball(0.05f, 10, Crust).Scale(1.7f, 0.9f, 0.4f).Turn(0, 0, 20).At(0, 0.655f, 0.505f).Line(0);
         kit.Part("scarf", 0, 0.87f, -0.44f, on: "belly");               // the apron's strings
         foreach (int s in Sides)
-            kit.Strap(Yellow, 0.05f, (0.03f * s, 0.86f, -0.45f, 0.05f), (0.14f * s, 0.74f, -0.54f, 0.065f), (0.20f * s, 0.56f, -0.58f, 0.075f));
+            kit.Strap(Yellow, 0.05f, (0.03f * s, 0.86f, -0.45f, 0.05f),
+                (0.14f * s, 0.74f, -0.54f, 0.065f), (0.20f * s, 0.56f, -0.58f, 0.075f));
         Basket(kit);
         Head(kit);
     }
@@ -80,7 +87,8 @@ static partial class Otto
             kit.Limb(Crust, 12, (0, 0, 0, 0.07f), (0, length * 0.5f, 0, 0.095f), (0, length * 0.9f, 0, 0.08f), (0, length, 0, 0.02f))
                 .Fade(CrustLight).Turn(-14, 0, lean).At(-lean * 0.003f, 1.12f, -0.52f);
             foreach (float along in new[] { 0.5f, 0.7f })
-                kit.Ball(0.03f, 8, 0xFFEFC8).Scale(2.2f, 0.8f, 1).Turn(0, 0, 30).At(0, length * along, -0.075f).Turn(-14, 0, lean).At(-lean * 0.003f, 1.12f, -0.52f).Line(0);
+                kit.Ball(0.03f, 8, 0xFFEFC8).Scale(2.2f, 0.8f, 1).Turn(0, 0, 30)
+                    .At(0, length * along, -0.075f).Turn(-14, 0, lean).At(-lean * 0.003f, 1.12f, -0.52f).Line(0);
         }
     }
 
@@ -95,11 +103,14 @@ static partial class Otto
         foreach (int s in Sides)
         {
             kit.Ball(0.062f, 12, 0xFF9080).Glow(0.4f).Scale(1, 0.7f, 0.25f).Turn(0, 38 * s, 0).At(0.235f * s, 1.46f, 0.295f).Line(0);
-            kit.Limb(Hair, 10, (0.005f * s, 1.405f, 0.375f, 0.045f), (0.10f * s, 1.38f, 0.365f, 0.062f), (0.20f * s, 1.365f, 0.325f, 0.048f),
+            kit.Limb(Hair, 10, (0.005f * s, 1.405f, 0.375f, 0.045f),
+                (0.10f * s, 1.38f, 0.365f, 0.062f), (0.20f * s, 1.365f, 0.325f, 0.048f),
                 (0.30f * s, 1.42f, 0.285f, 0)).Fade(HairLight).Line(0.7f);
-            kit.Limb(Hair, 8, (0.06f * s, 1.672f, 0.325f, 0.018f), (0.13f * s, 1.662f, 0.312f, 0.028f), (0.20f * s, 1.622f, 0.29f, 0.014f)).Line(0);
+            kit.Limb(Hair, 8, (0.06f * s, 1.672f, 0.325f, 0.018f),
+                (0.13f * s, 1.662f, 0.312f, 0.028f), (0.20f * s, 1.622f, 0.29f, 0.014f)).Line(0);
         }
-        kit.Cylinder(0.30f, 0.30f, 0.12f, 0.035f, 24, Blue).Fade(0x5FA4FF).Gloss(0.4f).Scale(1.04f, 1, 0.96f).Turn(-10, 0, 0).At(0, 1.68f, 0.015f);
+        kit.Cylinder(0.30f, 0.30f, 0.12f, 0.035f, 24, Blue).Fade(0x5FA4FF)
+            .Gloss(0.4f).Scale(1.04f, 1, 0.96f).Turn(-10, 0, 0).At(0, 1.68f, 0.015f);
 
         kit.Part("eyes", 0, 1.56f, 0.3f, on: "head");
         foreach (int s in Sides)
@@ -111,7 +122,8 @@ static partial class Otto
         kit.Cylinder(0.27f, 0.30f, 0.16f, 0.03f, 24, White).Turn(-10, 0, 0).At(0, 1.78f, -0.005f);
         kit.Ball(0.24f, 18, White).Fade(0xFFFFFF).Scale(1, 0.8f, 1).At(0, 2.03f, -0.05f);
         for (int i = 0; i < 6; i++)
-            kit.Ball(0.165f, 14, White).Fade(0xFFFFFF).At(0, 0.20f, 0.22f).Turn(0, i * 60, 0).Turn(-10, 0, 0).At(0, 1.78f, -0.005f).Line(0.8f);
+            kit.Ball(0.165f, 14, White).Fade(0xFFFFFF).At(0, 0.20f, 0.22f)
+                .Turn(0, i * 60, 0).Turn(-10, 0, 0).At(0, 1.78f, -0.005f).Line(0.8f);
     }
 
     static void Leg(ShapeKit kit, int s, string side)

@@ -7,7 +7,11 @@ sealed class PickUpArt : ArtSet
 {
     static readonly Dictionary<string, Clip>
         hovers = new() { ["idle"] = Hover() },
-        beats = new() { ["idle"] = Hover().Size("body", (0, 0, 0, 0), (0.12f, 0.16f, 0.16f, 0.16f), (0.3f, 0, 0, 0), (0.42f, 0.1f, 0.1f, 0.1f), (0.6f, 0, 0, 0)) };
+        beats = new()
+        {
+            ["idle"] = Hover()
+                .Size("body", (0, 0, 0, 0), (0.12f, 0.16f, 0.16f, 0.16f), (0.3f, 0, 0, 0), (0.42f, 0.1f, 0.1f, 0.1f), (0.6f, 0, 0, 0)),
+        };
 
     public override Dictionary<string, Sculpture> Shapes => new()
     {
@@ -30,7 +34,8 @@ sealed class PickUpArt : ArtSet
 
     static void Begin(ShapeKit kit, float footprint)
     {
-        (kit.Footprint, kit.Creases) = (footprint, 0);
+        kit.Footprint = footprint;
+        kit.Creases = 0;
         kit.Part("body", 0, 0.3f, 0);
     }
 
@@ -61,7 +66,8 @@ sealed class PickUpArt : ArtSet
     {
         Begin(kit, 0.34f);
         foreach (int s in Sides)
-            Lean(kit.Limb(0x16B85E, 14, (0, -0.30f, 0, 0.03f), (0.09f * s, -0.12f, 0, 0.14f), (0.17f * s, 0.07f, 0, 0.20f), (0.19f * s, 0.20f, 0, 0.15f),
+            Lean(kit.Limb(0x16B85E, 14, (0, -0.30f, 0, 0.03f),
+                (0.09f * s, -0.12f, 0, 0.14f), (0.17f * s, 0.07f, 0, 0.20f), (0.19f * s, 0.20f, 0, 0.15f),
                 (0.19f * s, 0.27f, 0, 0)).Scale(1, 1, 0.62f).Fade(0x9CFFA8).Glow(0.25f).Gloss());
         Lean(kit.Box(0.24f, 0.08f, 0.30f, 0.02f, 0xFFFFFF).Glow(0.5f).Line(0));
         Lean(kit.Box(0.08f, 0.24f, 0.30f, 0.02f, 0xFFFFFF).Glow(0.5f).Line(0));

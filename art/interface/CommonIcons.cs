@@ -3,7 +3,9 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Pictures;
 
-/// <summary>The icons. Weapons are drawn level, muzzle to the right, and turned by -32 degrees; containers and devices from the front.</summary>
+/// <summary>
+/// The icons. Weapons are drawn level, muzzle to the right, and turned by -32 degrees; containers and devices from the front.
+/// </summary>
 sealed class CommonIcons : ArtSet
 {
     public override Dictionary<string, Func<IconKit>> Icons => new()
@@ -17,8 +19,10 @@ sealed class CommonIcons : ArtSet
 
         ["gem"] = () => new IconKit()
             .Part(Poly(5, 36, 20, 92, 20, 118, 50, 64, 114, 10, 50), Violet, 0)
-            .Flat("M36 20 L10 50 L40 50 Z", 0xF7B4FF).Flat("M36 20 L64 20 L40 50 Z", 0xFFE3FF).Flat("M64 20 L92 20 L88 50 L40 50 Z", 0xF29BFF)
-            .Flat("M92 20 L118 50 L88 50 Z", 0xC65BF5).Flat("M10 50 L40 50 L64 114 Z", 0xDB6BFF).Flat("M40 50 L88 50 L64 114 Z", 0xB23DF0).Flat("M88 50 L118 50 L64 114 Z", 0x7F24CF)
+            .Flat("M36 20 L10 50 L40 50 Z", 0xF7B4FF)
+            .Flat("M36 20 L64 20 L40 50 Z", 0xFFE3FF).Flat("M64 20 L92 20 L88 50 L40 50 Z", 0xF29BFF)
+            .Flat("M92 20 L118 50 L88 50 Z", 0xC65BF5).Flat("M10 50 L40 50 L64 114 Z", 0xDB6BFF)
+            .Flat("M40 50 L88 50 L64 114 Z", 0xB23DF0).Flat("M88 50 L118 50 L64 114 Z", 0x7F24CF)
             .Shine("M40 27 L54 27 L42 42 L30 42 Z", 0.9f),
 
         ["energy"] = () => new IconKit()
@@ -26,7 +30,8 @@ sealed class CommonIcons : ArtSet
             .Shine("M68 18 L40 56 L48 56 L78 18 Z", 0.55f),
 
         ["heart"] = () => new IconKit()
-            .Part("M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z", Red, 8)
+            .Part(
+                "M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z", Red, 8)
             .Shine(Oval(36, 37, 13, 8, -38), 0.85f),
 
         ["key"] = () => new IconKit().Turn(45)
@@ -107,9 +112,12 @@ sealed class CommonIcons : ArtSet
             .Part(Rect(58, 90, 12, 24, 4), Wood, 3).Part(Rect(44, 82, 40, 11, 5), Gold, 3.5f).Part(Disc(64, 117, 8), Gold, 3),
 
         ["shop"] = () => new IconKit()
-            .Part(Rect(20, 50, 88, 62, 5), Wood, 6).Part(Rect(30, 66, 30, 46, 3), Iron, 3).Part(Rect(68, 66, 30, 24, 3), Blue, 3).Shine("M72 68 L82 68 L72 84 Z", 0.6f)
-            .Part("M16 18 L112 18 L122 50 Q122 62 111 62 Q101 62 100 52 Q99 62 88 62 Q77 62 76 52 Q75 62 64 62 Q53 62 52 52 Q51 62 40 62 Q29 62 28 52 Q27 62 17 62 Q6 62 6 50 Z", White, 5)
-            .Flat("M16 18 L35 18 L28 64 L4 64 L4 48 Z", 0xF23A45).Flat("M54 18 L74 18 L76 64 L52 64 Z", 0xF23A45).Flat("M93 18 L112 18 L124 48 L124 64 L100 64 Z", 0xF23A45),
+            .Part(Rect(20, 50, 88, 62, 5), Wood, 6).Part(Rect(30, 66, 30, 46, 3), Iron, 3)
+            .Part(Rect(68, 66, 30, 24, 3), Blue, 3).Shine("M72 68 L82 68 L72 84 Z", 0.6f)
+            .Part(
+                "M16 18 L112 18 L122 50 Q122 62 111 62 Q101 62 100 52 Q99 62 88 62 Q77 62 76 52 Q75 62 64 62 Q53 62 52 52 Q51 62 40 62 Q29 62 28 52 Q27 62 17 62 Q6 62 6 50 Z", White, 5)
+            .Flat("M16 18 L35 18 L28 64 L4 64 L4 48 Z", 0xF23A45)
+            .Flat("M54 18 L74 18 L76 64 L52 64 Z", 0xF23A45).Flat("M93 18 L112 18 L124 48 L124 64 L100 64 Z", 0xF23A45),
 
         ["gear"] = () => new IconKit().Part(Gear(64, 64, 54, 8, 13, 18), Steel, 6),
 
@@ -119,9 +127,13 @@ sealed class CommonIcons : ArtSet
             .Part(Disc(64, 70, 14), Red, 4).Shine(Star(64, 70, 8, 5, 0.5f, 1), 1),
 
         ["helmet"] = () => new IconKit()
-            .Part("M14 70 Q14 16 66 16 Q114 16 114 66 L114 96 Q114 104 106 104 L92 104 L84 90 L48 90 L40 104 L22 104 Q14 104 14 96 Z", Blue, 7)
-            .Part("M30 56 Q64 46 100 56 Q106 58 105 64 L102 78 Q100 84 93 84 L76 84 L66 74 L56 84 L38 84 Q31 84 29 78 L25 64 Q24 58 30 56 Z", Iron, 4)
-            .Flat("M32 60 Q50 54 60 54 L44 84 L36 84 Z", 0xFFC53A, 1).Flat("M60 54 Q84 53 104 60 L96 84 L44 84 Z", 0xFF9C22, 1).Shine("M38 60 L52 57 L44 76 L38 76 Z", 0.7f)
+            .Part("M14 70 Q14 16 66 16 Q114 16 114 66 L114 96 Q114 104 106 104 L92 104 L84 90 L48 90 L40 104 L22 104 Q14 104 14 96 Z",
+                Blue, 7)
+            .Part(
+                "M30 56 Q64 46 100 56 Q106 58 105 64 L102 78 Q100 84 93 84 L76 84 L66 74 L56 84 L38 84 Q31 84 29 78 L25 64 Q24 58 30 56 Z",
+                Iron, 4)
+            .Flat("M32 60 Q50 54 60 54 L44 84 L36 84 Z", 0xFFC53A, 1)
+            .Flat("M60 54 Q84 53 104 60 L96 84 L44 84 Z", 0xFF9C22, 1).Shine("M38 60 L52 57 L44 76 L38 76 Z", 0.7f)
             .Part(Rect(57, 8, 14, 34, 6), Gold, 4),
 
         ["calendar"] = () => new IconKit()
@@ -131,7 +143,8 @@ sealed class CommonIcons : ArtSet
 
         ["grenade"] = () => new IconKit()
             .Part("M64 30 L92 20 Q104 18 106 30 L112 62 Q112 70 104 68 L98 44 L70 44 Z", Steel, 4)
-            .Part(Disc(56, 80, 38), Lime, 8).Flat(Rect(14, 76, 90, 6, 0), 0x2B8B32).Flat(Rect(53, 40, 6, 84, 0), 0x2B8B32).Shine(Oval(40, 62, 10, 6, -38), 0.8f)
+            .Part(Disc(56, 80, 38), Lime, 8).Flat(Rect(14, 76, 90, 6, 0), 0x2B8B32)
+            .Flat(Rect(53, 40, 6, 84, 0), 0x2B8B32).Shine(Oval(40, 62, 10, 6, -38), 0.8f)
             .Part(Rect(42, 28, 30, 20, 5), Iron, 4).Part(Ring(30, 28, 15, 8), Gold, 3),
 
         ["armor"] = () => new IconKit()
@@ -139,15 +152,18 @@ sealed class CommonIcons : ArtSet
             .Part("M64 24 L99 34 Q99 78 64 103 Q29 78 29 34 Z", Blue, 5).Flat("M64 20 L104 30 L104 110 L64 110 Z", 0x1D63CF, 0.55f)
             .Part(Star(64, 60, 22, 5, 0.5f, 3), Gold, 3.5f),
 
-        ["close"] = () => new IconKit().Turn(45).Part("M52 8 L76 8 L76 52 L120 52 L120 76 L76 76 L76 120 L52 120 L52 76 L8 76 L8 52 L52 52 Z", White, 4),
+        ["close"] = () => new IconKit().Turn(45)
+            .Part("M52 8 L76 8 L76 52 L120 52 L120 76 L76 76 L76 120 L52 120 L52 76 L8 76 L8 52 L52 52 Z", White, 4),
         ["pause"] = () => new IconKit().Part(Rect(26, 16, 28, 96, 7), White, 4).Part(Rect(74, 16, 28, 96, 7), White, 4),
         ["star"] = () => new IconKit().Part(Star(64, 66, 56, 5, 0.52f, 5), Gold, 6),
         ["skull"] = () => new IconKit()
-            .Part("M64 10 Q116 10 116 58 Q116 84 96 92 L96 112 Q96 118 90 118 L38 118 Q32 118 32 112 L32 92 Q12 84 12 58 Q12 10 64 10 Z", White, 7)
+            .Part("M64 10 Q116 10 116 58 Q116 84 96 92 L96 112 Q96 118 90 118 L38 118 Q32 118 32 112 L32 92 Q12 84 12 58 Q12 10 64 10 Z",
+                White, 7)
             .Part(Oval(42, 62, 15, 17), Iron, 0).Part(Oval(86, 62, 15, 17), Iron, 0).Part(Poly(3, 64, 74, 73, 90, 55, 90), Iron, 0)
             .Flat(Rect(50, 100, 5, 20, 2), 0x4A5780).Flat(Rect(73, 100, 5, 20, 2), 0x4A5780),
 
-        ["plus"] = () => new IconKit().Part("M50 14 L78 14 L78 50 L114 50 L114 78 L78 78 L78 114 L50 114 L50 78 L14 78 L14 50 L50 50 Z", White, 4),
+        ["plus"] = () => new IconKit()
+            .Part("M50 14 L78 14 L78 50 L114 50 L114 78 L78 78 L78 114 L50 114 L50 78 L14 78 L14 50 L50 50 Z", White, 4),
         ["check"] = () => new IconKit().Part(Poly(5, 8, 66, 28, 46, 50, 68, 100, 18, 120, 38, 50, 108), Lime, 6),
         ["lock"] = () => new IconKit()
             .Part("M32 60 L32 40 Q32 10 64 10 Q96 10 96 40 L96 60 L80 60 L80 40 Q80 26 64 26 Q48 26 48 40 L48 60 Z", Steel, 4)

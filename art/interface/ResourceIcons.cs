@@ -10,10 +10,14 @@ sealed class ResourceIcons : ArtSet
     {
         ["card_main"] = () => Weapon(Card(Blue)),
         ["card_special"] = () => Card(Violet).Part(Star(68, 62, 33, 8, 0.6f, 2), Gold, 4).Part(Disc(68, 62, 11), White, 2),
-        ["card_ultimate"] = () => Card(Orange).Part(Poly(3, 40, 84, 38, 42, 55, 58, 68, 34, 81, 58, 98, 42, 96, 84), White, 4).Flat(Rect(36, 74, 64, 12, 0), 0xFFC93E),
-        ["card_attack"] = () => Card(Red).Part(Poly(3, 68, 26, 78, 38, 76, 76, 60, 76, 58, 38), White, 3).Part(Rect(62, 80, 12, 18, 4), Wood, 2).Part(Rect(47, 72, 42, 11, 5), Gold, 3),
-        ["card_armor"] = () => Card(Iron).Part("M68 30 L95 39 Q96 76 68 96 Q40 76 41 39 Z", White, 4).Flat(Rect(68, 28, 30, 70, 0), 0x66D0FF),
-        ["card_support"] = () => Card(Teal).Part(Poly(3, 58, 35, 78, 35, 78, 53, 96, 53, 96, 73, 78, 73, 78, 91, 58, 91, 58, 73, 40, 73, 40, 53, 58, 53), White, 4),
+        ["card_ultimate"] = () => Card(Orange).Part(Poly(3, 40, 84, 38, 42, 55, 58, 68, 34, 81, 58, 98, 42, 96, 84), White, 4)
+            .Flat(Rect(36, 74, 64, 12, 0), 0xFFC93E),
+        ["card_attack"] = () => Card(Red).Part(Poly(3, 68, 26, 78, 38, 76, 76, 60, 76, 58, 38), White, 3)
+            .Part(Rect(62, 80, 12, 18, 4), Wood, 2).Part(Rect(47, 72, 42, 11, 5), Gold, 3),
+        ["card_armor"] = () => Card(Iron).Part("M68 30 L95 39 Q96 76 68 96 Q40 76 41 39 Z", White, 4)
+            .Flat(Rect(68, 28, 30, 70, 0), 0x66D0FF),
+        ["card_support"] = () => Card(Teal)
+            .Part(Poly(3, 58, 35, 78, 35, 78, 53, 96, 53, 96, 73, 78, 73, 78, 91, 58, 91, 58, 73, 40, 73, 40, 53, 58, 53), White, 4),
 
         ["sandwich"] = () => new IconKit().Turn(-10)
             .Part(Rect(12, 80, 104, 26, 12), Wood, 5)
@@ -39,5 +43,6 @@ sealed class ResourceIcons : ArtSet
         .Turn(6, 64, 110).Part(Rect(26, 10, 84, 106, 12), White, 4).Part(Rect(33, 17, 70, 92, 7), color, -3);
 
     static IconKit Weapon(IconKit card) => card
-        .Turn(-26, 73, 62).Part(Poly(3, 52, 60, 68, 60, 64, 88, 48, 88), Gold, 3).Part(Rect(88, 50, 16, 13, 3), Gold, 2).Part(Rect(45, 45, 48, 23, 7), White, 4);
+        .Turn(-26, 73, 62).Part(Poly(3, 52, 60, 68, 60, 64, 88, 48, 88), Gold, 3)
+        .Part(Rect(88, 50, 16, 13, 3), Gold, 2).Part(Rect(45, 45, 48, 23, 7), White, 4);
 }

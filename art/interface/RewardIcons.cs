@@ -15,7 +15,8 @@ sealed class RewardIcons : ArtSet
             .Part(Rect(54, 27, 20, 17, 7), Amber, 3),
 
         ["prompt_arrow"] = () => new IconKit().Part(Poly(8, 64, 14, 120, 100, 8, 100), White, 6),
-        ["hub_menu"] = () => new IconKit().Part(Rect(12, 16, 104, 22, 11), White, 3).Part(Rect(12, 53, 104, 22, 11), White, 3).Part(Rect(12, 90, 104, 22, 11), White, 3),
+        ["hub_menu"] = () => new IconKit().Part(Rect(12, 16, 104, 22, 11), White, 3)
+            .Part(Rect(12, 53, 104, 22, 11), White, 3).Part(Rect(12, 90, 104, 22, 11), White, 3),
 
         ["hub_dock"] = () => new IconKit()
             .Part(Ring(64, 14, 12, 5), Iron, 2).Part(Disc(64, 108, 12), Amber, 3)
@@ -23,8 +24,10 @@ sealed class RewardIcons : ArtSet
             .Flat("M74 20 L66 44 L76 54 L66 76 L84 52 L74 42 L84 20 Z", 0x7C3A0B).Shine(Oval(46, 48, 5, 15, 16), 0.8f)
             .Part(Rect(10, 88, 108, 16, 8), Amber, 4),
 
-        ["sound_on"] = () => Speaker().Part("M82 42 Q100 64 82 86 L74 78 Q86 64 74 50 Z", White, 2).Part("M98 24 Q132 64 98 104 L90 96 Q117 64 90 32 Z", White, 2),
-        ["sound_off"] = () => Speaker().Turn(45, 98, 64).Part(Poly(2, 92, 40, 104, 40, 104, 58, 122, 58, 122, 70, 104, 70, 104, 88, 92, 88, 92, 70, 74, 70, 74, 58, 92, 58), Red, 3),
+        ["sound_on"] = () => Speaker().Part("M82 42 Q100 64 82 86 L74 78 Q86 64 74 50 Z", White, 2)
+            .Part("M98 24 Q132 64 98 104 L90 96 Q117 64 90 32 Z", White, 2),
+        ["sound_off"] = () => Speaker().Turn(45, 98, 64)
+            .Part(Poly(2, 92, 40, 104, 40, 104, 58, 122, 58, 122, 70, 104, 70, 104, 88, 92, 88, 92, 70, 74, 70, 74, 58, 92, 58), Red, 3),
     };
 
     static IconKit Speaker() => new IconKit().Part(Poly(5, 8, 46, 32, 46, 64, 18, 64, 110, 32, 82, 8, 82), White, 5);

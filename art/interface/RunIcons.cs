@@ -37,10 +37,12 @@ sealed class RunIcons : ArtSet
             .Turn(22, 76, 50).Part(Rect(54, 42, 46, 17, 7), Orange, 3).Flat(Rect(70, 42, 14, 17, 0), 0xFFE4AC),
 
         ["mended_heart"] = () => new IconKit()
-            .Part("M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z", Red, 8)
+            .Part(
+                "M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z", Red, 8)
             .Shine(Oval(34, 35, 12, 7, -38), 0.85f)
             .Turn(-32, 68, 62).Part(Rect(32, 50, 72, 24, 10), Wood, 3).Flat(Rect(56, 50, 24, 24, 0), 0xFFF1DC)
-            .Flat(Disc(42, 58, 2), 0x8C4820).Flat(Disc(47, 66, 2), 0x8C4820).Flat(Disc(89, 58, 2), 0x8C4820).Flat(Disc(94, 66, 2), 0x8C4820),
+            .Flat(Disc(42, 58, 2), 0x8C4820).Flat(Disc(47, 66, 2), 0x8C4820)
+            .Flat(Disc(89, 58, 2), 0x8C4820).Flat(Disc(94, 66, 2), 0x8C4820),
 
         ["stopwatch"] = () => new IconKit()
             .Part(Rect(57, 12, 14, 16, 2), Iron, 3).Part(Rect(48, 4, 32, 12, 5), Gold, 3)
@@ -77,13 +79,15 @@ sealed class RunIcons : ArtSet
             .Flat(Oval(64, 64, 56, 56), 0xFF3D8B).Flat(Oval(64, 64, 44, 44), 0xFFB8D6).Flat(Oval(64, 64, 28, 28), 0xFF3D8B),
 
         ["move_flame"] = () => new IconKit()
-            .Part("M62 6 C70 30 104 44 104 80 C104 106 86 120 64 120 C42 120 24 106 24 82 C24 66 32 56 40 46 C42 56 46 60 52 62 C48 42 52 22 62 6 Z", Orange, 7)
+            .Part(
+                "M62 6 C70 30 104 44 104 80 C104 106 86 120 64 120 C42 120 24 106 24 82 C24 66 32 56 40 46 C42 56 46 60 52 62 C48 42 52 22 62 6 Z", Orange, 7)
             .Part("M66 62 C72 76 84 82 84 96 C84 106 76 112 64 112 C52 112 45 106 45 96 C45 84 60 78 66 62 Z", Gold, 3),
 
         ["time_bullet"] = () => new IconKit().Part("M42 116 L42 50 Q42 22 64 8 Q86 22 86 50 L86 116 Z", White, 5),
 
         ["pointing_hand"] = () => new IconKit().Turn(-18)
-            .Part("M42 16 Q42 6 52 6 Q62 6 62 16 L62 48 Q80 44 102 58 Q108 62 107 74 L100 104 L50 104 L20 72 Q16 62 26 59 Q34 58 42 70 Z", White, 6)
+            .Part("M42 16 Q42 6 52 6 Q62 6 62 16 L62 48 Q80 44 102 58 Q108 62 107 74 L100 104 L50 104 L20 72 Q16 62 26 59 Q34 58 42 70 Z",
+                White, 6)
             .Flat(Rect(62, 50, 3, 18, 1), 0xA9B9D8).Flat(Rect(77, 50, 3, 20, 1), 0xA9B9D8).Flat(Rect(91, 54, 3, 18, 1), 0xA9B9D8)
             .Part(Rect(46, 100, 58, 20, 6), Blue, 4),
     };
@@ -103,7 +107,8 @@ sealed class RunIcons : ArtSet
         .Part(Rect(12, 56, 104, 56, 7), body, 6).Flat(Rect(12, 84, 104, 3, 0), body.Ink, 0.4f)
         .Part(Rect(22, 56, 15, 56, 2), bands, 3).Part(Rect(91, 56, 15, 56, 2), bands, 3)
         .Part(Rect(8, 55, 112, 11, 4), bands, 3)
-        .Part(Poly(5, 50, 58, 78, 58, 78, 80, 64, 90, 50, 80), bands, 4).Flat(Disc(64, 72, 5), bands.Ink).Flat(Rect(62, 72, 4, 10, 1), bands.Ink);
+        .Part(Poly(5, 50, 58, 78, 58, 78, 80, 64, 90, 50, 80), bands, 4)
+        .Flat(Disc(64, 72, 5), bands.Ink).Flat(Rect(62, 72, 4, 10, 1), bands.Ink);
 
     static IconKit Lid(IconKit kit, Ramp body, Ramp bands) => kit
         .Part("M12 56 L12 46 Q14 18 42 18 L86 18 Q114 18 116 46 L116 56 Z", body, 7).Shine("M44 24 L84 24 L84 28 L44 28 Z", 0.5f)
@@ -124,7 +129,9 @@ sealed class RunIcons : ArtSet
         float middle = size / 2f, radius = middle * 0.94f;
         paint.Color = Color(IconKit.Ink, 0.28f);
         canvas.DrawCircle(middle, middle, radius, paint);
-        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, size * 0.025f, Color(0xFFFFFF, 0.85f));
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = size * 0.025f;
+        paint.Color = Color(0xFFFFFF, 0.85f);
         canvas.DrawCircle(middle, middle, radius, paint);
     });
 }

@@ -38,11 +38,13 @@ sealed class TitleArt : ArtSet
             {
                 float wide = 1080f / houses, x = i * wide, y = eaves + random.Between(-60, 50);
                 paint.Color = Color(color);
-                canvas.DrawPath(Poly(3, x - 2, 770, x - 2, y, x + wide / 2, y - wide * random.Between(0.4f, 0.75f), x + wide + 2, y, x + wide + 2, 770), paint);
+                canvas.DrawPath(Poly(3, x - 2, 770, x - 2, y, x + wide / 2,
+                    y - wide * random.Between(0.4f, 0.75f), x + wide + 2, y, x + wide + 2, 770), paint);
                 canvas.DrawRect(x + wide * 0.68f, y - wide * 0.5f, wide * 0.13f, wide * 0.5f, paint);
                 paint.Color = Color(0xFFD27A, eaves / 520);
                 foreach (float across in new[] { 0.22f, 0.6f })
-                    if (random.Happens(0.55f)) canvas.DrawRoundRect(SKRect.Create(x + wide * across, y + wide * 0.05f, wide * 0.16f, wide * 0.22f), 5, 5, paint);
+                    if (random.Happens(0.55f))
+                        canvas.DrawRoundRect(SKRect.Create(x + wide * across, y + wide * 0.05f, wide * 0.16f, wide * 0.22f), 5, 5, paint);
             }
     });
 }

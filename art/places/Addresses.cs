@@ -36,7 +36,8 @@ sealed class Addresses : ArtSet
         kit.Box(1, 1.2f, 0.14f, 0.05f, Navy).At(0, 0.6f, 0.6f);
         kit.Box(1.7f, 0.22f, 0.9f, 0.08f, Yellow).Turn(12, 0, 0).At(0, 1.45f, 0.95f);
         foreach (float y in new[] { 0.6f, 1.35f })
-            foreach (float x in new[] { 1.42f, 2.05f }) kit.Box(0.42f, 0.48f, 0.1f, 0.03f, Lit).Glow(0.6f).At(x, y, 0.2f).Line(0.5f).Mirror();
+            foreach (float x in new[] { 1.42f, 2.05f })
+                kit.Box(0.42f, 0.48f, 0.1f, 0.03f, Lit).Glow(0.6f).At(x, y, 0.2f).Line(0.5f).Mirror();
         foreach (int side in Sides)
         {
             kit.Cylinder(0.14f, 0.1f, 0.7f, 0.02f, 8, Wood).At(2.15f * side, 0, 1.95f);
@@ -52,7 +53,8 @@ sealed class Addresses : ArtSet
         for (int i = 0; i < 6; i++) kit.Box(1.15f, 0.14f, 0.36f, 0.04f, Plank).At(-1.8f, 0.52f, 0.05f + i * 0.4f).Line(0.5f);
         foreach (int side in Sides) kit.Cylinder(0.14f, 0.14f, 0.95f, 0.04f, 8, Wood).At(-1.8f + 0.6f * side, 0, 2.1f);
 
-        for (int i = 0; i < 4; i++) kit.Cylinder(0.8f - i * 0.07f, 0.73f - i * 0.07f, 0.7f, 0.02f, 16, i % 2 == 0 ? White : Red).At(-1.6f, 0.6f + i * 0.7f, -1.5f);
+        for (int i = 0; i < 4; i++)
+            kit.Cylinder(0.8f - i * 0.07f, 0.73f - i * 0.07f, 0.7f, 0.02f, 16, i % 2 == 0 ? White : Red).At(-1.6f, 0.6f + i * 0.7f, -1.5f);
         kit.Cylinder(0.78f, 0.78f, 0.16f, 0.04f, 16, Navy).At(-1.6f, 3.4f, -1.5f);
         kit.Cylinder(0.42f, 0.42f, 0.55f, 0.02f, 12, Lit).Glow().At(-1.6f, 3.55f, -1.5f);
         kit.Lathe(Red, 16, (0, 0), (0.64f, 0), (0.4f, 0.35f), (0, 0.6f)).At(-1.6f, 4.1f, -1.5f);
@@ -77,7 +79,8 @@ sealed class Addresses : ArtSet
         kit.Box(4.2f, 0.3f, 3, 0.1f, Slate).At(-0.3f, 2.8f, -0.7f);
         for (int column = 0; column < 4; column++)
             for (int row = 0; row < 2; row++)
-                if (row == 1 || column is 0 or 3) kit.Box(0.52f, 0.7f, 0.1f, 0.03f, Lit).Glow(0.6f).At(-1.65f + column * 0.9f, 0.85f + row * 1.15f, 0.66f).Line(0.5f);
+                if (row == 1 || column is 0 or 3)
+                    kit.Box(0.52f, 0.7f, 0.1f, 0.03f, Lit).Glow(0.6f).At(-1.65f + column * 0.9f, 0.85f + row * 1.15f, 0.66f).Line(0.5f);
         kit.Box(1.1f, 1.25f, 0.16f, 0.05f, Navy).At(-0.3f, 0.62f, 0.66f);
         kit.Box(1.7f, 0.2f, 0.8f, 0.05f, 0xD5DCEC).At(-0.3f, 0.1f, 1.05f);
 
@@ -85,8 +88,10 @@ sealed class Addresses : ArtSet
         kit.Box(2.4f, 1, 1.8f, 0.25f, Violet).Taper(0.7f, 0.6f).Fade(VioletLight).Gloss().At(-0.3f, 3.4f, -0.6f);
         kit.Cylinder(0.42f, 0.42f, 0.14f, 0.04f, 16, White).Turn(70, 0, 0).At(-0.3f, 3.42f, 0.1f);
         kit.Cylinder(0.15f, 0.15f, 0.2f, 0.03f, 10, Yellow).Turn(70, 0, 0).At(-0.3f, 3.42f, 0.1f).Line(0);
-        kit.Limb(Violet, 10, (-1.55f, 4.05f, -0.6f, 0.28f), (-1, 4.35f, -0.6f, 0.24f), (0.4f, 4.35f, -0.6f, 0.24f), (0.95f, 4.05f, -0.6f, 0.28f)).Fade(VioletLight);
-        foreach (int side in Sides) kit.Cylinder(0.5f, 0.3f, 0.45f, 0.08f, 14, Violet).Fade(VioletLight).At(-0.3f + 1.35f * side, 3.65f, -0.6f);
+        kit.Limb(Violet, 10, (-1.55f, 4.05f, -0.6f, 0.28f), (-1, 4.35f, -0.6f, 0.24f),
+            (0.4f, 4.35f, -0.6f, 0.24f), (0.95f, 4.05f, -0.6f, 0.28f)).Fade(VioletLight);
+        foreach (int side in Sides)
+            kit.Cylinder(0.5f, 0.3f, 0.45f, 0.08f, 14, Violet).Fade(VioletLight).At(-0.3f + 1.35f * side, 3.65f, -0.6f);
 
         kit.Cylinder(0.13f, 0.1f, 3.2f, 0.02f, 8, Wood).At(2.3f, 0, 1.5f);
         foreach (float y in new[] { 2.45f, 2.9f }) kit.Box(1, 0.13f, 0.13f, 0.03f, Wood).At(2.3f, y, 1.5f);

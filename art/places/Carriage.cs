@@ -105,6 +105,7 @@ static class Carriage
         kit.Box(2.2f, 1.9f, 1.7f, 0.1f, 0x2C48B0).Fade(0x5A8CF5).At(0, 1.55f, 1.5f);
         kit.Box(2.55f, 0.35f, 2, 0.16f, Cherry).Fade(CherryLight).At(0, 2.6f, 1.5f);
         Label(kit, Lit, 1.5f, 0.7f).Glow().At(0, 1.7f, 2.36f).Line(0.5f);
-        for (int i = 0; i < 3; i++) kit.Ball(0.34f + i * 0.1f, 8, 0xE4DCF4).Fade(White).At(-i * 0.5f, 3.3f + i * 0.2f, -1.6f + i * 0.5f).Line(0.5f);
+        for (int i = 0; i < 3; i++)
+            kit.Ball(0.34f + i * 0.1f, 8, 0xE4DCF4).Fade(White).At(-i * 0.5f, 3.3f + i * 0.2f, -1.6f + i * 0.5f).Line(0.5f);
     }
 }

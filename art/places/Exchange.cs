@@ -46,7 +46,8 @@ static class Exchange
         Patch(kit, 0xBCBCA0, 0.3f, 1.5f, 3).At(0, 0, 3.1f).Turn(0, 32, 0).At(0, 0, -1);
         Disc(kit, 0xBCBCA0, 1.75f, 3).At(0, 0, -1);
         Disc(kit, 0x8AA6B8, 1.6f, 4).At(0, 0, -1);
-        kit.Limb(0xBCD0D4, 8, (-0.85f, 0, 0.2f, 0.24f), (-0.5f, 0, -0.25f, 0.2f), (0.5f, 0, -0.25f, 0.2f), (0.85f, 0, 0.2f, 0.24f)).Scale(1, 0.05f, 1)
+        kit.Limb(0xBCD0D4, 8, (-0.85f, 0, 0.2f, 0.24f), (-0.5f, 0, -0.25f, 0.2f),
+            (0.5f, 0, -0.25f, 0.2f), (0.85f, 0, 0.2f, 0.24f)).Scale(1, 0.05f, 1)
             .At(0, 0.036f, -1);
         Disc(kit, 0xBCD0D4, 0.38f, 6, 16).At(0.85f, 0, -0.75f).Mirror();
     }
@@ -69,7 +70,8 @@ static class Exchange
         kit.Box(8, 1, 0.12f, 0.03f, Walnut).Fade(WalnutLight).At(5.6f, 0.5f, 0.02f).Mirror();
         Clock(kit, 0, 3.85f, 0.75f, Brass);
         for (int i = 0; i < 3; i++)
-            kit.Limb(i == 1 ? Yellow : Navy, 6, (0.9f, 4.7f + i * 0.2f, 0.15f, 0.06f), (3, 4f + i * 0.3f, 0.2f, 0.06f), (5.5f, 4.8f + i * 0.1f, 0.15f, 0.06f),
+            kit.Limb(i == 1 ? Yellow : Navy, 6, (0.9f, 4.7f + i * 0.2f, 0.15f, 0.06f),
+                (3, 4f + i * 0.3f, 0.2f, 0.06f), (5.5f, 4.8f + i * 0.1f, 0.15f, 0.06f),
                 (9, 4.1f + i * 0.3f, 0.15f, 0.06f)).Line(0.5f).Mirror();
         kit.Box(0.5f, 1, 21, 0.05f, Walnut).Fade(WalnutLight).At(6.25f, 0.4f, 10.5f).Mirror();
         kit.Box(0.66f, 0.12f, 21, 0.04f, Baize).At(6.25f, 0.94f, 10.5f).Mirror();

@@ -42,15 +42,18 @@ static class Fittings
 
     /// <summary>A ring that lies flat around the origin.</summary>
     public static Solid Hoop(ShapeKit kit, uint color, float radius, float thick, int around = 16) => kit.Lathe(color, around,
-        (radius, -thick), (radius + thick * 0.87f, -thick / 2), (radius + thick * 0.87f, thick / 2), (radius, thick), (radius - thick * 0.87f, thick / 2),
+        (radius, -thick), (radius + thick * 0.87f, -thick / 2),
+        (radius + thick * 0.87f, thick / 2), (radius, thick), (radius - thick * 0.87f, thick / 2),
         (radius - thick * 0.87f, -thick / 2), (radius, -thick));
 
     public static void PottedPlant(ShapeKit kit)
     {
         kit.Footprint = 0.45f;
-        kit.Lathe(0xC9714E, 12, (0, 0), (0.25f, 0), (0.34f, 0.44f), (0.39f, 0.45f), (0.39f, 0.56f), (0.3f, 0.56f), (0, 0.5f)).Fade(0xE8936A);
+        kit.Lathe(0xC9714E, 12, (0, 0), (0.25f, 0), (0.34f, 0.44f),
+            (0.39f, 0.45f), (0.39f, 0.56f), (0.3f, 0.56f), (0, 0.5f)).Fade(0xE8936A);
         for (int i = 0; i < 7; i++)
-            kit.Ball(0.42f, 8, Leaf).Scale(0.42f, 1, 0.14f).Fade(LeafLight).At(0, 0.4f, 0).Turn(i == 0 ? 5 : 30 + i % 2 * 22, i * 60, 0).At(0, 0.52f, 0)
+            kit.Ball(0.42f, 8, Leaf).Scale(0.42f, 1, 0.14f).Fade(LeafLight)
+                .At(0, 0.4f, 0).Turn(i == 0 ? 5 : 30 + i % 2 * 22, i * 60, 0).At(0, 0.52f, 0)
                 .Sway(0.6f, 1.6f);
     }
 

@@ -30,7 +30,8 @@ static class Gates
     public static void PlankLeaf(ShapeKit kit)
     {
         for (int i = 0; i < 4; i++)
-            kit.Box(Door / 4, DoorHeight, 0.12f, 0.03f, i % 2 == 0 ? 0x2E7F8Fu : 0x3793A0u).At((i - 1.5f) * Door / 4, DoorHeight / 2, 0).Line(0.5f);
+            kit.Box(Door / 4, DoorHeight, 0.12f, 0.03f, i % 2 == 0 ? 0x2E7F8Fu : 0x3793A0u)
+                .At((i - 1.5f) * Door / 4, DoorHeight / 2, 0).Line(0.5f);
         foreach (float y in new[] { 0.4f, 2.2f }) kit.Box(Door - 0.06f, 0.2f, 0.1f, 0.03f, Paper).At(0, y, 0.07f).Line(0.5f);
         foreach (int side in Sides) kit.Box(0.16f, 2f, 0.08f, 0.03f, Paper).Turn(0, 0, 31 * side).At(0, 1.3f, 0.07f).Line(0.5f);
     }
@@ -45,7 +46,8 @@ static class Gates
     /// <summary>Daylight behind a door.</summary>
     public static void Doorway(ShapeKit kit)
     {
-        (kit.Ground, kit.Creases) = (true, 0);
+        kit.Ground = true;
+        kit.Creases = 0;
         kit.Box(Door * 2, DoorHeight, 0.05f, 0.01f, 0xFFF2B8).Fade(0xFFD27A).Glow(0.8f).At(0, DoorHeight / 2, -0.72f);
         Paving.Patch(kit, 0xFFEFB8, Door * 2, 0.6f, 5).Glow(0.6f).At(0, 0, -0.45f);
     }
@@ -53,12 +55,14 @@ static class Gates
     /// <summary>Where to stand: a ring, and arrows that run towards the door.</summary>
     public static void Marker(ShapeKit kit)
     {
-        (kit.Ground, kit.Creases) = (true, 0);
+        kit.Ground = true;
+        kit.Creases = 0;
         kit.Part("ring");
         Hoop(kit, Go, 1.25f, 0.07f, 32).Scale(1, 0.3f, 1).Glow(0.8f).At(0, 0.07f, 0);
         kit.Part("arrows");
         for (int i = 0; i < 2; i++)
-            kit.Plate(Go, 0.03f, (0, 0.42f), (0.62f, -0.1f), (0.62f, -0.42f), (0, 0.06f)).Glow(0.8f).Turn(-90, 0, 0).At(0, 0.08f, 0.3f - i * 0.62f).Mirror();
+            kit.Plate(Go, 0.03f, (0, 0.42f), (0.62f, -0.1f), (0.62f, -0.42f), (0, 0.06f))
+                .Glow(0.8f).Turn(-90, 0, 0).At(0, 0.08f, 0.3f - i * 0.62f).Mirror();
     }
 
     public static readonly Dictionary<string, Clip> MarkerClips =
@@ -70,6 +74,7 @@ static class Gates
         kit.Creases = 0;
         kit.Cylinder(0.9f, 0.82f, 0.08f, 0.02f, 24, Navy);
         kit.Cylinder(0.7f, 0.66f, 0.11f, 0.02f, 24, Yellow).Line(0);
-        kit.Lathe(Brass, 14, (0, 0.1f), (0.32f, 0.1f), (0.28f, 0.26f), (0.14f, 0.36f), (0.04f, 0.38f), (0.07f, 0.47f), (0, 0.49f)).Fade(0xFFF0B8).Gloss();
+        kit.Lathe(Brass, 14, (0, 0.1f), (0.32f, 0.1f), (0.28f, 0.26f), (0.14f, 0.36f), (0.04f, 0.38f), (0.07f, 0.47f), (0, 0.49f))
+            .Fade(0xFFF0B8).Gloss();
     }
 }

@@ -11,7 +11,8 @@ static class HarbourProps
     public static void Bollard(ShapeKit kit)
     {
         kit.Footprint = 0.35f;
-        kit.Lathe(Iron, 12, (0, 0), (0.27f, 0), (0.18f, 0.1f), (0.16f, 0.42f), (0.28f, 0.5f), (0.27f, 0.6f), (0.15f, 0.68f), (0, 0.69f)).Fade(0x66729C);
+        kit.Lathe(Iron, 12, (0, 0), (0.27f, 0), (0.18f, 0.1f), (0.16f, 0.42f),
+            (0.28f, 0.5f), (0.27f, 0.6f), (0.15f, 0.68f), (0, 0.69f)).Fade(0x66729C);
         for (int i = 0; i < 2; i++) Hoop(kit, Rope, 0.21f, 0.055f, 12).At(0, 0.2f + i * 0.1f, 0).Line(0.5f);
     }
 
@@ -49,7 +50,8 @@ static class HarbourProps
     {
         kit.Footprint = 0.7f;
         Lean(kit.Tube(Quay.Rust, 8, (0, 0.1f, 0, 0.11f), (0, 1.5f, 0, 0.09f)).Fade(Quay.RustLight));
-        Lean(kit.Limb(Quay.Rust, 8, (-0.72f, 0.6f, 0, 0.08f), (-0.45f, 0.2f, 0, 0.11f), (0, 0.08f, 0, 0.13f), (0.45f, 0.2f, 0, 0.11f), (0.72f, 0.6f, 0, 0.08f)));
+        Lean(kit.Limb(Quay.Rust, 8, (-0.72f, 0.6f, 0, 0.08f), (-0.45f, 0.2f, 0, 0.11f),
+            (0, 0.08f, 0, 0.13f), (0.45f, 0.2f, 0, 0.11f), (0.72f, 0.6f, 0, 0.08f)));
         Lean(kit.Plate(Quay.RustLight, 0.12f, (0.5f, 0.55f), (0.92f, 0.45f), (0.8f, 0.92f))).Mirror();
         Lean(kit.Box(0.85f, 0.15f, 0.16f, 0.05f, Iron).At(0, 1.22f, 0));
         Lean(Hoop(kit, Quay.RustLight, 0.18f, 0.06f, 12).Turn(90, 0, 0).At(0, 1.66f, 0));
@@ -71,7 +73,8 @@ static class HarbourProps
         Hoop(kit, Rope, 0.22f, 0.07f, 12).At(0, 0.76f, 0.95f).Line(0.5f);
         for (int i = -1; i <= 1; i++) Hoop(kit, Dark, 0.14f, 0.07f, 10).Turn(0, 0, 90).At(0.92f - i * i * 0.1f, 0.42f, i * 0.75f).Mirror();
 
-        static void Hull(Solid solid) => solid.Warp(p => new(p.X * 0.9f * (1 - MathF.Max(0, p.Z) * 0.35f), p.Y + p.Z * p.Z * 0.14f, p.Z * 1.9f));
+        static void Hull(Solid solid) =>
+            solid.Warp(p => new(p.X * 0.9f * (1 - MathF.Max(0, p.Z) * 0.35f), p.Y + p.Z * p.Z * 0.14f, p.Z * 1.9f));
     }
 
     public static void Buoy(ShapeKit kit)
@@ -96,7 +99,8 @@ static class HarbourProps
         kit.Box(0.7f, 0.45f, 0.06f, 0.04f, Glass).Glow(0.3f).At(0.1f, 1.25f, 0.55f).Line(0.5f);
         Paving.Blot(kit, Quay.Rust, 0.3f, 2).At(-0.15f, 1.7f, 0.1f).Line(0);
         foreach (int s in Sides) kit.Tube(0xE8AE3C, 6, (0.2f, 1.5f, s * 0.35f, 0.09f), (1.7f, 3.6f, s * 0.08f, 0.07f));
-        for (int i = 1; i < 5; i++) kit.Box(0.1f, 0.1f, 0.7f - i * 0.11f, 0.02f, Quay.Rust).At(0.2f + i * 0.3f, 1.5f + i * 0.42f, 0).Line(0.5f);
+        for (int i = 1; i < 5; i++)
+            kit.Box(0.1f, 0.1f, 0.7f - i * 0.11f, 0.02f, Quay.Rust).At(0.2f + i * 0.3f, 1.5f + i * 0.42f, 0).Line(0.5f);
         kit.Tube(Dark, 5, (-0.5f, 1.7f, 0, 0.03f), (1.7f, 3.68f, 0, 0.03f)).Line(0.3f);
         kit.Part("hook", 1.7f, 3.6f, 0);
         kit.Tube(Dark, 5, (1.7f, 3.6f, 0, 0.03f), (1.7f, 2.5f, 0, 0.03f)).Line(0.3f);
@@ -113,7 +117,8 @@ static class HarbourProps
     public static void Seaweed(ShapeKit kit)
     {
         for (int i = 0; i < 4; i++)
-            kit.Limb(0x22786E, 5, (0, 0, 0.05f, 0.06f), (0.06f, 0.22f, 0.15f, 0.08f), (-0.04f, 0.42f, 0.26f, 0.06f), (0.03f, 0.6f - i * 0.06f, 0.4f, 0.01f))
+            kit.Limb(0x22786E, 5, (0, 0, 0.05f, 0.06f), (0.06f, 0.22f, 0.15f, 0.08f),
+                (-0.04f, 0.42f, 0.26f, 0.06f), (0.03f, 0.6f - i * 0.06f, 0.4f, 0.01f))
                 .Fade(0x58B88A).Turn(0, i * 95, 0).Line(0.5f).Sway(0, 0.7f);
     }
 

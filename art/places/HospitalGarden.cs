@@ -15,7 +15,8 @@ static class HospitalGarden
         kit.Box(8, 1.5f, 0.6f, 0.04f, 0xB8735E).Fade(0xD69478).At(5.7f, 0.75f, -0.3f).Mirror();
         kit.Box(8, 0.2f, 0.8f, 0.06f, StoneLight).At(5.7f, 1.58f, -0.3f).Mirror();
         for (int i = 0; i < 26; i++)
-            kit.Box(0.5f, 0.2f, 0.06f, 0.02f, i % 2 == 0 ? 0xA5614Fu : 0xE2A78Au).At((2.5f + i / 2 * 0.5f) * Sides[i % 2], 0.25f + random.Next(4) * 0.3f, 0)
+            kit.Box(0.5f, 0.2f, 0.06f, 0.02f, i % 2 == 0 ? 0xA5614Fu : 0xE2A78Au)
+                .At((2.5f + i / 2 * 0.5f) * Sides[i % 2], 0.25f + random.Next(4) * 0.3f, 0)
                 .Line(0);
         kit.Box(0.8f, 2.3f, 0.9f, 0.06f, Stone).Fade(StoneLight).At(1.7f, 1.15f, -0.3f).Mirror();
         kit.Box(1, 0.2f, 1.1f, 0.06f, StoneLight).At(1.7f, 2.35f, -0.3f).Mirror();
@@ -25,7 +26,8 @@ static class HospitalGarden
         Ward.Cross(kit, 0, 3.25f, 0.42f);
         foreach (float x in new[] { -6.2f, -3.4f, 4.2f, 7f })
             for (int i = 0; i < 4; i++)
-                kit.Blob(0.42f - i * 0.05f, 8, Leaf, 0.1f, i).Fade(LeafLight).At(x + i % 2 * 0.45f, 1.7f - i * 0.32f, i == 0 ? -0.2f : 0.02f);
+                kit.Blob(0.42f - i * 0.05f, 8, Leaf, 0.1f, i).Fade(LeafLight)
+                    .At(x + i % 2 * 0.45f, 1.7f - i * 0.32f, i == 0 ? -0.2f : 0.02f);
     }
 
     /// <summary>Two metres of it, along z.</summary>
@@ -33,7 +35,8 @@ static class HospitalGarden
     {
         kit.Box(0.8f, 0.8f, 2.02f, 0.2f, Leaf).Fade(0x5FC45C).At(0, 0.38f, 0);
         for (int i = 0; i < 3; i++)
-            kit.Blob(0.36f, 8, 0x3FA85F, 0.1f, i).Scale(1, 0.6f, 1).Fade(LeafLight).At(i % 2 * 0.1f - 0.05f, 0.76f, i * 0.66f - 0.66f).Line(0.4f);
+            kit.Blob(0.36f, 8, 0x3FA85F, 0.1f, i).Scale(1, 0.6f, 1)
+                .Fade(LeafLight).At(i % 2 * 0.1f - 0.05f, 0.76f, i * 0.66f - 0.66f).Line(0.4f);
     }
 
     public static void FlowerBed(ShapeKit kit)
@@ -44,7 +47,8 @@ static class HospitalGarden
         for (int i = 0; i < 9; i++)
         {
             var (x, z) = Paving.Around(i, 8, i == 8 ? 0 : 0.42f);
-            kit.Lathe(i % 2 == 0 ? Yellow : Paper, 6, (0, 0), (0.12f, 0.06f), (0.13f, 0.2f), (0.07f, 0.25f), (0, 0.2f)).At(x, i == 8 ? 0.68f : 0.55f, z)
+            kit.Lathe(i % 2 == 0 ? Yellow : Paper, 6, (0, 0), (0.12f, 0.06f), (0.13f, 0.2f), (0.07f, 0.25f), (0, 0.2f))
+                .At(x, i == 8 ? 0.68f : 0.55f, z)
                 .Line(0.5f).Sway(0.3f, 1.2f);
         }
     }

@@ -16,7 +16,8 @@ static class OfficeProps
         kit.Box(1.6f, 0.04f, 0.8f, 0.015f, Baize).At(0, 0.86f, 0).Line(0);
         kit.Box(0.55f, 0.74f, 0.9f, 0.04f, Walnut).At(0.62f, 0.37f, 0).Mirror();
         for (int i = 0; i < 2; i++) kit.Box(0.2f, 0.06f, 0.06f, 0.02f, Brass).At(0.62f, 0.25f + i * 0.3f, 0.46f).Line(0).Mirror();
-        for (int i = 0; i < 2; i++) kit.Box(0.32f, 0.03f, 0.42f, 0.01f, Paper).Turn(0, 14 - i * 24, 0).At(-0.38f, 0.89f + i * 0.03f, 0.16f).Line(0.3f);
+        for (int i = 0; i < 2; i++)
+            kit.Box(0.32f, 0.03f, 0.42f, 0.01f, Paper).Turn(0, 14 - i * 24, 0).At(-0.38f, 0.89f + i * 0.03f, 0.16f).Line(0.3f);
         kit.Cylinder(0.13f, 0.04f, 0.4f, 0.01f, 8, Brass).At(-0.62f, 0.87f, -0.28f).Line(0.5f);
         kit.Ball(0.16f, 10, 0x2FAE7C).Scale(1.6f, 0.7f, 1).Fade(0x8FF0B8).Glow(0.45f).At(-0.62f, 1.32f, -0.24f);
         Telephone(kit, phone, 1, 0.36f, 0.87f);
@@ -37,7 +38,8 @@ static class OfficeProps
         Put(kit.Cylinder(0.17f, 0.17f, 0.05f, 0.015f, 12, Paper).Turn(42, 0, 0).At(0, 0.19f, 0.17f).Line(0.4f));
         Put(kit.Cylinder(0.06f, 0.06f, 0.07f, 0.01f, 8, Dark).Turn(42, 0, 0).At(0, 0.19f, 0.17f).Line(0));
         kit.Part("receiver", x, y + 0.35f * size, 0);
-        Put(kit.Limb(color, 8, (-0.3f, 0.33f, -0.05f, 0.07f), (-0.16f, 0.42f, -0.05f, 0.06f), (0.16f, 0.42f, -0.05f, 0.06f), (0.3f, 0.33f, -0.05f, 0.07f))
+        Put(kit.Limb(color, 8, (-0.3f, 0.33f, -0.05f, 0.07f),
+            (-0.16f, 0.42f, -0.05f, 0.06f), (0.16f, 0.42f, -0.05f, 0.06f), (0.3f, 0.33f, -0.05f, 0.07f))
             .Gloss(0.6f));
         foreach (int side in Sides) Put(kit.Cylinder(0.13f, 0.09f, 0.13f, 0.03f, 10, color).At(side * 0.31f, 0.22f, -0.05f));
 
@@ -70,7 +72,8 @@ static class OfficeProps
             kit.Box(0.7f, 0.34f, 0.4f, 0.03f, 0x7CA4B0).At(0, 0.26f + i * 0.4f, 0.23f + pulled).Line(0.5f);
             kit.Box(0.24f, 0.07f, 0.06f, 0.02f, Brass).At(0, 0.28f + i * 0.4f, 0.45f + pulled).Line(0);
         }
-        for (int i = 0; i < 3; i++) kit.Box(0.5f, 0.26f, 0.03f, 0.01f, Paper).Turn(0, 0, i * 9 - 9).At(0, 1.24f, 0.47f + i * 0.08f).Line(0.3f);
+        for (int i = 0; i < 3; i++)
+            kit.Box(0.5f, 0.26f, 0.03f, 0.01f, Paper).Turn(0, 0, i * 9 - 9).At(0, 1.24f, 0.47f + i * 0.08f).Line(0.3f);
     }
 
     public static void CableDrum(ShapeKit kit)
@@ -90,7 +93,8 @@ static class OfficeProps
 
     public static void Papers(ShapeKit kit)
     {
-        (kit.Ground, kit.Creases) = (true, 0);
+        kit.Ground = true;
+        kit.Creases = 0;
         Paving.Patch(kit, 0xB9C6D2, 0.3f, 0.4f, 6).Turn(0, 30, 0).At(0.16f, 0, 0.1f);
         Paving.Patch(kit, 0xCFD9DE, 0.3f, 0.4f, 7);
         for (int i = -1; i <= 1; i++) Paving.Patch(kit, 0x93A6BA, 0.2f, 0.03f, 8).At(0, 0, i * 0.09f);
@@ -100,7 +104,8 @@ static class OfficeProps
     public static void QueueRope(ShapeKit kit)
     {
         foreach (int side in Sides)
-            kit.Lathe(Brass, 10, (0, 0), (0.24f, 0), (0.06f, 0.12f), (0.05f, 0.8f), (0.12f, 0.88f), (0.09f, 0.98f), (0, 1.01f)).Fade(0xFFE8A0).Gloss()
+            kit.Lathe(Brass, 10, (0, 0), (0.24f, 0), (0.06f, 0.12f), (0.05f, 0.8f), (0.12f, 0.88f), (0.09f, 0.98f), (0, 1.01f))
+                .Fade(0xFFE8A0).Gloss()
                 .At(0, 0, side * 0.9f);
         kit.Limb(Blue, 6, (0, 0.78f, -0.9f, 0.06f), (0, 0.5f, -0.4f, 0.06f), (0, 0.5f, 0.4f, 0.06f), (0, 0.78f, 0.9f, 0.06f));
     }

@@ -75,7 +75,10 @@ sealed class StageArt : ArtSet
     {
         ["gate_open"] = new(
             new Spray(Dot.Puff, 0xE8F0F4, 0.4f, 0.9f) { Count = 12, Speed = 4, Drag = 3, Within = 1.2f },
-            new Spray(Dot.Star, Gates.Go, 0.24f, 1.3f) { Count = 22, Colors = [Gates.Go, 0xFFF2B8], Speed = 6, Rise = 3, Gravity = 5, Drag = 1.5f, Spin = 1 },
+            new Spray(Dot.Star, Gates.Go, 0.24f, 1.3f)
+            {
+                Count = 22, Colors = [Gates.Go, 0xFFF2B8], Speed = 6, Rise = 3, Gravity = 5, Drag = 1.5f, Spin = 1,
+            },
             new Spray(Dot.Ring, Gates.Go, 0.5f, 0.8f) { Grow = 9, Flat = true },
             new Flare(0xFFF2B8, 7, 0.8f),
             new Shake(0.08f, 0.5f)),

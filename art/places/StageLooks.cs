@@ -7,14 +7,44 @@ public static class StageLooks
     {
         ["day"] = Looks.Day,
         ["afternoon"] = Looks.Day with { globalLightColor = 0xFFE0BC, shadowColor = 0x5E4E8C },
-        ["dusk"] = Looks.Day with { globalLightColor = 0xFFD4C4, globalLightPower = 1.05f, shadowColor = 0x5A4A94, skyLightColor = 0x1A1830, rim = 0.55f },
+        ["dusk"] = Looks.Day with
+        {
+            globalLightColor = 0xFFD4C4,
+            globalLightPower = 1.05f,
+            shadowColor = 0x5A4A94,
+            skyLightColor = 0x1A1830,
+            rim = 0.55f,
+        },
         ["lamplight"] = Looks.Day with { globalLightColor = 0xFFE6CC, globalLightPower = 1.04f, shadowColor = 0x565488 },
         ["cold"] = Looks.Day with { globalLightColor = 0xE8F4FF, globalLightPower = 1, shadowColor = 0x4860A8 },
         ["night"] = Looks.Night with { globalLightColor = 0xA0AEFF, globalLightPower = 0.72f, shadowColor = 0x38386C },
         ["fairground"] = Looks.Night with { globalLightColor = 0xE0D0F8, globalLightPower = 0.86f, shadowColor = 0x403C80 },
         ["moonlight"] = Looks.Night with { globalLightColor = 0xCCD8FF, globalLightPower = 0.96f, shadowColor = 0x3C4078 },
-        ["dock"] = Looks.Dock with { globalLightColor = 0xFFE6CC, shadowColor = 0x625AA0, skyLightColor = 0x181828, fog = (0xF0A0A8, 60, 120), lineWidth = 0.0021f },
-        ["lantern night"] = Looks.Dock with { globalLightColor = 0xE4C8E8, globalLightPower = 0.78f, shadowColor = 0x443870, skyLightColor = 0x141020, fog = (0x4A2A78, 60, 120), lineWidth = 0.0021f },
-        ["snowed in"] = Looks.Dock with { globalLightColor = 0xF8F4F0, globalLightPower = 1, shadowColor = 0x6878B4, skyLightColor = 0x141C28, fog = (0xD4E0FA, 60, 120), lineWidth = 0.0021f },
+        ["dock"] = Looks.Dock with
+        {
+            globalLightColor = 0xFFE6CC,
+            shadowColor = 0x625AA0,
+            skyLightColor = 0x181828,
+            fog = (0xF0A0A8, 60, 120),
+            lineWidth = 0.0021f,
+        },
+        ["lantern night"] = Looks.Dock with
+        {
+            globalLightColor = 0xE4C8E8,
+            globalLightPower = 0.78f,
+            shadowColor = 0x443870,
+            skyLightColor = 0x141020,
+            fog = (0x4A2A78, 60, 120),
+            lineWidth = 0.0021f,
+        },
+        ["snowed in"] = Looks.Dock with
+        {
+            globalLightColor = 0xF8F4F0,
+            globalLightPower = 1,
+            shadowColor = 0x6878B4,
+            skyLightColor = 0x141C28,
+            fog = (0xD4E0FA, 60, 120),
+            lineWidth = 0.0021f,
+        },
     };
 }

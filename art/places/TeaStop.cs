@@ -23,14 +23,16 @@ static class TeaStop
         {
             kit.Part(side < 0 ? "left" : "right", side * 0.3f, 1.5f, -0.45f);
             for (int i = 0; i < 3; i++)
-                kit.Ball(0.5f - i * 0.07f, 8, Glass).Scale(1, 0.32f, 0.16f).Fade(0xFFFFFF).At(side * 0.5f, 0, 0).Turn(-30, 0, side * (48 - i * 24))
+                kit.Ball(0.5f - i * 0.07f, 8, Glass).Scale(1, 0.32f, 0.16f)
+                    .Fade(0xFFFFFF).At(side * 0.5f, 0, 0).Turn(-30, 0, side * (48 - i * 24))
                     .At(side * 0.3f, 1.55f, -0.45f);
         }
     }
 
     public static readonly Dictionary<string, Clip> AngelClips = new()
     {
-        ["idle"] = new Clip(1.4f, loops: true).Move("body", (0, 0, 0, 0), (0.7f, 0, 0.2f, 0)).Swing("left", 0, 0, 18).Swing("right", 0, 0, -18),
+        ["idle"] = new Clip(1.4f, loops: true).Move("body", (0, 0, 0, 0), (0.7f, 0, 0.2f, 0))
+            .Swing("left", 0, 0, 18).Swing("right", 0, 0, -18),
     };
 
     public static void Kiosk(ShapeKit kit)
@@ -48,7 +50,8 @@ static class TeaStop
         }
         for (int i = -1; i <= 1; i++)
         {
-            kit.Cylinder(0.17f, 0.2f, 0.3f, 0.04f, 10, new uint[] { 0x7FB2FF, 0xA8FFC0, Yellow }[i + 1]).Gloss().At(i * 0.58f, 1.08f, 0.3f).Line(0.6f);
+            kit.Cylinder(0.17f, 0.2f, 0.3f, 0.04f, 10, new uint[] { 0x7FB2FF, 0xA8FFC0, Yellow }[i + 1])
+                .Gloss().At(i * 0.58f, 1.08f, 0.3f).Line(0.6f);
             kit.Cylinder(0.18f, 0.16f, 0.08f, 0.02f, 10, Paper).At(i * 0.58f, 1.38f, 0.3f).Line(0.6f);
         }
     }

@@ -40,7 +40,8 @@ static class Ward
     static void Roof(ShapeKit kit, float height)
     {
         for (int row = 0; row < 7; row++)
-            kit.Box(19, 0.16f, 0.85f, 0.05f, row % 2 == 0 ? 0x4F79B8u : 0x5A86C4u).Turn(14, 0, 0).At(0, height + 0.1f + row * 0.2f, -0.3f - row * 0.7f).Line(0.5f);
+            kit.Box(19, 0.16f, 0.85f, 0.05f, row % 2 == 0 ? 0x4F79B8u : 0x5A86C4u)
+                .Turn(14, 0, 0).At(0, height + 0.1f + row * 0.2f, -0.3f - row * 0.7f).Line(0.5f);
     }
 
     public static void Cross(ShapeKit kit, float x, float y, float radius)
@@ -59,7 +60,8 @@ static class Ward
         kit.Ball(0.4f, 12, Paper).Scale(1.05f, 0.32f, 0.62f).Fade(0xFFFFFF).At(0, 0.7f, -0.66f);
         foreach (var (z, high) in new[] { (-1f, 1.15f), (1f, 0.85f) })
         {
-            kit.Tube(Chrome, 8, (-0.54f, 0.1f, z, 0.05f), (-0.54f, high - 0.12f, z, 0.05f), (-0.42f, high, z, 0.05f), (0.42f, high, z, 0.05f),
+            kit.Tube(Chrome, 8, (-0.54f, 0.1f, z, 0.05f),
+                (-0.54f, high - 0.12f, z, 0.05f), (-0.42f, high, z, 0.05f), (0.42f, high, z, 0.05f),
                 (0.54f, high - 0.12f, z, 0.05f),
                 (0.54f, 0.1f, z, 0.05f));
             kit.Box(0.9f, high - 0.6f, 0.06f, 0.02f, Mint).At(0, high / 2 + 0.2f, z);
@@ -89,7 +91,8 @@ static class Ward
         kit.Box(0.7f, 0.08f, 0.64f, 0.03f, WoodLight).At(0, 0.75f, 0);
         for (int i = 0; i < 2; i++) kit.Box(0.48f, 0.22f, 0.05f, 0.02f, Mint).At(0, 0.24f + i * 0.28f, 0.28f).Line(0.4f);
         kit.Lathe(Blue, 10, (0, 0), (0.1f, 0), (0.13f, 0.1f), (0.06f, 0.26f), (0, 0.26f)).At(-0.1f, 0.79f, -0.05f).Line(0.6f);
-        for (int i = 0; i < 3; i++) kit.Ball(0.09f, 8, i == 1 ? Paper : Yellow).At(-0.22f + i * 0.12f, 1.14f + i % 2 * 0.08f, -0.05f).Line(0.6f);
+        for (int i = 0; i < 3; i++)
+            kit.Ball(0.09f, 8, i == 1 ? Paper : Yellow).At(-0.22f + i * 0.12f, 1.14f + i % 2 * 0.08f, -0.05f).Line(0.6f);
         kit.Cylinder(0.07f, 0.08f, 0.13f, 0.01f, 8, Paper).At(0.19f, 0.79f, 0.14f).Line(0.6f);
     }
 
@@ -99,7 +102,8 @@ static class Ward
         kit.Cylinder(0.28f, 0.08f, 0.12f, 0.02f, 8, Steel);
         kit.Tube(Chrome, 6, (0, 0.1f, 0, 0.04f), (0, 1.8f, 0, 0.04f), (0.3f, 1.86f, 0, 0.035f));
         kit.Box(0.3f, 0.44f, 0.16f, 0.07f, 0x5CD6E8).Fade(0xE0FBFF).Glow(0.25f).At(0.3f, 1.56f, 0);
-        kit.Limb(Glass, 5, (0.3f, 1.35f, 0, 0.025f), (0.34f, 0.9f, 0.1f, 0.025f), (0.15f, 0.7f, 0.16f, 0.025f), (0.03f, 0.95f, 0.04f, 0.025f)).Line(0.4f);
+        kit.Limb(Glass, 5, (0.3f, 1.35f, 0, 0.025f), (0.34f, 0.9f, 0.1f, 0.025f),
+            (0.15f, 0.7f, 0.16f, 0.025f), (0.03f, 0.95f, 0.04f, 0.025f)).Line(0.4f);
     }
 
     public static void Screen(ShapeKit kit)
@@ -110,7 +114,8 @@ static class Ward
             kit.Box(0.66f, 0.08f, 0.09f, 0.03f, Chrome).Turn(0, i == 0 ? -22 : 22, 0).At(i * 0.6f, 1.45f, 0);
         }
         for (int i = 0; i < 4; i++)
-            kit.Tube(Chrome, 6, (i * 0.6f - 0.9f, 0, 0.12f - i % 2 * 0.24f, 0.045f), (i * 0.6f - 0.9f, 1.52f, 0.12f - i % 2 * 0.24f, 0.045f));
+            kit.Tube(Chrome, 6, (i * 0.6f - 0.9f, 0, 0.12f - i % 2 * 0.24f, 0.045f),
+                (i * 0.6f - 0.9f, 1.52f, 0.12f - i % 2 * 0.24f, 0.045f));
     }
 
     public static void Trolley(ShapeKit kit)

@@ -3,7 +3,9 @@ using Art.Shapes;
 
 namespace Art;
 
-/// <summary>Art that belongs together, by name: the weapons, a place, the cards. GameArt finds every set; a name may be in only one.</summary>
+/// <summary>
+/// Art that belongs together, by name: the weapons, a place, the cards. GameArt finds every set; a name may be in only one.
+/// </summary>
 abstract class ArtSet
 {
     /// <summary>Its shapes are in the first picture, and so are made before all others.</summary>

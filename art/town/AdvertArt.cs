@@ -29,7 +29,8 @@ sealed class AdvertArt : ArtSet
         .Part(Rect(6, 32, 116, 84, 16), Orange, 5)
         .Part(Rect(17, 43, 94, 61, 10), White, -3);
 
-    static IconKit Eye(IconKit kit, float x, float y, float size) => kit.Flat(Oval(x, y, size * 0.8f, size), Dark).Flat(Disc(x - size * 0.25f, y - size * 0.4f, size * 0.3f), Paper);
+    static IconKit Eye(IconKit kit, float x, float y, float size) =>
+        kit.Flat(Oval(x, y, size * 0.8f, size), Dark).Flat(Disc(x - size * 0.25f, y - size * 0.4f, size * 0.3f), Paper);
 
     /// <summary>Looks sorry, in a baker's hat.</summary>
     static IconKit Loaf()
@@ -53,7 +54,8 @@ sealed class AdvertArt : ArtSet
         .Part(Poly(1, 74, 22, 94, 3, 98, 6, 80, 24), Steel, 0)
         .Part(Rect(20, 28, 88, 80, 16), Red, 6).Flat(Rect(20, 76, 88, 7, 0), 0xFFE9B8).Flat("M55 90 Q64 93 73 90 Q64 102 55 90 Z", 0x5C0A28)
         .Part(Rect(17, 22, 94, 14, 7), White, 3)
-        .Part(Rect(28, 42, 33, 29, 6), Blue, -2).Flat("M35 55 Q44 64 54 55 L54 59 Q44 68 35 59 Z", Dark).Shine(Poly(0, 30, 50, 38, 42, 43, 42, 30, 55), 0.5f)
+        .Part(Rect(28, 42, 33, 29, 6), Blue, -2).Flat("M35 55 Q44 64 54 55 L54 59 Q44 68 35 59 Z", Dark)
+        .Shine(Poly(0, 30, 50, 38, 42, 43, 42, 30, 55), 0.5f)
         .Part(Rect(67, 42, 33, 29, 6), Blue, -2).Flat("M74 55 Q83 64 93 55 L93 59 Q83 68 74 59 Z", Dark)
         .Part(Disc(37, 93, 7), Gold, 2).Part(Disc(91, 93, 7), Gold, 2)
         .Part(Disc(60, 19, 15), Gold, 3).Flat(Ring(60, 15.5f, 7, 3), Dark).Flat("M63 15 L67 15.5 Q68 29 55 29 L55 25 Q63 26 63 15 Z", Dark);
@@ -65,7 +67,8 @@ sealed class AdvertArt : ArtSet
         .Flat(Oval(52, 64, 7, 6), 0xFFF27A).Flat(Oval(72, 64, 7, 6), 0xFFF27A).Flat(Disc(54, 65, 3), Dark).Flat(Disc(74, 65, 3), Dark)
         .Part(Rect(8, 72, 112, 44, 9), Wood, 5).Flat(Rect(28, 72, 9, 44, 0), 0x8C4820).Flat(Rect(91, 72, 9, 44, 0), 0x8C4820)
         .Flat(Disc(56, 98, 9), 0x5FF0CF).Flat(Star(56, 98, 6, 5, 0.5f, 0.5f), Paper).Flat(Rect(68, 86, 16, 11, 2), 0xFFDE52)
-        .Part("M14 70 L28 70 L28 98 Q28 106 20 106 L8 106 Q0 104 3 96 Q5 92 14 92 Z", White, 2).Flat(Rect(12, 76, 18, 4, 0), 0xF23A45).Flat(Rect(12, 84, 18, 4, 0), 0xF23A45)
+        .Part("M14 70 L28 70 L28 98 Q28 106 20 106 L8 106 Q0 104 3 96 Q5 92 14 92 Z", White, 2)
+        .Flat(Rect(12, 76, 18, 4, 0), 0xF23A45).Flat(Rect(12, 84, 18, 4, 0), 0xF23A45)
         .Turn(-5)
         .Part(Holed(Rect(48, 14, 34, 22, 8), Rect(55, 20, 20, 10, 3)), Iron, 2)
         .Part(Rect(8, 30, 112, 26, 9), Wood, 5).Flat(Rect(28, 30, 9, 26, 0), 0x8C4820).Flat(Rect(91, 30, 9, 26, 0), 0x8C4820)
@@ -76,7 +79,8 @@ sealed class AdvertArt : ArtSet
         var kit = new IconKit()
             .Part(Oval(38, 34, 3, 36, -32), Steel, 1).Part(Disc(19, 5, 6), Gold, 2)
             .Part(Oval(88, 34, 3, 36, 32), Steel, 1).Part(Disc(107, 5, 6), Gold, 2)
-            .Part("M70 98 Q96 108 116 92 L126 112 Q98 128 62 118 Z", Teal, 3).Flat(Oval(92, 112, 4, 16, -6), Paper).Flat(Oval(110, 106, 4, 16, -22), Paper)
+            .Part("M70 98 Q96 108 116 92 L126 112 Q98 128 62 118 Z", Teal, 3)
+            .Flat(Oval(92, 112, 4, 16, -6), Paper).Flat(Oval(110, 106, 4, 16, -22), Paper)
             .Part(Disc(60, 76, 43), Red, 7);
         for (int strand = 0; strand < 5; strand++) kit.Flat(Ring(20, 130, 52 + strand * 13, 50.5f + strand * 13), 0xB4183C, 0.6f);
         kit.Flat("M50 94 Q60 99 70 94 Q60 108 50 94 Z", 0x5C0A28);
@@ -88,14 +92,16 @@ sealed class AdvertArt : ArtSet
     static IconKit Gull()
     {
         var kit = new IconKit()
-            .Part("M8 120 Q2 88 22 70 Q16 28 48 28 Q76 28 72 66 Q84 90 76 120 Z", White, 6).Flat("M4 122 Q0 90 20 82 Q38 96 30 122 Z", 0x9DB0CE);
+            .Part("M8 120 Q2 88 22 70 Q16 28 48 28 Q76 28 72 66 Q84 90 76 120 Z", White, 6)
+            .Flat("M4 122 Q0 90 20 82 Q38 96 30 122 Z", 0x9DB0CE);
         Eye(kit, 55, 48, 5).Flat(Oval(55, 42, 9, 2, 16), Dark)
             .Part(Poly(2, 54, 80, 64, 80, 62, 88, 68, 108, 60, 116, 52, 108, 56, 88), Red, 2)
             .Part("M28 28 Q28 6 48 6 Q68 6 68 28 Z", Iron, 4).Flat(Rect(26, 20, 44, 5, 0), 0xF23A45).Part(Rect(20, 26, 56, 7, 3), Iron, 2)
             .Turn(14, 90, 58).Part(Rect(86, 40, 8, 34, 2), Gold, 2).Turn(0)
             .Part("M64 52 Q90 48 102 60 Q104 66 98 64 L64 66 Q58 59 64 52 Z", Orange, 3);
         for (int chip = 0; chip < 4; chip++) kit.Turn(chip * 11 - 16, 104, 120).Part(Rect(100, 74 + chip % 2 * 5, 8, 36, 2), Gold, 2);
-        return kit.Turn(0).Part(Poly(3, 83, 94, 125, 94, 118, 122, 90, 122), Red, 3).Flat(Rect(93, 92, 6, 32, 0), Paper).Flat(Rect(108, 92, 6, 32, 0), Paper);
+        return kit.Turn(0).Part(Poly(3, 83, 94, 125, 94, 118, 122, 90, 122), Red, 3)
+            .Flat(Rect(93, 92, 6, 32, 0), Paper).Flat(Rect(108, 92, 6, 32, 0), Paper);
     }
 
     static IconKit Radio()
@@ -120,9 +126,11 @@ sealed class AdvertArt : ArtSet
             .Part(Disc(74, 48, 25), Gold, 5).Flat(Oval(72, 60, 6, 3.5f), 0xFF7264, 0.7f);
         return Eye(kit, 81, 48, 5)
             .Part("M92 50 Q110 46 120 52 Q116 66 92 63 Q88 56 92 50 Z", Orange, 3).Flat(Oval(106, 56, 13, 0.9f, -4), 0x5E210B)
-            .Turn(-10, 74, 30).Part(Rect(18, 26, 36, 8, 4), Iron, 2).Part(Rect(51, 10, 48, 24, 7), Steel, 4).Part(Rect(47, 30, 56, 7, 3), Steel, 2).Turn(0)
+            .Turn(-10, 74, 30).Part(Rect(18, 26, 36, 8, 4), Iron, 2)
+            .Part(Rect(51, 10, 48, 24, 7), Steel, 4).Part(Rect(47, 30, 56, 7, 3), Steel, 2).Turn(0)
             .Part(Rect(14, 84, 100, 25, 12), White, 4).Flat(Rect(30, 84, 18, 25, 0), 0xF23A45).Flat(Rect(78, 84, 18, 25, 0), 0xF23A45)
-            .Part("M2 106 Q12 98 22 106 Q32 112 43 105 Q54 99 64 106 Q75 112 85 105 Q96 99 106 106 Q116 111 126 104 Q126 124 108 124 L20 124 Q2 124 2 106 Z", Blue, 4);
+            .Part(
+                "M2 106 Q12 98 22 106 Q32 112 43 105 Q54 99 64 106 Q75 112 85 105 Q96 99 106 106 Q116 111 126 104 Q126 124 108 124 L20 124 Q2 124 2 106 Z", Blue, 4);
     }
 
     /// <summary>Very much at home on the scarecrow's hat.</summary>
@@ -130,12 +138,14 @@ sealed class AdvertArt : ArtSet
     {
         var kit = new IconKit()
             .Part(Poly(2, 34, 76, 94, 76, 112, 108, 98, 102, 98, 116, 30, 116, 30, 102, 16, 108), Gold, 3)
-            .Part(Disc(64, 96, 28), Amber, 5).Flat("M50 106 Q64 114 78 106 Q64 122 50 106 Z", 0x6E300A).Flat(Poly(1, 64, 97, 69, 106, 59, 106), 0xF23A45);
+            .Part(Disc(64, 96, 28), Amber, 5).Flat("M50 106 Q64 114 78 106 Q64 122 50 106 Z", 0x6E300A)
+            .Flat(Poly(1, 64, 97, 69, 106, 59, 106), 0xF23A45);
         Eye(Eye(kit, 52, 95, 4.5f), 76, 95, 4.5f)
             .Part(Poly(6, 44, 50, 84, 50, 92, 80, 36, 80), Lime, 4).Flat(Rect(34, 68, 60, 7, 0), 0xF23A45)
             .Part(Rect(14, 76, 100, 10, 5), Lime, 3)
             .Part(Poly(2, 88, 12, 106, 19, 88, 25), Orange, 2)
-            .Part("M26 22 L50 30 Q60 28 62 16 Q66 2 80 4 Q94 8 91 26 Q90 52 64 53 Q42 52 26 22 Z", Iron, 4).Flat("M46 34 Q62 30 74 36 Q64 52 46 34 Z", 0x3B466C)
+            .Part("M26 22 L50 30 Q60 28 62 16 Q66 2 80 4 Q94 8 91 26 Q90 52 64 53 Q42 52 26 22 Z", Iron, 4)
+            .Flat("M46 34 Q62 30 74 36 Q64 52 46 34 Z", 0x3B466C)
             .Flat(Disc(80, 16, 5.5f), Paper);
         return Eye(kit, 81, 16, 3);
     }

@@ -38,7 +38,8 @@ sealed class FestiveResourceIcons : ArtSet
     {
         var icon = new IconKit();
         for (int arm = 0; arm < 6; arm++)
-            icon.Turn(arm * 60).Part(Poly(2, 58, 64, 58, 38, 43, 25, 51, 17, 58, 23, 58, 4, 70, 4, 70, 23, 77, 17, 85, 25, 70, 38, 70, 64), Blue, 3);
+            icon.Turn(arm * 60)
+                .Part(Poly(2, 58, 64, 58, 38, 43, 25, 51, 17, 58, 23, 58, 4, 70, 4, 70, 23, 77, 17, 85, 25, 70, 38, 70, 64), Blue, 3);
         return icon.Turn(0).Part(Star(64, 64, 25, 6, 0.7f, 2), White, 4);
     }
 }

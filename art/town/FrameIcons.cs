@@ -24,7 +24,8 @@ sealed class FrameIcons : ArtSet
     {
         var edge = Rect(8, 8, 112, 112, 10);
         List<(float X, float Y)> scallops = [];
-        for (float along = 12; along < 116; along += 104f / 6) scallops.AddRange((along, 12), (116, along), (128 - along, 116), (12, 128 - along));
+        for (float along = 12; along < 116; along += 104f / 6)
+            scallops.AddRange((along, 12), (116, along), (128 - along, 116), (12, 128 - along));
         foreach (var (x, y) in scallops) edge = edge.Op(Disc(x, y, 10), SKPathOp.Union);
         var biscuit = new IconKit().Part(edge, Amber, 3).Part(Rect(19, 19, 90, 90, 12), Blue, -3);
         return scallops.Aggregate(biscuit, (kit, at) => kit.Flat(Disc(at.X, at.Y, 2), 0x8C4820));

@@ -31,12 +31,14 @@ sealed class GardenIcons : ArtSet
 
         ["watering_can"] = () => new IconKit().Turn(14)
             .Part(Ring(24, 68, 26, 15), Steel, 3).Part(Poly(3, 80, 100, 80, 80, 112, 46, 120, 54), Steel, 3)
-            .Part(Oval(118, 46, 8, 17, -42), Gold, 3).Part(Poly(8, 30, 42, 82, 42, 90, 112, 22, 112), Teal, 7).Shine(Oval(40, 70, 4, 15, 6)),
+            .Part(Oval(118, 46, 8, 17, -42), Gold, 3)
+            .Part(Poly(8, 30, 42, 82, 42, 90, 112, 22, 112), Teal, 7).Shine(Oval(40, 70, 4, 15, 6)),
 
         ["garden_chair"] = () => new IconKit()
             .Part(Rect(24, 6, 10, 116, 4), Wood, 3).Part(Rect(94, 6, 10, 116, 4), Wood, 3)
             .Part(Poly(5, 32, 12, 96, 12, 96, 68, 110, 92, 18, 92, 32, 68), White, 5)
-            .Flat(Poly(0, 42, 8, 56, 8, 56, 68, 52, 96, 32, 96, 42, 68), 0xF03C46).Flat(Poly(0, 72, 8, 86, 8, 86, 68, 96, 96, 76, 96, 72, 68), 0xF03C46)
+            .Flat(Poly(0, 42, 8, 56, 8, 56, 68, 52, 96, 32, 96, 42, 68), 0xF03C46)
+            .Flat(Poly(0, 72, 8, 86, 8, 86, 68, 96, 96, 76, 96, 72, 68), 0xF03C46)
             .Part(Rect(12, 88, 104, 11, 5), Wood, 3),
     };
 
@@ -44,5 +46,6 @@ sealed class GardenIcons : ArtSet
 
     static IconKit Pumpkin(Ramp skin) => new IconKit()
         .Part(Rect(57, 14, 15, 30, 5), Teal, 3)
-        .Part(Oval(36, 78, 32, 40), skin, 6).Part(Oval(92, 78, 32, 40), skin, 6).Part(Oval(64, 78, 27, 44), skin, 6).Shine(Oval(53, 60, 4, 12, 12));
+        .Part(Oval(36, 78, 32, 40), skin, 6).Part(Oval(92, 78, 32, 40), skin, 6)
+        .Part(Oval(64, 78, 27, 44), skin, 6).Shine(Oval(53, 60, 4, 12, 12));
 }

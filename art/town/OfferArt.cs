@@ -10,7 +10,8 @@ sealed class OfferArt : ArtSet
     {
         ["offer_burst"] = () => Burst(Gold),
         ["offer_percent"] = () => Burst(Red)
-            .Part(Ring(47, 48, 14, 6), White, 2).Part(Ring(81, 80, 14, 6), White, 2).Turn(35, 64, 64).Part(Rect(59, 26, 10, 76, 5), White, 2),
+            .Part(Ring(47, 48, 14, 6), White, 2).Part(Ring(81, 80, 14, 6), White, 2)
+            .Turn(35, 64, 64).Part(Rect(59, 26, 10, 76, 5), White, 2),
         ["offer_star"] = () => Burst(Red).Part(Star(64, 66, 36), Gold, 4),
         ["hub_specials"] = () => new IconKit()
             .Part(Rect(22, 80, 12, 44, 4), Wood, 3).Part(Rect(94, 80, 12, 44, 4), Wood, 3).Part(Rect(12, 8, 104, 96, 10), Wood, 6)

@@ -18,7 +18,8 @@ static class Prizes
         kit.Limb(Gold, 6, (0.48f, 1.2f, 0, 0.06f), (0.8f, 1.12f, 0, 0.06f), (0.7f, 0.86f, 0, 0.06f), (0.38f, 0.82f, 0, 0.06f)).Mirror();
         kit.Part("lid", 0, 1.25f, 0);
         for (int i = 0; i < 4; i++)
-            kit.Cylinder(0.2f, 0.2f, 0.07f, 0.02f, 10, GoldLight).Glow(0.4f).Turn(0, 0, -24).At(0.2f, 1.32f, 0).Turn(0, i * 90 + 20, 0).Line(0.5f);
+            kit.Cylinder(0.2f, 0.2f, 0.07f, 0.02f, 10, GoldLight).Glow(0.4f)
+                .Turn(0, 0, -24).At(0.2f, 1.32f, 0).Turn(0, i * 90 + 20, 0).Line(0.5f);
     }
 
     public static void Geode(ShapeKit kit)

@@ -47,7 +47,8 @@ sealed class RushArt : ArtSet
             .Part("M64 44 L88 52 Q88 88 64 100 Q40 88 40 52 Z", Blue, 4),
         ["agenda_biscuit"] = () => new IconKit()
             .Part(Star(64, 64, 58, 14, 0.88f, 5), Amber, 8).Part(Disc(64, 64, 22), Red, -3).Shine(Oval(58, 56, 7, 4, -30))
-            .Flat(Disc(30, 62, 4), 0x8C4820).Flat(Disc(98, 66, 4), 0x8C4820).Flat(Disc(66, 30, 4), 0x8C4820).Flat(Disc(62, 98, 4), 0x8C4820),
+            .Flat(Disc(30, 62, 4), 0x8C4820).Flat(Disc(98, 66, 4), 0x8C4820)
+            .Flat(Disc(66, 30, 4), 0x8C4820).Flat(Disc(62, 98, 4), 0x8C4820),
     };
 
     static Portrait FromAbove(string shape) => new(shape, Turn: 0, Pitch: 48) { Line = 0.35f };
@@ -60,7 +61,8 @@ sealed class RushArt : ArtSet
     {
         kit.Footprint = 0.5f;
         kit.Part("bowl");
-        kit.Lathe(Joinery.Cherry, 14, (0, 0), (0.28f, 0), (0.3f, 0.1f), (0.52f, 0.3f), (0.6f, 0.56f), (0, 0.56f)).Fade(Joinery.CherryLight).At(0, 0.2f, 0);
+        kit.Lathe(Joinery.Cherry, 14, (0, 0), (0.28f, 0), (0.3f, 0.1f), (0.52f, 0.3f), (0.6f, 0.56f), (0, 0.56f))
+            .Fade(Joinery.CherryLight).At(0, 0.2f, 0);
         Fittings.Hoop(kit, Tints.White, 0.58f, 0.07f, 14).At(0, 0.77f, 0).Line(0.6f);
         Paving.Disc(kit, Joinery.Green, 0.54f, around: 14).Glow(0.3f).At(0, 0.78f, 0).Line(0);
         Joinery.Rod(kit, Joinery.Chrome, 0.06f, (0.15f, 0.75f, 0), (0.62f, 1.2f, -0.15f));

@@ -6,24 +6,30 @@ namespace Art.Pictures;
 /// <summary>The goods of the Corner Shop, the club's card and the piggy banks.</summary>
 sealed class ShopIcons : ArtSet
 {
-    static readonly Ramp glass = new(0xFFFFFF, 0xDDF4FF, 0xA8DCF7, 0x6FA9DC, 0x28467F), piglet = new(0xFFEDE6, 0xFFC2B8, 0xFF9C98, 0xD9666E, 0x6E2434);
+    static readonly Ramp glass = new(0xFFFFFF, 0xDDF4FF, 0xA8DCF7, 0x6FA9DC, 0x28467F),
+        piglet = new(0xFFEDE6, 0xFFC2B8, 0xFF9C98, 0xD9666E, 0x6E2434);
 
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
         ["crystal_jar_1"] = () => Jar(56, 66, Red, (64, 86, 20)),
         ["crystal_jar_2"] = () => Jar(72, 78, Teal, (64, 68, 16), (50, 94, 16), (79, 95, 15)),
         ["crystal_jar_3"] = () => Jar(88, 88, Blue, (50, 60, 15), (79, 62, 16), (40, 94, 15), (88, 95, 15), (64, 88, 19)),
-        ["crystal_jar_4"] = () => Gem(Gem(Jar(100, 92, Gold, (40, 58, 15), (88, 58, 15), (64, 56, 17), (44, 84, 17), (84, 84, 17), (64, 92, 22)), 16, 108, 16), 112, 108, 16),
+        ["crystal_jar_4"] = () => Gem(
+            Gem(Jar(100, 92, Gold, (40, 58, 15), (88, 58, 15), (64, 56, 17), (44, 84, 17), (84, 84, 17), (64, 92, 22)), 16, 108, 16),
+            112, 108, 16),
 
         ["coin_sack"] = () => new IconKit()
-            .Part(Poly(6, 38, 10, 64, 18, 90, 10, 76, 42, 52, 42), Wood, 5).Part("M48 36 L80 36 Q118 70 112 102 Q108 120 64 120 Q20 120 16 102 Q10 70 48 36 Z", Wood, 8)
+            .Part(Poly(6, 38, 10, 64, 18, 90, 10, 76, 42, 52, 42), Wood, 5)
+            .Part("M48 36 L80 36 Q118 70 112 102 Q108 120 64 120 Q20 120 16 102 Q10 70 48 36 Z", Wood, 8)
             .Part(Rect(42, 32, 44, 12, 6), Red, 3).Part(Disc(64, 82, 25), Gold, 4).Part(Star(64, 83, 15), Amber, -2),
         ["shop_bag"] = () => new IconKit()
             .Part(Disc(44, 36, 20), Gold, 4).Turn(20, 88, 34).Part(Rect(74, 6, 24, 56, 11), Amber, 5).Turn(0)
-            .Part(Poly(5, 20, 44, 108, 44, 102, 120, 26, 120), Wood, 7).Part(Rect(16, 40, 96, 16, 5), Amber, 3).Part(Star(64, 88, 21), Red, 3),
+            .Part(Poly(5, 20, 44, 108, 44, 102, 120, 26, 120), Wood, 7)
+            .Part(Rect(16, 40, 96, 16, 5), Amber, 3).Part(Star(64, 88, 21), Red, 3),
         ["shop_basket"] = () => Gem(new IconKit().Part(Ring(64, 58, 50, 39), Wood, 4).Part(Disc(42, 54, 20), Gold, 4), 82, 50, 24)
             .Part(Poly(8, 10, 64, 118, 64, 104, 118, 24, 118), Amber, 7).Flat(Rect(10, 88, 108, 5, 0), 0x8C4820, 0.6f)
-            .Flat(Rect(44, 66, 5, 52, 0), 0x8C4820, 0.6f).Flat(Rect(79, 66, 5, 52, 0), 0x8C4820, 0.6f).Part(Rect(6, 60, 116, 16, 7), Red, 4),
+            .Flat(Rect(44, 66, 5, 52, 0), 0x8C4820, 0.6f)
+            .Flat(Rect(79, 66, 5, 52, 0), 0x8C4820, 0.6f).Part(Rect(6, 60, 116, 16, 7), Red, 4),
         ["shop_crate"] = () => Gem(new IconKit().Part(Disc(34, 40, 21), Gold, 4).Part(Disc(98, 42, 19), Gold, 4), 66, 32, 27)
             .Part(Rect(10, 50, 108, 68, 7), Wood, 7).Flat(Rect(10, 81, 108, 5, 0), 0x6E300A, 0.6f)
             .Part(Rect(6, 48, 20, 72, 5), Teal, 3).Part(Rect(102, 48, 20, 72, 5), Teal, 3).Part(Star(64, 85, 22), Gold, 3),
@@ -38,8 +44,10 @@ sealed class ShopIcons : ArtSet
     };
 
     static IconKit Gem(IconKit kit, float x, float y, float size) => kit
-        .Part(Poly(2, x - size * 0.55f, y - size * 0.75f, x + size * 0.55f, y - size * 0.75f, x + size, y - size * 0.2f, x, y + size * 0.9f, x - size, y - size * 0.2f), Violet, 3)
-        .Flat(Poly(0, x - size * 0.45f, y - size * 0.7f, x + size * 0.45f, y - size * 0.7f, x + size * 0.3f, y - size * 0.2f, x - size * 0.3f, y - size * 0.2f), 0xFFE3FF, 0.8f);
+        .Part(Poly(2, x - size * 0.55f, y - size * 0.75f, x + size * 0.55f, y - size * 0.75f,
+            x + size, y - size * 0.2f, x, y + size * 0.9f, x - size, y - size * 0.2f), Violet, 3)
+        .Flat(Poly(0, x - size * 0.45f, y - size * 0.7f, x + size * 0.45f, y - size * 0.7f,
+            x + size * 0.3f, y - size * 0.2f, x - size * 0.3f, y - size * 0.2f), 0xFFE3FF, 0.8f);
 
     static IconKit Jar(float width, float height, Ramp lid, params (float X, float Y, float Size)[] gems)
     {

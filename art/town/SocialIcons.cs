@@ -14,7 +14,8 @@ sealed class SocialIcons : ArtSet
     {
         ["server_on"] = () => new IconKit().Part(Cloud, White, 7).Part(Tick, Lime, 3),
         ["server_off"] = () => new IconKit().Part(Cloud, Steel, 7).Turn(45).Part(Cross(64, 64, 24, 7), Red, 3),
-        ["save_away"] = () => new IconKit().Part(Cloud, White, 7).Part(Poly(3, 54, 56, 74, 56, 74, 88, 90, 88, 64, 120, 38, 88, 54, 88), Blue, 4),
+        ["save_away"] = () => new IconKit().Part(Cloud, White, 7)
+            .Part(Poly(3, 54, 56, 74, 56, 74, 88, 90, 88, 64, 120, 38, 88, 54, 88), Blue, 4),
         ["save_here"] = () => new IconKit()
             .Part(Rect(52, 88, 24, 22, 3), Iron, 2).Part(Rect(32, 106, 64, 13, 6), Steel, 3)
             .Part(Rect(6, 12, 116, 82, 12), White, 6).Part(Rect(17, 22, 94, 60, 6), Blue, -3).Part(Star(64, 53, 22), Gold, 3),

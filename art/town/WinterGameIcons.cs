@@ -55,7 +55,8 @@ sealed class WinterGameIcons : ArtSet
             .Part(Disc(48, 42, 29), Gold, 7).Flat(Oval(40, 37, 5, 7), Dark).Flat(Disc(39, 34, 2), 0xFFFFFF),
 
         ["bath_bubbles"] = () => new IconKit()
-            .Part(Disc(48, 74, 38), White, 7).Shine(Oval(34, 58, 10, 6, -45)).Part(Disc(98, 34, 22), White, 5).Part(Disc(106, 96, 14), White, 3),
+            .Part(Disc(48, 74, 38), White, 7).Shine(Oval(34, 58, 10, 6, -45))
+            .Part(Disc(98, 34, 22), White, 5).Part(Disc(106, 96, 14), White, 3),
 
         ["bath_drop"] = () => new IconKit().Part("M64 6 Q104 58 102 82 Q98 120 64 120 Q30 120 26 82 Q24 58 64 6 Z", Blue, 8),
     };

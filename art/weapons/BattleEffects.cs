@@ -28,7 +28,10 @@ sealed class BattleEffects : ArtSet
         ["slam"] = new(
             new Spray(Dot.Ring, 0xFFE2B8, 0.6f, 0.35f) { Grow = 3.4f, Flat = true, Alpha = 0.8f },
             new Spray(Dot.Puff, 0xCFC6D8, 0.34f, 0.6f) { Count = 12, Speed = 5, Spread = 95, Drag = 5, Within = 0.4f },
-            new Spray(Dot.Shard, Stone, 0.12f, 0.7f) { Count = 8, Colors = [Stone, StoneLight], Speed = 3, Rise = 5, Gravity = 15, Spin = 1.5f },
+            new Spray(Dot.Shard, Stone, 0.12f, 0.7f)
+            {
+                Count = 8, Colors = [Stone, StoneLight], Speed = 3, Rise = 5, Gravity = 15, Spin = 1.5f,
+            },
             new Shake(0.14f)),
 
         ["step"] = new(new Spray(Dot.Puff, 0xDCE6EA, 0.10f, 0.35f) { Count = 2, Speed = 0.8f, Drag = 3, Alpha = 0.7f }),

@@ -28,6 +28,7 @@ sealed class PracticeDummyArt : ArtSet
         kit.Tube(Bone, 8, (0.26f, 1.24f, 0, 0.1f), (0.42f, 1.42f, 0, 0.075f), (0.42f, 1.62f, 0, 0)).Mirror();
         uint[] rings = [Red, White, Red];
         for (int i = 0; i < rings.Length; i++)
-            kit.Cylinder(0.34f - i * 0.115f, 0.34f - i * 0.115f, 0.14f + i * 0.015f, 0.01f, 18, rings[i]).Turn(62, 0, 0).At(0, 1.03f, 0.29f).Line(i == 0 ? 1 : 0);
+            kit.Cylinder(0.34f - i * 0.115f, 0.34f - i * 0.115f, 0.14f + i * 0.015f, 0.01f, 18, rings[i])
+                .Turn(62, 0, 0).At(0, 1.03f, 0.29f).Line(i == 0 ? 1 : 0);
     }
 }

@@ -10,14 +10,16 @@ sealed class ShotArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
     {
-        ["bolt"] = Glowing(kit => kit.Tube(0xFF9A1F, 10, (0, 0, -0.36f, 0), (0, 0, -0.05f, 0.10f), (0, 0, 0.14f, 0.135f), (0, 0, 0.27f, 0.10f), (0, 0, 0.33f, 0))
+        ["bolt"] = Glowing(kit => kit.Tube(
+            0xFF9A1F, 10, (0, 0, -0.36f, 0), (0, 0, -0.05f, 0.10f), (0, 0, 0.14f, 0.135f), (0, 0, 0.27f, 0.10f), (0, 0, 0.33f, 0))
             .Paint((p, c) => Vector4.Lerp(c, 0xFFF7C8u.Rgba(0), Math.Clamp(p.Z * 3.5f + 0.35f, 0, 1))).Glow()),
         ["knuckle"] = Glowing(kit => kit.Ball(0.14f, 10, Brass).Fade(0xFFF2A8).Glow(0.7f)),
         ["staple"] = Glowing(kit => kit.Tube(0xC8FAFF, 6,
             (-0.16f, 0, 0.2f, 0.045f), (-0.16f, 0, -0.1f, 0.05f), (-0.11f, 0, -0.15f, 0.05f),
             (0.11f, 0, -0.15f, 0.05f), (0.16f, 0, -0.1f, 0.05f), (0.16f, 0, 0.2f, 0.045f)).Glow(0.7f)),
         ["plate"] = new(Plate, Idle(new Clip(0.3f, loops: true).Turn("body", (0, 0, 0, 0, Ease.Linear), (0.299f, 0, 360, 0, Ease.Linear)))),
-        ["jam_blob"] = new(JamBlob, Idle(new Clip(0.3f, loops: true).Size("body", (0, 0.18f, 0.18f, -0.15f), (0.15f, -0.12f, -0.12f, 0.25f)))),
+        ["jam_blob"] = new(
+            JamBlob, Idle(new Clip(0.3f, loops: true).Size("body", (0, 0.18f, 0.18f, -0.15f), (0.15f, -0.12f, -0.12f, 0.25f)))),
         ["blue_streamer"] = Streamer(0x3FD0FF),
         ["yellow_streamer"] = Streamer(Yellow),
         ["green_streamer"] = Streamer(0x7FE02B),
@@ -42,21 +44,25 @@ sealed class ShotArt : ArtSet
     static Sculpture Streamer(uint color) => Glowing(kit =>
     {
         kit.Ball(0.17f, 8, color).Glow(0.5f).At(0, 0, 0.1f);
-        kit.Tube(color, 6, [.. Enumerable.Range(0, 14).Select(i => (MathF.Sin(i * 1.1f) * 0.13f, MathF.Cos(i * 1.1f) * 0.13f, -i * 0.075f, 0.06f - i * 0.002f))])
+        kit.Tube(color, 6, [.. Enumerable.Range(0, 14)
+            .Select(i => (MathF.Sin(i * 1.1f) * 0.13f, MathF.Cos(i * 1.1f) * 0.13f, -i * 0.075f, 0.06f - i * 0.002f))])
             .Glow(0.4f);
     });
 
     static void Plate(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.4f, 0);
+        kit.Footprint = 0.4f;
+        kit.Creases = 0;
         kit.BestPlate(0.52f);
     }
 
     static void JamBlob(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.3f, 0);
+        kit.Footprint = 0.3f;
+        kit.Creases = 0;
         kit.Blob(0.29f, 14, Jam, 0.1f, 3).Fade(JamLight).Gloss().Glow(0.15f);
-        for (int i = 0; i < 5; i++) kit.Tube(0x3FB84A, 6, (0, 0, -0.28f, 0.05f), (0, 0.16f, -0.3f, 0.08f), (0, 0.34f, -0.26f, 0)).Turn(0, 0, i * 72);
+        for (int i = 0; i < 5; i++)
+            kit.Tube(0x3FB84A, 6, (0, 0, -0.28f, 0.05f), (0, 0.16f, -0.3f, 0.08f), (0, 0.34f, -0.26f, 0)).Turn(0, 0, i * 72);
         for (int i = 0; i < 14; i++) kit.Ball(0.04f, 6, 0xFFE27A).At(0, 0, 0.29f).Turn(25 + i * 6, 0, i * 137).Line(0);
     }
 
@@ -73,9 +79,12 @@ sealed class ShotArt : ArtSet
     /// <summary>A metre of it; it is stretched to its length. The white core lies on top, where the camera sees it.</summary>
     static void LightBeam(ShapeKit kit)
     {
-        (kit.Creases, kit.Ground) = (0, true);         // light throws no shadow
-        kit.Tube(0xFFC83C, 8, (0, 0, 0, 0.1f), (0, 0, 0.06f, 0.17f), (0, 0, 0.96f, 0.27f), (0, 0, 1, 0.05f)).Scale(1, 0.3f, 1).Glow().Line(0);
-        kit.Tube(0xFFFFF0, 8, (0, 0.04f, 0, 0.06f), (0, 0.04f, 0.06f, 0.09f), (0, 0.04f, 0.95f, 0.13f), (0, 0.04f, 0.99f, 0.02f)).Glow().Line(0);
+        kit.Creases = 0;
+        kit.Ground = true;         // light throws no shadow
+        kit.Tube(0xFFC83C, 8, (0, 0, 0, 0.1f), (0, 0, 0.06f, 0.17f), (0, 0, 0.96f, 0.27f), (0, 0, 1, 0.05f))
+            .Scale(1, 0.3f, 1).Glow().Line(0);
+        kit.Tube(0xFFFFF0, 8, (0, 0.04f, 0, 0.06f), (0, 0.04f, 0.06f, 0.09f),
+            (0, 0.04f, 0.95f, 0.13f), (0, 0.04f, 0.99f, 0.02f)).Glow().Line(0);
     }
 
     /// <summary>Cones, so that it reads from any side.</summary>

@@ -9,8 +9,10 @@ sealed class SpecialWeaponArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()
     {
-        ["party_popper"] = Held(PartyPopper, Recoil(0.45f, back: 0.3f, up: 12).Size("cone", (0.05f, 0.25f, 0.25f, -0.15f), (0.2f, -0.1f, -0.1f, 0.08f))),
-        ["seltzer"] = Held(Seltzer, new Clip(0.5f).Move("body", [.. Enumerable.Range(1, 9).Select(i => new Key(i * 0.05f, i % 2 * 0.05f - 0.025f, 0, -0.06f))])),
+        ["party_popper"] = Held(PartyPopper, Recoil(0.45f, back: 0.3f, up: 12)
+            .Size("cone", (0.05f, 0.25f, 0.25f, -0.15f), (0.2f, -0.1f, -0.1f, 0.08f))),
+        ["seltzer"] = Held(Seltzer, new Clip(0.5f)
+            .Move("body", [.. Enumerable.Range(1, 9).Select(i => new Key(i * 0.05f, i % 2 * 0.05f - 0.025f, 0, -0.06f))])),
         ["foghorn"] = Held(Foghorn, Recoil(0.65f, back: 0.1f, up: 8).Size("horn", (0.08f, 0.25f, 0.25f, 0.1f), (0.4f, 0.1f, 0.1f, 0))),
         ["bagpipes"] = Held(Bagpipes, new Clip(0.5f).Size("bag", (0.1f, -0.2f, 0.16f, -0.1f), (0.34f, 0.12f, -0.06f, 0.08f))),
         ["quaver"] = new(kit => Note(kit, Cyan, heads: 2)),
@@ -31,7 +33,8 @@ sealed class SpecialWeaponArt : ArtSet
     static void Seltzer(ShapeKit kit)
     {
         Stock(kit);
-        kit.Lathe(0x1E9BD8, 16, (0, 0), (0.2f, 0), (0.26f, 0.07f), (0.26f, 0.5f), (0.19f, 0.65f), (0.11f, 0.72f), (0, 0.72f)).Fade(Cyan).Gloss().Ahead(-0.22f);
+        kit.Lathe(0x1E9BD8, 16, (0, 0), (0.2f, 0), (0.26f, 0.07f), (0.26f, 0.5f), (0.19f, 0.65f), (0.11f, 0.72f), (0, 0.72f))
+            .Fade(Cyan).Gloss().Ahead(-0.22f);
         foreach (float z in new[] { -0.08f, 0.2f }) kit.Hoop(0.255f, 0.03f, White).Ahead(z);
         kit.Cylinder(0.15f, 0.13f, 0.18f, 0.03f, 12, 0xD4E0F2).Gloss().Ahead(0.46f);
         kit.Cylinder(0.055f, 0.09f, 0.24f, 0.015f, 10, 0xD4E0F2).Gloss().Ahead(0.6f);
@@ -44,7 +47,8 @@ sealed class SpecialWeaponArt : ArtSet
         kit.Ball(0.25f, 14, Blue).Scale(1, 1, 1.15f).Fade(0x66B0FF).Gloss().At(0, 0.02f, -0.05f);
         kit.Hoop(0.13f, 0.05f, White).Ahead(0.22f);
         kit.Part("horn", 0, 0.04f, 0.2f);
-        kit.Lathe(Brass, 20, (0, 0), (0.1f, 0), (0.12f, 0.25f), (0.2f, 0.48f), (0.36f, 0.64f), (0.5f, 0.7f), (0.5f, 0.75f), (0.44f, 0.75f)).Fade(0xFFE27A).Gloss()
+        kit.Lathe(Brass, 20, (0, 0), (0.1f, 0), (0.12f, 0.25f), (0.2f, 0.48f), (0.36f, 0.64f), (0.5f, 0.7f), (0.5f, 0.75f), (0.44f, 0.75f))
+            .Fade(0xFFE27A).Gloss()
             .Turn(66, 0, 0).At(0, 0.04f, 0.2f);
         kit.Lathe(0x8A4A12, 20, (0.44f, 0.75f), (0.24f, 0.62f), (0, 0.45f)).Turn(66, 0, 0).At(0, 0.04f, 0.2f).Line(0);
     }

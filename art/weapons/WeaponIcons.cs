@@ -26,7 +26,8 @@ sealed class WeaponIcons : ArtSet
 
         ["leaf_blower_icon"] = () => Level()
             .Part(Oval(140, 46, 15, 8, -30), Lime, 2).Part(Oval(142, 76, 13, 7, 25), Orange, 2)
-            .Part(Ring(34, 34, 24, 13), Iron, 3).Part(Rect(54, 49, 52, 24, 3), Blue, 4).Part(Poly(3, 100, 48, 122, 42, 122, 80, 100, 74), White, 4)
+            .Part(Ring(34, 34, 24, 13), Iron, 3).Part(Rect(54, 49, 52, 24, 3), Blue, 4)
+            .Part(Poly(3, 100, 48, 122, 42, 122, 80, 100, 74), White, 4)
             .Part(Disc(34, 70, 36), Gold, 7).Part(Disc(34, 70, 22), Iron, -3).Flat(Star(34, 70, 19, 5, 0.35f, 2), 0xFFFFFF),
 
         ["bagpipes_icon"] = () => Drone(Drone(Drone(new IconKit(), -42, 14), -14, -2), 16, 10).Turn(118, 60, 84)
@@ -36,22 +37,26 @@ sealed class WeaponIcons : ArtSet
             .Flat(Rect(8, 72, 96, 7, 0), 0xFFFFFF, 0.7f).Flat(Rect(8, 94, 96, 7, 0), 0xFFFFFF, 0.7f),
 
         ["hot_sauce_icon"] = () => Level()
-            .Part("M122 62 Q124 42 142 44 Q140 50 158 48 Q152 56 166 62 Q150 84 134 80 Q122 76 122 62 Z", Gold, 4).Flat(Oval(134, 63, 9, 7), 0xFFF9C4)
+            .Part("M122 62 Q124 42 142 44 Q140 50 158 48 Q152 56 166 62 Q150 84 134 80 Q122 76 122 62 Z", Gold, 4)
+            .Flat(Oval(134, 63, 9, 7), 0xFFF9C4)
             .Part("M12 34 L62 34 Q78 34 88 50 L98 50 L98 74 L88 74 Q78 90 62 90 L12 90 Q2 90 2 80 L2 44 Q2 34 12 34 Z", Orange, 7)
             .Part(Poly(3, 94, 46, 110, 46, 112, 55, 124, 58, 124, 66, 112, 69, 110, 78, 94, 78), Lime, 4)
             .Part(Rect(16, 34, 46, 56, 2), White, 4).Part("M30 46 Q44 42 48 54 Q52 74 26 82 Q38 68 30 56 Z", Red, 2.5f),
 
         ["pocket_lighthouse_icon"] = () => new IconKit().Turn(24)
             .Part(Poly(4, 64, 34, 122, 12, 122, 54), Gold, 0).Flat("M64 34 L124 24 L124 42 Z", 0xFFF9C4)
-            .Part(Poly(3, 47, 48, 81, 48, 90, 116, 38, 116), White, 6).Flat(Rect(30, 62, 70, 15, 0), 0x2E8BFA).Flat(Rect(30, 92, 70, 15, 0), 0x2E8BFA)
+            .Part(Poly(3, 47, 48, 81, 48, 90, 116, 38, 116), White, 6)
+            .Flat(Rect(30, 62, 70, 15, 0), 0x2E8BFA).Flat(Rect(30, 92, 70, 15, 0), 0x2E8BFA)
             .Part(Rect(31, 112, 66, 14, 5), Iron, 4).Part(Rect(49, 22, 30, 25, 2), Gold, -3).Flat(Disc(64, 35, 8), 0xFFFFFF)
             .Part(Rect(40, 44, 48, 10, 4), Iron, 3).Part(Poly(4, 41, 25, 64, 0, 87, 25), Blue, 4),
 
         ["jam_lobber_icon"] = () => WithGrip(Wood, 6).Part(Rect(-2, 54, 50, 24, 7), Wood, 5)
             .Part(Oval(131, 56, 13, 11), Red, 4).Shine(Oval(127, 52, 4, 3))
             .Part(Rect(30, 26, 72, 66, 16), Red, 8).Shine(Rect(40, 33, 40, 6, 3), 0.6f)
-            .Part(Rect(46, 44, 34, 32, 6), White, 3).Flat("M54 54 Q63 48 72 54 Q72 66 63 71 Q54 66 54 54 Z", 0xF23A45).Flat(Oval(63, 51, 7, 3), 0x38A332)
-            .Part(Poly(3, 86, 18, 100, 28, 114, 28, 114, 88, 100, 88, 86, 100, 92, 78, 85, 60, 92, 40), Blue, 4).Flat(Rect(99, 20, 5, 80, 0), 0xFFFFFF),
+            .Part(Rect(46, 44, 34, 32, 6), White, 3)
+            .Flat("M54 54 Q63 48 72 54 Q72 66 63 71 Q54 66 54 54 Z", 0xF23A45).Flat(Oval(63, 51, 7, 3), 0x38A332)
+            .Part(Poly(3, 86, 18, 100, 28, 114, 28, 114, 88, 100, 88, 86, 100, 92, 78, 85, 60, 92, 40), Blue, 4)
+            .Flat(Rect(99, 20, 5, 80, 0), 0xFFFFFF),
 
         ["boomerang_plate_icon"] = () => new IconKit()
             .Part("M6 62 Q8 116 66 120 L66 130 L90 112 L66 94 L66 104 Q22 102 6 62 Z", Gold, 3.5f)
@@ -68,8 +73,11 @@ sealed class WeaponIcons : ArtSet
         ["seltzer_icon"] = () => new IconKit().Turn(14)
             .Part(Disc(112, 24, 14), White, 4).Part(Disc(122, 47, 10), White, 3).Part(Disc(103, 52, 7), White, 2.5f)
             .Part(Poly(3, 52, 12, 20, 14, 12, 34, 22, 36, 28, 24, 52, 24), Gold, 3).Part(Poly(3, 60, 18, 98, 20, 98, 31, 60, 32), Steel, 3)
-            .Part("M44 36 L66 36 Q68 48 78 54 Q86 60 86 72 L86 114 Q86 126 74 126 L36 126 Q24 126 24 114 L24 72 Q24 60 32 54 Q42 48 44 36 Z", Blue, 7)
-            .Flat(Disc(60, 82, 8), 0xD2F5FF).Flat(Disc(48, 104, 6), 0xD2F5FF).Flat(Disc(69, 106, 4.5f), 0xD2F5FF).Shine(Rect(32, 66, 7, 30, 3.5f), 0.7f)
+            .Part(
+                "M44 36 L66 36 Q68 48 78 54 Q86 60 86 72 L86 114 Q86 126 74 126 L36 126 Q24 126 24 114 L24 72 Q24 60 32 54 Q42 48 44 36 Z",
+                Blue, 7)
+            .Flat(Disc(60, 82, 8), 0xD2F5FF).Flat(Disc(48, 104, 6), 0xD2F5FF)
+            .Flat(Disc(69, 106, 4.5f), 0xD2F5FF).Shine(Rect(32, 66, 7, 30, 3.5f), 0.7f)
             .Part(Rect(41, 8, 28, 32, 7), Steel, 4),
 
         ["foghorn_icon"] = () => Level()

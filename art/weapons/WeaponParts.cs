@@ -6,7 +6,8 @@ namespace Art.Weapons;
 /// <summary>What weapons and their shots have in common.</summary>
 static class WeaponParts
 {
-    public const uint Wood = 0xB8703A, WoodLight = 0xE59B57, Brass = 0xF0A31E, Jam = 0xE0301E, JamLight = 0xFF6038, Foam = 0xE8FBFF, Soda = 0x38C8F0;
+    public const uint Wood = 0xB8703A, WoodLight = 0xE59B57, Brass = 0xF0A31E,
+        Jam = 0xE0301E, JamLight = 0xFF6038, Foam = 0xE8FBFF, Soda = 0x38C8F0;
 
     public static readonly uint[] Confetti = [Yellow, 0x3FD0FF, 0x7FE02B, White, 0xFF9A1F];
 
@@ -36,7 +37,8 @@ static class WeaponParts
     {
         List<Solid> pieces =
         [
-            kit.Lathe(0xFFFFFF, 20, (0, 0), (radius * 0.6f, 0), (radius, 0.07f), (radius, 0.11f), (radius * 0.6f, 0.06f), (0, 0.06f)).Gloss(0.5f),
+            kit.Lathe(0xFFFFFF, 20, (0, 0), (radius * 0.6f, 0), (radius, 0.07f),
+                (radius, 0.11f), (radius * 0.6f, 0.06f), (0, 0.06f)).Gloss(0.5f),
             kit.Lathe(Blue, 20, (radius * 0.94f, 0.112f), (radius * 0.76f, 0.09f)).Line(0),
             kit.Ball(radius * 0.14f, 8, Yellow).Scale(1, 0.3f, 1).At(0, 0.075f, 0).Line(0),
         ];

@@ -68,7 +68,8 @@ public sealed class ChatHubClient : ChatHubCaller
                 if (read % FramesAtOnce == 0) await Task.Yield();
             }
         }
-        catch (Exception e) when (e is RpcException or MessagePackSerializationException or OperationCanceledException or ObjectDisposedException)
+        catch (Exception e) when (e is RpcException or MessagePackSerializationException
+            or OperationCanceledException or ObjectDisposedException)
         {
             // A broken stream, or one that talks nonsense, has ended like any other.
         }

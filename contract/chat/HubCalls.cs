@@ -23,7 +23,9 @@ public static class HubCalls
     public static readonly HubCall<ChatMessage, Nil> OnSendMessage = new();
 }
 
-/// <summary>One message of the chat's stream, in either direction. With a status other than OK, the value is a text that says why.</summary>
+/// <summary>
+/// One message of the chat's stream, in either direction. With a status other than OK, the value is a text that says why.
+/// </summary>
 public readonly record struct HubFrame(int Call, int Method, StatusCode Status, ReadOnlyMemory<byte> Value)
 {
     /// <summary>As the number of the call: a push, or a call that wants no answer.</summary>

@@ -11,7 +11,8 @@ public sealed class LeaderBoardsRewards
     public List<PlaceRewardData>? RewardsPerPlace { get; set; }
 
     /// <summary>The first entry that covers the place, which is counted from 1.</summary>
-    public PlaceRewardData? GetRewardForPlace(int place) => RewardsPerPlace?.Find(entry => entry?.PlaceFrom <= place && place <= entry.PlaceTo);
+    public PlaceRewardData? GetRewardForPlace(int place) =>
+        RewardsPerPlace?.Find(entry => entry?.PlaceFrom <= place && place <= entry.PlaceTo);
 }
 
 [MessagePackObject(keyAsPropertyName: true)]

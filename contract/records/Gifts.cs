@@ -1,6 +1,8 @@
 namespace IronwakeServerShared.Services;
 
-/// <summary>A letter, from the server or written by the game itself. Title and text are plain, or a JSON map from language to text.</summary>
+/// <summary>
+/// A letter, from the server or written by the game itself. Title and text are plain, or a JSON map from language to text.
+/// </summary>
 [MessagePackObject(keyAsPropertyName: true)]
 public sealed class MailItem
 {

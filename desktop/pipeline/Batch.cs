@@ -17,7 +17,9 @@ struct Thing
     public const int Bytes = 64;
 }
 
-/// <summary>In the order of drawing. The ground comes late, as most of it is covered; what shows through must find all that may hide it.</summary>
+/// <summary>
+/// In the order of drawing. The ground comes late, as most of it is covered; what shows through must find all that may hide it.
+/// </summary>
 enum Turn { Things, Ground, ShowsThrough }
 
 /// <summary>A mesh and all things of this picture that look like it: one call draws them.</summary>
@@ -30,7 +32,9 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, Corner
     readonly (Vector3 Middle, float Radius) ball = BallAround(corners);
     readonly List<Thing> things = [];
 
-    /// <summary>Its things in the common buffer: from `Start` on so many are `Seen`, and so many, those among them, throw `Shadows`.</summary>
+    /// <summary>
+    /// Its things in the common buffer: from `Start` on so many are `Seen`, and so many, those among them, throw `Shadows`.
+    /// </summary>
     public int Start { get; private set; }
     public int Seen { get; private set; }
     public int Shadows { get; private set; }
@@ -43,7 +47,8 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, Corner
     /// <summary>Appends the things that matter for a picture.</summary>
     public void Choose(in Sight sight, List<Thing> chosen)
     {
-        (Start, Seen) = (chosen.Count, 0);
+        Start = chosen.Count;
+        Seen = 0;
         foreach (ref readonly var thing in CollectionsMarshal.AsSpan(things))
         {
             var (middle, radius) = BallOf(thing);
@@ -56,15 +61,22 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, Corner
 
     (Vector3 Middle, float Radius) BallOf(in Thing thing)
     {
-        var (middle, squares) = (new Vector4(ball.Middle, 1), thing.Row0 * thing.Row0 + thing.Row1 * thing.Row1 + thing.Row2 * thing.Row2);
+        var middle = new Vector4(ball.Middle, 1);
+        var squares = thing.Row0 * thing.Row0 + thing.Row1 * thing.Row1 + thing.Row2 * thing.Row2;
         float scale = MathF.Sqrt(MathF.Max(squares.X, MathF.Max(squares.Y, squares.Z)));
-        return (new(Vector4.Dot(thing.Row0, middle), Vector4.Dot(thing.Row1, middle), Vector4.Dot(thing.Row2, middle)), ball.Radius * scale);
+        return (new(Vector4.Dot(thing.Row0, middle), Vector4.Dot(thing.Row1, middle),
+            Vector4.Dot(thing.Row2, middle)), ball.Radius * scale);
     }
 
     static (Vector3, float) BallAround(Corner[] corners)
     {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var corner in corners) (low, high) = (Vector3.Min(low, corner.Place), Vector3.Max(high, corner.Place));
+        var low = new Vector3(float.MaxValue);
+        var high = new Vector3(float.MinValue);
+        foreach (var corner in corners)
+        {
+            low = Vector3.Min(low, corner.Place);
+            high = Vector3.Max(high, corner.Place);
+        }
         var middle = (low + high) / 2;
         return (middle, corners.Length == 0 ? 0 : corners.Max(corner => Vector3.Distance(corner.Place, middle)));
     }

@@ -10,10 +10,12 @@ sealed unsafe class ShapeBuffers : IDisposable
 
     public ShapeBuffers(Shape shape, bool plain, Turn turn)
     {
-        var (full, rough) = (plain ? shape.Plain : shape.Meshes, shape.Rough);
+        var full = plain ? shape.Plain : shape.Meshes;
+        var rough = shape.Rough;
         var corners = new List<Corner>(full.Concat(rough).Sum(mesh => mesh.Corners.Length));
         var indices = new List<int>(full.Concat(rough).Sum(mesh => mesh.Indices.Length));
-        Batches = [.. full.Select((mesh, i) => new Batch(array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, mesh.Corners))];
+        Batches =
+            [.. full.Select((mesh, i) => new Batch(array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, mesh.Corners))];
 
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, cornerBuffer);

@@ -14,8 +14,13 @@ readonly struct Sight
     public Sight(in Shot shot)
     {
         var m = Matrix4x4.Transpose(shot.ToCamera * shot.Projection);
-        var (x, y, w) = (m.GetRow(0), m.GetRow(1), m.GetRow(3));
-        (left, right, bottom, top) = (Side(w + x), Side(w - x), Side(w + y), Side(w - y));
+        var x = m.GetRow(0);
+        var y = m.GetRow(1);
+        var w = m.GetRow(3);
+        left = Side(w + x);
+        right = Side(w - x);
+        bottom = Side(w + y);
+        top = Side(w - y);
         shadowWay = -new Vector3(shot.ToSun.M13, shot.ToSun.M23, shot.ToSun.M33) / MathF.Max(0.1f, shot.ToSun.M23);
 
         static Plane Side(Vector4 side) => Plane.Normalize(new(side));

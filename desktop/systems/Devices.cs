@@ -23,7 +23,9 @@ static unsafe class Devices
         return Raylib.IsAudioDeviceReady();
     }
 
-    /// <summary>Raylib goes on without a window and crashes before its call returns, so this warning is the last chance to end in good order.</summary>
+    /// <summary>
+    /// Raylib goes on without a window and crashes before its call returns, so this warning is the last chance to end in good order.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* format, sbyte* arguments)
     {
@@ -31,7 +33,8 @@ static unsafe class Devices
         var fatal = text.Split(' ') switch
         {
             ["GLFW:", "Failed", "to", "initialize", ..] => "There is no display to open a window on.",
-            ["GLFW:", "Error:", "65542" or "65543" or "65545", ..] => "The display has no OpenGL 3.3. Is a graphics driver installed?",       // no API, version, format
+            // no API, version, format
+            ["GLFW:", "Error:", "65542" or "65543" or "65545", ..] => "The display has no OpenGL 3.3. Is a graphics driver installed?",
             _ => null,
         };
         if (fatal != null)

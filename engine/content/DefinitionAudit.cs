@@ -16,10 +16,12 @@ public sealed class DefinitionAudit
     readonly Dictionary<Type, (MemberInfo Member, NamesAttribute? Names)[]> members = [];
     readonly List<Fault> faults = [];
 
-    DefinitionAudit(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists) => (this.all, this.folder, this.exists) = (all, folder, exists);
+    DefinitionAudit(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists) =>
+        (this.all, this.folder, this.exists) = (all, folder, exists);
 
     /// <summary>For definitions that were read from `folder` without a fault.</summary>
-    public static IReadOnlyList<Fault> Run(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists, params string[] namedInCode)
+    public static IReadOnlyList<Fault> Run(
+        DefinitionsProvider all, string folder, Func<Asset, string, bool> exists, params string[] namedInCode)
     {
         var audit = new DefinitionAudit(all, folder, exists);
         foreach (var root in all.Everything.Where(d => d is IDefinitionRoot || namedInCode.Contains(d.Id))) audit.Visit(root, root);
@@ -38,7 +40,8 @@ public sealed class DefinitionAudit
         if (value is null or string or Enum || value.GetType().IsPrimitive || !seen.Add(value)) return;
         if (value is Definition { Place.File: not null } definition) owner = definition;
         if (value is IEnumerable items)
-            foreach (var item in items is IDictionary map ? map.Keys.Cast<object>().Concat(map.Values.Cast<object>()) : items) Visit(item, owner);
+            foreach (var item in items is IDictionary map ? map.Keys.Cast<object>().Concat(map.Values.Cast<object>()) : items)
+                Visit(item, owner);
         else if (value.GetType().Assembly == owner.GetType().Assembly)
             foreach (var (member, names) in MembersOf(value.GetType()))
             {
@@ -67,14 +70,16 @@ public sealed class DefinitionAudit
         if (names.Kind == null && exists(names.Asset, name)) return;
         if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, named);
         else if (names.Kind == null || all.Find(name) != null || !exists(Asset.Definition, name))
-            faults.Add(new(owner.Place.File, LineOf(name, owner), $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));
+            faults.Add(new(owner.Place.File, LineOf(name, owner),
+                $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));
     }
 
     /// <summary>Where the name is written; for a computed one, where its definition begins.</summary>
     int LineOf(string name, Definition owner)
     {
         var (file, start) = owner.Place;
-        int at = Array.FindIndex(File.ReadAllLines(Path.Combine(folder, file)), Math.Max(0, start - 1), line => line.Contains($"\"{name}\""));
+        int at = Array.FindIndex(
+            File.ReadAllLines(Path.Combine(folder, file)), Math.Max(0, start - 1), line => line.Contains($"\"{name}\""));
         return at < 0 ? start : at + 1;
     }
 

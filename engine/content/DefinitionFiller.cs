@@ -46,7 +46,9 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         return refers ? Referred(value, type) : Plain(value.Value, type);
     }
 
-    /// <summary>A definition inside another one is written as its id, or in place where nothing else needs it and no save names it.</summary>
+    /// <summary>
+    /// A definition inside another one is written as its id, or in place where nothing else needs it and no save names it.
+    /// </summary>
     Definition Referred(Written value, Type type)
     {
         if (value.Value is not string id) throw new WrongValue($"a {type.Name}, or the id of one, belongs here");
@@ -54,7 +56,9 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         return type.IsInstanceOfType(found) ? found : throw new WrongValue($"\"{id}\" is a {found.GetType().Name}, not a {type.Name}");
     }
 
-    /// <summary>Where a member's class has others below it, "Kind" names the one that is meant. Without it, it is the member's own.</summary>
+    /// <summary>
+    /// Where a member's class has others below it, "Kind" names the one that is meant. Without it, it is the member's own.
+    /// </summary>
     object Object(Written values, Type type)
     {
         if (type.IsEnum || type.IsAssignableTo(typeof(ICollection)) || type.Namespace?.Split('.')[0] == nameof(System))
@@ -133,7 +137,8 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         if (type == value?.GetType()) return value;
         if (type == typeof(uint) && value is string { Length: 6 } color) return System.Convert.ToUInt32(color, 16);        // RRGGBB
         if (type.IsEnum)
-            return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member) ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");
+            return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member)
+                ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");
         if (!type.IsPrimitive) return new JValue(value).ToObject(type);
         bool fits = value is long || value is double && (type == typeof(float) || type == typeof(double));
         return fits && type != typeof(bool)

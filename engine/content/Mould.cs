@@ -30,7 +30,11 @@ sealed class Mould
     Mould(Type type)
     {
         this.type = type;
-        if (type.GetConstructors() is [var only] && only.GetParameters() is [_, ..] taken) (constructor, parameters) = (only, taken);
+        if (type.GetConstructors() is [var only] && only.GetParameters() is [_, ..] taken)
+        {
+            constructor = only;
+            parameters = taken;
+        }
         for (var level = type; level != null; level = level.BaseType)
         {
             if (!IsRequired(level)) continue;
@@ -48,7 +52,8 @@ sealed class Mould
     public Slot? Find(string name) => slots.GetOrAdd(name, static (name, mould) => mould.Parameter(name) ?? mould.Member(name), this);
 
     /// <summary>The constructor's arguments while a file has said nothing about them.</summary>
-    public object?[] DefaultArguments() => Array.ConvertAll(parameters, static parameter => parameter.HasDefaultValue ? parameter.DefaultValue : null);
+    public object?[] DefaultArguments() =>
+        Array.ConvertAll(parameters, static parameter => parameter.HasDefaultValue ? parameter.DefaultValue : null);
 
     public object Make(object?[] arguments) =>
         constructor?.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null) ?? Activator.CreateInstance(type)!;
@@ -60,7 +65,8 @@ sealed class Mould
     Slot? Member(string name) =>
         Settable(type.GetMember(name, Holders, Public)) ??
         Settable(type.GetMember(name, Holders, Public | BindingFlags.IgnoreCase)) ??
-        Settable(Array.FindAll(type.GetMembers(Public), member => Same(member.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName, name)));
+        Settable(
+            Array.FindAll(type.GetMembers(Public), member => Same(member.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName, name)));
 
     static Slot? Settable(MemberInfo[] members)
     {

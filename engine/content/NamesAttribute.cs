@@ -1,6 +1,8 @@
 namespace Engine.Content;
 
-/// <summary>What data can refer to by a plain name. A clip and a cue, which is an event of any clip, follow the name of their shape: "snapper bite".</summary>
+/// <summary>
+/// What data can refer to by a plain name. A clip and a cue, which is an event of any clip, follow the name of their shape: "snapper bite".
+/// </summary>
 public enum Asset { Text, Picture, Shape, Clip, Cue, Effect, Sound, Song, Definition }
 
 /// <summary>

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Engine.Content;
 
-/// <summary>The reader takes names in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.</summary>
+/// <summary>
+/// The reader takes names in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.
+/// </summary>
 static partial class Spelling
 {
     /// <summary>Each name that is mostly spelt otherwise, and each colour that other tools would not take for JSON.</summary>
@@ -23,11 +25,13 @@ static partial class Spelling
         }
         foreach (var same in names.GroupBy(one => one.Name, StringComparer.OrdinalIgnoreCase))
         {
-            string usual = same.CountBy(one => one.Name).OrderByDescending(way => way.Value).ThenBy(way => way.Key, StringComparer.Ordinal).First().Key;
-            faults.AddRange(same.Where(one => one.Name != usual).Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\"")));
+            string usual = same.CountBy(one => one.Name).OrderByDescending(way => way.Value)
+                .ThenBy(way => way.Key, StringComparer.Ordinal).First().Key;
+            faults.AddRange(same.Where(one => one.Name != usual)
+                .Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\"")));
         }
         return faults;
     }
 
-    [GeneratedRegex("\"(\\w+)\"\\s*:")] private static partial Regex Name { get; }
+    [GeneratedRegex("\"(\\w+)\"\\s*:")] static partial Regex Name { get; }
 }

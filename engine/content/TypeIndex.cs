@@ -52,7 +52,9 @@ public sealed class TypeIndex
         return fitting is [var one] ? one : null;
     }
 
-    /// <summary>All that can stand for one of this assembly's classes or interfaces, however far below it; generic ones are left out.</summary>
+    /// <summary>
+    /// All that can stand for one of this assembly's classes or interfaces, however far below it; generic ones are left out.
+    /// </summary>
     public IEnumerable<Type> HeirsOf(Type type)
     {
         var below = new List<int>();

@@ -21,7 +21,10 @@ sealed class Written
 
     Written(JsonTextReader json, string name)
     {
-        (Name, Token, Value, Line) = (name, json.TokenType, json.Value, json.LineNumber);
+        Name = name;
+        Token = json.TokenType;
+        Value = json.Value;
+        Line = json.LineNumber;
         if (!IsObject && !IsList) return;
         Parts = [];
         var names = IsObject ? new HashSet<string>() : null;
@@ -60,7 +63,9 @@ sealed class Written
     /// <summary>Removes the member "Like", which names the values that this one builds on.</summary>
     public string? TakeLike() => Take("Like");
 
-    /// <summary>Takes over what is only written in another one, also within objects that both have. Its faults are then told of this place.</summary>
+    /// <summary>
+    /// Takes over what is only written in another one, also within objects that both have. Its faults are then told of this place.
+    /// </summary>
     public void BuildOn(Written other)
     {
         foreach (var part in other.Parts)

@@ -81,7 +81,9 @@ sealed class FileSwap(string folder)
         RandomAccess.FlushToDisk(renamed);
     }
 
-    /// <summary>All are written first and then waited for side by side: a disk confirms many files in the time that it takes for a few.</summary>
+    /// <summary>
+    /// All are written first and then waited for side by side: a disk confirms many files in the time that it takes for a few.
+    /// </summary>
     static void WriteThrough((string File, byte[] Data)[] files)
     {
         List<SafeFileHandle> written = [];

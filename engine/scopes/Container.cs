@@ -51,7 +51,8 @@ sealed class Container : IDisposable
 
     object Make(Offer offer)
     {
-        if (offer.IsBeingMade) throw new InvalidOperationException($"{offer.Type.Name} needs itself, through others: one of them must take a Lazy");
+        if (offer.IsBeingMade)
+            throw new InvalidOperationException($"{offer.Type.Name} needs itself, through others: one of them must take a Lazy");
         offer.IsBeingMade = true;
         try
         {
@@ -77,7 +78,8 @@ sealed class Container : IDisposable
 
     /// <summary>Null for what is no list.</summary>
     static Type? ItemOf(Type list) =>
-        list.IsGenericType && list.GetGenericTypeDefinition() is var kind && (kind == typeof(IReadOnlyList<>) || kind == typeof(IEnumerable<>))
+        list.IsGenericType && list.GetGenericTypeDefinition() is var kind
+            && (kind == typeof(IReadOnlyList<>) || kind == typeof(IEnumerable<>))
             ? list.GenericTypeArguments[0]
             : list.GetElementType();
 

@@ -44,11 +44,23 @@ partial class Effects
     {
         bool any = false;
         foreach (ref var speck in CollectionsMarshal.AsSpan(specks))
-            if (speck.Play == play) (speck.Place, any) = (speck.Place + way, true);
+            if (speck.Play == play)
+            {
+                speck.Place += way;
+                any = true;
+            }
         foreach (ref var flare in CollectionsMarshal.AsSpan(flares))
-            if (flare.Play == play) (flare.Place, any) = (flare.Place + way, true);
+            if (flare.Play == play)
+            {
+                flare.Place += way;
+                any = true;
+            }
         foreach (ref var shape in CollectionsMarshal.AsSpan(shapes))
-            if (shape.Play == play) (shape.Place.Translation, any) = (shape.Place.Translation + way, true);
+            if (shape.Play == play)
+            {
+                shape.Place.Translation += way;
+                any = true;
+            }
         return any;
     }
 }

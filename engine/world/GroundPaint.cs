@@ -45,7 +45,8 @@ public sealed class RadialFIllProgressRenderer(uint color, float radius) : Groun
 
     internal override void Draw(List<Sprite> sprites)
     {
-        var (middle, size) = (Body.ShownToWorld.Translation with { Y = Height }, radius * Body.Scale.X);
+        var middle = Body.ShownToWorld.Translation with { Y = Height };
+        float size = radius * Body.Scale.X;
         sprites.Add(Sprite.Flat(Dot.Ring, middle, size, Color.Rgba(Alpha)));
         const float Step = 360f / Pieces;
         for (float from = 0; from < Degrees; from += Step)
@@ -71,10 +72,12 @@ public sealed class GroundShape : GroundPaint
 
     internal override void Draw(List<Sprite> sprites)
     {
-        for (int i = 2; i < Outline.Count; i++) sprites.Add(Sprite.Triangle(Corner(0), Corner(i - 1), Corner(i), Color.Rgba(Alpha * 0.45f)));
+        for (int i = 2; i < Outline.Count; i++)
+            sprites.Add(Sprite.Triangle(Corner(0), Corner(i - 1), Corner(i), Color.Rgba(Alpha * 0.45f)));
         for (int i = 0; i < Outline.Count; i++)
         {
-            var (from, to) = (Corner(i), Corner((i + 1) % Outline.Count));
+            var from = Corner(i);
+            var to = Corner((i + 1) % Outline.Count);
             if (from != to) sprites.Add(Line(from, to, LineRadius, Color.Rgba(Alpha)));
         }
     }
@@ -100,7 +103,8 @@ public sealed class GroundDashes(int count, float width) : GroundPaint
         var middle = Body.ShownToWorld.Translation with { Y = Height };
         int pieces = Math.Max(1, LeastPieces / count);
         for (int dash = 0; dash < count; dash++)
-            for (int i = 0; i < pieces; i++) sprites.Add(Line(At(dash + Filled * i / pieces), At(dash + Filled * (i + 1) / pieces), width, Color.Rgba(Alpha)));
+            for (int i = 0; i < pieces; i++)
+                sprites.Add(Line(At(dash + Filled * i / pieces), At(dash + Filled * (i + 1) / pieces), width, Color.Rgba(Alpha)));
 
         Vector3 At(float dashes)
         {

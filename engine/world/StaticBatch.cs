@@ -7,11 +7,17 @@ public static class StaticBatch
 {
     /// <summary>It has no clips, and nothing about it needs a model of its own.</summary>
     public static bool CanJoin(Model model) =>
-        model is { Running: true, ShowsThrough: false, IsUnsteady: false, Tint.Amount: 0, Emission: 1, Form: { Clips.Count: 0, Footprint: 0 } };
+        model is
+        {
+            Running: true, ShowsThrough: false, IsUnsteady: false,
+            Tint.Amount: 0, Emission: 1, Form: { Clips.Count: 0, Footprint: 0 }
+        };
 
     public static int CornerCount(Model model) => model.Form!.Meshes.Sum(mesh => mesh.Corners.Length);
 
-    /// <summary>Switches the models off, and gives `root` what looks like them as they stand now: one model for ground, one for all else.</summary>
+    /// <summary>
+    /// Switches the models off, and gives `root` what looks like them as they stand now: one model for ground, one for all else.
+    /// </summary>
     public static void Combine(IReadOnlyList<Model> models, Body root)
     {
         Matrix4x4.Invert(root.ToWorld, out var toRoot);

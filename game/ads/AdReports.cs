@@ -1,7 +1,8 @@
 namespace Core.Advertisement;
 
 /// <summary>What analytics hears of rewarded advertisements, and the counts that are kept for it.</summary>
-public sealed class AdReports(IAnalyticsProvider analytics, AdvertisementProvider provider, PreferencesProvider preferences, PlayerDeathCounterModule deaths)
+public sealed class AdReports(
+    IAnalyticsProvider analytics, AdvertisementProvider provider, PreferencesProvider preferences, PlayerDeathCounterModule deaths)
 {
     const string CumulativeKey = "CumulativeAdsWatched", ADWatchedCountKey = "adWatchedCount", AfAdBefore2ndDeathKey = "AfAdBefore2ndDeath";
 
@@ -9,7 +10,8 @@ public sealed class AdReports(IAnalyticsProvider analytics, AdvertisementProvide
         analytics.TrackEvent("adNotFound", ("placementType", placementType), ("adUnit", provider.CurrentPlacement));
 
     public void Failed(string placementType) =>
-        analytics.TrackEvent("adFailed", ("placementType", placementType), ("failReason", provider.LastError), ("adUnit", provider.CurrentPlacement));
+        analytics.TrackEvent("adFailed", ("placementType", placementType),
+            ("failReason", provider.LastError), ("adUnit", provider.CurrentPlacement));
 
     /// <summary>A reward was earned, in whichever way.</summary>
     public void Done(string placementType, bool noAdsEnabled, bool skipUsed)

@@ -16,7 +16,9 @@ partial class AdvertisementManager
     public Task<bool> ShowInterstitialAd(int persentage) =>
         timing.HasBegun && persentage >= random.Value.Next(101) ? ShowInterstitialAd() : Task.FromResult(false);
 
-    /// <summary>True when one was shown. Mostly it is too soon, and the answer is there at once. A fault is logged: the caller must go on.</summary>
+    /// <summary>
+    /// True when one was shown. Mostly it is too soon, and the answer is there at once. A fault is logged: the caller must go on.
+    /// </summary>
     public async Task<bool> ShowInterstitialAd()
     {
         try { return timing.IsDue() && await Alone(ShowDueInterstitial); }

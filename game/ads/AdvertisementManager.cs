@@ -2,7 +2,8 @@ namespace Core.Advertisement;
 
 /// <summary>The game's rules for advertisements; all of them pass through here, one at a time. This file has the rewarded ones.</summary>
 public sealed partial class AdvertisementManager(
-    AdvertisementProvider provider, NoAdsPerk perk, NoAdsModule noAds, InterstitialTiming timing, AdReports reports, GameResourcesModule resources,
+    AdvertisementProvider provider, NoAdsPerk perk, NoAdsModule noAds,
+    InterstitialTiming timing, AdReports reports, GameResourcesModule resources,
     AdvertisementResource ticket, Current<UiWindowsManager> windows, Current<Random> random, SavesManager saves, MainLoop loop)
 {
     const string HintLockKey = "AdvertisementNotReadyWindow_header";

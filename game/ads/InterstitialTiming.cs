@@ -1,6 +1,8 @@
 namespace Core.Advertisement;
 
-/// <summary>Keeps unasked advertisements apart, and away from newcomers and from those who have just watched one. Nothing of it is saved.</summary>
+/// <summary>
+/// Keeps unasked advertisements apart, and away from newcomers and from those who have just watched one. Nothing of it is saved.
+/// </summary>
 public sealed class InterstitialTiming(
     AdvertisementsLockConfig config, LocksResolver locks, IRemoteConfigProvider remote, ITimeProvider time, MainLoop loop)
 {
@@ -27,7 +29,8 @@ public sealed class InterstitialTiming(
     internal void Tell(string text) => loop.Log.Info("[AdvertisementManager] " + text);
 
     double GetInterstitialDelaySeconds() =>
-        remote.GetValue(InterstitialDelayRemoteConfigKey) is { IsValid: true } value ? Math.Max(0, value.GetDouble()) : config.interstitialDelaySeconds;
+        remote.GetValue(InterstitialDelayRemoteConfigKey) is { IsValid: true } value
+            ? Math.Max(0, value.GetDouble()) : config.interstitialDelaySeconds;
 
     bool IsInterstitialDelayElapsed()
     {

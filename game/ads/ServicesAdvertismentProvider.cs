@@ -1,6 +1,8 @@
 namespace Core.Advertisement.Providers;
 
-/// <summary>The bridge from the game's rules to the advertisement service. While that is switched off or has not started, there are none.</summary>
+/// <summary>
+/// The bridge from the game's rules to the advertisement service. While that is switched off or has not started, there are none.
+/// </summary>
 sealed class ServicesAdvertismentProvider(ServicesManager services) : AdvertisementProvider
 {
     const string RewardedDefault = "RewardedDefault", InterstitialDefault = "InterstitialDefault";
@@ -32,7 +34,8 @@ sealed class ServicesAdvertismentProvider(ServicesManager services) : Advertisem
     async Task<AdsResult> Show(string placement)
     {
         currentPlacement = placement;
-        var result = Service is { State: ServiceState.Success } service ? await service.Request(placement) : Callback<AdsData>.Failed("Not started");
+        var result = Service is { State: ServiceState.Success } service
+            ? await service.Request(placement) : Callback<AdsData>.Failed("Not started");
         var outcome = result.IsSuccess ? result.Data.AdsResult : AdsResult.Failed;
         lastError = outcome != AdsResult.Failed ? "" : result.Error != "" ? result.Error : result.Data.ToString();
         return outcome;

@@ -6,7 +6,9 @@ public sealed class AppRoot(Scope application)
     public const string PackageName = "Ironwake";
     public static readonly Version GameVersion = typeof(AppRoot).Assembly.GetName().Version!;
 
-    /// <summary>For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.</summary>
+    /// <summary>
+    /// For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.
+    /// </summary>
     public Scope OpenAccount()
     {
         application.Get<StatesSerializer>().CompareClocks(application.Get<LocalSaveProvider>().ReadCounter()?.SavedAt.Time ?? default);

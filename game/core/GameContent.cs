@@ -20,10 +20,14 @@ public sealed class GameContent
     /// <summary>With any of these, the game does not start.</summary>
     public IReadOnlyList<Fault> Faults { get; }
 
-    /// <summary>The faults, those of all languages too; or once there are none: names that name nothing, and definitions that nothing uses. A player's start does without this.</summary>
+    /// <summary>
+    /// The faults, those of all languages too; or once there are none: names that name
+    /// nothing, and definitions that nothing uses. A player's start does without this.
+    /// </summary>
     public IReadOnlyList<Fault> Audit(IArt art, string[] namedInCode)
     {
-        var inTexts = Directory.GetDirectories(Path.Combine(folder, "texts")).SelectMany(language => TextTable.Read(language).Faults).ToArray();
+        var inTexts = Directory.GetDirectories(Path.Combine(folder, "texts"))
+            .SelectMany(language => TextTable.Read(language).Faults).ToArray();
         if (Faults.Count + inTexts.Length > 0) return [.. Faults, .. inTexts];
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
         var inBundles = BundlesManifest.In(folder).ResourceNames.ToHashSet();

@@ -12,7 +12,9 @@ public sealed class RandomStreams(StartOptions options)
     readonly int seed = options.Get("seed", Environment.TickCount);
     readonly Dictionary<string, Random> streams = [];
 
-    /// <summary>What the next scene's own generator begins with: with `--seed` that number, so that a log's seed plays its scene again.</summary>
+    /// <summary>
+    /// What the next scene's own generator begins with: with `--seed` that number, so that a log's seed plays its scene again.
+    /// </summary>
     public int NextSceneSeed() => options.Get("seed", this["Scenes"].Next());
 
     /// <summary>Whoever asks for it again, like the next account, goes on where it was.</summary>

@@ -5,7 +5,8 @@ sealed class WayHome(
     TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, TutorialModule scripted,
     IReadOnlyList<IDockDressing> dressings) : IWayHome
 {
-    public Scene Home() => new HubScene(dressings.Select(dressing => dressing.SceneName).FirstOrDefault(name => name != null) ?? HubScene.Everyday);
+    public Scene Home() =>
+        new HubScene(dressings.Select(dressing => dressing.SceneName).FirstOrDefault(name => name != null) ?? HubScene.Everyday);
 
     public bool TryLoadTutorial(SceneLoader loader)
     {

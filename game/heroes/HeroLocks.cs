@@ -29,7 +29,8 @@ public sealed class BySkinExistLock : Lock
 
 sealed class ByAccountLvlLockEvaluator(AccountProgressionModule account) : LockEvaluator<ByAccountLvlLockCondition>
 {
-    protected override bool IsOpen(ByAccountLvlLockCondition condition) => condition.ComparisonSign.Compare(account.CurrentLevel, condition.lvl);
+    protected override bool IsOpen(ByAccountLvlLockCondition condition) =>
+        condition.ComparisonSign.Compare(account.CurrentLevel, condition.lvl);
 }
 
 sealed class ByLvlTreeProgressLockEvaluator(AccountProgressionTreeModule tree) : LockEvaluator<ByLvlTreeProgressLock>

@@ -1,14 +1,16 @@
 namespace Heroes;
 
 /// <summary>In version 0 a hero's level began anew with each star.</summary>
-sealed class SplitLevelAndEvolveMigration(DefinitionsProvider definitions, StatesSerializer serializer, Log log) : FirstMigration<SkinsProgressionState>
+sealed class SplitLevelAndEvolveMigration(DefinitionsProvider definitions, StatesSerializer serializer, Log log)
+    : FirstMigration<SkinsProgressionState>
 {
     public override string Execute(string text)
     {
         var state = serializer.Deserialize<SkinsProgressionState>(text);
         foreach (var (id, entry) in state.Data)
         {
-            if (definitions.TryGet<PlayerBaseData>(id)?.ProgressionConfig.EvolveParams.ElementAtOrDefault(entry.Evolve - 1) is not { } before) continue;
+            if (definitions.TryGet<PlayerBaseData>(
+                id)?.ProgressionConfig.EvolveParams.ElementAtOrDefault(entry.Evolve - 1) is not { } before) continue;
             entry.Level += before.LevelsPerEvolve;
             log.Info($"SplitLevelAndEvolveMigration - {id} level is {entry.Level}");
         }
@@ -23,12 +25,14 @@ public sealed class AccountSecondLineMigrationConfig : Definition, IDefinitionSi
 }
 
 /// <summary>The second column of version 0 held other talents: they are paid back, as far as their prices are known.</summary>
-sealed class AccountSecondLineMigration(AccountSecondLineMigrationConfig config, StatesSerializer serializer, Lazy<GameResourcesModule> resources) : FirstMigration<AccountProgressionTreeModuleState>
+sealed class AccountSecondLineMigration(AccountSecondLineMigrationConfig config, StatesSerializer serializer,
+    Lazy<GameResourcesModule> resources) : FirstMigration<AccountProgressionTreeModuleState>
 {
     public override string Execute(string text)
     {
         var state = serializer.Deserialize<AccountProgressionTreeModuleState>(text);
-        foreach (var paid in config.OldPrices.Take(state.secondLvl).SelectMany(price => price?.Price ?? [])) resources.Value.Add(paid.Res, (int)paid.Count);
+        foreach (var paid in config.OldPrices.Take(state.secondLvl).SelectMany(price => price?.Price ?? []))
+            resources.Value.Add(paid.Res, (int)paid.Count);
         state.secondLvl = 0;
         return serializer.Serialize(state);
     }

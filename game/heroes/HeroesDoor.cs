@@ -2,7 +2,8 @@ namespace Heroes;
 
 /// <summary>The way to the crew, from the gear window.</summary>
 public sealed class HeroesDoor(
-    PlayerSkinsModule skins, SkinsProgressionModule progression, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
+    PlayerSkinsModule skins, SkinsProgressionModule progression, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub)
+        : IStart, IGearRoom
 {
     bool? hasWork;
 

@@ -20,7 +20,8 @@ public sealed class PlayerInventory : Body
     {
         if (skin == PreviewSkin) return;
         figure?.Destroy();
-        (PreviewSkin, figure) = (skin, Add(new Body { Name = skin.Id }));
+        PreviewSkin = skin;
+        figure = Add(new Body { Name = skin.Id });
         hero = figure.Add(new Model(skin.CharacterModel.Shape));
         hero["arms"].Turn = new(16, -38, 0);            // nobody aims at the player
         var hand = figure.Add(new Body { Name = "weapon point" });

@@ -24,19 +24,22 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 
     protected override void Build(Node root)
     {
-        var (scope, data) = (root.Scope, root.Scope.Get<SceneData>());
+        var scope = root.Scope;
+        var data = root.Scope.Get<SceneData>();
         scope.Get<BattleRunData>().EnterScene(sceneName, scope.Get<DefinitionsProvider>());
         var level = root.Add(scope.Get<Level>());
         data.Build(level);
         Fence(level, data.bounds);
 
         var hero = scope.Get<Player>();
-        (hero.Position, hero.Heading) = (OnGround(data.heroStart), 180);
+        hero.Position = OnGround(data.heroStart);
+        hero.Heading = 180;
         root.Add(hero);
         if (hero.MainWeapon?.Owner == null) throw new InvalidOperationException("the hero could not be made");      // the loader leads home
         if (data.dark) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
         var ground = scope.Get<Ground>();
-        (ground.Goal, ground.GoalRadius) = (hero, hero.Size);
+        ground.Goal = hero;
+        ground.GoalRadius = hero.Size;
         var rig = root.Add(new CameraRig(StageLooks.All[data.look]) { Ahead = ahead });
         rig.Limits = (OnGround(data.cameraLimits.from), OnGround(data.cameraLimits.to));
         rig.Add(new CameraMover());
@@ -49,7 +52,8 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
     internal static void Fence(Level level, Area bounds)
     {
         const float Thick = 2;
-        var (middle, size) = (OnGround(bounds.from + bounds.to) / 2, bounds.to - bounds.from);
+        var middle = OnGround(bounds.from + bounds.to) / 2;
+        var size = bounds.to - bounds.from;
         var fence = level.Add(new Body { Name = "fence", Position = middle });
         foreach (float side in new[] { -0.5f, 0.5f })
         {

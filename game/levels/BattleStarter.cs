@@ -1,7 +1,8 @@
 namespace Levels;
 
 /// <summary>Starts a stage when all its services stand: shows the HUD, sets the level going and tells who wants to know.</summary>
-sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager windows, StageAnalytics analytics, EventBroker events, Log log) : IStart
+sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager windows, StageAnalytics analytics, EventBroker events, Log log)
+    : IStart
 {
     public void Start()
     {

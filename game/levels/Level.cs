@@ -70,6 +70,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     void ShowBuffs(SetScenario set)
     {
         if (set.CurrentIndex >= 0 && set.Current.BuffsOnEnd is { } cards)
-            windows.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), IsArena = true }));
+            windows.Show<ProgressionWindow>(
+                w => w.SetParameters(new() { Buffs = () => quickBuffs.TakeThreeRandom(cards.quickBuffs), IsArena = true }));
     }
 }

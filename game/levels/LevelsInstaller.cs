@@ -22,7 +22,8 @@ sealed class LevelsInstaller : Installer
 
     public override void Hub(ServiceList services) => services
         .Add<AfterBattleStarter>()
-        .Add(new HubStation("Press_Spot", () => new IdleMachine("PennyPress"), "FunPier_Door", MakeSecond: () => new BuyLockEnter("PennyPress_Buy")))
+        .Add(new HubStation("Press_Spot", () => new IdleMachine("PennyPress"),
+            "FunPier_Door", MakeSecond: () => new BuyLockEnter("PennyPress_Buy")))
         .Add(new HubStation("Toastie_Spot", () => new IdleMachine("ToastieMaker"), "FunPier_Door"));
 
     public override void Battle(ServiceList services)

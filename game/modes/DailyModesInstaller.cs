@@ -1,6 +1,8 @@
 namespace Installers;
 
-/// <summary>The modes that are there every day: missions, arena, giga grind, the two challenges and the gem mine; and the Timetable.</summary>
+/// <summary>
+/// The modes that are there every day: missions, arena, giga grind, the two challenges and the gem mine; and the Timetable.
+/// </summary>
 sealed class DailyModesInstaller : Installer
 {
     public override void Account(ServiceList services) => services

@@ -1,6 +1,7 @@
 namespace Meta.Offers;
 
-sealed class OffersCheats(BundleOffersModule bundles, BundleOffersDisplayManager display, GlobalBundleOffersConfig config, DailyOffersModule board) : ICheats
+sealed class OffersCheats(
+    BundleOffersModule bundles, BundleOffersDisplayManager display, GlobalBundleOffersConfig config, DailyOffersModule board) : ICheats
 {
     public void Register(CheatSheet sheet)
     {

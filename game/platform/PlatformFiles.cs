@@ -3,7 +3,9 @@ using Newtonsoft.Json;
 
 namespace Platform;
 
-/// <summary>Where the local platform keeps what a real one would keep for itself. None of it is progress: a damaged file counts as none.</summary>
+/// <summary>
+/// Where the local platform keeps what a real one would keep for itself. None of it is progress: a damaged file counts as none.
+/// </summary>
 public sealed class PlatformFiles(GameFolders folders, SafeFolder folder, Log log)
 {
     public static readonly JsonSerializerSettings Json = new() { Formatting = Formatting.Indented };
@@ -13,7 +15,8 @@ public sealed class PlatformFiles(GameFolders folders, SafeFolder folder, Log lo
     {
         var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folders.Player)) + Path.DirectorySeparatorChar;
         var path = Path.GetFullPath(name, root);
-        return path.StartsWith(root, StringComparison.Ordinal) ? path : throw new ArgumentException($"{name} is not in the player's folder");
+        return path.StartsWith(root, StringComparison.Ordinal)
+            ? path : throw new ArgumentException($"{name} is not in the player's folder");
     }
 
     public T? Read<T>(string name) where T : class

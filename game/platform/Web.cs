@@ -24,7 +24,8 @@ sealed class Web(Lazy<IReadOnlyList<IServerFiles>> servers) : IWeb, IDisposable
     {
         var client = ClientFor(address);
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
-        (request.Version, request.VersionPolicy) = (client.DefaultRequestVersion, client.DefaultVersionPolicy);
+        request.Version = client.DefaultRequestVersion;
+        request.VersionPolicy = client.DefaultVersionPolicy;
         return await request.AsTask(client);
     }
 

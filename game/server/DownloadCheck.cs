@@ -13,7 +13,8 @@ public sealed class DownloadCheck(StatesSerializer serializer, Log log)
         {
             if (StateNames.All.Contains(name)) known[name] = text;
         }
-        if (states?.Count > known.Count) log.Warn($"{states.Count - known.Count} states of the server's copy are unknown here, and were left out");
+        if (states?.Count > known.Count)
+            log.Warn($"{states.Count - known.Count} states of the server's copy are unknown here, and were left out");
         return known.Count > 0 && known.All(state => IsReadable(state.Key, state.Value)) ? known : null;
     }
 

@@ -4,12 +4,13 @@ using IronwakeServerShared.Services;
 namespace Server;
 
 /// <summary>
-/// The start's dealings with the server: sign-in, the clock, a ban, and which save counts. Whatever comes of them the game goes on, if need be
-/// with the local save alone, and nothing of the player's is deleted.
+/// The start's dealings with the server: sign-in, the clock, a ban, and which save counts. Whatever comes of them the game goes on, if need
+/// be with the local save alone, and nothing of the player's is deleted.
 /// </summary>
 sealed class ServerConnection(
     ServerManager server, ServerLink link, ServerConfig config, SignIn signIn, IConnectionSourceProvider source, LocalSaveProvider files,
-    PreferencesProvider preferences, ITimeProvider time, UiWindowsManager windows, ILocalizationManager texts, IAnalyticsProvider analytics, Scope scene,
+    PreferencesProvider preferences, ITimeProvider time, UiWindowsManager windows,
+    ILocalizationManager texts, IAnalyticsProvider analytics, Scope scene,
     Log log)
 {
     const string BanKey = "IsBannedKey";
@@ -116,7 +117,8 @@ sealed class ServerConnection(
         return outcome == LoadOutcome.Loaded ? SavesVerdict.Fetched : SavesVerdict.NotFetched;
     }
 
-    Task TellFailedDownload() => windows.Show<ErrorWindow>(w => w.SetParameters("Failed to load save", texts.Localize("server_no_download"))).DisplayTask;
+    Task TellFailedDownload() =>
+        windows.Show<ErrorWindow>(w => w.SetParameters("Failed to load save", texts.Localize("server_no_download"))).DisplayTask;
 
     async void ShowWaiting(Task<ConnectionAnswer> connecting, Action giveUp)
     {
@@ -125,5 +127,6 @@ sealed class ServerConnection(
         if (!connecting.IsCompleted) windows.Show<ConnectionErrorWindow>(w => w.SetParameters(connecting, giveUp));
     }
 
-    void ReportFailure(string message) => analytics.TrackEvent("FailedConnectToServer", ("Message", message.Length < 16 ? message : message[..14]));
+    void ReportFailure(string message) =>
+        analytics.TrackEvent("FailedConnectToServer", ("Message", message.Length < 16 ? message : message[..14]));
 }

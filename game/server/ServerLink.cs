@@ -20,7 +20,8 @@ public sealed class ServerLink : IServerFiles, IDisposable
     bool agreed;
 
     public ServerLink(
-        ServerConfig config, StartOptions options, BuildMode build, PreferencesProvider preferences, ITimeProvider time, Scenes scenes, MainLoop loop,
+        ServerConfig config, StartOptions options, BuildMode build,
+        PreferencesProvider preferences, ITimeProvider time, Scenes scenes, MainLoop loop,
         IEmbeddedServer? embedded = null)
     {
         (this.preferences, this.embedded) = (preferences, embedded);
@@ -57,7 +58,8 @@ public sealed class ServerLink : IServerFiles, IDisposable
 
     /// <summary>Nothing is sent in the clear, except within this machine; and a password in an address would end up in the log.</summary>
     public static bool IsAcceptable(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri is { UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
+        Uri.TryCreate(address, UriKind.Absolute, out var uri)
+            && uri is { UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
 
     /// <summary>The name of a preference that holds for this server only.</summary>
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
@@ -84,8 +86,10 @@ public sealed class ServerLink : IServerFiles, IDisposable
         if (!IsAcceptable(address)) throw new ArgumentException("the server's address must be https, or this machine's");
         var host = new Uri(address);
         // By default a host that came back would be missed for up to two minutes.
-        channel = GrpcChannel.ForAddress(host, new() { HttpHandler = Handler(), DisposeHttpClient = true, MaxReconnectBackoff = TimeSpan.FromSeconds(3) });
-        (Host, Invoker) = (host, channel.CreateCallInvoker());
+        channel = GrpcChannel.ForAddress(
+            host, new() { HttpHandler = Handler(), DisposeHttpClient = true, MaxReconnectBackoff = TimeSpan.FromSeconds(3) });
+        Host = host;
+        Invoker = channel.CreateCallInvoker();
         if (!host.IsLoopback)
         {
             reachable = NetworkInterface.GetIsNetworkAvailable();

@@ -60,7 +60,8 @@ partial class ServerManager
     }
 
     /// <summary>
-    /// Takes the texts now, and sends them once they are `written`: a server that got ahead of the disk would be a false conflict after a crash.
+    /// Takes the texts now, and sends them once they are `written`: a server that got
+    /// ahead of the disk would be a false conflict after a crash.
     /// </summary>
     public async Task<bool> Save(IReadOnlyList<IStateWrapper> states, long saveNumber, Task<bool> written)
     {
@@ -68,7 +69,9 @@ partial class ServerManager
         try
         {
             List<KeyValuePair<string, string>> texts = [.. states.Select(state => KeyValuePair.Create(state.TypeName, state.SavedText))];
-            var (invoker, headers, upload) = (link.Invoker!, Headers(), (UserId, (string?)NickName, texts, source.ConnectionSource, saveNumber));
+            var invoker = link.Invoker!;
+            var headers = Headers();
+            var upload = (UserId, (string?)NickName, texts, source.ConnectionSource, saveNumber);
             bool? accepted = await Task.Run<bool?>(async () =>
                 await written ? await Send(invoker, Calls.Save, upload, headers, config.SaveTimeout, default) : null);
             if (accepted == true) files.LastSaveTime = time.GetTime();
@@ -84,7 +87,8 @@ partial class ServerManager
     }
 
     /// <summary>
-    /// Puts the server's copy in the place of the local files; it asks until it is answered or stopped. Unless that succeeds, nothing changes.
+    /// Puts the server's copy in the place of the local files; it asks until it is
+    /// answered or stopped. Unless that succeeds, nothing changes.
     /// </summary>
     public async Task<LoadOutcome> Load(CancellationToken stop)
     {

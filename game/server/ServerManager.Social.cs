@@ -55,7 +55,8 @@ partial class ServerManager
     public Task SetLike(string other, CancellationToken token) => Try(Calls.Like, (UserId, other), token);
     public Task SetDislike(string other, CancellationToken token) => Try(Calls.Dislike, (UserId, other), token);
     public async Task<bool> IsLikedBy(string other, CancellationToken token) => (await Try(Calls.IsLikedBy, (UserId, other), token)).Value;
-    public async Task<bool> IsDislikedBy(string other, CancellationToken token) => (await Try(Calls.IsDislikedBy, (UserId, other), token)).Value;
+    public async Task<bool> IsDislikedBy(string other, CancellationToken token) =>
+        (await Try(Calls.IsDislikedBy, (UserId, other), token)).Value;
 
     /// <summary>The hub is the caller's to dispose of. The token ends the connection, too.</summary>
     public async Task<IChatHub?> CreateChatHub(CancellationToken token, IChatHubReceiver receiver)

@@ -10,7 +10,8 @@ namespace Server;
 /// nor tried again. This file is the frame around all calls.
 /// </summary>
 public sealed partial class ServerManager(
-    ServerConfig config, ServerLink link, IIdProvider identity, IConnectionSourceProvider source, PlayerSecret secret, LocalSaveProvider files,
+    ServerConfig config, ServerLink link, IIdProvider identity,
+    IConnectionSourceProvider source, PlayerSecret secret, LocalSaveProvider files,
     DownloadCheck downloads, ITimeProvider time, Scope application, Log log)
 {
     /// <summary>The calls of which a second is refused while one is on its way.</summary>
@@ -35,7 +36,8 @@ public sealed partial class ServerManager(
     readonly record struct Answer<T>(bool Came, T? Value);
 
     /// <summary>Gate, deadline, call; a failure is logged.</summary>
-    async Task<Answer<TResult>> Try<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args, CancellationToken token, Metadata.Entry? header = null)
+    async Task<Answer<TResult>> Try<TArgs, TResult>(
+        Call<TArgs, TResult> call, TArgs args, CancellationToken token, Metadata.Entry? header = null)
     {
         if (!IsOnline) return default;
         try { return new(true, await Send(call, args, config.SaveTimeout, token, header)); }

@@ -9,5 +9,8 @@ public sealed class Haptics(Machine machine)
     public bool Supported => machine.Rumble != null;
     public bool Enabled { get; set; }
 
-    public void PlayEmphasis(EmphasisVibrationSettings jolt) { if (Enabled) machine.Rumble?.Invoke(jolt.EmphasisAmplitude, jolt.EmphasisFrequency); }
+    public void PlayEmphasis(EmphasisVibrationSettings jolt)
+    {
+        if (Enabled) machine.Rumble?.Invoke(jolt.EmphasisAmplitude, jolt.EmphasisFrequency);
+    }
 }

@@ -11,7 +11,8 @@ public sealed class RibbonPanel : Element
     readonly Text title;
 
     /// <summary>`light`: the colour of the rays.</summary>
-    public RibbonPanel(string emblemArt, string? titleKey, uint light = 0xFFC93A, bool sparkles = true) => this.At(Center, 0, -Emblem / 2).With(
+    public RibbonPanel(string emblemArt, string? titleKey, uint light = 0xFFC93A, bool sparkles = true) =>
+        this.At(Center, 0, -Emblem / 2).With(
         Crest = Stack().Size(Emblem).At(Top, 0, -Emblem - 56).With(
             rays = Icon("rays", 1500).Tinted(light).Faded(0.5f),
             Icon("glow", 900).Tinted(light).Faded(0.45f),

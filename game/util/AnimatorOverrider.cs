@@ -30,7 +30,9 @@ public class AnimatorOverrider
 
     public AnimatorOverrider(Model anim, IReadOnlyDictionary<string, string> controller)
     {
-        (this.anim, applied, clipOverrides) = (anim, new(controller), new(controller.Count));
+        this.anim = anim;
+        applied = new(controller);
+        clipOverrides = new(controller.Count);
         foreach (var (name, clip) in controller) clipOverrides.Add((name, clip));
     }
 

@@ -9,13 +9,16 @@ public interface IRandomByWeight
 public static class ByWeightRandom
 {
     /// <summary>Null when the list is empty or all of it is excluded; the first one when all weights are 0.</summary>
-    public static T? RandomElementByWeight<T>(this IReadOnlyList<T> list, Random random, ICollection<T>? exclude = null) where T : IRandomByWeight =>
+    public static T? RandomElementByWeight<T>(this IReadOnlyList<T> list, Random random, ICollection<T>? exclude = null)
+        where T : IRandomByWeight =>
         list.RandomElementByWeight(random, out _, exclude);
 
-    public static T? RandomElementByWeight<T>(this IReadOnlyList<T> list, Random random, out int index, ICollection<T>? exclude = null) where T : IRandomByWeight =>
+    public static T? RandomElementByWeight<T>(this IReadOnlyList<T> list, Random random, out int index, ICollection<T>? exclude = null)
+        where T : IRandomByWeight =>
         Pick(list, static option => option.Weight, random, exclude, out index);
 
-    public static (T1 Item, T2 Value) RandomElementByWeight<T1, T2>(this IReadOnlyList<(T1, T2)> list, Random random, ICollection<(T1, T2)>? exclude = null)
+    public static (T1 Item, T2 Value) RandomElementByWeight<T1, T2>(
+        this IReadOnlyList<(T1, T2)> list, Random random, ICollection<(T1, T2)>? exclude = null)
         where T1 : IRandomByWeight => Pick(list, static pair => pair.Item1.Weight, random, exclude, out _);
 
     static T? Pick<T>(IReadOnlyList<T> list, Func<T, int> weight, Random random, ICollection<T>? exclude, out int index)

@@ -17,7 +17,8 @@ public static class FastQuery
         return count;
     }
 
-    public static int FastCount<TKey, TValue>(this Dictionary<TKey, TValue> map, Func<KeyValuePair<TKey, TValue>, bool> counts) where TKey : notnull
+    public static int FastCount<TKey, TValue>(
+        this Dictionary<TKey, TValue> map, Func<KeyValuePair<TKey, TValue>, bool> counts) where TKey : notnull
     {
         int count = 0;
         foreach (var entry in map) if (counts(entry)) count++;

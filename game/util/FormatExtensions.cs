@@ -9,7 +9,9 @@ public static partial class FormatExtensions
     const int MostPlain = 9999;
     static readonly string[] abbreviationsInK = ["", "K", "M", "B", "T", "Q"];
 
-    /// <summary>Set once, at the start. The process itself keeps the invariant culture, so that no file and no drawing depends on the player's.</summary>
+    /// <summary>
+    /// Set once, at the start. The process itself keeps the invariant culture, so that no file and no drawing depends on the player's.
+    /// </summary>
     public static CultureInfo Culture { get; set; } = CultureInfo.InvariantCulture;
 
     /// <summary>9999, then 12.3K and 2.15B. A plain number has no sign: who shows a loss writes the minus himself.</summary>
@@ -47,8 +49,13 @@ public static partial class FormatExtensions
         int thousands = 0;
         for (; amount >= 1000; thousands++) amount /= 1000;
         if (amount >= 100) amount = Math.Round(amount, MidpointRounding.ToEven);
-        if (amount > 999) (amount, thousands) = (amount / 1000, thousands + 1);
-        return GetSign(value < 0) + amount.ToString(amount switch { >= 100 => "###", >= 10 => "##.#", >= 1 => "#.##", _ => "G" }, Culture) + ToAbbrInK(thousands);
+        if (amount > 999)
+        {
+            amount /= 1000;
+            thousands++;
+        }
+        return GetSign(value < 0) + amount.ToString(
+            amount switch { >= 100 => "###", >= 10 => "##.#", >= 1 => "#.##", _ => "G" }, Culture) + ToAbbrInK(thousands);
     }
 
     /// <summary>59:05, 01:02:03, 2d 03:04. For the screen there is `texts.Write`, which knows the language's unit.</summary>

@@ -9,9 +9,20 @@ public static class JsonUtils
     public static bool TrySerializeFromJson<T>(string json, [NotNullWhen(true)] out T? result)
     {
         bool sound = true;
-        var forgiving = new JsonSerializerSettings { Error = (_, e) => (sound, e.ErrorContext.Handled) = (false, true) };
+        var forgiving = new JsonSerializerSettings
+        {
+            Error = (_, e) =>
+            {
+                sound = false;
+                e.ErrorContext.Handled = true;
+            },
+        };
         try { result = JsonConvert.DeserializeObject<T>(json, forgiving); }
-        catch (JsonException) { (sound, result) = (false, default); }
+        catch (JsonException)
+        {
+            sound = false;
+            result = default;
+        }
         return sound && result != null;
     }
 }

@@ -1,6 +1,8 @@
 namespace Util;
 
-/// <summary>A subtractive generator whose sequence is written down here, so that a seed gives the same draws on every machine and runtime.</summary>
+/// <summary>
+/// A subtractive generator whose sequence is written down here, so that a seed gives the same draws on every machine and runtime.
+/// </summary>
 public sealed class SeedwiseRandom : Random
 {
     const int MBIG = int.MaxValue, MSEED = 161803398;
@@ -54,7 +56,8 @@ public sealed class SeedwiseRandom : Random
 
     int InternalSample()
     {
-        (inext, inextp) = (inext % 55 + 1, inextp % 55 + 1);
+        inext = inext % 55 + 1;
+        inextp = inextp % 55 + 1;
         int drawn = seedArray[inext] - seedArray[inextp];
         return seedArray[inext] = Wrapped(drawn == MBIG ? drawn - 1 : drawn);
     }

@@ -12,17 +12,29 @@ public readonly record struct SerializedTime(int Seconds)
     public static implicit operator SerializedTime(int seconds) => new(seconds);
     public static SerializedTime operator *(SerializedTime time, int factor) => new(time.Seconds * factor);
 
-    public void Deconstruct(out int days, out int hours, out int minutes, out int seconds) =>
-        (days, hours, minutes, seconds) = (Seconds / 86400, Seconds / 3600 % 24, Seconds / 60 % 60, Seconds % 60);
+    public void Deconstruct(out int days, out int hours, out int minutes, out int seconds)
+    {
+        days = Seconds / 86400;
+        hours = Seconds / 3600 % 24;
+        minutes = Seconds / 60 % 60;
+        seconds = Seconds % 60;
+    }
 
-    public void Deconstruct(out int hours, out int minutes, out int seconds) => (hours, minutes, seconds) = (Seconds / 3600, Seconds / 60 % 60, Seconds % 60);
+    public void Deconstruct(out int hours, out int minutes, out int seconds)
+    {
+        hours = Seconds / 3600;
+        minutes = Seconds / 60 % 60;
+        seconds = Seconds % 60;
+    }
 
     public override string ToString() => ((TimeSpan)this).Prettify("d");
 
     sealed class AsSeconds : JsonConverter
     {
         public override bool CanConvert(Type type) => type == typeof(SerializedTime);
-        public override object? ReadJson(JsonReader json, Type type, object? old, JsonSerializer serializer) => (SerializedTime?)serializer.Deserialize<int?>(json);
-        public override void WriteJson(JsonWriter json, object? value, JsonSerializer serializer) => json.WriteValue(((SerializedTime?)value)?.Seconds);
+        public override object? ReadJson(JsonReader json, Type type, object? old, JsonSerializer serializer) =>
+            (SerializedTime?)serializer.Deserialize<int?>(json);
+        public override void WriteJson(JsonWriter json, object? value, JsonSerializer serializer) =>
+            json.WriteValue(((SerializedTime?)value)?.Seconds);
     }
 }

@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Util;
 
-/// <summary>For views that write numbers in every frame: one that was shown before costs a lookup. Concurrent, as tests run many games at once.</summary>
+/// <summary>
+/// For views that write numbers in every frame: one that was shown before costs a lookup. Concurrent, as tests run many games at once.
+/// </summary>
 public static class IntToStringCache
 {
     static readonly ConcurrentDictionary<decimal, string> plain = [], prettified = [];

@@ -1,12 +1,18 @@
 namespace Util;
 
-/// <summary>Reports game time as it passes, in every frame or in steps of `refreshInterval`. It stands still in a pause and ends with its owner.</summary>
+/// <summary>
+/// Reports game time as it passes, in every frame or in steps of `refreshInterval`. It stands still in a pause and ends with its owner.
+/// </summary>
 public sealed class TaskTimer(Owner owner, TimeSpan refreshInterval = default, Action? onFinish = null, Action<TimeSpan>? onTick = null)
 {
     double currentTime;
     int run;                // odd while it runs; a loop goes on only in the run that started it
 
-    public void AddCallBack(Action? finish = null, Action<TimeSpan>? tick = null) => (onFinish, onTick) = (onFinish + finish, onTick + tick);
+    public void AddCallBack(Action? finish = null, Action<TimeSpan>? tick = null)
+    {
+        onFinish += finish;
+        onTick += tick;
+    }
 
     public async void Invoke()
     {

@@ -16,7 +16,9 @@ public static class TransformUtils
         return parent;
     }
 
-    /// <summary>The view for the next place of a list that is filled anew; `index` begins at 0 for each filling. Nothing is destroyed.</summary>
+    /// <summary>
+    /// The view for the next place of a list that is filled anew; `index` begins at 0 for each filling. Nothing is destroyed.
+    /// </summary>
     public static T GetOrCreateViewInChildren<T>(this Node parent, Func<T> make, List<T> views, ref int index) where T : Node
     {
         if (index++ < views.Count) return views[index - 1];

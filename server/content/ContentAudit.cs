@@ -7,13 +7,15 @@ static class ContentAudit
         string folder, Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages)
     {
         List<(string, string)> faults = [];
-        var content = new ServerContent(folder, withTownsfolk: true, e => faults.Add((((BrokenFileException)e).File, e.InnerException!.Message)));
+        var content = new ServerContent(
+            folder, withTownsfolk: true, e => faults.Add((((BrokenFileException)e).File, e.InnerException!.Message)));
         content.ReadAll();
 
         foreach (var letter in content.Mail)
         {
             CheckItems("mail.json", letter.Items ?? []);
-            foreach (var language in languages.Where(language => !letter.Header.ContainsKey(language) || !letter.Text.ContainsKey(language)))
+            foreach (var language in languages.Where(
+                language => !letter.Header.ContainsKey(language) || !letter.Text.ContainsKey(language)))
                 faults.Add(("mail.json", $"the letter {letter.Id} lacks the language {language}"));
         }
         CheckItems("codes.json", content.Codes.Values.SelectMany(code => code.Items));
@@ -23,7 +25,8 @@ static class ContentAudit
             CheckItems("boards.json",
                 from reward in prizes.SelectMany(prize => prize.RewardSets!).SelectMany(set => set.Rewards!)
                 select new ItemData { id = reward.Id, grade = (string?)reward.ExtraData![RewardData.GradeKey], count = reward.Count });
-            foreach (var picture in prizes.Select(prize => prize.Sprite).Append(place.Icon).OfType<string>().Where(name => !isPicture(name)))
+            foreach (var picture in prizes.Select(prize => prize.Sprite)
+                .Append(place.Icon).OfType<string>().Where(name => !isPicture(name)))
                 faults.Add(("boards.json", $"there is no picture \"{picture}\""));
         }
         return faults;

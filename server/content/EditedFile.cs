@@ -2,7 +2,9 @@ using Newtonsoft.Json;
 
 namespace IronwakeServer;
 
-/// <summary>A file that the operator edits: read when first needed, and again when it changed. A broken one leaves the last good one in force.</summary>
+/// <summary>
+/// A file that the operator edits: read when first needed, and again when it changed. A broken one leaves the last good one in force.
+/// </summary>
 sealed class EditedFile<TWritten, T>(string path, T empty, Func<TWritten, T> accept, Action<Exception> log)
 {
     const int MillisecondsBetweenLooks = 1000;
@@ -34,7 +36,11 @@ sealed class EditedFile<TWritten, T>(string path, T empty, Func<TWritten, T> acc
             MissingMemberHandling = MissingMemberHandling.Error,
             NullValueHandling = NullValueHandling.Ignore,           // as if it were left out: an error where something is required
         };
-        try { value = accept(JsonConvert.DeserializeObject<TWritten>(File.ReadAllText(path), strictly) ?? throw new JsonException("it is empty")); }
+        try
+        {
+            value = accept(JsonConvert.DeserializeObject<TWritten>(File.ReadAllText(path), strictly)
+                ?? throw new JsonException("it is empty"));
+        }
         catch (Exception e) { log(new BrokenFileException(Path.GetFileName(path), e)); }
     }
 }

@@ -56,7 +56,8 @@ public sealed class LeaderboardConfigEngine
         Need(RepeatPeriod != null || TargetGroupSize > 0, "a TargetGroupSize");
         Need(TownsfolkPace is >= 0 and <= 1_000_000, "a TownsfolkPace from 0 to a million");
         foreach (var sets in Rewards.Places.SelectMany(place => place.Rewards).Select(prize => prize.sets))
-            Need(sets.Count > 0 && sets.All(set => set is { weight: > 0, list.Count: > 0 } && set.list.All(one => one.weight > 0)), "something to draw");
+            Need(sets.Count > 0
+                && sets.All(set => set is { weight: > 0, list.Count: > 0 } && set.list.All(one => one.weight > 0)), "something to draw");
         return this;
 
         void Need(bool given, string what)
@@ -87,7 +88,8 @@ public sealed class LeaderBoardPlaceEditor
         {
             Sprite = prize.icon,
             Count = prize.count,
-            RewardSets = prize.sets.ConvertAll(set => new RewardList { Weight = set.weight, Rewards = set.list.ConvertAll(one => one.Convert()) }),
+            RewardSets = prize.sets.ConvertAll(
+                set => new RewardList { Weight = set.weight, Rewards = set.list.ConvertAll(one => one.Convert()) }),
         }),
     };
 }

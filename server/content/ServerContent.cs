@@ -39,7 +39,8 @@ public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exce
     readonly EditedFile<LeaderboardConfigEngine[], Board[]> boards = new(Path.Combine(folder, "boards.json"), [], AcceptBoards, log);
     readonly EditedFile<Letter[], Letter[]> mail = new(Path.Combine(folder, "mail.json"), [], AcceptMail, log);
     readonly EditedFile<Barred, Barred> barred = new(Path.Combine(folder, "barred.json"), new([], []), lists => lists, log);
-    readonly EditedFile<Dictionary<string, Promocode>, Dictionary<string, Promocode>> codes = new(Path.Combine(folder, "codes.json"), [], AcceptCodes, log);
+    readonly EditedFile<Dictionary<string, Promocode>, Dictionary<string, Promocode>> codes =
+        new(Path.Combine(folder, "codes.json"), [], AcceptCodes, log);
     readonly EditedFile<Townsperson[], Townsperson[]> townsfolk =
         new(Path.Combine(folder, "townsfolk.json"), [], all => Distinct(all, person => person.Name), log);
 
@@ -54,20 +55,23 @@ public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exce
     /// <summary>By their names in capitals.</summary>
     internal Dictionary<string, Promocode> Codes => codes.Value;
 
-    internal double TownsfolkPace(int version) => Array.Find(boards.Value, board => board.Config.LeaderBoardVersion == version)?.TownsfolkPace ?? 1;
+    internal double TownsfolkPace(int version) =>
+        Array.Find(boards.Value, board => board.Config.LeaderBoardVersion == version)?.TownsfolkPace ?? 1;
 
     /// <summary>Now, instead of within some player's first call.</summary>
     public void ReadAll() => _ = (Barred, Mail, Codes, Boards, Townsfolk);
 
     static Board[] AcceptBoards(LeaderboardConfigEngine[] written) =>
-        Array.ConvertAll(Distinct(written, board => board.LeaderboardVersion), board => new Board(board.Checked().Convert(), board.TownsfolkPace));
+        Array.ConvertAll(Distinct(written, board => board.LeaderboardVersion),
+            board => new Board(board.Checked().Convert(), board.TownsfolkPace));
 
     static Letter[] AcceptMail(Letter[] written) => Array.Find(written, letter => letter.Days is < 1 or > 36_500) is { } odd
         ? throw new InvalidDataException($"the letter {odd.Id} cannot stay for {odd.Days} days")
         : Distinct(written, letter => letter.Id);
 
     static Dictionary<string, Promocode> AcceptCodes(Dictionary<string, Promocode> written) =>
-        written.ToDictionary(code => code.Key.ToUpperInvariant(), code => code.Value ?? throw new InvalidDataException($"{code.Key} is null"));
+        written.ToDictionary(code => code.Key.ToUpperInvariant(), code => code.Value
+            ?? throw new InvalidDataException($"{code.Key} is null"));
 
     static T[] Distinct<T, TKey>(T[] all, Func<T, TKey> key) => all.GroupBy(key).FirstOrDefault(same => same.Count() > 1) is { } twice
         ? throw new InvalidDataException($"{twice.Key} is there twice")

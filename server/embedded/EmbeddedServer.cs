@@ -18,7 +18,8 @@ public sealed class EmbeddedServer : IEmbeddedServer
     {
         contentFolder = Path.Combine(gameContent, "server");
         content = new(contentFolder, withTownsfolk: true, Report);
-        server = new(() => new(Path.Combine(Directory.CreateDirectory(playerFolder).FullName, GameServer.FileName), content, () => clock(), Report));
+        server = new(
+            () => new(Path.Combine(Directory.CreateDirectory(playerFolder).FullName, GameServer.FileName), content, () => clock(), Report));
         Invoker = new EmbeddedInvoker(server, () => AlwaysAtOnce || hurried());
         Files = new FileHandler(this);
     }
@@ -38,7 +39,8 @@ public sealed class EmbeddedServer : IEmbeddedServer
 
     public void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log)
     {
-        (this.clock, this.hurried) = (clock, hurried);
+        this.clock = clock;
+        this.hurried = hurried;
         lock (untold)
         {
             this.log = log;
@@ -47,7 +49,8 @@ public sealed class EmbeddedServer : IEmbeddedServer
         }
     }
 
-    public IEnumerable<(string File, string Fault)> Audit(Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
+    public IEnumerable<(string File, string Fault)> Audit(
+        Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
         ContentAudit.Run(contentFolder, isItem, isPicture, languages);
 
     public void Dispose()

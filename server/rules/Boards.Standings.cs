@@ -37,7 +37,8 @@ partial class Boards
     }
 
     int CountAhead(Seat seat) => (int)db.Number(
-        "SELECT count(*) FROM members WHERE grp = @1 AND points >= @2 AND NOT hidden AND (points > @2 OR reached < @3)", seat.Group, seat.Points, seat.Reached);
+        "SELECT count(*) FROM members WHERE grp = @1 AND points >= @2 AND NOT hidden AND (points > @2 OR reached < @3)",
+        seat.Group, seat.Points, seat.Reached);
 
     /// <summary>Nothing of them is stored: their points follow from their pace, the group and the hour, never from the player's.</summary>
     Row[] Townsfolk(Seat seat, LeaderBoardsConfigShared board)
@@ -62,7 +63,8 @@ partial class Boards
             if (Config(seat.Version)?.Rewards?.GetRewardForPlace(group.YourPlace)?.RewardSettings is not { Count: > 0 } prizes) continue;
             if (claims) db.Run("UPDATE members SET claimed = 1 WHERE player = @1 AND grp = @2", me.PublicId, seat.Group);
             var chance = new Random(seat.GroupId.GetHashCode() ^ (int)seat.Reached);
-            var drawn = prizes.SelectMany(prize => Enumerable.Range(0, prize.Count).Select(_ => Draw(Draw(prize.RewardSets!, chance).Rewards!, chance)));
+            var drawn = prizes.SelectMany(
+                prize => Enumerable.Range(0, prize.Count).Select(_ => Draw(Draw(prize.RewardSets!, chance).Rewards!, chance)));
             return new() { GroupID = seat.GroupId, Place = group.YourPlace, Rewards = [.. drawn] };
         }
         return new() { Rewards = [] };
@@ -78,7 +80,8 @@ partial class Boards
     {
         LeaderBoardVersion = group.LeaderBoardVersion,
         GroupId = group.GroupId,
-        Users = group.Users!.ConvertAll(r => new LeaderBoardUserDataShared(r.Id, r.NickName, r.Points, r.Avatar, r.Frame, r.IsYou, r.IsCheater)),
+        Users = group.Users!.ConvertAll(
+            r => new LeaderBoardUserDataShared(r.Id, r.NickName, r.Points, r.Avatar, r.Frame, r.IsYou, r.IsCheater)),
         EndTime = group.EndTime,
         IsFilled = group.IsFilled,
     };

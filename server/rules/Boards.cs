@@ -9,7 +9,8 @@ sealed record Seat(long Group, Guid GroupId, int Version, DateTime Ends, int Siz
 sealed partial class Boards(Database db, ServerContent content, Func<DateTime> now)
 {
     const string Base = LeaderBoardsConfigShared.BaseType;
-    const string Seats = "SELECT g.id, guid, version, ends, size, points, reached FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
+    const string Seats =
+        "SELECT g.id, guid, version, ends, size, points, reached FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
 
     long lastReached;
 
@@ -56,7 +57,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         var seat = LastSeat(me, type);
         if (seat?.Ends > now() || Current(me, version, type) is not { } board || now() < board.From) return View(me, seat);
         if (now() < seat?.Ends + board.CooldownForUser) return View(me, seat);
-        var (isOpen, ends) = board is LeaderBoardsPeriodicalConfigShared periodical ? Round(periodical) : (true, now() + board.GroupActiveTime);
+        var (isOpen, ends) = board is LeaderBoardsPeriodicalConfigShared periodical
+            ? Round(periodical) : (true, now() + board.GroupActiveTime);
         if (!isOpen) return View(me, seat);
         long group = GroupWithRoom(board, ends);
         db.Run("INSERT INTO members(player, grp, reached, hidden) VALUES(@1, @2, @3, @4)", me.PublicId, group, NextReached(), me.IsCheater);
@@ -71,7 +73,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         long found = db.Number("SELECT id FROM groups WHERE version = @1 AND ends > @2 AND ends <= @3 AND size < @4 LIMIT 1",
             board.LeaderBoardVersion, (ends - board.GroupActiveTime / 2).Ticks, ends.Ticks, board.TargetGroupSize);
         if (found != 0) return found;
-        return db.Number("INSERT INTO groups VALUES(NULL, @1, @2, @3, @4, 0) RETURNING id", Guid.NewGuid(), board.LeaderBoardVersion, board.Type, ends.Ticks);
+        return db.Number("INSERT INTO groups VALUES(NULL, @1, @2, @3, @4, 0) RETURNING id",
+            Guid.NewGuid(), board.LeaderBoardVersion, board.Type, ends.Ticks);
     }
 
     /// <summary>Null without a running group, so that the game keeps the points for the next.</summary>
@@ -81,7 +84,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         if (LastSeat(me, type) is not { } seat || seat.Ends <= now() || Config(seat.Version) == null) return null;
         if (count == 0 || ifStanding != null && ifStanding != Wire.Standing(seat.GroupId, seat.Points)) return View(me, seat);
         seat = seat with { Points = seat.Points + count, Reached = NextReached() };
-        db.Run("UPDATE members SET points = @3, reached = @4 WHERE player = @1 AND grp = @2", me.PublicId, seat.Group, seat.Points, seat.Reached);
+        db.Run("UPDATE members SET points = @3, reached = @4 WHERE player = @1 AND grp = @2",
+            me.PublicId, seat.Group, seat.Points, seat.Reached);
         return View(me, seat);
     }
 
@@ -91,7 +95,9 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         db.Run("UPDATE members SET hidden = 1 WHERE player = @1", me.PublicId);
     }
 
-    /// <summary>A group that ends later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for years.</summary>
+    /// <summary>
+    /// A group that ends later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for years.
+    /// </summary>
     Seat? LastSeat(PlayerData me, string? type)
     {
         var seat = SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
@@ -101,7 +107,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     List<Seat> SeatsOf(PlayerData me, string? type, string sql) => db.Rows(sql,
-        row => new Seat(row.GetInt64(0), row.GetGuid(1), row.GetInt32(2), Database.Utc(row.GetInt64(3)), row.GetInt32(4), row.GetInt64(5), row.GetInt64(6)),
+        row => new Seat(row.GetInt64(0), row.GetGuid(1), row.GetInt32(2),
+            Database.Utc(row.GetInt64(3)), row.GetInt32(4), row.GetInt64(5), row.GetInt64(6)),
         me.PublicId, type);
 
     long NextReached() => lastReached = Math.Max(lastReached + 1, now().Ticks);

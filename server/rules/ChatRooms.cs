@@ -77,7 +77,8 @@ sealed class ChatRooms(Database db, Players players, ServerContent content, Func
         var message = Wire.Pack(new ChatMessage(me.PublicId, me.Avatar, me.Frame, me.NickName, text, time));
         db.Run("UPDATE players SET spoke = @2 WHERE id = @1", me.UserId, time.Ticks);
         db.Run("INSERT INTO chat VALUES(NULL, @1, @2)", room, message);
-        db.Run("DELETE FROM chat WHERE room = @1 AND id <= (SELECT id FROM chat WHERE room = @1 ORDER BY id DESC LIMIT 1 OFFSET @2)", room, KeptMessages);
+        db.Run("DELETE FROM chat WHERE room = @1 AND id <= (SELECT id FROM chat WHERE room = @1 ORDER BY id DESC LIMIT 1 OFFSET @2)",
+            room, KeptMessages);
         // Those who are here now: who joins later in this commit finds it in the history.
         ChatLine[] listeners = [.. rooms.Where(entry => entry.Value == room).Select(entry => entry.Key)];
         var push = new HubFrame(HubFrame.Unanswered, HubCalls.OnSendMessage.Id, StatusCode.OK, message).Pack();

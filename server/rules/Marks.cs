@@ -5,10 +5,12 @@ namespace IronwakeServer;
 /// <summary>What a player can do once to something, and for good. The kinds lie in the file.</summary>
 sealed class Marks(Database db)
 {
-    public const string Claimed = "claimed", Deleted = "deleted", Code = "code", Like = "like", Dislike = "dislike", PreviousVersion = "version";
+    public const string Claimed = "claimed", Deleted = "deleted",
+        Code = "code", Like = "like", Dislike = "dislike", PreviousVersion = "version";
 
     /// <summary>False when he had done so before.</summary>
-    public bool Set(string kind, string what, PlayerData me) => db.Run("INSERT OR IGNORE INTO marks VALUES(@1, @2, @3)", kind, what, me.PublicId) > 0;
+    public bool Set(string kind, string what, PlayerData me) =>
+        db.Run("INSERT OR IGNORE INTO marks VALUES(@1, @2, @3)", kind, what, me.PublicId) > 0;
 
     public bool Has(string kind, string? what, PlayerData me) =>
         db.Number("SELECT 1 FROM marks WHERE kind = @1 AND what = @2 AND player = @3", kind, what, me.PublicId) > 0;

@@ -23,7 +23,8 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
     }
 
     void BindOpinion(
-        CallTable calls, string kind, Call<(string Id, string Other), Nil> give, Call<(string Id, string Other), bool> given, Call<string, int> count)
+        CallTable calls, string kind, Call<(string Id, string Other), Nil> give,
+        Call<(string Id, string Other), bool> given, Call<string, int> count)
     {
         calls.On(give, a => a.Id, (me, a) =>
         {

@@ -11,7 +11,8 @@ sealed class Saves(Database db, Func<DateTime> now)
     public void Bind(CallTable calls)
     {
         calls.On(Calls.Save, a => a.Id, (me, a) => Save(me, a.States, a.Source, a.Number));
-        calls.On(Calls.Load, a => a.Id, (me, _) => Of(me.PublicId) is { } states ? new() { Success = true, States = states } : new StatesResponse());
+        calls.On(Calls.Load, a => a.Id, (me, _) => Of(me.PublicId) is { } states
+            ? new() { Success = true, States = states } : new StatesResponse());
     }
 
     public States? Of(string? player) =>
@@ -38,13 +39,16 @@ sealed class Saves(Database db, Func<DateTime> now)
 
     void KeepAside(PlayerData me, string source, long number)
     {
-        if (db.Run("INSERT INTO replaced SELECT * FROM saves WHERE player = @1 AND (number >= @2 OR source != @3)", me.PublicId, number, source) == 0)
+        if (db.Run("INSERT INTO replaced SELECT * FROM saves WHERE player = @1 AND (number >= @2 OR source != @3)",
+            me.PublicId, number, source) == 0)
             return;
         db.Run("UPDATE players SET wiped = 1 WHERE open = @1 AND (SELECT number FROM saves WHERE player = @1) > @2", me.PublicId, number);
-        db.Run("DELETE FROM replaced WHERE player = @1 AND rowid NOT IN (SELECT rowid FROM replaced WHERE player = @1 ORDER BY rowid DESC LIMIT @2)",
+        db.Run(
+            "DELETE FROM replaced WHERE player = @1 AND rowid NOT IN (SELECT rowid FROM replaced WHERE player = @1 ORDER BY rowid DESC LIMIT @2)",
             me.PublicId, KeptWhenReplaced);
     }
 
     static bool IsSound(KeyValuePair<string, string> state) =>
-        state is { Value: not null, Key.Length: > 0 and <= 200 } && state.Key.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_');
+        state is { Value: not null, Key.Length: > 0 and <= 200 }
+            && state.Key.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '_');
 }

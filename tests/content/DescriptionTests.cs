@@ -15,8 +15,10 @@ public sealed class DescriptionTests : IDisposable
     public void Statistics_and_lists_have_their_texts_and_every_gadget_tells_what_one_of_its_grades_brings()
     {
         var texts = game.Get<ILocalizationManager>();
-        Assert.DoesNotContain(ParamUtils.GetLocalizationKeys().Append(game.Get<AchievementsModule>().GetLocalizedTitleKey()!), texts.IsTextEmptyInEnglish);
-        Assert.All(Definitions.GetAllOf<GadgetObject>(), gadget => Assert.Contains(gadget.GetGradeKeys(), key => !texts.IsTextEmptyInEnglish(key)));
+        Assert.DoesNotContain(ParamUtils.GetLocalizationKeys()
+            .Append(game.Get<AchievementsModule>().GetLocalizedTitleKey()!), texts.IsTextEmptyInEnglish);
+        Assert.All(Definitions.GetAllOf<GadgetObject>(),
+            gadget => Assert.Contains(gadget.GetGradeKeys(), key => !texts.IsTextEmptyInEnglish(key)));
     }
 
     [Fact]

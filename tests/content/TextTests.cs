@@ -9,7 +9,8 @@ public partial class TextTests
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
     static readonly Dictionary<string, string> english = Read("en");
 
-    public static TheoryData<string> OtherLanguages => [.. Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).Where(name => name != "en")];
+    public static TheoryData<string> OtherLanguages =>
+        [.. Directory.GetDirectories(folder).Select(path => Path.GetFileName(path)).Where(name => name != "en")];
 
     [Theory, MemberData(nameof(OtherLanguages))]
     public void Every_language_has_the_English_keys_with_their_placeholders_and_colours(string language)

@@ -53,7 +53,8 @@ public class WritableTests
         }
         if (type.Assembly != game || type.IsEnum || type.IsValueType || type.ContainsGenericParameters) return;
         if (!type.IsAbstract && !madeByCode.Contains(type) && places.TryAdd(type, place)) open.Enqueue(type);
-        foreach (var heir in types.HeirsOf(type).Except(madeByCode).Where(heir => !heir.IsAbstract && !heir.IsSubclassOf(typeof(Definition))))
+        foreach (var heir in types.HeirsOf(type).Except(madeByCode)
+            .Where(heir => !heir.IsAbstract && !heir.IsSubclassOf(typeof(Definition))))
             if (places.TryAdd(heir, Named(heir))) open.Enqueue(heir);
 
         Place Named(Type heir) => new(place.Definition, values => place.In($"{{ \"Kind\": \"{heir.Name}\", {values[1..]}"));
@@ -96,20 +97,25 @@ public class WritableTests
     static Type[]? HeldBy(Type? type) => type switch
     {
         { IsArray: true } => [type.GetElementType()!],
-        { GenericTypeArguments: [_, ..] and var held } when type.IsAssignableTo(typeof(IEnumerable)) && (held.Length == 1 || IsMap(type)) => held,
+        { GenericTypeArguments: [_, ..] and var held } when type.IsAssignableTo(typeof(IEnumerable))
+            && (held.Length == 1 || IsMap(type)) => held,
         null => null,
         _ when type.Assembly != game || type.IsSubclassOf(typeof(Definition)) => null,
         _ => HeldBy(type.BaseType),
     };
 
-    static bool IsMap(Type type) => type.GetGenericTypeDefinition() is var map && (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
+    static bool IsMap(Type type) => type.GetGenericTypeDefinition() is var map
+        && (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
 
     static IEnumerable<Slot> SlotsOf(Type type)
     {
-        var parameters = type.GetConstructors() is [var only] ? only.GetParameters().Select(one => new Slot(one.Name!, one.ParameterType)) : [];
+        var parameters = type.GetConstructors() is [var only]
+            ? only.GetParameters().Select(one => new Slot(one.Name!, one.ParameterType)) : [];
         var fields = type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(IsOpen).Where(field => !field.IsInitOnly);
-        var properties = type.GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(IsOpen).Where(one => one.SetMethod is { IsPublic: true });
-        return parameters.Concat(fields.Select(one => new Slot(one.Name, one.FieldType))).Concat(properties.Select(one => new Slot(one.Name, one.PropertyType)))
+        var properties = type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+            .Where(IsOpen).Where(one => one.SetMethod is { IsPublic: true });
+        return parameters.Concat(fields.Select(one => new Slot(one.Name, one.FieldType)))
+            .Concat(properties.Select(one => new Slot(one.Name, one.PropertyType)))
             .DistinctBy(slot => slot.Name, StringComparer.OrdinalIgnoreCase);
     }
 

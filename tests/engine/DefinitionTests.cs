@@ -63,7 +63,8 @@ public sealed class DefinitionTests : IDisposable
                 { "Rewards": [{ "Resource": "stick" }] }
             ] }
             """);
-        var faults = DefinitionReader.Read(folder, typeof(Ware).Assembly).Faults.Select(f => f.ToString()).Order(StringComparer.Ordinal).ToArray();
+        var faults = DefinitionReader.Read(folder, typeof(Ware).Assembly).Faults.Select(f => f.ToString())
+            .Order(StringComparer.Ordinal).ToArray();
         Assert.Equal(
             [
                 "Calendar/last.json(1): a Calendar needs its \"Days\"",
@@ -106,8 +107,10 @@ public sealed class DefinitionTests : IDisposable
             """);
         var (all, faults) = DefinitionReader.Read(folder, typeof(Ware).Assembly);
         Assert.Empty(faults);
-        var (axe, saw) = ((Recipe)all.Get<Tool>("axe").Rule!, (Recipe)all.Get<Tool>("saw").Rule!);
-        Assert.Equal((3, new Vector2(1, 2.5f), 90, all.Get<Tool>("saw")), (axe.Count, axe.At, axe.Wait.TotalSeconds, axe.ByDay[DayOfWeek.Monday]));
+        var axe = (Recipe)all.Get<Tool>("axe").Rule!;
+        var saw = (Recipe)all.Get<Tool>("saw").Rule!;
+        Assert.Equal((3, new Vector2(1, 2.5f), 90, all.Get<Tool>("saw")),
+            (axe.Count, axe.At, axe.Wait.TotalSeconds, axe.ByDay[DayOfWeek.Monday]));
         Assert.Equal((7, null, "Friday Sunday"), (saw.Count, saw.At, string.Join(' ', saw.Days)));
         Assert.Equal([typeof(Recipe)], TypeIndex.Of(typeof(Rule).Assembly).HeirsOf(typeof(Rule)));
     }
@@ -122,7 +125,8 @@ public sealed class DefinitionTests : IDisposable
             """);
         var (all, faults) = DefinitionReader.Read(folder, typeof(Ware).Assembly);
         Assert.Empty(faults);
-        var (axe, saw) = (all.Get<Tool>("axe"), all.Get<Tool>("saw"));
+        var axe = all.Get<Tool>("axe");
+        var saw = all.Get<Tool>("saw");
         var rules = new[] { axe, saw }.Select(tool => (Recipe)tool.Rule!).ToArray();
         Assert.Equal((4, 2, 2, 1), (axe.Might, saw.Might, rules[0].Days.Count, rules[1].Days.Count));
         Assert.All(rules, rule => Assert.Equal(new Vector2(1, 2), rule.At));

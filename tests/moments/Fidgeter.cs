@@ -57,7 +57,8 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
 
     void Press(Vector2 place, Vector2 way, float seconds)
     {
-        (game.Input.Pointer, game.Input.Down) = (place, true);
+        game.Input.Pointer = place;
+        game.Input.Down = true;
         for (float time = 0; time < seconds; time += Frame)
         {
             game.Input.Pointer += way;

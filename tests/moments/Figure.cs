@@ -7,14 +7,16 @@ namespace Moments;
 public abstract class Figure
 {
     public static IEnumerable<Figure> All =>
-        typeof(Figure).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Figure)) && !t.IsAbstract).OrderBy(t => t.Name).Select(t => (Figure)Activator.CreateInstance(t)!);
+        typeof(Figure).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Figure)) && !t.IsAbstract)
+            .OrderBy(t => t.Name).Select(t => (Figure)Activator.CreateInstance(t)!);
 
     /// <summary>`content`: the folder of the game's content.</summary>
     public abstract void Measure(string content);
 
     public override string ToString() => GetType().Name.Replace("Figure", "");
 
-    protected static void Print(string name, FormattableString figure) => Console.WriteLine($"{name}: {FormattableString.Invariant(figure)}");
+    protected static void Print(string name, FormattableString figure) =>
+        Console.WriteLine($"{name}: {FormattableString.Invariant(figure)}");
 
     public static double Median(IEnumerable<double> values)
     {
@@ -30,7 +32,9 @@ public abstract class Figure
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    /// <summary>How many times as much `ours` costs as `plain`: the median of rounds that take turns, so that a busy machine slows both alike.</summary>
+    /// <summary>
+    /// How many times as much `ours` costs as `plain`: the median of rounds that take turns, so that a busy machine slows both alike.
+    /// </summary>
     protected static double Ratio(Action ours, Action plain, Func<Action, double> cost)
     {
         double Of(Action work)
@@ -48,7 +52,8 @@ public abstract class Figure
     protected static void InWindow(string content, int width, Func<IPainter, GameFolders, GameHost> start, Action<GameWindow> measure)
     {
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
-        using (var window = new GameWindow(width, width * 16 / 9, "bench", () => IronwakeGame.Art, painter => start(painter, new(content, saves))))
+        using (var window = new GameWindow(
+            width, width * 16 / 9, "bench", () => IronwakeGame.Art, painter => start(painter, new(content, saves))))
         {
             new Tester(window.Game).Wait();
             measure(window);
@@ -68,16 +73,21 @@ public abstract class Figure
         return (seconds / times, (GC.GetAllocatedBytesForCurrentThread() - before) / times);
     }
 
-    /// <summary>The same for a frame of a stage. The bytes leave out the few frames in which analytics reports progress or play time.</summary>
+    /// <summary>
+    /// The same for a frame of a stage. The bytes leave out the few frames in which analytics reports progress or play time.
+    /// </summary>
     protected static (double Seconds, double Bytes) FrameCost(GameHost game, Action frame, int times = 1200)
     {
         for (int i = 0; i < 180 * 60; i++) frame();         // until the pools hold as many shots and flames as chance asks for
-        var (bytes, calls, hasLogged) = (0L, 0, false);
+        long bytes = 0L;
+        int calls = 0;
+        bool hasLogged = false;
         Action<LogLine> onLine = line => hasLogged |= line.Text.StartsWith("[Analytics] ", StringComparison.Ordinal);
         game.Loop.Log.Written += onLine;
         var (seconds, _) = Cost(times: times, work: () =>
         {
-            (long before, hasLogged) = (GC.GetAllocatedBytesForCurrentThread(), false);
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            hasLogged = false;
             frame();
             if (++calls > 2 * times && !hasLogged) bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         });

@@ -2,14 +2,18 @@ using IronwakeServer;
 
 namespace Moments;
 
-/// <summary>One save on which the game is started again and again, without a screen and at any date. It notes what goes wrong there.</summary>
+/// <summary>
+/// One save on which the game is started again and again, without a screen and at any date. It notes what goes wrong there.
+/// </summary>
 public sealed class Life(string content)
 {
     readonly List<string> complaints = [];
 
     public GameFolders Folders { get; } = new(content, Directory.CreateTempSubdirectory("ironwake").FullName);
 
-    /// <summary>Plays one sitting, from the dock. Returns what went wrong: logged errors, dead ends, counts below zero, missing pictures.</summary>
+    /// <summary>
+    /// Plays one sitting, from the dock. Returns what went wrong: logged errors, dead ends, counts below zero, missing pictures.
+    /// </summary>
     public List<string> Sit(DateTime when, int seed, Action<Tester> play, params string[] switches)
     {
         complaints.Clear();

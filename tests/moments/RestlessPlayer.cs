@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// Somebody who presses everything. The clock jumps both ways, and the game is restarted between sittings. One seed is one life on one save.
-/// `climbs`: he begins as a newcomer, and has won one more episode each time he sits down; else the whole town is open.
+/// Somebody who presses everything. The clock jumps both ways, and the game is restarted between sittings. One seed is one life on one
+/// save. `climbs`: he begins as a newcomer, and has won one more episode each time he sits down; else the whole town is open.
 /// </summary>
 public sealed class RestlessPlayer(string content, int seed, bool climbs = false) : IDisposable
 {
@@ -41,7 +41,8 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
             met.UnionWith(player.WindowsMet);
             reached.UnionWith(player.SpotsReached);
         }
-        Console.WriteLine($"{troubled} of {sittings} sittings went wrong; they met {met.Count} kinds of window, and walked to {reached.Count} stations");
+        Console.WriteLine(
+            $"{troubled} of {sittings} sittings went wrong; they met {met.Count} kinds of window, and walked to {reached.Count} stations");
         return troubled == 0;
     }
 
@@ -83,7 +84,8 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
     /// <summary>To every station and crate. Whatever opens there may stay open while a day, an event or a festival ends.</summary>
     void GoRound(Tester tester, Fidgeter fidgeter)
     {
-        string[] spots = [.. tester.Get<Node>().Find<DockStations>()!.All.Where(station => station.IsInSight).Select(station => station.Spot.Id)];
+        string[] spots =
+            [.. tester.Get<Node>().Find<DockStations>()!.All.Where(station => station.IsInSight).Select(station => station.Spot.Id)];
         foreach (string spot in spots)
         {
             fidgeter.FindTheWayOut();
@@ -102,7 +104,8 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
 
     void WaitForATurn(Tester tester)
     {
-        var (time, events) = (tester.Get<ITimeProvider>(), tester.Get<TemporaryEventsModule>());
+        var time = tester.Get<ITimeProvider>();
+        var events = tester.Get<TemporaryEventsModule>();
         List<TimeSpan> turns = [time.GetDay().AddDays(1) - time.GetTime(), tester.Get<SeasonEventModule>().GetTimeUntilReset()];
         for (int schedule = 0; schedule < events.ScheduleCount; schedule++)
             if (events.TryGetActiveTimeLeft(schedule, out var left)) turns.Add(left);

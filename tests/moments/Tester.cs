@@ -8,7 +8,8 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
 {
     const float Frame = 1 / 60f;
 
-    static readonly Dictionary<string, string> english = Engine.Content.TextTable.Read(Path.Combine(AppContext.BaseDirectory, "content", "texts", "en")).Texts;
+    static readonly Dictionary<string, string> english =
+        Engine.Content.TextTable.Read(Path.Combine(AppContext.BaseDirectory, "content", "texts", "en")).Texts;
 
     /// <summary>Keeps a picture of this very moment, when pictures are being made.</summary>
     public void Snap(string name) => snap?.Invoke(name);
@@ -28,7 +29,9 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
             if (time < seconds) game.Frame(Frame); else throw new TimeoutException($"waited {seconds} s for {what}");
     }
 
-    /// <summary>The same for what other threads or processes bring about: it waits by the machine's clock, and the game's hardly runs.</summary>
+    /// <summary>
+    /// The same for what other threads or processes bring about: it waits by the machine's clock, and the game's hardly runs.
+    /// </summary>
     public void Await(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (long until = Environment.TickCount64 + (long)(seconds * 1000); !condition(); Thread.Sleep(4))
@@ -80,14 +83,16 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
 
     /// <summary>The button that says this in English, whatever language is shown.</summary>
     public Button FindButton(string words) =>
-        Find<Button>(button => button.FindAll<Text>().Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words));
+        Find<Button>(button => button.FindAll<Text>()
+            .Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words));
 
     public void Tap(string words) => Tap(FindButton(words));
 
     public void Drag(Element from, Vector2 move, float seconds = 0.3f)
     {
         var start = from.CanvasPosition;
-        (game.Input.Pointer, game.Input.Down) = (start, true);
+        game.Input.Pointer = start;
+        game.Input.Down = true;
         for (float t = 0; t < seconds; t += Frame)
         {
             game.Input.Pointer = start + move * (t / seconds);

@@ -20,7 +20,8 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
     public async Task Bad_calls_get_their_status_and_the_server_goes_on(bool hosted)
     {
         var server = hosted ? host.Invoker : own.Invoker;
-        var (me, other) = (await Caller.SignIn(server), await Caller.SignIn(server));
+        var me = await Caller.SignIn(server);
+        var other = await Caller.SignIn(server);
         var stranger = me with { Secret = new string('x', 32) };
         await Refused(Unauthenticated, server.Ask(Calls.GetItems, me.Id, default));
         await Refused(Unauthenticated, stranger.Ask(Calls.GetItems, me.Id));
@@ -48,7 +49,9 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
     public async Task The_chat_reaches_its_room_and_a_refusal_ends_only_its_call(bool hosted)
     {
         var server = hosted ? host.Invoker : own.Invoker;
-        var (me, friend, german) = (await Caller.SignIn(server, "Me"), await Caller.SignIn(server), await Caller.SignIn(server));
+        var me = await Caller.SignIn(server, "Me");
+        var friend = await Caller.SignIn(server);
+        var german = await Caller.SignIn(server);
         var heard = Channel.CreateUnbounded<ChatMessage>();
         using var listening = await friend.Chat("Klingon", message => heard.Writer.TryWrite(message));
         using var elsewhere = await german.Chat("German");

@@ -40,7 +40,8 @@ sealed class OwnServer : IDisposable
         Assert.Empty(Faults);
     }
 
-    public static async Task Refused(StatusCode status, Task call) => Assert.Equal(status, (await Assert.ThrowsAsync<RpcException>(() => call)).StatusCode);
+    public static async Task Refused(StatusCode status, Task call) =>
+        Assert.Equal(status, (await Assert.ThrowsAsync<RpcException>(() => call)).StatusCode);
 
     void Start()
     {

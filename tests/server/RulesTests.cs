@@ -55,7 +55,9 @@ public class RulesTests
     public async Task A_periodical_board_has_one_group_a_round_and_always_names_a_time_to_come()
     {
         using var server = WithSmallBoards();
-        var (me, other, start) = (await server.SignIn(), await server.SignIn(), server.Now.AddDays(1));
+        var me = await server.SignIn();
+        var other = await server.SignIn();
+        var start = server.Now.AddDays(1);
         Assert.Equal((false, start), await Info("Event"));
         Assert.Null(await me.Join("Event"));
         Assert.True((await Info("Unheard")).Next > server.Now);
@@ -80,7 +82,9 @@ public class RulesTests
     public async Task Groups_that_a_clock_far_ahead_has_begun_end_when_it_is_put_right()
     {
         using var server = WithSmallBoards();
-        var (me, late, right) = (await server.SignIn(), await server.SignIn(), server.Now);
+        var me = await server.SignIn();
+        var late = await server.SignIn();
+        var right = server.Now;
         server.Now = right.AddYears(3);
         var group = (await me.Join())!.GroupId;
         await me.Score(10);
@@ -104,7 +108,8 @@ public class RulesTests
               { "LeaderboardVersion": 4, "MinVersion": "1.2.0.0", "MaxVersion": "1.3.0.0", {{Common}} }
             ]
             """));
-        var (me, late) = (await server.SignIn(), await server.SignIn());
+        var me = await server.SignIn();
+        var late = await server.SignIn();
         Assert.Equal((2, 4), (await Join(me), await Join(await server.SignIn(), new(1, 2, 0))));
         server.Now = server.Now.AddDays(1);
         Assert.Equal((1, 1), (await Join(me), await Join(late, new(99, 0))));
@@ -124,7 +129,8 @@ public class RulesTests
         var me = await server.SignIn();
         Assert.All((await me.Join())!.Users!, row => Assert.Equal(0, row.Points));
         server.Now = server.Now.AddDays(2);
-        var (before, after) = ((await me.Join())!, (await me.Score(1_000_000))!);
+        var before = (await me.Join())!;
+        var after = (await me.Score(1_000_000))!;
         Assert.Equal((before.Users!.Count, 1), (before.YourPlace, after.YourPlace));
         Assert.Equal(before.Users.Where(row => !row.IsYou), after.Users!.Where(row => !row.IsYou));
         Assert.Equal([""], await me.Ask(Calls.GetUserStateInfoArr, (before.Users[0].Id!, ["Meta.Skins.PlayerSkinsState"])));
@@ -145,7 +151,8 @@ public class RulesTests
     {
         const string Skins = "Meta.Skins.PlayerSkinsState";
         using var server = new OwnServer();
-        var (me, other) = (await server.SignIn(), await server.SignIn());
+        var me = await server.SignIn();
+        var other = await server.SignIn();
         await me.Ask(Calls.Save, (me.Id, null, [new(Skins, "hero"), new(Caller.StateName, "purchases")], "here", 1));
         Assert.Equal(["", "hero"], await other.Ask(Calls.GetUserStateInfoArr, (me.PublicId, [Caller.StateName, Skins])));
         Assert.Empty((await other.Ask(Calls.GetUserStateInfoArr, (me.Id, [Skins])))!);
@@ -158,7 +165,8 @@ public class RulesTests
     public async Task Mail_and_codes_pay_once_and_within_their_days()
     {
         using var server = new OwnServer();
-        var (me, slow) = (await server.SignIn(), await server.SignIn());
+        var me = await server.SignIn();
+        var slow = await server.SignIn();
         string welcome = Assert.Single((await me.Ask(Calls.GetItems, me.Id))!).UniqueId!;
         Assert.Equal((true, false), (await me.Ask(Calls.Claim, (me.Id, welcome)), await me.Ask(Calls.Claim, (me.Id, welcome))));
         Assert.True(await me.Ask(Calls.Delete, (me.Id, welcome)));
@@ -166,7 +174,10 @@ public class RulesTests
         server.Now = server.Now.AddDays(30);
         Assert.False(await slow.Ask(Calls.Claim, (slow.Id, welcome)));
 
-        foreach (var (code, outcome) in new[] { ("ahoy", Success), ("AHOY", AlwaysActivated), ("MONDAY", InvalidDate), ("TUESDAY", NotExist) })
+        foreach (var (code, outcome) in new[]
+        {
+            ("ahoy", Success), ("AHOY", AlwaysActivated), ("MONDAY", InvalidDate), ("TUESDAY", NotExist)
+        })
             Assert.Equal(outcome, (await me.Ask(Calls.Activate, (me.Id, code)))!.Code);
     }
 

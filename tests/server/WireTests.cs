@@ -9,7 +9,8 @@ using IronwakeServerShared.Services;
 /// <summary>Other clients are written against these bytes.</summary>
 public class WireTests
 {
-    const string BoardKeys = "LeaderBoardVersion Type From UsersFillEndTime GroupActiveTime CooldownForUser TargetGroupSize MinSizeToShow MinVersion "
+    const string BoardKeys =
+        "LeaderBoardVersion Type From UsersFillEndTime GroupActiveTime CooldownForUser TargetGroupSize MinSizeToShow MinVersion "
         + "MaxVersion Rewards MinAccountLifeTime MaxAccountLifeTime MinGroupsCountInHistory MaxGroupsCountInHistory";
 
     [Fact]
@@ -34,7 +35,8 @@ public class WireTests
         Keys<ClientChatSettings>("MessageTimeOut MinMessageSize MaxMessageSize");
 
         static void Keys<T>(string keys) where T : new() =>
-            Assert.Equal(keys.Split(' '), JObject.Parse(MessagePackSerializer.ConvertToJson(Wire.Pack(new T()))).Properties().Select(key => key.Name));
+            Assert.Equal(keys.Split(' '), JObject.Parse(MessagePackSerializer.ConvertToJson(Wire.Pack(new T())))
+                .Properties().Select(key => key.Name));
     }
 
     [Fact]
@@ -52,7 +54,8 @@ public class WireTests
         Assert.Equal("9401CE5C0423690005", Convert.ToHexString(new HubFrame(1, HubCalls.GetHistory.Id, 0, Wire.Pack(5)).Pack()));
         Assert.Equal(
             [-614171478, -733403293, -1227996612, 322514682, -601690414, -552695459],
-            [HubCalls.GetSettings.Id, HubCalls.JoinAsync.Id, HubCalls.JoinAsyncByLanguage.Id, HubCalls.IsILocked.Id, HubCalls.SendMessageAsync.Id,
+            [HubCalls.GetSettings.Id, HubCalls.JoinAsync.Id,
+                HubCalls.JoinAsyncByLanguage.Id, HubCalls.IsILocked.Id, HubCalls.SendMessageAsync.Id,
                 HubCalls.OnSendMessage.Id]);
         Assert.Equal("/ILeaderBoardService/IncrementPoints_V2", Calls.IncrementPoints_V2.Method.FullName);
         Assert.Equal("/ILikeDislikeService/Dislike", Calls.Dislike.Method.FullName);
@@ -64,7 +67,8 @@ public class WireTests
     public void What_is_missing_keeps_its_default_and_what_is_unknown_is_skipped()
     {
         var board = Assert.IsType<LeaderBoardsConfigShared>(Read<LeaderBoardConfig>("""[2, { "Period": 5, "LeaderBoardVersion": 3 }]"""));
-        Assert.Equal((3, "Base", new Version(1, 1, 1, 1), -1), (board.LeaderBoardVersion, board.Type, board.MaxVersion, board.MaxGroupsCountInHistory));
+        Assert.Equal((3, "Base", new Version(1, 1, 1, 1), -1),
+            (board.LeaderBoardVersion, board.Type, board.MaxVersion, board.MaxGroupsCountInHistory));
         Assert.Equal(1_000_000, Read<LeaderBoardsPeriodicalConfigShared>("""{ "TargetGroupSize": 50 }""").TargetGroupSize);
         Assert.Null(Read<LeaderBoardConfig>("""[3, { "a": [1] }]"""));
         Assert.Null(Read<ItemData>("""{ "Id": "Coins_Res" }""").id);

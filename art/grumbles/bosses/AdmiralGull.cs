@@ -7,17 +7,20 @@ static class AdmiralGull
 {
     public static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (1.6f, 0.7f);
+        kit.Footprint = 1.6f;
+        kit.Creases = 0.7f;
         kit.Part("body", 0, 0.8f, 0);
         kit.Ball(1.2f, 18, Boss).Scale(1.05f, 0.92f, 1.1f).Fade(BossLight, 1.3f).Gloss(0.6f).At(0, 1.55f, -0.1f);
         kit.Ball(0.85f, 14, Bone).Scale(0.85f, 1, 0.7f).At(0, 1.5f, 0.72f).Line(0.5f);
         for (int i = 0; i < 3; i++) kit.Ball(0.11f, 7, Lava).Gloss().At(0.6f, 1.15f + i * 0.35f, 1.08f + i % 2 * 0.06f).Line(0.5f).Mirror();
-        for (int i = -1; i <= 1; i++) kit.Ball(0.7f, 8, BossDark).Scale(0.36f, 0.14f, 1).Fade(Boss).At(0, 0, -0.6f).Turn(28, i * 26, 0).At(0, 1.4f, -1);
+        for (int i = -1; i <= 1; i++)
+            kit.Ball(0.7f, 8, BossDark).Scale(0.36f, 0.14f, 1).Fade(Boss).At(0, 0, -0.6f).Turn(28, i * 26, 0).At(0, 1.4f, -1);
         kit.Legs(0.5f, 0.75f, Orange, Orange);
 
         kit.Part("head", 0, 2.3f, 0.3f);
         kit.Ball(0.82f, 16, Bone).Fade(White).At(0, 2.85f, 0.35f);
-        kit.Tube(Orange, 10, (0, 2.72f, 0.95f, 0.34f), (0, 2.74f, 1.6f, 0.25f), (0, 2.64f, 2, 0.15f), (0, 2.42f, 2.12f, 0)).Fade(Amber).Gloss();
+        kit.Tube(Orange, 10, (0, 2.72f, 0.95f, 0.34f), (0, 2.74f, 1.6f, 0.25f),
+            (0, 2.64f, 2, 0.15f), (0, 2.42f, 2.12f, 0)).Fade(Amber).Gloss();
         kit.Lathe(BossDark, 14, (0, 0), (1.45f, 0), (1.4f, 0.16f), (0.75f, 0.45f), (0.45f, 0.9f), (0, 1.02f)).Scale(1, 1, 0.36f).Fade(Stone)
             .Turn(-24, 0, 0).At(0, 3.45f, 0);
         kit.Limb(Lava, 6, (-1.42f, 3.56f, 0, 0.08f), (-0.7f, 3.88f, -0.18f, 0.08f), (0, 4.38f, -0.42f, 0.08f), (0.7f, 3.88f, -0.18f, 0.08f),
@@ -37,7 +40,8 @@ static class AdmiralGull
         kit.Part(side < 0 ? "armL" : "armR", 1.05f * side, 2.15f, 0);
         kit.Ball(0.8f, 10, Boss).Scale(0.3f, 1, 0.8f).Fade(BossLight).Turn(0, 0, 28 * side).At(1.45f * side, 1.6f, 0);
         for (int i = -1; i <= 1; i++)
-            kit.Ball(0.62f, 8, BossDark).Scale(0.2f, 1, 0.36f).Fade(Bone, 0.6f).At(0, -0.6f, 0).Turn(i * 30, 0, 34 * side).At(1.55f * side, 1.45f, 0);
+            kit.Ball(0.62f, 8, BossDark).Scale(0.2f, 1, 0.36f).Fade(Bone, 0.6f)
+                .At(0, -0.6f, 0).Turn(i * 30, 0, 34 * side).At(1.55f * side, 1.45f, 0);
         kit.Cylinder(0.46f, 0.36f, 0.18f, 0.06f, 10, Lava).Gloss().Turn(0, 0, -24 * side).At(1.08f * side, 2.26f, 0.05f);
     }
 

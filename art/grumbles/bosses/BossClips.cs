@@ -5,7 +5,8 @@ static class BossClips
 {
     public static Dictionary<string, Clip> Upright => new()
     {
-        ["idle"] = new Clip(1.6f, loops: true).Turn("body", (0, -8, 0, 2), (0.8f, -8, 0, -2)).Size("body", (0, 0, 0, 0), (0.8f, 0.02f, 0.03f, 0.02f))
+        ["idle"] = new Clip(1.6f, loops: true).Turn("body", (0, -8, 0, 2), (0.8f, -8, 0, -2))
+            .Size("body", (0, 0, 0, 0), (0.8f, 0.02f, 0.03f, 0.02f))
             .Swing("armL", 8).Swing("armR", 8, phase: 0.5f),
 
         ["run"] = new Clip(0.8f, loops: true)

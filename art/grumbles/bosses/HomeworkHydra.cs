@@ -2,15 +2,19 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The school's boss: a pile of exercise books on pencil legs. Its heads are books that bite, and there is always one more.</summary>
+/// <summary>
+/// The school's boss: a pile of exercise books on pencil legs. Its heads are books that bite, and there is always one more.
+/// </summary>
 static class HomeworkHydra
 {
     public static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (1.7f, 0.5f);
+        kit.Footprint = 1.7f;
+        kit.Creases = 0.5f;
         kit.Part("body", 0, 0.6f, 0);
         for (int i = 0; i < 3; i++)
-            SchoolProps.Book(kit, new[] { BossDark, Violet, Boss }[i], 2.6f - i * 0.3f, solid => solid.Scale(1, 0.8f, 1).Turn(0, i * 22 - 20, 0).At(0, 0.75f + i * 0.5f, -0.2f));
+            SchoolProps.Book(kit, new[] { BossDark, Violet, Boss }[i], 2.6f - i * 0.3f,
+                solid => solid.Scale(1, 0.8f, 1).Turn(0, i * 22 - 20, 0).At(0, 0.75f + i * 0.5f, -0.2f));
         kit.Limb(Boss, 7, (0, 0.9f, -1.1f, 0.3f), (0.4f, 1.1f, -1.8f, 0.22f), (0.1f, 1.8f, -2.1f, 0)).Fade(BossLight);
         Neck(kit, 0, 3, 0.7f);
         kit.BellShard(0, 3.7f, 0.15f, 0.55f);
@@ -32,7 +36,8 @@ static class HomeworkHydra
     }, new() { ["idle"] = new Clip(1.3f + x * 0.1f, loops: true).Swing("body", 4, 6, 4).Turn("jaw", (0, 0, 0, 0), (0.5f, 24, 0, 0)) });
 
     static void Neck(ShapeKit kit, float x, float y, float z) =>
-        kit.Limb(Boss, 8, (x * 0.3f, 1.7f, -0.3f, 0.36f), (x * 0.8f, (y + 1.7f) / 2, z - 1.1f, 0.3f), (x, y - 0.05f, z - 0.85f, 0.28f), (x, y, z - 0.4f, 0.28f))
+        kit.Limb(Boss, 8, (x * 0.3f, 1.7f, -0.3f, 0.36f), (x * 0.8f, (y + 1.7f) / 2, z - 1.1f, 0.3f),
+            (x, y - 0.05f, z - 0.85f, 0.28f), (x, y, z - 0.4f, 0.28f))
             .Fade(BossLight);
 
     static void Head(ShapeKit kit, float x, float y, float z, uint cover)
@@ -40,7 +45,8 @@ static class HomeworkHydra
         kit.Box(1.25f, 0.16f, 1.3f, 0.05f, cover).Gloss(0.5f).Turn(-14, 0, 0).At(x, y + 0.24f, z + 0.1f);
         kit.Box(1.12f, 0.18f, 1.18f, 0.02f, Bone).Turn(-14, 0, 0).At(x, y + 0.09f, z + 0.1f).Line(0.4f);
         kit.Box(1.25f, 0.6f, 0.24f, 0.1f, cover).At(x, y - 0.1f, z - 0.5f);
-        for (int i = 0; i < 4; i++) kit.Tube(White, 5, (x + i * 0.28f - 0.42f, y + 0.2f, z + 0.66f, 0.12f), (x + i * 0.28f - 0.42f, y - 0.12f, z + 0.8f, 0)).Line(0.4f);
+        for (int i = 0; i < 4; i++) kit.Tube(
+            White, 5, (x + i * 0.28f - 0.42f, y + 0.2f, z + 0.66f, 0.12f), (x + i * 0.28f - 0.42f, y - 0.12f, z + 0.8f, 0)).Line(0.4f);
         kit.Part("eyes", x, y + 0.45f, z);
         foreach (int side in Sides)
         {
@@ -56,7 +62,8 @@ static class HomeworkHydra
 
     public static readonly Dictionary<string, Clip> Clips = new(BossClips.Upright)
     {
-        ["inhale"] = new Clip(0.9f).Size("body", (0.75f, 0.1f, 0.12f, 0.1f)).Turn("body", (0.75f, -16, 0, 0)).Turn("jaw", (0.75f, 34, 0, 0)).Event(0.05f, "inhale"),
+        ["inhale"] = new Clip(0.9f).Size("body", (0.75f, 0.1f, 0.12f, 0.1f))
+            .Turn("body", (0.75f, -16, 0, 0)).Turn("jaw", (0.75f, 34, 0, 0)).Event(0.05f, "inhale"),
         ["recite"] = new Clip(0.36f).Turn("jaw", (0.26f, 36, 0, 0)).Turn("body", (0.2f, -7, 0, 0), (0.28f, 6, 0, 0)).Event(0.26f, "recite"),
     };
 }

@@ -2,19 +2,23 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The pier's boss: a roundabout that has come off its spindle. Its canopy is its hat, and the horses never agreed to this.</summary>
+/// <summary>
+/// The pier's boss: a roundabout that has come off its spindle. Its canopy is its hat, and the horses never agreed to this.
+/// </summary>
 static class MerryGoWrong
 {
     public static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (1.9f, 0.6f);
+        kit.Footprint = 1.9f;
+        kit.Creases = 0.6f;
         kit.Part("body", 0, 0.3f, 0);
         kit.Lathe(BossDark, 18, (0, 0), (0.5f, 0.05f), (1.75f, 0.4f), (1.8f, 0.62f), (0, 0.62f)).Fade(Boss).Glow(0.15f);
         kit.Cylinder(0.95f, 0.9f, 2.4f, 0.1f, 16, Boss).Fade(BossLight).Glow(0.25f).Gloss(0.6f).At(0, 0.6f, 0);
         kit.Glare(0.42f, 2.05f, 0.82f, 0.36f, BossDark, frown: 22);
         kit.Part("jaw", 0, 1.45f, 0.7f);
         kit.Box(1.15f, 0.52f, 0.3f, 0.12f, Pupil).At(0, 1.3f, 0.86f).Line(0.5f);
-        for (int i = -2; i <= 2; i++) kit.Box(0.17f, 0.38f - Math.Abs(i) * 0.06f, 0.1f, 0.03f, Bone).Glow(0.3f).At(i * 0.2f, 1.36f, 1.02f).Line(0.4f);
+        for (int i = -2; i <= 2; i++)
+            kit.Box(0.17f, 0.38f - Math.Abs(i) * 0.06f, 0.1f, 0.03f, Bone).Glow(0.3f).At(i * 0.2f, 1.36f, 1.02f).Line(0.4f);
 
         kit.Part("hat", 0, 2.9f, 0);
         Joinery.Canopy(kit, 1.55f, 1, 12, [Red, Bone], solid => Tilt(solid.Glow(0.5f)));
@@ -22,7 +26,8 @@ static class MerryGoWrong
         kit.BellShard(0, 4.35f, -0.95f, 0.8f);
 
         kit.Part("ride", 0, 0.6f, 0);
-        for (int i = 0; i < 4; i++) Horse(kit, i % 2 == 0 ? Orange : Violet, solid => solid.Glow(0.25f).At(0, 0.6f, 1.55f).Turn(0, 45 + i * 90, 0));
+        for (int i = 0; i < 4; i++)
+            Horse(kit, i % 2 == 0 ? Orange : Violet, solid => solid.Glow(0.25f).At(0, 0.6f, 1.55f).Turn(0, 45 + i * 90, 0));
 
         static void Tilt(Solid solid) => solid.Turn(-24, 0, 0).At(0, 3.1f, -0.4f);
     }

@@ -7,14 +7,16 @@ static class ReplacementBus
 {
     public static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (1.9f, 0.7f);
+        kit.Footprint = 1.9f;
+        kit.Creases = 0.7f;
         kit.Part("body", 0, 0.5f, 0);
         kit.Box(2.3f, 1.5f, 3.4f, 0.26f, Boss).Fade(BossLight, 2).Glow(0.15f).Gloss(0.7f).At(0, 1.15f, 0);
         kit.Box(2.36f, 0.18f, 3.2f, 0.08f, Bone).At(0, 1.92f, -0.15f);
         kit.Box(2.2f, 1.15f, 2.8f, 0.3f, Boss).Fade(BossLight).Glow(0.15f).Gloss(0.7f).At(0, 2.55f, -0.3f);
         kit.Box(1.5f, 0.1f, 1.9f, 0.04f, Bone).At(0, 3.14f, -0.45f).Line(0.5f);
         for (int i = 0; i < 3; i++)
-            foreach (float y in new[] { 1.42f, 2.55f }) kit.Box(2.36f, 0.48f, 0.6f, 0.06f, Lava).Glow(0.6f).At(0, y, 0.5f - i * 0.8f).Line(0.4f);
+            foreach (float y in new[] { 1.42f, 2.55f })
+                kit.Box(2.36f, 0.48f, 0.6f, 0.06f, Lava).Glow(0.6f).At(0, y, 0.5f - i * 0.8f).Line(0.4f);
         kit.Box(1.6f, 0.44f, 0.2f, 0.06f, BossDark).Turn(-25, 0, 0).At(0, 2.9f, 1.08f);
         for (int i = -1; i <= 1; i++) kit.Box(0.3f, 0.1f, 0.06f, 0.01f, Lava).Glow().Turn(-25, 0, 0).At(i * 0.42f, 2.95f, 1.18f).Line(0);
         kit.Ball(0.22f, 8, Eye).Glow().At(0.92f, 1.25f, 1.68f).Mirror();
@@ -42,17 +44,21 @@ static class ReplacementBus
         Paving.Begin(kit, 0);
         Paving.Patch(kit, Danger, 0.16f, 10, 10).Glow(0.8f).At(1.7f, 0, 6).Mirror();
         for (int i = 0; i < 5; i++)
-            kit.Plate(Danger, 0.01f, (0, 0.9f), (1.3f, 0), (1.3f, -0.5f), (0, 0.4f)).Glow(0.8f).Turn(90, 0, 0).At(0, 0.085f, 2.8f + i * 1.8f).Mirror();
+            kit.Plate(Danger, 0.01f, (0, 0.9f), (1.3f, 0), (1.3f, -0.5f), (0, 0.4f))
+                .Glow(0.8f).Turn(90, 0, 0).At(0, 0.085f, 2.8f + i * 1.8f).Mirror();
     }
 
     public static readonly Dictionary<string, Clip> Clips = new()
     {
         ["idle"] = new Clip(0.24f, loops: true).Turn("body", (0, -4, 0, 0.7f), (0.12f, -4, 0, -0.7f)),
         ["run"] = Roll(new Clip(0.6f, loops: true)).Turn("body", (0, -4, 0, 3), (0.3f, -4, 0, -3)),
-        ["doze"] = new Clip(1.4f, loops: true).Size("eyes", (0, 0, -0.8f, 0)).Size("body", (0, 0.03f, -0.07f, 0), (0.7f, 0, -0.01f, 0)).Event(0.7f, "doze"),
+        ["doze"] = new Clip(1.4f, loops: true).Size("eyes", (0, 0, -0.8f, 0))
+            .Size("body", (0, 0.03f, -0.07f, 0), (0.7f, 0, -0.01f, 0)).Event(0.7f, "doze"),
 
-        ["rev"] = Roll(new Clip(0.2f, loops: true)).Turn("body", (0, -11, 0, 2), (0.1f, -11, 0, -2)).Turn("jaw", (0, 20, 0, 0)).Event(0.1f, "rev"),
-        ["honk"] = new Clip(0.45f).Size("body", (0.1f, 0.1f, 0.12f, 0)).Turn("jaw", (0.1f, 34, 0, 0)).Event(0.05f, "toot").Event(0.4f, "honk"),
+        ["rev"] = Roll(new Clip(0.2f, loops: true))
+            .Turn("body", (0, -11, 0, 2), (0.1f, -11, 0, -2)).Turn("jaw", (0, 20, 0, 0)).Event(0.1f, "rev"),
+        ["honk"] = new Clip(0.45f).Size("body", (0.1f, 0.1f, 0.12f, 0))
+            .Turn("jaw", (0.1f, 34, 0, 0)).Event(0.05f, "toot").Event(0.4f, "honk"),
 
         ["slam"] = new Clip(1.45f)
             .Turn("body", (0.5f, -32, 0, 0, Ease.OutBack), (0.76f, -38, 0, 0), (0.86f, 5, 0, 0, Ease.InCubic), (1.1f, 0, 0, 0))

@@ -7,15 +7,18 @@ static class ToldYouSo
 {
     public static void Build(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (1.7f, 0.6f);
+        kit.Footprint = 1.7f;
+        kit.Creases = 0.6f;
         kit.Part("body", 0, 0.3f, 0);
         for (int i = 0; i < 8; i++)
             kit.Blob(0.55f, 7, Stone, 0.14f, i).Scale(1.1f, 0.7f, 1).Facets().Fade(StoneLight).At(0, 0.22f, 1.1f).Turn(0, i * 45, 0);
         for (int i = 0; i < 4; i++)
-            kit.Cylinder(1.25f - i * 0.1f, 1.15f - i * 0.1f, 0.55f, 0.02f, 18, i % 2 == 0 ? Boss : Bone).Gloss(0.5f).At(0, 0.3f + i * 0.55f, 0).Line(0.7f);
+            kit.Cylinder(1.25f - i * 0.1f, 1.15f - i * 0.1f, 0.55f, 0.02f, 18, i % 2 == 0 ? Boss : Bone)
+                .Gloss(0.5f).At(0, 0.3f + i * 0.55f, 0).Line(0.7f);
         kit.Cylinder(0.9f, 1.2f, 0.22f, 0.05f, 18, BossDark).At(0, 2.45f, 0);
         kit.Cylinder(0.85f, 0.8f, 0.95f, 0.04f, 14, Orange).Fade(Lava).Glow(0.7f).At(0, 2.65f, -0.05f);
-        kit.Lathe(Boss, 16, (0, 0), (1, 0), (0.95f, 0.14f), (0.55f, 0.5f), (0, 0.68f)).Fade(BossLight).Gloss().Turn(-16, 0, 0).At(0, 3.62f, -0.3f);
+        kit.Lathe(Boss, 16, (0, 0), (1, 0), (0.95f, 0.14f), (0.55f, 0.5f), (0, 0.68f))
+            .Fade(BossLight).Gloss().Turn(-16, 0, 0).At(0, 3.62f, -0.3f);
         kit.BellShard(0, 4.5f, -0.55f, 0.7f);
         kit.Glare(0.38f, 3.12f, 0.72f, 0.33f, BossDark, frown: 12);
         kit.Part("jaw", 0, 2.2f, 0.8f);
@@ -39,11 +42,14 @@ static class ToldYouSo
 
     public static readonly Dictionary<string, Clip> Clips = new(BossClips.Upright)
     {
-        ["aim"] = Pointing(new Clip(0.2f, loops: true), 0, 0.1f).Size("eyes", (0, 0.15f, -0.3f, 0), (0.1f, 0.2f, -0.25f, 0)).Event(0.01f, "aim"),
-        ["beam"] = Pointing(new Clip(4.3f), 0.01f, 4.1f).Size("eyes", (0.1f, 0.25f, 0.25f, 0.2f), (4.1f, 0.25f, 0.25f, 0.2f)).Event(0.1f, "beam"),
+        ["aim"] = Pointing(new Clip(0.2f, loops: true), 0, 0.1f)
+            .Size("eyes", (0, 0.15f, -0.3f, 0), (0.1f, 0.2f, -0.25f, 0)).Event(0.01f, "aim"),
+        ["beam"] = Pointing(new Clip(4.3f), 0.01f, 4.1f)
+            .Size("eyes", (0.1f, 0.25f, 0.25f, 0.2f), (4.1f, 0.25f, 0.25f, 0.2f)).Event(0.1f, "beam"),
 
         ["see"] = new Clip(2).Turn("body", (0.2f, -12, 0, 4), (1.7f, -12, 0, -4)).Size("eyes", (0.2f, 0, -0.6f, 0), (1.7f, 0, -0.6f, 0))
-            .Turn("finger", (0.2f, 0, 0, 26), (0.45f, 0, 0, -26), (0.7f, 0, 0, 26), (0.95f, 0, 0, -26), (1.2f, 0, 0, 26), (1.45f, 0, 0, -26))
+            .Turn("finger", (0.2f, 0, 0, 26), (0.45f, 0, 0, -26),
+                (0.7f, 0, 0, 26), (0.95f, 0, 0, -26), (1.2f, 0, 0, 26), (1.45f, 0, 0, -26))
             .Event(0.2f, "see"),
     };
 }

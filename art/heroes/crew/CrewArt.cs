@@ -41,11 +41,15 @@ sealed class CrewArt : ArtSet
         ["quack_wave"] = new(
             new Spray(Dot.Ring, Yellow, 0.7f, 0.4f) { Grow = 5.7f, Flat = true },
             new Spray(Dot.Ring, White, 0.5f, 0.55f) { Grow = 6.5f, Flat = true },
-            new Spray(Dot.Shard, 0, 0.16f, 1) { Count = 14, Colors = [Yellow, White], Speed = 7, Rise = 3, Gravity = 4, Drag = 3, Spin = 1 },
+            new Spray(Dot.Shard, 0, 0.16f, 1)
+            {
+                Count = 14, Colors = [Yellow, White], Speed = 7, Rise = 3, Gravity = 4, Drag = 3, Spin = 1,
+            },
             new Shake(0.07f, 0.2f)),
 
         ["seeing_stars"] = new(new Spray(Dot.Star, Yellow, 0.2f, 0.45f) { Count = 2, Within = 0.5f, Spin = 1.5f }),
-        ["wool_unravels"] = new(new Spray(Dot.Puff, 0, 0.14f, 0.7f) { Count = 14, Colors = [Wool, White, Yellow], Speed = 5, Rise = 2, Gravity = 8, Drag = 2 }),
+        ["wool_unravels"] = new(
+            new Spray(Dot.Puff, 0, 0.14f, 0.7f) { Count = 14, Colors = [Wool, White, Yellow], Speed = 5, Rise = 2, Gravity = 8, Drag = 2 }),
     };
 
     /// <summary>Threads that go round somebody, each a little askew.</summary>
@@ -54,7 +58,8 @@ sealed class CrewArt : ArtSet
         kit.Creases = 0;
         kit.Part("body");
         (float, float, float, float)[] circle =
-            [.. Enumerable.Range(0, 17).Select(i => (MathF.Sin(i * MathF.Tau / 16) * radius, 0f, MathF.Cos(i * MathF.Tau / 16) * radius, 0.045f))];
+            [.. Enumerable.Range(0, 17)
+                .Select(i => (MathF.Sin(i * MathF.Tau / 16) * radius, 0f, MathF.Cos(i * MathF.Tau / 16) * radius, 0.045f))];
         for (int i = 0; i < count; i++) kit.Tube(i == 1 ? White : Wool, 5, circle).Glow(0.4f).Turn(16, i * 360f / count, 0).Line(0.6f);
     }
 }

@@ -6,7 +6,9 @@ static class CrewClips
     /// <summary>Two steps. Degrees of stride, of rolling sideways and of leaning forwards; the bounce in metres.</summary>
     public static Clip Run(float seconds, float stride, float bounce, float roll, float lean)
     {
-        var (one, two, three) = (seconds / 4, seconds / 2, seconds * 3 / 4);
+        float one = seconds / 4;
+        float two = seconds / 2;
+        float three = seconds * 3 / 4;
         return new Clip(seconds, loops: true)
             .Turn("legL", (0, -stride, 0, 0), (two, stride * 0.85f, 0, 0))
             .Turn("legR", (0, stride * 0.85f, 0, 0), (two, -stride, 0, 0))
@@ -42,5 +44,6 @@ static class CrewClips
 
     /// <summary>The left arm goes up by so many degrees, and to and fro so many times.</summary>
     public static Clip Wave(float seconds, float raised, int times) => new Clip(seconds).Turn("armL",
-        [.. Enumerable.Range(0, times * 2).Select(beat => new Key(0.3f + (seconds - 0.6f) * beat / (times * 2), -16, 0, -raised - beat % 2 * 24))]);
+        [.. Enumerable.Range(0, times * 2)
+            .Select(beat => new Key(0.3f + (seconds - 0.6f) * beat / (times * 2), -16, 0, -raised - beat % 2 * 24))]);
 }

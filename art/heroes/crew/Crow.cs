@@ -21,12 +21,14 @@ static class Crow
     public static void Perched(ShapeKit kit, Vector3 place)
     {
         Bird(kit, place);
-        foreach (int s in Sides) kit.Ball(0.15f, 10, Feather).Scale(0.4f, 0.8f, 1.4f).Fade(FeatherLight).At(place + new Vector3(0.15f * s, 0, -0.06f));
+        foreach (int s in Sides)
+            kit.Ball(0.15f, 10, Feather).Scale(0.4f, 0.8f, 1.4f).Fade(FeatherLight).At(place + new Vector3(0.15f * s, 0, -0.06f));
     }
 
     static void Fly(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.3f, 0.15f);
+        kit.Footprint = 0.3f;
+        kit.Creases = 0.15f;
         kit.Part("body", 0, Hover, 0);
         Bird(kit, new(0, Hover, 0));
         foreach (int s in Sides)

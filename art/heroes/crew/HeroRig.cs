@@ -43,7 +43,8 @@ sealed record HeroRig(Action<ShapeKit> Figure, Action<ShapeKit, ArmPose> Arm, fl
         kit.Ball(apart + radius, 12, color).Scale(1, 0.45f, 0.7f).At(0, 0.58f, 0);
         foreach (int s in Tints.Sides)
         {
-            var (x, side) = (apart * s, s < 0 ? "L" : "R");
+            float x = apart * s;
+            var side = s < 0 ? "L" : "R";
             kit.Part("leg" + side, x, 0.56f, 0);
             kit.Tube(color, 12, (x, 0.58f, 0, radius), (x, 0.32f, 0, radius));
             kit.Part("shin" + side, x, 0.34f, 0, on: "leg" + side);
@@ -66,7 +67,8 @@ sealed record HeroRig(Action<ShapeKit> Figure, Action<ShapeKit, ArmPose> Arm, fl
     /// <summary>A smile and two cheeks on a face whose front is at z.</summary>
     public static void Smile(ShapeKit kit, float y, float z, uint cheeks)
     {
-        kit.Limb(0x7A2A33, 6, (-0.08f, y + 0.025f, z - 0.005f, 0.012f), (0, y - 0.005f, z, 0.022f), (0.08f, y + 0.025f, z - 0.005f, 0.012f)).Line(0);
+        kit.Limb(0x7A2A33, 6, (-0.08f, y + 0.025f, z - 0.005f, 0.012f),
+            (0, y - 0.005f, z, 0.022f), (0.08f, y + 0.025f, z - 0.005f, 0.012f)).Line(0);
         kit.Ball(0.055f, 10, cheeks).Glow(0.4f).Scale(1, 0.65f, 0.25f).Turn(0, 38, 0).At(0.2f, y + 0.06f, z - 0.055f).Line(0).Mirror();
     }
 

@@ -3,14 +3,17 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Mira Volt, who repairs radios: two clouds of hair, headphones, yellow overalls, and a set on her back whose aerials spark.</summary>
+/// <summary>
+/// Mira Volt, who repairs radios: two clouds of hair, headphones, yellow overalls, and a set on her back whose aerials spark.
+/// </summary>
 static class Mira
 {
     const uint Skin = 0xB0703F, SkinLight = 0xD99A62, Hair = 0x2A2450, HairLight = 0x5560B8, YellowLight = 0xFFDD70, Chrome = 0xDDE7F6;
 
     static readonly HeroRig rig = new(Figure, Arm, Shoulders: 0.32f);
 
-    public static Sculpture Armed => new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.5f, stride: 60, bounce: 0.06f, roll: 2, lean: 14), breath: 1.8f));
+    public static Sculpture Armed =>
+        new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.5f, stride: 60, bounce: 0.06f, roll: 2, lean: 14), breath: 1.8f));
 
     // a hand at the headphones, nodding along
     public static Sculpture AtHome => new(rig.AtHome(Spanner), CrewClips.AtHome(breath: 2.4f, wave: new Clip(2.2f)
@@ -34,7 +37,8 @@ static class Mira
 
     static void Figure(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.6f, 0.3f);
+        kit.Footprint = 0.6f;
+        kit.Creases = 0.3f;
         HeroRig.Legs(kit, 0.16f, 0.125f, Yellow, x =>
         {
             kit.Box(0.26f, 0.2f, 0.42f, 0.08f, Blue).Taper(0.9f, 0.7f).Fade(0x5FA4FF).At(x, 0.13f, 0.06f);
@@ -44,7 +48,8 @@ static class Mira
         kit.Lathe(White, 20, (0, 0.9f), (0.28f, 0.9f), (0.3f, 1.1f), (0.2f, 1.23f), (0, 1.26f)).Scale(1, 1, 0.8f);
         kit.Cylinder(0.31f, 0.3f, 0.42f, 0.05f, 20, Yellow).Scale(1, 1, 0.82f).Fade(YellowLight).At(0, 0.56f, 0);
         kit.Box(0.34f, 0.26f, 0.08f, 0.03f, Yellow).Fade(YellowLight).At(0, 1.03f, 0.22f).Line(0.7f);
-        kit.Plate(Navy, 0.03f, (0.04f, 0.13f), (-0.08f, -0.02f), (-0.01f, -0.02f), (-0.04f, -0.13f), (0.08f, 0.02f), (0.01f, 0.02f)).At(0, 1, 0.27f).Line(0);
+        kit.Plate(Navy, 0.03f, (0.04f, 0.13f), (-0.08f, -0.02f), (-0.01f, -0.02f), (-0.04f, -0.13f), (0.08f, 0.02f), (0.01f, 0.02f))
+            .At(0, 1, 0.27f).Line(0);
         kit.Cylinder(0.325f, 0.325f, 0.09f, 0.03f, 20, Navy).Scale(1, 1, 0.84f).At(0, 0.66f, 0).Line(0.7f);
         kit.Part("scarf", 0.2f, 0.8f, -0.4f, on: "body");               // a lead with its plug
         kit.Limb(Navy, 6, (0.2f, 0.82f, -0.4f, 0.03f), (0.28f, 0.64f, -0.5f, 0.03f), (0.2f, 0.48f, -0.54f, 0.03f));
@@ -73,7 +78,8 @@ static class Mira
         HeroRig.Smile(kit, 1.345f, 0.345f, 0xE0785A);
         kit.Blob(0.32f, 18, Hair, 0.04f, 3).Scale(1.04f, 0.86f, 1).Fade(HairLight).At(0, 1.59f, -0.02f);
         kit.Blob(0.21f, 14, Hair, 0.08f, 5).Fade(HairLight).At(0.29f, 1.89f, -0.06f).Mirror();
-        kit.Limb(Yellow, 8, (-0.35f, 1.5f, 0.07f, 0.04f), (-0.27f, 1.76f, 0.13f, 0.045f), (0, 1.86f, 0.15f, 0.05f), (0.27f, 1.76f, 0.13f, 0.045f),
+        kit.Limb(Yellow, 8, (-0.35f, 1.5f, 0.07f, 0.04f),
+            (-0.27f, 1.76f, 0.13f, 0.045f), (0, 1.86f, 0.15f, 0.05f), (0.27f, 1.76f, 0.13f, 0.045f),
             (0.35f, 1.5f, 0.07f, 0.04f)).Line(0.7f);
         kit.Cylinder(0.15f, 0.12f, 0.13f, 0.04f, 14, Yellow).Turn(0, 0, -90).Fade(YellowLight).Gloss().At(0.29f, 1.47f, 0.06f).Mirror();
         kit.Ball(0.06f, 8, Cyan).Glow(0.8f).Scale(0.5f, 1, 1).At(0.425f, 1.47f, 0.06f).Line(0).Mirror();

@@ -10,10 +10,12 @@ static class Purl
 
     static readonly HeroRig rig = new(Figure, Arm, Shoulders: 0.36f, Height: 1.03f);
 
-    public static Sculpture Armed => new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.34f, stride: 34, bounce: 0.02f, roll: 3, lean: 10), breath: 3.6f));
+    public static Sculpture Armed =>
+        new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.34f, stride: 34, bounce: 0.02f, roll: 3, lean: 10), breath: 3.6f));
 
     // coo-ee
-    public static Sculpture AtHome => new(rig.AtHome(Knitting), CrewClips.AtHome(breath: 4.2f, wave: CrewClips.Wave(2, raised: 112, times: 6)
+    public static Sculpture AtHome =>
+        new(rig.AtHome(Knitting), CrewClips.AtHome(breath: 4.2f, wave: CrewClips.Wave(2, raised: 112, times: 6)
         .Turn("head", (0.3f, 4, -8, 13), (1.6f, 4, -8, 13))
         .Size("eyes", (0.2f, 0.15f, -0.75f, 0), (1.6f, 0.15f, -0.75f, 0))));
 
@@ -37,14 +39,17 @@ static class Purl
 
     static void Knitting(ShapeKit kit, Vector3 hand)
     {
-        foreach (int s in Sides) kit.Tube(0xDDE7F6, 6, (-0.2f * s, -0.06f, 0.1f, 0.025f), (0.2f * s, 0.36f, 0.1f, 0.015f)).At(hand).Line(0.6f);
+        foreach (int s in Sides)
+            kit.Tube(0xDDE7F6, 6, (-0.2f * s, -0.06f, 0.1f, 0.025f), (0.2f * s, 0.36f, 0.1f, 0.015f)).At(hand).Line(0.6f);
         for (int row = 0; row < 5; row++)
-            kit.Box(0.3f, 0.13f, 0.06f, 0.025f, row % 2 == 0 ? Yellow : White).At(hand + new Vector3(row * 0.012f, 0.02f - row * 0.12f, 0.14f)).Line(0.6f);
+            kit.Box(0.3f, 0.13f, 0.06f, 0.025f, row % 2 == 0 ? Yellow : White)
+                .At(hand + new Vector3(row * 0.012f, 0.02f - row * 0.12f, 0.14f)).Line(0.6f);
     }
 
     static void Figure(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.7f, 0.3f);
+        kit.Footprint = 0.7f;
+        kit.Creases = 0.3f;
         HeroRig.Legs(kit, 0.16f, 0.085f, White, x =>
         {
             kit.Ball(0.13f, 12, Yellow).Scale(1, 0.65f, 1.7f).At(x, 0.08f, 0.08f);
@@ -55,11 +60,13 @@ static class Purl
         kit.Cylinder(0.52f, 0.51f, 0.07f, 0.025f, 22, White).Scale(1, 1, 0.9f).At(0, 0.3f, 0).Line(0.7f);
         kit.Ball(0.39f, 20, Cardigan).Scale(1, 0.85f, 0.88f).Fade(CardiganLight).At(0, 0.86f, 0.02f);
         foreach (float y in new[] { 0.74f, 0.86f }) kit.Ball(0.036f, 8, White).At(0, y, 0.355f).Line(0);
-        for (int i = 0; i < 10; i++) kit.Ball(0.1f, 8, i % 2 == 0 ? Yellow : White).At(0, 1.1f, 0.25f).Turn(0, i * 36, 0).At(0, 0, 0.04f).Line(0.6f);
+        for (int i = 0; i < 10; i++)
+            kit.Ball(0.1f, 8, i % 2 == 0 ? Yellow : White).At(0, 1.1f, 0.25f).Turn(0, i * 36, 0).At(0, 0, 0.04f).Line(0.6f);
         kit.Part("bag", 0, 1, -0.3f, on: "body");
         Yarn(kit, 0.34f, piece => piece.At(0, 0.95f, -0.56f));
         kit.Part("scarf", 0.1f, 0.72f, -0.7f, on: "bag");               // the loose end
-        kit.Limb(WoolLight, 6, (0.1f, 0.74f, -0.72f, 0.035f), (0.24f, 0.5f, -0.8f, 0.035f), (0.06f, 0.34f, -0.86f, 0.035f), (0.2f, 0.2f, -0.94f, 0.03f));
+        kit.Limb(WoolLight, 6, (0.1f, 0.74f, -0.72f, 0.035f),
+            (0.24f, 0.5f, -0.8f, 0.035f), (0.06f, 0.34f, -0.86f, 0.035f), (0.2f, 0.2f, -0.94f, 0.03f));
         Head(kit);
     }
 

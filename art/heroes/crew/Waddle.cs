@@ -10,7 +10,8 @@ static class Waddle
 
     static readonly HeroRig rig = new(Figure, Wing, Shoulders: 0.38f, Height: 1.02f);
 
-    public static Sculpture Armed => new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.42f, stride: 46, bounce: 0.04f, roll: 13, lean: 0), breath: 2));
+    public static Sculpture Armed =>
+        new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.42f, stride: 46, bounce: 0.04f, roll: 13, lean: 0), breath: 2));
 
     // a salute, which knocks the pan over his eyes
     public static Sculpture AtHome => new(rig.AtHome(Spoon), CrewClips.AtHome(breath: 2.8f, wave: new Clip(2)
@@ -34,15 +35,18 @@ static class Waddle
 
     static void Figure(ShapeKit kit)
     {
-        (kit.Footprint, kit.Creases) = (0.68f, 0.3f);
+        kit.Footprint = 0.68f;
+        kit.Creases = 0.3f;
         HeroRig.Legs(kit, 0.2f, 0.06f, Bill, x =>
-            kit.Plate(Bill, 0.08f, (0, -0.14f), (0.2f, 0.3f), (0.08f, 0.26f), (0, 0.35f), (-0.08f, 0.26f), (-0.2f, 0.3f)).Turn(90, x * 70, 0).At(x, 0.05f, 0));
+            kit.Plate(Bill, 0.08f, (0, -0.14f), (0.2f, 0.3f), (0.08f, 0.26f), (0, 0.35f), (-0.08f, 0.26f), (-0.2f, 0.3f))
+                .Turn(90, x * 70, 0).At(x, 0.05f, 0));
         kit.Part("body", 0, 0.62f, 0);
         kit.Ball(0.44f, 24, Down).Scale(1, 0.9f, 1.12f).Fade(DownLight).At(0, 0.74f, -0.03f);
         kit.Limb(Down, 12, (0, 0.66f, -0.3f, 0.27f), (0, 0.7f, -0.6f, 0.17f), (0, 0.94f, -0.8f, 0)).Fade(DownLight);
         kit.Cylinder(0.3f, 0.26f, 0.12f, 0.05f, 18, Blue).Fade(0x5FA4FF).At(0, 1.06f, 0.04f);
         kit.Part("bag", 0, 1, 0.4f, on: "body");                        // the lid
-        kit.Lathe(Pan, 20, (0, 0), (0.25f, 0), (0.25f, 0.04f), (0.15f, 0.09f), (0, 0.11f)).Turn(84, 0, 0).Fade(PanLight).Gloss().At(0, 0.76f, 0.4f);
+        kit.Lathe(Pan, 20, (0, 0), (0.25f, 0), (0.25f, 0.04f), (0.15f, 0.09f), (0, 0.11f))
+            .Turn(84, 0, 0).Fade(PanLight).Gloss().At(0, 0.76f, 0.4f);
         kit.Ball(0.06f, 10, Blue).Gloss().At(0, 0.775f, 0.53f).Line(0.6f);
         kit.Part("scarf", 0, 1.12f, -0.2f, on: "body");
         kit.Strap(Blue, 0.05f, (0, 1.13f, -0.2f, 0.22f), (0, 1.08f, -0.42f, 0.33f), (0, 0.96f, -0.6f, 0.38f)).Fade(0x5FA4FF);
@@ -62,7 +66,8 @@ static class Waddle
         Worn(kit.Cylinder(0.38f, 0.34f, 0.3f, 0.05f, 24, Pan).Fade(PanLight).Gloss());
         Worn(kit.Cylinder(0.42f, 0.42f, 0.055f, 0.02f, 24, PanLight).Line(0.7f));
         Worn(kit.Box(0.56f, 0.07f, 0.13f, 0.03f, Navy).At(-0.66f, 0.07f, 0).Turn(0, -24, 0));
-        Worn(kit.Limb(Blue, 10, (0, 0.28f, 0.08f, 0.04f), (0, 0.52f, 0.02f, 0.1f), (0, 0.56f, -0.2f, 0.12f), (0, 0.38f, -0.44f, 0)).Fade(Cyan));
+        Worn(kit.Limb(Blue, 10, (0, 0.28f, 0.08f, 0.04f), (0, 0.52f, 0.02f, 0.1f),
+            (0, 0.56f, -0.2f, 0.12f), (0, 0.38f, -0.44f, 0)).Fade(Cyan));
 
         static void Worn(Solid piece) => piece.Turn(-15, 0, -6).At(0, 1.6f, 0.02f);
     }

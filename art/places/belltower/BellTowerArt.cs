@@ -34,7 +34,10 @@ sealed class BellTowerArt : ArtSet
             new Spray(Dot.Star, 0xFFF2B8, 0.16f, 2) { Count = 6, Speed = 0.8f, Rise = 0.6f, Within = 0.6f, Spin = 0.5f }),
         ["bell_peal"] = new(
             new Spray(Dot.Ring, 0xFFF2B8, 0.8f, 0.9f) { Grow = 9, Alpha = 0.8f },
-            new Spray(Dot.Shard, 0, 0.14f, 1.6f) { Count = 50, Colors = [Yellow, Cyan, Paper, Blue], Speed = 6, Rise = 5, Gravity = 8, Drag = 1.4f, Spin = 2 }),
+            new Spray(Dot.Shard, 0, 0.14f, 1.6f)
+            {
+                Count = 50, Colors = [Yellow, Cyan, Paper, Blue], Speed = 6, Rise = 5, Gravity = 8, Drag = 1.4f, Spin = 2,
+            }),
     };
 
     static void Address(ShapeKit kit)

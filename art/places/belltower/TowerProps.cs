@@ -27,7 +27,8 @@ static class TowerProps
         kit.Box(1.1f, 1.1f, 0.6f, 0.06f, Iron).Taper(0.35f, 0.7f).At(0, 0.55f, -0.3f);
         kit.Part("cog", 0, 1.05f, 0);
         Hoop(kit, Bronze, 0.66f, 0.15f).Turn(90, 0, 0).Fade(BronzeLight).Gloss().At(0, 1.05f, 0.1f);
-        for (int i = 0; i < 10; i++) kit.Box(0.24f, 0.28f, 0.24f, 0.03f, BronzeLight).At(0, 0.86f, 0).Turn(0, 0, i * 36).At(0, 1.05f, 0.1f).Line(0.6f);
+        for (int i = 0; i < 10; i++)
+            kit.Box(0.24f, 0.28f, 0.24f, 0.03f, BronzeLight).At(0, 0.86f, 0).Turn(0, 0, i * 36).At(0, 1.05f, 0.1f).Line(0.6f);
         for (int i = 0; i < 2; i++) kit.Box(1.3f, 0.16f, 0.14f, 0.03f, Bronze).Turn(0, 0, i * 90).At(0, 1.05f, 0.1f).Line(0.6f);
         kit.Ball(0.2f, 8, Blue).Gloss().At(0, 1.05f, 0.16f);
     }

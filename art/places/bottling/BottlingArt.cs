@@ -34,8 +34,10 @@ sealed class BottlingArt : ArtSet
         kit.Box(3.6f, 1.8f, 2.6f, 0.1f, 0x2C7468).Fade(0x58B098).At(-0.9f, 0.9f, -0.8f);
         for (int i = 0; i < 3; i++)
         {
-            kit.Plate(Bottling.Copper, 2.7f, (-0.62f, 0), (0.62f, 0), (0.62f, 0.8f)).Fade(Bottling.CopperLight).At(i * 1.2f - 2.1f, 1.8f, -0.8f);
-            kit.Box(0.7f, i == 1 ? 1.3f : 0.7f, 0.1f, 0.03f, i == 1 ? Navy : 0xFFE08A).Glow(i == 1 ? 0 : 0.6f).At(i * 1.15f - 2.05f, i == 1 ? 0.65f : 1, 0.52f).Line(0.5f);
+            kit.Plate(Bottling.Copper, 2.7f, (-0.62f, 0), (0.62f, 0), (0.62f, 0.8f))
+                .Fade(Bottling.CopperLight).At(i * 1.2f - 2.1f, 1.8f, -0.8f);
+            kit.Box(0.7f, i == 1 ? 1.3f : 0.7f, 0.1f, 0.03f, i == 1 ? Navy : 0xFFE08A)
+                .Glow(i == 1 ? 0 : 0.6f).At(i * 1.15f - 2.05f, i == 1 ? 0.65f : 1, 0.52f).Line(0.5f);
         }
         BottlingProps.Bottle(kit, 0, solid => solid.Scale(3.7f, 4.2f, 3.7f).At(1.8f, 0, -1));
         for (int i = 0; i < 3; i++) kit.Ball(0.32f - i * 0.06f, 8, Bottling.Tonic).Glow(0.5f).At(1.1f - i * 0.6f, 4.5f + i % 2 * 0.2f, -1);

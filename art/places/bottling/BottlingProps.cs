@@ -19,14 +19,16 @@ static class BottlingProps
     {
         kit.Footprint = 0.75f;
         kit.Box(1.15f, 0.5f, 1.05f, 0.05f, Wood).Fade(WoodLight).At(0, 0.25f, 0);
-        for (int i = 0; i < 4; i++) Bottle(kit, 0, solid => solid.Scale(0.85f, 0.9f, 0.85f).At(i % 2 * 0.52f - 0.26f, 0.15f, i / 2 * 0.48f - 0.24f));
+        for (int i = 0; i < 4; i++)
+            Bottle(kit, 0, solid => solid.Scale(0.85f, 0.9f, 0.85f).At(i % 2 * 0.52f - 0.26f, 0.15f, i / 2 * 0.48f - 0.24f));
     }
 
     public static void Still(ShapeKit kit)
     {
         kit.Footprint = 0.95f;
         kit.Cylinder(0.8f, 0.75f, 0.3f, 0.05f, 12, Iron);
-        kit.Lathe(Copper, 16, (0.6f, 0.3f), (0.88f, 0.65f), (0.82f, 1.15f), (0.35f, 1.55f), (0.24f, 1.95f), (0, 2)).Fade(CopperLight).Gloss();
+        kit.Lathe(Copper, 16, (0.6f, 0.3f), (0.88f, 0.65f), (0.82f, 1.15f), (0.35f, 1.55f), (0.24f, 1.95f), (0, 2))
+            .Fade(CopperLight).Gloss();
         kit.Limb(CopperLight, 7, (0, 1.9f, 0, 0.15f), (0.3f, 2.25f, 0, 0.12f), (0.9f, 1.95f, 0, 0.1f), (1.05f, 0.9f, 0, 0.09f)).Gloss();
         Joinery.Round(kit, Iron, 0.32f, 0.2f).Turn(-25, 0, 0).At(0, 1.05f, 0.78f);
         Joinery.Round(kit, Tonic, 0.23f, 0.24f).Glow(0.7f).Turn(-25, 0, 0).At(0, 1.05f, 0.78f).Line(0);
@@ -39,15 +41,20 @@ static class BottlingProps
         kit.Lathe(0x38B868, 14, (0, 0), (0.62f, 0), (0.7f, 0.15f), (0.44f, 0.75f)).Fade(Tonic).Glow(0.45f);
         kit.Lathe(Glass, 14, (0.44f, 0.75f), (0.2f, 1.25f), (0.2f, 1.55f), (0.28f, 1.62f), (0, 1.56f)).Fade(White).Gloss();
         kit.Part("bubbles", 0, 1.6f, 0);
-        for (int i = 0; i < 3; i++) kit.Ball(0.13f - i * 0.025f, 6, Tonic).Glow(0.6f).At(i % 2 * 0.18f - 0.06f, 1.7f + i * 0.26f, 0).Line(0.4f);
+        for (int i = 0; i < 3; i++)
+            kit.Ball(0.13f - i * 0.025f, 6, Tonic).Glow(0.6f).At(i % 2 * 0.18f - 0.06f, 1.7f + i * 0.26f, 0).Line(0.4f);
     }
 
-    public static readonly Dictionary<string, Clip> Bubbling = new() { ["idle"] = new Clip(1, loops: true).Move("bubbles", (0, 0, -0.3f, 0), (0.99f, 0, 0.25f, 0)) };
+    public static readonly Dictionary<string, Clip> Bubbling = new()
+    {
+        ["idle"] = new Clip(1, loops: true).Move("bubbles", (0, 0, -0.3f, 0), (0.99f, 0, 0.25f, 0)),
+    };
 
     /// <summary>Lying, with its tap towards z.</summary>
     public static void Cask(ShapeKit kit)
     {
-        kit.Lathe(Wood, 12, (0, -0.7f), (0.72f, -0.7f), (0.88f, 0), (0.72f, 0.7f), (0.62f, 0.7f), (0.62f, 0.62f), (0, 0.62f)).Turn(90, 0, 0).Fade(WoodLight).At(0, 0.85f, 0);
+        kit.Lathe(Wood, 12, (0, -0.7f), (0.72f, -0.7f), (0.88f, 0), (0.72f, 0.7f), (0.62f, 0.7f), (0.62f, 0.62f), (0, 0.62f))
+            .Turn(90, 0, 0).Fade(WoodLight).At(0, 0.85f, 0);
         foreach (int z in Sides) Hoop(kit, Iron, 0.8f, 0.06f, 12).Turn(90, 0, 0).At(0, 0.85f, z * 0.38f).Line(0.3f);
         kit.Tube(Brass, 6, (0, 0.6f, 0.6f, 0.08f), (0, 0.6f, 0.92f, 0.08f), (0, 0.4f, 0.95f, 0.07f));
     }

@@ -32,7 +32,10 @@ sealed class IceCreamArt : ArtSet
     public override Dictionary<string, Effect> Effects => new()
     {
         ["vat_splash"] = new(
-            new Spray(Dot.Puff, 0, 0.55f, 0.6f) { Count = 14, Colors = [0xF4A8C4, IceCreamWorks.Vanilla], Speed = 4, Rise = 5, Gravity = 12, Within = 0.8f },
+            new Spray(Dot.Puff, 0, 0.55f, 0.6f)
+            {
+                Count = 14, Colors = [0xF4A8C4, IceCreamWorks.Vanilla], Speed = 4, Rise = 5, Gravity = 12, Within = 0.8f,
+            },
             new Spray(Dot.Ring, IceCreamWorks.Vanilla, 1, 0.4f) { Grow = 2.5f, Flat = true }),
         ["vat_warning"] = new(
             new Spray(Dot.Ring, Danger, 2.6f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false },
@@ -44,7 +47,8 @@ sealed class IceCreamArt : ArtSet
         Addresses.Island(kit, 0x8CDCC4);
         kit.Box(4.4f, 1.9f, 2.6f, 0.1f, IceCreamWorks.Wafer).Fade(IceCreamWorks.WaferLight).At(0, 0.95f, -1);
         kit.Box(4.7f, 0.5f, 2.9f, 0.22f, 0xFFA8C8).Gloss().At(0, 2, -1);
-        for (int i = 0; i < 7; i++) kit.Ball(0.3f, 8, 0xFFA8C8).Scale(1, 1.2f + i % 2 * 0.7f, 0.5f).At(i * 0.66f - 1.98f, 1.75f, 0.36f).Line(0.4f);
+        for (int i = 0; i < 7; i++)
+            kit.Ball(0.3f, 8, 0xFFA8C8).Scale(1, 1.2f + i % 2 * 0.7f, 0.5f).At(i * 0.66f - 1.98f, 1.75f, 0.36f).Line(0.4f);
         kit.Box(1, 1.1f, 0.14f, 0.05f, Navy).At(0, 0.55f, 0.32f);
         kit.Box(0.7f, 0.5f, 0.1f, 0.03f, 0xFFE08A).Glow(0.6f).At(1.4f, 0.75f, 0.32f).Line(0.5f).Mirror();
         IceCreamProps.Sundae(kit, solid => solid.Scale(1.6f, 1.25f, 1.6f).At(-0.8f, 2.05f, -1));

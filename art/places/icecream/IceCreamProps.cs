@@ -30,7 +30,8 @@ static class IceCreamProps
         kit.Lathe(Tin, 16, (0, 0), (0.7f, 0), (0.85f, 0.25f), (0.85f, 0.95f), (0, 0.95f)).Fade(TinLight).Gloss();
         Hoop(kit, Blue, 0.84f, 0.08f).At(0, 0.97f, 0);
         kit.Part("swirl");
-        for (int i = 0; i < 3; i++) kit.Ball(0.76f - i * 0.22f, 12, flavour).Scale(1, 0.3f + i * 0.2f, 1).At(i * 0.04f, 0.98f + i * 0.17f, 0).Line(0.4f);
+        for (int i = 0; i < 3; i++)
+            kit.Ball(0.76f - i * 0.22f, 12, flavour).Scale(1, 0.3f + i * 0.2f, 1).At(i * 0.04f, 0.98f + i * 0.17f, 0).Line(0.4f);
         kit.Tube(WoodLight, 6, (0.45f, 1, 0, 0.1f), (0.75f, 1.8f, 0, 0.06f));
     }
 

@@ -15,7 +15,8 @@ static class IceCreamWorks
     public static void Floor(ShapeKit kit)
     {
         var random = Hall(kit, 2);
-        Tiles(kit, new(1.2f, 1.2f), 0, 0x5CA4A4, (column, row) => Mix(0x70B4C8, 0xACCCE0, (column + row) % 2 * 0.8f + random.NextSingle() * 0.2f), 0.02f);
+        Tiles(kit, new(1.2f, 1.2f), 0, 0x5CA4A4,
+            (column, row) => Mix(0x70B4C8, 0xACCCE0, (column + row) % 2 * 0.8f + random.NextSingle() * 0.2f), 0.02f);
         Disc(kit, 0xC4DCE0, 3.1f, 1, 40).At(0, 0, -1.4f);
         Disc(kit, 0x5C9CC0, 2.9f, 2, 40).At(0, 0, -1.4f);
         kit.Plate(0xCCB890, 0.004f, (0, -2.4f), (1, 0.1f), (-1, 0.1f)).Turn(-90, 0, 0).At(0, 0.026f, -1.4f);
@@ -28,12 +29,14 @@ static class IceCreamWorks
     {
         var random = Hall(kit, 3);
         Tiles(kit, new(2, 2), 1, 0x6C9CC8, (_, _) => Mix(0x88B8E0, 0x9CC8E8, random.NextSingle()), 0.025f);
-        for (int i = 0; i < 22; i++) Blot(kit, 0xD0E4F4, 0.8f + random.NextSingle() * 0.6f, i).At(Sides[i % 2] * 5.3f, i * 0.0002f, i - 10.5f);
+        for (int i = 0; i < 22; i++)
+            Blot(kit, 0xD0E4F4, 0.8f + random.NextSingle() * 0.6f, i).At(Sides[i % 2] * 5.3f, i * 0.0002f, i - 10.5f);
         foreach (var (size, x, z) in new[] { (2.3f, 0f, -1.5f), (0.9f, -2.6f, 5f), (0.8f, 2.8f, 6.5f), (0.9f, 2.4f, -6.8f) })
             for (int i = 0; i < 6; i++)
             {
                 Arm(Patch(kit, 0xD0E4F4, 0.09f, 1, 2).At(0, 0, 0.5f));
-                foreach (int side in Sides) Arm(Patch(kit, 0xD0E4F4, 0.07f, 0.36f, 2).At(0, 0, 0.18f).Turn(0, side * 50, 0).At(0, 0, 0.55f));
+                foreach (int side in Sides)
+                    Arm(Patch(kit, 0xD0E4F4, 0.07f, 0.36f, 2).At(0, 0, 0.18f).Turn(0, side * 50, 0).At(0, 0, 0.55f));
 
                 void Arm(Solid solid) => solid.Scale(size, 1, size).Turn(0, i * 60, 0).At(x, 0, z);
             }
@@ -54,7 +57,8 @@ static class IceCreamWorks
         Disc(kit, 0x54688C, 1.55f, 3);
         Hoop(kit, TinLight, 1.4f, 0.11f, 24).Scale(1, 0.6f, 1).At(0, 0.04f, 0);
         Disc(kit, color, 1.35f, 4);
-        kit.Tube(swirl, 4, [.. Enumerable.Range(0, 26).Select(i => (MathF.Sin(i * 0.5f) * i * 0.044f, 0f, MathF.Cos(i * 0.5f) * i * 0.044f + 0.01f, 0.12f))])
+        kit.Tube(swirl, 4, [.. Enumerable.Range(0, 26)
+            .Select(i => (MathF.Sin(i * 0.5f) * i * 0.044f, 0f, MathF.Cos(i * 0.5f) * i * 0.044f + 0.01f, 0.12f))])
             .Scale(1, 0.1f, 1).At(0, 0.04f, 0);
     }
 
@@ -68,7 +72,8 @@ static class IceCreamWorks
     static void Sprinkles(ShapeKit kit, Random random)
     {
         for (int i = 0; i < 48; i++)
-            Patch(kit, new uint[] { 0xE8D890, 0x6C9CE0, 0xE4ECEC }[i % 3], 0.09f, 0.32f, 1).Turn(0, i * 67, 0).At(random.NextSingle() * 10 - 5, 0, i * 0.42f - 10);
+            Patch(kit, new uint[] { 0xE8D890, 0x6C9CE0, 0xE4ECEC }[i % 3], 0.09f, 0.32f, 1)
+                .Turn(0, i * 67, 0).At(random.NextSingle() * 10 - 5, 0, i * 0.42f - 10);
     }
 
     public static void Walls(ShapeKit kit)
@@ -77,7 +82,8 @@ static class IceCreamWorks
         for (int i = 0; i < 9; i++)
         {
             kit.Box(0.1f, 3, 0.06f, 0.02f, 0xB87C3C).At(1.9f + i * 0.85f, 1.5f, 0.02f).Line(0).Mirror();
-            kit.Tube(Mint, 8, (2.05f + i * 0.85f, 6, 0, 0.46f), (2.05f + i * 0.85f, 2.3f - i * 7 % 3 * 0.45f, 0, 0.46f), (2.05f + i * 0.85f, 2.05f - i * 7 % 3 * 0.45f, 0, 0.25f))
+            kit.Tube(Mint, 8, (2.05f + i * 0.85f, 6, 0, 0.46f),
+                (2.05f + i * 0.85f, 2.3f - i * 7 % 3 * 0.45f, 0, 0.46f), (2.05f + i * 0.85f, 2.05f - i * 7 % 3 * 0.45f, 0, 0.25f))
                 .Scale(1, 1, 0.5f).Fade(0xB0F4DC).Gloss().Line(0.5f).Mirror();
         }
         foreach (float y in new[] { 0.5f, 1.2f }) kit.Box(7.8f, 0.1f, 0.06f, 0.02f, 0xB87C3C).At(5.6f, y, 0.02f).Line(0).Mirror();

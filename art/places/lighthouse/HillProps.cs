@@ -21,13 +21,15 @@ static class HillProps
 
     public static readonly Dictionary<string, Clip> Grazing = new()
     {
-        ["idle"] = new Clip(4.5f, loops: true).Turn("head", (0, 0, 0, 0), (1.6f, -8, 20, 0), (2.2f, 55, 0, 0), (2.8f, 45, 0, 0), (3.4f, 55, 0, 0)),
+        ["idle"] = new Clip(4.5f, loops: true)
+            .Turn("head", (0, 0, 0, 0), (1.6f, -8, 20, 0), (2.2f, 55, 0, 0), (2.8f, 45, 0, 0), (3.4f, 55, 0, 0)),
     };
 
     public static void StandingStone(ShapeKit kit)
     {
         kit.Footprint = 0.7f;
-        kit.Box(1, 1.7f, 0.75f, 0.2f, LighthouseHill.Granite).Taper(0.72f, 0.8f).Lean(0.1f, -0.15f).Fade(LighthouseHill.GraniteLight).At(0, 0.8f, 0);
+        kit.Box(1, 1.7f, 0.75f, 0.2f, LighthouseHill.Granite).Taper(0.72f, 0.8f)
+            .Lean(0.1f, -0.15f).Fade(LighthouseHill.GraniteLight).At(0, 0.8f, 0);
         kit.Blob(0.3f, 7, Leaf, 0.1f, 2).Scale(1.2f, 0.5f, 1).Fade(LeafLight).At(0.3f, 0.1f, 0.35f).Line(0.5f);
         Hoop(kit, Cyan, 0.17f, 0.035f, 10).Glow(0.6f).Turn(82, 0, 0).At(0.03f, 1, 0.29f).Line(0);
     }
@@ -36,7 +38,8 @@ static class HillProps
     {
         kit.Footprint = 0.55f;
         kit.Blob(0.48f, 9, 0x1F7868, 0.1f, 4).Scale(1.1f, 0.75f, 1).Fade(0x58B070).At(0, 0.28f, 0);
-        for (int i = 0; i < 8; i++) kit.Ball(0.08f, 5, Yellow).At(0, 0.62f - i % 2 * 0.15f, 0.18f + i % 2 * 0.24f).Turn(0, i * 47, 0).Line(0);
+        for (int i = 0; i < 8; i++)
+            kit.Ball(0.08f, 5, Yellow).At(0, 0.62f - i % 2 * 0.15f, 0.18f + i % 2 * 0.24f).Turn(0, i * 47, 0).Line(0);
     }
 
     public static void Telescope(ShapeKit kit)
@@ -51,7 +54,8 @@ static class HillProps
     public static void Beacon(ShapeKit kit, float size, float x = 0, float z = 0)
     {
         for (int i = 0; i < 4; i++)
-            Put(kit.Cylinder(0.44f - i * 0.04f, 0.4f - i * 0.04f, 0.3f, 0.01f, 12, i % 2 == 0 ? Blue : Paper).At(0, i * 0.3f, 0).Line(0.6f));
+            Put(kit.Cylinder(0.44f - i * 0.04f, 0.4f - i * 0.04f, 0.3f, 0.01f, 12, i % 2 == 0 ? Blue : Paper)
+                .At(0, i * 0.3f, 0).Line(0.6f));
         Put(kit.Cylinder(0.42f, 0.42f, 0.08f, 0.02f, 12, Navy).At(0, 1.2f, 0));
         Put(kit.Cylinder(0.26f, 0.26f, 0.34f, 0.01f, 10, 0xFFE08A).Glow().At(0, 1.28f, 0));
         Put(kit.Lathe(Blue, 12, (0, 0), (0.3f, 0), (0.18f, 0.16f), (0, 0.3f)).At(0, 1.62f, 0));

@@ -31,7 +31,8 @@ sealed class LighthouseArt : ArtSet
         Addresses.Island(kit, 0x4FB078);
         kit.Blob(2.2f, 14, Leaf, 0.04f, 2).Scale(1.1f, 0.35f, 1).Fade(LeafLight).At(0.2f, 0, -0.5f);
         HillProps.Beacon(kit, 2.7f, 0.5f, -0.8f);
-        foreach (int side in Sides) kit.Plate(0xFFF0B8, 0.1f, (0, 0), (side * 1.9f, -0.45f), (side * 1.9f, 0.55f)).Glow().At(0.5f + side * 0.7f, 3.9f, -0.8f).Line(0.4f);
+        foreach (int side in Sides) kit.Plate(0xFFF0B8, 0.1f, (0, 0), (side * 1.9f, -0.45f), (side * 1.9f, 0.55f))
+            .Glow().At(0.5f + side * 0.7f, 3.9f, -0.8f).Line(0.4f);
         kit.Box(1.5f, 1.3f, 1.3f, 0.06f, Paper).At(-1.8f, 0.65f, 0);
         kit.Plate(Navy, 1.5f, (-1, 0), (1, 0), (0, 0.8f)).At(-1.8f, 1.3f, 0);
         kit.Box(0.5f, 0.5f, 0.1f, 0.03f, 0xFFE08A).Glow(0.6f).At(-1.8f, 0.8f, 0.66f).Line(0.5f);

@@ -62,7 +62,8 @@ static class RailProps
 
     public static readonly Dictionary<string, Clip> Blinking = new()
     {
-        ["idle"] = new Clip(0.5f, loops: true).Size("left", (0, 0, 0, 0), (0.25f, -0.9f, -0.9f, -0.9f)).Size("right", (0, -0.9f, -0.9f, -0.9f), (0.25f, 0, 0, 0)),
+        ["idle"] = new Clip(0.5f, loops: true).Size("left", (0, 0, 0, 0), (0.25f, -0.9f, -0.9f, -0.9f))
+            .Size("right", (0, -0.9f, -0.9f, -0.9f), (0.25f, 0, 0, 0)),
     };
 
     public static void Coal(ShapeKit kit)
@@ -91,7 +92,8 @@ static class RailProps
         Put(kit.Box(0.5f, 0.12f, 0.06f, 0.01f, Paper).At(0, 0.1f, 0.13f).Line(0));
         foreach (int side in Sides) Put(kit.Ball(0.07f, 6, Dark).At(0.18f * side, -0.16f, 0.12f).Line(0));
         kit.Box(0.5f, 0.65f, 0.08f, 0.03f, Paper).Glow(0.3f).At(0, 1.15f, 0.08f);
-        for (int i = 0; i < 3; i++) kit.Blob(0.26f - i * 0.05f, 8, Leaf, 0.1f, i).Fade(LeafLight).At(Sides[i % 2] * 0.12f, 0.2f + i * 0.27f, 0.05f);
+        for (int i = 0; i < 3; i++)
+            kit.Blob(0.26f - i * 0.05f, 8, Leaf, 0.1f, i).Fade(LeafLight).At(Sides[i % 2] * 0.12f, 0.2f + i * 0.27f, 0.05f);
 
         static void Put(Solid solid) => solid.Turn(-30, 0, 0).At(0, 2.2f, 0.1f);
     }

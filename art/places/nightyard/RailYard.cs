@@ -37,7 +37,8 @@ static class RailYard
         var random = Begin(kit, 12);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4F8A80).At(0, -0.3f, 0);
         Tiles(kit, new(3, 2.75f), 0, 0x647C90, (_, _) => Mix(0x748C9C, 0x7C94A4, random.NextSingle()), 0.012f);
-        for (int i = 0; i < 16; i++) kit.Box(0.9f, 0.2f, 1.33f, 0.04f, i % 2 == 0 ? 0xA4B8D0u : 0x94A8C4u).At(5.75f, -0.03f, i * 1.38f - 10.3f).Mirror();
+        for (int i = 0; i < 16; i++)
+            kit.Box(0.9f, 0.2f, 1.33f, 0.04f, i % 2 == 0 ? 0xA4B8D0u : 0x94A8C4u).At(5.75f, -0.03f, i * 1.38f - 10.3f).Mirror();
         foreach (float x in new[] { 4.85f, 5.08f }) Patch(kit, Marking, 0.1f, 22).At(x, 0, 0).Mirror();
         for (int i = 0; i < 7; i++) Patch(kit, 0xB4C8DC, 0.65f, 2.2f).At(i * 1.3f - 3.9f, 0, 5.2f);
         for (int i = 0; i < 8; i++) Patch(kit, Marking, 0.16f, 0.75f).At(3.6f, 0, i * 1.15f - 6.2f).Mirror();
@@ -45,10 +46,13 @@ static class RailYard
             foreach (float z in new[] { -6.8f, 2.5f }) Patch(kit, Marking, 0.75f, 0.16f).At(i * 1.25f - 3.1f, 0, z);
 
         // B, U and S, as the road painters write them.
-        Line(kit, Marking, 0.3f, new(-2.6f, -0.4f), new(-2.6f, -3.6f), new(-1.7f, -3.6f), new(-1.35f, -3.1f), new(-1.35f, -2.5f), new(-1.8f, -2),
+        Line(kit, Marking, 0.3f, new(-2.6f, -0.4f), new(-2.6f, -3.6f),
+            new(-1.7f, -3.6f), new(-1.35f, -3.1f), new(-1.35f, -2.5f), new(-1.8f, -2),
             new(-2.6f, -2), new(-1.7f, -2), new(-1.25f, -1.5f), new(-1.25f, -0.9f), new(-1.7f, -0.4f), new(-2.6f, -0.4f));
-        Line(kit, Marking, 0.3f, new(-0.6f, -3.6f), new(-0.6f, -0.9f), new(-0.25f, -0.4f), new(0.3f, -0.4f), new(0.65f, -0.9f), new(0.65f, -3.6f));
-        Line(kit, Marking, 0.3f, new(2.6f, -3.2f), new(2.25f, -3.6f), new(1.7f, -3.6f), new(1.35f, -3.1f), new(1.45f, -2.4f), new(2.5f, -1.6f),
+        Line(kit, Marking, 0.3f, new(-0.6f, -3.6f), new(-0.6f, -0.9f),
+            new(-0.25f, -0.4f), new(0.3f, -0.4f), new(0.65f, -0.9f), new(0.65f, -3.6f));
+        Line(kit, Marking, 0.3f, new(2.6f, -3.2f), new(2.25f, -3.6f),
+            new(1.7f, -3.6f), new(1.35f, -3.1f), new(1.45f, -2.4f), new(2.5f, -1.6f),
             new(2.6f, -0.9f), new(2.25f, -0.4f), new(1.7f, -0.4f), new(1.3f, -0.8f));
         Puddle(kit, 0x5C78A0, 0x6CACD8, 0.7f, -2.8f, 8);
     }

@@ -39,7 +39,8 @@ static class FairProps
         {
             var (x, z) = Paving.Around(i, 4, 0.36f);
             kit.Tube(Paper, 4, (0, 0.2f, 0, 0.02f), (x, 1.3f + i * 0.16f, z, 0.02f)).Line(0).Sway(0.3f, 1.6f);
-            kit.Ball(0.3f, 10, new[] { Blue, Yellow, Teal, Paper }[i]).Scale(1, 1.2f, 1).Gloss().Glow(0.3f).At(x, 1.6f + i * 0.16f, z).Sway(0.3f, 1.6f);
+            kit.Ball(0.3f, 10, new[] { Blue, Yellow, Teal, Paper }[i])
+                .Scale(1, 1.2f, 1).Gloss().Glow(0.3f).At(x, 1.6f + i * 0.16f, z).Sway(0.3f, 1.6f);
         }
     }
 
@@ -74,7 +75,8 @@ static class FairProps
     /// <summary>A round cage, open at the top.</summary>
     public static void Cage(ShapeKit kit)
     {
-        for (int i = 0; i < 10; i++) kit.Tube(Brass, 5, (0, 0, 0.92f, 0.045f), (0, 1.3f, 0.92f, 0.045f)).Glow(0.25f).Turn(0, i * 36, 0).Line(0.6f);
+        for (int i = 0; i < 10; i++)
+            kit.Tube(Brass, 5, (0, 0, 0.92f, 0.045f), (0, 1.3f, 0.92f, 0.045f)).Glow(0.25f).Turn(0, i * 36, 0).Line(0.6f);
         Hoop(kit, Yellow, 0.92f, 0.07f).Glow(0.3f).At(0, 1.3f, 0);
     }
 
@@ -86,6 +88,7 @@ static class FairProps
         kit.Ball(0.4f, 10, Paper).Scale(1, 1.2f, 0.6f).Glow(0.5f).At(0, 2.4f, 0.3f);
         kit.Ball(0.08f, 6, Dark).At(0.14f, 2.55f, 0.5f).Line(0).Mirror();
         if (open) kit.Ball(0.13f, 8, Eye).Glow().At(0.22f, 1.2f, 0.2f).Line(0).Mirror();
-        for (int i = 0; i < 3; i++) kit.Box(0.12f, 1.9f, 0.1f, 0.03f, Brass).At(open ? 0.8f + i * 0.1f : 0.14f + i * 0.28f, 0.95f, 0.26f).Mirror();
+        for (int i = 0; i < 3; i++)
+            kit.Box(0.12f, 1.9f, 0.1f, 0.03f, Brass).At(open ? 0.8f + i * 0.1f : 0.14f + i * 0.28f, 0.95f, 0.26f).Mirror();
     }
 }

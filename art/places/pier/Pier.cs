@@ -23,7 +23,8 @@ static class Pier
     public static void Rink(ShapeKit kit)
     {
         var random = Begin(kit, 4);
-        Tiles(kit, new(1.5f, 1.5f), 0, 0x44608C, (column, row) => Mix(0x6C9CAC, 0x88B8BC, (column + row) % 2 * 0.7f + random.NextSingle() * 0.2f), 0.02f);
+        Tiles(kit, new(1.5f, 1.5f), 0, 0x44608C,
+            (column, row) => Mix(0x6C9CAC, 0x88B8BC, (column + row) % 2 * 0.7f + random.NextSingle() * 0.2f), 0.02f);
         for (int i = 0; i < 7; i++)
             foreach (float radius in new[] { 1.5f, 2.1f })
                 kit.Tube(0x5C8498, 4, [.. Enumerable.Range(0, 10).Select(k => Around(k, 16, radius)).Select(p => (p.X, 0f, p.Y, 0.08f))])
@@ -41,7 +42,8 @@ static class Pier
         Disc(kit, 0xD0C890, 5.15f, 1, 48).At(0, 0, -1);
         for (int i = 0; i < 16; i++)
         {
-            kit.Slab(i % 2 == 0 ? 0x4CA0B4u : 0xA8C4D8u, 0.02f, 0.004f, (0, 0), Around(i, 16, 4.95f), Around(i + 0.5f, 16, 4.95f), Around(i + 1, 16, 4.95f))
+            kit.Slab(i % 2 == 0 ? 0x4CA0B4u : 0xA8C4D8u, 0.02f, 0.004f, (0, 0),
+                Around(i, 16, 4.95f), Around(i + 0.5f, 16, 4.95f), Around(i + 1, 16, 4.95f))
                 .At(0, 0.016f, -1);
             Disc(kit, Bulb, 0.11f, 5, 8).Glow(0.7f).At(0, 0, 2.85f).Turn(0, i * 22.5f, 0).At(0, 0, -1);
         }
@@ -60,7 +62,8 @@ static class Pier
         for (int i = 0; i <= 12; i++)
         {
             var (x, y) = Around(i - 6, 24, 1.9f);
-            if (i < 12) kit.Plate(i % 2 == 0 ? Blue : Paper, 0.3f, (0, 0), (x, y), Around(i - 5, 24, 1.9f)).Glow(0.3f).At(0, 2.95f, 0).Line(0.4f);
+            if (i < 12)
+                kit.Plate(i % 2 == 0 ? Blue : Paper, 0.3f, (0, 0), (x, y), Around(i - 5, 24, 1.9f)).Glow(0.3f).At(0, 2.95f, 0).Line(0.4f);
             kit.Ball(0.13f, 6, Bulb).Glow().At(x, 2.95f + y, 0.2f).Line(0);
         }
         Joinery.Star(kit, Yellow, 0.7f, 0.2f).Glow(0.8f).At(0, 3.6f, 0.3f);
@@ -74,7 +77,8 @@ static class Pier
             kit.Tube(Paper, 6, (5.9f, -1, z, 0.11f), (5.9f, 2.3f, z, 0.07f)).Mirror();
             kit.Ball(0.2f, 8, Bulb).Glow().At(5.9f, 2.4f, z).Line(0.4f).Mirror();
             for (int i = 1; i < 7 && post < 5; i++)
-                kit.Ball(0.11f, 6, bulbs[i % 3]).Glow().At(5.9f - i * (7 - i) * 0.04f, 2.3f - i * (7 - i) * 0.05f, z + i * 4 / 7f).Line(0).Mirror();
+                kit.Ball(0.11f, 6, bulbs[i % 3]).Glow()
+                    .At(5.9f - i * (7 - i) * 0.04f, 2.3f - i * (7 - i) * 0.05f, z + i * 4 / 7f).Line(0).Mirror();
         }
     }
 

@@ -35,7 +35,8 @@ sealed class PierArt : ArtSet
     {
         Addresses.Island(kit, 0x2468C0);
         for (int i = 0; i < 7; i++) kit.Box(i < 5 ? 5.2f : 1.8f, 0.18f, 0.72f, 0.04f, WoodLight).At(0, 0.55f, i * 0.78f - 2.3f).Line(0.5f);
-        foreach (var (x, z) in new[] { (2.4f, 1.1f), (2.4f, -2.3f), (0.85f, 2.6f) }) kit.Cylinder(0.14f, 0.14f, 0.95f, 0.04f, 8, Wood).At(x, 0, z).Mirror();
+        foreach (var (x, z) in new[] { (2.4f, 1.1f), (2.4f, -2.3f), (0.85f, 2.6f) }) kit.Cylinder(0.14f, 0.14f, 0.95f, 0.04f, 8, Wood)
+            .At(x, 0, z).Mirror();
         foreach (int side in Sides) kit.Tube(Paper, 6, (0.6f + side, 0.6f, -1.7f, 0.13f), (0.6f, 3, -1.7f, 0.1f));
         FairProps.Wheel(kit, solid => solid.Scale(1.25f, 1.25f, 1.25f).At(0.6f, 3, -1.45f));
         kit.Cylinder(0.85f, 0.85f, 0.95f, 0.04f, 12, Pier.Bulb).Glow(0.6f).At(-1.5f, 0.6f, 0);

@@ -12,7 +12,8 @@ static class BeachProps
     {
         kit.Creases = 0;
         for (int i = 0; i < 5; i++)
-            Lean(kit.Box(2.3f, 0.26f, 0.14f, 0.01f, i % 2 == 0 ? color : Paper).Glow(0.3f).At(0, 0.18f + i * 0.26f, 0).Line(i % 4 == 0 ? 0.7f : 0));
+            Lean(kit.Box(2.3f, 0.26f, 0.14f, 0.01f, i % 2 == 0 ? color : Paper)
+                .Glow(0.3f).At(0, 0.18f + i * 0.26f, 0).Line(i % 4 == 0 ? 0.7f : 0));
         for (int i = -1; i <= 1; i++) Lean(kit.Cylinder(0.09f, 0.09f, 1.55f, 0.04f, 8, WoodLight).At(i * 1.17f, 0, -0.04f));
 
         static void Lean(Solid solid) => solid.Turn(-16, 0, 0).At(0, 0, 0.15f);
@@ -22,7 +23,8 @@ static class BeachProps
     {
         kit.Footprint = 0.6f;
         for (int i = -2; i <= 2; i++)
-            kit.Strap(i % 2 == 0 ? Blue : Paper, 0.05f, (i * 0.15f, 0.42f, 0.55f, 0.08f), (i * 0.15f, 0.3f, 0.05f, 0.08f), (i * 0.15f, 1.08f, -0.55f, 0.08f))
+            kit.Strap(i % 2 == 0 ? Blue : Paper, 0.05f, (i * 0.15f, 0.42f, 0.55f, 0.08f),
+                (i * 0.15f, 0.3f, 0.05f, 0.08f), (i * 0.15f, 1.08f, -0.55f, 0.08f))
                 .Line(0.3f);
         kit.Tube(WoodLight, 6, (0.43f, 0, 0.45f, 0.05f), (0.43f, 1.14f, -0.58f, 0.05f)).Mirror();
         kit.Tube(WoodLight, 6, (0.43f, 0.45f, 0.6f, 0.05f), (0.43f, 0, -0.55f, 0.05f)).Mirror();
@@ -60,7 +62,8 @@ static class BeachProps
     {
         kit.Footprint = 0.3f;
         kit.Ball(0.32f, 12, Paper).Gloss().At(0, 0.32f, 0);
-        for (int i = 0; i < 2; i++) kit.Ball(0.335f, 12, i == 0 ? Blue : Yellow).Scale(0.55f, 1, 1).Turn(25, i * 90, 0).At(0, 0.32f, 0).Line(0);
+        for (int i = 0; i < 2; i++)
+            kit.Ball(0.335f, 12, i == 0 ? Blue : Yellow).Scale(0.55f, 1, 1).Turn(25, i * 90, 0).At(0, 0.32f, 0).Line(0);
     }
 
     /// <summary>The shop's sign, as tall as a child.</summary>
@@ -74,9 +77,11 @@ static class BeachProps
     public static void Chips(ShapeKit kit, Action<Solid> put)
     {
         put(kit.Cylinder(0.14f, 0.58f, 1.15f, 0.03f, 12, Paper));
-        for (int i = 0; i < 2; i++) put(kit.Cylinder(0.33f + i * 0.15f, 0.4f + i * 0.15f, 0.17f, 0.01f, 12, Blue).At(0, 0.42f + i * 0.38f, 0).Line(0));
+        for (int i = 0; i < 2; i++)
+            put(kit.Cylinder(0.33f + i * 0.15f, 0.4f + i * 0.15f, 0.17f, 0.01f, 12, Blue).At(0, 0.42f + i * 0.38f, 0).Line(0));
         for (int i = 0; i < 8; i++)
-            put(kit.Box(0.18f, 0.8f + i % 3 * 0.14f, 0.18f, 0.03f, Chip).Fade(ChipLight).At(0, 0.5f, i == 0 ? 0 : 0.2f).Turn(i == 0 ? 0 : 16, i * 51, 0)
+            put(kit.Box(0.18f, 0.8f + i % 3 * 0.14f, 0.18f, 0.03f, Chip)
+                .Fade(ChipLight).At(0, 0.5f, i == 0 ? 0 : 0.2f).Turn(i == 0 ? 0 : 16, i * 51, 0)
                 .At(0, 0.85f, 0).Line(0.6f));
     }
 

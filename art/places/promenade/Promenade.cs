@@ -26,10 +26,14 @@ static class Promenade
     {
         var random = Shore(kit, 5);
         for (int i = 0; i < 10; i++)
-            Blot(kit, i % 2 == 0 ? 0xA6B6BCu : 0xB8C2C4u, 1 + random.NextSingle(), i).At(random.NextSingle() * 8 - 4, i * 0.0004f, i * 2 - 9);
+            Blot(kit, i % 2 == 0 ? 0xA6B6BCu : 0xB8C2C4u, 1 + random.NextSingle(), i)
+                .At(random.NextSingle() * 8 - 4, i * 0.0004f, i * 2 - 9);
         for (int i = 0; i < 22; i++)
             Disc(kit, 0x98ACB4, 0.09f, 2, 8).Scale(1, 1, 1.8f).At(MathF.Sin(i * 0.3f) * 1.6f + Sides[i % 2] * 0.17f, 0, 8 - i * 0.75f);
-        foreach (var (color, x, z, turn) in new[] { (0x5C9CE0u, -2.9f, 5.4f, 14), (0x4CB8A8u, 2.4f, 0.6f, -18), (0x5C9CE0u, -1.4f, -5.6f, -30) })
+        foreach (var (color, x, z, turn) in new[]
+        {
+            (0x5C9CE0u, -2.9f, 5.4f, 14), (0x4CB8A8u, 2.4f, 0.6f, -18), (0x5C9CE0u, -1.4f, -5.6f, -30)
+        })
         {
             Patch(kit, color, 1.2f, 2.1f, 2).Turn(0, turn, 0).At(x, 0, z);
             for (int i = -1; i <= 1; i++) Patch(kit, 0xD8E4E8, 1.2f, 0.2f, 3).At(0, 0, i * 0.65f).Turn(0, turn, 0).At(x, 0, z);
@@ -41,7 +45,8 @@ static class Promenade
     public static void Mosaic(ShapeKit kit)
     {
         var random = Shore(kit, 6, level: -0.12f);
-        Tiles(kit, new(1, 1), 0, 0x6F94B0, (column, row) => Mix(0x80B0CC, 0xB0CCDC, (column + row) % 2 * 0.7f + random.NextSingle() * 0.3f), 0.02f);
+        Tiles(kit, new(1, 1), 0, 0x6F94B0,
+            (column, row) => Mix(0x80B0CC, 0xB0CCDC, (column + row) % 2 * 0.7f + random.NextSingle() * 0.3f), 0.02f);
         Disc(kit, 0xC8D8E0, 4, 1, 48).At(0, 0, -1);
         Disc(kit, 0x5C98C0, 3.75f, 2, 48).At(0, 0, -1);
         Disc(kit, 0x74ACCC, 3.1f, 3, 48).At(0, 0, -1);
@@ -57,7 +62,8 @@ static class Promenade
         for (int i = 0; i < 16; i++)
         {
             Blot(kit, 0xD8F8F8, 1.1f, i, 0).Glow(0.3f).At(5.8f, -0.2f, i * 1.6f - 12);
-            kit.Box(0.7f, 0.02f, 0.08f, 0.005f, 0xD8F8F0).Glow(0.35f).At(7.2f + random.NextSingle() * 2, -0.24f, i * 1.6f - 12).Sway(-5, -4);
+            kit.Box(0.7f, 0.02f, 0.08f, 0.005f, 0xD8F8F0).Glow(0.35f)
+                .At(7.2f + random.NextSingle() * 2, -0.24f, i * 1.6f - 12).Sway(-5, -4);
         }
         return random;
     }
@@ -82,7 +88,8 @@ static class Promenade
             kit.Box(0.55f, 0.12f, 1.1f, 0.05f, i % 2 == 0 ? Blue : Paper).Turn(28, 0, 0).At(2 + i * 0.55f, 2.6f, 0.45f).Line(0.5f).Mirror();
         kit.Box(13.2f, 0.3f, 1.2f, 0.08f, Navy).At(0, 4.5f, -0.35f);
         Clock(kit, 0, 3.6f, 0.55f, Chip);
-        foreach (int side in Sides) BeachProps.Chips(kit, solid => solid.Scale(0.8f, 0.8f, 0.8f).Turn(0, 0, side * -16).At(side * 1.4f, 2.95f, 0.4f));
+        foreach (int side in Sides)
+            BeachProps.Chips(kit, solid => solid.Scale(0.8f, 0.8f, 0.8f).Turn(0, 0, side * -16).At(side * 1.4f, 2.95f, 0.4f));
     }
 
     /// <summary>Along z, for the length of a stage.</summary>

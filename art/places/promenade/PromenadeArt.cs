@@ -34,7 +34,10 @@ sealed class PromenadeArt : ArtSet
 
     public override Dictionary<string, Effect> Effects => new()
     {
-        ["crumbs"] = new(new Spray(Dot.Shard, Promenade.ChipLight, 0.14f, 0.6f) { Count = 6, Speed = 2.5f, Rise = 2, Gravity = 12, Spin = 2 }),
+        ["crumbs"] = new(new Spray(Dot.Shard, Promenade.ChipLight, 0.14f, 0.6f)
+        {
+            Count = 6, Speed = 2.5f, Rise = 2, Gravity = 12, Spin = 2,
+        }),
     };
 
     static void Address(ShapeKit kit)
@@ -44,7 +47,8 @@ sealed class PromenadeArt : ArtSet
         kit.Box(3.2f, 2, 2.2f, 0.1f, 0x58B4C8).Fade(0x9CE0E4).At(-1, 1, -1.4f);
         kit.Box(3.5f, 0.25f, 2.5f, 0.08f, Navy).At(-1, 2.1f, -1.4f);
         kit.Box(2.4f, 0.7f, 0.1f, 0.03f, 0xFFE08A).Glow(0.6f).At(-1, 0.9f, -0.28f).Line(0.5f);
-        for (int i = 0; i < 6; i++) kit.Box(0.55f, 0.12f, 0.9f, 0.05f, i % 2 == 0 ? Blue : Paper).Turn(25, 0, 0).At(i * 0.55f - 2.38f, 1.6f, 0.05f);
+        for (int i = 0; i < 6; i++)
+            kit.Box(0.55f, 0.12f, 0.9f, 0.05f, i % 2 == 0 ? Blue : Paper).Turn(25, 0, 0).At(i * 0.55f - 2.38f, 1.6f, 0.05f);
         BeachProps.Chips(kit, solid => solid.Scale(1.5f, 1.35f, 1.5f).Turn(0, 0, -8).At(-1.1f, 2.05f, -1.3f));
         for (int i = -1; i <= 1; i++) kit.Box(0.45f, 1.3f, 1.3f, 0.02f, i == 0 ? Paper : Red).At(1.9f + i * 0.45f, 0.65f, -1.5f);
         kit.Plate(Red, 1.6f, (-0.9f, 0), (0.9f, 0), (0, 0.75f)).At(1.9f, 1.3f, -1.5f);

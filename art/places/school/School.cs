@@ -23,7 +23,8 @@ static class School
             }
         Sun(kit, -3, -6);
         Sun(kit, 2.9f, 6);
-        Line(kit, ChalkBlue, 0.09f, new(2.2f, -5), new(2.2f, -6.2f), new(3, -7), new(3.8f, -6.2f), new(3.8f, -5), new(2.2f, -5), new(3.8f, -6.2f), new(2.2f, -6.2f));
+        Line(kit, ChalkBlue, 0.09f, new(2.2f, -5), new(2.2f, -6.2f), new(3, -7),
+            new(3.8f, -6.2f), new(3.8f, -5), new(2.2f, -5), new(3.8f, -6.2f), new(2.2f, -6.2f));
         Write(kit, ChalkYellow, "1+1=3", -3.6f, 4.2f, 0.26f);
     }
 
@@ -31,11 +32,13 @@ static class School
     {
         var random = Grounds(kit, 3, 0x8C7864);
         kit.Box(12, 0.1f, 22, 0.01f, Board).At(0, -0.05f, 0);
-        for (int i = 0; i < 9; i++) Blot(kit, 0x549098, 1.2f + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0004f, i * 2.2f - 9);
+        for (int i = 0; i < 9; i++)
+            Blot(kit, 0x549098, 1.2f + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0004f, i * 2.2f - 9);
         Write(kit, Chalk, "2+2=5", -1.9f, -5.6f, 0.45f);
         Write(kit, ChalkYellow, "6x7=42", -2.1f, 3.4f, 0.4f);
         Write(kit, ChalkBlue, "8-1=7", -1.3f, 7.6f, 0.34f);
-        Line(kit, ChalkBlue, 0.09f, new(-2.8f, 0.6f), new(-0.4f, 0.6f), new(-2.8f, -2.6f), new(-2.8f, 0.6f), new(-2.8f, 0.1f), new(-2.3f, 0.1f), new(-2.3f, 0.6f));
+        Line(kit, ChalkBlue, 0.09f, new(-2.8f, 0.6f), new(-0.4f, 0.6f), new(-2.8f, -2.6f),
+            new(-2.8f, 0.6f), new(-2.8f, 0.1f), new(-2.3f, 0.1f), new(-2.3f, 0.6f));
         Sun(kit, 1.8f, -1.6f);
     }
 
@@ -71,7 +74,8 @@ static class School
     /// <summary>Strokes through the keys of a telephone's pad, 1 at the upper left; a space lifts the chalk.</summary>
     static readonly Dictionary<char, string> strokes = new()
     {
-        ['1'] = "428", ['2'] = "136479", ['3'] = "1397 56", ['4'] = "146 39", ['5'] = "314697", ['6'] = "317964", ['7'] = "138", ['8'] = "13971 46",
+        ['1'] = "428", ['2'] = "136479", ['3'] = "1397 56", ['4'] = "146 39",
+        ['5'] = "314697", ['6'] = "317964", ['7'] = "138", ['8'] = "13971 46",
         ['+'] = "46 28", ['-'] = "46", ['x'] = "19 37", ['='] = "46 79",
     };
 
@@ -83,18 +87,22 @@ static class School
             foreach (string stroke in strokes[sign].Split(' '))
                 foreach (var (from, to) in stroke.Zip(stroke.Skip(1)))
                 {
-                    var (way, middle) = (Key(to) - Key(from), (Key(to) + Key(from)) / 2);
-                    Patch(kit, color, 0.1f, way.Length() + 0.1f, 3).Turn(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), 0).At(middle.X, 0, middle.Y);
+                    var way = Key(to) - Key(from);
+                    var middle = (Key(to) + Key(from)) / 2;
+                    Patch(kit, color, 0.1f, way.Length() + 0.1f, 3)
+                        .Turn(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), 0).At(middle.X, 0, middle.Y);
                 }
 
-            System.Numerics.Vector2 Key(char key) => new(x + (place * 2.1f + ((key - '1') % 3 - 1) * 0.6f) * size, z + (((key - '1') / 3 - 1) * high - raised) * size);
+            System.Numerics.Vector2 Key(char key) =>
+                new(x + (place * 2.1f + ((key - '1') % 3 - 1) * 0.6f) * size, z + (((key - '1') / 3 - 1) * high - raised) * size);
         }
     }
 
     public static void Front(ShapeKit kit)
     {
         EndWall(kit, 9.5f, 5.5f, 0x9C5C4C, 0xCC8868, Paper);
-        for (int i = 0; i < 14; i++) kit.Box(0.6f, 0.22f, 0.06f, 0.02f, 0xDCA080).At(2 + i * 37 % 14 * 0.5f, 0.25f + i % 2 * 0.3f, 0.01f).Line(0).Mirror();
+        for (int i = 0; i < 14; i++)
+            kit.Box(0.6f, 0.22f, 0.06f, 0.02f, 0xDCA080).At(2 + i * 37 % 14 * 0.5f, 0.25f + i % 2 * 0.3f, 0.01f).Line(0).Mirror();
         foreach (float x in new[] { -6, -3.3f, 3.3f, 6 }) Window(kit, x, 1.9f, 1.6f, 1.5f, Paper);
         Clock(kit, 0, 3.7f, 0.65f, Navy);
         kit.Lathe(Brass, 12, (0, 0), (0.36f, 0), (0.26f, 0.16f), (0.2f, 0.46f), (0, 0.56f)).Gloss().At(1.95f, 2.5f, 0.4f);

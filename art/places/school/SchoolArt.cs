@@ -42,6 +42,7 @@ sealed class SchoolArt : ArtSet
         kit.Cylinder(0.4f, 0.4f, 2.5f, 0.04f, 6, Yellow).At(2.3f, 0, 1);
         kit.Lathe(0xF4DCAC, 6, (0.4f, 2.5f), (0.15f, 3.1f)).At(2.3f, 0, 1);
         kit.Lathe(Navy, 6, (0.15f, 3.1f), (0, 3.45f)).At(2.3f, 0, 1);
-        for (int i = 0; i < 2; i++) SchoolProps.Book(kit, i == 0 ? Blue : Leaf, 1.4f, solid => solid.Turn(0, i * 25, 0).At(-1.9f, 0.2f + i * 0.38f, 1.9f));
+        for (int i = 0; i < 2; i++)
+            SchoolProps.Book(kit, i == 0 ? Blue : Leaf, 1.4f, solid => solid.Turn(0, i * 25, 0).At(-1.9f, 0.2f + i * 0.38f, 1.9f));
     }
 }

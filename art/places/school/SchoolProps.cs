@@ -37,7 +37,8 @@ static class SchoolProps
     public static void Books(ShapeKit kit)
     {
         kit.Footprint = 0.7f;
-        for (int i = 0; i < 4; i++) Book(kit, paints[i], 1.15f - i * 0.08f, solid => solid.Turn(0, i * 47 % 40 - 15, 0).At(0, 0.15f + i * 0.3f, 0));
+        for (int i = 0; i < 4; i++)
+            Book(kit, paints[i], 1.15f - i * 0.08f, solid => solid.Turn(0, i * 47 % 40 - 15, 0).At(0, 0.15f + i * 0.3f, 0));
     }
 
     /// <summary>Lying, about its middle, with its pages towards z.</summary>
@@ -56,7 +57,8 @@ static class SchoolProps
         Hoop(kit, Brass, 0.64f, 0.045f).Turn(90, 0, 0).At(0, 1.15f, 0).Line(0.5f);
         kit.Part("globe", 0, 1.15f, 0);
         kit.Ball(0.55f, 14, Blue).Fade(0x68C0FF).Gloss().At(0, 1.15f, 0);
-        for (int i = 0; i < 5; i++) kit.Blob(0.27f, 7, LeafLight, 0.15f, i).Scale(1, 1, 0.45f).At(0, 0, 0.46f).Turn(i % 2 * -50, i * 72, 0).At(0, 1.15f, 0).Line(0);
+        for (int i = 0; i < 5; i++)
+            kit.Blob(0.27f, 7, LeafLight, 0.15f, i).Scale(1, 1, 0.45f).At(0, 0, 0.46f).Turn(i % 2 * -50, i * 72, 0).At(0, 1.15f, 0).Line(0);
     }
 
     public static readonly Dictionary<string, Clip> Spinning = new() { ["idle"] = Joinery.Turning("globe", 7, 1, 0) };
@@ -72,7 +74,8 @@ static class SchoolProps
     public static void VaultingBox(ShapeKit kit)
     {
         kit.Footprint = 0.8f;
-        for (int i = 0; i < 3; i++) kit.Box(1.05f - i * 0.1f, 0.3f, 1.7f - i * 0.08f, 0.03f, Wood).Fade(WoodLight).At(0, 0.15f + i * 0.3f, 0).Line(0.6f);
+        for (int i = 0; i < 3; i++)
+            kit.Box(1.05f - i * 0.1f, 0.3f, 1.7f - i * 0.08f, 0.03f, Wood).Fade(WoodLight).At(0, 0.15f + i * 0.3f, 0).Line(0.6f);
         kit.Box(0.85f, 0.26f, 1.6f, 0.12f, Blue).Fade(0x68B0FF).At(0, 1.02f, 0);
     }
 

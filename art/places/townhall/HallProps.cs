@@ -13,7 +13,8 @@ static class HallProps
         kit.Box(1.5f, 0.14f, 1.15f, 0.04f, Navy).At(0, 0.07f, 0);
         kit.Box(1.3f, 0.36f, 0.95f, 0.08f, Oak).Fade(OakLight).At(0, 0.32f, 0);
         kit.Box(0.7f, 0.18f, 0.04f, 0.01f, Paper).At(0, 0.32f, 0.48f).Line(0);
-        kit.Lathe(Green, 14, (0.34f, 0.5f), (0.16f, 0.7f), (0.15f, 1.05f), (0.4f, 1.3f), (0.42f, 1.5f), (0.25f, 1.7f), (0, 1.75f)).Fade(GreenLight).Gloss();
+        kit.Lathe(Green, 14, (0.34f, 0.5f), (0.16f, 0.7f), (0.15f, 1.05f), (0.4f, 1.3f), (0.42f, 1.5f), (0.25f, 1.7f), (0, 1.75f))
+            .Fade(GreenLight).Gloss();
     }
 
     public static void Forms(ShapeKit kit)
@@ -31,7 +32,8 @@ static class HallProps
         kit.Box(2.3f, 1.9f, 0.6f, 0.05f, Oak).Fade(OakLight).At(0, 0.95f, -0.1f);
         for (int i = 0; i < 12; i++)
         {
-            var (x, y) = (i % 6 * 0.35f - 0.875f, 0.5f + i / 6 * 0.85f);
+            float x = i % 6 * 0.35f - 0.875f;
+            float y = 0.5f + i / 6 * 0.85f;
             kit.Box(0.3f, 0.7f, 0.4f, 0.03f, new uint[] { Blue, GreenLight, Navy, Yellow, 0x8CC0E8 }[i * 7 % 5]).At(x, y, 0.16f).Line(0.4f);
             kit.Box(0.16f, 0.24f, 0.03f, 0.005f, Paper).At(x, y + 0.12f, 0.36f).Line(0);
         }
@@ -58,7 +60,8 @@ static class HallProps
         kit.Ball(0.33f, 12, MarbleLight).At(0, 1.72f, 0);
         kit.Ball(0.13f, 8, Marble).Scale(1.5f, 0.6f, 0.7f).At(0.14f, 1.66f, 0.31f).Line(0.5f).Mirror();
         kit.Box(0.12f, 0.035f, 0.04f, 0.01f, Dark).At(0.13f, 1.84f, 0.28f).Line(0).Mirror();
-        kit.Lathe(Navy, 12, (0, 0), (0.42f, 0), (0.42f, 0.05f), (0.24f, 0.07f), (0.27f, 0.45f), (0, 0.45f)).Turn(-24, 0, 0).At(0, 1.95f, -0.1f);
+        kit.Lathe(Navy, 12, (0, 0), (0.42f, 0), (0.42f, 0.05f), (0.24f, 0.07f), (0.27f, 0.45f), (0, 0.45f))
+            .Turn(-24, 0, 0).At(0, 1.95f, -0.1f);
     }
 
     /// <summary>A metre of railing along x.</summary>

@@ -7,7 +7,8 @@ namespace Art.Shapes;
 /// <summary>The Town Hall: its floors and its row of windows, of which only number 7 is open.</summary>
 static class TownHall
 {
-    public const uint Green = 0x3E7A66, GreenLight = 0x66A88C, Marble = 0xB4C0D0, MarbleLight = 0xE4E8EC, Oak = 0x9A6440, OakLight = 0xCC9860;
+    public const uint Green = 0x3E7A66, GreenLight = 0x66A88C,
+        Marble = 0xB4C0D0, MarbleLight = 0xE4E8EC, Oak = 0x9A6440, OakLight = 0xCC9860;
     const uint Gilt = 0xBCC4B4;
 
     /// <summary>Chequered marble, with the way of the queue painted on it.</summary>
@@ -16,7 +17,8 @@ static class TownHall
         var random = Base(kit);
         Tiles(kit, new(1.2f, 1.2f), 0, 0x7C94A8, (column, row) =>
             (column + row) % 2 == 0 ? Mix(0xA4C0E4, 0xACC8E8, random.NextSingle()) : Mix(0x84A8C8, 0x8CB0CC, random.NextSingle()), 0.015f);
-        Line(kit, 0x4C849C, 1.1f, new(0, 11), new(0, 4.2f), new(3, 4.2f), new(3, 1.2f), new(-3, 1.2f), new(-3, -1.8f), new(3, -1.8f), new(3, -4.8f),
+        Line(kit, 0x4C849C, 1.1f, new(0, 11), new(0, 4.2f), new(3, 4.2f),
+            new(3, 1.2f), new(-3, 1.2f), new(-3, -1.8f), new(3, -1.8f), new(3, -4.8f),
             new(0, -4.8f), new(0, -10));
         for (int i = 0; i < 5; i++)
         {
@@ -58,13 +60,15 @@ static class TownHall
         var random = Base(kit);
         Tiles(kit, new(2, 2), 0, 0x7C94A8, (_, _) => Mix(0x90B0D8, 0xA0BCE0, random.NextSingle()), 0.02f);
         for (int row = 1; row < 11; row++)
-            for (int column = 1; column < 6; column++) Patch(kit, 0x5888A0, 0.42f, 0.42f).Turn(0, 45, 0).At(column * 2 - 6, 0, row * 2 - 11);
+            for (int column = 1; column < 6; column++)
+                Patch(kit, 0x5888A0, 0.42f, 0.42f).Turn(0, 45, 0).At(column * 2 - 6, 0, row * 2 - 11);
         foreach (int side in Sides) Patch(kit, 0x6C98C0, 1.3f, 4, 2).At(0, 0, 3.8f).Turn(0, 17 * side, 0).At(0, side * 0.001f, -1);
         for (int i = 0; i < 20; i++) Disc(kit, Gilt, 0.62f, 3, 12).At(0, 0, 3.5f).Turn(0, i * 18, 0).At(0, 0, -1);
         Disc(kit, 0x4C849C, 3.6f, 4, 48).At(0, 0, -1);
         Disc(kit, Gilt, 2.6f, 5).At(0, 0, -1);
         Disc(kit, 0x6098B0, 2.48f, 6).At(0, 0, -1);
-        for (int i = 0; i < 12; i++) Joinery.Star(kit, Gilt, 0.3f, 0.01f).Turn(-90, 0, 0).At(0, 0.045f, 3.1f).Turn(0, i * 30, 0).At(0, 0, -1);
+        for (int i = 0; i < 12; i++)
+            Joinery.Star(kit, Gilt, 0.3f, 0.01f).Turn(-90, 0, 0).At(0, 0.045f, 3.1f).Turn(0, i * 30, 0).At(0, 0, -1);
         Seven(kit, 0xC4D4D0, solid => solid.Scale(3, 3, 0.1f).Turn(-90, 0, 0).At(0, 0.055f, -1));
     }
 
@@ -77,7 +81,8 @@ static class TownHall
         {
             float x = 2.9f + i * 2.2f;
             kit.Box(1.7f, 1.6f, 0.16f, 0.05f, Oak).At(x, 1.9f, 0.02f).Mirror();
-            for (int slat = 0; slat < 5; slat++) kit.Box(1.4f, 0.24f, 0.1f, 0.03f, 0x8CA0B8).At(x, 1.34f + slat * 0.27f, 0.1f).Line(0.3f).Mirror();
+            for (int slat = 0; slat < 5; slat++)
+                kit.Box(1.4f, 0.24f, 0.1f, 0.03f, 0x8CA0B8).At(x, 1.34f + slat * 0.27f, 0.1f).Line(0.3f).Mirror();
             kit.Box(0.8f, 0.34f, 0.06f, 0.03f, Paper).Turn(0, 0, 8).At(x, 1.9f, 0.18f).Line(0.5f).Mirror();
             kit.Cylinder(0.22f, 0.2f, 5, 0.03f, 10, MarbleLight).At(x + 1.1f, 1.1f, 0.15f).Mirror();
         }

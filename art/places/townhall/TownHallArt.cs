@@ -32,7 +32,8 @@ sealed class TownHallArt : ArtSet
     static void Address(ShapeKit kit)
     {
         Addresses.Island(kit, 0x58B86A);
-        for (int i = 0; i < 3; i++) kit.Box(5.2f - i * 0.3f, 0.2f, 4.6f - i * 0.6f, 0.04f, TownHall.Marble).At(0, 0.1f + i * 0.18f, -0.2f - i * 0.25f);
+        for (int i = 0; i < 3; i++)
+            kit.Box(5.2f - i * 0.3f, 0.2f, 4.6f - i * 0.6f, 0.04f, TownHall.Marble).At(0, 0.1f + i * 0.18f, -0.2f - i * 0.25f);
         kit.Box(4.3f, 2, 2, 0.08f, TownHall.Green).Fade(TownHall.GreenLight).At(0, 1.5f, -1.3f);
         kit.Box(0.9f, 1.4f, 0.1f, 0.04f, 0xFFE08A).Glow(0.6f).At(0, 1.25f, -0.28f);
         foreach (float x in new[] { 0.8f, 1.85f }) kit.Cylinder(0.26f, 0.22f, 1.9f, 0.04f, 10, Paper).At(x, 0.55f, 0.5f).Mirror();
@@ -42,6 +43,7 @@ sealed class TownHallArt : ArtSet
         kit.Ball(0.92f, 14, 0x28A9A0).Fade(0x5FE0CF).Gloss().At(0, 4.1f, -1.2f);
         kit.Ball(0.2f, 8, Yellow).At(0, 5.1f, -1.2f);
         TownHall.Sign(kit, solid => solid.At(0, 3, 0.9f));
-        for (int i = 0; i < 4; i++) kit.Box(0.7f, 0.22f, 0.85f, 0.03f, i % 2 == 0 ? Paper : Yellow).Turn(0, i * 17, 0).At(2.2f, 0.12f + i * 0.22f, 2.4f);
+        for (int i = 0; i < 4; i++)
+            kit.Box(0.7f, 0.22f, 0.85f, 0.03f, i % 2 == 0 ? Paper : Yellow).Turn(0, i * 17, 0).At(2.2f, 0.12f + i * 0.22f, 2.4f);
     }
 }

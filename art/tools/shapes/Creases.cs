@@ -4,7 +4,9 @@ using System.Runtime.Intrinsics;
 
 namespace Art.Shapes;
 
-/// <summary>How much of its surroundings a corner sees, by rays against the rough stand-in of the whole shape. Four rays are tried at a time.</summary>
+/// <summary>
+/// How much of its surroundings a corner sees, by rays against the rough stand-in of the whole shape. Four rays are tried at a time.
+/// </summary>
 sealed class Creases(ShapeKit kit, ShapeKit rough)
 {
     const int Rays = 32;
@@ -35,7 +37,9 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
         for (int i = 0; i < Rays; i++)
         {
             var way = side * directions[i].X + up * directions[i].Y + normal * directions[i].Z;
-            (x[i], y[i], z[i]) = (way.X, way.Y, way.Z);
+            x[i] = way.X;
+            y[i] = way.Y;
+            z[i] = way.Z;
             free[i] = !kit.Ground && way.Y < -1e-4f && from.Y > 0 ? MathF.Min(kit.Creases, -from.Y / way.Y) : kit.Creases;
         }
         foreach (var obstacle in obstacles)
@@ -50,7 +54,8 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
 
         // Near enough, and not wholly behind the surface.
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        bool Reaches(Vector3 low, Vector3 high) => Vector3.DistanceSquared(from, Vector3.Clamp(from, low, high)) < kit.Creases * kit.Creases &&
+        bool Reaches(Vector3 low, Vector3 high) =>
+            Vector3.DistanceSquared(from, Vector3.Clamp(from, low, high)) < kit.Creases * kit.Creases &&
             Vector3.Dot((low + high) / 2 - from, normal) + Vector3.Dot((high - low) / 2, Vector3.Abs(normal)) > 0;
     }
 
@@ -59,15 +64,19 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
     static void Shorten(in Triangle triangle, Vector3 from, Span<float> x, Span<float> y, Span<float> z, Span<float> free)
     {
         from -= triangle.A;
-        var (across, forU, forV) = (Vector3.Cross(triangle.Ac, triangle.Ab), Vector3.Cross(triangle.Ac, from), Vector3.Cross(from, triangle.Ab));
+        var across = Vector3.Cross(triangle.Ac, triangle.Ab);
+        var forU = Vector3.Cross(triangle.Ac, from);
+        var forV = Vector3.Cross(from, triangle.Ab);
         float height = Vector3.Dot(triangle.Ac, forV);
         for (int i = 0; i < Rays; i += 4)
         {
-            Vector128<float> wx = Vector128.Create<float>(x[i..]), wy = Vector128.Create<float>(y[i..]), wz = Vector128.Create<float>(z[i..]);
+            Vector128<float> wx = Vector128.Create<float>(x[i..]),
+            wy = Vector128.Create<float>(y[i..]), wz = Vector128.Create<float>(z[i..]);
             Vector128<float> scale = Vector128<float>.One / (wx * across.X + wy * across.Y + wz * across.Z), distance = scale * height;
             Vector128<float> u = (wx * forU.X + wy * forU.Y + wz * forU.Z) * scale, v = (wx * forV.X + wy * forV.Y + wz * forV.Z) * scale;
             var sofar = Vector128.Create<float>(free[i..]);
-            var hit = Vector128.GreaterThanOrEqual(u, default) & Vector128.GreaterThanOrEqual(v, default) & Vector128.LessThanOrEqual(u + v, Vector128<float>.One)
+            var hit = Vector128.GreaterThanOrEqual(u, default) & Vector128.GreaterThanOrEqual(
+                v, default) & Vector128.LessThanOrEqual(u + v, Vector128<float>.One)
                 & Vector128.GreaterThan(distance, Vector128.Create(1e-4f)) & Vector128.LessThan(distance, sofar);
             Vector128.ConditionalSelect(hit, distance, sofar).CopyTo(free[i..]);
         }
@@ -78,7 +87,9 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
         var triangles = new Triangle[solid.Indices.Count / 3];
         for (int i = 0; i < triangles.Length; i++)
         {
-            var (a, b, c) = (solid.Corners[solid.Indices[3 * i]], solid.Corners[solid.Indices[3 * i + 1]], solid.Corners[solid.Indices[3 * i + 2]]);
+            var a = solid.Corners[solid.Indices[3 * i]];
+            var b = solid.Corners[solid.Indices[3 * i + 1]];
+            var c = solid.Corners[solid.Indices[3 * i + 2]];
             triangles[i] = new(a, b - a, c - a, Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)));
         }
         return new(solid.Corners.Aggregate(Vector3.Min), solid.Corners.Aggregate(Vector3.Max), triangles);

@@ -19,19 +19,27 @@ public sealed class LoudnessMeter(int channels, float hopMs)
         for (int channel = 0; channel < channels; channel++)
         {
             var kept = memory.AsSpan(4 * channel, 4);
-            var (a1, a2, b1, b2) = (kept[0], kept[1], kept[2], kept[3]);
+            double a1 = kept[0];
+            double a2 = kept[1];
+            double b1 = kept[2];
+            double b2 = kept[3];
             for (int i = 0; i < count; i++)
             {
                 // A shelf for the head and a high pass for the ear; the constants are the standard's, for 48 kHz.
                 double a = samples[i * channels + channel] + 1.69065929318241 * a1 - 0.73248077421585 * a2;
                 double shelf = 1.53512485958697 * a - 2.69169618940638 * a1 + 1.19839281085285 * a2;
-                (a2, a1) = (a1, a);
+                a2 = a1;
+                a1 = a;
                 double b = shelf + 1.99004745483398 * b1 - 0.99007225036621 * b2;
                 double heard = b - 2 * b1 + b2;
-                (b2, b1) = (b1, b);
+                b2 = b1;
+                b1 = b;
                 sums[(frames + i) / hop] += heard * heard;
             }
-            (kept[0], kept[1], kept[2], kept[3]) = (a1, a2, b1, b2);
+            kept[0] = a1;
+            kept[1] = a2;
+            kept[2] = b1;
+            kept[3] = b2;
         }
         frames += count;
     }

@@ -22,7 +22,8 @@ partial class AdvertisementContainer
                 screen = Icon("ad_screen", 64),
                 Caption = new Text(Skin.Label.On(tone), key).Wide(Full),
                 timerText = new Text(Skin.Number.On(tone)).Wide(Full).Hidden()),
-            ResButton = new Button(Skin.Button(Tone.Green)) { Clicked = () => Press(isResPay: true) }.High(Full).Pad(new(16, 8, 20, 21)).Hidden().With(
+            ResButton = new Button(Skin.Button(Tone.Green)) { Clicked = () => Press(isResPay: true) }
+                .High(Full).Pad(new(16, 8, 20, 21)).Hidden().With(
                 priceView = new(Skin.Number.On(Tone.Green)))),
         counter = new Box(Skin.Chip with { Radius = 22 }) { Touchable = false }.High(44).Pad((14, 0)).At(TopRight, -8, -20).Hidden().With(
             counterText = Small()));

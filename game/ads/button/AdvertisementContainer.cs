@@ -30,7 +30,9 @@ public sealed partial class AdvertisementContainer : Element
     /// <summary>What the owner wishes. The day's limit has a say, too.</summary>
     public bool IsInteractable { get; private set; } = true;
 
-    /// <summary>`onAdShown` gives the reward. It runs even if the window has gone meanwhile. `inGame`: no window pauses the battle here.</summary>
+    /// <summary>
+    /// `onAdShown` gives the reward. It runs even if the window has gone meanwhile. `inGame`: no window pauses the battle here.
+    /// </summary>
     public void Setup(string placementType, Action<AdShowResultData>? onAdShown, bool inGame = false)
     {
         if (Placement != placementType) ownersCounter = null;       // a list's cell stands for something else now
@@ -107,7 +109,8 @@ public sealed partial class AdvertisementContainer : Element
     async void Press(bool isResPay)
     {
         // A cell of a list may stand for something else by the time the break is over.
-        var (placement, reward) = (Placement, adShown);
+        var placement = Placement;
+        var reward = adShown;
         if (!limits.IsLimitReached(placement)) await ads.ShowRewardedAD(placement, isResPay, inGame, give: Give);
 
         void Give()

@@ -7,7 +7,8 @@ namespace Services.Advertisements.Common.Controller;
 /// bookkeeping refused, and false where the source failed.
 /// </summary>
 public sealed class AdsPreloadedController<TRequest, TResponse>(
-    AdsController<TRequest, TResponse> controller, AdsPreloader<TRequest, TResponse> preloader, AdsEnvironment environment) where TRequest : notnull
+    AdsController<TRequest, TResponse> controller, AdsPreloader<TRequest, TResponse> preloader, AdsEnvironment environment)
+        where TRequest : notnull
 {
     readonly AdsLogHelper log = environment.LogAs("Ads[PreloadedController]");
 
@@ -15,14 +16,19 @@ public sealed class AdsPreloadedController<TRequest, TResponse>(
     readonly Dictionary<TRequest, Task<Callback<bool, float>>> loading = [];
 
     public event Action<OnRequestData>? OnRequestStart;
-    public event Action<TRequest, bool> OnLoadedChanged { add => controller.OnLoadedChanged += value; remove => controller.OnLoadedChanged -= value; }
+    public event Action<TRequest, bool> OnLoadedChanged
+    {
+        add => controller.OnLoadedChanged += value;
+        remove => controller.OnLoadedChanged -= value;
+    }
 
     public bool IsLoaded(TRequest request) => controller.IsLoaded(request);
     public Task Preload(IEnumerable<AdsPreloadRequest<TRequest>> requests) => preloader.Preload(requests);
     public Task Preload(AdsPreloadRequest<TRequest> request) => preloader.Preload(request);
 
     /// <summary>The time of a load counts against `delay`. `ct` cuts short only a load that this request starts itself.</summary>
-    public async Task<Callback<TResponse, bool>> Request(TRequest request, float delay, bool loadAfterShow = false, CancellationToken ct = default)
+    public async Task<Callback<TResponse, bool>> Request(
+        TRequest request, float delay, bool loadAfterShow = false, CancellationToken ct = default)
     {
         if (!IsLoaded(request))
         {
@@ -78,7 +84,8 @@ public sealed class AdsPreloadedController<TRequest, TResponse>(
         return result;
     }
 
-    async Task<Callback<bool, float>> Load(TRequest request, Func<TRequest, CancellationToken, Task<Callback<bool>>> load, CancellationToken ct)
+    async Task<Callback<bool, float>> Load(
+        TRequest request, Func<TRequest, CancellationToken, Task<Callback<bool>>> load, CancellationToken ct)
     {
         double start = environment.Time;
         try { return (await load(request, ct)).Params((float)(environment.Time - start)); }

@@ -3,7 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Services.Advertisements.Common.Controller;
 
 /// <summary>Loads ahead of need, and tries again after ever longer waits. A unit that is loaded, or on its way, is left alone.</summary>
-public sealed class AdsPreloader<TRequest, TResponse>(AdsController<TRequest, TResponse> controller, AdsEnvironment environment) where TRequest : notnull
+public sealed class AdsPreloader<TRequest, TResponse>(AdsController<TRequest, TResponse> controller, AdsEnvironment environment)
+    where TRequest : notnull
 {
     const float FirstDelay = 1, DelayFactor = 1.5f;
 

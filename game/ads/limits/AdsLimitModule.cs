@@ -6,7 +6,8 @@ public sealed class AdsLimitState : StateBase
 }
 
 /// <summary>Counts today's rewarded advertisements by the name of the button that showed them.</summary>
-public sealed class AdsLimitModule(AdsLimitState state, AdvertisementsLockConfig config) : MetaModuleBase<AdsLimitState>(state), IDailyResettable
+public sealed class AdsLimitModule(AdsLimitState state, AdvertisementsLockConfig config)
+    : MetaModuleBase<AdsLimitState>(state), IDailyResettable
 {
     public void MarkAdWatched(string placement)
     {

@@ -13,7 +13,8 @@ partial class AppLovinAdsBehaviour
     }
 
     public IEnumerable<(string Name, object? Value)> GetProperties() =>
-        environment.GetCurrentSettings(settingsCollection) is { } current ? [("App Identifier", current.appIdentifier), ("Target", current.target)] : [];
+        environment.GetCurrentSettings(settingsCollection) is { } current
+            ? [("App Identifier", current.appIdentifier), ("Target", current.target)] : [];
 
     public bool TryGetTableKey(AdPlacement? placement, out IEnumerable<object?> keys)
     {

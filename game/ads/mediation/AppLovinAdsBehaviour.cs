@@ -1,6 +1,8 @@
 namespace Services.Advertisements.Mediation;
 
-/// <summary>Connects the advertisement service to the mediation: turns placements into its ad units, and its answers into results.</summary>
+/// <summary>
+/// Connects the advertisement service to the mediation: turns placements into its ad units, and its answers into results.
+/// </summary>
 public sealed partial class AppLovinAdsBehaviour : IAdvertisementBehaviour, IAdvertisementDebugger, IDisposable
 {
     [Inject] readonly IAdMediation mediation = null!;
@@ -45,14 +47,16 @@ public sealed partial class AppLovinAdsBehaviour : IAdvertisementBehaviour, IAdv
         return await Ask(placement, () => initializer.Cancel(unit));
     }
 
-    public bool IsLoaded(AdPlacement adPlacement) => isInitialized && Relations.TryGetValue(adPlacement, out var unit) && initializer.IsLoaded(unit);
+    public bool IsLoaded(AdPlacement adPlacement) =>
+        isInitialized && Relations.TryGetValue(adPlacement, out var unit) && initializer.IsLoaded(unit);
 
     public void SetPermissionState(string key, bool isAgreement) { }
 
     public async void PreloadPlacement(AdPlacement placement)
     {
         if (!isInitialized) log.Error($"{nameof(PreloadPlacement)} {placement}: not initialized");
-        else if (!Relations.TryGetValue(placement, out var unit)) log.Error($"{nameof(PreloadPlacement)} {placement}: placement has no AppLovin ad unit");
+        else if (!Relations.TryGetValue(placement, out var unit))
+            log.Error($"{nameof(PreloadPlacement)} {placement}: placement has no AppLovin ad unit");
         else await Logged(() => initializer.Preload(unit));
     }
 
@@ -88,7 +92,10 @@ public sealed partial class AppLovinAdsBehaviour : IAdvertisementBehaviour, IAdv
             var result = await controller();
             return new(result.IsSuccess, GetAdsResultData(placement.Id, result), result.Error);
         }
-        catch (Exception e) { return Callback.Failed.With(e.Message, new AdsData(placement.Id, AdsResult.Failed, AdsFailedReason.Controller)); }
+        catch (Exception e)
+        {
+            return Callback.Failed.With(e.Message, new AdsData(placement.Id, AdsResult.Failed, AdsFailedReason.Controller));
+        }
     }
 
     /// <summary>A cancel during a load succeeds without a response: nothing was earned.</summary>

@@ -14,9 +14,14 @@ sealed class AppLovinAdsInitializer(IAdMediation mediation, AdsEnvironment envir
     TaskCompletionSource<MediationConfiguration>? sdkInitialization;
 
     /// <summary>Can be subscribed to after a successful start.</summary>
-    public event Action<AppLovinAdsUnitSettings, bool> OnLoadChanged { add => Ordinary.OnLoadedChanged += value; remove => ordinary?.OnLoadedChanged -= value; }
+    public event Action<AppLovinAdsUnitSettings, bool> OnLoadChanged
+    {
+        add => Ordinary.OnLoadedChanged += value;
+        remove => ordinary?.OnLoadedChanged -= value;
+    }
 
-    AdsPreloadedController<AppLovinAdsUnitSettings, AppLovinAdsShowResponse> Ordinary => ordinary ?? throw new InvalidOperationException("not started");
+    AdsPreloadedController<AppLovinAdsUnitSettings, AppLovinAdsShowResponse> Ordinary =>
+        ordinary ?? throw new InvalidOperationException("not started");
 
     /// <summary>With a time-out below 1 it waits for as long as it takes.</summary>
     public async Task<Callback<MediationConfiguration>> Initialize(int initTimeOutSec)

@@ -13,7 +13,11 @@ public interface IAppLovinAdsLoader
 abstract class AppLovinAdsLoader(IMediationEvents format)
 {
     public event Action<string, MediationAdInfo> OnAdLoaded { add => format.Loaded += value; remove => format.Loaded -= value; }
-    public event Action<string, MediationError> OnAdFailedToLoad { add => format.LoadFailed += value; remove => format.LoadFailed -= value; }
+    public event Action<string, MediationError> OnAdFailedToLoad
+    {
+        add => format.LoadFailed += value;
+        remove => format.LoadFailed -= value;
+    }
 }
 
 abstract class AppLovinAdsFullScreenLoader : AppLovinAdsLoader, IAppLovinAdsLoader

@@ -29,7 +29,8 @@ sealed class AppLovinAdsOrdinaryProvider(IAdMediation mediation, AdsEnvironment 
 
     readonly Dictionary<AppLovinAdsType, Format> formats = new()
     {
-        [AppLovinAdsType.Interstitial] = new(new AppLovinAdsInterstitialLoader(mediation), new AppLovinAdsInterstitialShow(mediation), environment),
+        [AppLovinAdsType.Interstitial] = new(
+            new AppLovinAdsInterstitialLoader(mediation), new AppLovinAdsInterstitialShow(mediation), environment),
         [AppLovinAdsType.Rewarded] = new(new AppLovinAdsRewardedLoader(mediation), new AppLovinAdsRewardedShow(mediation), environment),
         [AppLovinAdsType.AppOpen] = new(new AppLovinAdsAppOpenLoader(mediation), new AppLovinAdsAppOpenShow(mediation), environment),
         [AppLovinAdsType.Banner] = new(new AppLovinAdsBannerLoader(mediation), new AppLovinAdsBannerShow(mediation), environment),
@@ -39,7 +40,8 @@ sealed class AppLovinAdsOrdinaryProvider(IAdMediation mediation, AdsEnvironment 
     public bool CanCancelAfterShow => false;
 
     public IAdsControllerRequester<AppLovinAdsShowResponse> CreateRequester(AppLovinAdsUnitSettings request) =>
-        formats.GetValueOrDefault(request.Type)?.GetOrCreate(request) ?? throw new ArgumentOutOfRangeException(nameof(request), request.Type, null);
+        formats.GetValueOrDefault(request.Type)?.GetOrCreate(request)
+            ?? throw new ArgumentOutOfRangeException(nameof(request), request.Type, null);
 
     public void ReleaseRequester(IAdsControllerRequester<AppLovinAdsShowResponse> requester) =>
         formats.Values.SelectMany(format => format.RequestLoaders).FirstOrDefault(place => place.Requester == requester)?.Requester = null;

@@ -49,7 +49,8 @@ sealed class AppLovinAdsOrdinaryRequester(
 
     async Task<Callback<AppLovinAdsShowResponse>> Settled(string step, Callback<AppLovinAdsShowResponse> result, object? success)
     {
-        log.Info(result.IsSuccess ? $"{step} < {log.SResponse} {unitSettings}: {success}" : $"{step} < {log.EResponse} {unitSettings}: {result.Error}");
+        log.Info(result.IsSuccess ? $"{step} < {log.SResponse} {unitSettings}: {success}"
+            : $"{step} < {log.EResponse} {unitSettings}: {result.Error}");
         await environment.Delay(Settle);
         return result;
     }

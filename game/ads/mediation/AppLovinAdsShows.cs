@@ -35,13 +35,15 @@ abstract class AppLovinAdsFullScreenShow(IMediationFormat format, bool isAlwaysR
 
     public bool IsAlwaysRewarded => isAlwaysRewarded;
 
-    public void Show(string adUnitId, string? placementId, string? customData) => format.Show(adUnitId, OrNone(placementId), OrNone(customData));
+    public void Show(string adUnitId, string? placementId, string? customData) =>
+        format.Show(adUnitId, OrNone(placementId), OrNone(customData));
 
     static string? OrNone(string? text) => string.IsNullOrEmpty(text) ? null : text;
 }
 
 sealed class AppLovinAdsRewardedShow(IAdMediation mediation) : AppLovinAdsFullScreenShow(mediation.Rewarded, isAlwaysRewarded: false);
-sealed class AppLovinAdsInterstitialShow(IAdMediation mediation) : AppLovinAdsFullScreenShow(mediation.Interstitial, isAlwaysRewarded: true);
+sealed class AppLovinAdsInterstitialShow(IAdMediation mediation)
+    : AppLovinAdsFullScreenShow(mediation.Interstitial, isAlwaysRewarded: true);
 sealed class AppLovinAdsAppOpenShow(IAdMediation mediation) : AppLovinAdsFullScreenShow(mediation.AppOpen, isAlwaysRewarded: true);
 
 /// <summary>A banner tells neither its display nor its close, and nobody should wait for either: both are reported at once.</summary>
@@ -49,7 +51,11 @@ sealed class AppLovinAdsBannerShow(IAdMediation mediation) : IAppLovinAdsShow
 {
     public event Action<string, MediationAdInfo>? OnAdShown;
     public event Action<string, MediationAdInfo>? OnAdDismissed;
-    public event Action<string, MediationAdInfo> OnAdClicked { add => mediation.Banner.Clicked += value; remove => mediation.Banner.Clicked -= value; }
+    public event Action<string, MediationAdInfo> OnAdClicked
+    {
+        add => mediation.Banner.Clicked += value;
+        remove => mediation.Banner.Clicked -= value;
+    }
     public event Action<string, MediationError, MediationAdInfo> OnAdFailedToShow { add { } remove { } }
     public event Action<string, MediationReward, MediationAdInfo> OnRewarded { add { } remove { } }
 

@@ -5,10 +5,13 @@ public sealed record AppLovinAdsShowResponse(MediationReward? Reward = null, boo
 {
     public bool Skipped => Reward is not { IsValid: true };
 
-    public override string ToString() => (Skipped ? "no reward" : $"reward {Reward?.Label} x{Reward?.Amount}") + (IsClicked ? ", clicked" : "");
+    public override string ToString() =>
+        (Skipped ? "no reward" : $"reward {Reward?.Label} x{Reward?.Amount}") + (IsClicked ? ", clicked" : "");
 }
 
-/// <summary>Makes the display and the close of one unit's advertisement something that can be awaited. Both always come to an end.</summary>
+/// <summary>
+/// Makes the display and the close of one unit's advertisement something that can be awaited. Both always come to an end.
+/// </summary>
 sealed class AppLovinShowWrapper(IAppLovinAdsShow showHandler, AdsEnvironment environment)
 {
     const int HiddenAfterRewardTimeoutMs = 5000;
@@ -26,7 +29,8 @@ sealed class AppLovinShowWrapper(IAppLovinAdsShow showHandler, AdsEnvironment en
         try
         {
             showHandler.Show(adsUnit.Id, adsUnit.PlacementId, customData: null);
-            environment.After(SilenceTimeoutSec, () => display.TrySetResult(Callback.Failed.WithError($"not displayed in {SilenceTimeoutSec} s")));
+            environment.After(
+                SilenceTimeoutSec, () => display.TrySetResult(Callback.Failed.WithError($"not displayed in {SilenceTimeoutSec} s")));
             return await display.Task;
         }
         finally

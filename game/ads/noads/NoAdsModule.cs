@@ -44,7 +44,8 @@ public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResol
         return locks.IsUnlocked(config.noAdsWindow50Lock) ? NoAdsInMeta.Offer50 : NoAdsInMeta.None;
     }
 
-    public void IncrementShowCountInMeta(NoAdsInMeta kind) => showCountInMetaPerSession[kind] = showCountInMetaPerSession.GetValueOrDefault(kind) + 1;
+    public void IncrementShowCountInMeta(NoAdsInMeta kind) =>
+        showCountInMetaPerSession[kind] = showCountInMetaPerSession.GetValueOrDefault(kind) + 1;
 
     void IStart.Start() => account.Listen<PurchaseRestoredEvent>(restored =>
     {

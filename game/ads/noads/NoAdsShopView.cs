@@ -48,7 +48,8 @@ public sealed class NoAdsSaleShopElement : ByRealShopElement
     readonly Text discount;
 
     public NoAdsSaleShopElement() =>
-        this.With(sticker = new Box(Skin.Badge) { Touchable = false }.Pad((16, 6)).At(TopRight, -22, -42).Turned(-8).Hidden().With(discount = Label()));
+        this.With(sticker = new Box(Skin.Badge) { Touchable = false }.Pad((16, 6))
+            .At(TopRight, -22, -42).Turned(-8).Hidden().With(discount = Label()));
 
     public NoAdsInMeta Kind
     {

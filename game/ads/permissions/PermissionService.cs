@@ -21,7 +21,8 @@ public sealed class PermissionService : AbstractService
 
     public override async Task<bool> Initialize()
     {
-        foreach (var permission in Permissions) permissionResults[permission.Permission] = await permission.Initialize(CancellationToken.None);
+        foreach (var permission in Permissions)
+            permissionResults[permission.Permission] = await permission.Initialize(CancellationToken.None);
         return EndInitialization(true);
     }
 

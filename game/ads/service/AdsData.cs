@@ -7,7 +7,9 @@ public enum AdFormat { Reward = 0, Interstitial = 1, Banner = 2, AppOpen = 3 }
 public enum AdsResult { Skipped = 0, Failed = 1, Finished = 2 }
 public enum AdsFailedReason { Internal = 0, TooOften = 1, Controller = 2 }
 
-/// <summary>What the player saw. The callback around it says whether the request was carried out; a refusal for spacing is a success there.</summary>
+/// <summary>
+/// What the player saw. The callback around it says whether the request was carried out; a refusal for spacing is a success there.
+/// </summary>
 public readonly record struct AdsData(string? PlacemenId, AdsResult AdsResult, AdsFailedReason FailedReason = AdsFailedReason.Internal)
 {
     public override string ToString() => AdsResult == AdsResult.Failed ? $"{AdsResult} ({FailedReason})" : AdsResult.ToString();
@@ -19,8 +21,13 @@ public readonly record struct OnRequestData(float TimeToShow, float RequestTimeO
 /// <summary>One paid impression.</summary>
 public record struct AdsRevenueData
 {
-    public AdsRevenueData(string networkName, double revenue, string currency = "USD") =>
-        (SdkName, NetworkName, Revenue, Currency) = (networkName, networkName, revenue, currency);
+    public AdsRevenueData(string networkName, double revenue, string currency = "USD")
+    {
+        SdkName = networkName;
+        NetworkName = networkName;
+        Revenue = revenue;
+        Currency = currency;
+    }
 
     public string? SdkName { get; set; }
     public string? NetworkName { get; set; }

@@ -2,7 +2,9 @@ using System.Threading;
 
 namespace Services.Advertisements.Common;
 
-/// <summary>The clock and the log of everything below the service. All times are the loop's real time: they run on while the world stands still.</summary>
+/// <summary>
+/// The clock and the log of everything below the service. All times are the loop's real time: they run on while the world stands still.
+/// </summary>
 public sealed class AdsEnvironment(Scope application, BuildMode build, GameEngineEventListener frames)
 {
     public double Time => application.Loop.RealTime;

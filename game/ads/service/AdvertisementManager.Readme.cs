@@ -5,7 +5,8 @@ partial class AdvertisementManager : IServiceReadmeTable, IServiceReadmeProperti
 {
     const string NoPlacements = "Settings: Placements not found";
 
-    public (string Title, string Description) GetHeader() => ("Advertisements Service", $"[{ReferenceId(BehaviourType)}]({Behaviour?.Link})");
+    public (string Title, string Description) GetHeader() =>
+        ("Advertisements Service", $"[{ReferenceId(BehaviourType)}]({Behaviour?.Link})");
 
     public IEnumerable<(string Name, object? Value)> GetProperties() => Source.GetProperties();
 

@@ -41,7 +41,8 @@ partial class AdvertisementManager
     Type? ResolveType(Type[] candidates)
     {
         if (Array.Find(candidates, type => string.IsNullOrEmpty(ReferenceId(type))) is { } unnamed) return unnamed;
-        if (candidates.Length > 1) log.Info($"Resolved multiple types. Resolve first : {candidates[0]}, all : {string.Join<Type>(',', candidates)}");
+        if (candidates.Length > 1)
+            log.Info($"Resolved multiple types. Resolve first : {candidates[0]}, all : {string.Join<Type>(',', candidates)}");
         return candidates.FirstOrDefault();
     }
 

@@ -55,7 +55,8 @@ public sealed class AdvertisementsCompositeBehaviour : IAdvertisementBehaviour, 
             _ = request.RequestBehaviour.Cancel(request.Placement);
             requests.Remove(request);
         }
-        Activate(GetBehaviourByIndex(index) ?? GetBehaviourByIndex(CompositeBehaviourIndex.Behaviour1 | CompositeBehaviourIndex.Behaviour2) ?? active);
+        Activate(GetBehaviourByIndex(index)
+            ?? GetBehaviourByIndex(CompositeBehaviourIndex.Behaviour1 | CompositeBehaviourIndex.Behaviour2) ?? active);
     }
 
     public IAdvertisementBehaviour? GetBehaviourByIndex(CompositeBehaviourIndex index)

@@ -14,13 +14,16 @@ public static class AdvertisementsHelper
     public static T? GetCurrentSettings<T>(this AdsEnvironment environment, IdsCollection<T>? settingsCollection, bool disableLogs = false)
         where T : Definition, IAdvertisementsSupportedSettings
     {
-        if (settingsCollection != null && TryGet(settingsCollection, Running.Platform, AppRoot.PackageName, out var settings)) return settings;
+        if (settingsCollection != null && TryGet(settingsCollection, Running.Platform, AppRoot.PackageName, out var settings))
+            return settings;
         if (disableLogs) return null;
-        environment.LogAs(Prefix).Error(settingsCollection == null ? $"{nameof(settingsCollection)} {typeof(T).FullName} can't be null" : NotFound);
+        environment.LogAs(Prefix)
+            .Error(settingsCollection == null ? $"{nameof(settingsCollection)} {typeof(T).FullName} can't be null" : NotFound);
         return null;
     }
 
-    public static bool TryGet<T>(IdsCollection<T> settingsCollection, RuntimePlatform platform, string appIdentifier, [NotNullWhen(true)] out T? settings)
+    public static bool TryGet<T>(
+        IdsCollection<T> settingsCollection, RuntimePlatform platform, string appIdentifier, [NotNullWhen(true)] out T? settings)
         where T : Definition, IAdvertisementsSupportedSettings
     {
         settings = settingsCollection.FirstOrDefault(one => one.IsSupportPlatform(platform) && one.IsSupportIdentifier(appIdentifier));
@@ -37,7 +40,8 @@ public static class AdvertisementsHelper
     }
 
     public static AdsPreloadedController<TRequest, TResponse> CreateController<TRequest, TResponse>(
-        this AdsEnvironment environment, IAndControllerProvider<TRequest, TResponse> provider, bool softException = false) where TRequest : notnull
+        this AdsEnvironment environment, IAndControllerProvider<TRequest, TResponse> provider, bool softException = false)
+            where TRequest : notnull
     {
         var controller = new AdsController<TRequest, TResponse>(provider, softException);
         return new(controller, new(controller, environment), environment);
@@ -52,7 +56,8 @@ public static class AdvertisementsHelper
     /// Starts `request`, which completes `tcs` when it has an answer. If `ct` fires first, on whichever thread, `cancel` runs on the game's
     /// and the task ends cancelled.
     /// </summary>
-    public static async Task<T> WrapCancel<T>(this AdsEnvironment environment, TaskCompletionSource<T> tcs, Action cancel, Action request, CancellationToken ct)
+    public static async Task<T> WrapCancel<T>(
+        this AdsEnvironment environment, TaskCompletionSource<T> tcs, Action cancel, Action request, CancellationToken ct)
     {
         using var hook = ct.Register(() => environment.Post(() =>
         {

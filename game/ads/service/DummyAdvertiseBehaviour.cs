@@ -1,6 +1,8 @@
 namespace Services.Advertisements.Common;
 
-/// <summary>Shows nothing, and calls it watched two seconds later. It never has one loaded, so the game's buttons get nothing from it.</summary>
+/// <summary>
+/// Shows nothing, and calls it watched two seconds later. It never has one loaded, so the game's buttons get nothing from it.
+/// </summary>
 public sealed class DummyAdvertiseBehaviour : IAdvertisementBehaviour
 {
     const float Seconds = 2;

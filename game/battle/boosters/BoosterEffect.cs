@@ -1,7 +1,10 @@
 namespace Battle;
 
-/// <summary>How a booster came to a holder. `Caster` has the statistics of whoever caused it; it lives only while `RunLock` is open.</summary>
-public readonly record struct BoosterGrant(BoosterEffectsHolder Holder, IParamsModifier Caster, int StackCount, string? UnitDamageTag, ILock? RunLock);
+/// <summary>
+/// How a booster came to a holder. `Caster` has the statistics of whoever caused it; it lives only while `RunLock` is open.
+/// </summary>
+public readonly record struct BoosterGrant(
+    BoosterEffectsHolder Holder, IParamsModifier Caster, int StackCount, string? UnitDamageTag, ILock? RunLock);
 
 /// <summary>
 /// A booster at work on one unit: Activate once, Tick every frame, Reactivate for each repeated add, Stop once. Unit and services come
@@ -92,7 +95,8 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
     /// <summary>What the carrier's resists leave of an amount or a time.</summary>
     protected double Resisted(string? effectTag, double value, ResistModifier modifier)
     {
-        if (effectTag != null && Holder.Unit is { Alive: true } carrier) carrier.EffectsHolder.ProcessResist(effectTag, ref value, modifier);
+        if (effectTag != null && Holder.Unit is { Alive: true } carrier)
+            carrier.EffectsHolder.ProcessResist(effectTag, ref value, modifier);
         return value;
     }
 

@@ -15,7 +15,8 @@ public sealed class BoosterVisual : Body
 
     public BoosterVisual(BoosterVfx look)
     {
-        (Look, color) = (look, look.Color);
+        Look = look;
+        color = look.Color;
         if (look.ringRadius > 0) Add(new GroundMark(color, look.ringRadius) { Alpha = 0.35f });
         if (look.shape == null) return;
         var model = Add(new Body { Scale = new(look.size) }).Add(new Model(look.shape));
@@ -29,7 +30,8 @@ public sealed class BoosterVisual : Body
 
     protected override void OnEnable()
     {
-        (untilLoop, untilEnd) = (0, float.PositiveInfinity);
+        untilLoop = 0;
+        untilEnd = float.PositiveInfinity;
         if (Look.effect != null) view.Effects.Play(Look.effect, WorldPosition, size: Look.size);
         if (Look.sound != null) sounds.Play(Look.sound, WorldPosition);
         var carrier = FindUp<Unit>();

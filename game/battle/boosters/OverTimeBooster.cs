@@ -1,7 +1,10 @@
 namespace Battle;
 
-/// <summary>An effect that acts a number of times with a delay before each, and ends with the last. A repeated add leaves the running delay alone.</summary>
-public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, float tickDelay) : BoosterEffect<TData>(data, grant), IStackable, IWithTimer
+/// <summary>
+/// An effect that acts a number of times with a delay before each, and ends with the last. A repeated add leaves the running delay alone.
+/// </summary>
+public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, float tickDelay)
+    : BoosterEffect<TData>(data, grant), IStackable, IWithTimer
     where TData : BoosterEffectData
 {
     readonly float firstDelay = tickDelay;
@@ -44,6 +47,7 @@ public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, flo
     public override void Stop()
     {
         base.Stop();
-        (timeLeft, TicksLeft) = (0, 0);
+        timeLeft = 0;
+        TicksLeft = 0;
     }
 }

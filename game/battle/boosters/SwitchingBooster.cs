@@ -1,14 +1,16 @@
 namespace Battle;
 
 /// <summary>An effect that keeps one set of boosters on its carrier at a time. The last set stays when it stops.</summary>
-public abstract class SwitchingBooster<TData>(TData data, BoosterGrant grant) : BoosterEffect<TData>(data, grant) where TData : BoosterEffectData
+public abstract class SwitchingBooster<TData>(TData data, BoosterGrant grant)
+    : BoosterEffect<TData>(data, grant) where TData : BoosterEffectData
 {
     BoostersForTargets[] current = [];
 
     /// <summary>The new set is noted first: handing it out may change what the choice depends on, and switch again.</summary>
     protected void SwitchTo(BoostersForTargets[] groups)
     {
-        (var previous, current) = (current, groups);
+        var previous = current;
+        current = groups;
         foreach (var group in previous)
             foreach (var booster in group.boosters) Unit.RemoveEffect(booster);
         foreach (var group in groups)

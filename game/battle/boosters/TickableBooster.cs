@@ -9,7 +9,8 @@ public abstract class TickableBoosterData : BoosterEffectData
 }
 
 /// <summary>Acts at most once a frame, and carries over the time that is left. A repeated add starts the whole run again.</summary>
-public abstract class TickableBooster<TData>(TData data, BoosterGrant grant) : BoosterEffect<TData>(data, grant), IWithTimer where TData : TickableBoosterData
+public abstract class TickableBooster<TData>(TData data, BoosterGrant grant)
+    : BoosterEffect<TData>(data, grant), IWithTimer where TData : TickableBoosterData
 {
     int passedTicks;
     float currentDelay, passedTime;
@@ -24,7 +25,12 @@ public abstract class TickableBooster<TData>(TData data, BoosterGrant grant) : B
 
     protected abstract void OnTick();
 
-    public override void Reactivate() => (passedTicks, currentDelay, passedTime) = (0, 0, 0);
+    public override void Reactivate()
+    {
+        passedTicks = 0;
+        currentDelay = 0;
+        passedTime = 0;
+    }
 
     public override bool Tick(float deltaTime)
     {
@@ -42,6 +48,7 @@ public abstract class TickableBooster<TData>(TData data, BoosterGrant grant) : B
     public override void Stop()
     {
         base.Stop();
-        (passedTicks, passedTime) = (EffectData.tickCount, TotalTime);
+        passedTicks = EffectData.tickCount;
+        passedTime = TotalTime;
     }
 }

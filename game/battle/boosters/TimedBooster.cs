@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>An effect that runs out after `duration` seconds, or never when that is not above 0. A repeated add starts its time again.</summary>
+/// <summary>
+/// An effect that runs out after `duration` seconds, or never when that is not above 0. A repeated add starts its time again.
+/// </summary>
 public abstract class TimedBooster<TData>(TData data, BoosterGrant grant, double duration) : BoosterEffect<TData>(data, grant), IWithTimer
     where TData : BoosterEffectData
 {
@@ -24,7 +26,8 @@ public abstract class TimedBooster<TData>(TData data, BoosterGrant grant, double
 }
 
 /// <summary>An effect that does its work when it is added, and leaves its holder with the next frame.</summary>
-public abstract class InstantBooster<TData>(TData data, BoosterGrant grant) : BoosterEffect<TData>(data, grant) where TData : BoosterEffectData
+public abstract class InstantBooster<TData>(TData data, BoosterGrant grant)
+    : BoosterEffect<TData>(data, grant) where TData : BoosterEffectData
 {
     public override float NormalizedTime => 0;
     public override bool Tick(float deltaTime) => false;

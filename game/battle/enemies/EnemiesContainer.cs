@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>All units of the scene but the hero, from their spawn to their death, by side. The lists are live: killing changes them.</summary>
+/// <summary>
+/// All units of the scene but the hero, from their spawn to their death, by side. The lists are live: killing changes them.
+/// </summary>
 public sealed class EnemiesContainer(Scope scope)
 {
     readonly List<Enemy> enemies = [], allies = [], chests = [], bosses = [];
@@ -86,7 +88,9 @@ public sealed class EnemiesContainer(Scope scope)
         scope.Publish(new BossSpawnedEvent(boss));
     }
 
-    /// <summary>The hero if it is a target, then the living of one or two lists, each from its end. The hero's drones are no targets.</summary>
+    /// <summary>
+    /// The hero if it is a target, then the living of one or two lists, each from its end. The hero's drones are no targets.
+    /// </summary>
     public struct Targets(Player? hero, List<Enemy> first, List<Enemy>? second)
     {
         readonly bool sparesDrones = hero != null;
@@ -100,7 +104,8 @@ public sealed class EnemiesContainer(Scope scope)
         {
             if (hero != null)
             {
-                (Current, hero) = (hero, null);
+                Current = hero;
+                hero = null;
                 return true;
             }
             for (; list != null; (list, second, index) = (second, null, second?.Count ?? 0))

@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// One hit on a unit, from whoever deals it through armor and shield to the boosters that answer it. What is not said is that of a plain hit.
-/// `Source` names what hurt, `UnitDamageTag` who. (A `Hit` is where a ray meets a collider.)
+/// One hit on a unit, from whoever deals it through armor and shield to the boosters that answer it. What is not said is that of a plain
+/// hit. `Source` names what hurt, `UnitDamageTag` who. (A `Hit` is where a ray meets a collider.)
 /// </summary>
 public readonly record struct Blow(double Damage, string Source, string? UnitDamageTag)
 {

@@ -10,7 +10,8 @@ public readonly record struct OnDamageReceiveMessage(
     double Damage, bool ShouldIgnoreDamageReceiveIgnore, Unit? FromUnit, BaseWeaponCharacteristics? WeaponCharacteristics);
 
 /// <summary>On the attacker's own bus, when something that it shot or threw lands.</summary>
-public readonly record struct OnImpactMessage(Vector3 Position, BaseWeaponCharacteristics WeaponCharacteristic, bool IsUnitHit, CriticalType IsCritical);
+public readonly record struct OnImpactMessage(
+    Vector3 Position, BaseWeaponCharacteristics WeaponCharacteristic, bool IsUnitHit, CriticalType IsCritical);
 
 /// <summary>`UnclampedDamage` is the damage before it was limited to the hit points that were left.</summary>
 public readonly record struct DamageReceiveEvent(

@@ -5,7 +5,12 @@ namespace Battle;
 /// <summary>A point at which a unit is aimed at, and what can be hit around it.</summary>
 public sealed class HitCollider : Body
 {
-    public HitCollider(Unit unit, Solid solid, Fraction fraction) => (Unit, Radius, Collider) = (unit, solid.Radius, Add(new Collider(solid, fraction.Layer())));
+    public HitCollider(Unit unit, Solid solid, Fraction fraction)
+    {
+        Unit = unit;
+        Radius = solid.Radius;
+        Collider = Add(new Collider(solid, fraction.Layer()));
+    }
 
     public Unit Unit { get; }
     public Collider Collider { get; }

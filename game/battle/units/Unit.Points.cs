@@ -41,22 +41,32 @@ partial class Unit
     /// <summary>Measured over the ground; of equal ones the earlier.</summary>
     public (HitCollider Point, float Distance) GetClosestHitPoint(Vector3 position)
     {
-        var (best, least) = (HitPoint, float.MaxValue);
+        var best = HitPoint;
+        float least = float.MaxValue;
         foreach (var point in hitPoints)
         {
             float distance = ((point.WorldPosition - position) with { Y = 0 }).LengthSquared();
-            if (distance < least) (best, least) = (point, distance);
+            if (distance < least)
+            {
+                best = point;
+                least = distance;
+            }
         }
         return (best, MathF.Sqrt(least));
     }
 
     public (HitCollider Own, HitCollider Other) GetClosestHitPoint(Unit other)
     {
-        var (pair, least) = ((HitPoint, other.HitPoint), float.MaxValue);
+        var pair = (HitPoint, other.HitPoint);
+        float least = float.MaxValue;
         foreach (var own in hitPoints)
         {
             var (theirs, distance) = other.GetClosestHitPoint(own.WorldPosition);
-            if (distance < least) (pair, least) = ((own, theirs), distance);
+            if (distance < least)
+            {
+                pair = (own, theirs);
+                least = distance;
+            }
         }
         return pair;
     }

@@ -2,7 +2,8 @@ namespace Battle;
 
 /// <summary>All that attacks, aims and shots need of the scene in which they happen.</summary>
 public sealed record Battlefield(
-    MainLoop Loop, Random Random, Colliders Colliders, Ground Ground, Obstacles Obstacles, EnemiesContainer Enemies, TargetingPointManager TargetingPoints,
+    MainLoop Loop, Random Random, Colliders Colliders, Ground Ground,
+    Obstacles Obstacles, EnemiesContainer Enemies, TargetingPointManager TargetingPoints,
     BattleGlobals Globals, ObjectPool Pool, View View, AudioPlayer Sounds)
 {
     public static Battlefield Of(Unit unit) => unit.Scope.Get<Battlefield>();

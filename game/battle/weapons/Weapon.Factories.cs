@@ -3,7 +3,8 @@ namespace Battle;
 // Which attack and which aim belong to which data. Additional and special weapons use these, too.
 partial class Weapon
 {
-    public static WeaponAttackBehaviour CreatWeaponAttackBehaviour(UnitParameters parameters, BaseWeaponCharacteristics config, Body projectileStartTr,
+    public static WeaponAttackBehaviour CreatWeaponAttackBehaviour(
+        UnitParameters parameters, BaseWeaponCharacteristics config, Body projectileStartTr,
         Body grenadeStartTr, Unit owner, string source, bool isMain)
     {
         var attacker = new Attacker(owner, parameters, config, source, isMain);
@@ -21,12 +22,13 @@ partial class Weapon
         };
     }
 
-    public static AttackDirectionBehaviour CreatAttackDirectionBehaviour(AttackDirectionData? data, Unit owner, BaseWeaponCharacteristics config) => data switch
-    {
-        null or TargetAttackDirectionData { targetType: TargetType.Closest } => new ClosestTargetAttackDirectionBehaviour(owner, config),
-        TargetAttackDirectionData { targetType: TargetType.MaxHp } => new MaxHpTargetAttackDirectionBehaviour(owner, config),
-        AbsAngleAttackDirectionData angles => new AbsAngleAttackDirectionBehaviour(angles, owner, config),
-        RelativeAngleAttackDirectionData angles => new RelativeAngleAttackDirectionBehaviour(angles, owner, config),
-        _ => throw new ArgumentOutOfRangeException(nameof(data), $"Try use unknown attack direction data {data}"),
-    };
+    public static AttackDirectionBehaviour CreatAttackDirectionBehaviour(
+        AttackDirectionData? data, Unit owner, BaseWeaponCharacteristics config) => data switch
+        {
+            null or TargetAttackDirectionData { targetType: TargetType.Closest } => new ClosestTargetAttackDirectionBehaviour(owner, config),
+            TargetAttackDirectionData { targetType: TargetType.MaxHp } => new MaxHpTargetAttackDirectionBehaviour(owner, config),
+            AbsAngleAttackDirectionData angles => new AbsAngleAttackDirectionBehaviour(angles, owner, config),
+            RelativeAngleAttackDirectionData angles => new RelativeAngleAttackDirectionBehaviour(angles, owner, config),
+            _ => throw new ArgumentOutOfRangeException(nameof(data), $"Try use unknown attack direction data {data}"),
+        };
 }

@@ -62,7 +62,10 @@ partial class Weapon
     void Fire()
     {
         // From here on the attack ends by itself, even if something below throws.
-        (var played, animation, phase, volleys) = (animation, default, Phase.Firing, 0);
+        var played = animation;
+        animation = default;
+        phase = Phase.Firing;
+        volleys = 0;
         played.GetAwaiter().GetResult();
         Show(onAttack: false, throughoutAttack: true);
         AttackCount++;
@@ -85,7 +88,9 @@ partial class Weapon
     void TryFinish()
     {
         if (attack is not { IsRunning: false }) return;
-        (phase, isReloading, delayTime) = (Phase.Idle, true, (float)parameters.GetAttackDelay(config));
+        phase = Phase.Idle;
+        isReloading = true;
+        delayTime = (float)parameters.GetAttackDelay(config);
         Show(onAttack: false, throughoutAttack: false);
         OnShoot?.Invoke();
         CountReload(0);

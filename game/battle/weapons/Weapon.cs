@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// Makes a unit fire. From its attack data it builds an aim, which finds a target or an angle, and an attack, which does the harm. It is also
-/// what is seen in a hero's hands, and can be shown without ever being initialized.
+/// Makes a unit fire. From its attack data it builds an aim, which finds a target or an angle, and an attack, which does the harm. It is
+/// also what is seen in a hero's hands, and can be shown without ever being initialized.
 /// </summary>
 public sealed partial class Weapon : Body
 {
@@ -51,7 +51,8 @@ public sealed partial class Weapon : Body
     public float AttackDistance => (float)parameters.GetAttackDistance(config);
 
     /// <summary>Where the last volley was aimed, or else where the target is.</summary>
-    public Vector3 AttackPosition => attack?.AttackPosition is { } aimed && aimed.LengthSquared() >= 1e-10f ? aimed : Target?.WorldPosition ?? default;
+    public Vector3 AttackPosition => attack?.AttackPosition is { } aimed
+        && aimed.LengthSquared() >= 1e-10f ? aimed : Target?.WorldPosition ?? default;
 
     /// <summary>It may start attacks. Switching it off also stops the one that runs.</summary>
     public bool IsEnable
@@ -68,18 +69,27 @@ public sealed partial class Weapon : Body
         }
     }
 
-    /// <summary>`source` names the weapon in every hit. The two names choose other places of the owner for shots and grenades to start from.</summary>
+    /// <summary>
+    /// `source` names the weapon in every hit. The two names choose other places of the owner for shots and grenades to start from.
+    /// </summary>
     public void Initialize(UnitParameters parameters, BaseWeaponCharacteristics config, Unit owner, IAnimatorForAttack? animator,
-        ISoundPlayerForAttack? soundPlayer, string source, WeaponType weaponType = WeaponType.Main, string? overrideProjectileStartTr = null,
+        ISoundPlayerForAttack? soundPlayer, string source,
+        WeaponType weaponType = WeaponType.Main, string? overrideProjectileStartTr = null,
         string? overrideGrenadeStartTr = null)
     {
-        (this.parameters, this.config, Owner, this.animator, this.soundPlayer, WeaponType) = (parameters, config, owner, animator, soundPlayer, weaponType);
+        this.parameters = parameters;
+        this.config = config;
+        Owner = owner;
+        this.animator = animator;
+        this.soundPlayer = soundPlayer;
+        WeaponType = weaponType;
         battlefield = Battlefield.Of(owner);
         var projectileStart = WeaponAttackBehaviour.FindPoint(owner, overrideProjectileStartTr) ?? ProjectileStartTR ?? owner;
         var grenadeStart = WeaponAttackBehaviour.FindPoint(owner, overrideGrenadeStartTr) ?? owner.BallisticBulletsLaunchPoint;
         if (grenadeStart == owner) grenadeStart = projectileStart;          // rather than from between its feet
 
-        (isReloading, delayTime) = (false, 0);
+        isReloading = false;
+        delayTime = 0;
         attack?.Dispose();
         attack = CreatWeaponAttackBehaviour(parameters, config, projectileStart, grenadeStart, owner, source, isMain: true);
         attack.OnAttackBehaviourShoot += relay;
@@ -89,15 +99,23 @@ public sealed partial class Weapon : Body
     }
 
     /// <summary>For a weapon that is only shown.</summary>
-    public void SetConfig(WeaponDataConfigBase weaponData, Grade grade, UnitParameters parameters) =>
-        (config, this.parameters) = (weaponData.Characteristics(grade), parameters);
+    public void SetConfig(WeaponDataConfigBase weaponData, Grade grade, UnitParameters parameters)
+    {
+        config = weaponData.Characteristics(grade);
+        this.parameters = parameters;
+    }
 
     /// <summary>Stops everything; it does nothing until it is initialized again.</summary>
     public void Dispose()
     {
         attack?.Dispose();
         Show(onAttack: false, throughoutAttack: false);
-        (attack, phase, animation, isReloading, delayTime, AttackCount) = (null, Phase.Idle, default, false, 0, 0);
+        attack = null;
+        phase = Phase.Idle;
+        animation = default;
+        isReloading = false;
+        delayTime = 0;
+        AttackCount = 0;
         attackIndicator.Deactivate();
         AttackDirectionBehaviour?.ResetAttackDirection();
     }

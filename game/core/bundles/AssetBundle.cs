@@ -25,9 +25,11 @@ public sealed class AssetBundle
         if (crc != 0 && Checksum(file) != crc) throw new InvalidDataException($"{Path.GetFileName(path)} has the wrong checksum");
         using var zip = new ZipArchive(file);
         var entries = zip.Entries.Where(entry => entry.Name.EndsWith(".json", StringComparison.Ordinal)).ToArray();
-        if (entries.Sum(entry => (double)entry.Length) > MostUnpackedBytes) throw new InvalidDataException($"{Path.GetFileName(path)} is too large");
+        if (entries.Sum(entry => (double)entry.Length) > MostUnpackedBytes)
+            throw new InvalidDataException($"{Path.GetFileName(path)} is too large");
         var (definitions, faults) = DefinitionReader.ReadMore(
-            entries.Select(entry => new DefinitionFile(entry.FullName, () => new StreamReader(entry.Open()))), typeof(AssetBundle).Assembly, own);
+            entries.Select(entry => new DefinitionFile(entry.FullName, () => new StreamReader(entry.Open()))),
+            typeof(AssetBundle).Assembly, own);
         return faults.Count == 0 ? new(definitions) : throw new InvalidDataException($"{Path.GetFileName(path)}: {faults[0]}");
     }
 

@@ -61,6 +61,9 @@ public sealed class AssetBundleManifestCache(BundlesConfig config, ContentServer
             File.WriteAllText(GetLocalManifestPath(version), data);
             log.Info($"Bundle Manifest of version {version} saved to cache");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { log.Error($"Failed save Bundle Manifest to cache {e}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            log.Error($"Failed save Bundle Manifest to cache {e}");
+        }
     }
 }

@@ -2,7 +2,9 @@ using System.Threading;
 
 namespace Core.Bundles;
 
-/// <summary>Gets a bundle into the cache and opens it. What fails is tried again after growing pauses, and is at last an IOException.</summary>
+/// <summary>
+/// Gets a bundle into the cache and opens it. What fails is tried again after growing pauses, and is at last an IOException.
+/// </summary>
 public sealed class AssetsBundlesLoader(
     BundlesConfig config, BundleCache cache, ContentServer server, DefinitionsProvider definitions, Scope application, Log log)
 {
@@ -77,7 +79,11 @@ public sealed class AssetsBundlesLoader(
             Directory.CreateDirectory(cache.CachedBundlesDir);
             using (var into = File.Create(partial))
             {
-                await server.Download(url, into, bundle.Size, loaded => (progress.LoadedBytes, progress.Progress) = (loaded, (float)loaded / bundle.Size), token);
+                await server.Download(url, into, bundle.Size, loaded =>
+                {
+                    progress.LoadedBytes = loaded;
+                    progress.Progress = (float)loaded / bundle.Size;
+                }, token);
                 if (into.Length < bundle.Size) throw new EndOfStreamException("the file is smaller than it should be");
             }
             File.Move(partial, file, overwrite: true);

@@ -1,6 +1,8 @@
 namespace Core.Bundles;
 
-/// <summary>The downloaded bundles, one file NAME_VERSION each. Its size makes a file count; its checksum is looked at when it is opened.</summary>
+/// <summary>
+/// The downloaded bundles, one file NAME_VERSION each. Its size makes a file count; its checksum is looked at when it is opened.
+/// </summary>
 public sealed class BundleCache(GameFolders folders)
 {
     public string CachedBundlesDir { get; } = Path.Combine(folders.Player, "GameData", "Ab");
@@ -36,7 +38,8 @@ public sealed class BundleCache(GameFolders folders)
 
     /// <summary>The versions that are there of each.</summary>
     public ILookup<string, int> GetAllCachedBundles() => Files
-        .Select(path => Split(path) ?? throw new InvalidDataException($"find bundle with wrong version. file name : {Path.GetFileName(path)}"))
+        .Select(path => Split(path)
+            ?? throw new InvalidDataException($"find bundle with wrong version. file name : {Path.GetFileName(path)}"))
         .ToLookup(file => file.Name, file => file.Version);
 
     /// <summary>At the last underscore: a name may have some of its own.</summary>

@@ -36,7 +36,8 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
 
     public override bool Exist(string name) => bundleOfResource.ContainsKey(name);
     public override bool CanLoadSynchronously(string name) => IsBundleDownloaded(GetBundleNameByResName(name));
-    public override BundleAssetInfo? GetBundleInfoForResource(string resourceName) => GetBundleInfoByBundleName(GetBundleNameByResName(resourceName));
+    public override BundleAssetInfo? GetBundleInfoForResource(string resourceName) =>
+        GetBundleInfoByBundleName(GetBundleNameByResName(resourceName));
 
     /// <summary>Empty for what no bundle holds.</summary>
     public string GetBundleNameByResName(string name) => bundleOfResource.GetValueOrDefault(name, "");
@@ -45,7 +46,8 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
     public bool IsBundleDownloaded(string bundleName) => downloaded.ContainsKey(bundleName);
     public bool IsBundleLoaded(string bundleName) => GetBundleInfoByBundleName(bundleName)?.Bundle != null;
     public List<BaseResourceInfo> GetBundleResources(string bundleName) => [.. BundlesInConfig[bundleName].AssetsInfo];
-    public List<BundleAssetInfo> GetBundlesToDownloadOnStart() => [.. bundles.Values.Where(bundle => manifest.IsLoadOnStart(bundle.BundleAssetName))];
+    public List<BundleAssetInfo> GetBundlesToDownloadOnStart() =>
+        [.. bundles.Values.Where(bundle => manifest.IsLoadOnStart(bundle.BundleAssetName))];
 
     public override T? Load<T>(string name) where T : class
     {
@@ -69,7 +71,8 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
         return bundle.LoadAsset<T>(name);
     }
 
-    public override Task Preload(string name, CancellationToken token) => Exist(name) ? LoadBundleByResourceName(name, token) : Task.CompletedTask;
+    public override Task Preload(string name, CancellationToken token) =>
+        Exist(name) ? LoadBundleByResourceName(name, token) : Task.CompletedTask;
 
     public override Task<AssetBundle> LoadBundleByResourceName(string resourceName, CancellationToken token) =>
         GetOrLoadBundle(GetBundleNameByResName(resourceName), token);
@@ -91,7 +94,8 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
         downloaded[info.BundleAssetName] = info.BundleInfo;
     }
 
-    public async Task DownloadResourceBundle(string resourceName, CancellationToken token) => await DownloadBundle(BundleOf(resourceName), token);
+    public async Task DownloadResourceBundle(string resourceName, CancellationToken token) =>
+        await DownloadBundle(BundleOf(resourceName), token);
     public Task DownloadBundlesOnStart() => new LoadBundlesListTask(this, GetBundlesToDownloadOnStart()).Load(CancellationToken.None);
 
     public override void Unload(bool unloadAllLoadedObjects)

@@ -34,7 +34,8 @@ public sealed class BundlesManifest
     /// <summary>By which all that lies in bundles is asked for.</summary>
     [JsonIgnore]
     public IEnumerable<string> ResourceNames =>
-        BundlesInfoDictionary.Values.SelectMany(bundle => bundle.AssetsInfo).Select(asset => Path.GetFileNameWithoutExtension(asset.AssetName));
+        BundlesInfoDictionary.Values.SelectMany(bundle => bundle.AssetsInfo)
+            .Select(asset => Path.GetFileNameWithoutExtension(asset.AssetName));
 
     public static BundlesManifest CreateEmpty() => new();
 

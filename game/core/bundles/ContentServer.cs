@@ -12,7 +12,9 @@ public sealed class ContentServer(BundlesConfig config, IServerFiles own) : IDis
 
     HttpClient Client => config.cdnUrl == "" ? own.Http : other ??= new();
 
-    /// <summary>Goes on on other threads, and tells `progress` there how many bytes have come. More than `mostBytes` is a failure.</summary>
+    /// <summary>
+    /// Goes on on other threads, and tells `progress` there how many bytes have come. More than `mostBytes` is a failure.
+    /// </summary>
     public async Task Download(string url, Stream into, long mostBytes, Action<long> progress, CancellationToken token)
     {
         var client = Client;

@@ -33,7 +33,8 @@ public sealed class LoadBundlesListTask(AbstractBundleResourceManager manager, I
         foreach (var bundle in bundlesToLoad)
         {
             await manager.DownloadBundle(current = bundle, token);
-            (current, loadedBytes) = (null, loadedBytes + bundle.BundleInfo.Size);
+            current = null;
+            loadedBytes += bundle.BundleInfo.Size;
         }
     }
 

@@ -2,7 +2,8 @@ namespace Core.Bundles;
 
 /// <summary>Behind the loading screen: closes what the last scene had open, and fetches the next one's bundle if it lies in one.</summary>
 public sealed class SceneBundles(
-    BundleResourceManager bundles, BundlesConfig config, BuildMode build, SceneLoaderScreen screen, ILocalizationManager texts, IAnalyticsProvider analytics,
+    BundleResourceManager bundles, BundlesConfig config, BuildMode build,
+    SceneLoaderScreen screen, ILocalizationManager texts, IAnalyticsProvider analytics,
     Scope account, Log log)
 {
     public bool Holds(Scene scene) => (config.UseInEditor || !build.IsDevelopment) && bundles.Exist(scene.ToString());
@@ -13,7 +14,8 @@ public sealed class SceneBundles(
         bundles.Unload(unloadAllLoadedObjects: false);
         if (!Holds(scene)) return true;
         string name = scene.ToString();
-        var (info, downloads) = (bundles.GetBundleInfoForResource(name)!, !bundles.CanLoadSynchronously(name));
+        var info = bundles.GetBundleInfoForResource(name)!;
+        bool downloads = !bundles.CanLoadSynchronously(name);
         if (downloads) Report(name, "started");
         var loading = bundles.LoadBundleByResourceName(name, account.Ended);
         while (!loading.IsCompleted)
@@ -28,7 +30,8 @@ public sealed class SceneBundles(
     }
 
     public void TellFailure(Scope scene) =>
-        scene.Get<UiWindowsManager>().Show<ErrorWindow>(w => w.SetParameters("a bundle could not be loaded", texts.Localize("loading_patch_failed")));
+        scene.Get<UiWindowsManager>()
+            .Show<ErrorWindow>(w => w.SetParameters("a bundle could not be loaded", texts.Localize("loading_patch_failed")));
 
     void Report(string scene, string status) => analytics.TrackEvent("bundleDownloadStatus", ("bundle", scene), ("status", status));
 }

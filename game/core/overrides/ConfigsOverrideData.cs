@@ -1,6 +1,8 @@
 namespace Meta.OverrideConfigs;
 
-/// <summary>Settings and tables that replace the usual ones for some players, chosen by when they began and by the game's version.</summary>
+/// <summary>
+/// Settings and tables that replace the usual ones for some players, chosen by when they began and by the game's version.
+/// </summary>
 public sealed class ConfigsOverrideData : Definition, IDefinitionSingle
 {
     /// <summary>`config` is written in place; `name` is how saves remember it.</summary>
@@ -17,7 +19,8 @@ public sealed class ConfigsOverrideData : Definition, IDefinitionSingle
         ConfigOverrides.Where(pair => pair.@lock?.Correct(time.GetFirstStartGameTime(), AppRoot.GameVersion) ?? true);
 
     /// <summary>Of two that replace the same class, the later one wins.</summary>
-    public DefinitionsProvider Apply(DefinitionsProvider definitions, ITimeProvider time) => definitions.With(Applying(time).Select(pair => pair.config));
+    public DefinitionsProvider Apply(DefinitionsProvider definitions, ITimeProvider time) =>
+        definitions.With(Applying(time).Select(pair => pair.config));
 
     protected override void Check(Action<string> fault)
     {

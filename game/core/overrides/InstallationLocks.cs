@@ -19,10 +19,12 @@ public sealed class VersionComparisonSettings
     public required string Version { get; init; }
     public int VersionDigitBlocksCountToCompare { get; init; } = 3;
 
-    public bool Holds(Version game) => ComparisonSignForVersion.Compare(Blocks(game.ToString()).AsSpan().SequenceCompareTo(Blocks(Version)), 0);
+    public bool Holds(Version game) =>
+        ComparisonSignForVersion.Compare(Blocks(game.ToString()).AsSpan().SequenceCompareTo(Blocks(Version)), 0);
 
     int[] Blocks(string version) =>
-        [.. version.Split('.').Select(int.Parse).Concat(Enumerable.Repeat(0, VersionDigitBlocksCountToCompare)).Take(VersionDigitBlocksCountToCompare)];
+        [.. version.Split('.').Select(int.Parse)
+            .Concat(Enumerable.Repeat(0, VersionDigitBlocksCountToCompare)).Take(VersionDigitBlocksCountToCompare)];
 }
 
 /// <summary>Open by the day of the first start and by the game's version; what is not given is not asked.</summary>
@@ -37,7 +39,8 @@ public sealed class ByLoadDateAndAppVersionLock : Lock
 
     protected override void Check(Action<string> fault)
     {
-        if (VersionComparisonSettings?.Version is { } version && version.Split('.').FirstOrDefault(block => !int.TryParse(block, out _)) is { } bad)
+        if (VersionComparisonSettings?.Version is { } version
+            && version.Split('.').FirstOrDefault(block => !int.TryParse(block, out _)) is { } bad)
             fault($"Version block {bad} in app version {version} can not correctly parse!");
     }
 }
@@ -45,7 +48,8 @@ public sealed class ByLoadDateAndAppVersionLock : Lock
 sealed class ByLoadDateAndAppVersionLockEvaluator(ITimeProvider time, BuildMode build, CheatsVariables cheats)
     : LockEvaluator<ByLoadDateAndAppVersionLock>
 {
-    Version GameVersion => build.IsDevelopment && Version.TryParse(cheats.AppVersionInEditor.Value, out var pretended) ? pretended : AppRoot.GameVersion;
+    Version GameVersion => build.IsDevelopment && Version.TryParse(cheats.AppVersionInEditor.Value, out var pretended)
+        ? pretended : AppRoot.GameVersion;
 
     protected override bool IsOpen(ByLoadDateAndAppVersionLock condition) => condition.Correct(time.GetFirstStartGameTime(), GameVersion);
 }

@@ -17,7 +17,8 @@ public sealed class CompositeResourceProvider(IReadOnlyList<IResourceProvider> p
         throw new InvalidOperationException($"Resource with name {name} exist in resource system, but can not load synchronously!");
     }
 
-    public async Task<T?> LoadAsync<T>(string name, CancellationToken token) where T : class => await HolderOf(name).LoadAsync<T>(name, token);
+    public async Task<T?> LoadAsync<T>(string name, CancellationToken token)
+        where T : class => await HolderOf(name).LoadAsync<T>(name, token);
     public async Task Preload(string name, CancellationToken token) => await HolderOf(name).Preload(name, token);
 
     IResourceProvider HolderOf(string name) => providers.FirstOrDefault(provider => provider.Exist(name)) ?? throw Unknown(name);

@@ -30,7 +30,11 @@ sealed class KnownTypes : ISerializationBinder
     }
 
     // What could not be read back is not written either.
-    public void BindToName(Type type, out string? assembly, out string? name) => (assembly, name) = (null, BindToType(null, type.FullName!).FullName);
+    public void BindToName(Type type, out string? assembly, out string? name)
+    {
+        assembly = null;
+        name = BindToType(null, type.FullName!).FullName;
+    }
 
     void Reach(Type type)
     {

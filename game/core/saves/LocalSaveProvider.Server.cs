@@ -17,7 +17,8 @@ partial class LocalSaveProvider
     }
 
     /// <summary>In UTC; null when nothing was ever saved.</summary>
-    public DateTime? LastWriteTime => new DirectoryInfo(Path.Combine(folders.Player, "SaveData")) is { Exists: true } saves ? saves.LastWriteTimeUtc : null;
+    public DateTime? LastWriteTime =>
+        new DirectoryInfo(Path.Combine(folders.Player, "SaveData")) is { Exists: true } saves ? saves.LastWriteTimeUtc : null;
 
     /// <summary>Any state at all. The key is always there, and no sign of a save.</summary>
     public bool SaveExist() => StateNames.All.Any(SaveExist);
@@ -58,7 +59,8 @@ partial class LocalSaveProvider
             downloaded.SavesIterator = local;
             states[counterName] = JsonConvert.SerializeObject(downloaded);
         }
-        return SetAside([.. states.Keys]) && SaveAsync(states).Result && ClearSaves([.. StateNames.All.Except(states.Keys).Where(SaveExist)]);
+        return SetAside([.. states.Keys]) && SaveAsync(states).Result
+            && ClearSaves([.. StateNames.All.Except(states.Keys).Where(SaveExist)]);
     }
 
     bool SetAside(IReadOnlyList<string> typeNames)

@@ -3,7 +3,9 @@ using System.Text.Json;
 
 namespace Core;
 
-/// <summary>What the saves are scrambled with. Without it all is lost, so it is kept twice: in the preferences, and beside the saves.</summary>
+/// <summary>
+/// What the saves are scrambled with. Without it all is lost, so it is kept twice: in the preferences, and beside the saves.
+/// </summary>
 static class SaveKey
 {
     const string Preference = "EncodingPrefsKey", SpareFile = "SaveData/key";

@@ -1,6 +1,9 @@
 namespace Core;
 
-/// <summary>Tells the player once that something of his could not be read, and once that nothing can be written; always in the hub, never in a fight.</summary>
+/// <summary>
+/// Tells the player once that something of his could not be read, and once that
+/// nothing can be written; always in the hub, never in a fight.
+/// </summary>
 sealed class SaveTroubles : ITick
 {
     readonly Scenes scenes;
@@ -22,10 +25,12 @@ sealed class SaveTroubles : ITick
 
     void ITick.Tick(float dt)
     {
-        if (untold.Count == 0 || scenes.Scene is not IHomeScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows) return;
+        if (untold.Count == 0 || scenes.Scene is not IHomeScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows)
+            return;
         Tell(windows, untold.Dequeue());
     }
 
     void Tell(UiWindowsManager windows, string key) =>
-        windows.Show<ErrorWindow>(w => w.SetParameters(string.Join('\n', details[key]), scenes.Scope.Get<ILocalizationManager>().Localize(key)));
+        windows.Show<ErrorWindow>(
+            w => w.SetParameters(string.Join('\n', details[key]), scenes.Scope.Get<ILocalizationManager>().Localize(key)));
 }

@@ -6,7 +6,9 @@ using Newtonsoft.Json.Serialization;
 
 namespace Core;
 
-/// <summary>The range of a saved number, or of the numbers in a saved list or map. One outside of it is brought into it on loading.</summary>
+/// <summary>
+/// The range of a saved number, or of the numbers in a saved list or map. One outside of it is brought into it on loading.
+/// </summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class WithinAttribute(double min, double max = double.MaxValue) : Attribute
 {
@@ -16,7 +18,8 @@ public sealed class WithinAttribute(double min, double max = double.MaxValue) : 
 
 /// <summary>
 /// Goes through a state that was just read. A null where the code expects none makes it a damaged one; numbers and members of enumerations
-/// are brought into range, and so are dates. Without a range of its own, a whole number is at least -1, which says "none", and any other is finite.
+/// are brought into range, and so are dates. Without a range of its own, a whole
+/// number is at least -1, which says "none", and any other is finite.
 /// </summary>
 sealed class StateInspector(IContractResolver contracts)
 {
@@ -24,14 +27,16 @@ sealed class StateInspector(IContractResolver contracts)
 
     readonly ConcurrentDictionary<Type, Member[]> members = [];
 
-    public IEnumerable<Type?> TypesHeldBy(Type holder) => members.GetOrAdd(holder, MembersOf).Select(member => member.Property.PropertyType);
+    public IEnumerable<Type?> TypesHeldBy(Type holder) =>
+        members.GetOrAdd(holder, MembersOf).Select(member => member.Property.PropertyType);
 
     public void Inspect(object holder, TimeRepair times)
     {
         foreach (var (property, nullability, range) in members.GetOrAdd(holder.GetType(), MembersOf))
         {
             var value = property.ValueProvider!.GetValue(holder);
-            if (Sound(value, nullability, range, property.PropertyName!, times) is { } sound && !ReferenceEquals(sound, value) && property.Writable)
+            if (Sound(value, nullability, range, property.PropertyName!, times) is { } sound
+                && !ReferenceEquals(sound, value) && property.Writable)
                 property.ValueProvider.SetValue(holder, sound);
         }
     }
@@ -58,11 +63,13 @@ sealed class StateInspector(IContractResolver contracts)
                 return Clamped(value, range?.Min ?? float.MinValue, Math.Min(range?.Max ?? double.MaxValue, float.MaxValue));
             case IDictionary map:
                 foreach (var key in map.Keys.Cast<object>().ToArray())
-                    if (map[key] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held)) map[key] = sound;
+                    if (map[key] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held))
+                        map[key] = sound;
                 return value;
             case IList list:
                 for (int i = 0; i < list.Count; i++)
-                    if (list[i] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held)) list[i] = sound;
+                    if (list[i] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held))
+                        list[i] = sound;
                 return value;
             case IEnumerable items:
                 foreach (var item in items) Sound(item, inner, range, name, times);
@@ -82,7 +89,8 @@ sealed class StateInspector(IContractResolver contracts)
     static object Clamped(object number, double min, double max)
     {
         double value = Convert.ToDouble(number);
-        return value >= min && value <= max ? number : Convert.ChangeType(Math.Clamp(double.IsNaN(value) ? 0 : value, min, max), number.GetType());
+        return value >= min && value <= max
+            ? number : Convert.ChangeType(Math.Clamp(double.IsNaN(value) ? 0 : value, min, max), number.GetType());
     }
 
     /// <summary>Those that a text can fill: computed members may count on the others being sound.</summary>
@@ -96,7 +104,8 @@ sealed class StateInspector(IContractResolver contracts)
             .. from property in contract.Properties
                where property is { Ignored: false, Readable: true }
                let member = property.DeclaringType!.GetMember(property.UnderlyingName!, MemberTypes.Property | MemberTypes.Field, Any)[0]
-               where property.Writable || member is FieldInfo || property.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Any) != null
+               where property.Writable || member is FieldInfo
+                   || property.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Any) != null
                let info = member is PropertyInfo known ? nullability.Create(known) : nullability.Create((FieldInfo)member)
                select new Member(property, info, member.GetCustomAttribute<WithinAttribute>()),
         ];

@@ -1,8 +1,8 @@
 namespace Core;
 
 /// <summary>
-/// Puts right what a wrong clock has left in a state, as that is read. `ahead`: how far the clock of the last save was ahead of this one, if that
-/// was more than a week, in whole days. Whatever was written by it moves back by so much, and stays as the player last saw it.
+/// Puts right what a wrong clock has left in a state, as that is read. `ahead`: how far the clock of the last save was ahead of this one,
+/// if that was more than a week, in whole days. Whatever was written by it moves back by so much, and stays as the player last saw it.
 /// </summary>
 sealed class TimeRepair(DateTime now, TimeSpan ahead)
 {
@@ -23,7 +23,9 @@ sealed class TimeRepair(DateTime now, TimeSpan ahead)
         return Note(mark.Time, moved - now > Tolerance ? now : moved);
     }
 
-    /// <summary>An end that is nearer to this clock than to the wrong one was written by a right one: the player has paid for that time.</summary>
+    /// <summary>
+    /// An end that is nearer to this clock than to the wrong one was written by a right one: the player has paid for that time.
+    /// </summary>
     public DateTime Repaired(DateTime end)
     {
         var moved = end - now > ahead / 2 ? end - ahead : end;

@@ -7,7 +7,8 @@ public interface IReportedLevel
 }
 
 /// <summary>Reports how smoothly a scene ran. Time with the game put aside does not count.</summary>
-public sealed class FrameRateReport(MainLoop loop, Scope account, Scenes scenes, SceneNames names, IAnalyticsProvider analytics) : IStart, ITick
+public sealed class FrameRateReport(
+    MainLoop loop, Scope account, Scenes scenes, SceneNames names, IAnalyticsProvider analytics) : IStart, ITick
 {
     long frames;
     double sceneTime, inPauseTime;
@@ -15,14 +16,23 @@ public sealed class FrameRateReport(MainLoop loop, Scope account, Scenes scenes,
 
     void IStart.Start()
     {
-        account.Listen<SceneLoaded>(_ => (frames, sceneTime, inPauseTime) = (0, 0, 0));
+        account.Listen<SceneLoaded>(_ =>
+        {
+            frames = 0;
+            sceneTime = 0;
+            inPauseTime = 0;
+        });
         account.Listen<GameAside>(e => aside = e.Aside);
     }
 
     void ITick.Tick(float dt)
     {
         if (aside) inPauseTime += loop.RealDelta;
-        else (frames, sceneTime) = (frames + 1, sceneTime + loop.RealDelta);
+        else
+        {
+            frames++;
+            sceneTime += loop.RealDelta;
+        }
     }
 
     public void TrackSceneFps()

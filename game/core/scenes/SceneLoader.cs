@@ -1,9 +1,9 @@
 namespace Core;
 
 /// <summary>
-/// Every way from one scene to another: the loading screen fades in, the old scene ends, the game is saved, the new scene is built. All scenes lie
-/// within a battle run, which ends with the return from the battle: so the hub can fill in what is to be played, and nothing of it is left over the
-/// next time. Scenes.Load alone would end the run, and the account with it.
+/// Every way from one scene to another: the loading screen fades in, the old scene ends, the game is saved, the new scene is built. All
+/// scenes lie within a battle run, which ends with the return from the battle: so the hub can fill in what is to be played, and nothing of
+/// it is left over the next time. Scenes.Load alone would end the run, and the account with it.
 /// </summary>
 public sealed class SceneLoader(
     Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, SceneBundles bundles, FrameRateReport frameRate,
@@ -11,7 +11,9 @@ public sealed class SceneLoader(
 {
     Scope? run;
 
-    /// <summary>From the first request until the new scene stands. Further requests in that time are dropped: the first decision counts.</summary>
+    /// <summary>
+    /// From the first request until the new scene stands. Further requests in that time are dropped: the first decision counts.
+    /// </summary>
     public bool IsLoading { get; private set; }
 
     /// <summary>The dock is shown, in any of its dressings.</summary>
@@ -34,7 +36,9 @@ public sealed class SceneLoader(
         LoadSceneAfterBattle(wayHome.Value.Home());
     }
 
-    /// <summary>The way in from the start, and back from a battle: the hub, or the first level of the tutorial that is still to be won.</summary>
+    /// <summary>
+    /// The way in from the start, and back from a battle: the hub, or the first level of the tutorial that is still to be won.
+    /// </summary>
     public void LoadMetaOrTutor()
     {
         if (!wayHome.Value.TryLoadTutorial(this)) LoadSceneAfterBattle(wayHome.Value.Home());
@@ -92,10 +96,13 @@ public sealed class SceneLoader(
         return stands;
     }
 
-    Scope OpenRun() => run = account.Open("battle run", services => { foreach (var installer in Subsystems.All) installer.BattleRun(services); });
+    Scope OpenRun() =>
+        run = account.Open("battle run", services => { foreach (var installer in Subsystems.All) installer.BattleRun(services); });
 }
 
-/// <summary>What stands behind the loading screen: nothing. The old scene is gone before the game is saved and the next one is built.</summary>
+/// <summary>
+/// What stands behind the loading screen: nothing. The old scene is gone before the game is saved and the next one is built.
+/// </summary>
 sealed class LoadingScene : Scene
 {
     protected override void Install(ServiceList services) => services.Add<UiWindowsManager>();

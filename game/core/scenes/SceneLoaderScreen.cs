@@ -16,7 +16,9 @@ public sealed class SceneLoaderScreen : Element
 
     public async ValueTask Cover()
     {
-        (Active, Touchable, progress.Value) = (true, true, 0);
+        Active = true;
+        Touchable = true;
+        progress.Value = 0;
         this.StopTweens();
         _ = this.FadeTo(1, In);
         await Until(() => Alpha >= 1);
@@ -32,7 +34,8 @@ public sealed class SceneLoaderScreen : Element
 
     public void Uncover()
     {
-        (Touchable, progress.Value) = (false, 1);
+        Touchable = false;
+        progress.Value = 1;
         this.FadeTo(0, Out).Then(() => Active = false);
     }
 }

@@ -19,7 +19,9 @@ sealed class TitleScreen : Window
     protected override Layer Layer => Layer.Hud;
 }
 
-/// <summary>From a cold start to the first scene that is played: services, the server, the terms, and only then the player's account.</summary>
+/// <summary>
+/// From a cold start to the first scene that is played: services, the server, the terms, and only then the player's account.
+/// </summary>
 sealed class LoadSavedSceneStarter(
     AppRoot root, UiWindowsManager windows, ServicesManager services, ServerLink link, ServerConnection connection, SavesManager saves,
     IAnalyticsProvider analytics, IGameSettingsProvider settings, Log log) : IStart

@@ -13,7 +13,8 @@ public sealed class TitlePicture : Element
             Icon("glow", 900).At(Top, 0, -30).Tinted(0xFFB520).Faded(0.5f),
             Row().At(Bottom).With([.. Enumerable.Range(0, 5).Select(_ => Icon("skyline", 1080))]),
             bell = Icon("iron_bell", 480).At(Top, 0, 170),
-            new Text(Skin.Hero with { Size = 176, LineWidth = 13, Drop = 12, Top = 0xFFF3B0, Bottom = 0xFFB21C }, "game_name").Wide(1000).At(Top, 0, 640),
+            new Text(Skin.Hero with { Size = 176, LineWidth = 13, Drop = 12, Top = 0xFFF3B0, Bottom = 0xFFB21C }, "game_name")
+                .Wide(1000).At(Top, 0, 640),
             Heading("game_motto").Colored(Skin.Pale).Wide(960).At(Top, 0, 860)));
 
     protected override void Awake() => bell.Origin = new(0.5f, 0.9f);

@@ -4,7 +4,9 @@ namespace Core;
 
 public readonly record struct LocalizationChanged(LanguageType language);
 
-/// <summary>Texts by key, for code that puts them together. A Text element needs none of this: it takes a key and follows the language by itself.</summary>
+/// <summary>
+/// Texts by key, for code that puts them together. A Text element needs none of this: it takes a key and follows the language by itself.
+/// </summary>
 public interface ILocalizationManager
 {
     /// <summary>Those that have a table.</summary>
@@ -12,7 +14,8 @@ public interface ILocalizationManager
     LanguageType CurrentLanguage { get; }
 
     string Localize(string key);
-    (string Title, string Description) Localize(ILocalizableItem item) => (Localize(item.TitleLocalizationKey), Localize(item.DescLocalizationKey));
+    (string Title, string Description) Localize(ILocalizableItem item) =>
+        (Localize(item.TitleLocalizationKey), Localize(item.DescLocalizationKey));
 
     /// <summary>Only in the current language.</summary>
     bool TryLocalize(string key, out string text);
@@ -23,8 +26,8 @@ public interface ILocalizationManager
 }
 
 /// <summary>
-/// English stays loaded, and stands in for what another language lacks; with `--dev` such a gap shows as a red "#key" instead. A key without
-/// any text is an error, and shows as "#key".
+/// English stays loaded, and stands in for what another language lacks; with `--dev` such a gap shows as a red "#key" instead. A key
+/// without any text is an error, and shows as "#key".
 /// </summary>
 public sealed class LocalizationManager : ILocalizationManager, ITexts
 {
@@ -40,7 +43,9 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
     public LocalizationManager(GameFolders folders, GlobalMessageBus bus, BuildMode build, Log log)
     {
         marksGaps = build.IsDevelopment;
-        (folder, this.log, changes) = (Path.Combine(folders.Content, "texts"), log, bus.GetOrCreateChannel<LocalizationChanged>());
+        folder = Path.Combine(folders.Content, "texts");
+        this.log = log;
+        changes = bus.GetOrCreateChannel<LocalizationChanged>();
         SupportedLanguages = [.. Enum.GetValues<LanguageType>().Where(l => Directory.Exists(Path.Combine(folder, l.ToGoogleColumnName())))];
         current = english = Read(LanguageType.en);
     }
@@ -74,11 +79,13 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
 
     string Gap(string key) => marksGaps ? $"#{key}".Colorize(GapColor) : $"#{key}";
 
-    bool InEnglish(string key, [NotNullWhen(true)] out string? text) => english.TryGetValue(key, out text) && !string.IsNullOrWhiteSpace(text);
+    bool InEnglish(string key, [NotNullWhen(true)] out string? text) =>
+        english.TryGetValue(key, out text) && !string.IsNullOrWhiteSpace(text);
 
     Dictionary<string, string> Read(LanguageType language)
     {
-        if (!SupportedLanguages.Contains(language)) throw new FileNotFoundException($"Couldn't find localization table for language '{language}'");
+        if (!SupportedLanguages.Contains(language))
+            throw new FileNotFoundException($"Couldn't find localization table for language '{language}'");
         var (texts, faults) = TextTable.Read(Path.Combine(folder, language.ToGoogleColumnName()));
         foreach (var fault in faults) log.Error(fault.ToString());
         return texts;

@@ -10,7 +10,9 @@ public static class TextsExtensions
     public static string WriteDate(this ILocalizationManager texts, DateTime date, bool withTime = false) =>
         date.ToString(texts.Localize(withTime ? "pattern_date_time" : "pattern_date"), FormatExtensions.Culture);
 
-    /// <summary>For the made-up people on boards, who are stored and sent by their English names: "That Cat" has the text folk_ThatCat.</summary>
+    /// <summary>
+    /// For the made-up people on boards, who are stored and sent by their English names: "That Cat" has the text folk_ThatCat.
+    /// </summary>
     public static string FolkName(this ILocalizationManager texts, string name) =>
         texts.TryLocalize(FolkKey(name), out string translated) ? translated : name;
 

@@ -3,8 +3,9 @@ using Newtonsoft.Json;
 namespace Core;
 
 /// <summary>
-/// When something happened, as a state keeps it: the least of all dates for never. It is saved as a plain date. One that lies ahead was written
-/// by a wrong clock: up to a week it is waited for, so that a clock that is turned to and fro earns nothing twice; see <see cref="TimeRepair"/>.
+/// When something happened, as a state keeps it: the least of all dates for never. It is saved as a
+/// plain date. One that lies ahead was written by a wrong clock: up to a week it is waited for, so that
+/// a clock that is turned to and fro earns nothing twice; see <see cref="TimeRepair"/>.
 /// </summary>
 [JsonConverter(typeof(AsDate))]
 public readonly record struct TimeMark(DateTime Time)

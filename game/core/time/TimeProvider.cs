@@ -23,7 +23,9 @@ public interface ITimeProvider
 }
 
 #pragma warning disable RS0030      // the one place that reads the machine's time
-/// <summary>Until the server has been asked, `--clock HOURS` lets it run ahead or behind, to see refills and resets without waiting for them.</summary>
+/// <summary>
+/// Until the server has been asked, `--clock HOURS` lets it run ahead or behind, to see refills and resets without waiting for them.
+/// </summary>
 public sealed class TimeProvider : ITimeProvider
 {
     const string FirstStartKey = "FirstStartTime";
@@ -35,7 +37,8 @@ public sealed class TimeProvider : ITimeProvider
 
     public TimeProvider(PreferencesProvider preferences, StartOptions options, MainLoop loop)
     {
-        (this.loop, offset) = (loop, TimeSpan.FromHours(options.Get("clock", 0.0)));
+        this.loop = loop;
+        offset = TimeSpan.FromHours(options.Get("clock", 0.0));
         firstStart = preferences.Read(FirstStartKey, DateTime.UtcNow);
         preferences.Write(FirstStartKey, firstStart);
         loop.Log.Info($"First time start {firstStart:u}");
@@ -48,7 +51,8 @@ public sealed class TimeProvider : ITimeProvider
 
     public void SyncTime(long sendedTicks, DateTime recieved)
     {
-        (diff, Synced) = (recieved.Ticks - sendedTicks, true);
+        diff = recieved.Ticks - sendedTicks;
+        Synced = true;
         loop.Log.Info($"Time after sync {GetTime():u}");
     }
 }

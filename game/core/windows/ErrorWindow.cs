@@ -23,8 +23,12 @@ public sealed class ErrorWindow : PanelWindow
     protected override Layer Layer => Layer.Popup;
 
     /// <summary>`ends`: the game cannot go on, and closes with this window.</summary>
-    public void SetParameters(string errorText, string errorTextShort, bool ends = false) =>
-        (fullText, shortText.Value, this.ends) = (errorText, errorTextShort, ends);
+    public void SetParameters(string errorText, string errorTextShort, bool ends = false)
+    {
+        fullText = errorText;
+        shortText.Value = errorTextShort;
+        this.ends = ends;
+    }
 
     /// <summary>For what keeps the account from opening.</summary>
     public void SetFatal(Exception error)

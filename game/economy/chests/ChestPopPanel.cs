@@ -23,7 +23,9 @@ public sealed class ChestPopPanel : Element
 
     public void ChestSetupAndAnimate(ChestViewSettings look)
     {
-        (closed.Art, top.Art, bottom.Art) = (look.ChestIcon, look.ChestTop, look.ChestBottom);
+        closed.Art = look.ChestIcon;
+        top.Art = look.ChestTop;
+        bottom.Art = look.ChestBottom;
         rays.Tint = glow.Tint = Skin.GradeColor(look.Rarity);
         hopping?.Stop();
         hopping = chest.Rattle(degrees: 6, height: 60);
@@ -33,11 +35,17 @@ public sealed class ChestPopPanel : Element
     public Sequence Animate()
     {
         hopping?.Stop();
-        (chest.Position, chest.Turn) = (Vector2.Zero, 0);
+        chest.Position = Vector2.Zero;
+        chest.Turn = 0;
         sounds.Play("Chest_Snd");
         return this.Sequence()
             .Append(chest.ScaleTo(new Vector2(1.2f, 0.78f), 0.22f))
-            .Call(() => (closed.Active, top.Active, bottom.Active) = (false, true, true))
+            .Call(() =>
+            {
+                closed.Active = false;
+                top.Active = true;
+                bottom.Active = true;
+            })
             .Call(() => starParticles.Burst(seconds: 0.6f))
             .Append(chest.ScaleTo(1.08f, 0.3f, Ease.OutBack))
             .Join(top.MoveTo(new(170, 620), 0.45f)).Join(top.TurnTo(-40, 0.45f))

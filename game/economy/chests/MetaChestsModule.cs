@@ -16,11 +16,13 @@ public sealed class MetaChestsModuleState : StateBase
 }
 
 /// <summary>Opens the chests of the dock, and remembers which are empty.</summary>
-public sealed class MetaChestsModule(MetaChestsModuleState state, DefinitionsProvider definitions, LocksResolver locks, RewardsApplier applier)
+public sealed class MetaChestsModule(
+    MetaChestsModuleState state, DefinitionsProvider definitions, LocksResolver locks, RewardsApplier applier)
     : MetaModuleBase<MetaChestsModuleState>(state)
 {
     /// <summary>The one that stands there now; null after the last.</summary>
-    public MetaChest? Next => definitions.GetAllOf<MetaChest>().Where(chest => !CheckChestClaimed(chest.chestID)).MinBy(chest => chest.chestID);
+    public MetaChest? Next =>
+        definitions.GetAllOf<MetaChest>().Where(chest => !CheckChestClaimed(chest.chestID)).MinBy(chest => chest.chestID);
 
     public bool CheckChestClaimed(int chestId) => State.Data.ContainsKey(chestId);
 

@@ -1,6 +1,8 @@
 namespace Meta.MetaChests;
 
-/// <summary>The place at the dock where the next chest stands. It hops when it can be opened, by its prompt or by walking up to it.</summary>
+/// <summary>
+/// The place at the dock where the next chest stands. It hops when it can be opened, by its prompt or by walking up to it.
+/// </summary>
 public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnApproach
 {
     [Inject] readonly MetaChestsModule chests = null!;

@@ -22,14 +22,18 @@ public sealed partial class WeaponRewardPopup : Element
     public Sequence Animate(ResourceRewardData reward, Action give)
     {
         var weapon = (WeaponDataConfig)reward.resource;
-        var (item, cards) = (weapon.ToUnStackableInventoryData(reward.grade), slots.GetCardRes(weapon.EquipType)!);
+        var item = weapon.ToUnStackableInventoryData(reward.grade);
+        var cards = slots.GetCardRes(weapon.EquipType)!;
         int before = resources.Count(cards), needed = progression.GetNextCardsCount(item);
         give();
         int after = resources.Count(cards);
 
         opening?.Stop();
         closing?.Stop();
-        (closing, Active, card.Alpha, card.Scale) = (null, true, 0, Vector2.Zero);
+        closing = null;
+        Active = true;
+        card.Alpha = 0;
+        card.Scale = Vector2.Zero;
         cell.Setup(reward, weapon.progressionSprite);
         if (weapon.nameOf != null) titleText.Value = weapon.nameOf;
         else titleText.Say(weapon.TitleLocalizationKey);
@@ -54,7 +58,12 @@ public sealed partial class WeaponRewardPopup : Element
         return closing ??= this.Sequence()
             .Append(card.ScaleTo(CardScaleForward, 0.15f))
             .Append(card.ScaleTo(0, 0.3f)).Join(card.FadeTo(0, 0.3f))
-            .Call(() => (Active, NeedClose, closing) = (false, false, null));
+            .Call(() =>
+            {
+                Active = false;
+                NeedClose = false;
+                closing = null;
+            });
     }
 
     /// <summary>`needed` 0: there is no further level to buy.</summary>
@@ -62,6 +71,10 @@ public sealed partial class WeaponRewardPopup : Element
     {
         progress.Active = needed > 0;
         canUpgrade.Active = needed > 0 && owned >= needed;
-        if (needed > 0) (progress.Value, amount.Value) = (owned / needed, $"{((int)owned).Prettify()}/{needed.Prettify()}");
+        if (needed > 0)
+        {
+            progress.Value = owned / needed;
+            amount.Value = $"{((int)owned).Prettify()}/{needed.Prettify()}";
+        }
     }
 }

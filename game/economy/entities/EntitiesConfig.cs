@@ -30,7 +30,9 @@ public sealed class EntityPresets : Definition, IDefinitionSingle
 /// <summary>One entry of the remote value. `Data`: the JSON of a factory of that `Type`.</summary>
 public readonly record struct EntityConfig(string Key, string Type, string Data);
 
-/// <summary>Hands out entities by key. A remote value may replace or add their factories, so that a gift can change without a new build.</summary>
+/// <summary>
+/// Hands out entities by key. A remote value may replace or add their factories, so that a gift can change without a new build.
+/// </summary>
 public sealed class EntitiesConfig(EntityPresets presets, Log log)
 {
     public const string Variable = "rate_us_gift";
@@ -83,5 +85,6 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
     public static EntityConfig CreateEntityConfigFromDefault(DefaultConfig preset) =>
         new(preset.Key, preset.EntityFabric.GetEntityType(), JsonConvert.SerializeObject(preset.EntityFabric, Formatting.Indented));
 
-    static Dictionary<string, IEntityFabric> Local(EntityPresets presets) => presets.entityFabricsLocalPresets.ToDictionary(p => p.Key, p => p.EntityFabric);
+    static Dictionary<string, IEntityFabric> Local(EntityPresets presets) =>
+        presets.entityFabricsLocalPresets.ToDictionary(p => p.Key, p => p.EntityFabric);
 }

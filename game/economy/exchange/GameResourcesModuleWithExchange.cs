@@ -26,12 +26,14 @@ public sealed class GameResourcesModuleWithExchange(
 
     /// <summary>The exchange window opens within this call. After the exchange the player has to ask again.</summary>
     public SpendResult TrySpend(IPriceData price, string source) =>
-        resources.TrySpend(price, source) ? SpendResult.True : price.IsValid && TryShowExchangeDeal(price) ? SpendResult.FalseCanExchange : SpendResult.False;
+        resources.TrySpend(price, source) ? SpendResult.True : price.IsValid
+            && TryShowExchangeDeal(price) ? SpendResult.FalseCanExchange : SpendResult.False;
 
     public bool CanExchangeDeal(IPriceElement element) => finder.TryFindClosestDeal(element, out _, out _);
 
     public bool TryShowExchangeDeal(IPriceData price) =>
-        price.Price.Any(element => TryShowExchangeDeal(new PriceData.PriceElement(element.Res, uint.CreateSaturating(price.Total(element.Res)))));
+        price.Price.Any(
+            element => TryShowExchangeDeal(new PriceData.PriceElement(element.Res, uint.CreateSaturating(price.Total(element.Res)))));
 
     public bool TryShowExchangeDeal(IPriceElement element)
     {

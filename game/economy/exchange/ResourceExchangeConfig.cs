@@ -1,6 +1,8 @@
 namespace Data.GameResources;
 
-/// <summary>What can be bought on the spot when the player is short of it. Of several deals he is offered the first that he can pay.</summary>
+/// <summary>
+/// What can be bought on the spot when the player is short of it. Of several deals he is offered the first that he can pay.
+/// </summary>
 public sealed class ResourceExchangeConfig : Definition, IDefinitionSingle
 {
     public IReadOnlyList<ExchangeDeal> deals { get; init; } = [];

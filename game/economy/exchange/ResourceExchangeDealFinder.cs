@@ -8,7 +8,8 @@ public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, Ga
     /// <summary>The first deal that he can pay, or else the last one there is.</summary>
     public bool TryFindClosestDeal(IPriceElement needed, [NotNullWhen(true)] out ExchangeDeal? deal, out bool isEnough)
     {
-        (deal, isEnough) = (null, false);
+        deal = null;
+        isEnough = false;
         long missing = needed.Count - resources.Count(needed.Res);
         if (missing <= 0) return false;
         foreach (var offer in config.deals.Where(offer => offer.reward.resource == needed.Res))

@@ -8,7 +8,8 @@ sealed class ResourceExchangeRequestHandler(
 
     public void Start() => scene.Hold(bus.Subscribe((in ResourceExchangeRequest request) => Offer(request.deal, request.isEnough)));
 
-    void Offer(ExchangeDeal deal, bool isEnough) => windows.Show<ResourceExchangeWindow>(w => w.SetParameters(deal, () => Buy(deal), isEnough));
+    void Offer(ExchangeDeal deal, bool isEnough) =>
+        windows.Show<ResourceExchangeWindow>(w => w.SetParameters(deal, () => Buy(deal), isEnough));
 
     bool Buy(ExchangeDeal deal)
     {

@@ -10,5 +10,6 @@ public sealed class ByGameResourceCountLock : Lock
 
 sealed class ByGameResourceCountLockEvaluator(GameResourcesModule resources) : LockEvaluator<ByGameResourceCountLock>
 {
-    protected override bool IsOpen(ByGameResourceCountLock condition) => condition.ComparisonSign.Compare(resources.Count(condition.Resource), condition.Count);
+    protected override bool IsOpen(ByGameResourceCountLock condition) =>
+        condition.ComparisonSign.Compare(resources.Count(condition.Resource), condition.Count);
 }

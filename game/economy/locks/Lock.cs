@@ -16,13 +16,14 @@ public enum ComparisonSign { LessThen = 0, LessOrEqualThen = 1, EqualThen = 2, M
 
 public static class ComparisonSigns
 {
-    public static bool Compare<T>(this ComparisonSign sign, T actual, T configured) where T : IComparable<T> => (sign, actual.CompareTo(configured)) switch
-    {
-        (ComparisonSign.LessThen, var order) => order < 0,
-        (ComparisonSign.LessOrEqualThen, var order) => order <= 0,
-        (ComparisonSign.EqualThen, var order) => order == 0,
-        (ComparisonSign.MoreThen, var order) => order > 0,
-        (ComparisonSign.MoreOrEqualThen, var order) => order >= 0,
-        _ => throw new ArgumentOutOfRangeException(null, sign, null),
-    };
+    public static bool Compare<T>(this ComparisonSign sign, T actual, T configured)
+        where T : IComparable<T> => (sign, actual.CompareTo(configured)) switch
+        {
+            (ComparisonSign.LessThen, var order) => order < 0,
+            (ComparisonSign.LessOrEqualThen, var order) => order <= 0,
+            (ComparisonSign.EqualThen, var order) => order == 0,
+            (ComparisonSign.MoreThen, var order) => order > 0,
+            (ComparisonSign.MoreOrEqualThen, var order) => order >= 0,
+            _ => throw new ArgumentOutOfRangeException(null, sign, null),
+        };
 }

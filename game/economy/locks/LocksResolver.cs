@@ -21,7 +21,9 @@ public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
     bool ILockEvaluator.IsOpen(ILock condition) => IsOpen((T)condition);
 }
 
-/// <summary>Says whether something is open to the player. Modules ask it while evaluators ask modules, so those are looked up late.</summary>
+/// <summary>
+/// Says whether something is open to the player. Modules ask it while evaluators ask modules, so those are looked up late.
+/// </summary>
 public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators, Log log)
 {
     readonly HashSet<ILock> picked = new(ReferenceEqualityComparer.Instance);
@@ -38,7 +40,8 @@ public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators
     public bool IsUnlocked(ILock? condition)
     {
         if (condition == null || picked.Count > 0 && picked.Contains(condition)) return true;
-        if (!ByKind.TryGetValue(condition.GetType(), out var evaluator)) throw new ArgumentOutOfRangeException(condition.GetType().FullName);
+        if (!ByKind.TryGetValue(condition.GetType(), out var evaluator))
+            throw new ArgumentOutOfRangeException(condition.GetType().FullName);
         try { return evaluator.IsOpen(condition); }
         catch (Exception e) when (evaluator.ClosedOnError)
         {

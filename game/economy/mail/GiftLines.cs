@@ -2,7 +2,9 @@ using IronwakeServerShared.Services;
 
 namespace Meta.Mail;
 
-/// <summary>Turns the lines of a letter or a code into rewards. They may come from anywhere, so one that makes no sense is left out.</summary>
+/// <summary>
+/// Turns the lines of a letter or a code into rewards. They may come from anywhere, so one that makes no sense is left out.
+/// </summary>
 public static class GiftLines
 {
     /// <summary>Each item is a thing of its own in the save, and a cell in a window.</summary>
@@ -24,7 +26,8 @@ public static class GiftLines
         {
             if (line.AsReward(definitions) is not { } reward) Complain(line, definitions, log);
             else if (reward.resource is IUnStackableItem)
-                items.AddRange(Enumerable.Range(0, Math.Min(reward.resCount, MostItems - items.Count)).Select(_ => new ResourceRewardData(reward, count: 1)));
+                items.AddRange(Enumerable.Range(0, Math.Min(reward.resCount, MostItems - items.Count))
+                    .Select(_ => new ResourceRewardData(reward, count: 1)));
             else if (sums.FindIndex(sum => sum.resource == reward.resource) is >= 0 and var at)
                 sums[at] = new(sums[at], int.CreateSaturating((long)sums[at].resCount + reward.resCount));
             else sums.Add(reward);

@@ -8,7 +8,9 @@ public sealed class LocalizedMessage
     public required string Message { get; init; }
 }
 
-/// <summary>What a feature's letters say and how long they keep. A letter carries its texts in all languages: it may outlive them.</summary>
+/// <summary>
+/// What a feature's letters say and how long they keep. A letter carries its texts in all languages: it may outlive them.
+/// </summary>
 public sealed class LocalMailItem : Definition
 {
     public required SerializedTime ExpiresTimeFromNow { get; init; }

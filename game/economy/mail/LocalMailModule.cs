@@ -44,7 +44,8 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     {
         var map = new StringBuilder("{");
         foreach (var message in messages) map.Append($"\"{message.LanguageType}\":{JsonConvert.ToString(message.Message)},");
-        foreach (var lacking in allLanguageTypes.Except(messages.Select(message => message.LanguageType))) map.Append($"\"{lacking}\":\"\",");
+        foreach (var lacking in allLanguageTypes.Except(messages.Select(message => message.LanguageType)))
+            map.Append($"\"{lacking}\":\"\",");
         return map.Append('}').ToString();
     }
 

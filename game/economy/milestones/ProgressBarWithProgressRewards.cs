@@ -33,7 +33,8 @@ public class MilestoneBar : Element
 }
 
 /// <summary>The bar of anybody with milestones. Setup is cheap, and belongs into the Refresh of the window.</summary>
-public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<ProgressRewardViewBase>? makeCell = null) : MilestoneBar(cellSize)
+public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<ProgressRewardViewBase>? makeCell = null)
+    : MilestoneBar(cellSize)
 {
     /// <summary>Where cells are flipped, they are this share of their size above and below the bar by turns.</summary>
     const float FlipOffset = 0.1f;

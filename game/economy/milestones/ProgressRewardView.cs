@@ -20,7 +20,9 @@ public abstract class ProgressRewardViewBase : Element
 
     public void Setup(int requiredCount, IWithProgressRewards module)
     {
-        (RequiredCount, Module, Active) = (requiredCount, module, true);
+        RequiredCount = requiredCount;
+        Module = module;
+        Active = true;
         RefreshSoon();
     }
 
@@ -41,7 +43,8 @@ public abstract class ProgressRewardViewBase : Element
     protected override void OnDisable()
     {
         pulse?.Stop();
-        (pulse, forScale.Scale) = (null, Vector2.One);
+        pulse = null;
+        forScale.Scale = Vector2.One;
     }
 }
 
@@ -65,7 +68,8 @@ public sealed class ProgressRewardView : ProgressRewardViewBase
         clubMark.Active = !canClaim && module.IsMonthlyCardPoint(RequiredCount) && !module.IsCollected(RequiredCount);
         var source = module.ProgressRewardSource;
         if (setting == null) Reward.UpdateContent(reward is null ? null : applier.PickScaledReward(reward, source));
-        else Reward.UpdateContent(module.Config!, setting, source, shouldShowRewardSettingsCount: true, multiplier: _ => ScaleOf(setting, source));
+        else Reward.UpdateContent(
+            module.Config!, setting, source, shouldShowRewardSettingsCount: true, multiplier: _ => ScaleOf(setting, source));
     }
 
     /// <summary>A kept roll was scaled when it was made.</summary>

@@ -71,7 +71,9 @@ public abstract class ProgressRewardsModule<TState>(TState state, RewardsApplier
 
     protected virtual void OnProgressRewardClaimed(int requiredCount) { }
 
-    /// <summary>For the letter before a bar is cleared: all that could be claimed counts as collected, and is returned, not given.</summary>
+    /// <summary>
+    /// For the letter before a bar is cleared: all that could be claimed counts as collected, and is returned, not given.
+    /// </summary>
     protected List<ResourceRewardData> TakeUnclaimed(IWithRewards owner, IEnumerable<ProgressReward> milestones) =>
         [.. milestones.Where(milestone => CanGetRewards(milestone.requiredCount)).SelectMany(milestone => Take(milestone, owner))];
 
@@ -85,5 +87,6 @@ public abstract class ProgressRewardsModule<TState>(TState state, RewardsApplier
             : rolls.GetReward(owner, milestone.rewardSetting!, ProgressRewardSource);
     }
 
-    ProgressReward? Find(int requiredCount) => GetIndexOfCurrentProgressReward(requiredCount) is >= 0 and var index ? Milestones[index] : null;
+    ProgressReward? Find(int requiredCount) =>
+        GetIndexOfCurrentProgressReward(requiredCount) is >= 0 and var index ? Milestones[index] : null;
 }

@@ -22,7 +22,8 @@ public static class Prices
     extension(IPriceData price)
     {
         /// <summary>It can be paid: it asks for something, and for no items.</summary>
-        public bool IsValid => price.Price.Any(element => element.Count != 0) && !price.Price.Any(element => element.Res is IUnStackableItem);
+        public bool IsValid => price.Price.Any(element => element.Count != 0)
+            && !price.Price.Any(element => element.Res is IUnStackableItem);
 
         /// <summary>All that it asks of one resource, which it may name more than once.</summary>
         public long Total(GameResourceBase resource)
@@ -57,6 +58,7 @@ public sealed class PriceData() : IPriceData
         public GameResourceBase Res => res;
         public uint Count => count;
 
-        public static PriceElement operator *(PriceElement element, int factor) => new(element.res, uint.CreateSaturating(element.count * factor));
+        public static PriceElement operator *(PriceElement element, int factor) =>
+            new(element.res, uint.CreateSaturating(element.count * factor));
     }
 }

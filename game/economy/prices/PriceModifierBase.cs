@@ -13,7 +13,8 @@ public abstract class PriceModifierBase : Definition
         new(price.Price.Select(element => new PriceData.PriceElement(element.Res, (uint)Scaled(locks, element.Res, element.Count))));
 
     long Scaled(LocksResolver locks, GameResourceBase resource, long count) =>
-        Modifiers.LastOrDefault(entry => entry.Res == resource && locks.IsUnlocked(entry.Lock)) is { } last ? (long)MathF.Ceiling(last.Modifier * count) : count;
+        Modifiers.LastOrDefault(entry => entry.Res == resource && locks.IsUnlocked(entry.Lock)) is { } last
+            ? (long)MathF.Ceiling(last.Modifier * count) : count;
 
     public sealed class Data
     {

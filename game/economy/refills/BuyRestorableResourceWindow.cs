@@ -1,6 +1,8 @@
 namespace UI.GameResources;
 
-/// <summary>Says when energy or its like is back, and has a batch of it, for a price or an advertisement, for those who will not wait.</summary>
+/// <summary>
+/// Says when energy or its like is back, and has a batch of it, for a price or an advertisement, for those who will not wait.
+/// </summary>
 public partial class BuyRestorableResourceWindow : PanelWindow
 {
     [Inject] readonly RestorableResourcesModule refills = null!;
@@ -38,13 +40,18 @@ public partial class BuyRestorableResourceWindow : PanelWindow
         };
     }
 
-    protected override void OnClose() => analytics.TrackEvent("buyRefundableResourcesResult", ("Result", result), ("FuelBalance", resources.Count(resource)));
+    protected override void OnClose() =>
+        analytics.TrackEvent("buyRefundableResourcesResult", ("Result", result), ("FuelBalance", resources.Count(resource)));
 
     protected override void Refresh()
     {
-        var (count, cap, offer) = (resources.Count(resource), refills.GetMaxCount(resource), resource.priceSettings);
+        int count = resources.Count(resource);
+        int cap = refills.GetMaxCount(resource);
+        var offer = resource.priceSettings;
         Caption.Say("refill_title", texts.Localize(resource.TitleLocalizationKey));
-        (icon.Art, level.Value, amount.Value) = (resource.Icon, Math.Min(1f, (float)count / cap), $"{count}/{cap}");
+        icon.Art = resource.Icon;
+        level.Value = Math.Min(1f, (float)count / cap);
+        amount.Value = $"{count}/{cap}";
         if (count >= cap) countdown.Say("refill_full");
         else countdown.Say("refill_countdown", Write(refills.GetTimeToRefresh(resource)), Write(refills.GetTimeToFull(resource)));
 

@@ -14,7 +14,8 @@ public readonly record struct WeekResetEvent;
 /// <summary>Tells everybody when a day or a week has passed; one reset is enough, however many they were.</summary>
 public sealed class ResettableModule(
     ResettableModuleState state, ITimeProvider time, EventBroker events, Log log,
-    Lazy<IReadOnlyList<IDailyResettable>> daily, Lazy<IReadOnlyList<IWeeklyResettable>> weekly) : MetaModuleBase<ResettableModuleState>(state), IStart, ITick
+    Lazy<IReadOnlyList<IDailyResettable>> daily, Lazy<IReadOnlyList<IWeeklyResettable>> weekly)
+        : MetaModuleBase<ResettableModuleState>(state), IStart, ITick
 {
     public TimeSpan GetTimeUntilDayReset() => NextDay - time.GetTime();
     public TimeSpan GetTimeUntilWeekReset() => NextWeek - time.GetTime();

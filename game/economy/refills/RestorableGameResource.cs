@@ -14,7 +14,8 @@ public sealed class RestorableGameResource : GameResource
     public (TimeSpan Interval, int Cap) GetSettings(LocksResolver locks)
     {
         for (int i = SettingsOverrides.Count - 1; i >= 0; i--)
-            if (locks.IsUnlocked(SettingsOverrides[i].@lock)) return (SettingsOverrides[i].timeToRestoreOneSec, SettingsOverrides[i].maxCount);
+            if (locks.IsUnlocked(SettingsOverrides[i].@lock))
+                return (SettingsOverrides[i].timeToRestoreOneSec, SettingsOverrides[i].maxCount);
         return (defaultTimeToRestoreOneSec, defaultMaxCount);
     }
 

@@ -10,8 +10,10 @@ public interface IEnergySettingsModifier
 
 /// <summary>Refills energy and its like by the clock, and sells batches of them, which come back by the clock as well.</summary>
 public sealed class RestorableResourcesModule(
-    RestorableResourcesModuleState state, DefinitionsProvider definitions, GlobalCurrencySettings currencies, GameResourcesModule resources, RewardsApplier rewards,
-    LocksResolver locks, ITimeProvider time, IReadOnlyList<IEnergySettingsModifier> modifiers, SavesManager saves, Scope account, EventBroker events)
+    RestorableResourcesModuleState state, DefinitionsProvider definitions,
+    GlobalCurrencySettings currencies, GameResourcesModule resources, RewardsApplier rewards,
+    LocksResolver locks, ITimeProvider time, IReadOnlyList<IEnergySettingsModifier> modifiers,
+    SavesManager saves, Scope account, EventBroker events)
     : MetaModuleBase<RestorableResourcesModuleState>(state), IStart, ITick, IDailyResettable
 {
     readonly RestorableGameResource[] all = [.. definitions.GetAllOf<RestorableGameResource>()];
@@ -26,7 +28,8 @@ public sealed class RestorableResourcesModule(
     }
 
     public bool IsRestoring(RestorableGameResource resource) => resources.Count(resource) < GetMaxCount(resource);
-    public TimeSpan GetTimeToRefresh(RestorableGameResource resource) => Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time);
+    public TimeSpan GetTimeToRefresh(RestorableGameResource resource) =>
+        Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time);
 
     public TimeSpan GetTimeToFull(RestorableGameResource resource) => IsRestoring(resource)
         ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource)
@@ -45,11 +48,14 @@ public sealed class RestorableResourcesModule(
     public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) =>
         Of(resource).LastAdRefreshTime.Time + resource.adSettings.timeToRestoreOneAdTimeSec;
 
-    public TimeSpan GetTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetRefreshTimeForAdRecoveryPoint(resource) - time.GetTime();
-    public bool IsTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) => GetTimeToRefreshAdRecoveryPoint(resource) <= TimeSpan.Zero;
+    public TimeSpan GetTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) =>
+        GetRefreshTimeForAdRecoveryPoint(resource) - time.GetTime();
+    public bool IsTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) =>
+        GetTimeToRefreshAdRecoveryPoint(resource) <= TimeSpan.Zero;
 
     /// <summary>What a batch of `count` really gives.</summary>
-    public ResourceRewardData GetBatch(RestorableGameResource resource, int count) => rewards.PickScaledReward(new(resource, count), RewardSource.Restorable);
+    public ResourceRewardData GetBatch(RestorableGameResource resource, int count) =>
+        rewards.PickScaledReward(new(resource, count), RewardSource.Restorable);
 
     /// <summary>After the advertisement was shown.</summary>
     public void AddByAd(RestorableGameResource resource)
@@ -74,13 +80,15 @@ public sealed class RestorableResourcesModule(
     public void Reset()
     {
         foreach (var resource in all)
-            (Of(resource).AvailableAdRecoveryPoints, Of(resource).AvailablePurchases) = (resource.adSettings.maxAdCount, resource.priceSettings.maxBuyCount);
+            (Of(resource).AvailableAdRecoveryPoints, Of(resource).AvailablePurchases) =
+                (resource.adSettings.maxAdCount, resource.priceSettings.maxBuyCount);
         State.SetChanged();
     }
 
     void IStart.Start()
     {
-        // The clock of a full resource runs along in memory only. It must be saved with the first spending, or a restart would refill at once.
+        // The clock of a full resource runs along in memory only. It must be saved
+        // with the first spending, or a restart would refill at once.
         account.Listen<GameResourceCountChanged>(e => { if (e.Resource is RestorableGameResource) State.SetChanged(); });
         Refill();
     }
@@ -92,15 +100,19 @@ public sealed class RestorableResourcesModule(
         var now = time.GetTime();
         foreach (var resource in all)
         {
-            var (clocks, ads, buys) = (Of(resource), resource.adSettings, resource.priceSettings);
+            var clocks = Of(resource);
+            var ads = resource.adSettings;
+            var buys = resource.priceSettings;
             var interval = resource.GetSettings(locks).Interval;
             if (Due(ref clocks.StartRefreshTime, now, interval, GetMaxCount(resource) - resources.Count(resource)) is > 0 and var units)
             {
                 clocks.StartRefreshTime = clocks.StartRefreshTime.Time + interval * units;
                 resources.Add(resource, units);
             }
-            RefillStock(ref clocks.AvailableAdRecoveryPoints, ref clocks.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);
-            RefillStock(ref clocks.AvailablePurchases, ref clocks.LastPurchaseRefreshTime, now, buys.timeToRestoreOneBuyTimeSec, buys.maxBuyCount);
+            RefillStock(ref clocks.AvailableAdRecoveryPoints,
+                ref clocks.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);
+            RefillStock(ref clocks.AvailablePurchases, ref clocks.LastPurchaseRefreshTime,
+                now, buys.timeToRestoreOneBuyTimeSec, buys.maxBuyCount);
         }
     }
 
@@ -109,14 +121,18 @@ public sealed class RestorableResourcesModule(
     {
         int due = Due(ref since, now, interval, most - points);
         if (due == 0) return;
-        (points, since) = (points + due, now);
+        points += due;
+        since = now;
         State.SetChanged();
     }
 
-    /// <summary>Whole intervals passed, as far as there is room. The clock begins anew while there is none, and when it lies in the future.</summary>
+    /// <summary>
+    /// Whole intervals passed, as far as there is room. The clock begins anew while there is none, and when it lies in the future.
+    /// </summary>
     static int Due(ref TimeMark since, DateTime now, TimeSpan interval, int room)
     {
-        if (room > 0 && since.Time <= now) return interval <= TimeSpan.Zero ? room : (int)Math.Min(room, (now - since.Time).Ticks / interval.Ticks);
+        if (room > 0 && since.Time <= now)
+            return interval <= TimeSpan.Zero ? room : (int)Math.Min(room, (now - since.Time).Ticks / interval.Ticks);
         since = now;
         return 0;
     }

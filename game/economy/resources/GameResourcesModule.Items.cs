@@ -6,7 +6,8 @@ partial class GameResourcesModule
 {
     /// <summary>One row of the player's belongings: an amount, or a single item.</summary>
     public readonly record struct ResourceData(
-        GameResourceBase resource, uint count, bool isNew = false, UnStackableGameResourceItem? inventoryData = null, bool equipped = false) : IRewardCellData
+        GameResourceBase resource, uint count, bool isNew = false, UnStackableGameResourceItem? inventoryData = null, bool equipped = false)
+            : IRewardCellData
     {
         public string Id => resource.Id;
         public Grade Grade => inventoryData?.ItemData.Grade ?? Grade.Common;
@@ -22,7 +23,8 @@ partial class GameResourcesModule
     public IEnumerable<T> GetAllUnStackableOf<T>(GameResourcesState? of = null) where T : class =>
         GetAllUnStackableWithDataOf<T>(of).Select(pair => pair.Definition);
 
-    public IEnumerable<(UnStackableGameResourceItem Item, T Definition)> GetAllUnStackableWithDataOf<T>(GameResourcesState? of = null) where T : class
+    public IEnumerable<(UnStackableGameResourceItem Item, T Definition)> GetAllUnStackableWithDataOf<T>(
+        GameResourcesState? of = null) where T : class
     {
         foreach (var item in (of ?? State).UnStackableResourcesData)
             if (definitions.TryGet<T>(item.ItemData.DefId) is { } definition) yield return (item, definition);
@@ -96,7 +98,8 @@ partial class GameResourcesModule
 
     void AnnounceItem(UnStackableGameResourceItem item, int diff, Grade grade)
     {
-        if (Known(item.ItemData.DefId) is { } resource) events.Publish(new GameResourceCountChanged(resource, diff, Math.Max(diff, 0), grade, item.Guid));
+        if (Known(item.ItemData.DefId) is { } resource)
+            events.Publish(new GameResourceCountChanged(resource, diff, Math.Max(diff, 0), grade, item.Guid));
     }
 
     GameResourceBase? Known(string id)

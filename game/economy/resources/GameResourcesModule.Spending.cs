@@ -60,6 +60,7 @@ partial class GameResourcesModule
     {
         if (spent.Res is not GameResource or RestorableGameResource) return;
         if (string.IsNullOrEmpty(source)) log.Error($"Analytics error: spent '{spent.Count} {spent.Res.Id}', but source is not stated");
-        else analytics.TrackEvent("resourceSpent", ("resource", spent.Res.Id), ("quantity", spent.Count), ("source", source), ("currentBalance", Count(spent.Res)));
+        else analytics.TrackEvent("resourceSpent", ("resource", spent.Res.Id),
+            ("quantity", spent.Count), ("source", source), ("currentBalance", Count(spent.Res)));
     }
 }

@@ -1,7 +1,8 @@
 namespace Meta.GameResources;
 
 /// <summary>Where single items come and go, NewCount is 1 or 0, whatever else there is of their kind: ask the ledger's Count.</summary>
-public readonly record struct GameResourceCountChanged(GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default);
+public readonly record struct GameResourceCountChanged(
+    GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default);
 
 public readonly record struct RestorableResourceCountChanged(RestorableGameResource resource, int diff, int newCount);
 
@@ -15,7 +16,8 @@ public interface IResourceReceiver
 /// <summary>The ledger: all that the player is given or pays passes through here. This file counts and adds.</summary>
 public sealed partial class GameResourcesModule(
     GameResourcesState state, UnSeenResourcesModule unseen, DefinitionsProvider definitions, GlobalCurrencySettings currencies,
-    Lazy<IReadOnlyList<IResourceReceiver>> receivers, IAnalyticsProvider analytics, EventBroker events, Log log) : MetaModuleBase<GameResourcesState>(state)
+    Lazy<IReadOnlyList<IResourceReceiver>> receivers, IAnalyticsProvider analytics, EventBroker events, Log log)
+        : MetaModuleBase<GameResourcesState>(state)
 {
     /// <summary>The live counts, for migrations.</summary>
     public Dictionary<string, int> UnsafeStackableResources => State.ResourcesData;

@@ -14,7 +14,8 @@ public sealed class GameResourcesState : IState, IWithVersionState
     void DropEmptyItems(StreamingContext _) => UnStackableResourcesData?.RemoveAll(item => item?.ItemData == null);
 }
 
-sealed class GameResourcesStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultInventoryData defaults)
+sealed class GameResourcesStateBuilder(
+    StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultInventoryData defaults)
     : StateProvider<GameResourcesState>(migrator, serializer, saves)
 {
     protected override GameResourcesState MakeDefaultState()
@@ -23,14 +24,17 @@ sealed class GameResourcesStateBuilder(StatesMigrator migrator, StatesSerializer
         foreach (var entry in defaults.defaultInventoryResources)
         {
             if (entry.res is IUnStackableItem kind)
-                for (int i = 0; i < entry.count; i++) state.UnStackableResourcesData.Add(UnStackableGameResourceItem.New(kind, entry.grade));
+                for (int i = 0; i < entry.count; i++)
+                    state.UnStackableResourcesData.Add(UnStackableGameResourceItem.New(kind, entry.grade));
             else state.ResourcesData[entry.res.Id] = state.ResourcesData.GetValueOrDefault(entry.res.Id) + entry.count;
         }
         return state;
     }
 }
 
-/// <summary>Nothing marks the ledger as changed, so a purchase that touches no other state would wait for a save until the scene ends.</summary>
+/// <summary>
+/// Nothing marks the ledger as changed, so a purchase that touches no other state would wait for a save until the scene ends.
+/// </summary>
 sealed class LedgerSaver(Scope account, SavesManager saves) : IStart
 {
     public void Start() => account.Listen<GameResourceCountChanged>(_ => saves.SaveSoon());

@@ -16,7 +16,8 @@ public static class GradeUtils
     /// <summary>Those without stars.</summary>
     public static IReadOnlyList<Grade> MainGrades { get; } = Array.FindAll(ladder, grade => !grade.IsSubGrade());
 
-    public static int GetIndex(this Grade g) => Array.IndexOf(ladder, g) is >= 0 and var index ? index : throw new ArgumentOutOfRangeException(nameof(g), g, null);
+    public static int GetIndex(this Grade g) =>
+        Array.IndexOf(ladder, g) is >= 0 and var index ? index : throw new ArgumentOutOfRangeException(nameof(g), g, null);
     public static Grade GetGrade(int index) => index >= 0 && index < ladder.Length ? ladder[index] : Common;
 
     public static bool IsLess(this Grade grade, Grade other) => grade.GetIndex() < other.GetIndex();

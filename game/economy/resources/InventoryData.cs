@@ -30,5 +30,6 @@ public sealed class UnStackableGameResourceItem(Guid guid, IInventoryData itemDa
     public Guid Guid { get; set; } = guid;
     public IInventoryData ItemData { get; set; } = itemData;
 
-    public static UnStackableGameResourceItem New(IUnStackableItem kind, Grade grade) => new(Guid.NewGuid(), kind.ToUnStackableInventoryData(grade));
+    public static UnStackableGameResourceItem New(IUnStackableItem kind, Grade grade) =>
+        new(Guid.NewGuid(), kind.ToUnStackableInventoryData(grade));
 }

@@ -8,7 +8,8 @@ public sealed class UnSeenGameResourcesState : StateBase
 }
 
 /// <summary>The items that the player has not looked at yet.</summary>
-public sealed class UnSeenResourcesModule(UnSeenGameResourcesState state, EventBroker events) : MetaModuleBase<UnSeenGameResourcesState>(state)
+public sealed class UnSeenResourcesModule(UnSeenGameResourcesState state, EventBroker events)
+    : MetaModuleBase<UnSeenGameResourcesState>(state)
 {
     public IReadOnlySet<Guid> AllUnseen => State.NewResources;
     public bool AnyNew => State.NewResources.Count > 0;

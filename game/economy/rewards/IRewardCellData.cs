@@ -24,7 +24,8 @@ public interface IRewardCellData : IRewardBaseData
 
 /// <summary>A reward that stays a surprise: its cell shows another picture.</summary>
 public sealed record HiddenRewardData(
-    string Icon, int Count, GameResourceBase Resource, ITooltipDataList? TooltipDataList = null, Guid Guid = default, Grade Grade = Grade.Common) : IRewardCellData
+    string Icon, int Count, GameResourceBase Resource, ITooltipDataList? TooltipDataList = null,
+    Guid Guid = default, Grade Grade = Grade.Common) : IRewardCellData
 {
     public string Id => "";
     public string? Background { get; init; }

@@ -35,13 +35,19 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
     public ResourceRewardData(GameResourceBase resource, int count, Guid guid, Grade grade) : this(resource, count, grade) => Guid = guid;
 
     [SetsRequiredMembers]
-    public ResourceRewardData(GameResourceBase resource, int count, int weight, Grade grade) : this() =>
-        (this.resource, resCount, this.weight, this.grade) = (resource, count, weight, grade);
+    public ResourceRewardData(GameResourceBase resource, int count, int weight, Grade grade) : this()
+    {
+        this.resource = resource;
+        resCount = count;
+        this.weight = weight;
+        this.grade = grade;
+    }
 
     /// <summary>A copy. A count or a weight of 0 keeps the source's.</summary>
     [SetsRequiredMembers]
     public ResourceRewardData(ResourceRewardData source, int count = 0, int weight = 0)
-        : this(source.resource, count == 0 ? source.resCount : count, weight == 0 ? source.weight : weight, source.grade) => Guid = source.Guid;
+        : this(source.resource, count == 0 ? source.resCount : count, weight == 0 ? source.weight : weight, source.grade) =>
+            Guid = source.Guid;
 
     [SetsRequiredMembers]
     public ResourceRewardData(ResourceRewardData source, Grade grade) : this(source) => this.grade = grade;
@@ -53,7 +59,11 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
     [SetsRequiredMembers]
     public ResourceRewardData(DefinitionsProvider definitions, string id, Grade grade) : this(definitions.TryGet<GameResourceBase>(id)!, 0)
     {
-        if (resource != null) (resCount, this.grade) = (1, grade);
+        if (resource != null)
+        {
+            resCount = 1;
+            this.grade = grade;
+        }
     }
 
     /// <summary>Its chance against the others of its list.</summary>
@@ -69,7 +79,8 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
     public static bool operator ==(ResourceRewardData? a, ResourceRewardData? b) => Equals(a, b);
     public static bool operator !=(ResourceRewardData? a, ResourceRewardData? b) => !Equals(a, b);
 
-    public override bool Equals(object? obj) => obj is ResourceRewardData other && (resource, resCount, grade) == (other.resource, other.resCount, other.grade);
+    public override bool Equals(object? obj) =>
+        obj is ResourceRewardData other && (resource, resCount, grade) == (other.resource, other.resCount, other.grade);
     public override int GetHashCode() => HashCode.Combine(resource, resCount, grade);
     public override string ToString() => $"Resource '{Id}': weight {weight}, grade {grade}, count {resCount}";
 }

@@ -20,10 +20,12 @@ public static class ResourceRewardDataUtils
             match => new ResourceRewardData(match.Resource, match.Count + other.Count, match.Grade));
     }
 
-    public static void AddReward(this List<ResourceRewardDataForSave> rewards, ResourceRewardDataForSave? other, DefinitionsProvider definitions)
+    public static void AddReward(
+        this List<ResourceRewardDataForSave> rewards, ResourceRewardDataForSave? other, DefinitionsProvider definitions)
     {
         if (other == null) return;
-        Merge(rewards, other, definitions.TryGet<GameResourceBase>(other.resourceDefId), r => (r.resourceDefId, r.grade) == (other.resourceDefId, other.grade),
+        Merge(rewards, other, definitions.TryGet<GameResourceBase>(other.resourceDefId),
+            r => (r.resourceDefId, r.grade) == (other.resourceDefId, other.grade),
             match => match with { resCount = match.resCount + other.resCount });
     }
 
@@ -37,12 +39,14 @@ public static class ResourceRewardDataUtils
         foreach (var other in others ?? []) rewards.AddReward(other);
     }
 
-    public static void AddRewards(this List<ResourceRewardDataForSave> rewards, IEnumerable<ResourceRewardDataForSave>? others, DefinitionsProvider definitions)
+    public static void AddRewards(
+        this List<ResourceRewardDataForSave> rewards, IEnumerable<ResourceRewardDataForSave>? others, DefinitionsProvider definitions)
     {
         foreach (var other in others ?? []) rewards.AddReward(other, definitions);
     }
 
-    public static ResourceRewardDataForSave GetRewardForSave(this ResourceRewardData reward) => new(reward.Id, reward.grade, reward.resCount);
+    public static ResourceRewardDataForSave GetRewardForSave(this ResourceRewardData reward) =>
+        new(reward.Id, reward.grade, reward.resCount);
 
     /// <summary>Null when the game no longer has that resource.</summary>
     public static ResourceRewardData? GetRewardFromSave(this ResourceRewardDataForSave saved, DefinitionsProvider definitions) =>

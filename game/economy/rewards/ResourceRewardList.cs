@@ -42,7 +42,8 @@ public class ResourceRewardList : IResourceRewardList
         foreach (var data in rewards)
         {
             if (!locks.IsUnlocked(data.rewardsSet.@lock)) continue;
-            foreach (var entry in data.rewardsSet.list) candidates.Add(new(entry) { weight = entry.weight * data.weight, IsGuaranteed = data.guaranteed });
+            foreach (var entry in data.rewardsSet.list)
+                candidates.Add(new(entry) { weight = entry.weight * data.weight, IsGuaranteed = data.guaranteed });
         }
         return candidates;
     }

@@ -49,7 +49,8 @@ public sealed class RewardSaveModule(
     }
 
     public bool HasSavedReward(IWithRewards owner, IRewardSetting setting) => State.savedRewards.ContainsKey(GetRewardId(owner, setting));
-    public bool HasSavedRewards(IWithRewards owner, IEnumerable<IRewardSetting> settings) => settings.All(setting => HasSavedReward(owner, setting));
+    public bool HasSavedRewards(IWithRewards owner, IEnumerable<IRewardSetting> settings) =>
+        settings.All(setting => HasSavedReward(owner, setting));
 
     /// <summary>Rolls anew, in place of what was kept.</summary>
     public void SaveReward(IWithRewards owner, IRewardSetting setting, RewardSource source)
@@ -79,7 +80,8 @@ public sealed class RewardSaveModule(
     {
         string key = GetRewardId(owner, setting);
         List<ResourceRewardData> rewards = [];
-        if (setting.ShouldBeSaved && key != "") rewards.AddRewards(Kept(key, setting, source).Select(record => record.GetRewardFromSave(definitions)!));
+        if (setting.ShouldBeSaved && key != "")
+            rewards.AddRewards(Kept(key, setting, source).Select(record => record.GetRewardFromSave(definitions)!));
         else
         {
             if (setting.ShouldBeSaved) log.Warn($"{owner.SOId} does not list a reward that is to be saved: it is rolled anew each time");
@@ -90,7 +92,8 @@ public sealed class RewardSaveModule(
     }
 
     /// <summary>`split`: what different settings give is not summed.</summary>
-    public List<ResourceRewardData> GetRewards(IWithRewards owner, IEnumerable<IRewardSetting> settings, RewardSource source, bool split = false)
+    public List<ResourceRewardData> GetRewards(
+        IWithRewards owner, IEnumerable<IRewardSetting> settings, RewardSource source, bool split = false)
     {
         List<ResourceRewardData> rewards = [];
         foreach (var setting in settings)

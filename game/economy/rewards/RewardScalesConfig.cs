@@ -28,9 +28,11 @@ public sealed class RewardScalesConfig : Definition
     }
 
     public bool CanBeScaled(GameResourceBase resource) =>
-        !resourcesWithConstCount?.Contains(resource) ?? resourcesWithoutConstCount?.Contains(resource) ?? throw new InvalidOperationException(NoExceptions);
+        !resourcesWithConstCount?.Contains(resource) ?? resourcesWithoutConstCount?.Contains(resource)
+            ?? throw new InvalidOperationException(NoExceptions);
 
-    public float GetRewardMultiplier(LocksResolver locks, GameResourceBase resource) => CanBeScaled(resource) ? GetMaxAvailableMultiplier(locks) : 1;
+    public float GetRewardMultiplier(LocksResolver locks, GameResourceBase resource) =>
+        CanBeScaled(resource) ? GetMaxAvailableMultiplier(locks) : 1;
 
     public List<ScaledRewardSetting> GetScaledRewards(LocksResolver locks, IEnumerable<IRewardSetting> settings) =>
         [.. settings.Select(setting => new ScaledRewardSetting(setting, GetRewardMultiplier(locks, setting.GetFirstReward().resource)))];

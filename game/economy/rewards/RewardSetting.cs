@@ -41,8 +41,13 @@ public interface IRewardSetting
 public class RewardSetting() : IRewardSetting
 {
     [SetsRequiredMembers]
-    public RewardSetting(int count, IReadOnlyList<RewardsSet> sets, string? baseIcon = null, bool shouldBeSaved = false) : this() =>
-        (this.count, this.sets, this.baseIcon, this.shouldBeSaved) = (count, sets, baseIcon, shouldBeSaved);
+    public RewardSetting(int count, IReadOnlyList<RewardsSet> sets, string? baseIcon = null, bool shouldBeSaved = false) : this()
+    {
+        this.count = count;
+        this.sets = sets;
+        this.baseIcon = baseIcon;
+        this.shouldBeSaved = shouldBeSaved;
+    }
 
     public bool shouldBeSaved { get; init; }
     public int count { get; init; } = 1;

@@ -6,7 +6,8 @@ partial class RewardsApplier
         PickRandomScaledRewards([setting], source, split);
 
     /// <summary>Items come first, as they were picked, then one sum for each resource. `split` keeps every pick apart.</summary>
-    public List<ResourceRewardData> PickRandomScaledRewards(IEnumerable<IRewardSetting> settings, RewardSource source, bool split = false, Random? generator = null)
+    public List<ResourceRewardData> PickRandomScaledRewards(
+        IEnumerable<IRewardSetting> settings, RewardSource source, bool split = false, Random? generator = null)
     {
         var roll = new Roll(this, source, split, null, generator ?? random, []);
         foreach (var setting in settings) roll.TryAdd(setting);
@@ -14,12 +15,14 @@ partial class RewardsApplier
     }
 
     public bool TryPickRandomScaledRewards(
-        IRewardSetting setting, RewardSource source, IReadOnlyCollection<ResourceRewardData>? banned, out List<ResourceRewardData> picked) =>
+        IRewardSetting setting, RewardSource source,
+        IReadOnlyCollection<ResourceRewardData>? banned, out List<ResourceRewardData> picked) =>
         TryPickRandomScaledRewards([setting], source, banned, picked = []);
 
     /// <summary>False when a setting had nothing left that is not banned.</summary>
     public bool TryPickRandomScaledRewards(
-        IEnumerable<IRewardSetting> settings, RewardSource source, IReadOnlyCollection<ResourceRewardData>? banned, List<ResourceRewardData> picked,
+        IEnumerable<IRewardSetting> settings, RewardSource source,
+        IReadOnlyCollection<ResourceRewardData>? banned, List<ResourceRewardData> picked,
             bool split = false)
     {
         var roll = new Roll(this, source, split, banned, random, picked);
@@ -39,7 +42,8 @@ partial class RewardsApplier
 
     /// <summary>One roll of several settings.</summary>
     sealed class Roll(
-        RewardsApplier applier, RewardSource source, bool split, IReadOnlyCollection<ResourceRewardData>? banned, Random random, List<ResourceRewardData> result)
+        RewardsApplier applier, RewardSource source, bool split,
+        IReadOnlyCollection<ResourceRewardData>? banned, Random random, List<ResourceRewardData> result)
     {
         readonly List<(GameResourceBase Resource, int Count, Grade Grade)> sums = [];
 

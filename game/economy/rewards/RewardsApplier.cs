@@ -11,11 +11,13 @@ public sealed partial class RewardsApplier(
     readonly Random random = streams["Rewards"];
 
     public float GetRewardMultiplier(GameResourceBase resource, RewardSource source) => scales.GetRewardMultiplier(locks, resource, source);
-    public ResourceRewardData PickScaledReward(ResourceRewardData reward, RewardSource source) => scales.GetScaledReward(locks, reward, source);
+    public ResourceRewardData PickScaledReward(ResourceRewardData reward, RewardSource source) =>
+        scales.GetScaledReward(locks, reward, source);
     public List<ResourceRewardData> PickScaledRewards(IEnumerable<ResourceRewardData> rewards, RewardSource source) =>
         scales.GetScaledRewards(locks, rewards, source);
 
-    public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IResourceRewardList drops) => ApplyRewards(RollRewards(drops));
+    public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IResourceRewardList drops) =>
+        ApplyRewards(RollRewards(drops));
 
     /// <summary>Gives them all, and notes in each which item it became.</summary>
     public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IEnumerable<ResourceRewardData> rewards)

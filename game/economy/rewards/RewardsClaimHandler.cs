@@ -1,7 +1,8 @@
 namespace Meta.GameResources;
 
 /// <summary>Shows and reports whatever was claimed.</summary>
-sealed class RewardsClaimHandler(Scope scene, UiWindowsManager windows, IAnalyticsProvider analytics, GameResourcesModule resources, Log log) : IStart
+sealed class RewardsClaimHandler(
+    Scope scene, UiWindowsManager windows, IAnalyticsProvider analytics, GameResourcesModule resources, Log log) : IStart
 {
     public void Start() => scene.Listen<RewardsClaimedEvent>(Handle);
 
@@ -30,12 +31,14 @@ public static class RewardWindows
 public static class AnalyticsUtils
 {
     /// <summary>Features that give something without the rewards window call this themselves.</summary>
-    public static void TrackRewardsReceived(this IAnalyticsProvider analytics, GameResourcesModule resources, IEnumerable<IRewardCellData> rewards, string source)
+    public static void TrackRewardsReceived(
+        this IAnalyticsProvider analytics, GameResourcesModule resources, IEnumerable<IRewardCellData> rewards, string source)
     {
         foreach (var reward in rewards)
         {
             analytics.TrackEvent("rewardReceived",
-                ("item", reward.Resource is IUnStackableItem ? $"{reward.Id}_{reward.Grade}" : reward.Id), ("quantity", reward.Count), ("source", source),
+                ("item", reward.Resource is IUnStackableItem ? $"{reward.Id}_{reward.Grade}" : reward.Id),
+                ("quantity", reward.Count), ("source", source),
                 ("currentBalance", resources.Count(reward.Id)), ("resourceType", reward.RewardType));
         }
     }

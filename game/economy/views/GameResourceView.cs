@@ -1,6 +1,8 @@
 namespace UI.GameResources;
 
-/// <summary>How much the player has of one resource; of one that refills also its cap and the countdown. A tap leads to more of it.</summary>
+/// <summary>
+/// How much the player has of one resource; of one that refills also its cap and the countdown. A tap leads to more of it.
+/// </summary>
 public sealed class GameResourceView : Button, ITooltipDataHolder
 {
     [Inject] readonly GameResourcesModule resources = null!;
@@ -22,11 +24,13 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     {
         this.id = id;
         this.Size(width, 96).With(
-            clock = new Box(Skin.Chip with { Radius = 20, LineWidth = 4 }).Size(150, 64).Pad(new(0, 20, 0, 0)).At(Bottom, 0, -26).Hidden().With(
+            clock = new Box(Skin.Chip with { Radius = 20, LineWidth = 4 })
+                .Size(150, 64).Pad(new(0, 20, 0, 0)).At(Bottom, 0, -26).Hidden().With(
                 countdown = Small().Colored(Skin.Gain)),
             new Box(Skin.Chip).Size(Full, 62).Row().Pad(new(62, 0, 7, 0)).With(
                 count = Number().Wide(Full),
-                plus = new Box(Skin.Button(Tone.Green) with { LipHeight = 5, Radius = 18, LineWidth = 4, Shadow = 0 }).Size(50).With(Icon("plus", 34).At(Center, 0, 2))),
+                plus = new Box(Skin.Button(Tone.Green) with { LipHeight = 5, Radius = 18, LineWidth = 4, Shadow = 0 })
+                    .Size(50).With(Icon("plus", 34).At(Center, 0, 2))),
             icon = Icon("coin", 78).At(Left, -16));
         Add(new ImageTooltipTouchHandler());
     }

@@ -16,6 +16,7 @@ public sealed class GiftGrid : Box
         this.Grid(columns, Gap).Wide(Math.Max(660, columns * (size + Gap) + 24));
         return [.. rewards.Select(reward => Add(Column(gap: 10).With(
             new ResourceItemView(size).Setup(reward),
-            rewards.Count > 4 ? null : new Text(rewards.Count == 1 ? Skin.Heading : Skin.Number, reward.Resource.TitleLocalizationKey).Wide(size))))];
+            rewards.Count > 4
+                ? null : new Text(rewards.Count == 1 ? Skin.Heading : Skin.Number, reward.Resource.TitleLocalizationKey).Wide(size))))];
     }
 }

@@ -1,6 +1,8 @@
 namespace UI;
 
-/// <summary>A button with what it does above what that costs. It can be tapped when the player is short: he may be offered an exchange.</summary>
+/// <summary>
+/// A button with what it does above what that costs. It can be tapped when the player is short: he may be offered an exchange.
+/// </summary>
 public sealed class PriceButton : Button
 {
     readonly PriceDataView price;

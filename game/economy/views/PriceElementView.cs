@@ -16,7 +16,8 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
     public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, Written(current), enough);
 
     /// <summary>"3/5": what the player has of what he needs.</summary>
-    public PriceElementView Setup(GameResourceBase resource, int current, int needed) => ShowBoth(resource, current, needed, current >= needed);
+    public PriceElementView Setup(GameResourceBase resource, int current, int needed) =>
+        ShowBoth(resource, current, needed, current >= needed);
 
     public PriceElementView Setup(IPriceElement element, int current, bool enough) => ShowBoth(element.Res, current, element.Count, enough);
 

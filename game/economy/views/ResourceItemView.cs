@@ -39,7 +39,9 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>Items show their grade and, one by one, no amount.</summary>
     public ResourceItemView Setup(IRewardCellData data, string? overrideIcon = null, string? overrideCount = null)
     {
-        (Data, Active, isDisguised) = (data, true, overrideIcon != null || data is HiddenRewardData);
+        Data = data;
+        Active = true;
+        isDisguised = overrideIcon != null || data is HiddenRewardData;
         RefreshSoon();
         bool isItem = data.Resource is IUnStackableItem;
         var grade = !isItem && data.Resource is GameResource counted ? counted.Grade : data.Grade;

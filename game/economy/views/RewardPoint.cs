@@ -43,7 +43,8 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
     }
 
     /// <summary>Settings with their owner, or else plain rewards.</summary>
-    protected abstract (IReadOnlyList<IRewardSetting>? Settings, IReadOnlyList<ResourceRewardData> Rewards, RewardSource Source, IWithRewards? Owner) GetRewards();
+    protected abstract (IReadOnlyList<IRewardSetting>? Settings,
+        IReadOnlyList<ResourceRewardData> Rewards, RewardSource Source, IWithRewards? Owner) GetRewards();
     protected abstract void TryGetRewards();
     protected abstract bool CanGetRewards();
     protected abstract bool IsCollected();
@@ -66,6 +67,8 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
     protected override void OnDisable()
     {
         rattle?.Stop();
-        (rattle, chest.Turn, chest.Position) = (null, 0, default);
+        rattle = null;
+        chest.Turn = 0;
+        chest.Position = default;
     }
 }

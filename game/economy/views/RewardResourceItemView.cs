@@ -20,7 +20,8 @@ public class RewardResourceItemView : Element, IShows<IRewardCellData>
 
     /// <summary>`multiplier`: by the id of the resource.</summary>
     public void UpdateContent(
-        IWithRewards owner, IRewardSetting setting, RewardSource source, bool shouldShowRewardSettingsCount = false, bool takeCountFromFirstReward = false,
+        IWithRewards owner, IRewardSetting setting, RewardSource source,
+        bool shouldShowRewardSettingsCount = false, bool takeCountFromFirstReward = false,
         bool isTooltipActive = true, Func<string, float>? multiplier = null)
     {
         var first = saved.GetReward(owner, setting, source).FirstOrDefault();

@@ -17,7 +17,9 @@ public class RewardsGridView : Box
     /// <summary>`emptyKey`: what it says while there is nothing.</summary>
     public RewardsGridView(int columns, int mostRows, float width = 892, string? emptyKey = null) : base(Skin.Well)
     {
-        (fewestColumns, this.mostRows, inner) = (columns, mostRows, width - 2 * Edge);
+        fewestColumns = columns;
+        this.mostRows = mostRows;
+        inner = width - 2 * Edge;
         this.Wide(width).With(
             scroll = new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
             noRewardsText = Body(emptyKey).Wide(inner));

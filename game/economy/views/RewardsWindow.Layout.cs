@@ -16,7 +16,8 @@ partial class RewardsWindow
                 pageNumber = Number().Colored(Skin.Pale),
                 claim = Button(Tone.Green).Size(540, 136).With(claimText = new(Skin.Title.On(Tone.Green)))),
             Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 120));
-        (Frame.Sheet.Width, Frame.Sheet.Solid) = (Fit, false);
+        Frame.Sheet.Width = Fit;
+        Frame.Sheet.Solid = false;
     }
 
     protected RibbonPanel Frame { get; }

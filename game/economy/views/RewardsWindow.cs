@@ -82,7 +82,8 @@ public partial class RewardsWindow : Window
         var unseen = pages.ToArray();
         pages.Clear();
         arrival?.Stop();
-        (arrival, pagesSeen) = (null, 0);
+        arrival = null;
+        pagesSeen = 0;
         foreach (var page in unseen) page.Seen?.Invoke();
     }
 

@@ -42,7 +42,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     public IReadOnlyList<LevelData> Stages => field ??= [.. levels.Where(level => !level.isBonus)];
 
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
-        [.. levels.Select(level => level.levelingReward).Concat(leveling.Select(entry => entry.reward)).OfType<LevelingReward>().Select(r => r.rewards),
+        [.. levels.Select(level => level.levelingReward)
+            .Concat(leveling.Select(entry => entry.reward)).OfType<LevelingReward>().Select(r => r.rewards),
             quickFarmRewards];
 
     protected override void Check(Action<string> fault)
@@ -50,7 +51,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
         if (enterCost is { count: 0 }) fault("a free episode has no enterCost");
         if (levels.All(level => level.isBonus)) fault("it needs a level that is no bonus level");
         if (levels.Any(level => level is { isBonus: true, levelingReward: not null })) fault("a bonus level has no chest");
-        if (powerRequirement is { buffModificationType: Battle.ModificatorType.InversePlus } or { debuffModificationType: Battle.ModificatorType.InversePlus })
+        if (powerRequirement is { buffModificationType: Battle.ModificatorType.InversePlus }
+            or { debuffModificationType: Battle.ModificatorType.InversePlus })
             fault("the steps of a power requirement are Abs, Pct or PctStack");
         if (rewardsImages.Count != rewardsKey.Count) fault("rewardsImages and rewardsKey must be equally long");
     }

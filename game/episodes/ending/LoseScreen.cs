@@ -29,7 +29,8 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     int PaidRevivesLeft => Math.Max(0, config.maxRevivesPerSessionRes - run.revivesCountRes);
     int AdRevivesLeft => Math.Max(0, config.maxRevivesPerSessionAds - run.revivesCountAds);
 
-    bool CanRevive => CostsSomething ? PaidRevivesLeft > 0 || AdRevivesLeft > 0 && !adLimits.IsLimitReached(Placement) : config.isFreeReviveAvailable;
+    bool CanRevive => CostsSomething ? PaidRevivesLeft > 0
+        || AdRevivesLeft > 0 && !adLimits.IsLimitReached(Placement) : config.isFreeReviveAvailable;
 
     protected override void Awake()
     {

@@ -9,6 +9,7 @@ public sealed class RewardsContainer(int columns, int mostRows) : RewardsGridVie
     /// <summary>All that the run has brought so far.</summary>
     public void SetupCollected() => UpdateContents(
         run.GetCollectedItemsDefinitions(definitions).Select(item => new ResourceRewardData(item.Resource, 1, item.Grade))
-            .Concat(run.GetCollectedResourcesDefinitions(definitions).Select(amount => new ResourceRewardData(amount.Resource, amount.Count)))
+            .Concat(run.GetCollectedResourcesDefinitions(definitions)
+            .Select(amount => new ResourceRewardData(amount.Resource, amount.Count)))
             .Where(reward => !reward.resource.HideInWinLoseScreen));
 }

@@ -19,7 +19,8 @@ partial class WinScreen
             bonus = new CoinsBonusButton("victoryBonus", "adVictoryWindow", rewardsContainer, Tone.Gold),
             claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
 
-    static Element Chip(string icon, Text text) => new Box(Skin.Chip).Size(320, 62).With(Icon(icon, 76).At(Left, -16), text.Wide(230).At(Right, 20));
+    static Element Chip(string icon, Text text) =>
+        new Box(Skin.Chip).Size(320, 62).With(Icon(icon, 76).At(Left, -16), text.Wide(230).At(Right, 20));
 
     protected override void Appear()
     {

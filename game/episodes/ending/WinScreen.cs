@@ -35,7 +35,8 @@ public sealed partial class WinScreen : VictoryWindow
 
     protected override Dictionary<string, int> Received()
     {
-        var (received, coins) = (base.Received(), currencies.softCurrency.Id);
+        var received = base.Received();
+        var coins = currencies.softCurrency.Id;
         if (bonus.IsTaken) received[coins] = received.GetValueOrDefault(coins, bonus.Collected) + bonus.Extra;
         return received;
     }

@@ -1,6 +1,8 @@
 namespace UI.Battles;
 
-/// <summary>The boss's name, health and shield. It takes the place of the stage track, and gives it back a while after the boss is beaten.</summary>
+/// <summary>
+/// The boss's name, health and shield. It takes the place of the stage track, and gives it back a while after the boss is beaten.
+/// </summary>
 public sealed class BossHealth : Window
 {
     const float StartFillSpeed = 0.9f, FillSpeed = 0.1f, AfterDeathDelay = 5;
@@ -21,7 +23,8 @@ public sealed class BossHealth : Window
         this.With(bars = Stack().Size(800, 130).At(TopRight, 32, 128).Hidden().With(
             shield = Progress(Tone.Blue).Size(660, 32).At(Right, 30, -42).Hidden(),
             health = Progress(Tone.Red).Size(730, 64).At(Right).With(nameText = Label().Wide(600)),
-            new Box(Skin.Button(Tone.Red) with { Radius = 62, LipHeight = 8 }).Size(124).At(Left).With(face = Icon("skull", 116).At(Center, 0, 6))));
+            new Box(Skin.Button(Tone.Red) with { Radius = 62, LipHeight = 8 })
+                .Size(124).At(Left).With(face = Icon("skull", 116).At(Center, 0, 6))));
     }
 
     protected override Layer Layer => Layer.Hud;
@@ -33,7 +36,9 @@ public sealed class BossHealth : Window
         windows.Get<HudScreen>()?.HideProgressBar();
         if (!bars.Active) bars.Pop();
         fade?.Stop();
-        (bars.Active, bars.Alpha, leaving) = (true, 1, false);
+        bars.Active = true;
+        bars.Alpha = 1;
+        leaving = false;
         bosses++;
         nameText.Say(boss.Template.enemyData.Name);
         face.Art = boss.Template.Icon;
@@ -49,7 +54,8 @@ public sealed class BossHealth : Window
         if (Fill(health, ref healthFill, current, max, seconds) <= 0 && !leaving) TurnOff();
     }
 
-    void UpdateShieldBar(double current, double max, float seconds) => shield.Active = Fill(shield, ref shieldFill, current, max, seconds) > 0;
+    void UpdateShieldBar(double current, double max, float seconds) =>
+        shield.Active = Fill(shield, ref shieldFill, current, max, seconds) > 0;
 
     static float Fill(Bar bar, ref Tween? running, double current, double max, float seconds)
     {

@@ -18,7 +18,8 @@ public sealed class BuffsUiContainer : Element
 
     void Show(BoosterEffect effect)
     {
-        if (effect.Data is not { dontDisplayWhenEffectTaken: false, icon: { } icon } || effect is IWithOwnLock own && !locks.IsUnlocked(own.Lock)) return;
+        if (effect.Data is not { dontDisplayWhenEffectTaken: false, icon: { } icon }
+            || effect is IWithOwnLock own && !locks.IsUnlocked(own.Lock)) return;
         ElementFor(effect).Setup(effect, icon);
     }
 
@@ -48,7 +49,13 @@ sealed class BuffUiElement : Element
         text = Small().At(BottomRight, -4, -6));
 
     public bool Shows(BoosterEffect other) => effect == other;
-    public void Setup(BoosterEffect shown, string picture) => (effect, icon.Art, Active) = (shown, picture, true);
+
+    public void Setup(BoosterEffect shown, string picture)
+    {
+        effect = shown;
+        icon.Art = picture;
+        Active = true;
+    }
 
     protected override void Update(float dt)
     {
@@ -56,6 +63,10 @@ sealed class BuffUiElement : Element
         int left = effect.TimeLeft;
         progress.Fill = effect.NormalizedTime;
         text.Value = left == NoCountdown ? "" : IntToStringCache.GetString(left);
-        if (left != NoCountdown && left < 1 || !effect.IsHeld) (effect, Active) = (null, false);
+        if (left != NoCountdown && left < 1 || !effect.IsHeld)
+        {
+            effect = null;
+            Active = false;
+        }
     }
 }

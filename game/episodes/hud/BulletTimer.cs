@@ -57,7 +57,8 @@ public sealed class BulletTimer : Element, IPausable
     {
         if (scenario is not LevelScenarioWithTimer timed || !scenario.UpdateBulletTimer) return false;
         if (run.Entry.finishScenarioData is not FinishByTimerData data) return false;
-        (rule, Active) = (data, true);
+        rule = data;
+        Active = true;
         if (Slot < TimeBulletView.DisappearDuration)
             Loop.Log.Error($"bulletDelay {Slot} < bulletDisappearDuration {TimeBulletView.DisappearDuration}!");
         timed.OnTimerStarted += _ => AnimateStart();
@@ -93,20 +94,26 @@ public sealed class BulletTimer : Element, IPausable
         StopPulse();
         pauses.Pause(this, true);
         var rest = ring.Position;
-        (counting, fade.Active, fade.Alpha, ring.Position, ring.Scale) = (false, true, FadeValue, startPosition, new(StartScale));
+        counting = false;
+        fade.Active = true;
+        fade.Alpha = FadeValue;
+        ring.Position = startPosition;
+        ring.Scale = new(StartScale);
 
         var steps = this.Sequence();
         int visible = BulletCount - (int)MathF.Ceiling((1 - Math.Clamp(Fraction, 0, 1)) * BulletCount);
         for (int i = 0; i < BulletCount; i++)
         {
             bullets[i].DoInstantDisappearing();
-            if (i < visible) bullets[i].Appear(config.GetBulletColor(Fraction), startedBefore ? BulletsAppearDuration / BulletCount * i : null);
+            if (i < visible)
+                bullets[i].Appear(config.GetBulletColor(Fraction), startedBefore ? BulletsAppearDuration / BulletCount * i : null);
         }
         intro = steps.Wait(startedBefore ? BulletsAppearDuration : StartDelay)
             .Append(ring.MoveTo(rest, MoveDuration)).Join(ring.ScaleTo(1, MoveDuration)).Join(fade.FadeTo(0, MoveDuration))
             .Call(() =>
             {
-                (counting, fade.Active) = (true, false);
+                counting = true;
+                fade.Active = false;
                 pauses.Pause(this, false);
             });
         startedBefore = true;

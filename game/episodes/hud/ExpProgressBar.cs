@@ -31,7 +31,8 @@ public sealed class ExpProgressBar : Element
     public void FlashProgressBar()
     {
         flash?.Stop();
-        (flashCover.Value, flashCover.Alpha) = (0, 0.7f);
+        flashCover.Value = 0;
+        flashCover.Alpha = 0.7f;
         flash = this.Sequence()
             .Append(flashCover.DOFillAmount(progressCheck, 0.15f)).Join(levelText.ScaleTo(Swell, 0.15f, Ease.OutCirc))
             .Append(flashCover.FadeTo(0, 0.1f)).Join(levelText.ScaleTo(1, 0.2f, Ease.InOutCirc));

@@ -1,6 +1,8 @@
 namespace UI.Battles;
 
-/// <summary>The screen of a battle: experience, stage track, loot, the stick and the weapons' buttons. It opens the chest of a cleared stage.</summary>
+/// <summary>
+/// The screen of a battle: experience, stage track, loot, the stick and the weapons' buttons. It opens the chest of a cleared stage.
+/// </summary>
 public sealed partial class HudScreen : Window
 {
     const float DelayAfterNotificationsWindow = 1;

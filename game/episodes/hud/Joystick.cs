@@ -34,7 +34,8 @@ public sealed class Joystick : Element
 
     /// <summary>It lies over the whole screen, but leaves the prompts behind it their taps.</summary>
     public override bool Covers(Vector2 point) =>
-        base.Covers(point) && windows.Get<PromptsContainer>()?.FindAll<Button>().Any(button => button.ActiveInTree && button.Covers(point)) != true;
+        base.Covers(point) && windows.Get<PromptsContainer>()?.FindAll<Button>()
+            .Any(button => button.ActiveInTree && button.Covers(point)) != true;
 
     protected override void Awake() => Listen<MarkToJoystickUpdateEvent>(_ => Deactivate());
 
@@ -45,7 +46,9 @@ public sealed class Joystick : Element
             preferences.Write(AnalyticsKey, 1);
             analytics.TrackEvent("StickTouch");
         }
-        (held, pressedAt, HasMoved) = (true, at, false);
+        held = true;
+        pressedAt = at;
+        HasMoved = false;
         view.ShowInPosition(at);
     }
 
@@ -75,7 +78,9 @@ sealed class JoystickView : Element
 
     public JoystickView(Vector2 rest)
     {
-        (this.rest, Position, Alpha) = (rest, rest, 0);
+        this.rest = rest;
+        Position = rest;
+        Alpha = 0;
         this.Size(260).With(
             Icon("stick_ring", 260),
             arrow = Stack().Size(380).Hidden().With(Icon("stick_arrow", 56).At(Top)),
@@ -86,13 +91,19 @@ sealed class JoystickView : Element
     public bool NeedShowInIdle
     {
         get;
-        init => (field, Alpha) = (value, value ? Idle : 0);
+        init
+        {
+            field = value;
+            Alpha = value ? Idle : 0;
+        }
     }
 
     public void ShowInPosition(Vector2 pointer)
     {
         ResetPosition();
-        (CanvasPosition, middle, Alpha) = (pointer, pointer, 1);
+        CanvasPosition = pointer;
+        middle = pointer;
+        Alpha = 1;
     }
 
     public void SetPointPosition(Vector2 pointer)
@@ -105,8 +116,11 @@ sealed class JoystickView : Element
 
     public void ResetPosition()
     {
-        (Position, Alpha) = (rest, NeedShowInIdle ? Idle : 0);
-        (direction, point.Position, arrow.Active) = (Vector2.Zero, Vector2.Zero, false);
+        Position = rest;
+        Alpha = NeedShowInIdle ? Idle : 0;
+        direction = Vector2.Zero;
+        point.Position = Vector2.Zero;
+        arrow.Active = false;
     }
 
     /// <summary>There is no dead zone: any offset is a full step.</summary>

@@ -5,7 +5,9 @@ public sealed class MoveBar : Element
 {
     const float High = 250, ColorChangeDuration = 0.5f, Wiggle = 14, WiggleSeconds = 0.4f, WigglePeriod = 0.7f;
 
-    /// <summary>The colours up to a share of the gauge: of the fill, of the light at its top, and of the marks that it has passed.</summary>
+    /// <summary>
+    /// The colours up to a share of the gauge: of the fill, of the light at its top, and of the marks that it has passed.
+    /// </summary>
     readonly record struct MoveBarProgress(float LimitPercent, uint FillColor, uint BlickColor, uint DelimetrColor);
 
     /// <summary>In ascending order; the last one is for the maximum.</summary>
@@ -27,7 +29,8 @@ public sealed class MoveBar : Element
     public MoveBar() => this.Size(44, High).With(
         new Box(Skin.Track with { Radius = 22 }).Fill(),
         fill = new Box(new(0, 0, 0, 0, 17) { Gloss = 0.2f, Rim = 0.5f }).Size(34, High - 10).At(Bottom, 0, 5).Do(b => b.Origin = Bottom),
-        Stack().Fill().With(marks = [.. delimiters.Select(at => new Box(new(Skin.White, Skin.White, 0, 0, 2)).Size(34, 5).At(Bottom, 0, at * High))]),
+        Stack().Fill()
+            .With(marks = [.. delimiters.Select(at => new Box(new(Skin.White, Skin.White, 0, 0, 2)).Size(34, 5).At(Bottom, 0, at * High))]),
         counter = Stack().Size(64).At(Bottom).With(
             counterIcon = new Box(Skin.Knob).Size(58, 30),
             fire = Icon("move_flame", 84)),
@@ -46,7 +49,12 @@ public sealed class MoveBar : Element
 
         int band = 0;
         while (band < bands.Length - 1 && (maxReached || bands[band].LimitPercent < value)) band++;
-        if (bands[band] != current) (before, current, sinceBand) = (shown, bands[band], 0);
+        if (bands[band] != current)
+        {
+            before = shown;
+            current = bands[band];
+            sinceBand = 0;
+        }
     }
 
     // Without tweens: it changes all through a fight, and each would allocate.
@@ -55,7 +63,8 @@ public sealed class MoveBar : Element
         ShowColors(MathF.Min(1, (sinceBand += dt) / ColorChangeDuration));
         burning = fire.Active ? (burning + dt) % WigglePeriod : 0;
         float t = MathF.Min(1, burning / WiggleSeconds);
-        (headerIcon.Turn, headerIcon.Scale) = (Wiggle * MathF.Sin(3 * t * MathF.Tau) * (1 - t), new(1 + 0.18f * MathF.Sin(t * MathF.Tau) * (1 - t)));
+        headerIcon.Turn = Wiggle * MathF.Sin(3 * t * MathF.Tau) * (1 - t);
+        headerIcon.Scale = new(1 + 0.18f * MathF.Sin(t * MathF.Tau) * (1 - t));
     }
 
     void ShowColors(float way)
@@ -71,7 +80,8 @@ public sealed class MoveBar : Element
         {
             bool passed = fill.Scale.Y >= delimiters[i];
             uint color = passed ? shown.DelimetrColor : Skin.White;
-            (marks[i].Style, marks[i].Alpha) = (marks[i].Style with { Top = color, Bottom = color }, passed ? 1 : 0.25f);
+            marks[i].Style = marks[i].Style with { Top = color, Bottom = color };
+            marks[i].Alpha = passed ? 1 : 0.25f;
         }
     }
 }

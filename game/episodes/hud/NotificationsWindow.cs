@@ -1,12 +1,15 @@
 namespace UI.Battles;
 
-/// <summary>Banners across a battle: a swarm, an airdrop, a boss, a cleared stage. The window exists only while one of them plays.</summary>
+/// <summary>
+/// Banners across a battle: a swarm, an airdrop, a boss, a cleared stage. The window exists only while one of them plays.
+/// </summary>
 public sealed partial class NotificationsWindow : Window
 {
     const float LevelFadeTime = 0.25f, LevelShowTime = 1.8f;
 
     /// <summary>The steps of a warning's fade: it blinks twice, stays and goes.</summary>
-    static readonly (float Time, float Alpha)[] blinks = [(0.15f, 1), (0.25f, 0.55f), (0.25f, 1), (0.25f, 0.55f), (0.25f, 1), (0.6f, 1), (0.3f, 0)];
+    static readonly (float Time, float Alpha)[] blinks =
+        [(0.15f, 1), (0.25f, 0.55f), (0.25f, 1), (0.25f, 0.55f), (0.25f, 1), (0.6f, 1), (0.3f, 0)];
 
     [Inject] readonly AudioPlayer sounds = null!;
 
@@ -36,9 +39,11 @@ public sealed partial class NotificationsWindow : Window
 
     public void ShowBoss(Battle.EnemyTemplate template)
     {
-        (isPlaying, bossFace.Art) = (true, template.Icon);
+        isPlaying = true;
+        bossFace.Art = template.Icon;
         bossName.Say(template.enemyData.Name);
-        Begin(boss).Append(boss.FadeTo(1, LevelFadeTime)).Join(bossFace.Pop()).Append(bossName.Punch(0.25f, 0.4f)).Wait(1.3f).Append(boss.FadeTo(0, LevelFadeTime));
+        Begin(boss).Append(boss.FadeTo(1, LevelFadeTime)).Join(bossFace.Pop())
+            .Append(bossName.Punch(0.25f, 0.4f)).Wait(1.3f).Append(boss.FadeTo(0, LevelFadeTime));
     }
 
     void Warn(Element banner, string sound)
@@ -53,7 +58,8 @@ public sealed partial class NotificationsWindow : Window
     {
         sequence?.Stop();
         swarm.Active = airdrop.Active = levelCompleted.Active = boss.Active = false;
-        (banner.Active, banner.Alpha) = (true, 0);
+        banner.Active = true;
+        banner.Alpha = 0;
         sequence = this.Sequence();
         sequence.Then(Close);
         return sequence;

@@ -20,7 +20,11 @@ sealed class TimeBulletView : Element
     public void Appear(uint color, float? delay)
     {
         motion?.Stop();
-        (isActive, Active, Alpha, bulletIcon.Tint, Scale) = (true, true, 1, color, new(delay == null ? 1 : 0));
+        isActive = true;
+        Active = true;
+        Alpha = 1;
+        bulletIcon.Tint = color;
+        Scale = new(delay == null ? 1 : 0);
         if (delay is { } seconds) motion = this.ScaleTo(1, 0.25f, Ease.OutBack).Delay(seconds);
     }
 
@@ -28,8 +32,10 @@ sealed class TimeBulletView : Element
     {
         if (!isActive) return;
         motion?.Stop();
-        (isActive, bulletIcon.Tint) = (false, Skin.White);
-        motion = this.Sequence().Append(this.ScaleTo(2, DisappearDuration, Ease.OutQuad)).Join(this.FadeTo(0, DisappearDuration)).Call(DoInstantDisappearing);
+        isActive = false;
+        bulletIcon.Tint = Skin.White;
+        motion = this.Sequence().Append(this.ScaleTo(2, DisappearDuration, Ease.OutQuad))
+            .Join(this.FadeTo(0, DisappearDuration)).Call(DoInstantDisappearing);
     }
 
     public void DoInstantDisappearing() => isActive = Active = false;

@@ -1,6 +1,8 @@
 namespace UI.Battles;
 
-/// <summary>The special or the ultimate weapon with its charges and its reload. A key does the same as a tap, as the mouse may be busy steering.</summary>
+/// <summary>
+/// The special or the ultimate weapon with its charges and its reload. A key does the same as a tap, as the mouse may be busy steering.
+/// </summary>
 public sealed class WeaponButton : Element
 {
     const float Round = 200;
@@ -60,7 +62,9 @@ public sealed class WeaponButton : Element
 
     void Bind(SpecialWeaponController controller)
     {
-        (shown, icon.Art, shownCharges) = (controller, controller.Config.Icon, controller.CurrentCharges);
+        shown = controller;
+        icon.Art = controller.Config.Icon;
+        shownCharges = controller.CurrentCharges;
         button.Style = Skin.Cell((int)controller.G.MainGrade()).Frame with { Radius = Round / 2 };
     }
 }

@@ -1,8 +1,8 @@
 namespace UI.Battles;
 
 /// <summary>
-/// Asks for a touch before the battle goes on. It waits under all other windows, and asks only when the last of them has gone: no tap that was
-/// meant for one of those starts the battle.
+/// Asks for a touch before the battle goes on. It waits under all other windows, and asks only when the last of them has gone: no tap that
+/// was meant for one of those starts the battle.
 /// </summary>
 public sealed class ContinueWindow : InGameAutoPauseWindow
 {
@@ -24,7 +24,9 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
 
     protected override Layer Layer => Layer.Waiting;
 
-    /// <summary>With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever showed it takes it away.</summary>
+    /// <summary>
+    /// With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever showed it takes it away.
+    /// </summary>
     public void SetParameters(bool withCloseBtn) => veil.Touchable = withCloseBtn;
 
     protected override void Start() => words.FadeTo(0.55f, 0.6f, Ease.InOutSine).Loop(Repeat.Yoyo);

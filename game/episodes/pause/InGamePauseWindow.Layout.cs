@@ -18,7 +18,8 @@ partial class InGamePauseWindow
                 new SettingsBtn().At(Right)),
             Label("pause_cards").Colored(Skin.Highlight),
             cardWell = Well().Size(Full, TwoRows).With(
-                new Scroll().Fill().Column(align: Top).With(cards = new Rows<(QuickBuff, int), QuickBuffElementView>().Grid(columns: 5, gap: 14)),
+                new Scroll().Fill().Column(align: Top)
+                    .With(cards = new Rows<(QuickBuff, int), QuickBuffElementView>().Grid(columns: 5, gap: 14)),
                 noCards = Body("pause_no_cards").Wide(Full)),
             Label("run_loot").Colored(Skin.Highlight),
             rewardsContainer = new RewardsContainer(columns: 5, mostRows: 2),
@@ -27,7 +28,8 @@ partial class InGamePauseWindow
 
     protected override void Appear()
     {
-        (Alpha, panel.Scale) = (0, new(0.8f));
+        Alpha = 0;
+        panel.Scale = new(0.8f);
         this.FadeTo(1, 0.12f);
         panel.ScaleTo(1, 0.3f, Ease.OutBack);
     }

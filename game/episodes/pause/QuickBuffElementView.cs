@@ -33,5 +33,9 @@ public sealed class StarElement : Element, IShows<bool>
 
     public StarElement() => this.With(star = Icon("star", 36));
 
-    public void Show(bool isActive) => (star.Grey, star.Tint) = (!isActive, isActive ? Skin.White : 0x606888);
+    public void Show(bool isActive)
+    {
+        star.Grey = !isActive;
+        star.Tint = isActive ? Skin.White : 0x606888;
+    }
 }

@@ -19,8 +19,11 @@ public sealed class LevelRewardProgressBar : Element
         progress = new Bar(default, Skin.Fill(Tone.Gold) with { Radius = 13 }).Fill(5),
         markers = new Rows<StageMark, LevelRewardProgressElement>().Fill());
 
-    /// <summary>Where on the track, 0 to 1, the point lies that is `within` of the way through `stage`, while `passed` stages are passed.</summary>
-    public static float Place(int stage, float within, int passed, int count) => float.Lerp(Start(stage, passed, count), Start(stage + 1, passed, count), within);
+    /// <summary>
+    /// Where on the track, 0 to 1, the point lies that is `within` of the way through `stage`, while `passed` stages are passed.
+    /// </summary>
+    public static float Place(int stage, float within, int passed, int count) =>
+        float.Lerp(Start(stage, passed, count), Start(stage + 1, passed, count), within);
 
     static float Start(int stage, int passed, int count) => stage <= passed ? OffsetFromStart * stage : 1 - OffsetFromEnd * (count - stage);
 
@@ -84,12 +87,16 @@ public sealed class LevelRewardProgressElement : Element, IShows<StageMark>
     public LevelRewardProgressElement(float size) => this.Size(size).With(
         image = Icon("chest", size),
         number = Label(),
-        passed = new Box(Skin.Button(Tone.Green) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 }).Size(size * 0.72f).With(Icon("check", size * 0.5f)));
+        passed = new Box(Skin.Button(Tone.Green) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
+            .Size(size * 0.72f).With(Icon("check", size * 0.5f)));
 
     public void Show(StageMark mark)
     {
         Anchor = new(mark.Position, 0.5f);
-        (passed.Active, image.Active, number.Active) = (mark.Passed, !mark.Passed && mark.StageNumber == null, !mark.Passed && mark.StageNumber != null);
-        (image.Art, number.Value) = (mark.Icon, $"{mark.StageNumber}");
+        passed.Active = mark.Passed;
+        image.Active = !mark.Passed && mark.StageNumber == null;
+        number.Active = !mark.Passed && mark.StageNumber != null;
+        image.Art = mark.Icon;
+        number.Value = $"{mark.StageNumber}";
     }
 }

@@ -15,7 +15,8 @@ public sealed class LevelRewards : Element
     public LevelRewards(Vector2 from, float animSpeed = 20)
     {
         this.animSpeed = animSpeed;
-        this.Hidden().With(contentParent = new Box(Skin.Chip).Pad((24, 12)).Row(gap: 8).With(fiveIndicators).With(xText = Heading().Wide(130)));
+        this.Hidden()
+            .With(contentParent = new Box(Skin.Chip).Pad((24, 12)).Row(gap: 8).With(fiveIndicators).With(xText = Heading().Wide(130)));
         contentParent.Position = from;
     }
 
@@ -47,7 +48,8 @@ public sealed class LevelRewards : Element
 
     public async Task SetXText(string text)
     {
-        (xText.Value, xText.Alpha) = (text, 1);
+        xText.Value = text;
+        xText.Alpha = 1;
         await xText.Punch(XTextScale, XTextAnimTime, swings: 2);
     }
 }

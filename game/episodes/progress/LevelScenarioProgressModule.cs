@@ -16,7 +16,8 @@ public sealed class LevelScenarioInfo
 }
 
 /// <summary>For each episode: how far the player ever came, and which stages' chests were taken. Asking changes nothing.</summary>
-public sealed class LevelScenarioProgressModule(LevelScenarioProgressState state, GlobalChestViewSettings chests) : MetaModuleBase<LevelScenarioProgressState>(state)
+public sealed class LevelScenarioProgressModule(LevelScenarioProgressState state, GlobalChestViewSettings chests)
+    : MetaModuleBase<LevelScenarioProgressState>(state)
 {
     public float GetMaxProgress(EpisodeConfig? episode) => Find(episode)?.totalMaxProgress ?? 0;
 
@@ -37,7 +38,8 @@ public sealed class LevelScenarioProgressModule(LevelScenarioProgressState state
         return looks[index % looks.Count];
     }
 
-    public static IReadOnlyList<RewardSetting> GetRewardsForTooltips(int index, EpisodeConfig episode) => episode.Stages[index].levelingReward?.rewards ?? [];
+    public static IReadOnlyList<RewardSetting> GetRewardsForTooltips(int index, EpisodeConfig episode) =>
+        episode.Stages[index].levelingReward?.rewards ?? [];
 
     public void ResetProgress(string episodeId)
     {

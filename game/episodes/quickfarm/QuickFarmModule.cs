@@ -26,7 +26,8 @@ public sealed class QuickFarmModule(
     /// <summary>An advertisement was watched: the coins of the next errand count twice, wherever it leads.</summary>
     public bool DoublesCoins { get; set; }
 
-    public bool QuickFarmAvailable(EpisodeConfig episode) => wins.WinCount(episode.levels[^1], starsCount: 0) > 0 && locks.IsUnlocked(config.Lock);
+    public bool QuickFarmAvailable(EpisodeConfig episode) =>
+        wins.WinCount(episode.levels[^1], starsCount: 0) > 0 && locks.IsUnlocked(config.Lock);
 
     public bool CanPay(QuickFarmOrder order) => order.Cost is not { } cost || resources.Has(cost);
 

@@ -1,6 +1,8 @@
 namespace UI.QuickFarm;
 
-/// <summary>What an errand brings, and the button that sends for it. It stays open for the next one, unless its caller wants it back.</summary>
+/// <summary>
+/// What an errand brings, and the button that sends for it. It stays open for the next one, unless its caller wants it back.
+/// </summary>
 public sealed partial class QuickFarmPanel : PanelWindow
 {
     /// <summary>A finger that taps twice on the way here must not pay.</summary>
@@ -16,8 +18,12 @@ public sealed partial class QuickFarmPanel : PanelWindow
     Action? closeCallback;
 
     /// <summary>`enterCondition` may take an entry of the caller's own: it is asked only when the errand will then succeed.</summary>
-    public void SetParameters(QuickFarmOrder order, Func<bool>? enterCondition = null, Action? closeCallback = null) =>
-        (this.order, this.enterCondition, this.closeCallback) = (order, enterCondition, closeCallback);
+    public void SetParameters(QuickFarmOrder order, Func<bool>? enterCondition = null, Action? closeCallback = null)
+    {
+        this.order = order;
+        this.enterCondition = enterCondition;
+        this.closeCallback = closeCallback;
+    }
 
     protected override void Awake()
     {
@@ -28,9 +34,11 @@ public sealed partial class QuickFarmPanel : PanelWindow
 
     protected override async void OnShow()
     {
-        (startBtn.Alpha, startBtn.Touchable) = (0, false);
+        startBtn.Alpha = 0;
+        startBtn.Touchable = false;
         await Wait(StartBtnShowDelay);
-        (startBtn.Alpha, startBtn.Touchable) = (1, true);
+        startBtn.Alpha = 1;
+        startBtn.Touchable = true;
         await startBtn.Pop();
     }
 

@@ -35,7 +35,8 @@ public abstract class BaseEpisodeCell : Element, IShows<EpisodeConfig>
     {
         bool unlocked = rays.Active = locks.IsUnlocked(episode.episodeLock);
         lockIcon.Active = Sheet.Grey = !unlocked;
-        (image.Art, image.Tint) = (episode.episodeImage, unlocked ? Skin.White : Shade);
+        image.Art = episode.episodeImage;
+        image.Tint = unlocked ? Skin.White : Shade;
         title.Say(episode.TitleLocalizationKey);
         Desc.Say(unlocked ? episode.DescLocalizationKey : episode.LockDescLocalizationKey!);
 

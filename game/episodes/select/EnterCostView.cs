@@ -10,7 +10,8 @@ public sealed class EnterCostView : Element
     readonly Picture icon;
     readonly Text count;
 
-    public EnterCostView(TextStyle letters) => this.Row().With(icon = Icon("energy", letters.Size * 1.2f), count = new Text(letters.On(Tone.Gold)));
+    public EnterCostView(TextStyle letters) =>
+        this.Row().With(icon = Icon("energy", letters.Size * 1.2f), count = new Text(letters.On(Tone.Gold)));
 
     public void Show(IPriceElement? cost)
     {

@@ -23,10 +23,13 @@ public sealed class EpisodeCell : BaseEpisodeCell
         chests.Show([.. episode.Stages.Select((_, index) => (episode, index))]);
     }
 
-    /// <summary>`distance`: from the middle, in cells. It shrinks to a half on its way out, and has faded when the next one rests.</summary>
+    /// <summary>
+    /// `distance`: from the middle, in cells. It shrinks to a half on its way out, and has faded when the next one rests.
+    /// </summary>
     public void Place(float distance)
     {
         float away = MathF.Min(1, MathF.Abs(distance));
-        (Scale, Alpha) = (new(1 - 0.5f * away), MathF.Min(1, 3 * (1 - away)));
+        Scale = new(1 - 0.5f * away);
+        Alpha = MathF.Min(1, 3 * (1 - away));
     }
 }

@@ -24,7 +24,8 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
         progressBar = Node.Add(new Body { Position = new(0, 0.06f, 0) }).Add(new LocationProgressBar { radius = activateRadius });
         progressBar.Hide();
         var viewPoint = Node.Add(new Body { Position = new(0, 0.05f, 0) }).Add(new GroundMark(0x5CF29A, activateRadius));
-        this.Animate(ViewPointPulseTime, t => viewPoint.Radius = activateRadius * float.Lerp(1, ViewPointSizeUp, t), Ease.InOutSine).Loop(Repeat.Yoyo);
+        this.Animate(ViewPointPulseTime, t => viewPoint.Radius = activateRadius * float.Lerp(1, ViewPointSizeUp, t), Ease.InOutSine)
+            .Loop(Repeat.Yoyo);
         Find<DecorationOpener>(decorationOpener)?.Open();
     }
 

@@ -29,7 +29,8 @@ public sealed class EpisodeRewardPoint : RewardPoint
 
     public void Setup(int stage, EpisodeConfig config)
     {
-        (index, episode) = (stage, config);
+        index = stage;
+        episode = config;
         ChestArt = progress.GetChestViewSettings(isSupplyRun: false, index).ChestIcon;
         PointsText.Say("episode_stage", index + 1);
         SetupBase();

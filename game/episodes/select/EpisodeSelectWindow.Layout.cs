@@ -21,7 +21,8 @@ partial class EpisodeSelectWindow
 
         Icon("glow", 820).High(330).At(Bottom, 0, -30).Tinted(0xFFE45C).Faded(0.3f),
         quickFarmButton = new QuickFarmButton().At(BottomLeft, 28, 56),
-        startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero).Size(600, 176).At(Bottom, 0, 56).With(cost = new EnterCostView(Skin.Title)));
+        startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero)
+            .Size(600, 176).At(Bottom, 0, 56).With(cost = new EnterCostView(Skin.Title)));
 
     protected override void Appear()
     {

@@ -1,6 +1,9 @@
 namespace UI.Episodes;
 
-/// <summary>The ferry's sign, and the hub's one gold button; Enter presses it from anywhere. It leads to the episodes, and says what the newest one costs.</summary>
+/// <summary>
+/// The ferry's sign, and the hub's one gold button; Enter presses it from anywhere. It
+/// leads to the episodes, and says what the newest one costs.
+/// </summary>
 public sealed class HubBattleButton : Element
 {
     [Inject] readonly EpisodeEntry entry = null!;

@@ -20,8 +20,11 @@ public sealed class UnlockView : Button, IShows<Unlock>, ITooltipDataHolder
 
     public void Show(Unlock unlock)
     {
-        (icon.Art, icon.Alpha, padlock.Alpha) = (unlock.Image, unlock.Open ? 1 : LockedAlpha, unlock.Open ? 0 : 1);
-        (nameText.Active, nameText.Alpha) = (unlock.EpisodeNumber >= 0, 1);
+        icon.Art = unlock.Image;
+        icon.Alpha = unlock.Open ? 1 : LockedAlpha;
+        padlock.Alpha = unlock.Open ? 0 : 1;
+        nameText.Active = unlock.EpisodeNumber >= 0;
+        nameText.Alpha = 1;
         nameText.Say("episode_short", unlock.EpisodeNumber);
         TooltipDataList = new TooltipDataList(new TooltipTextData("UnlockInEpisode_title", unlock.NameKey));
     }
@@ -30,12 +33,16 @@ public sealed class UnlockView : Button, IShows<Unlock>, ITooltipDataHolder
 
     public Tween AnimateLockFalling() => this.Sequence()
         .Append(padlock.Shake(20, 0.3f, 5))
-        .Append(padlock.MoveTo(new(0, -220), 0.4f, Ease.InQuad)).Join(padlock.FadeTo(0, 0.4f, Ease.InQuad)).Join(icon.FadeTo(1, 0.4f)).Join(icon.Punch())
+        .Append(padlock.MoveTo(new(0, -220), 0.4f, Ease.InQuad))
+        .Join(padlock.FadeTo(0, 0.4f, Ease.InQuad)).Join(icon.FadeTo(1, 0.4f)).Join(icon.Punch())
         .Call(() => padlock.Position = Vector2.Zero);
 
     public Tween AnimateIconAndLockAppear()
     {
-        (icon.Alpha, nameText.Alpha, padlock.Alpha, padlock.Scale) = (1, 1, 0, new(2.5f));
+        icon.Alpha = 1;
+        nameText.Alpha = 1;
+        padlock.Alpha = 0;
+        padlock.Scale = new(2.5f);
         return this.Sequence()
             .Append(padlock.ScaleTo(1, 0.25f, Ease.InQuad)).Join(padlock.FadeTo(1, 0.25f)).Join(icon.FadeTo(LockedAlpha, 0.25f))
             .Append(padlock.Punch(0.3f, 0.25f));

@@ -2,12 +2,14 @@ namespace Episodes;
 
 sealed class LevelWinsLockEvaluator(LevelPassStatisticModule wins) : LockEvaluator<ByLvlLockCondition>
 {
-    protected override bool IsOpen(ByLvlLockCondition condition) => wins.WinCount(condition.lvlName, condition.starsCount) >= condition.lvlPassCount;
+    protected override bool IsOpen(ByLvlLockCondition condition) =>
+        wins.WinCount(condition.lvlName, condition.starsCount) >= condition.lvlPassCount;
 }
 
 sealed class EpisodeStartsLockEvaluator(EpisodeStartStatisticModule starts) : LockEvaluator<ByEpisodeStartedCountLock>
 {
-    protected override bool IsOpen(ByEpisodeStartedCountLock condition) => starts.GetEpisodeStartedCount(condition.episodeId) >= condition.startedCount;
+    protected override bool IsOpen(ByEpisodeStartedCountLock condition) =>
+        starts.GetEpisodeStartedCount(condition.episodeId) >= condition.startedCount;
 }
 
 sealed class PrevEpisodeTypeLockEvaluator(LevelPassStatisticModule wins) : LockEvaluator<ByPrevEpisodeTypeLock>

@@ -11,7 +11,8 @@ public sealed class EpisodeStartStatisticState : StateBase
 /// <summary>How often each episode was started.</summary>
 public sealed class EpisodeStartStatisticModule : MetaModuleBase<EpisodeStartStatisticState>
 {
-    public EpisodeStartStatisticModule(EpisodeStartStatisticState state, LevelPassStatisticModule wins, DefinitionsProvider definitions) : base(state)
+    public EpisodeStartStatisticModule(
+        EpisodeStartStatisticState state, LevelPassStatisticModule wins, DefinitionsProvider definitions) : base(state)
     {
         foreach (var episode in definitions.NumberedEpisodes())
         {

@@ -11,7 +11,8 @@ public sealed class LevelPassStatisticState : IState, IWithVersionState
 }
 
 /// <summary>How often each level was won, for each difficulty apart.</summary>
-public sealed class LevelPassStatisticModule(LevelPassStatisticState state, EventBroker events) : MetaModuleBase<LevelPassStatisticState>(state)
+public sealed class LevelPassStatisticModule(LevelPassStatisticState state, EventBroker events)
+    : MetaModuleBase<LevelPassStatisticState>(state)
 {
     /// <summary>The kind of battle that was started last since the game was opened.</summary>
     public EpisodeType PrevEpisodeType { get; set; } = EpisodeType.None;

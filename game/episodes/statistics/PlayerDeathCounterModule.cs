@@ -7,7 +7,8 @@ public sealed class PlayerDeathCounterState : IState
 }
 
 /// <summary>How often a run ended in defeat on each level.</summary>
-public sealed class PlayerDeathCounterModule(PlayerDeathCounterState state, DefinitionsProvider definitions) : MetaModuleBase<PlayerDeathCounterState>(state)
+public sealed class PlayerDeathCounterModule(PlayerDeathCounterState state, DefinitionsProvider definitions)
+    : MetaModuleBase<PlayerDeathCounterState>(state)
 {
     public void IncrementDeathCountOnLevel(EpisodeConfig.LevelData levelData) =>
         State.DeathsByLevel[levelData.GetSaveName()] = GetDeathCountOnLevel(levelData.GetSaveName()) + 1;
@@ -18,5 +19,6 @@ public sealed class PlayerDeathCounterModule(PlayerDeathCounterState state, Defi
 
     public int GetDeathCountOnEpisode(string episodeId) => State.DeathsByLevel.Count == 0
         ? 0
-        : definitions.GetAllOf<EpisodeConfig>().Single(e => e.id == episodeId).levels.Sum(level => GetDeathCountOnLevel(level.GetSaveName()));
+        : definitions.GetAllOf<EpisodeConfig>()
+            .Single(e => e.id == episodeId).levels.Sum(level => GetDeathCountOnLevel(level.GetSaveName()));
 }

@@ -11,7 +11,8 @@ partial class FarmModule
 {
     string firstPartExchangeVegetableId = "", secondPartExchangeVegetableId = "";
 
-    public bool CanExchange => GetExchangeInfo() is { Give: { } give, GiveCount: > 0 and var count } && GetResourceCount(give.Resource) >= count;
+    public bool CanExchange => GetExchangeInfo() is { Give: { } give, GiveCount: > 0 and var count }
+        && GetResourceCount(give.Resource) >= count;
 
     public void SaveExchange(Vegetable vegetable, InventoryMode mode)
     {

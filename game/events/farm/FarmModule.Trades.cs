@@ -37,7 +37,8 @@ partial class FarmModule
         return true;
     }
 
-    public bool WasTradeBought(int placeIndex, string tradeId) => HasPlace(placeIndex) && State.places[placeIndex].tradeIds.GetValueOrDefault(tradeId);
+    public bool WasTradeBought(int placeIndex, string tradeId) =>
+        HasPlace(placeIndex) && State.places[placeIndex].tradeIds.GetValueOrDefault(tradeId);
 
     public bool CanClaimTrade(int placeIndex, string tradeId) =>
         TryGetTraderTimeLeft(placeIndex, out _) && State.places[placeIndex].tradeIds.TryGetValue(tradeId, out bool bought) && !bought
@@ -54,5 +55,6 @@ partial class FarmModule
         return true;
     }
 
-    public bool WasAllTradesBought(int placeIndex) => WasFirstTradeBought(placeIndex) && !State.places[placeIndex].tradeIds.ContainsValue(false);
+    public bool WasAllTradesBought(int placeIndex) =>
+        WasFirstTradeBought(placeIndex) && !State.places[placeIndex].tradeIds.ContainsValue(false);
 }

@@ -33,7 +33,8 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     /// <summary>True while a visit runs.</summary>
     public bool TryGetTraderTimeLeft(int placeIndex, out TimeSpan timeLeft)
     {
-        timeLeft = TraderAt(placeIndex) is { } trader ? trader.Duration - State.places[placeIndex].startDate.Since(Services.Clock) : TimeSpan.Zero;
+        timeLeft = TraderAt(placeIndex) is { } trader
+            ? trader.Duration - State.places[placeIndex].startDate.Since(Services.Clock) : TimeSpan.Zero;
         return timeLeft > TimeSpan.Zero;
     }
 

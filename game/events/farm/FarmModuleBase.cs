@@ -5,7 +5,9 @@ public sealed record FarmServices(
     GameResourcesModule Resources, RewardSaveModule Rolls, RewardsApplier Applier, SavesManager Saves, ITimeProvider Clock, Scope Account,
     RandomStreams Streams);
 
-/// <summary>A row of plots that are sown for a price and ripen by the clock. What grows there, and what it yields, is each farm's own.</summary>
+/// <summary>
+/// A row of plots that are sown for a price and ripen by the clock. What grows there, and what it yields, is each farm's own.
+/// </summary>
 public abstract class FarmModuleBase<TState>(TState state, FarmServices services, RewardSource source)
     : MetaModuleBase<TState>(state), IFarmModule, IStart where TState : FarmStateBase
 {
@@ -34,7 +36,8 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     protected int PlotCount => FarmConfig?.MaxPumpkinCount ?? 0;
 
     /// <summary>A plot on which something grows that the farm no longer knows is empty.</summary>
-    public PlotInfo GetPumpkinInfo(int placeIndex) => State.pumpkinsData.TryGetValue(placeIndex, out var plot) && Describe(plot.pumpkinId) is { } kind
+    public PlotInfo GetPumpkinInfo(int placeIndex) =>
+        State.pumpkinsData.TryGetValue(placeIndex, out var plot) && Describe(plot.pumpkinId) is { } kind
         ? new(true, kind.GrowingTime, kind.GrowingTime - plot.startDate.Since(services.Clock), kind.Icon)
         : default;
 

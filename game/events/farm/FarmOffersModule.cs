@@ -35,10 +35,12 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
         return Math.Max(0, Math.Min(start, Offers.Count - FARM_OFFER_VIEW_MAX_COUNT));
     }
 
-    public List<FarmOffer> GetOffersToShow(int? from = null) => [.. Offers.Skip(from ?? GetStartOfferIndexToShow()).Take(FARM_OFFER_VIEW_MAX_COUNT)];
+    public List<FarmOffer> GetOffersToShow(int? from = null) =>
+        [.. Offers.Skip(from ?? GetStartOfferIndexToShow()).Take(FARM_OFFER_VIEW_MAX_COUNT)];
 
     /// <summary>Of an offer that is not the store's, as they are shown and given.</summary>
-    public List<ResourceRewardData> GetRewards(FarmOffer offer) => services.Rolls.GetReward(FarmOffersConfig!, offer.RewardSetting!, Source);
+    public List<ResourceRewardData> GetRewards(FarmOffer offer) =>
+        services.Rolls.GetReward(FarmOffersConfig!, offer.RewardSetting!, Source);
 
     public bool TryClaimNoRealOffer(FarmOffer offer)
     {

@@ -30,7 +30,8 @@ public sealed class TemporarySchedule
     public int GetSchedulePeriodInDays() => (ScheduleDays[^1].DayOfWeek + 6) / 7 * 7;
 
     /// <summary>How long after the start of its period an entry begins.</summary>
-    public TimeSpan OffsetOf(int entry) => ShouldConsiderDaysOfWeek ? TimeSpan.FromDays(ScheduleDays[entry].DayOfWeek) : LengthOfFirst(entry);
+    public TimeSpan OffsetOf(int entry) =>
+        ShouldConsiderDaysOfWeek ? TimeSpan.FromDays(ScheduleDays[entry].DayOfWeek) : LengthOfFirst(entry);
 
     public TimeSpan LengthOfFirst(int entries)
     {

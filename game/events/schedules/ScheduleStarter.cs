@@ -4,7 +4,8 @@ namespace Meta.TemporaryEvents;
 /// Moves on the schedules of a kind as the dock is built, up to an event that is to be announced. A kind that begins silently adds one to
 /// the hub.
 /// </summary>
-public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, SavesManager saves) : IStart where TKind : TemporaryEventConfigBase
+public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, SavesManager saves)
+    : IStart where TKind : TemporaryEventConfigBase
 {
     public bool CanStart => schedules.GetScheduleIndices(typeof(TKind))?.Any(IsDue) == true;
 

@@ -13,7 +13,8 @@ sealed class ByCurrentTemporaryEventTypeLockEvaluator(TemporaryEventsModule sche
     protected override bool IsOpen(ByCurrentTemporaryEventTypeLock condition)
     {
         for (int i = 0; i < schedules.ScheduleCount; i++)
-            if (schedules.TryGetCurrentEvent(i, out var current) && current.TemporaryEventType == condition.CurrentTemporaryEventType) return true;
+            if (schedules.TryGetCurrentEvent(i, out var current) && current.TemporaryEventType == condition.CurrentTemporaryEventType)
+                return true;
         return false;
     }
 }

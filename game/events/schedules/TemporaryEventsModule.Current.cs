@@ -8,7 +8,8 @@ partial class TemporaryEventsModule
     /// <summary>In ascending order; null when no schedule has an event of that kind.</summary>
     public HashSet<int>? GetScheduleIndices(Type temporaryConfigType) => scheduleIndices.GetValueOrDefault(temporaryConfigType);
 
-    public bool IsScheduleIndexRefersToEvent(Type temporaryConfigType, int index) => GetScheduleIndices(temporaryConfigType)?.Contains(index) ?? false;
+    public bool IsScheduleIndexRefersToEvent(Type temporaryConfigType, int index) =>
+        GetScheduleIndices(temporaryConfigType)?.Contains(index) ?? false;
 
     /// <summary>The lowest schedule that has events of a kind; -1, to which all questions say no, when there is none.</summary>
     public int FirstScheduleOf<TKind>() where TKind : TemporaryEventConfigBase
@@ -18,7 +19,9 @@ partial class TemporaryEventsModule
         return -1;
     }
 
-    /// <summary>The lowest schedule whose current event is of a kind: that one is played. Without any, the lowest that can have one.</summary>
+    /// <summary>
+    /// The lowest schedule whose current event is of a kind: that one is played. Without any, the lowest that can have one.
+    /// </summary>
     public int CurrentScheduleOf<TKind>() where TKind : TemporaryEventConfigBase
     {
         if (GetScheduleIndices(typeof(TKind)) is not { } indices) return -1;
@@ -45,7 +48,8 @@ partial class TemporaryEventsModule
         return currentEventConfig != null;
     }
 
-    public bool TryGetFirstAvailableCurrentEvent(HashSet<int>? indices, [NotNullWhen(true)] out TemporaryEventConfigBase? currentEventConfig)
+    public bool TryGetFirstAvailableCurrentEvent(
+        HashSet<int>? indices, [NotNullWhen(true)] out TemporaryEventConfigBase? currentEventConfig)
     {
         currentEventConfig = null;
         if (indices == null) return false;

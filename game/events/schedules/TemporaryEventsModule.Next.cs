@@ -28,12 +28,15 @@ partial class TemporaryEventsModule
         return false;
     }
 
-    /// <summary>The period start that would be saved if the next event were started today. Days on which nobody came are not made up.</summary>
+    /// <summary>
+    /// The period start that would be saved if the next event were started today. Days on which nobody came are not made up.
+    /// </summary>
     public bool TryGetStartDateOfNextPeriod(int scheduleIndex, out DateTime startDateOfNexPeriod)
     {
         startDateOfNexPeriod = default;
         if (!TryGetNextAvailableEvent(scheduleIndex, out var next)) return false;
-        startDateOfNexPeriod = next.Index == NoEntry ? clock.GetDay() : ScheduleAt(scheduleIndex)!.PeriodStartFor(next.Index, clock.GetDay());
+        startDateOfNexPeriod = next.Index == NoEntry
+            ? clock.GetDay() : ScheduleAt(scheduleIndex)!.PeriodStartFor(next.Index, clock.GetDay());
         return true;
     }
 
@@ -72,7 +75,8 @@ partial class TemporaryEventsModule
         return timeLeft > TimeSpan.Zero;
     }
 
-    public bool WasCurrentEventEmptyOrPast(int scheduleIndex) => !TryGetActiveTimeLeft(scheduleIndex, out _) && !TryGetCooldownTimeLeft(scheduleIndex, out _);
+    public bool WasCurrentEventEmptyOrPast(int scheduleIndex) =>
+        !TryGetActiveTimeLeft(scheduleIndex, out _) && !TryGetCooldownTimeLeft(scheduleIndex, out _);
 
     public bool CanStartEvent(int scheduleIndex) => TryGetStartDateOfNextPeriod(scheduleIndex, out _);
 

@@ -18,9 +18,13 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
     double nextLook;
 
     public TemporaryEventsModule(
-        TemporaryEventsState state, GlobalTemporaryEventConfig config, LocksResolver locks, ITimeProvider clock, MainLoop loop) : base(state)
+        TemporaryEventsState state, GlobalTemporaryEventConfig config, LocksResolver locks, ITimeProvider clock, MainLoop loop)
+            : base(state)
     {
-        (this.config, this.locks, this.clock, this.loop) = (config, locks, clock, loop);
+        this.config = config;
+        this.locks = locks;
+        this.clock = clock;
+        this.loop = loop;
         hasEventNotStartedYet = new bool[ScheduleCount];
         for (int i = 0; i < ScheduleCount; i++)
         {
@@ -36,13 +40,16 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
 
     public int ScheduleCount => config.TemporarySchedules.Count;
 
-    /// <summary>From when a schedule is seen to be due until none is. In that time the dock does not reopen an event's window after a battle.</summary>
+    /// <summary>
+    /// From when a schedule is seen to be due until none is. In that time the dock does not reopen an event's window after a battle.
+    /// </summary>
     public bool WasSceneRebooted { get; private set; }
 
     /// <summary>Returns the event that is current now; null when none can begin.</summary>
     public TemporaryEventConfigBase? StartNextEvent(int scheduleIndex)
     {
-        if (!TryGetNextAvailableEvent(scheduleIndex, out var next) || !TryGetStartDateOfNextPeriod(scheduleIndex, out var period)) return null;
+        if (!TryGetNextAvailableEvent(scheduleIndex, out var next) || !TryGetStartDateOfNextPeriod(scheduleIndex, out var period))
+            return null;
         loop.Events.Publish(new WasPastEventCleared(scheduleIndex));
         while (State.temporaryEvents.Count <= scheduleIndex) State.temporaryEvents.Add(new());
         var record = State.temporaryEvents[scheduleIndex];
@@ -94,5 +101,6 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
     TemporaryEventData? RecordAt(int index) => index >= 0 && index < State.temporaryEvents.Count ? State.temporaryEvents[index] : null;
 
     bool RunsStartEvent(int index) =>
-        ScheduleAt(index)?.StartTemporaryEventConfig != null && RecordAt(index) is null or { wasStartConfigPassed: false, eventIndex: NoEntry };
+        ScheduleAt(index)?.StartTemporaryEventConfig != null
+            && RecordAt(index) is null or { wasStartConfigPassed: false, eventIndex: NoEntry };
 }

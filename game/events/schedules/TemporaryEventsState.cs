@@ -15,7 +15,9 @@ public sealed class TemporaryEventData
     public bool wasStartConfigPassed { get; set; }
 }
 
-/// <summary>The schedule is about to move on. Its old event is still the current one: now is the time to clear what was earned in it.</summary>
+/// <summary>
+/// The schedule is about to move on. Its old event is still the current one: now is the time to clear what was earned in it.
+/// </summary>
 public readonly record struct WasPastEventCleared(int ScheduleIndex);
 
 /// <summary>The schedule has another current event. Told once more when one that lay in the future begins.</summary>

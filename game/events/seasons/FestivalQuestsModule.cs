@@ -5,7 +5,9 @@ namespace Meta.DailyWeeklyQuests;
 /// <summary>A festival's list may look different now.</summary>
 public readonly record struct FestivalQuestsUpdatedEvent;
 
-/// <summary>A list of achievements that comes and goes with its festival. `scheduled`: the list of the current schedule, if it has one.</summary>
+/// <summary>
+/// A list of achievements that comes and goes with its festival. `scheduled`: the list of the current schedule, if it has one.
+/// </summary>
 public abstract class FestivalQuestsModule<TState, TConfig>(
     TState state, FestivalModule festival, Func<TConfig?> scheduled, TaskServices services, RewardSaveModule rolls, LocalMailModule mailbox)
     : AchievementsModuleBase<TState, TConfig>(state, scheduled(), services, rolls), IStart, IUnclaimedRewardsToMailModule
@@ -24,7 +26,9 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
         return began;
     }
 
-    /// <summary>What is done after the end does not count. But a clock that was ahead and is put right can bring the festival back.</summary>
+    /// <summary>
+    /// What is done after the end does not count. But a clock that was ahead and is put right can bring the festival back.
+    /// </summary>
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
     {
         if (festival.IsOn) TryGenerateTasks();

@@ -1,12 +1,14 @@
 namespace Meta.SeasonEvent;
 
-sealed class SeasonCheats(GameResourcesModule resources, DefinitionsProvider definitions, HalloweenResource lanterns, ChristmasResource flakes)
+sealed class SeasonCheats(
+    GameResourcesModule resources, DefinitionsProvider definitions, HalloweenResource lanterns, ChristmasResource flakes)
     : ICheats
 {
     const int Heap = 50;
 
     public void Register(CheatSheet sheet) => sheet.Section("Festivals").Action("Festive Resources", () =>
     {
-        foreach (var resource in definitions.GetAllOf<ChristmasBoosterResource>().Concat<GameResource>([lanterns, flakes])) resources.Add(resource, Heap);
+        foreach (var resource in definitions.GetAllOf<ChristmasBoosterResource>().Concat<GameResource>([lanterns, flakes]))
+            resources.Add(resource, Heap);
     });
 }

@@ -31,7 +31,9 @@ public sealed class SeasonEventSchedule
     public int GetFullTime() => Duration.Seconds + Cooldown.Seconds;
 }
 
-/// <summary>One season of the year. Its schedules begin with the player's first visit in the window, and go round until that closes.</summary>
+/// <summary>
+/// One season of the year. Its schedules begin with the player's first visit in the window, and go round until that closes.
+/// </summary>
 public sealed class GlobalSeasonEventConfig : Definition, IDefinitionRoot
 {
     public required SeasonEventSchedule StartSchedule { get; init; }
@@ -47,18 +49,22 @@ public sealed class GlobalSeasonEventConfig : Definition, IDefinitionRoot
     public bool TryGetSeason(DateTime time, out DateTime start, out DateTime end)
     {
         if (ActiveWindow is { Enabled: true } window) return window.TryGetWindow(time, out start, out end);
-        (start, end) = (default, DateTime.MaxValue);
+        start = default;
+        end = DateTime.MaxValue;
         return true;
     }
 
-    /// <summary>Which schedule runs so long after the season's start, and for how long it has. The index goes on counting round after round.</summary>
+    /// <summary>
+    /// Which schedule runs so long after the season's start, and for how long it has. The index goes on counting round after round.
+    /// </summary>
     public (int Index, TimeSpan Elapsed, SeasonEventSchedule Schedule) At(TimeSpan sinceStart)
     {
         if (sinceStart < LengthOf(StartSchedule)) return (0, sinceStart, StartSchedule);
         var round = TimeSpan.Zero;
         for (int i = 0; i < CycleSchedules.Count; i++) round += LengthOf(CycleSchedules[i]);
         var (rounds, ticks) = Math.DivRem((sinceStart - LengthOf(StartSchedule)).Ticks, round.Ticks);
-        var (place, elapsed) = (0, new TimeSpan(ticks));
+        int place = 0;
+        var elapsed = new TimeSpan(ticks);
         while (elapsed >= LengthOf(CycleSchedules[place])) elapsed -= LengthOf(CycleSchedules[place++]);
         return ((int)rounds * CycleSchedules.Count + place + 1, elapsed, CycleSchedules[place]);
     }

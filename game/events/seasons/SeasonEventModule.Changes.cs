@@ -56,7 +56,9 @@ partial class SeasonEventModule
     void Begin(DateTime startTime, bool withClear)
     {
         using var step = saves.InOneStep();
-        (State.startTime, State.seasonStart, State.schedulePassedCount) = (startTime, GetSeasonStartFor(startTime), 0);
+        State.startTime = startTime;
+        State.seasonStart = GetSeasonStartFor(startTime);
+        State.schedulePassedCount = 0;
         State.SetChanged();
         OnSeasonEventChanged?.Invoke(withClear);
     }
@@ -64,7 +66,8 @@ partial class SeasonEventModule
     void ResetPassedSeason()
     {
         State.startTime = State.seasonStart = default;
-        (State.schedulePassedCount, State.seasonDataClearPending) = (-1, true);
+        State.schedulePassedCount = -1;
+        State.seasonDataClearPending = true;
         State.SetChanged();
     }
 

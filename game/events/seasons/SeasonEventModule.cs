@@ -25,7 +25,8 @@ public sealed partial class SeasonEventModule(
     /// <summary>A start option, for whatever must go the same way on every day of the year.</summary>
     public const string NoFestivals = "no-festivals";
 
-    readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals) ? [] : definitions.GetAllOf<GlobalSeasonEventConfig>();
+    readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals)
+        ? [] : definitions.GetAllOf<GlobalSeasonEventConfig>();
 
     public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && HasBegunIn(start));
     public bool WasSeasonEventCycleStarted => Runs && !IsCycleFromPassedSeason;
@@ -49,7 +50,8 @@ public sealed partial class SeasonEventModule(
 
     public static string[] GetAllMetaSceneNames() => [MetaSceneHalloween, MetaSceneChristmas, MetaSceneDefault];
 
-    public bool TryGetCurrentSeason(out DateTime seasonStart, out DateTime seasonEnd) => SeasonAt(Now, out seasonStart, out seasonEnd) != null;
+    public bool TryGetCurrentSeason(out DateTime seasonStart, out DateTime seasonEnd) =>
+        SeasonAt(Now, out seasonStart, out seasonEnd) != null;
     public DateTime GetSeasonStartFor(DateTime moment) => SeasonAt(moment, out var start, out _) != null ? start : default;
     public int GetCurrentScheduleIndex() => RunningSeason(Now, out _)?.At(Now - State.startTime.Time).Index ?? -1;
     public DateTime GetCurrentEventStartTime() => Now - GetCurrentSeasonEventScheduleData().Elapsed;
@@ -73,7 +75,9 @@ public sealed partial class SeasonEventModule(
     GlobalSeasonEventConfig? RunningSeason(DateTime now, out DateTime end) =>
         SeasonAt(now, out var start, out end) is { } season && Runs && HasBegunIn(start) ? season : null;
 
-    /// <summary>Where a clock was a year ahead and is put right, the saved first day has moved with all the rest, and is none of a season.</summary>
+    /// <summary>
+    /// Where a clock was a year ahead and is put right, the saved first day has moved with all the rest, and is none of a season.
+    /// </summary>
     bool HasBegunIn(DateTime season) => season == State.seasonStart.Time || season == GetSeasonStartFor(State.startTime.Time);
 
     GlobalSeasonEventConfig? SeasonAt(DateTime moment, out DateTime start, out DateTime end)

@@ -1,6 +1,8 @@
 namespace Meta.SeasonEvent;
 
-/// <summary>Moves the seasons on as the dock is built, and builds it anew when one begins or ends there; but never under the player's hands.</summary>
+/// <summary>
+/// Moves the seasons on as the dock is built, and builds it anew when one begins or ends there; but never under the player's hands.
+/// </summary>
 sealed class SeasonEventStarter(SeasonEventModule season, HubAttention player, SceneLoader scenes) : IStart, ITick
 {
     const float QuietSeconds = 1.5f;

@@ -36,7 +36,9 @@ public abstract class DeiceRewardViewBase : Box
         Reward.Setup(reward);
         if (!canClaim) pulse.StopAnimate();
         else if (!claimBtn.Active) pulse.Setup();
-        (Style, claimBtn.Active, glow.Mark) = (canClaim ? highLightBg : Skin.Card, canClaim, canClaim ? "!" : null);
+        Style = canClaim ? highLightBg : Skin.Card;
+        claimBtn.Active = canClaim;
+        glow.Mark = canClaim ? "!" : null;
         ProgressBar.Fill = Skin.Fill(canClaim ? Tone.Green : Tone.Blue);
         progressText.Colored(canClaim ? Skin.Highlight : Skin.White);
         counting?.Stop();
@@ -47,11 +49,13 @@ public abstract class DeiceRewardViewBase : Box
 
     /// <summary>From the number that is on the screen, so a change in the middle of counting only moves the goal.</summary>
     void AnimateCount((int Count, int Required) progress) => counting =
-        progressText.DOCounterWithScale(shown, progress.Count, ScaleOnCount, ScaleSeconds, CountSeconds, count => Note(count, progress.Required));
+        progressText.DOCounterWithScale(
+            shown, progress.Count, ScaleOnCount, ScaleSeconds, CountSeconds, count => Note(count, progress.Required));
 
     string Note(int count, int required)
     {
-        (shown, ProgressBar.Value) = (count, Math.Min(1, (float)count / required));
+        shown = count;
+        ProgressBar.Value = Math.Min(1, (float)count / required);
         return $"{count}/{required}";
     }
 }

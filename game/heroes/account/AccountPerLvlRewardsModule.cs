@@ -19,7 +19,8 @@ public sealed class AccountPerLvlRewardsModuleState : IState
 
 /// <summary>Hands out the gifts of the levels that were reached, one level a call.</summary>
 public sealed class AccountPerLvlRewardsModule(
-    AccountPerLvlRewardsModuleState state, AccountPerLvlRewardsData data, AccountProgressionModule account, GameResourcesModule resources, SavesManager saves)
+    AccountPerLvlRewardsModuleState state, AccountPerLvlRewardsData data,
+    AccountProgressionModule account, GameResourcesModule resources, SavesManager saves)
     : MetaModuleBase<AccountPerLvlRewardsModuleState>(state)
 {
     public bool CanClaimAnyRewards => State.lastRewardLvl < account.CurrentLevel;

@@ -1,6 +1,8 @@
 namespace UI.AccountProgression;
 
-/// <summary>The player's face with the account level on it, and beside it his name on the way to the next level. A tap opens his card.</summary>
+/// <summary>
+/// The player's face with the account level on it, and beside it his name on the way to the next level. A tap opens his card.
+/// </summary>
 public sealed class AccountProgressBar : Element
 {
     [Inject] readonly AccountProgressionModule account = null!;

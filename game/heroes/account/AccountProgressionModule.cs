@@ -23,7 +23,8 @@ public sealed class AccountProgressionModule : MetaModuleBase<AccountProgression
     readonly EventBroker events;
     readonly IAnalyticsProvider analytics;
 
-    public AccountProgressionModule(AccountProgressionState state, AccountLevelProgressionTable table, EventBroker events, IAnalyticsProvider analytics)
+    public AccountProgressionModule(
+        AccountProgressionState state, AccountLevelProgressionTable table, EventBroker events, IAnalyticsProvider analytics)
         : base(state)
     {
         (this.events, this.analytics) = (events, analytics);

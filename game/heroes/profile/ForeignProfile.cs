@@ -14,7 +14,8 @@ public sealed class ForeignProfiles(ServerManager server, StatesSerializer seria
     /// <summary>Null when the server has nothing to say of him. A state that cannot be read is an InvalidDataException.</summary>
     public async Task<ForeignProfile?> Fetch(string publicId, CancellationToken token)
     {
-        var (liked, disliked) = (server.IsLikedBy(publicId, token), server.IsDislikedBy(publicId, token));
+        var liked = server.IsLikedBy(publicId, token);
+        var disliked = server.IsDislikedBy(publicId, token);
         if (await server.GetUserStateInfo(publicId, [.. ProfileStates.Names], token) is not { Count: > 0 } texts) return null;
         var read = ProfileStates.Names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place)));
         List<IState> states = [.. read.OfType<IState>()];

@@ -18,7 +18,8 @@ public readonly record struct FramesExpiredEvent;
 
 /// <summary>The frames that the player owns, one of each. They count whether he wears them or not; some last only for a time.</summary>
 public sealed class FrameModule(
-    FrameState state, GameResourcesModule resources, PlayerInfoModule info, ITimeProvider time, GlobalFrameConfig config, SavesManager saves, Scope account)
+    FrameState state, GameResourcesModule resources, PlayerInfoModule info,
+    ITimeProvider time, GlobalFrameConfig config, SavesManager saves, Scope account)
     : MetaModuleBase<FrameState>(state), IStart, ITick, IStartBoosterSource, IMightSource
 {
     /// <summary>Null while no frame's time runs.</summary>
@@ -60,7 +61,8 @@ public sealed class FrameModule(
         return false;
     }
 
-    public bool ShouldShowPoi(string frameId) => State.framesData.GetValueOrDefault(frameId) is not { wasNewShown: true } && IsFrameActive(frameId);
+    public bool ShouldShowPoi(string frameId) =>
+        State.framesData.GetValueOrDefault(frameId) is not { wasNewShown: true } && IsFrameActive(frameId);
 
     public void MarkNewFramesWasShown()
     {
@@ -72,7 +74,8 @@ public sealed class FrameModule(
         GetAllFramePersistentBuffItems().Distinct().SelectMany(frame => frame.Boosters).Select(booster => (booster, 1));
 
     double IMightSource.GetShare(MightStep step, MightSources of) => step == MightStep.Frames
-        ? GetAllFramePersistentBuffItems(of.IsForeign ? of.Other<GameResourcesState>() ?? new() : null).Distinct().Sum(frame => frame.BasePowerPctStack)
+        ? GetAllFramePersistentBuffItems(of.IsForeign ? of.Other<GameResourcesState>() ?? new() : null)
+            .Distinct().Sum(frame => frame.BasePowerPctStack)
         : 0;
 
     void ITick.Tick(float dt)

@@ -17,7 +17,8 @@ public sealed class PlayerInfoState : StateBase
 
 /// <summary>The name, the face and the frame by which others know the player.</summary>
 public sealed class PlayerInfoModule(
-    PlayerInfoState state, ServerManager server, ITimeProvider time, PlayerSkinsModule skins, GlobalAvatarConfig avatars, GlobalFrameConfig frames,
+    PlayerInfoState state, ServerManager server, ITimeProvider time,
+    PlayerSkinsModule skins, GlobalAvatarConfig avatars, GlobalFrameConfig frames,
     DefinitionsProvider definitions) : MetaModuleBase<PlayerInfoState>(state), IStart
 {
     public const int MAX_NAME_SIZE = 11;
@@ -70,7 +71,8 @@ public sealed class PlayerInfoModule(
 
     public void MarkNewAvatarWasShown()
     {
-        foreach (var hero in definitions.GetAllOf<PlayerBaseData>().Where(hero => skins.IsUnlocked(hero))) State.newAvatarsShown[hero.Id] = true;
+        foreach (var hero in definitions.GetAllOf<PlayerBaseData>().Where(hero => skins.IsUnlocked(hero)))
+            State.newAvatarsShown[hero.Id] = true;
         State.SetChanged();
     }
 

@@ -25,5 +25,6 @@ public sealed class HeroCardCells : Definition, IDefinitionSingle
 {
     public IReadOnlyList<SkinOverrideIcon> skinOverrideIcons { get; init; } = [];
 
-    public string IconOf(PlayerBaseData hero) => skinOverrideIcons.FirstOrDefault(own => own.playerData == hero)?.skinIcon ?? hero.PortraitImage;
+    public string IconOf(PlayerBaseData hero) =>
+        skinOverrideIcons.FirstOrDefault(own => own.playerData == hero)?.skinIcon ?? hero.PortraitImage;
 }

@@ -17,7 +17,8 @@ public sealed class HeroSales(PlayerSkinsModule skins, DefinitionsProvider defin
     public IReadOnlyList<PlayerData> Heroes => definitions.GetAllOf<PlayerData>();
 
     /// <summary>Not to a player who has the invitations: he would lose them as well.</summary>
-    public bool IsForSale(PlayerData hero) => hero is { Enabled: true, ShopData: not null } && !skins.IsUnlocked(hero) && !skins.HasInvitations(hero);
+    public bool IsForSale(PlayerData hero) =>
+        hero is { Enabled: true, ShopData: not null } && !skins.IsUnlocked(hero) && !skins.HasInvitations(hero);
 
     public bool CanSell(IHeroShopData item) => HeroOf(item) is { } hero && IsForSale(hero);
 

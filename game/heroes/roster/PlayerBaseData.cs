@@ -17,7 +17,8 @@ public abstract class PlayerBaseData : Definition, ILocalizableItem, IDefinition
     /// <summary>The shape that stands around it on the podium.</summary>
     [Names(Asset.Shape)] public string? HeroEnvironment;
     /// <summary>For its card in the crew's list, the gear window, and the three screens about it.</summary>
-    public PortraitOverride? CardPortraitOverride, InventoryPortraitOverride, SelectPortraitOverride, InfoPortraitOverride, UpgradePortraitOverride;
+    public PortraitOverride? CardPortraitOverride, InventoryPortraitOverride,
+        SelectPortraitOverride, InfoPortraitOverride, UpgradePortraitOverride;
     /// <summary>On its card, in place of the first ability's icon.</summary>
     [Names(Asset.Picture)] public IReadOnlyList<string>? HeroCardInfoOverride;
     public MoveBarData MoveBarIndicatorData = new();
@@ -28,7 +29,8 @@ public abstract class PlayerBaseData : Definition, ILocalizableItem, IDefinition
 
     protected override void Check(Action<string> fault)
     {
-        if (Grade is not (Grade.Common or Grade.Uncommon or Grade.Rare or Grade.Epic or Grade.Legendary)) fault($"heroes of the grade {Grade} have no prices");
+        if (Grade is not (Grade.Common or Grade.Uncommon or Grade.Rare or Grade.Epic or Grade.Legendary))
+            fault($"heroes of the grade {Grade} have no prices");
     }
 }
 

@@ -19,7 +19,8 @@ public sealed class PlayerSkinsState : StateBase
 }
 
 /// <summary>A new player has the default hero.</summary>
-sealed class PlayerSkinsStateProvider(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultPlayerData first)
+sealed class PlayerSkinsStateProvider(
+    StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultPlayerData first)
     : StateProvider<PlayerSkinsState>(migrator, serializer, saves)
 {
     protected override PlayerSkinsState MakeDefaultState() => new() { currentSkinId = first.Id, claimedSkins = [first.Id] };
@@ -38,12 +39,17 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     readonly MessageBusChannel<SkinChanged> skinChanged;
 
     public PlayerSkinsModule(
-        PlayerSkinsState state, DefinitionsProvider definitions, DefaultPlayerData defaultPlayerData, GameResourcesModule resources, Lazy<LocksResolver> locks,
+        PlayerSkinsState state, DefinitionsProvider definitions,
+        DefaultPlayerData defaultPlayerData, GameResourcesModule resources, Lazy<LocksResolver> locks,
         IAnalyticsProvider analytics, SavesManager saves, EventBroker events, GlobalMessageBus bus) : base(state)
     {
         this.saves = saves;
         this.events = events;
-        (this.definitions, this.defaultPlayerData, this.resources, this.locks, this.analytics) = (definitions, defaultPlayerData, resources, locks, analytics);
+        this.definitions = definitions;
+        this.defaultPlayerData = defaultPlayerData;
+        this.resources = resources;
+        this.locks = locks;
+        this.analytics = analytics;
         skinChanged = bus.GetOrCreateChannel<SkinChanged>();
         State.claimedSkins.RemoveWhere(id => definitions.TryGet<PlayerBaseData>(id) == null);
         State.claimedSkins.Add(defaultPlayerData.Id);
@@ -51,13 +57,15 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     }
 
     public bool AreSkinsUnlocked => locks.Value.IsUnlocked(defaultPlayerData.SkinsWindowLock);
-    public bool CanUnlockAnySkins => definitions.GetAllOf<PlayerBaseData>().Any(skin => skin.Enabled && !IsUnlocked(skin) && CanUnlock(skin));
+    public bool CanUnlockAnySkins =>
+        definitions.GetAllOf<PlayerBaseData>().Any(skin => skin.Enabled && !IsUnlocked(skin) && CanUnlock(skin));
     public bool IsNewFeature => !State.wasWindowOpened;
     public bool ShouldShowPoi => AreSkinsUnlocked && (IsNewFeature || CanUnlockAnySkins);
 
     public string? GetLockDescKey() => defaultPlayerData.SkinsWindowLock?.DescLocalizationKey;
 
-    public PlayerBaseData GetCurrentSkin(PlayerSkinsState? state = null) => definitions.TryGet<PlayerBaseData>((state ?? State).currentSkinId) ?? defaultPlayerData;
+    public PlayerBaseData GetCurrentSkin(PlayerSkinsState? state = null) =>
+        definitions.TryGet<PlayerBaseData>((state ?? State).currentSkinId) ?? defaultPlayerData;
     public bool IsUnlocked(PlayerBaseData skin, PlayerSkinsState? state = null) => (state ?? State).claimedSkins.Contains(skin.Id);
     public SkinStatus GetSkinStatus(PlayerBaseData skin) =>
         skin == GetCurrentSkin() ? SkinStatus.Selected : IsUnlocked(skin) ? SkinStatus.Unlocked : SkinStatus.Locked;

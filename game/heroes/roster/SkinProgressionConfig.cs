@@ -8,7 +8,8 @@ public sealed class SkinProgressionConfig : Definition
     public required IReadOnlyList<EvolveSettings> EvolveParams;
 
     [Names(Asset.Text)]
-    public IEnumerable<string> StarKeys => Enumerable.Range(1, EvolveParams.Count - 1).Select(KeysOf).SelectMany(keys => new[] { keys.Title, keys.Desc });
+    public IEnumerable<string> StarKeys =>
+        Enumerable.Range(1, EvolveParams.Count - 1).Select(KeysOf).SelectMany(keys => new[] { keys.Title, keys.Desc });
 
     public (string Title, string Desc) KeysOf(int step) => ($"{Id}{step}_title", $"{Id}{step}_desc");
 

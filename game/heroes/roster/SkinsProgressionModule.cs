@@ -25,9 +25,11 @@ public sealed class SkinsProgressionModule(
     GameResourcesModule resources, PlayerSkinsModule skins, SavesManager saves, IAnalyticsProvider analytics, EventBroker events)
     : MetaModuleBase<SkinsProgressionState>(state)
 {
-    public (int Evolve, int Level, EvolveSettings Settings, PerLevelEvolveData PerLevel) GetDataForSkin(PlayerBaseData skin, SkinsProgressionState? state = null)
+    public (int Evolve, int Level, EvolveSettings Settings, PerLevelEvolveData PerLevel) GetDataForSkin(
+        PlayerBaseData skin, SkinsProgressionState? state = null)
     {
-        var (config, entry) = (skin.ProgressionConfig, (state ?? State).Data.GetValueOrDefault(skin.Id));
+        var config = skin.ProgressionConfig;
+        var entry = (state ?? State).Data.GetValueOrDefault(skin.Id);
         int evolve = Math.Min(entry?.Evolve ?? 0, config.EvolveParams.Count - 1);
         return (evolve, entry?.Level ?? 0, config.EvolveParams[evolve], config.PerLevelEvolveData);
     }
@@ -40,7 +42,8 @@ public sealed class SkinsProgressionModule(
     /// <summary>The highest level after the next star; -1 at the last one.</summary>
     public int GetNextLevelsPerEvolve(PlayerBaseData skin) => NextStep(skin)?.LevelsPerEvolve ?? -1;
 
-    public static (string Title, string Desc) GetEvolveLocalizationKeys(PlayerBaseData skin, int step) => skin.ProgressionConfig.KeysOf(step);
+    public static (string Title, string Desc) GetEvolveLocalizationKeys(PlayerBaseData skin, int step) =>
+        skin.ProgressionConfig.KeysOf(step);
 
     /// <summary>Null where the table ends: that level cannot be bought.</summary>
     public PriceData? GetNextLevelPrice(PlayerBaseData skin)
@@ -54,12 +57,14 @@ public sealed class SkinsProgressionModule(
     }
 
     public (PriceData? Price, bool IsAlternative) GetNextEvolvePrice(PlayerBaseData skin) =>
-        NextStep(skin)?.AlternativePrice is { } other && resources.Has(other) ? (Modified(other), true) : (GetNextGeneralEvolvePrice(skin), false);
+        NextStep(skin)?.AlternativePrice is { } other && resources.Has(other)
+            ? (Modified(other), true) : (GetNextGeneralEvolvePrice(skin), false);
 
     public PriceData? GetNextGeneralEvolvePrice(PlayerBaseData skin) => NextStep(skin)?.Price is { } price ? Modified(price) : null;
 
     public bool CanUpgradeLevel(PlayerBaseData skin) => !IsMaxLevel(skin) && GetNextLevelPrice(skin) is { } price && resources.Has(price);
-    public bool CanEvolve(PlayerBaseData skin) => skins.IsUnlocked(skin) && GetNextEvolvePrice(skin).Price is { } price && resources.Has(price);
+    public bool CanEvolve(PlayerBaseData skin) =>
+        skins.IsUnlocked(skin) && GetNextEvolvePrice(skin).Price is { } price && resources.Has(price);
 
     /// <summary>The next level asks for tokens, and the player has too few.</summary>
     public bool NeedsTokensToUpgrade(PlayerBaseData skin) =>
@@ -86,9 +91,12 @@ public sealed class SkinsProgressionModule(
     public bool ShouldShowPoi() => skins.AreSkinsUnlocked && skins.GetAllSkins().Exists(ShouldShowPoi);
 
     public bool ShouldShowPoi(PlayerBaseData skin) =>
-        skins.IsUnlocked(skin) && (State.Data.GetValueOrDefault(skin.Id) is not { WasPoiSeen: true } && CanUpgradeLevel(skin) || CanEvolve(skin));
+        skins.IsUnlocked(skin)
+            && (State.Data.GetValueOrDefault(skin.Id) is not { WasPoiSeen: true } && CanUpgradeLevel(skin) || CanEvolve(skin));
 
-    /// <summary>The mark for a level goes out once it was seen, and can come again after the hero was seen without the means for one.</summary>
+    /// <summary>
+    /// The mark for a level goes out once it was seen, and can come again after the hero was seen without the means for one.
+    /// </summary>
     public void UpdatePoiStateWhenShow(PlayerBaseData skin)
     {
         var entry = Entry(skin);
@@ -105,7 +113,8 @@ public sealed class SkinsProgressionModule(
         where step.ShouldAlwaysConsiderMight || skin == skins.GetCurrentSkin(skinsState)
         select step.Might).Sum();
 
-    EvolveSettings? NextStep(PlayerBaseData skin) => skin.ProgressionConfig.EvolveParams.ElementAtOrDefault(GetDataForSkin(skin).Evolve + 1);
+    EvolveSettings? NextStep(PlayerBaseData skin) =>
+        skin.ProgressionConfig.EvolveParams.ElementAtOrDefault(GetDataForSkin(skin).Evolve + 1);
     SkinProgressionData Entry(PlayerBaseData skin) => State.Data.GetValueOrDefault(skin.Id) ?? (State.Data[skin.Id] = new());
     PriceData Modified(PriceData price) => priceModifier.Process(locks.Value, price);
 }

@@ -12,7 +12,8 @@ public sealed class AccountProgressionTreeData : Definition, IDefinitionSingle
 
     protected override void Check(Action<string> fault)
     {
-        if (perLvlDataFirstColumn.DistinctBy(row => row.lvl).Count() != perLvlDataFirstColumn.Count) fault("the first column has two rows of one level");
+        if (perLvlDataFirstColumn.DistinctBy(row => row.lvl).Count() != perLvlDataFirstColumn.Count)
+            fault("the first column has two rows of one level");
         if (perLvlDataFirstColumn.Any(row => row.data.Count == 0)) fault("a row of the first column is empty");
         if (perLvlDataSecondColumn.Any(row => row.data.Count != 1)) fault("rows of the second column hold one talent each");
     }
@@ -58,7 +59,8 @@ public sealed class AccountProgressionTreeTemplateParams : AccountProgressionTre
     /// <summary>Changes only how its value is written.</summary>
     public ModificatorType? displayAs;
 
-    public bool IsPercent => modificatorType is ModificatorType.Pct or ModificatorType.PctStack || displayAs is not (null or ModificatorType.Abs);
+    public bool IsPercent => modificatorType is ModificatorType.Pct or ModificatorType.PctStack
+        || displayAs is not (null or ModificatorType.Abs);
 }
 
 /// <summary>Gives the hero a booster for every run; in the second column only.</summary>

@@ -7,7 +7,8 @@ partial class AccountProgressionTreeModule : IParamsModifier, IParamSteps
 
     public ParamSteps GetSteps(ParamType type, IReadOnlySet<string> tags, Unit? enemy) => effects[(int)type];
 
-    public void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null) => value = effects[(int)type].ApplyTo(value);
+    public void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null) =>
+        value = effects[(int)type].ApplyTo(value);
 
     public bool PierceEnabled(BaseWeaponCharacteristics? weapon) => false;
     public void ProcessResist(string? tag, ref double value, ResistModifier modifier) { }

@@ -27,17 +27,23 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     readonly Log log;
 
     public AccountProgressionTreeModule(
-        AccountProgressionTreeModuleState state, AccountProgressionModule account, AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
+        AccountProgressionTreeModuleState state, AccountProgressionModule account,
+        AccountProgressionTreeData data, GameResourcesModuleWithExchange resources,
         SavesManager saves, EventBroker events, Log log) : base(state)
     {
-        (this.account, this.resources, this.saves, this.events, this.log) = (account, resources, saves, events, log);
+        this.account = account;
+        this.resources = resources;
+        this.saves = saves;
+        this.events = events;
+        this.log = log;
         ColumnsData = [.. data.perLvlDataFirstColumn.OrderBy(row => row.lvl)
             .Select(row => new TreeRow(row, data.perLvlDataSecondColumn.FirstOrDefault(r => r.lvl == row.lvl)))];
         firstColumn = Nodes(ColumnsData.Select(row => row.First));
         secondColumn = Nodes(ColumnsData.Select(row => row.Second).OfType<LvlData>());
         SumUp();
 
-        static List<(TemplateData, int)> Nodes(IEnumerable<LvlData> rows) => [.. rows.SelectMany(row => row.data.Select(node => (node, row.lvl)))];
+        static List<(TemplateData, int)> Nodes(IEnumerable<LvlData> rows) =>
+            [.. rows.SelectMany(row => row.data.Select(node => (node, row.lvl)))];
     }
 
     /// <summary>The lowest level first.</summary>
@@ -48,7 +54,8 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     public int GetProgress(TreeType treeType) => Column(treeType) == firstColumn ? State.firstLvl : State.secondLvl;
     public int GetFirstAvailableLevel(TreeType treeType) => Column(treeType) == firstColumn ? 1 : secondColumn.FirstOrDefault().Level;
     public bool IsBought(TreeType treeType, TemplateData node) => Column(treeType).FindIndex(n => n.Node == node) < GetProgress(treeType);
-    public bool CanUpgrade(TreeType treeType) => GetCurrProgress(treeType) is { Available: true, Next: { } next } && resources.Has(next.price);
+    public bool CanUpgrade(TreeType treeType) =>
+        GetCurrProgress(treeType) is { Available: true, Next: { } next } && resources.Has(next.price);
 
     /// <summary>The account level opens the rows of the first column; the second one has only its prices.</summary>
     public TreeProgress GetCurrProgress(TreeType treeType)
@@ -68,7 +75,8 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     {
         log.Info("Upgrading");
         using var step = saves.InOneStep();
-        if (GetCurrProgress(treeType) is not { Available: true, Next: { } next } || !resources.TrySpend(next.price, "AccountProgressionUpgrade")) return false;
+        if (GetCurrProgress(treeType) is not { Available: true, Next: { } next }
+            || !resources.TrySpend(next.price, "AccountProgressionUpgrade")) return false;
         HackUpgrade(treeType, GetProgress(treeType) + 1);
         log.Info("Upgrading true");
         return true;
@@ -88,7 +96,8 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
     public int GetUpgradedPower(AccountProgressionTreeModuleState? state = null) => Bought(state ?? State).Sum(node => node.power);
 
     public IEnumerable<BoosterEffectData> GetBoosters() =>
-        secondColumn.Take(State.secondLvl).Select(n => n.Node.template).OfType<AccountProgressionTreeTemplateBooster>().Select(t => t.boosterEffectData);
+        secondColumn.Take(State.secondLvl).Select(n => n.Node.template)
+            .OfType<AccountProgressionTreeTemplateBooster>().Select(t => t.boosterEffectData);
 
     IEnumerable<TemplateData> Bought(AccountProgressionTreeModuleState state) =>
         firstColumn.Take(state.firstLvl).Concat(secondColumn.Take(state.secondLvl)).Select(n => n.Node);

@@ -24,7 +24,9 @@ public sealed class HeroPortrait : Element
         backdrop.Active = look?.backdrop != null;
         glints.DestroyAllChild();
         if (look == null) return;
-        (backdrop.Art, backdrop.Tint, backdrop.Width) = (look.backdrop ?? backdrop.Art, look.backdropColor, Height * look.backdropSize);
+        backdrop.Art = look.backdrop ?? backdrop.Art;
+        backdrop.Tint = look.backdropColor;
+        backdrop.Width = Height * look.backdropSize;
         for (int i = 0; i < look.glints; i++) glints.Add(Glint(i, look.glints));
     }
 

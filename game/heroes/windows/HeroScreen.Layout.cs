@@ -30,7 +30,8 @@ partial class HeroScreen
             sheet = Stack().Fill(new(-8, 980, -8, -60)).With(
                 Sheet = Panel().Fill().Column(gap: 20).Pad(new(40, 36, 40, 100))));
         preview.Stage.Add(new Body { Scale = new(0.8f, 1, 0.8f) }).Add(new Model("podium"));
-        hero = preview.Stage.Add(new Body { Position = new(0, PodiumHeight, 0) }).Add(new Model("penny_home") { Floor = PodiumHeight, Enabled = false });
+        hero = preview.Stage.Add(new Body { Position = new(0, PodiumHeight, 0) })
+            .Add(new Model("penny_home") { Floor = PodiumHeight, Enabled = false });
         preview.Stage.Position = new(0, 0.16f, 0);
     }
 

@@ -48,10 +48,14 @@ public abstract partial class HeroScreen : CustomRenderWindow
         grade.Colored(Skin.GradeColor((int)skin.Grade));
         levelText.Say("heroes_level", level);
         stars.Show(evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
-        invitationIcon.Active = invitations.Active = skin.CardRes != null && Skins.IsUnlocked(skin);        // before that, the button says it
-        (invitationIcon.Art, invitations.Value) = (skin.CardRes?.Icon ?? invitationIcon.Art, Skins.GetSkinCardsCount(skin).Owned.Prettify());
+        // before that, the button says it
+        invitationIcon.Active = invitations.Active = skin.CardRes != null && Skins.IsUnlocked(skin);
+        invitationIcon.Art = skin.CardRes?.Icon ?? invitationIcon.Art;
+        invitations.Value = Skins.GetSkinCardsCount(skin).Owned.Prettify();
         if (hero.Shape == skin.CharacterModel.HomeShape && hero.Enabled) return;
-        (hero.Shape, hero.Enabled, preview.Heading) = (skin.CharacterModel.HomeShape, true, -10);
+        hero.Shape = skin.CharacterModel.HomeShape;
+        hero.Enabled = true;
+        preview.Heading = -10;
         hero.Play("wave");
     }
 

@@ -13,7 +13,8 @@ public sealed class SkinAbilityInfo : Box
     /// <summary>`alone`: it has the whole row, and room for larger letters.</summary>
     public void SetupAbility(PlayerAbilityData? ability, bool alone = true)
     {
-        (title.Style, description.Style) = ((alone ? Skin.Label : Skin.Small).Colored(Skin.Highlight), alone ? Skin.Body : Skin.Body with { Size = 28 });
+        title.Style = (alone ? Skin.Label : Skin.Small).Colored(Skin.Highlight);
+        description.Style = alone ? Skin.Body : Skin.Body with { Size = 28 };
         this.Column(gap: 2, alone ? Center : Top);
         icon.Active = title.Active = ability != null;
         description.Say(ability?.DescLocalizationKey ?? "heroes_no_ability");

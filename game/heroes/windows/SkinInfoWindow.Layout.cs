@@ -8,7 +8,8 @@ partial class SkinInfoWindow
     readonly Text note;
 
     public SkinInfoWindow() => Sheet.With(
-        new Scroll { ClipFade = 0 }.Fill().With(steps = new Rows<(PlayerBaseData Skin, int Step), StarInfoContainer>().Wide(Full).Column(gap: 14)),
+        new Scroll { ClipFade = 0 }.Fill()
+            .With(steps = new Rows<(PlayerBaseData Skin, int Step), StarInfoContainer>().Wide(Full).Column(gap: 14)),
         Row(gap: 40).High(140).With(
             price = new PriceDataView(Skin.Heading),
             evolve = Button(Tone.Gold, "heroes_evolve", "star", Skin.Heading).Size(400, 140),

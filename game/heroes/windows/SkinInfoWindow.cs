@@ -22,7 +22,8 @@ public sealed partial class SkinInfoWindow : SkinWindowBase
         bool joined = Skins.IsUnlocked(skin), complete = Progression.IsMaxEvolve(skin);
         steps.Show([.. Enumerable.Range(1, skin.ProgressionConfig.EvolveParams.Count - 1).Select(step => (skin, step))]);
         ShowPrice(price, Progression.GetNextEvolvePrice(skin).Price);
-        (evolve.Active, note.Active) = (joined && !complete, !joined || complete);
+        evolve.Active = joined && !complete;
+        note.Active = !joined || complete;
         note.Say(joined ? "heroes_max" : "heroes_locked");
     }
 }
@@ -40,8 +41,10 @@ public sealed partial class StarInfoContainer : IShows<(PlayerBaseData Skin, int
         var keys = SkinsProgressionModule.GetEvolveLocalizationKeys(item.Skin, item.Step);
         header.Say(keys.Title);
         description.Say(keys.Desc);
-        (done.Active, isNext) = (progression.IsEvolveUnlocked(item.Skin, item.Step), progression.IsNextEvolveToUnlock(item.Skin, item.Step));
-        (Alpha, star.Grey) = (done.Active || isNext ? 1 : 0.8f, !done.Active && !isNext);
+        done.Active = progression.IsEvolveUnlocked(item.Skin, item.Step);
+        isNext = progression.IsNextEvolveToUnlock(item.Skin, item.Step);
+        Alpha = done.Active || isNext ? 1 : 0.8f;
+        star.Grey = !done.Active && !isNext;
     }
 
     protected override async void Start()

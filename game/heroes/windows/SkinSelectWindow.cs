@@ -42,12 +42,17 @@ public sealed partial class SkinSelectWindow : HeroScreen
 
         var status = Skins.GetSkinStatus(skin);
         bool locked = status == SkinStatus.Locked;
-        (selected.Active, select.Active, upgrade.Active, info.Active) = (status == SkinStatus.Selected, status == SkinStatus.Unlocked, !locked, locked);
+        selected.Active = status == SkinStatus.Selected;
+        select.Active = status == SkinStatus.Unlocked;
+        upgrade.Active = !locked;
+        info.Active = locked;
         ShowPurchase(skin is PlayerData hero && sales.IsForSale(hero) ? hero.ShopData : null);
-        (unlock.Active, unlock.Grey) = (locked && !purchase.Active, !Skins.CanUnlock(skin));
+        unlock.Active = locked && !purchase.Active;
+        unlock.Grey = !Skins.CanUnlock(skin);
         upgradeBadge.Mark = Progression.ShouldShowPoi(skin) ? "!" : null;
         var (owned, needed) = Skins.GetSkinCardsCount(skin);
-        (cardIcon.Art, cardCount.Value) = (skin.CardRes?.Icon ?? cardIcon.Art, $"{owned}/{needed}");
+        cardIcon.Art = skin.CardRes?.Icon ?? cardIcon.Art;
+        cardCount.Value = $"{owned}/{needed}";
     }
 
     void ShowPurchase(BaseShopData? item)

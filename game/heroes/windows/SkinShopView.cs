@@ -16,7 +16,8 @@ public sealed class SkinShopShelf(HeroSales sales) : IShopShelf
         }
     }
 
-    public Element Make() => Grid(columns: 3, gap: 20).With([.. sales.Heroes.Where(sales.IsForSale).Select(hero => new SkinShopView(hero))]);
+    public Element Make() =>
+        Grid(columns: 3, gap: 20).With([.. sales.Heroes.Where(sales.IsForSale).Select(hero => new SkinShopView(hero))]);
 }
 
 /// <summary>One hero, for the price that the player can pay.</summary>
@@ -36,7 +37,8 @@ public sealed class SkinShopView(PlayerData hero) : ShopCell(330, hero.TitleLoca
 
     void UpdateButtons()
     {
-        IShopData item = hero.ShopData is HeroByRealShopData { alternative: { } other } && resources.Has(other.price) ? other : hero.ShopData!;
+        IShopData item = hero.ShopData is HeroByRealShopData { alternative: { } other }
+            && resources.Has(other.price) ? other : hero.ShopData!;
         if (item != Button?.Item) Show(item);
     }
 }

@@ -17,5 +17,6 @@ partial class SkinUpgradeWindow
         upgrade = Button(Tone.Gold, "heroes_level_up", letters: Skin.Title).Size(560, 140),
         evolve = Button(Tone.Gold, "heroes_evolve", "star", Skin.Title).Size(560, 140));
 
-    Box Stat(ParamType type, string icon, string key) => Card().Wide(Full).Row(gap: 16).With(Icon(icon, 60), Label(key), Space(), stats[type] = Heading());
+    Box Stat(ParamType type, string icon, string key) =>
+        Card().Wide(Full).Row(gap: 16).With(Icon(icon, 60), Label(key), Space(), stats[type] = Heading());
 }

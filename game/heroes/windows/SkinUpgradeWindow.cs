@@ -33,7 +33,8 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         base.Refresh();
         var skin = PreviewSkin;
         var (_, level, step, perLevel) = Progression.GetDataForSkin(skin);
-        bool maxLevel = Progression.IsMaxLevel(skin), needsStar = maxLevel && !Progression.IsMaxEvolve(skin), joined = Skins.IsUnlocked(skin);
+        bool maxLevel = Progression.IsMaxLevel(skin), needsStar = maxLevel
+            && !Progression.IsMaxEvolve(skin), joined = Skins.IsUnlocked(skin);
         int cap = step.LevelsPerEvolve;
         Progression.UpdatePoiStateWhenShow(skin);
 
@@ -41,7 +42,8 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         levelCount.Say("item_level_of", level, needsStar ? $"{cap} {Gain(Progression.GetNextLevelsPerEvolve(skin) - cap)}" : cap);
         foreach (var (type, text) in stats)
         {
-            double each = Percent(perLevel.PerLevelBoosters, type), sum = Math.Round(Percent(perLevel.StartBoosters, type) + each * level, 1);
+            double each = Percent(perLevel.PerLevelBoosters, type),
+            sum = Math.Round(Percent(perLevel.StartBoosters, type) + each * level, 1);
             text.Value = maxLevel ? $"{sum.Written()}%" : $"{sum.Written()}% {Gain(Math.Round(each, 1))}";
             text.Parent!.Active = each != 0 || sum != 0;
         }
@@ -50,7 +52,10 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         ShowPrice(price, next);
         if (next != null && announced != (skin, level, cap)) Publish(new UpgradeWindowShownEvent(next.price));
         announced = (skin, level, cap);
-        (upgrade.Active, evolve.Active, upgrade.Interactable, evolve.Interactable) = (!maxLevel, needsStar, joined, joined);
+        upgrade.Active = !maxLevel;
+        evolve.Active = needsStar;
+        upgrade.Interactable = joined;
+        evolve.Interactable = joined;
         note.Active = maxLevel || !joined;
         note.Say(!joined ? "heroes_locked" : needsStar ? "heroes_needs_star" : "heroes_max");
     }

@@ -5,7 +5,11 @@ public sealed class StarRow : Element
 {
     readonly float size;
 
-    public StarRow(float size) => (this.size, Flow) = (size, new(FlowKind.Row));
+    public StarRow(float size)
+    {
+        this.size = size;
+        Flow = new(FlowKind.Row);
+    }
 
     public void Show(int filled, int all)
     {
@@ -13,7 +17,9 @@ public sealed class StarRow : Element
         for (int i = 0; i < Children.Count; i++)
         {
             var star = (Picture)Children[i];
-            (star.Active, star.Grey, star.Alpha) = (i < all, i >= filled, i < filled ? 1 : 0.5f);
+            star.Active = i < all;
+            star.Grey = i >= filled;
+            star.Alpha = i < filled ? 1 : 0.5f;
         }
     }
 }

@@ -14,7 +14,8 @@ public sealed class DroneState : StateBase, IWithVersionState
 
 /// <summary>The drones that the player owns, one of each: how long they stay, and the kills that they add to the might.</summary>
 public sealed class DroneModule(
-    DroneState state, GameResourcesModule resources, DefinitionsProvider definitions, GlobalDroneConfig config, ITimeProvider time, SavesManager saves,
+    DroneState state, GameResourcesModule resources, DefinitionsProvider definitions,
+    GlobalDroneConfig config, ITimeProvider time, SavesManager saves,
     Scope account) : MetaModuleBase<DroneState>(state), IStart, IStartBoosterSource, IMightSource
 {
     public const string DroneTag = nameof(EnemyTag.Drone);

@@ -53,7 +53,8 @@ public sealed class DroneCard : Box
 
     public DroneCard(BaseDronePersistentBuffItem drone) : base(Skin.Card)
     {
-        (this.drone, RefreshEvery) = (drone, 1);
+        this.drone = drone;
+        RefreshEvery = 1;
         this.Wide(322).Pad(new(14, 16, 14, 24)).Column(gap: 8).With(
             Label(drone.TitleLocalizationKey).Wide(Full),
             new ResourceItemView(220).Setup(new ResourceRewardData(drone, 1, drone.Grade)).Do(cell => cell.PictureShare = 0.84f),

@@ -19,18 +19,23 @@ public sealed class ArchiveItemsGuaranteedProperties
 /// <summary>An entry has come, or was paid.</summary>
 public readonly record struct ExtraItemArchiveChanged;
 
-/// <summary>The scrapbook: an entry for each kind, grade and guaranteed property, which pays once when the player has had such a thing.</summary>
+/// <summary>
+/// The scrapbook: an entry for each kind, grade and guaranteed property, which pays once when the player has had such a thing.
+/// </summary>
 public sealed class ExtraItemArchiveModule(
-    ExtraItemArchiveState state, RewardsApplier applier, EquipmentModule equipment, ExtraItemsRandomStatsModule stats, GlobalExtraItemConfig items,
+    ExtraItemArchiveState state, RewardsApplier applier, EquipmentModule equipment,
+    ExtraItemsRandomStatsModule stats, GlobalExtraItemConfig items,
     GlobalExtraItemArchiveConfig config, SavesManager saves, RandomStreams streams, Scope account)
     : MetaModuleBase<ExtraItemArchiveState>(state), IStart
 {
     /// <summary>One entry. Its property's stacks are only an example, and do not tell entries apart.</summary>
     public readonly record struct ArchiveItemData(ExtraItemObject extraItemObject, Grade grade, PropertyData? guaranteedRandomProperty)
     {
-        public RandomProperty? Property => guaranteedRandomProperty is { } data ? extraItemObject.StatsAt(grade)?.Properties[data.PropertyIndex] : null;
+        public RandomProperty? Property =>
+            guaranteedRandomProperty is { } data ? extraItemObject.StatsAt(grade)?.Properties[data.PropertyIndex] : null;
 
-        public bool Equals(ArchiveItemData other) => (extraItemObject, grade, Property) == (other.extraItemObject, other.grade, other.Property);
+        public bool Equals(ArchiveItemData other) =>
+            (extraItemObject, grade, Property) == (other.extraItemObject, other.grade, other.Property);
         public override int GetHashCode() => HashCode.Combine(extraItemObject, grade, Property);
     }
 
@@ -104,7 +109,8 @@ public sealed class ExtraItemArchiveModule(
 
     bool? MarkOf(ArchiveItemData entry)
     {
-        var marks = State.archiveItems.GetValueOrDefault(entry.grade)?.extraItemsWithGuaranteedProperties.GetValueOrDefault(entry.extraItemObject.Id);
+        var marks = State.archiveItems.GetValueOrDefault(
+            entry.grade)?.extraItemsWithGuaranteedProperties.GetValueOrDefault(entry.extraItemObject.Id);
         return marks != null && marks.guaranteedPropertyClaimed.TryGetValue(KeyOf(entry.Property), out bool claimed) ? claimed : null;
     }
 

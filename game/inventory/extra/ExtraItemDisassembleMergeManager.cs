@@ -2,7 +2,8 @@ namespace Meta.ExtraInventory;
 
 /// <summary>Takes extra items apart, and makes new ones of what they leave.</summary>
 public sealed class ExtraItemDisassembleMergeManager(
-    GameResourcesModule resources, EquipmentModule equipment, RewardsApplier applier, GlobalExtraItemConfig items, GlobalExtraItemCraftConfig config,
+    GameResourcesModule resources, EquipmentModule equipment, RewardsApplier applier,
+    GlobalExtraItemConfig items, GlobalExtraItemCraftConfig config,
     SavesManager saves, RandomStreams streams, EventBroker events)
 {
     const RewardSource Source = RewardSource.ExtraItem;
@@ -13,7 +14,8 @@ public sealed class ExtraItemDisassembleMergeManager(
     public bool CanDisassemble(Guid guid) => !equipment.IsStarred(guid) && resources.TryGetByGuid(guid, out _);
 
     public List<ResourceRewardData> GetRewardsForDisassemble(Grade grade) =>
-        [.. (config.GetPerGradeConfig(grade)?.Components ?? []).Select(part => new ResourceRewardData(applier.PickScaledReward(part, Source)))];
+        [.. (config.GetPerGradeConfig(grade)?.Components ?? []).Select(
+            part => new ResourceRewardData(applier.PickScaledReward(part, Source)))];
 
     public List<ResourceRewardData> GetRewardsForDisassemble(IEnumerable<IRewardCellData> cells)
     {
@@ -55,7 +57,8 @@ public sealed class ExtraItemDisassembleMergeManager(
         crafted = [];
         if (!CanCraftExtraItems(grade, count)) return false;
         using var step = saves.InOneStep();
-        if (!resources.TrySpend(new PriceData(GetPricesForCraft(grade)!.price.Select(part => part * count)), "ExtraItemCraft")) return false;
+        if (!resources.TrySpend(new PriceData(GetPricesForCraft(grade)!.price.Select(part => part * count)), "ExtraItemCraft"))
+            return false;
         for (int i = 0; i < count; i++)
             crafted.Add(applier.PickScaledReward(new(items.AllExtraItemObjects.RandomElementByWeight(random)!, 1, grade), Source));
         applier.ApplyRewards(crafted);

@@ -13,7 +13,8 @@ public sealed class ByExtraItemSetActiveLock : Lock
     public int OpenedCount { get; init; } = 1;
 }
 
-sealed class ByRandomPropertyActiveEvaluator(EquipmentModule equipment, ExtraItemsRandomStatsModule stats) : LockEvaluator<ByRandomPropertyActiveLock>
+sealed class ByRandomPropertyActiveEvaluator(EquipmentModule equipment, ExtraItemsRandomStatsModule stats)
+    : LockEvaluator<ByRandomPropertyActiveLock>
 {
     protected override bool IsOpen(ByRandomPropertyActiveLock condition) => equipment.GetEquippedExtraItemsObjects()
         .SelectMany(worn => stats.GetPropertyData(worn.Guid, worn.Grade, worn.Item))

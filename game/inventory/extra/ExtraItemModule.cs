@@ -12,7 +12,8 @@ public sealed class ExtraItemState : StateBase
 }
 
 /// <summary>The steps by which the pockets open and take better things. What pays for them is swallowed as it arrives.</summary>
-public sealed class ExtraItemModule(ExtraItemState state, GameResourcesModule resources, GlobalExtraItemConfig config, SavesManager saves, Scope account)
+public sealed class ExtraItemModule(
+    ExtraItemState state, GameResourcesModule resources, GlobalExtraItemConfig config, SavesManager saves, Scope account)
     : MetaModuleBase<ExtraItemState>(state), IStart
 {
     public bool IsMaxStep => Step == config.UpgradeSlotsData.Count - 1;
@@ -30,7 +31,8 @@ public sealed class ExtraItemModule(ExtraItemState state, GameResourcesModule re
     public int GetUpgradeStepCount() => Step;
     public int GetCurrentStepResourceSpendCount() => State.currentStepResourceSpendCount;
 
-    public bool TryGetNextStep([NotNullWhen(true)] out UpdateSlotsData? next) => (next = IsMaxStep ? null : config.UpgradeSlotsData[Step + 1]) != null;
+    public bool TryGetNextStep([NotNullWhen(true)] out UpdateSlotsData? next) =>
+        (next = IsMaxStep ? null : config.UpgradeSlotsData[Step + 1]) != null;
 
     public bool TryGetCurrentUpdateSlotDataSteps([NotNullWhen(true)] out IReadOnlyList<UpdateSlotDataStep>? slots) =>
         (slots = IsMaxStep ? null : config.UpgradeSlotsData[Step].UpdateSlotDataStep) != null;

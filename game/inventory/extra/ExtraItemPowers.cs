@@ -1,7 +1,8 @@
 namespace Meta.ExtraInventory;
 
 /// <summary>What the worn extra items do for the hero: in a run, and in her might.</summary>
-sealed class ExtraItemPowers(EquipmentModule equipment, ExtraItemsRandomStatsModule stats, ExtraItemSetsModule sets) : IStartBoosterSource, IMightSource
+sealed class ExtraItemPowers(EquipmentModule equipment, ExtraItemsRandomStatsModule stats, ExtraItemSetsModule sets)
+    : IStartBoosterSource, IMightSource
 {
     public StartBoosterStep Step => StartBoosterStep.ExtraItems;
 
@@ -18,9 +19,11 @@ sealed class ExtraItemPowers(EquipmentModule equipment, ExtraItemsRandomStatsMod
     };
 
     /// <summary>The server does not tell another player's properties: they are drawn for the question, and not kept.</summary>
-    IEnumerable<(RandomProperty Property, int Stacks)> Properties(MightSources of) => equipment.Worn<ExtraItemObject>(of.Equipment).SelectMany(worn =>
+    IEnumerable<(RandomProperty Property, int Stacks)> Properties(MightSources of) =>
+        equipment.Worn<ExtraItemObject>(of.Equipment).SelectMany(worn =>
     {
-        var (kind, grade) = (worn.Definition, worn.Item.ItemData.Grade);
+        var kind = worn.Definition;
+        var grade = worn.Item.ItemData.Grade;
         return of.IsForeign
             ? ExtraItemsRandomStatsModule.Resolve(stats.GenerateProperties(grade, kind), grade, kind)
             : stats.GetPropertyData(worn.Item.Guid, grade, kind);

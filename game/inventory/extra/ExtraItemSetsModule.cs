@@ -1,11 +1,14 @@
 namespace Meta.ExtraItemSets;
 
-/// <summary>What the worn extra items come to as sets. It stores nothing. Its sums go by kind of item: a set that two share counts twice.</summary>
+/// <summary>
+/// What the worn extra items come to as sets. It stores nothing. Its sums go by kind of item: a set that two share counts twice.
+/// </summary>
 public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraItemConfig config) : IExtraItemSets
 {
     /// <summary>Its points.</summary>
     public int CalculateSetBonus(ExtraItemSetConfig? set) =>
-        equipment.GetEquippedExtraItemsObjects().Where(worn => worn.Item.Set == set).Sum(worn => worn.Item.StatsAt(worn.Grade)?.SetBonus ?? 0);
+        equipment.GetEquippedExtraItemsObjects().Where(worn => worn.Item.Set == set)
+            .Sum(worn => worn.Item.StatsAt(worn.Grade)?.SetBonus ?? 0);
 
     public IEnumerable<(ExtraItemSetConfig.Config Level, bool Opened)> GetBonuses(ExtraItemSetConfig? set)
     {

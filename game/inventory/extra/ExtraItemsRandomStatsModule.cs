@@ -48,7 +48,8 @@ public sealed class ExtraItemsRandomStatsModule(ExtraItemsRandomStatsState state
     public static IEnumerable<(RandomProperty Property, int Stacks)> Resolve(List<PropertyData> drawn, Grade grade, ExtraItemObject item)
     {
         foreach (var data in drawn)
-            if (item.StatsAt(grade)?.Properties.ElementAtOrDefault(data.PropertyIndex) is { } property) yield return (property, data.StackCount);
+            if (item.StatsAt(grade)?.Properties.ElementAtOrDefault(data.PropertyIndex) is { } property)
+                yield return (property, data.StackCount);
     }
 
     /// <summary>Draws, and stores nothing.</summary>
@@ -57,7 +58,8 @@ public sealed class ExtraItemsRandomStatsModule(ExtraItemsRandomStatsState state
         List<PropertyData> drawn = [];
         if (item.StatsAt(grade) is not { } stats)
         {
-            log.Warn(item.Set?.RandomStats == null ? $"Random stats is null for {item.Id}:{grade}" : $"Data for grade {grade} in Set {item.Set.Id} is null");
+            log.Warn(item.Set?.RandomStats == null
+                ? $"Random stats is null for {item.Id}:{grade}" : $"Data for grade {grade} in Set {item.Set.Id} is null");
             return drawn;
         }
         var guaranteed = stats.Properties.FindAll(property => property.InGuaranteedList);

@@ -29,7 +29,8 @@ public sealed class ExtraItemObject : GameResourceBase, IUnStackableItem, IWithE
 
     public RandomStatsPerGradeData.PerGradeConfig? StatsAt(Grade grade) => Set?.RandomStats?.At(grade);
     public string IconAt(Grade grade) => GetIcon(grade, out var icons) ? icons.Icon : Icon;
-    public bool GetIcon(Grade grade, [NotNullWhen(true)] out IconPerGrade? icon) => (icon = IconsPerGrade.FirstOrDefault(i => i.Grade == grade)) != null;
+    public bool GetIcon(Grade grade, [NotNullWhen(true)] out IconPerGrade? icon) =>
+        (icon = IconsPerGrade.FirstOrDefault(i => i.Grade == grade)) != null;
 }
 
 /// <summary>All extra items, and the steps by which their slots open.</summary>

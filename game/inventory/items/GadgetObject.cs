@@ -13,7 +13,8 @@ public sealed class GadgetObject : InventoryItemConfigBase
     public override IReadOnlyList<MainBoostersGradeSettings> PerGradeSettings => perGradeSettings;
 
     public IReadOnlyList<BoosterEffectData> MainBoosters(Grade grade) => GetMainBoostersSettingsForGrade(grade)?.mainBoosters ?? [];
-    public IReadOnlyList<BoosterEffectData> PerLevelStackableBoosters(Grade grade) => GetMightSettingsForGrade(grade)?.PerLevelStackableBoosters ?? [];
+    public IReadOnlyList<BoosterEffectData> PerLevelStackableBoosters(Grade grade) =>
+        GetMightSettingsForGrade(grade)?.PerLevelStackableBoosters ?? [];
 
     protected override void Check(Action<string> fault)
     {

@@ -47,9 +47,12 @@ public sealed class PerGradeData
     public MergeRule ToNextMergeRule { get; init; } = new();
     public MergeRule? ExtraGadgetsOverrideToNextMergeRule { get; init; }
 
-    public MergeRule GetMergeRule(EquipType equipType) => (equipType.IsExtraType() ? ExtraGadgetsOverrideToNextMergeRule : null) ?? ToNextMergeRule;
+    public MergeRule GetMergeRule(EquipType equipType) =>
+        (equipType.IsExtraType() ? ExtraGadgetsOverrideToNextMergeRule : null) ?? ToNextMergeRule;
 
-    /// <summary>Whether `second` may be a partner for `first`, a weapon or gadget of this grade. A slot holds only one of the two families.</summary>
+    /// <summary>
+    /// Whether `second` may be a partner for `first`, a weapon or gadget of this grade. A slot holds only one of the two families.
+    /// </summary>
     public bool ItemsMergeCondition(DefinitionsProvider definitions, IInventoryData first, IInventoryData second)
     {
         if (first.Grade != grade || !ToNextMergeRule.ItemsGrade.Contains(second.Grade)) return false;

@@ -26,8 +26,11 @@ partial class InventoryItemConfigBase
         return new(PerLevelDescLocalizationKey, [.. values.Where(text => text.Length > 0)]);
     }
 
-    /// <summary>What its levels give at the grade below `grade` and, with `withNextVal`, at `grade`. What they do not give is left out.</summary>
-    public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts)
+    /// <summary>
+    /// What its levels give at the grade below `grade` and, with `withNextVal`, at `grade`. What they do not give is left out.
+    /// </summary>
+    public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
+        Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts)
     {
         var next = GetMightSettingsForGrade(grade) is { } settings ? StackValues(settings, lvl) : null;
         var lines = new List<(string, string)>();
@@ -55,7 +58,8 @@ partial class InventoryItemConfigBase
 
     static string Signed(double value, ParamType param, ModificatorType kind) => (param, kind) switch
     {
-        (ParamType.Damage, ModificatorType.PctStack) or (ParamType.DamageReduceDelimiter, ModificatorType.Abs) => $"+{(value * 100).Written()}",
+        (ParamType.Damage, ModificatorType.PctStack) or (ParamType.DamageReduceDelimiter, ModificatorType.Abs) =>
+            $"+{(value * 100).Written()}",
         (_, ModificatorType.Pct or ModificatorType.PctStack) => $"+{(value * 100).Written()}%",
         _ => $"+{value.Written()}",
     };

@@ -4,7 +4,8 @@ namespace Data.Inventory;
 public interface IMergeItem
 {
     bool CanMergeTo(Grade grade);
-    IReadOnlyList<(string Name, string Value)> GetGradeInfoString(Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts);
+    IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
+        Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts);
     string? GetGradeDescKey(Grade grade);
 }
 
@@ -65,12 +66,14 @@ public abstract partial class InventoryItemConfigBase : GameResourceBase, IUnSta
         foreach (var booster in might.PerLevelStackableBoosters) yield return (booster, might.StacksAt(level));
     }
 
-    MightGradeSettings MightAt(Grade grade) => GetMightSettingsForGrade(grade) ?? throw new KeyNotFoundException($"{Id} has no might settings for {grade}");
+    MightGradeSettings MightAt(Grade grade) =>
+        GetMightSettingsForGrade(grade) ?? throw new KeyNotFoundException($"{Id} has no might settings for {grade}");
 
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
         foreach (var settings in PerGradeSettings)
-            if (GetMightSettingsForGrade(settings.grade) == null) fault($"it can be {settings.grade}, but \"{mightGradeSettingsConfig}\" lacks that grade");
+            if (GetMightSettingsForGrade(settings.grade) == null)
+                fault($"it can be {settings.grade}, but \"{mightGradeSettingsConfig}\" lacks that grade");
     }
 }

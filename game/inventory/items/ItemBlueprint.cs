@@ -1,6 +1,8 @@
 namespace Data.Inventory;
 
-/// <summary>A joker: it stands in for any item of its slot where a merge does not ask for the same item. It is never worn or merged itself.</summary>
+/// <summary>
+/// A joker: it stands in for any item of its slot where a merge does not ask for the same item. It is never worn or merged itself.
+/// </summary>
 public sealed class ItemBlueprint : GameResourceBase, IUnStackableItem, IWithEquipTypeDef, IMergeItem, IDefinitionRoot
 {
     [Names(Asset.Picture)] public required string icon { get; init; }

@@ -24,7 +24,8 @@ public sealed class ByActualGradeLock : Lock
 sealed class ByInventoryItemEvaluator(EquipmentModule equipment) : LockEvaluator<ByInventoryItemUnlockedCondition>
 {
     protected override bool IsOpen(ByInventoryItemUnlockedCondition condition) => equipment.GetAllItems().Any(row =>
-        row.resource == condition.itemConfig && (condition.includeHigherGrades ? row.Grade.IsGreatOrEqual(condition.grade) : row.Grade == condition.grade));
+        row.resource == condition.itemConfig
+            && (condition.includeHigherGrades ? row.Grade.IsGreatOrEqual(condition.grade) : row.Grade == condition.grade));
 }
 
 sealed class ByItemEquippedEvaluator(EquipmentModule equipment) : LockEvaluator<ByItemEquippedLock>
@@ -34,5 +35,6 @@ sealed class ByItemEquippedEvaluator(EquipmentModule equipment) : LockEvaluator<
 
 sealed class ByActualGradeEvaluator(EquipmentModule equipment) : LockEvaluator<ByActualGradeLock>
 {
-    protected override bool IsOpen(ByActualGradeLock condition) => equipment.GetActualGrade().IsGreatOrEqual(condition.actualGradeNeededToUnlock);
+    protected override bool IsOpen(ByActualGradeLock condition) =>
+        equipment.GetActualGrade().IsGreatOrEqual(condition.actualGradeNeededToUnlock);
 }

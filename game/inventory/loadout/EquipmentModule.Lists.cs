@@ -3,14 +3,16 @@ namespace Meta.EquipmentSystem;
 // All lists follow the order in which the slots were first filled, and leave out items whose definition is gone.
 partial class EquipmentModule
 {
-    public IEnumerable<ResourceData> GetEquippedWeapons() => Rows(Worn<InventoryItemConfigBase>().Where(worn => worn.Definition.EquipType.IsWeapon()));
+    public IEnumerable<ResourceData> GetEquippedWeapons() =>
+        Rows(Worn<InventoryItemConfigBase>().Where(worn => worn.Definition.EquipType.IsWeapon()));
     public IEnumerable<ResourceData> GetEquippedGadgets() => Rows(Worn<GadgetObject>());
     public IEnumerable<ResourceData> GetEquippedExtraItems() => Rows(Worn<ExtraItemObject>());
     public IEnumerable<ResourceData> GetEquippedWeaponsAndGadgets() => GetEquippedWeapons().Concat(GetEquippedGadgets());
     public IEnumerable<ResourceData> GetEquippedItems() => GetEquippedWeaponsAndGadgets().Concat(GetEquippedExtraItems());
 
     /// <summary>Every item that the player has: those of the ledger, then those worn.</summary>
-    public IEnumerable<ResourceData> GetAllItems() => resources.GetAllResources().Where(row => row.inventoryData != null).Concat(GetEquippedItems());
+    public IEnumerable<ResourceData> GetAllItems() =>
+        resources.GetAllResources().Where(row => row.inventoryData != null).Concat(GetEquippedItems());
 
     public IEnumerable<(GadgetObject Gadget, IInventoryData Data, Guid Guid)> GetGadgets() =>
         Worn<GadgetObject>().Select(worn => (worn.Definition, worn.Item.ItemData, worn.Item.Guid));
@@ -28,6 +30,7 @@ partial class EquipmentModule
             if (item != null && definitions.TryGet<T>(item.ItemData.DefId) is { } definition) yield return (definition, item);
     }
 
-    static IEnumerable<ResourceData> Rows<T>(IEnumerable<(T Definition, UnStackableGameResourceItem Item)> items) where T : GameResourceBase =>
+    static IEnumerable<ResourceData> Rows<T>(IEnumerable<(T Definition, UnStackableGameResourceItem Item)> items)
+        where T : GameResourceBase =>
         items.Select(worn => new ResourceData(worn.Definition, 1, false, worn.Item, true));
 }

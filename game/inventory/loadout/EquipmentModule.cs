@@ -4,7 +4,8 @@ namespace Meta.EquipmentSystem;
 
 /// <summary>What the hero wears. An item is in the ledger or in a slot, never in both: equipping moves it.</summary>
 public sealed partial class EquipmentModule(
-    EquipmentModuleState state, GameResourcesModule resources, DefinitionsProvider definitions, EventBroker events, GlobalGradeSettings grades,
+    EquipmentModuleState state, GameResourcesModule resources,
+    DefinitionsProvider definitions, EventBroker events, GlobalGradeSettings grades,
     LocksResolver locks, InventoryConfig config, SavesManager saves, Log log) : MetaModuleBase<EquipmentModuleState>(state), IStart
 {
     public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> Data => State.equippedItems;
@@ -12,11 +13,12 @@ public sealed partial class EquipmentModule(
     public UnStackableGameResourceItem? this[EquipType slot] => State.equippedItems.GetValueOrDefault(slot);
 
     /// <summary>Somebody else's loadout, or else the player's.</summary>
-    public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> GetData(EquipmentModuleState? of = null) => (of ?? State).equippedItems;
+    public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> GetData(EquipmentModuleState? of = null) =>
+        (of ?? State).equippedItems;
 
     /// <summary>
-    /// When one of the two states had to go back to its last good copy, a worn item may lie in the ledger as well. What the game does not know,
-    /// or what does not fit its slot, is taken off: no hero could be made with it.
+    /// When one of the two states had to go back to its last good copy, a worn item may lie in the ledger as well. What the game does not
+    /// know, or what does not fit its slot, is taken off: no hero could be made with it.
     /// </summary>
     void IStart.Start()
     {
@@ -24,7 +26,8 @@ public sealed partial class EquipmentModule(
         {
             if (item != null) resources.Remove(item.Guid);
             bool isSlot = EquipTypeExtensions.Slots.Contains(slot);
-            if (item != null && !(isSlot && slot.CanEquip(definitions.TryGet<GameResourceBase>(item.ItemData.DefId)))) UnEquip(slot, silence: true);
+            if (item != null && !(isSlot && slot.CanEquip(definitions.TryGet<GameResourceBase>(item.ItemData.DefId))))
+                UnEquip(slot, silence: true);
             if (!isSlot) State.equippedItems.Remove(slot);
         }
     }
@@ -57,12 +60,14 @@ public sealed partial class EquipmentModule(
     public void SwitchWeaponFrom(EquipType equipType, EquipType weaponTo)
     {
         if (EquipTypeExtensions.Slots.Contains(equipType) || this[equipType] is not { } stray) return;
-        (State.equippedItems[equipType], State.equippedItems[weaponTo]) = (this[weaponTo], stray);
+        State.equippedItems[equipType] = this[weaponTo];
+        State.equippedItems[weaponTo] = stray;
         events.Publish(new EquipmentChanged(EquipType.MainWeapon));
     }
 
     /// <summary>An item of the player's, worn or not.</summary>
-    public UnStackableGameResourceItem? Find(Guid guid) => resources.TryGetByGuid(guid, out var item) || IsEquipped(guid, out _, out item) ? item : null;
+    public UnStackableGameResourceItem? Find(Guid guid) =>
+        resources.TryGetByGuid(guid, out var item) || IsEquipped(guid, out _, out item) ? item : null;
 
     /// <summary>The item is gone, wherever it was.</summary>
     public void Discard(Guid guid)
@@ -97,7 +102,8 @@ public sealed partial class EquipmentModule(
             (slot, item) = worn;
             if (item?.Guid == guid) return true;
         }
-        (slot, item) = (default, null);
+        slot = default;
+        item = null;
         return false;
     }
 
@@ -121,7 +127,8 @@ public sealed partial class EquipmentModule(
 
     /// <summary>It fits the slot, and is not a weapon or gadget that is worn elsewhere already.</summary>
     public bool CanEquip(EquipType slot, GameResourceBase res) =>
-        slot.CanEquip(res) && (slot.IsExtraType() || !State.equippedItems.Any(worn => worn.Key != slot && worn.Value?.ItemData.DefId == res.Id));
+        slot.CanEquip(res)
+            && (slot.IsExtraType() || !State.equippedItems.Any(worn => worn.Key != slot && worn.Value?.ItemData.DefId == res.Id));
 
     public bool IsEquipmentUnlocked(EquipType slot) => locks.IsUnlocked(config.GetLock(slot));
     public bool IsExtraInventoryUnlocked() => locks.IsUnlocked(config.extraInventoryLock);

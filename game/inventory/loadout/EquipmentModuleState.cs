@@ -24,7 +24,8 @@ public sealed class EquipmentModuleState : IState, IWithVersionState
 }
 
 /// <summary>A new player wears the default equipment.</summary>
-sealed class EquipmentModuleStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultEquipmentData defaults)
+sealed class EquipmentModuleStateBuilder(
+    StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultEquipmentData defaults)
     : StateProvider<EquipmentModuleState>(migrator, serializer, saves)
 {
     protected override EquipmentModuleState MakeDefaultState()

@@ -1,6 +1,8 @@
 namespace Meta.EquipmentSystem;
 
-/// <summary>The chosen hero's statistics as a run would begin with them, without a hero to carry the boosters. Weapons are added by who asks.</summary>
+/// <summary>
+/// The chosen hero's statistics as a run would begin with them, without a hero to carry the boosters. Weapons are added by who asks.
+/// </summary>
 public sealed class HeroPreview : BoosterEffectsHolder
 {
     readonly PlayerBaseData hero;
@@ -8,7 +10,8 @@ public sealed class HeroPreview : BoosterEffectsHolder
 
     public HeroPreview(Scope scene) : base(null, scene)
     {
-        (hero, talents) = (scene.Get<PlayerSkinsModule>().GetCurrentSkin(), scene.Get<AccountProgressionTreeModule>());
+        hero = scene.Get<PlayerSkinsModule>().GetCurrentSkin();
+        talents = scene.Get<AccountProgressionTreeModule>();
         AddAll(scene.Get<StartBoosters>().For(hero));
     }
 

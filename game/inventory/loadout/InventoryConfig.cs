@@ -13,7 +13,8 @@ public sealed class InventoryConfig : Definition, IDefinitionSingle
     public Lock? extraInventoryLock { get; init; }
     public Lock? gearLock { get; init; }
     public Lock? mergeLock { get; init; }
-    [Names(Asset.Text)] public IEnumerable<string> OpensKeys =>
+    [Names(Asset.Text)]
+    public IEnumerable<string> OpensKeys =>
         new[] { extraInventoryLock, gearLock, mergeLock }.OfType<Lock>().Select(opener => opener.DescLocalizationKey);
     public IReadOnlyList<EquipmentLock> equipmentLocks { get; init; } = [];
 

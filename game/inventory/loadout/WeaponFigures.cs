@@ -2,22 +2,28 @@ namespace Meta.EquipmentSystem;
 
 /// <summary>What a weapon would do in the hero's hands when a run begins. Null: that kind of weapon has no such figure.</summary>
 public readonly record struct WeaponFigures(
-    double Damage, double AttacksPerSecond, double CriticalChance, double CriticalMultiplier, double AttackDistance, double Projectiles, double? Spread,
+    double Damage, double AttacksPerSecond, double CriticalChance,
+    double CriticalMultiplier, double AttackDistance, double Projectiles, double? Spread,
     double? ShotsPerBurst, double DamagePerSecond)
 {
     public static WeaponFigures Of(Scope scene, WeaponDataConfigBase weapon, Grade grade, int level)
     {
         using var hero = new HeroPreview(scene).With(weapon, grade, level);
         var attack = weapon.Characteristics(grade);
-        var (ranged, burst) = (attack as RangeWeaponCharacteristic, attack as BurstRangedWeaponCharacteristic);
-        double damage = attack.aoe ? Read(ParamType.AoeDamage, Read(ParamType.Damage, attack.aoeDamage)) : Read(ParamType.Damage, attack.Damage);
+        var ranged = attack as RangeWeaponCharacteristic;
+        var burst = attack as BurstRangedWeaponCharacteristic;
+        double damage = attack.aoe ? Read(ParamType.AoeDamage, Read(ParamType.Damage, attack.aoeDamage))
+            : Read(ParamType.Damage, attack.Damage);
         double delay = Read(ParamType.CooldownReduction, attack.AttackDelay);
-        double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance), critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
+        double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance),
+        critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
         double projectiles = ranged == null ? 1 : Read(ParamType.ProjectileCount, ranged.ProjectileCount);
         double? shots = burst == null ? null : Read(ParamType.ShotsPerBurst, burst.ShotsPerBurst);
         // A stream has no pause worth naming: it hits with every tick.
-        double? tick = (attack as SprayWeaponCharacteristic)?.AttackTickTime(hero) ?? (attack as LaserWeaponCharacteristic)?.AttackTickTime(hero);
-        double? spread = ranged == null ? null : Read(ParamType.AccuracyAngle, ranged.AccuracyAngle) * (ranged.SplitProjectilesByAccuracyAngle ? 1 : 2);
+        double? tick = (attack as SprayWeaponCharacteristic)?.AttackTickTime(hero)
+            ?? (attack as LaserWeaponCharacteristic)?.AttackTickTime(hero);
+        double? spread = ranged == null
+            ? null : Read(ParamType.AccuracyAngle, ranged.AccuracyAngle) * (ranged.SplitProjectilesByAccuracyAngle ? 1 : 2);
 
         double volley = Math.Truncate(damage) * (1 + chance / 100 * Math.Abs(1 - critical)) * (attack.aoe ? 2 : 1) * projectiles;
         double seconds = attack switch

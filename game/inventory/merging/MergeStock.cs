@@ -1,8 +1,8 @@
 namespace Meta.MergeSystem;
 
 /// <summary>
-/// All the player's items, sorted into piles of one definition and grade. The rules cannot tell the items of a pile apart, so they are asked
-/// once for each pair of piles instead of for each pair of items.
+/// All the player's items, sorted into piles of one definition and grade. The rules cannot tell the items of a pile apart, so they are
+/// asked once for each pair of piles instead of for each pair of items.
 /// </summary>
 public sealed class MergeStock
 {
@@ -39,7 +39,8 @@ public sealed class MergeStock
     public int Questions { get; private set; }
 
     /// <summary>The first item of each pile, in their order.</summary>
-    public IEnumerable<UnStackableGameResourceItem> Tops => piles.Where(pile => pile.Items.Count > 0).Select(pile => pile.Items[0]).OrderBy(PlaceOf);
+    public IEnumerable<UnStackableGameResourceItem> Tops =>
+        piles.Where(pile => pile.Items.Count > 0).Select(pile => pile.Items[0]).OrderBy(PlaceOf);
 
     /// <summary>It has a next grade, and enough partners to get there.</summary>
     public bool CanMerge(UnStackableGameResourceItem item)

@@ -5,9 +5,12 @@ public readonly record struct ItemMergedEvent(Grade mergedGrade);
 /// <summary>Why a merge cannot be done. The texts are "MergeRefusal_" and the name.</summary>
 public enum MergeRefusal { Vanished, OwnPartner, RepeatedPartner, Starred, TopGrade, WrongPartners }
 
-/// <summary>The Glue Bench: an item rises by one grade and stays the same item; its partners are used up. Worn items can take part on either side.</summary>
+/// <summary>
+/// The Glue Bench: an item rises by one grade and stays the same item; its partners are used up. Worn items can take part on either side.
+/// </summary>
 public sealed class MergeSystemModule(
-    GameResourcesModule resources, EquipmentModule equipment, SlotsUpgradeModule slots, GlobalGradeSettings grades, DefinitionsProvider definitions,
+    GameResourcesModule resources, EquipmentModule equipment,
+    SlotsUpgradeModule slots, GlobalGradeSettings grades, DefinitionsProvider definitions,
     CanUpgradeHelper progressions, SavesManager saves, EventBroker events)
 {
     /// <summary>The ledger first: a worn item is only taken as a partner when no other will do.</summary>
@@ -75,7 +78,9 @@ public sealed class MergeSystemModule(
     /// <summary>"Merge all" leaves the precious grades to the player.</summary>
     public static bool MergesInBulk(UnStackableGameResourceItem item) => item.ItemData.Grade.IsLess(Grade.Epic);
 
-    /// <summary>Merges the low grades of those slots until nothing is left to merge. Returns the items that rose and are still there.</summary>
+    /// <summary>
+    /// Merges the low grades of those slots until nothing is left to merge. Returns the items that rose and are still there.
+    /// </summary>
     public List<UnStackableGameResourceItem> MergeAll(Func<EquipType, bool> wanted)
     {
         var risen = new List<UnStackableGameResourceItem>();
@@ -106,5 +111,6 @@ public sealed class MergeSystemModule(
     public IReadOnlyList<(string Id, Grade Grade, Guid Guid)> Deconstruct(UnStackableGameResourceItem item) =>
         progressions.ProgressionOf(item.ItemData)?.Deconstruct(item.ItemData).Created ?? [];
 
-    InventoryItemConfigBase? DefinitionOf(UnStackableGameResourceItem item) => definitions.TryGet<InventoryItemConfigBase>(item.ItemData.DefId);
+    InventoryItemConfigBase? DefinitionOf(UnStackableGameResourceItem item) =>
+        definitions.TryGet<InventoryItemConfigBase>(item.ItemData.DefId);
 }

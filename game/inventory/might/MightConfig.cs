@@ -16,7 +16,8 @@ public sealed class MightConfig : Definition, IDefinitionSingle
     public float UseFormula(float might, FormulaType type, float defaultPlayerHp) => type switch
     {
         FormulaType.A => might / enemiesHpCoef1 - 1,
-        FormulaType.B => enemiesDamageCoef3 * ((might / enemiesDamageCoef1 + 1) * (enemiesDamageCoef2 * might + defaultPlayerHp) / defaultPlayerHp) - 1,
+        FormulaType.B =>
+            enemiesDamageCoef3 * ((might / enemiesDamageCoef1 + 1) * (enemiesDamageCoef2 * might + defaultPlayerHp) / defaultPlayerHp) - 1,
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 

@@ -12,10 +12,11 @@ public sealed class MightState : StateBase
 }
 
 /// <summary>
-/// The player's power rating: as it is now, the highest it has been, and one that follows the highest in steps, so that a jump in power does
-/// not at once make the enemies harder.
+/// The player's power rating: as it is now, the highest it has been, and one that follows the highest in steps, so that a jump in power
+/// does not at once make the enemies harder.
 /// </summary>
-public sealed class MightModule(MightState state, MightConfig config, MightRating rating) : MetaModuleBase<MightState>(state), IDailyResettable, IStart
+public sealed class MightModule(MightState state, MightConfig config, MightRating rating)
+    : MetaModuleBase<MightState>(state), IDailyResettable, IStart
 {
     readonly Dictionary<(MightType, EpisodeType), Might?> stageMights = [];
 
@@ -103,7 +104,9 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
         IterateLaggingMight(LaggingMightIterateState.AtStartOfDay);
     }
 
-    /// <summary>The factor of a modifier that grows with might. Enemies ask with every read of a statistic, so it is rated once a stage.</summary>
+    /// <summary>
+    /// The factor of a modifier that grows with might. Enemies ask with every read of a statistic, so it is rated once a stage.
+    /// </summary>
     public float GetEffectByPlayerMight(BattleRunData run, FormulaType formula, bool useBaseMight)
     {
         var key = (run.Entry.mightType, run.episodeType);

@@ -2,7 +2,8 @@ namespace Meta.Might;
 
 /// <summary>Adds up everything that makes the hero strong. It stores nothing.</summary>
 public sealed class MightRating(
-    EquipmentModule equipment, SlotsUpgradeModule slots, PlayerSkinsModule heroes, SkinsProgressionModule progression, AccountProgressionTreeModule talents,
+    EquipmentModule equipment, SlotsUpgradeModule slots, PlayerSkinsModule heroes,
+    SkinsProgressionModule progression, AccountProgressionTreeModule talents,
     DefaultPlayerData defaultHero, Lazy<IReadOnlyList<IMightSource>> sources)
 {
     public float DefaultHeroHealth => (float)defaultHero.characterCharacteristics.MaxHealth;
@@ -27,7 +28,8 @@ public sealed class MightRating(
         might += might * gearShare;
         might += might * Share(MightStep.ExtraItemProperties, of);
         might += might * Share(MightStep.ExtraItemSets, of);
-        might += might * ((hero.characterCharacteristics.BasePowerPctStack ?? 0) + progression.GetPctStackEvolveMight(of.HeroProgress, of.Heroes));
+        might += might * ((hero.characterCharacteristics.BasePowerPctStack ?? 0) +
+            progression.GetPctStackEvolveMight(of.HeroProgress, of.Heroes));
         might += might * Share(MightStep.Frames, of);
         return new(baseMight, (int)might);
     }

@@ -19,12 +19,14 @@ public sealed class GadgetsMigrationConfig : Definition, IDefinitionSingle
 
 /// <summary>Takes retired gadgets away, and posts one letter for all of them in the same step.</summary>
 public sealed class GadgetsMigrator(
-    GameResourcesState ledger, EquipmentModuleState loadout, LocalMailModule mailbox, GadgetsMigrationConfig config, SavesManager saves, Log log)
+    GameResourcesState ledger, EquipmentModuleState loadout,
+    LocalMailModule mailbox, GadgetsMigrationConfig config, SavesManager saves, Log log)
 {
     public void Migrate()
     {
         var worn = loadout.equippedItems.Where(slot => IsRetired(slot.Value)).ToArray();
-        var retired = worn.Select(slot => slot.Value!).Concat(Enumerable.Reverse(ledger.UnStackableResourcesData).Where(IsRetired)).ToArray();
+        var retired = worn.Select(slot => slot.Value!)
+            .Concat(Enumerable.Reverse(ledger.UnStackableResourcesData).Where(IsRetired)).ToArray();
         if (retired.Length == 0) return;
 
         using var step = saves.InOneStep();

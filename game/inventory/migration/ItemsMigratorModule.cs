@@ -1,8 +1,11 @@
 namespace Meta.Migrations;
 
-/// <summary>At every start, holds what the player owns against the content: retired ids get their successors, and what has none goes.</summary>
+/// <summary>
+/// At every start, holds what the player owns against the content: retired ids get their successors, and what has none goes.
+/// </summary>
 public sealed class ItemsMigratorModule(
-    GameResourcesState ledger, EquipmentModuleState loadout, DefinitionsProvider definitions, ItemsMigrationMap map, GadgetsMigrator gadgets,
+    GameResourcesState ledger, EquipmentModuleState loadout,
+    DefinitionsProvider definitions, ItemsMigrationMap map, GadgetsMigrator gadgets,
     SavesManager saves, Log log) : IStart
 {
     bool changed;
@@ -48,7 +51,8 @@ public sealed class ItemsMigratorModule(
         foreach (var pair in Successors(id))
         {
             log.Info($"Migrate stackable {pair.before}=>{pair.after}");
-            (id, count) = (pair.after, int.CreateSaturating(pair.stackableMultiplier * count));
+            id = pair.after;
+            count = int.CreateSaturating(pair.stackableMultiplier * count);
         }
         if (IsKnown(id)) ledger.ResourcesData[id] = int.CreateSaturating((long)ledger.ResourcesData.GetValueOrDefault(id) + count);
         else log.Error($"Remove stackable item with not found migration {id}");

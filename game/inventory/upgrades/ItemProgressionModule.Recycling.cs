@@ -8,7 +8,9 @@ partial class ItemProgressionModule
 {
     public static bool CanDeconstruct(IInventoryData item) => item.Grade.IsSubGrade();
 
-    /// <summary>The partners that its sub-grades used up, the last first. Where any item of the slot would have done, a blueprint comes back.</summary>
+    /// <summary>
+    /// The partners that its sub-grades used up, the last first. Where any item of the slot would have done, a blueprint comes back.
+    /// </summary>
     public List<(string Id, Grade Grade)> GetDeconstructResources(IInventoryData item, out Grade newGrade)
     {
         var slot = SlotOf(item);
@@ -17,9 +19,11 @@ partial class ItemProgressionModule
         {
             newGrade = newGrade.Decrease(slot);
             var rule = game.Grades.GetSettingsForGrade(newGrade).GetMergeRule(slot);
-            // At the grade that the rule asked for, which may be lower than the item's own: else merging and recycling would make grades of nothing.
+            // At the grade that the rule asked for, which may be lower than the item's
+            // own: else merging and recycling would make grades of nothing.
             var grade = rule.ItemsGrade.Contains(newGrade) && rule.OnlySameItem ? newGrade : rule.GetLowerItemsGrade(slot);
-            string id = rule.OnlySameItem ? item.DefId : game.Definitions.GetAllOf<ItemBlueprint>().Single(joker => joker.EquipType == slot).Id;
+            string id = rule.OnlySameItem
+                ? item.DefId : game.Definitions.GetAllOf<ItemBlueprint>().Single(joker => joker.EquipType == slot).Id;
             back.AddRange(Enumerable.Repeat((id, grade), rule.ItemsCount));
         }
         return back;
@@ -44,7 +48,8 @@ partial class ItemProgressionModule
     public PriceData.PriceElement? GetExchangePrice(string id, Grade grade) =>
         game.ExchangePrices.GetPriceElement(grade, game.Definitions.Get<InventoryItemConfigBase>(id).isSItem);
 
-    public bool CanExchange(string id, Grade grade) => GetExchangePrice(id, grade) != null && !game.Definitions.Get<InventoryItemConfigBase>(id).isEventItem;
+    public bool CanExchange(string id, Grade grade) =>
+        GetExchangePrice(id, grade) != null && !game.Definitions.Get<InventoryItemConfigBase>(id).isEventItem;
 
     /// <summary>The others of its slot; for a special item all special ones of its family.</summary>
     public List<InventoryItemConfigBase> GetExchangeCandidates(string id)

@@ -8,8 +8,10 @@ public enum UpgradeRefusal { MaxLevel, NoPrice, NotEnough }
 
 /// <summary>What both families of items need to grow.</summary>
 public sealed record ProgressionServices(
-    DefinitionsProvider Definitions, GlobalGradeSettings Grades, GlobalExchangePriceConfig ExchangePrices, EquipmentUpgradePriceModifierData PriceModifiers,
-    GameResourcesModule Resources, GameResourcesModuleWithExchange Wallet, EquipmentModule Equipment, SlotsUpgradeModule Slots, LocksResolver Locks,
+    DefinitionsProvider Definitions, GlobalGradeSettings Grades,
+    GlobalExchangePriceConfig ExchangePrices, EquipmentUpgradePriceModifierData PriceModifiers,
+    GameResourcesModule Resources, GameResourcesModuleWithExchange Wallet,
+    EquipmentModule Equipment, SlotsUpgradeModule Slots, LocksResolver Locks,
     SavesManager Saves, EventBroker Events);
 
 /// <summary>Sells levels for an item's slot. Weapons and gadgets differ only in their price tables.</summary>

@@ -1,6 +1,8 @@
 namespace Meta.ItemProgression;
 
-/// <summary>Which kinds of weapons are new to the player, and which have been looked at. It belongs to the machine, not to the account.</summary>
+/// <summary>
+/// Which kinds of weapons are new to the player, and which have been looked at. It belongs to the machine, not to the account.
+/// </summary>
 public sealed class SimpleWeaponProgressionNotificationHelper(PreferencesProvider preferences)
 {
     const string NewKey = "NewWeapons", SeenKey = "SeenWeapons";

@@ -26,14 +26,16 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
 
     IEnumerable<ExtraLevelStageData> ExtraStages => ExtraStagesDataList.SelectMany(list => list.ExtraLevelStagesData);
 
-    IEnumerable<WaveData> AllWaves => StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(ExtraStages.Select(stage => stage.WaveData));
+    IEnumerable<WaveData> AllWaves =>
+        StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(ExtraStages.Select(stage => stage.WaveData));
 
     internal override void CheckIn(SceneCheck scene)
     {
         foreach (var stage in LevelStagesData) stage.CheckInvoker(scene);
         foreach (var stage in ExtraStages) stage.CheckInvoker(scene);
         foreach (var wave in AllWaves)
-            scene.CheckWave(wave.TemplatesAmong(EnemyTemplates), wave.GroupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
+            scene.CheckWave(wave.TemplatesAmong(EnemyTemplates),
+                wave.GroupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
     }
 
     protected override void Check(Action<string> fault)

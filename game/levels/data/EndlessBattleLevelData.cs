@@ -22,7 +22,8 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
 
     public bool TryGetOverrideEnemiesCount(out int count) => (count = overridenMaxEnemiesCount) > 0;
 
-    IEnumerable<EndlessLevelStageData> AllStages => levelStagesData.Concat(extraStagesDataList.SelectMany(list => list.extraEndlessStagesData));
+    IEnumerable<EndlessLevelStageData> AllStages =>
+        levelStagesData.Concat(extraStagesDataList.SelectMany(list => list.extraEndlessStagesData));
 
     internal override void CheckIn(SceneCheck scene)
     {

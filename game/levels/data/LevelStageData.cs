@@ -17,7 +17,8 @@ public abstract class StageData<TWave>
         bool fits = ConditionType switch
         {
             WaveStartConditionType.EnemyLeftCount => uint.TryParse(ConditionValue, CultureInfo.InvariantCulture, out _),
-            WaveStartConditionType.TimeDelay => float.TryParse(ConditionValue, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out _),
+            WaveStartConditionType.TimeDelay =>
+                float.TryParse(ConditionValue, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out _),
             _ => true,
         };
         if (!fits) fault($"\"{ConditionValue}\" is no value for {ConditionType}");

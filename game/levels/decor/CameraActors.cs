@@ -21,7 +21,12 @@ public sealed class CameraShakeController : SceneBehaviour
     float left, reach;
 
     /// <summary>Replaces a shake that is running.</summary>
-    public void Shake(float duration, float amount, float shakePower) => (Body.Position, left, reach) = (originalPos, duration, amount * shakePower);
+    public void Shake(float duration, float amount, float shakePower)
+    {
+        Body.Position = originalPos;
+        left = duration;
+        reach = amount * shakePower;
+    }
 
     protected override void Awake() => originalPos = Body.Position;
 
@@ -46,10 +51,15 @@ public sealed class CameraCutsceneActor : SceneBehaviour
     {
         var mover = scene.Find<CameraMover>()!;
         float speed = mover.Speed;
-        (mover.Target, mover.Speed) = (Body, newCameraSpeed > 0 ? newCameraSpeed : speed);
+        mover.Target = Body;
+        mover.Speed = newCameraSpeed > 0 ? newCameraSpeed : speed;
         if (blockJoystick) Publish(new MarkToJoystickUpdateEvent());
         using var block = blockJoystick ? windows.Block() : null;
         try { await Wait(time); }
-        finally { (mover.Target, mover.Speed) = (null, speed); }            // also when it is destroyed before its time
+        finally         // also when it is destroyed before its time
+        {
+            mover.Target = null;
+            mover.Speed = speed;
+        }
     }
 }

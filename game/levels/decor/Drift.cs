@@ -7,7 +7,8 @@ public sealed class Drift : SceneBehaviour
     /// <summary>How far from the middle it is out of sight.</summary>
     public float reach = 20;
 
-    protected override void Update(float dt) => Body.Position = Body.Position with { X = MathF.IEEERemainder(Body.Position.X + speed * dt, 2 * reach) };
+    protected override void Update(float dt) =>
+        Body.Position = Body.Position with { X = MathF.IEEERemainder(Body.Position.X + speed * dt, 2 * reach) };
 }
 
 /// <summary>Flies round the place where it was put, as gulls do. Its heading there says where on the circle it begins.</summary>
@@ -20,7 +21,11 @@ public sealed class Wheel : SceneBehaviour
     Vector3 middle;
     float degrees;
 
-    protected override void Awake() => (middle, degrees) = (Body.Position, float.RadiansToDegrees(MathF.Atan2(Body.Forward.X, Body.Forward.Z)));
+    protected override void Awake()
+    {
+        middle = Body.Position;
+        degrees = float.RadiansToDegrees(MathF.Atan2(Body.Forward.X, Body.Forward.Z));
+    }
 
     protected override void Update(float dt)
     {

@@ -13,7 +13,8 @@ public abstract class WorldFacing : SceneBehaviour
     protected static Quaternion InWorld(Node? node) => node is Body body ? InWorld(body.Parent) * body.Rotation : Quaternion.Identity;
 
     /// <summary>Radians about x, y and z that make something look along a way.</summary>
-    protected static Vector3 Angles(Vector3 way) => new(-MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()), MathF.Atan2(way.X, way.Z), 0);
+    protected static Vector3 Angles(Vector3 way) =>
+        new(-MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()), MathF.Atan2(way.X, way.Z), 0);
 
     protected static Quaternion Turn(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
 

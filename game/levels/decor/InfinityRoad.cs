@@ -17,14 +17,16 @@ public sealed class InfinityRoad : SceneBehaviour
 
     protected override async void Start()
     {
-        for (Send(firstGo ?? random.Pick(prototypes), firstStartPoint); ; Send(random.Pick(prototypes), startPoint)) await Wait(spawnInterval);
+        for (Send(firstGo ?? random.Pick(prototypes), firstStartPoint); ; Send(random.Pick(prototypes), startPoint))
+            await Wait(spawnInterval);
     }
 
     void Send(SceneObject template, Vector3 from)
     {
         var piece = pool.Get(template, static t => t.Create());
         piece.MoveTo(Node);
-        (piece.Position, piece.Active) = (from, true);
+        piece.Position = from;
+        piece.Active = true;
         piece.Animate(lifeTime, t => piece.Position = from + Vector3.UnitZ * (speed * lifeTime * t)).Then(piece.Release);
     }
 }

@@ -38,7 +38,9 @@ public sealed class RandomRotation : SceneBehaviour
     protected override async void OnEnable()
     {
         await NextFrame();
-        var (pitch, yaw, roll) = (Any(x), Any(y), Any(z));
+        float pitch = Any(x);
+        float yaw = Any(y);
+        float roll = Any(z);
         Body.Rotation *= Quaternion.CreateFromYawPitchRoll(yaw, pitch, roll);
     }
 

@@ -9,8 +9,16 @@ public sealed class ShotFlash : SceneBehaviour
     protected override async void Start()
     {
         var glow = Node.Add(new Halo(0xFFF7C8, size, 0));
-        await this.Animate(appearDuration, t => (glow.Alpha, glow.Size) = (maxSaturation * t, size * (1 + scaleOnAppear * t)));
-        await this.Animate(disappearDuration, t => (glow.Alpha, glow.Size) = (maxSaturation * (1 - t), size * (1 + scaleOnAppear) / (1 + scaleOnDisappear * t)));
+        await this.Animate(appearDuration, t =>
+        {
+            glow.Alpha = maxSaturation * t;
+            glow.Size = size * (1 + scaleOnAppear * t);
+        });
+        await this.Animate(disappearDuration, t =>
+        {
+            glow.Alpha = maxSaturation * (1 - t);
+            glow.Size = size * (1 + scaleOnAppear) / (1 + scaleOnDisappear * t);
+        });
         Node.Destroy();
     }
 }

@@ -35,7 +35,11 @@ public sealed class VellumTimer : TextTimer
     float remainingTime;
     int? shown;
 
-    protected override void OnEnable() => (remainingTime, shown) = (time, null);
+    protected override void OnEnable()
+    {
+        remainingTime = time;
+        shown = null;
+    }
 
     protected override void Update(float dt)
     {

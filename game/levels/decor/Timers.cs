@@ -47,7 +47,8 @@ public sealed class EnableDelayMaker : SceneBehaviour
 
     protected override void OnEnable()
     {
-        (remainingTime, wasShown) = (time, false);
+        remainingTime = time;
+        wasShown = false;
         SetActive(delayObjects, false);
     }
 

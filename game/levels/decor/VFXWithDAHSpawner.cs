@@ -33,7 +33,8 @@ public sealed class VFXWithDahSpawnController(Scope scope, ObjectPool pool)
             if (passed < spawner.SpawnTime && IsThere()) objects.Add(Spawn(spawner));
             await scope.WaitGame(spawner.SpawnDelay);
             objects.RemoveAll(o => o.Get == null);
-            bool tooLong = !spawner.ShouldRemovedAfterThisObject && spawner.ShouldKeepConstantLength is >= 1 and var keep && objects.Count > keep;
+            bool tooLong = !spawner.ShouldRemovedAfterThisObject
+                && spawner.ShouldKeepConstantLength is >= 1 and var keep && objects.Count > keep;
             if (objects.Count > 0 && (tooLong || !IsThere())) objects[0].Get!.Release();
         }
 

@@ -17,11 +17,13 @@ public sealed class IdleGeneratorConfig : Definition, ILocalizableItem, IDefinit
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 
     /// <summary>What it makes at that level; beyond the last, as at the last.</summary>
-    public Config At(int level) => level <= 0 || leveling.Length == 0 ? defaultConfig : leveling[Math.Min(level, leveling.Length) - 1].config;
+    public Config At(int level) => level <= 0 || leveling.Length == 0
+        ? defaultConfig : leveling[Math.Min(level, leveling.Length) - 1].config;
 
     protected override void Check(Action<string> fault)
     {
-        if (one.resource == null || ten.resource != one.resource || hundred.resource != one.resource) fault("its pick-ups must give one resource");
+        if (one.resource == null || ten.resource != one.resource || hundred.resource != one.resource)
+            fault("its pick-ups must give one resource");
         if ((one.count, ten.count, hundred.count) != (1, 10, 100)) fault("its pick-ups must give 1, 10 and 100");
     }
 

@@ -34,8 +34,10 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
     protected override void Refresh()
     {
         if (generators.GetUpgradePrice(Id) is not { } price) return;
-        var (now, next) = (generators.GetConfig(Id), generators.GetNextConfig(Id));
-        (machine.Art, res.Art) = (shown.data.icon, shown.data.Resource.Icon);
+        var now = generators.GetConfig(Id);
+        var next = generators.GetNextConfig(Id);
+        machine.Art = shown.data.icon;
+        res.Art = shown.data.Resource.Icon;
         currLvl.Say("idle_level", generators.GetLvl(Id));
         nextLvl.Say("idle_next_level", generators.GetLvl(Id) + 1);
         var (holds, willHold) = ((int)now.generatorCapacity, (int)next.generatorCapacity).Prettify();

@@ -24,7 +24,8 @@ partial class IdleGeneratorWindow
             Stack().High(64).With(timer = new("idle_full_in"), full = Label("idle_full").Colored(Skin.Highlight)),
             Row(gap: 24).With(
                 upgrade = Button(Tone.Blue, "idle_upgrade", "item_up").Size(390, 132),
-                take = Button(Tone.Green).Size(390, 132).Row(gap: 12).With(takeIcon = Icon("coin", 72), new Text(Skin.Heading.On(Tone.Green), "idle_take"))));
+                take = Button(Tone.Green).Size(390, 132).Row(gap: 12)
+                    .With(takeIcon = Icon("coin", 72), new Text(Skin.Heading.On(Tone.Green), "idle_take"))));
         CloseOnTapBeside();
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class IdleGeneratorWindow : PanelWindow
     {
         RefreshEvery = 0.25f;
         take.Clicked = Take;
-        upgrade.Clicked = () => Scope.Get<UiWindowsManager>().Show<IdleGeneratorUpgradeWindow>(w => w.SetParameters(new(data.Config, RefreshSoon)));
+        upgrade.Clicked = () => Scope.Get<UiWindowsManager>()
+            .Show<IdleGeneratorUpgradeWindow>(w => w.SetParameters(new(data.Config, RefreshSoon)));
         info.Clicked = () => Describe(!description.Active);
         description.Clicked = () => Describe(false);
         timer.TimeLeft = () => generators.GetTimeToEnd(Id);
@@ -31,18 +32,28 @@ public sealed partial class IdleGeneratorWindow : PanelWindow
 
     protected override void Refresh()
     {
-        var (config, count, capacity) = (data.Config, generators.CurrentCount(Id), generators.GetConfig(Id).generatorCapacity);
+        var config = data.Config;
+        long count = generators.CurrentCount(Id);
+        uint capacity = generators.GetConfig(Id).generatorCapacity;
         Caption.Say(config.TitleLocalizationKey);
         descriptionText.Say(config.DescLocalizationKey);
         level.Say("idle_level", generators.GetLvl(Id));
-        (machine.Art, barIcon.Art, takeIcon.Art) = (config.icon, config.Resource.Icon, config.Resource.Icon);
+        machine.Art = config.icon;
+        barIcon.Art = config.Resource.Icon;
+        takeIcon.Art = config.Resource.Icon;
         amount.Value = $"{count.Prettify()} / {((long)capacity).Prettify()}";
         fill.Value = generators.NormalizedProgress(Id);
-        (timer.Active, full.Active) = (count < capacity, count >= capacity);
-        (take.Grey, upgrade.Active) = (count == 0, !generators.IsMaxLvl(Id));
+        timer.Active = count < capacity;
+        full.Active = count >= capacity;
+        take.Grey = count == 0;
+        upgrade.Active = !generators.IsMaxLvl(Id);
     }
 
-    void Describe(bool shown) => (description.Active, machine.Alpha) = (shown, shown ? AlphaBehindDescription : 1);
+    void Describe(bool shown)
+    {
+        description.Active = shown;
+        machine.Alpha = shown ? AlphaBehindDescription : 1;
+    }
 
     void Take()
     {

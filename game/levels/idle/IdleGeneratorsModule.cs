@@ -5,10 +5,12 @@ namespace Meta.IdleDnaGenerator;
 /// leaves or the game is killed.
 /// </summary>
 public sealed class IdleGeneratorsModule(
-    IdleGeneratorsModuleState state, DefinitionsProvider definitions, LocksResolver locks, ITimeProvider clock, GameResourcesModule resources,
+    IdleGeneratorsModuleState state, DefinitionsProvider definitions,
+    LocksResolver locks, ITimeProvider clock, GameResourcesModule resources,
     SavesManager saves, Scope account) : MetaModuleBase<IdleGeneratorsModuleState>(state), IStart
 {
-    readonly Dictionary<string, IdleGeneratorConfig> configs = definitions.GetAllOf<IdleGeneratorConfig>().ToDictionary(config => config.Id);
+    readonly Dictionary<string, IdleGeneratorConfig> configs = definitions.GetAllOf<IdleGeneratorConfig>()
+        .ToDictionary(config => config.Id);
 
     public bool AnyOpened => State.data.Values.Any(machine => machine.isUnlocked);
 
@@ -36,7 +38,8 @@ public sealed class IdleGeneratorsModule(
         {
             if (!State.data.TryGetValue(id, out var machine)) State.data[id] = machine = new();
             if (machine.isUnlocked) continue;
-            (machine.lastCheckedTime, machine.isUnlocked) = (clock.GetTime(), locks.IsUnlocked(config.generatorLock));
+            machine.lastCheckedTime = clock.GetTime();
+            machine.isUnlocked = locks.IsUnlocked(config.generatorLock);
             if (machine.isUnlocked) State.SetChanged();
         }
     }
@@ -65,7 +68,8 @@ public sealed class IdleGeneratorsModule(
     /// <summary>From 0 to 1, with the share of the period that is running.</summary>
     public float NormalizedProgress(string id)
     {
-        var (machine, config) = (State.data[id], GetConfig(id));
+        var machine = State.data[id];
+        var config = GetConfig(id);
         TimeSpan period = config.intervalInSeconds;
         double running = period > TimeSpan.Zero ? machine.lastCheckedTime.Since(clock) / period : 0;
         return (float)Math.Min(1, (machine.currentCount + config.countPerInterval * running) / Math.Max(1, config.generatorCapacity));
@@ -90,7 +94,8 @@ public sealed class IdleGeneratorsModule(
         Settle(id);
         var machine = State.data[id];
         long taken = machine.currentCount;
-        (machine.currentCount, machine.pouredCount) = (0, machine.pouredCount + taken);
+        machine.currentCount = 0;
+        machine.pouredCount += taken;
         State.SetChanged();
         return taken;
     }

@@ -33,8 +33,10 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
         foreach (var kind in Change(Config, count))
         {
             var pickUp = (GameResourceObject)pool.Get(kind, static kind => kind.Make());
-            var (spout, flight) = (Station.Place + Vector3.UnitY * SpoutHeight, Config.flight);
-            var velocity = BallisticsUtils.LaunchVelocity(spout, GetLootSpawnPositionInCycle(Position), flight.launchVelocity, flight.dropGravity);
+            var spout = Station.Place + Vector3.UnitY * SpoutHeight;
+            var flight = Config.flight;
+            var velocity = BallisticsUtils.LaunchVelocity(
+                spout, GetLootSpawnPositionInCycle(Position), flight.launchVelocity, flight.dropGravity);
             pickUp.BallisticDrop(spout, velocity, flight, Layers.None);
             pickUp.Payer = units => generatorModule.PickUp(configId, units);
             pickUp.Active = true;

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Stand on it, and it starts the waves that wait for its name, switches objects, wakes or removes enemies and drops loot.</summary>
+/// <summary>
+/// Stand on it, and it starts the waves that wait for its name, switches objects, wakes or removes enemies and drops loot.
+/// </summary>
 public class ActivationPoint : ProgressInteractionPointBase, IStartWaveTriggerInvoker
 {
     [Inject] protected readonly Level level = null!;

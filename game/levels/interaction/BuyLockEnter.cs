@@ -15,7 +15,8 @@ public sealed class BuyLockEnter() : InteractionPointBase
 
     protected override bool CanOpen => lockDef != null && !boughtLocksModule.IsBought(lockDef.Id);
 
-    protected override void Awake() => lockDef ??= lockId == null ? null : Node.Scope.Get<DefinitionsProvider>().Get<BuyableLocksDefs>(lockId);
+    protected override void Awake() => lockDef ??= lockId == null
+        ? null : Node.Scope.Get<DefinitionsProvider>().Get<BuyableLocksDefs>(lockId);
 
     /// <summary>It may be sold elsewhere, too.</summary>
     protected override void Start() => Listen<ItemBoughtEvent>(e =>

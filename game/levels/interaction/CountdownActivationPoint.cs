@@ -21,7 +21,8 @@ public abstract class CountdownActivationPoint : ActivationPoint
     {
         if (textPrompt != null && shownSeconds == (int)seconds) return;
         shownSeconds = (int)seconds;
-        if (textPrompt == null) (textPrompt = ui.Show<PromptsContainer>().Get<LocalizedTextPrompt>()).Show(new(Position + timerPromptDisplayPoint));
+        if (textPrompt == null)
+            (textPrompt = ui.Show<PromptsContainer>().Get<LocalizedTextPrompt>()).Show(new(Position + timerPromptDisplayPoint));
         string time = new SerializedTime(shownSeconds).ToString();
         textPrompt.SetText(localizationFormatKey, color == null ? time : time.Colorize(Convert.ToUInt32(color, 16)));
     }

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>The way out: it opens when the stage is won, pulls the loot to a hero who comes near, and leads to the next stage or the win screen.</summary>
+/// <summary>
+/// The way out: it opens when the stage is won, pulls the loot to a hero who comes near, and leads to the next stage or the win screen.
+/// </summary>
 public sealed class ExitPoint : ProgressInteractionPointBase
 {
     [Inject] readonly WinLoseController ending = null!;
@@ -46,7 +48,8 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     public void ActivateExitPoint()
     {
-        (IsOpen, openedAt) = (true, Loop.RealTime);
+        IsOpen = true;
+        openedAt = Loop.RealTime;
         if (Find<Body>(viewPoint) is { } marker) ShowMarker(marker);
         Find<DecorationOpener>(decorationOpener)?.Open();
         Switch(gameObjectsToActivate, gameObjectsToDeactivate);
@@ -71,7 +74,8 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     {
         marker.Active = true;
         if (viewPointSizeUpValue is not { } size) return;
-        var (small, large) = (marker.Scale, new Vector3(size));
+        var small = marker.Scale;
+        var large = new Vector3(size);
         this.Sequence()
             .Append(this.Animate(viewPointSizeUpTime, t => marker.Scale = Vector3.Lerp(small, large, t), viewPointSizeUpEase))
             .Append(this.Animate(viewPointSizeDownTime, t => marker.Scale = Vector3.Lerp(large, small, t), Ease.InOutSine))

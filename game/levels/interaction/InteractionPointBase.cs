@@ -50,7 +50,9 @@ public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
     NewNotify? notification;
     float badgeIn;
 
-    /// <summary>Only an advertisement is behind its "!". That would never go for whoever watches none, so it is drawn as a small screen.</summary>
+    /// <summary>
+    /// Only an advertisement is behind its "!". That would never go for whoever watches none, so it is drawn as a small screen.
+    /// </summary>
     public virtual bool HasOnlyAds => false;
 
     /// <summary>For one that has no mark: it is worth the walk all the same.</summary>

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Something of a scene as loot: a booster or a weapon that is thrown onto the floor, and taken there like one that was placed.</summary>
+/// <summary>
+/// Something of a scene as loot: a booster or a weapon that is thrown onto the floor, and taken there like one that was placed.
+/// </summary>
 public sealed class LocationDropData : DropItemData
 {
     public required SceneObject item;

@@ -14,6 +14,7 @@ public sealed class LocationWeapon : LocationObject
     {
         if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
         var worn = keepsGrade ? Node.Scope.Get<EquipmentModule>()[EquipType.MainWeapon] : null;
-        player.Hands.Claim(worn == null ? data.AsZeroLevelWeaponData : data.ToUnStackableInventoryData(worn.ItemData.Grade), WeaponType.Main);
+        player.Hands.Claim(worn == null ? data.AsZeroLevelWeaponData
+            : data.ToUnStackableInventoryData(worn.ItemData.Grade), WeaponType.Main);
     }
 }

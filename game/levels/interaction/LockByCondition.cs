@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Levels;
 
-/// <summary>Published by a feature when something has changed that its locks ask about, such as a drone that has left or a board that has ended.</summary>
+/// <summary>
+/// Published by a feature when something has changed that its locks ask about, such as a drone that has left or a board that has ended.
+/// </summary>
 public readonly record struct LocksChanged;
 
 /// <summary>Switches the objects of these names by its locks. Levels and times announce nothing, so it also looks once a second.</summary>

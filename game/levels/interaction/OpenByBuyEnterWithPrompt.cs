@@ -14,7 +14,8 @@ public sealed class OpenByBuyEnterWithPrompt : SealedPoint<PurchasePrompt>, ISta
     public string TriggerHandlerName => Name;
 
     protected override void Present(PurchasePrompt prompt) => prompt.Show(new(
-        PromptPosition, new PurchasePromptData(priceData, priceType, LevelPopupAdId + Node.Parent!.Name), buyCondition: null, Unlock, isAdsInGame));
+        PromptPosition, new PurchasePromptData(priceData, priceType, LevelPopupAdId + Node.Parent!.Name),
+        buyCondition: null, Unlock, isAdsInGame));
 
     void Unlock()
     {

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>`closeBuyCallback`: whether it was bought, and whether by an advertisement. It is also called with neither when the window closes.</summary>
+/// <summary>
+/// `closeBuyCallback`: whether it was bought, and whether by an advertisement. It is also called with neither when the window closes.
+/// </summary>
 public sealed record OpenSafeWindowParameters(
     PriceData.PriceElement price, Action<bool, bool> closeBuyCallback, string TitleKey, string descKey, string Icon, int count);
 

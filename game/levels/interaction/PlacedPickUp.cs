@@ -10,7 +10,8 @@ public sealed class PlacedPickUp : SceneBehaviour
     protected override void Start()
     {
         var item = Node.Scope.Get<ObjectPool>().Get(pickUp, static kind => kind.Make());
-        (item.Position, item.Active) = (Position, true);
+        item.Position = Position;
+        item.Active = true;
         Node.Destroy();
     }
 }

@@ -56,6 +56,7 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
     void Disarm()
     {
         if (prompt.IsAlive()) prompt.Hide();
-        (prompt, armed) = (null, false);
+        prompt = null;
+        armed = false;
     }
 }

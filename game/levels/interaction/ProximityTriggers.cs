@@ -10,7 +10,8 @@ public sealed class TriggerCollider : SceneBehaviour, IStartWaveTriggerInvoker
 
     public string TriggerHandlerName => Name;
 
-    protected override void Awake() => Node.Add(new Zone(Solid.Box(size.X, size.Y, size.Z).Standing(), Layers.Player) { Entered = OnEntered });
+    protected override void Awake() =>
+        Node.Add(new Zone(Solid.Box(size.X, size.Y, size.Z).Standing(), Layers.Player) { Entered = OnEntered });
 
     void OnEntered(Collider other)
     {

@@ -22,7 +22,8 @@ public sealed class ReActivationPoint : CountdownActivationPoint
     {
         base.Activate();
         activationCount++;
-        (timeLeft, coolingDown) = (activationDuration + activationCooldown, false);
+        timeLeft = activationDuration + activationCooldown;
+        coolingDown = false;
     }
 
     protected override void Update(float dt)

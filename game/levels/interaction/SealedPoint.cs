@@ -45,7 +45,8 @@ public abstract class SealedPoint<TPrompt> : SealedPoint where TPrompt : PromptB
     {
         prompt.Get?.Hide();
         countText.Get?.Hide();
-        (prompt, countText) = (default, default);
+        prompt = default;
+        countText = default;
     }
 
     protected override void OnDisable() => Hide();

@@ -35,7 +35,8 @@ public sealed class NewNotify : SceneBehaviour
 
     protected override void Awake()
     {
-        (label, mark) = (Find<Node>(newText), Find<Node>(poiImage));
+        label = Find<Node>(newText);
+        mark = Find<Node>(poiImage);
         DisableAll();
     }
 

@@ -20,7 +20,8 @@ public sealed class PitStopLevelScenario : LevelScenarioBase
         Life.Listen<PitStopInteraction>(_ => Finish());
         if (stop.angelData.Length > 0 && random.Pick(stop.angelData) is var angel)
             Place("angel", stop.angelWayPointNameToSpawn, angel.unit, new PitStopAngelUnit(angel));
-        if (stop.shopData.Length > 0 && random.Pick(stop.shopData) is var shop) Place("shop", stop.shopWayPointNameToSpawn, shop.unit, new PitStopShopUnit(shop));
+        if (stop.shopData.Length > 0 && random.Pick(stop.shopData) is var shop)
+            Place("shop", stop.shopWayPointNameToSpawn, shop.unit, new PitStopShopUnit(shop));
     }
 
     void Place(string what, string wayPoint, SceneObject template, PitStopUnit unit)

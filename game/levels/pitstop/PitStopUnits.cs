@@ -27,7 +27,11 @@ public sealed class PitStopAngelUnit : PitStopUnit
 
     readonly PitStopAngelData data;
 
-    public PitStopAngelUnit(PitStopAngelData data) => (this.data, activateRadius) = (data, data.activateRadius);
+    public PitStopAngelUnit(PitStopAngelData data)
+    {
+        this.data = data;
+        activateRadius = data.activateRadius;
+    }
 
     public List<(QuickBuff Buff, int Level)> PickRandomBuffs()
     {
@@ -37,7 +41,8 @@ public sealed class PitStopAngelUnit : PitStopUnit
     }
 
     protected override Window ShowWindow() =>
-        ui.Show<ProgressionWindow>(w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true, TitleKey = "pitstop_cards_title" }));
+        ui.Show<ProgressionWindow>(
+            w => w.SetParameters(new() { Buffs = PickRandomBuffs, ShowTakeAll = true, TitleKey = "pitstop_cards_title" }));
 
     QuickBuff? Pick(QuickBuff[] slot, QuickBuff? except) =>
         slot.Where(buff => buff != except && !quickBuffs.IsMaxLvl(buff)).ToArray().RandomElementByWeight(random);
@@ -52,12 +57,17 @@ public sealed class PitStopShopUnit : PitStopUnit
 
     readonly PitStopShopData data;
 
-    public PitStopShopUnit(PitStopShopData data) => (this.data, activateRadius) = (data, data.activateRadius);
+    public PitStopShopUnit(PitStopShopData data)
+    {
+        this.data = data;
+        activateRadius = data.activateRadius;
+    }
 
     protected override Window ShowWindow()
     {
         var window = ui.Show<ShopWindow>(w => w.SetParameters(new(ShopName, data.items) { TitleKey = "pitstop_shop_title" }));
-        memory.SaveSeenItems(ShopName, [.. memory.GetSeenItemsForShop(ShopName).Union(data.items.Select(item => item.TitleLocalizationKey))]);
+        memory.SaveSeenItems(
+            ShopName, [.. memory.GetSeenItemsForShop(ShopName).Union(data.items.Select(item => item.TitleLocalizationKey))]);
         return window;
     }
 }

@@ -22,11 +22,13 @@ public abstract class PointManager<T>(Random random) where T : ScenePoint
 
     public bool TryGetByName(string name, out T point) => (point = points.Find(p => p.Name == name)!) != null;
 
-    public bool TryGetNearest(Vector3 position, out T point, IReadOnlyList<string>? includeList = null, IReadOnlyList<string>? excludeList = null) =>
+    public bool TryGetNearest(
+        Vector3 position, out T point, IReadOnlyList<string>? includeList = null, IReadOnlyList<string>? excludeList = null) =>
         (point = Nearest(position, includeList, excludeList, static _ => true)!) != null;
 
     /// <summary>Of equally near ones, the first.</summary>
-    protected T? Nearest(Vector3 position, IReadOnlyList<string>? includeList, IReadOnlyList<string>? excludeList, Predicate<T> fits) => points
+    protected T? Nearest(Vector3 position, IReadOnlyList<string>? includeList, IReadOnlyList<string>? excludeList, Predicate<T> fits) =>
+        points
         .Where(p => (includeList is not { Count: > 0 } || includeList.Contains(p.Name)) && excludeList?.Contains(p.Name) != true && fits(p))
         .MinBy(p => p.DistanceTo(position));
 

@@ -36,14 +36,16 @@ public sealed class SpawnPoint : ScenePoint
 /// <summary>Finds spawn points, empty ones first. With a `maxRadius` of 0 distances are not looked at.</summary>
 public sealed class SpawnPointManager(Random random) : PointManager<SpawnPoint>(random)
 {
-    public SpawnPoint? RandomPointInRadius(EnemyTag tag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
+    public SpawnPoint? RandomPointInRadius(
+        EnemyTag tag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
     {
         foreach (var p in Within(group, from, maxRadius, minRadius))
             if (p.tags.Contains(tag)) Offer(p, Math.Min(p.EnemiesCount, 1));
         return Draw();
     }
 
-    public SpawnPoint? RandomPointInRadius(string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
+    public SpawnPoint? RandomPointInRadius(
+        string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
     {
         foreach (var p in Within(group, from, maxRadius, minRadius))
             if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) Offer(p, Math.Min(p.EnemiesCount, 1));
@@ -51,7 +53,8 @@ public sealed class SpawnPointManager(Random random) : PointManager<SpawnPoint>(
     }
 
     /// <summary>One of those with the fewest objects.</summary>
-    public SpawnPoint? RandomPointInRadiusForObjects(string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
+    public SpawnPoint? RandomPointInRadiusForObjects(
+        string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
     {
         foreach (var p in Within(group, from, maxRadius, minRadius))
             if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) Offer(p, p.ObjectsCount);

@@ -10,7 +10,8 @@ public sealed class TargetingPoint : ScenePoint
 
     public bool ContainsTag(string tag) => weaponTags.Contains(tag, StringComparer.InvariantCultureIgnoreCase);
 
-    public bool Serves(IEnumerable<string>? tags) => weaponTags.Length == 0 || tags == null || tags.All(tag => string.IsNullOrEmpty(tag) || ContainsTag(tag));
+    public bool Serves(IEnumerable<string>? tags) =>
+        weaponTags.Length == 0 || tags == null || tags.All(tag => string.IsNullOrEmpty(tag) || ContainsTag(tag));
 
     protected override void OnEnable() => manager.Add(this);
     protected override void OnDisable() => manager.Remove(this);
@@ -24,7 +25,8 @@ public sealed class TargetingPointManager(Random random, MainLoop loop) : PointM
         IReadOnlyDictionary<TargetingPoint, double>? timings = null)
     {
         foreach (var p in Points)
-            if (p.IsIn(group) && p.DistanceTo(from) <= radius && loop.GameTime >= (timings?.GetValueOrDefault(p) ?? 0) && p.Serves(weaponTags)) Offer(p);
+            if (p.IsIn(group) && p.DistanceTo(from) <= radius
+                && loop.GameTime >= (timings?.GetValueOrDefault(p) ?? 0) && p.Serves(weaponTags)) Offer(p);
         return Draw();
     }
 }

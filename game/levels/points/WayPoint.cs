@@ -36,7 +36,8 @@ public sealed class WayPointManager(Random random) : PointManager<WayPoint>(rand
         IReadOnlyList<string>? excludeList = null, EnemyTag tag = EnemyTag.All)
     {
         foreach (var p in Points)
-            if (p.ShouldBeUsedInRandomMove && p.IsIn(group) && p.Admits(tag) && p.DistanceTo(position) <= radius && excludeList?.Contains(p.Name) != true)
+            if (p.ShouldBeUsedInRandomMove && p.IsIn(group) && p.Admits(tag)
+                && p.DistanceTo(position) <= radius && excludeList?.Contains(p.Name) != true)
                 Offer(p, Math.Min(p.EnemiesCount, 1));
         return (point = Draw()!) != null;
     }

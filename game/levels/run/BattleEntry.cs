@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>The one way from the dock into a battle: the fee, perhaps an advertisement, a fresh run, the statistics, the first scene.</summary>
+/// <summary>
+/// The one way from the dock into a battle: the fee, perhaps an advertisement, a fresh run, the statistics, the first scene.
+/// </summary>
 public sealed class BattleEntry(
     Scope account, Scenes scenes, SceneLoader loader, SavesManager saves, GameResourcesModule resources, LevelPassStatisticModule wins,
     EpisodeStartStatisticModule starts, AdvertisementManager ads)

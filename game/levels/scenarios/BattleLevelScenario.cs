@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Waves one after another, with extra ones beside them. It is won when all main waves have come and nobody who counts is left.</summary>
+/// <summary>
+/// Waves one after another, with extra ones beside them. It is won when all main waves have come and nobody who counts is left.
+/// </summary>
 public class BattleLevelScenario : LevelScenarioWithTimer
 {
     [Inject] protected readonly EnemiesContainer enemies = null!;
@@ -23,7 +25,8 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     protected int WavesTotalStrength { get; private set; }
     protected bool IsTutorial => battleRunData.levelsOrderConfig is { } episode && episode == tutorData.tutorLevels;
 
-    public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) =>
+    public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(
+        EnemyTemplate enemy) =>
         Spawner.GetBoosters(enemy);
 
     public override void Dispose()
@@ -81,12 +84,14 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         foreach (var list in levelData.ExtraStagesDataList)
         {
             int index = extraWavesFlows.Count;
-            extraWavesFlows.Add(new(list.ExtraLevelStagesData, wave => SpawnExtraWave(extraWavesFlows[index], wave), CreateConditions(forExtraWaves: true)));
+            extraWavesFlows.Add(new(
+                list.ExtraLevelStagesData, wave => SpawnExtraWave(extraWavesFlows[index], wave), CreateConditions(forExtraWaves: true)));
             extraWavesFlows[index].FillWaves();
         }
     }
 
-    void CalculateWavesTotalStrength() => WavesTotalStrength = (int)levelData.LevelStagesData.Select(stage => stage.WaveData).Concat(levelData.StartSpawnData)
+    void CalculateWavesTotalStrength() =>
+        WavesTotalStrength = (int)levelData.LevelStagesData.Select(stage => stage.WaveData).Concat(levelData.StartSpawnData)
         .Where(wave => !wave.IsChestWave).Sum(wave => wave.WaveCapacity * battleRunData.GetWaveCapacityMultiplier(!wave.IsBossWave));
 
     void UpdProgress(int strength, bool ignored)

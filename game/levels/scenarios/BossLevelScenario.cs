@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>A battle that is won with its last boss, whoever else is left. Its progress is the damage done to all bosses together.</summary>
+/// <summary>
+/// A battle that is won with its last boss, whoever else is left. Its progress is the damage done to all bosses together.
+/// </summary>
 public sealed class BossLevelScenario : BattleLevelScenario
 {
     [Inject] readonly UiWindowsManager ui = null!;
@@ -48,7 +50,8 @@ public sealed class BossLevelScenario : BattleLevelScenario
 
         void OnBossHealthChanged(double now)
         {
-            (currentHealth, counted) = (currentHealth + now - counted, now);
+            currentHealth = currentHealth + now - counted;
+            counted = now;
             if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
         }
     }
@@ -60,7 +63,8 @@ public sealed class BossLevelScenario : BattleLevelScenario
     }
 
     (double Current, double Max) Shields() =>
-        (enemies.GetAvailableBosses.Sum(boss => boss.Health!.ShieldsValue), enemies.GetAvailableBosses.Sum(boss => boss.Health!.ShieldsMaxValue));
+        (enemies.GetAvailableBosses.Sum(boss => boss.Health!.ShieldsValue),
+            enemies.GetAvailableBosses.Sum(boss => boss.Health!.ShieldsMaxValue));
 
     async void Handle(EnemyKilledEvent killed)
     {

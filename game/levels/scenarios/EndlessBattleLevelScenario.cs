@@ -12,7 +12,8 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
     float progress = 1;
 
     /// <summary>Only as one of an episode's stages is it on the track, and has its chest.</summary>
-    public override bool UpdateProgressBar => battleRunData.levelsOrderConfig is { levels.Count: > 1 } && battleRunData.Mode.ShowsTrack(battleRunData);
+    public override bool UpdateProgressBar =>
+        battleRunData.levelsOrderConfig is { levels.Count: > 1 } && battleRunData.Mode.ShowsTrack(battleRunData);
     public override float Progress => progress;
 
     public float WaveCapacityMultiplier { get; private set; } = 1;
@@ -24,7 +25,8 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
         if (levelData.overridePlayerWeapon is { } weapon) playerFinder.P.Hands.Claim(weapon.AsZeroLevelWeaponData, WeaponType.Main);
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeEndlessCount;
         spawner = new(Life, levelData, cap, new(battleRunData, quickBuffs, levelData.EnemyStageBoosters, []));
-        flows.Add(new MainEndlessWavesFlow(levelData.levelStagesData, wave => SpawnWave(wave, false), CreateConditions(forExtraWaves: false), OnWavesCycleEnded));
+        flows.Add(new MainEndlessWavesFlow(
+            levelData.levelStagesData, wave => SpawnWave(wave, false), CreateConditions(forExtraWaves: false), OnWavesCycleEnded));
         foreach (var list in levelData.extraStagesDataList)
             flows.Add(new(list.extraEndlessStagesData, wave => SpawnWave(wave, true), CreateConditions(forExtraWaves: true)));
         foreach (var flow in flows) flow.FillWaves();

@@ -22,8 +22,11 @@ public interface ILevelScenario : IDisposable
     /// <summary>Raised once, when the goal is reached.</summary>
     event Action? OnFinished;
 
-    /// <summary>What an enemy must get that does not come with a wave: its own boosters, and the run's for all enemies with their stacks.</summary>
-    (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) => ([], []);
+    /// <summary>
+    /// What an enemy must get that does not come with a wave: its own boosters, and the run's for all enemies with their stacks.
+    /// </summary>
+    (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(
+        EnemyTemplate enemy) => ([], []);
 
     /// <summary>Ends the stage as won.</summary>
     void ForceFinish();

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>What all scenarios with a goal share: a life within the level, and a finish that comes once and only for a hero who stands.</summary>
+/// <summary>
+/// What all scenarios with a goal share: a life within the level, and a finish that comes once and only for a hero who stands.
+/// </summary>
 public abstract class LevelScenarioBase : ILevelScenario
 {
     [Inject] protected readonly BattleRunData battleRunData = null!;
@@ -30,12 +32,14 @@ public abstract class LevelScenarioBase : ILevelScenario
 
     public void Start(Level level, BaseLevelData data, bool isSubScenario)
     {
-        (Level, IsSubScenario) = (level, isSubScenario);
+        Level = level;
+        IsSubScenario = isSubScenario;
         level.Add(Life);
         Begin(data);
     }
 
-    public virtual (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) =>
+    public virtual (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(
+        EnemyTemplate enemy) =>
         ([], []);
 
     public virtual void ForceFinish() => Finish();

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>A scenario that is played against the run's countdown, if the run has one. The time left carries over from level to level.</summary>
+/// <summary>
+/// A scenario that is played against the run's countdown, if the run has one. The time left carries over from level to level.
+/// </summary>
 public abstract class LevelScenarioWithTimer : LevelScenarioBase
 {
     static readonly TimeSpan second = TimeSpan.FromSeconds(1);
@@ -70,7 +72,11 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
         else if (IsGoalReached && !rule.ShouldStartFromCriticalTimeWhenWon) timer!.Stop();
         else
         {
-            if (IsGoalReached && Level.IsLastScenario && !isCritical && left > (TimeSpan)rule.CriticalTime) (left, isCritical) = (rule.CriticalTime, true);
+            if (IsGoalReached && Level.IsLastScenario && !isCritical && left > (TimeSpan)rule.CriticalTime)
+            {
+                left = rule.CriticalTime;
+                isCritical = true;
+            }
             ShowTime(rule);
         }
     }

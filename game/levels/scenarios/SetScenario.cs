@@ -19,7 +19,8 @@ public sealed class SetScenario : LevelScenarioWithTimer
     public override float Progress => entries.Length == 0 ? 1 : Math.Max(0, CurrentIndex) / (float)entries.Length;
     public override bool UpdateProgressBar => battleRunData.Mode.ShowsTrackInSets;
 
-    public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(EnemyTemplate enemy) =>
+    public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(
+        EnemyTemplate enemy) =>
         currentScenario?.GetLevelBoostersForEnemy(enemy) ?? ([], []);
 
     /// <summary>Only the running entry.</summary>

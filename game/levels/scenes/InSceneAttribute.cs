@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>The string of this field, or each of its strings, is the name of an object of the scene. One that leads nowhere is a fault.</summary>
+/// <summary>
+/// The string of this field, or each of its strings, is the name of an object of the scene. One that leads nowhere is a fault.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public class InSceneAttribute : Attribute
 {

@@ -16,7 +16,9 @@ public sealed class Placement
     /// <summary>Each place begins a row of so many, one `step` apart.</summary>
     public int count = 1;
     public Vector2 step;
-    /// <summary>Instead of a row: strewn over a rectangle of this size around the place, each turned and sized a little differently.</summary>
+    /// <summary>
+    /// Instead of a row: strewn over a rectangle of this size around the place, each turned and sized a little differently.
+    /// </summary>
     public Vector2? scatter;
 
     public void AddTo(Node parent)
@@ -27,10 +29,15 @@ public sealed class Placement
             var dice = new Random((int)(place[0] * 7919 + place[1] * 613) + count);         // a place looks the same at every visit
             for (int i = 0; i < count; i++)
             {
-                var (spot, turn, size) = (new Vector2(place[0], place[1]), place.ElementAtOrDefault(2), place.Length > 3 ? place[3] : 1);
+                var spot = new Vector2(place[0], place[1]);
+                float turn = place.ElementAtOrDefault(2);
+                float size = place.Length > 3 ? place[3] : 1;
                 if (scatter is { } area)
-                    (spot, turn, size) = (spot + area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f)), dice.Between(0, 360),
-                        size * dice.Between(0.85f, 1.35f));
+                {
+                    spot += area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f));
+                    turn = dice.Between(0, 360);
+                    size *= dice.Between(0.85f, 1.35f);
+                }
                 parent.Add(Create(spot + step * i, turn, size, ++number));
             }
         }
@@ -39,7 +46,9 @@ public sealed class Placement
     Body Create(Vector2 spot, float turn, float size, int number)
     {
         var body = what.Create();
-        (body.Position, body.Heading, body.Active) = (new(spot.X, y, spot.Y), turn, active);
+        body.Position = new(spot.X, y, spot.Y);
+        body.Heading = turn;
+        body.Active = active;
         body.Scale *= size;
         if (name != null) body.Name = name.Replace("#", $"{number}");
         return body;

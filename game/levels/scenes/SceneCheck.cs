@@ -23,8 +23,10 @@ public sealed class SceneCheck(Node root, Action<string> fault)
     public void CheckWave(IEnumerable<EnemyTemplate> enemies, string? group, int objects, string? objectTag, string? objectGroup)
     {
         foreach (var tag in enemies.Select(enemy => enemy.Tag).Distinct())
-            if (!spawnPoints.Any(point => point.IsIn(group) && point.tags.Contains(tag))) fault($"a wave has no spawn point for {tag}{In(group)}");
-        if (objects > 0 && !spawnPoints.Any(point => point.IsIn(objectGroup) && (string.IsNullOrEmpty(objectTag) || point.ContainsTag(objectTag))))
+            if (!spawnPoints.Any(point => point.IsIn(group) && point.tags.Contains(tag)))
+                fault($"a wave has no spawn point for {tag}{In(group)}");
+        if (objects > 0
+            && !spawnPoints.Any(point => point.IsIn(objectGroup) && (string.IsNullOrEmpty(objectTag) || point.ContainsTag(objectTag))))
             fault($"a wave has no spawn point for its objects \"{objectTag}\"{In(objectGroup)}");
     }
 

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>A place where stages are played. Its id is the scene name that episodes use. The camera looks along -z: ahead is the smaller z.</summary>
+/// <summary>
+/// A place where stages are played. Its id is the scene name that episodes use. The camera looks along -z: ahead is the smaller z.
+/// </summary>
 public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
 {
     /// <summary>Played where the episode names no other level data.</summary>

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Pops objects up when the hero comes near, and lets them go when she leaves. A change of mind waits for the motion to end.</summary>
+/// <summary>
+/// Pops objects up when the hero comes near, and lets them go when she leaves. A change of mind waits for the motion to end.
+/// </summary>
 public sealed class ShowWhenPlayerNear : SceneBehaviour
 {
     /// <summary>The things grow to their size and then quiver; they go the other way round.</summary>
@@ -35,13 +37,15 @@ public sealed class ShowWhenPlayerNear : SceneBehaviour
         float away = player.Position.FastXYZDist(Position);
         if (motion is { Running: true } || (shown ? away <= distance : away >= distance)) return;
         shown = !shown;
-        var (small, large) = (showSettings.fromScale, showSettings.toScale);
+        var small = showSettings.fromScale;
+        var large = showSettings.toScale;
         motion = shown
             ? this.Sequence().Call(() => Switch(true)).Append(Grow(small, large)).Append(Punch())
             : this.Sequence().Append(Punch()).Append(Grow(large, small)).Call(() => Switch(false));
     }
 
-    Tween Grow(Vector3 from, Vector3 to) => this.Animate(showSettings.scaleTime, t => Resize(Vector3.Lerp(from, to, t)), showSettings.scaleEase);
+    Tween Grow(Vector3 from, Vector3 to) =>
+        this.Animate(showSettings.scaleTime, t => Resize(Vector3.Lerp(from, to, t)), showSettings.scaleEase);
 
     Tween Punch() => this.Animate(showSettings.punchTime, Quiver, showSettings.punchEase);
 

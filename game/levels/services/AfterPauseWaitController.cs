@@ -10,7 +10,9 @@ public sealed class AfterPauseWaitController
 
     public AfterPauseWaitController(Scope scope, UiWindowsManager windows, Canvas canvas)
     {
-        (this.scope, this.windows, input) = (scope, windows, canvas.Input);
+        this.scope = scope;
+        this.windows = windows;
+        input = canvas.Input;
         scope.Listen<GameAside>(OnPause);
     }
 

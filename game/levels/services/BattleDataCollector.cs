@@ -80,5 +80,6 @@ public sealed class BattleDataCollector
     IEnumerable<(string, object?)> ByEnemies() => [.. Report(taken), ("autoKillCount", autoKilledEnemies)];
 
     IEnumerable<(string, object?)> Report(Dictionary<string, long> sums) =>
-        [("BattleNumber", level.BattleNumber), .. sums.Select(sum => (sum.Key + "Damage", (object?)sum.Value)), ("Level", level.GetCurrentLevel())];
+        [("BattleNumber", level.BattleNumber), .. sums.Select(sum => (sum.Key + "Damage", (object?)sum.Value)),
+            ("Level", level.GetCurrentLevel())];
 }

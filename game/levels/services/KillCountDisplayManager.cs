@@ -1,7 +1,8 @@
 namespace Levels;
 
 /// <summary>For testers: counts who came and who went. Its panel follows the console's switch.</summary>
-public sealed class KillCountDisplayManager(UiWindowsManager windows, EnemiesContainer container, CheatsVariables cheats) : IStart, IDisposable
+public sealed class KillCountDisplayManager(
+    UiWindowsManager windows, EnemiesContainer container, CheatsVariables cheats) : IStart, IDisposable
 {
     KillCounterPanel? panel;
     int killedCount, spawnedEnemiesCount, autoKillsCount;
@@ -9,7 +10,8 @@ public sealed class KillCountDisplayManager(UiWindowsManager windows, EnemiesCon
 
     public void AddAutoKill(Enemy enemy)
     {
-        (autoKillsCount, lastAutoKill) = (autoKillsCount + 1, enemy.Name);
+        autoKillsCount++;
+        lastAutoKill = enemy.Name;
         panel?.UpdateAutoKillText(autoKillsCount, lastAutoKill);
     }
 

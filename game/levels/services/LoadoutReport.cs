@@ -2,7 +2,8 @@ namespace Levels;
 
 /// <summary>What the hero brings into a stage, in the words of the reports.</summary>
 sealed class LoadoutReport(
-    GameResourcesModule resources, MightModule might, SkinsProgressionModule skins, EquipmentModule equipment, SlotsUpgradeModule slots, Player player)
+    GameResourcesModule resources, MightModule might, SkinsProgressionModule skins,
+    EquipmentModule equipment, SlotsUpgradeModule slots, Player player)
 {
     public IEnumerable<(string, object?)> Describe()
     {

@@ -2,7 +2,8 @@ namespace Levels;
 
 /// <summary>Turns what happens in a stage into banners and the card choice.</summary>
 public sealed class NotificationsManager(
-    Scope scope, UiWindowsManager windows, RunProgress progress, QuickBuffsController quickBuffs, Level level, PlayerFinder playerFinder) : IStart
+    Scope scope, UiWindowsManager windows, RunProgress progress, QuickBuffsController quickBuffs, Level level, PlayerFinder playerFinder)
+        : IStart
 {
     void IStart.Start()
     {
@@ -16,7 +17,8 @@ public sealed class NotificationsManager(
     void Handle(KillAllEnemyEvent _)
     {
         bool stageGoesOn = progress.WholeRunSet == null && level.LevelScenario is SetScenario { IsAtLastEntry: false };
-        if (!stageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index) windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
+        if (!stageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index)
+            windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
     }
 
     /// <summary>A fall closes all windows, also that of a choice which was earned in the same frame.</summary>

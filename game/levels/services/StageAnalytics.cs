@@ -39,7 +39,8 @@ sealed class StageAnalytics(
             analytics.TrackEvent("levelProgress",
             [
                 .. report, ("currentHP", player.Health?.CurrentValue), ("quickBuffsLevel", experience.CurrentLevel),
-                ("numberOfHealingBoosters", GetHealBoosterCount()), ("numberOfAliveEnemies", enemies.GetAvailableEnemies.Count(e => e.ActiveInTree && e.IsAlive)),
+                ("numberOfHealingBoosters", GetHealBoosterCount()),
+                ("numberOfAliveEnemies", enemies.GetAvailableEnemies.Count(e => e.ActiveInTree && e.IsAlive)),
                 .. collector.SpecialWeaponUseCounters.Select(pair => (pair.Key, (object?)pair.Value)),
             ]);
             await scope.WaitGame(ProgressInterval);

@@ -7,7 +7,8 @@ sealed class TargetIndicatorsSwitch(BattleRunData run, EnemiesContainer enemies)
 
     public void Start()
     {
-        if (run.levelsOrderConfig?.enemiesCountToShowTargets is { } threshold) enemies.OnEnemyCountChanged += count => CheckIfShouldShowTargets(count < threshold);
+        if (run.levelsOrderConfig?.enemiesCountToShowTargets is { } threshold)
+            enemies.OnEnemyCountChanged += count => CheckIfShouldShowTargets(count < threshold);
     }
 
     void CheckIfShouldShowTargets(bool show)

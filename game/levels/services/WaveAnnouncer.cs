@@ -22,7 +22,8 @@ sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, A
     void Announce(SpawnNewWaveEvent wave)
     {
         if (wave.Data.IsBossWave) sounds.Music = BossMusic;
-        if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification || wave.Data.IsBossWave) return;        // those have banners of their own
+        // those have banners of their own
+        if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification || wave.Data.IsBossWave) return;
         windows.Show<WaveBanner>().Announce(wave.Current, wave.Total);
     }
 }

@@ -24,12 +24,14 @@ public sealed class WaveBanner : Window
     {
         title.Say(number == total ? "stage_last_wave" : "stage_wave", number);
         pips.DestroyAllChild();
-        Element[] marks = [.. Enumerable.Range(1, total).Select(i => pips.Add(Pip(i < number ? Tone.Green : i == number ? Tone.Gold : Tone.Grey)))];
+        Element[] marks = [.. Enumerable.Range(1, total)
+            .Select(i => pips.Add(Pip(i < number ? Tone.Green : i == number ? Tone.Gold : Tone.Grey)))];
         showing?.Stop();
         sign.Alpha = 1;
         showing = this.Sequence().Append(sign.Pop());
         if (number > 1) showing.Join(marks[number - 2].Punch(0.6f)).CallAt(0.01f, () => sounds.Play("WaveDone_Snd"));
-        showing.Call(() => sounds.Play("WaveStart_Snd")).Append(marks[number - 1].Punch(0.6f)).Wait(ShowTime).Append(sign.FadeTo(0, 0.3f)).Then(Close);
+        showing.Call(() => sounds.Play("WaveStart_Snd")).Append(marks[number - 1].Punch(0.6f))
+            .Wait(ShowTime).Append(sign.FadeTo(0, 0.3f)).Then(Close);
     }
 
     static Box Pip(Tone tone) => new Box(Skin.Button(tone) with { Radius = 14, LipHeight = 5, LineWidth = 5, Shadow = 0 }).Size(56, 30);

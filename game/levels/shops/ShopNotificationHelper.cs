@@ -1,12 +1,15 @@
 namespace Levels;
 
-/// <summary>What the player has seen in each walk-in shop, and what he bought empty there. It belongs to the machine, not to the account.</summary>
+/// <summary>
+/// What the player has seen in each walk-in shop, and what he bought empty there. It belongs to the machine, not to the account.
+/// </summary>
 public sealed class ShopNotificationHelper(PreferencesProvider prefs)
 {
     public const string SeenItemsInShopsKey = "SeenItemsInShops", OutOfStockItemsKey = "OutOfStockItems";
 
     readonly Dictionary<string, List<string>> seenShops = prefs.Read<Dictionary<string, List<string>>?>(SeenItemsInShopsKey, []) ?? [];
-    readonly Dictionary<string, HashSet<string>> outOfStockItems = prefs.Read<Dictionary<string, HashSet<string>>?>(OutOfStockItemsKey, []) ?? [];
+    readonly Dictionary<string, HashSet<string>> outOfStockItems =
+        prefs.Read<Dictionary<string, HashSet<string>>?>(OutOfStockItemsKey, []) ?? [];
 
     public List<string> GetSeenItemsForShop(string shopName) => seenShops.GetValueOrDefault(shopName) ?? [];
     public HashSet<string> GetOutOfStockItemsForShop(string shopName) => outOfStockItems.GetValueOrDefault(shopName) ?? [];
@@ -24,7 +27,8 @@ public sealed class ShopNotificationHelper(PreferencesProvider prefs)
         prefs.Write(OutOfStockItemsKey, outOfStockItems);
     }
 
-    public void AddOutOfStockItem(string shopName, string itemId) => SaveOutOfStockItems(shopName, [.. GetOutOfStockItemsForShop(shopName), itemId]);
+    public void AddOutOfStockItem(string shopName, string itemId) =>
+        SaveOutOfStockItems(shopName, [.. GetOutOfStockItemsForShop(shopName), itemId]);
 
     public void RemoveItemFromOutOfStock(string shopName, string itemId)
     {

@@ -20,6 +20,7 @@ sealed class CameraShakeSubscriber(TriggersResolver resolver, DefinitionsProvide
 {
     public void Start()
     {
-        foreach (var trigger in definitions.GetAllOf<CameraShakeTrigger>()) resolver.Subscribe(trigger, () => scene.Find<CameraShake>()?.StartShaking());
+        foreach (var trigger in definitions.GetAllOf<CameraShakeTrigger>())
+            resolver.Subscribe(trigger, () => scene.Find<CameraShake>()?.StartShaking());
     }
 }

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Fires triggers for the game's events, and delivers every firing within one scene: at once, in the order of subscription.</summary>
+/// <summary>
+/// Fires triggers for the game's events, and delivers every firing within one scene: at once, in the order of subscription.
+/// </summary>
 public sealed class TriggersResolver : IDisposable
 {
     readonly Dictionary<TriggerBase, MessageBusChannel<string>> channels = [];
@@ -11,7 +13,8 @@ public sealed class TriggersResolver : IDisposable
     public TriggersResolver(Scope scope, DefinitionsProvider definitions, Haptics haptics)
     {
         this.definitions = definitions;
-        scope.Listen<StageStartedEvent>(e => CheckTrigger<BeginningStageTrigger>(t => t.Stages.Length == 0 || t.Stages.Contains(e.stageNumber)));
+        scope.Listen<StageStartedEvent>(
+            e => CheckTrigger<BeginningStageTrigger>(t => t.Stages.Length == 0 || t.Stages.Contains(e.stageNumber)));
         scope.Listen<NewLevelReachedEvent>(e => CheckTrigger<NLvlsUpTrigger>(t => t.n != 0 && e.NewLevel % t.n == 0));
         lowHealth = [.. definitions.GetAllOf<PlayerHPLessThanTrigger>()];
         if (lowHealth.Length > 0) scope.Listen<DamageReceiveEvent>(Handle);
@@ -21,7 +24,8 @@ public sealed class TriggersResolver : IDisposable
     public IDisposable Subscribe(TriggerBase trigger, Action handler) => Channel(trigger).Subscribe((in _) => handler());
 
     /// <summary>The handler is told the invoker's name.</summary>
-    public IDisposable Subscribe(StartWaveTrigger trigger, Action<string> handler) => Channel(trigger).Subscribe((in name) => handler(name));
+    public IDisposable Subscribe(StartWaveTrigger trigger, Action<string> handler) =>
+        Channel(trigger).Subscribe((in name) => handler(name));
 
     /// <summary>Ends all subscriptions to it. A single one is ended by disposing of it.</summary>
     public void Unsubscribe(TriggerBase trigger) => channels.Remove(trigger);
@@ -52,5 +56,6 @@ public sealed class TriggersResolver : IDisposable
         foreach (var trigger in definitions.GetAllOf<T>().Where(holds)) Push(trigger);
     }
 
-    MessageBusChannel<string> Channel(TriggerBase trigger) => channels.TryGetValue(trigger, out var channel) ? channel : channels[trigger] = new();
+    MessageBusChannel<string> Channel(TriggerBase trigger) =>
+        channels.TryGetValue(trigger, out var channel) ? channel : channels[trigger] = new();
 }

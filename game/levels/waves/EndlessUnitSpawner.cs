@@ -8,7 +8,8 @@ public sealed class EndlessUnitSpawner(Node owner, EndlessBattleLevelData data, 
     public Task<int> SpawnWave(EndlessWaveData wave, float capacityMultiplier, bool isExtraWave)
     {
         for (int i = 0; i < wave.objectsSpawnCount; i++)
-            PlaceObject(random.Pick(wave.objectsToSpawn), points.RandomPointInRadius(wave.objectTag, wave.objectsGroupName), wave.objectTag, isExtraWave, null);
+            PlaceObject(random.Pick(wave.objectsToSpawn),
+                points.RandomPointInRadius(wave.objectTag, wave.objectsGroupName), wave.objectTag, isExtraWave, null);
         return Spend((int)(wave.waveCapacity * capacityMultiplier), wave.enemies, (template, _) => SpawnEnemy(wave, template, isExtraWave));
     }
 
@@ -17,7 +18,8 @@ public sealed class EndlessUnitSpawner(Node owner, EndlessBattleLevelData data, 
         var point = points.RandomPointInRadius(template.Tag, wave.groupName, playerFinder.P.Position, data.maxFromPlayerSpawnDistance,
             data.minFromPlayerSpawnDistance);
         if (point == null || !CanUse(point, template)) return;
-        factory.Spawn(template, point.Position, point, boosters.For(template.Tag), run.forAllEnemyBoosters, isExtraWave, wave.waveRegularity?.RegularityTime ?? 0,
+        factory.Spawn(template, point.Position, point, boosters.For(template.Tag),
+            run.forAllEnemyBoosters, isExtraWave, wave.waveRegularity?.RegularityTime ?? 0,
             heading: random.Between(0, 360));
     }
 }

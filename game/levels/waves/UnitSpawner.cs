@@ -23,14 +23,16 @@ public sealed class UnitSpawner(
     {
         if (points.RandomPointInRadius(template.Tag, wave.GroupName) is not { } point || !CanUse(point, template)) return;
         var enemy = factory.Spawn(template, point.Position, point, boosters.For(template.Tag), run.forAllEnemyBoosters, isExtraWave, delay,
-            heading: wave.DisableRandomRotationForEnemies ? 0 : random.Between(0, 360), overrideAI: template.Tag == EnemyTag.Boss ? overrideAI : null);
+            heading: wave.DisableRandomRotationForEnemies
+                ? 0 : random.Between(0, 360), overrideAI: template.Tag == EnemyTag.Boss ? overrideAI : null);
         OnEnemySpawned?.Invoke(enemy);
         record?.SpawnedUnits.Add(enemy);
     }
 
     async void SpawnObject(ISpawnable? record, WaveData wave, int number, bool isExtraWave)
     {
-        var template = wave.shouldDisableRandomForObjects ? wave.ObjectsToSpawn[number % wave.ObjectsToSpawn.Length] : random.Pick(wave.ObjectsToSpawn);
+        var template = wave.shouldDisableRandomForObjects
+            ? wave.ObjectsToSpawn[number % wave.ObjectsToSpawn.Length] : random.Pick(wave.ObjectsToSpawn);
         var point = points.RandomPointInRadiusForObjects(wave.objectTag, wave.objectsGroupName);
         point?.IncrementObjectCount();
         float delay = (wave.objectsWaveRegularity?.RegularityTime ?? 0) * number / wave.objectsSpawnCount;

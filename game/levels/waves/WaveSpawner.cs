@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Spends a wave's budget of strength on enemies, the weaker ones more often, and never more at a time than the cap allows.</summary>
+/// <summary>
+/// Spends a wave's budget of strength on enemies, the weaker ones more often, and never more at a time than the cap allows.
+/// </summary>
 public abstract class WaveSpawner
 {
     [Inject] protected readonly EnemyFactory factory = null!;
@@ -25,7 +27,9 @@ public abstract class WaveSpawner
     /// <summary>Switched off, it ends the waves that are under way.</summary>
     public bool IsActive { get; set; } = true;
 
-    /// <summary>`spawn` is told the template and how much of the budget is used with it, from 0 to 1. Gives what no template fitted into.</summary>
+    /// <summary>
+    /// `spawn` is told the template and how much of the budget is used with it, from 0 to 1. Gives what no template fitted into.
+    /// </summary>
     protected async Task<int> Spend(int budget, IReadOnlyList<EnemyTemplate> templates, Action<EnemyTemplate, float> spawn)
     {
         for (float initial = budget; budget > 0;)

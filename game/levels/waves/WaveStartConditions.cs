@@ -10,11 +10,13 @@ public interface IWaveStartCondition
 }
 
 /// <summary>Makes start conditions from their data. None of them outlives `owner`.</summary>
-public sealed class WaveStartConditionCreator(Owner owner, EnemiesContainer enemies, TriggersResolver triggers, StartWaveTrigger startWaveTrigger)
+public sealed class WaveStartConditionCreator(
+    Owner owner, EnemiesContainer enemies, TriggersResolver triggers, StartWaveTrigger startWaveTrigger)
 {
     public IWaveStartCondition GetCondition(WaveStartConditionType type, string value) => type switch
     {
-        WaveStartConditionType.EnemyLeftCount => new EnemyLeftCountCondition(owner, enemies, int.Parse(value, CultureInfo.InvariantCulture)),
+        WaveStartConditionType.EnemyLeftCount =>
+            new EnemyLeftCountCondition(owner, enemies, int.Parse(value, CultureInfo.InvariantCulture)),
         WaveStartConditionType.TimeDelay => new TimeDelayCondition(owner, float.Parse(value, CultureInfo.InvariantCulture)),
         WaveStartConditionType.ByTriggerInvoker => new ByTriggerInvokerCondition(owner, triggers, startWaveTrigger, value),
         _ => throw new InvalidOperationException("Use unknown WaveStartConditionType!"),
@@ -53,7 +55,8 @@ sealed class EnemyLeftCountCondition(Owner owner, EnemiesContainer enemies, int 
     }
 }
 
-sealed class ByTriggerInvokerCondition(Owner owner, TriggersResolver triggers, StartWaveTrigger trigger, string ownerName) : IWaveStartCondition
+sealed class ByTriggerInvokerCondition(
+    Owner owner, TriggersResolver triggers, StartWaveTrigger trigger, string ownerName) : IWaveStartCondition
 {
     IDisposable? subscription;
 

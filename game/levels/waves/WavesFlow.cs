@@ -7,8 +7,11 @@ public interface ISpawnable
     List<Ref<Node>> SpawnedObjects { get; }
 }
 
-/// <summary>A queue of waves of which one at a time is armed: when its condition completes, it is spawned and the next one is armed.</summary>
-public abstract class WavesFlow<TWave>(IReadOnlyList<StageData<TWave>> stages, Action<TWave> spawnWave, WaveStartConditionCreator conditions) where TWave : class
+/// <summary>
+/// A queue of waves of which one at a time is armed: when its condition completes, it is spawned and the next one is armed.
+/// </summary>
+public abstract class WavesFlow<TWave>(
+    IReadOnlyList<StageData<TWave>> stages, Action<TWave> spawnWave, WaveStartConditionCreator conditions) where TWave : class
 {
     readonly Queue<(IWaveStartCondition Condition, TWave Wave)> waves = [];
 
@@ -63,7 +66,8 @@ public abstract class WavesFlow<TWave>(IReadOnlyList<StageData<TWave>> stages, A
 }
 
 /// <summary>A flow of a battle level: a wave may ask that all it brought vanishes when the next one begins.</summary>
-public abstract class SpawningWavesFlow<TWave>(IReadOnlyList<StageData<TWave>> stages, Action<TWave> spawnWave, WaveStartConditionCreator conditions)
+public abstract class SpawningWavesFlow<TWave>(
+    IReadOnlyList<StageData<TWave>> stages, Action<TWave> spawnWave, WaveStartConditionCreator conditions)
     : WavesFlow<TWave>(stages, spawnWave, conditions), ISpawnable where TWave : WaveData
 {
     bool shouldRemoveSpawnThings;
@@ -80,7 +84,8 @@ public abstract class SpawningWavesFlow<TWave>(IReadOnlyList<StageData<TWave>> s
     protected override void RemoveSilentlySpawnedThings()
     {
         // Emptied first: each removal changes the enemy count, which may start a wave.
-        var (units, objects) = (SpawnedUnits.ToArray(), SpawnedObjects.ToArray());
+        var units = SpawnedUnits.ToArray();
+        var objects = SpawnedObjects.ToArray();
         SpawnedUnits.Clear();
         SpawnedObjects.Clear();
         if (!shouldRemoveSpawnThings) return;
@@ -98,16 +103,19 @@ public sealed class MainWavesFlow(IReadOnlyList<LevelStageData> stages, Action<W
 }
 
 /// <summary>Waves beside the main ones, in cycles.</summary>
-public sealed class ExtraWavesFlow(IReadOnlyList<ExtraLevelStageData> stages, Action<ExtraWaveData> spawnWave, WaveStartConditionCreator conditions)
+public sealed class ExtraWavesFlow(
+    IReadOnlyList<ExtraLevelStageData> stages, Action<ExtraWaveData> spawnWave, WaveStartConditionCreator conditions)
     : SpawningWavesFlow<ExtraWaveData>(stages, spawnWave, conditions);
 
 /// <summary>The cycles of an endless level.</summary>
-public class EndlessWavesFlow(IReadOnlyList<EndlessLevelStageData> stages, Action<EndlessWaveData> spawnWave, WaveStartConditionCreator conditions)
+public class EndlessWavesFlow(
+    IReadOnlyList<EndlessLevelStageData> stages, Action<EndlessWaveData> spawnWave, WaveStartConditionCreator conditions)
     : WavesFlow<EndlessWaveData>(stages, spawnWave, conditions);
 
 /// <summary>The same, telling the number of each cycle that it enters.</summary>
 public sealed class MainEndlessWavesFlow(
-    IReadOnlyList<EndlessLevelStageData> stages, Action<EndlessWaveData> spawnWave, WaveStartConditionCreator conditions, Action<int> onWavesCycleEnded)
+    IReadOnlyList<EndlessLevelStageData> stages, Action<EndlessWaveData> spawnWave,
+    WaveStartConditionCreator conditions, Action<int> onWavesCycleEnded)
     : EndlessWavesFlow(stages, spawnWave, conditions)
 {
     protected override void OnQueueEmpty()

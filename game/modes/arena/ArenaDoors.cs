@@ -14,7 +14,8 @@ public sealed class OpenArenaRushTrigger : OpenFullScreenInteractionPointBase
     }
 }
 
-public sealed class ArenaRushElement(ArenaRushModule arena, ArenaRushMode mode, ArenaRushConfig config) : DailyTrialElement(20, "arena", "mode_sports")
+public sealed class ArenaRushElement(ArenaRushModule arena, ArenaRushMode mode, ArenaRushConfig config)
+    : DailyTrialElement(20, "arena", "mode_sports")
 {
     public override IRewardCellData Reward => mode.Gold;
     public override Lock? OpenLock => config.OpenLock;

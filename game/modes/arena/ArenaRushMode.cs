@@ -2,7 +2,8 @@ namespace Modes;
 
 /// <summary>The arena as a battle, whose pay lies on the floor, or as the club's sweep.</summary>
 public sealed class ArenaRushMode(
-    ArenaRushModule arena, ArenaRushConfig config, BattleEntry battles, RewardsApplier applier, MightModule might, LevelPassStatisticModule wins,
+    ArenaRushModule arena, ArenaRushConfig config, BattleEntry battles,
+    RewardsApplier applier, MightModule might, LevelPassStatisticModule wins,
     GlobalMessageBus bus) : BattleMode(EpisodeType.ArenaRush, RewardSource.ArenaRushCore)
 {
     public override bool ShowsTrackInSets => false;
@@ -27,13 +28,15 @@ public sealed class ArenaRushMode(
 
     /// <summary>An errand scales its coins by the player's progress itself: that must not count twice.</summary>
     public float GetSweepModifier(string resourceId) =>
-        GetRewardModifier(resourceId) / (resourceId == config.GoldResource.Id ? applier.GetRewardMultiplier(config.GoldResource, RewardSource.QuickFarm) : 1);
+        GetRewardModifier(resourceId) / (resourceId == config.GoldResource.Id
+            ? applier.GetRewardMultiplier(config.GoldResource, RewardSource.QuickFarm) : 1);
 
     /// <summary>By how much the chosen difficulty and the player's progress raise a resource.</summary>
     float GetRewardModifier(string resourceId)
     {
         float scale = arena.Leveling?.rewardScales?.FirstOrDefault(entry => entry.GameResourceBase.Id == resourceId)?.Multiplier ?? 1;
-        return resourceId == config.GoldResource.Id ? scale * applier.GetRewardMultiplier(config.GoldResource, RewardSource.ArenaRushCore) : scale;
+        return resourceId == config.GoldResource.Id
+            ? scale * applier.GetRewardMultiplier(config.GoldResource, RewardSource.ArenaRushCore) : scale;
     }
 
     /// <summary>Takes the ticket of a sweep, which counts as a win.</summary>

@@ -17,7 +17,8 @@ sealed class ArenaRushStateBuilder(StatesMigrator migrator, StatesSerializer ser
 
 /// <summary>The arena's tickets, which are topped up each day, and the difficulty that the player has chosen.</summary>
 public sealed class ArenaRushModule(
-    ArenaRushState state, ArenaRushConfig config, ArenaTicketRes ticket, GameResourcesModule resources, LocksResolver locks, ITimeProvider time,
+    ArenaRushState state, ArenaRushConfig config, ArenaTicketRes ticket,
+    GameResourcesModule resources, LocksResolver locks, ITimeProvider time,
     SavesManager saves) : MetaModuleBase<ArenaRushState>(state), IStart, IDailyResettable
 {
     public bool CanSpendTries => GetAvailableTriesCount() > 0;

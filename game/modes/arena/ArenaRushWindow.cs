@@ -59,7 +59,10 @@ public sealed partial class ArenaRushWindow : PanelWindow
             windows.ShowHint("arena_no_sweep");
             return;
         }
-        var order = new QuickFarmOrder(config.EpisodeConfig) { Leveling = arena.Leveling, IgnoreEnterCost = true, Modifiers = mode.GetSweepModifier };
+        var order = new QuickFarmOrder(config.EpisodeConfig)
+        {
+            Leveling = arena.Leveling, IgnoreEnterCost = true, Modifiers = mode.GetSweepModifier,
+        };
         windows.Show<QuickFarmPanel>(w => w.SetParameters(order, EnterSweep, RefreshSoon));
     }
 

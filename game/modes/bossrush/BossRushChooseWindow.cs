@@ -9,7 +9,8 @@ public sealed class BossRushChooseWindow : PanelWindow
     readonly Rows<BossConfigWithDelay, BossView> bosses;
 
     public BossRushChooseWindow() => Frame("boss_rush_title", width: 980).With(
-        Row(gap: 20).Wide(Full).With(new InfoButton(InfoKeys.BossRush), countdown = new CountdownView("ends_in"), Space(), new BossShopButton()),
+        Row(gap: 20).Wide(Full)
+            .With(new InfoButton(InfoKeys.BossRush), countdown = new CountdownView("ends_in"), Space(), new BossShopButton()),
         new Scroll().Size(Full, 1110).Pad((0, 12)).Column(align: Top).With(
             bosses = new Rows<BossConfigWithDelay, BossView>().Column(gap: 18).Wide(Full)),
         Body("boss_rush_text").Wide(Full));

@@ -30,7 +30,8 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
     /// <summary>Also when the meeting has ended meanwhile, if there are memos to take: the next event would clear them.</summary>
     public override Task Reopen(UiWindowsManager windows)
     {
-        if (module.CurrentBossConfig is not { } boss || schedules.WasSceneRebooted && !module.HasRewardsWaiting(boss)) return Task.CompletedTask;
+        if (module.CurrentBossConfig is not { } boss || schedules.WasSceneRebooted && !module.HasRewardsWaiting(boss))
+            return Task.CompletedTask;
         var choice = windows.Show<BossRushChooseWindow>();
         if (choice.Open) windows.Show<BossRushWindow>(w => w.SetParameters(boss));
         return choice.DisplayTask;

@@ -16,7 +16,9 @@ public sealed class BossData
 /// <summary>The schedule of the boss rushes has another event, and all that was won in the last one is forgotten.</summary>
 public readonly record struct WasBossRushUpdated;
 
-/// <summary>The Staff Meeting: the record against each boss, and the rewards along it. The bar is that of the boss who was chosen last.</summary>
+/// <summary>
+/// The Staff Meeting: the record against each boss, and the rewards along it. The bar is that of the boss who was chosen last.
+/// </summary>
 public sealed partial class BossRushModule(
     BossRushState state, Scope account, TemporaryEventsModule schedules, MightModule might, RewardsApplier applier, RewardSaveModule rolls,
     BossShopConfig shop, LocalMailModule mailbox, SavesManager saves, ITimeProvider clock)
@@ -43,7 +45,8 @@ public sealed partial class BossRushModule(
     {
         if (Find(boss) is not { } data) return false;
         for (int i = 0; i < boss.ProgressRewards.Count; i++)
-            if (boss.ProgressRewards[i].requiredCount is var score && data.recordPoints >= score && !data.receivedRewards.Contains(score)) return true;
+            if (boss.ProgressRewards[i].requiredCount is var score && data.recordPoints >= score && !data.receivedRewards.Contains(score))
+                return true;
         return false;
     }
 

@@ -13,7 +13,8 @@ public class BossBanner : Box
         new Element { Clips = true }.Fill(8).With(rays = Icon("rays", 900).At(Left, -250).Faded(0.5f)),
         portrait = Icon("skull", 340).At(Left, 24, 10),
         name = Heading().Wide(490).At(TopRight, 28, 28),
-        record = new Box(Skin.Chip).High(66).Row(10).Pad(new(12, 0, 28, 0)).At(Top, 180, 104).With(Icon("trophy", 60), recordText = Number()));
+        record = new Box(Skin.Chip).High(66).Row(10).Pad(new(12, 0, 28, 0))
+            .At(Top, 180, 104).With(Icon("trophy", 60), recordText = Number()));
 
     public void Show(BossConfig boss, int points, bool isLocked)
     {
@@ -67,7 +68,8 @@ public sealed class BossView : BossBanner, IShows<BossConfigWithDelay>
         bool isLocked = module.TryGetLockedTimeLeft(entry, out _);
         if (!isLocked) might.TrySaveBossMight(boss.Id);
         Show(boss, module.GetRecord(boss), isLocked);
-        (arrival.Active, show.Active) = (isLocked, !isLocked);
+        arrival.Active = isLocked;
+        show.Active = !isLocked;
         badge.Mark = module.HasRewardsWaiting(boss) ? "!" : null;
     }
 }

@@ -8,7 +8,8 @@ public sealed class ChallengeStatisticState : StateBase
 
 /// <summary>Which rewards of the episode challenges are earned, and which of them are claimed.</summary>
 public sealed class ChallengeStatisticModule(
-    ChallengeStatisticState state, EpisodeChallengeConfig config, EndlessChallengeModule pass, RewardSaveModule rolls, RewardsApplier applier,
+    ChallengeStatisticState state, EpisodeChallengeConfig config,
+    EndlessChallengeModule pass, RewardSaveModule rolls, RewardsApplier applier,
     SavesManager saves) : MetaModuleBase<ChallengeStatisticState>(state)
 {
     public bool HasRewardToClaim => State.Data.ContainsValue(false);
@@ -41,7 +42,8 @@ public sealed class ChallengeStatisticModule(
         using var step = saves.InOneStep();
         State.Data[key] = true;
         State.SetChanged();
-        applier.Grant(GetRewards(episode, stars).ConvertAll(reward => reward.Scaled(pass.GetChallengePassMultiplier())), RewardSource.Challenge);
+        applier.Grant(GetRewards(episode, stars)
+            .ConvertAll(reward => reward.Scaled(pass.GetChallengePassMultiplier())), RewardSource.Challenge);
     }
 
     /// <summary>All that was claimed in these episodes, undoubled.</summary>

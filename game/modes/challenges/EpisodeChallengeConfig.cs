@@ -45,7 +45,10 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
         {
             condition = new ByLvlLockCondition { lvlName = episode.levels[^1].GetSaveName(), starsCount = stars - 1 },
             reward = Stars[stars - 1].Reward,
-            enemyBoosters = [new() { Tag = EnemyTag.All, Boosters = [Raise(ParamType.MaxHealth, HealthExponent), Raise(ParamType.Damage, DamageExponent)] }],
+            enemyBoosters = [new()
+            {
+                Tag = EnemyTag.All, Boosters = [Raise(ParamType.MaxHealth, HealthExponent), Raise(ParamType.Damage, DamageExponent)],
+            }],
         };
 
         ParamModificatorBoosterData Raise(ParamType type, double exponent) =>

@@ -4,7 +4,8 @@ namespace Modes;
 
 /// <summary>A campaign episode, played again at one, two or three stars, or swept by a member of the club.</summary>
 public sealed class EpisodeChallengeMode(
-    ChallengeStatisticModule statistics, EpisodeChallengeConfig config, BattleEntry battles, LevelPassStatisticModule wins, LocksResolver locks,
+    ChallengeStatisticModule statistics, EpisodeChallengeConfig config,
+    BattleEntry battles, LevelPassStatisticModule wins, LocksResolver locks,
     RewardsApplier applier, VipCardModule club, SavesManager saves, EventBroker events)
     : BattleMode(EpisodeType.EpisodeChallenge, RewardSource.EpisodeChallenge)
 {
@@ -31,7 +32,8 @@ public sealed class EpisodeChallengeMode(
     /// <summary>The first that has a reward waiting, or whose hardest difficulty was never won; -1 when there is none.</summary>
     public int GetFirstRewardOrMission(IReadOnlyList<EpisodeConfig> episodes) => episodes.ToList().FindIndex(episode =>
         !IsCleared(episode, DifficultySetSize)
-        || Enumerable.Range(1, DifficultySetSize).Any(stars => statistics.CanClaim(ChallengeStatisticModule.MakeDataKey(episode.id, stars))));
+        || Enumerable.Range(1, DifficultySetSize)
+            .Any(stars => statistics.CanClaim(ChallengeStatisticModule.MakeDataKey(episode.id, stars))));
 
     public bool TryStart(EpisodeConfig episode, int stars)
     {

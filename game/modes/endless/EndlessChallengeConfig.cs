@@ -21,7 +21,8 @@ public sealed class EndlessChallengeConfig : Definition, IDefinitionSingle
 
     protected override void Check(Action<string> fault)
     {
-        if (Stages.Count == 0 || Stages.Any(stage => stage.RandomPropertyPools.Count == 0)) fault("it needs stages, and each of them a pool");
+        if (Stages.Count == 0 || Stages.Any(stage => stage.RandomPropertyPools.Count == 0))
+            fault("it needs stages, and each of them a pool");
         foreach (var slots in Stages.SelectMany(stage => stage.RandomPropertyPools).Select(pool => pool.RandomPropertySlots))
             if (slots.Count != PropertyCount || slots.Any(slot => slot.RandomProperties.Count == 0))
                 fault($"a pool has {PropertyCount} slots, and none of them is empty");

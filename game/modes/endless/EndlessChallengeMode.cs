@@ -33,7 +33,8 @@ public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, Endle
 }
 
 /// <summary>Reports the properties at the start of each stage of an endless challenge.</summary>
-sealed class ChallengePropertiesReport(BattleRunData run, Level level, EndlessChallengeModule challenge, IAnalyticsProvider analytics) : IStart
+sealed class ChallengePropertiesReport(
+    BattleRunData run, Level level, EndlessChallengeModule challenge, IAnalyticsProvider analytics) : IStart
 {
     public void Start()
     {

@@ -59,5 +59,6 @@ public sealed class ByEndlessChallengePropertyLock : Lock
 
 sealed class ByEndlessChallengePropertyLockEvaluator(EndlessChallengeModule challenge) : LockEvaluator<ByEndlessChallengePropertyLock>
 {
-    protected override bool IsOpen(ByEndlessChallengePropertyLock condition) => challenge.HasChallengePropertyInCore(condition.ChallengeProperty.Id);
+    protected override bool IsOpen(ByEndlessChallengePropertyLock condition) =>
+        challenge.HasChallengePropertyInCore(condition.ChallengeProperty.Id);
 }

@@ -2,7 +2,8 @@ namespace Meta.EndlessChallenge;
 
 /// <summary>A ladder of challenges: each is a campaign episode with three properties, all drawn by chance. This file draws.</summary>
 public sealed partial class EndlessChallengeModule(
-    EndlessChallengeState state, EndlessChallengeConfig config, DefinitionsProvider definitions, LocksResolver locks, RewardSaveModule rolls,
+    EndlessChallengeState state, EndlessChallengeConfig config,
+    DefinitionsProvider definitions, LocksResolver locks, RewardSaveModule rolls,
     GameResourcesModule resources, EpisodePassStatisticModule passes, Lazy<ChallengeStatisticModule> statistics, EventBroker events,
     RandomStreams streams) : MetaModuleBase<EndlessChallengeState>(state), IStart, IDailyResettable
 {
@@ -30,7 +31,8 @@ public sealed partial class EndlessChallengeModule(
     public void Start()
     {
         var (episode, properties) = GetCurrentChallengeData();
-        if (WasChallengeFilled && (episode == null || properties.Any(data => GetChallengeProperty(data.propertyId) == null))) ClearChallenge();
+        if (WasChallengeFilled && (episode == null || properties.Any(data => GetChallengeProperty(data.propertyId) == null)))
+            ClearChallenge();
     }
 
     /// <summary>False when one is drawn already.</summary>
@@ -65,7 +67,8 @@ public sealed partial class EndlessChallengeModule(
     public void RemoveProperty(int index)
     {
         if (index >= State.propertyDataList.Count) return;
-        if (GetCanRemovedPropertyCount() <= 0) State.propertyDataList = State.propertyDataList.ConvertAll(data => data with { isActive = true });
+        if (GetCanRemovedPropertyCount() <= 0)
+            State.propertyDataList = State.propertyDataList.ConvertAll(data => data with { isActive = true });
         Switch(index, on: false);
     }
 
@@ -108,7 +111,8 @@ public sealed partial class EndlessChallengeModule(
     void ClearChallenge()
     {
         State.propertyDataList.Clear();
-        (State.episodeConfigId, State.rerollCount) = ("", 0);
+        State.episodeConfigId = "";
+        State.rerollCount = 0;
         State.SetChanged();
         foreach (var property in definitions.GetAllOf<ChallengeProperty>()) rolls.RemoveAllRewards(property);
     }

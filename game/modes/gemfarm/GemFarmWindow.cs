@@ -17,7 +17,8 @@ public sealed class GemFarmWindow : CustomRenderWindow
         new GameResourceView("Crystals_Res", 270).At(TopLeft, 360, 24),
         IconButton(Tone.Red, "close").At(TopRight, 24, 24).Do(b => b.Clicked = Close),
         gemFarmCell = new GemFarmCell().At(Center, 0, 90),
-        startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero).Size(600, 176).At(Bottom, 0, 150).With(cost = new(Skin.Title)));
+        startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero)
+            .Size(600, 176).At(Bottom, 0, 150).With(cost = new(Skin.Title)));
 
     protected override void Awake()
     {

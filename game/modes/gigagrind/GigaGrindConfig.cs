@@ -55,7 +55,9 @@ public sealed class GigaGrindLevelingData
 
     public sealed record SpecialMonsterWithDrop(Grade Grade, int Min, int Max)
     {
-        /// <summary>How many fall in a run, for the window and the battle alike: one more than the hero's statistic makes of each end.</summary>
+        /// <summary>
+        /// How many fall in a run, for the window and the battle alike: one more than the hero's statistic makes of each end.
+        /// </summary>
         public (int Fewest, int Most) CountFor(BoosterEffectsHolder hero) =>
             ((int)hero.Modified(ParamType.GigaGrindRewards, Min) + 1, (int)hero.Modified(ParamType.GigaGrindRewards, Max) + 1);
     }

@@ -66,7 +66,8 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
         if (randomChecks) return;
         randomChecks = true;
         var leveling = Plan.LevelingData;
-        if (!random.Happens(leveling.RandomEnemyProbability) || leveling.RandomEnemies?.Enemies.RandomElementByWeight(random) is not { } guest) return;
+        if (!random.Happens(leveling.RandomEnemyProbability)
+            || leveling.RandomEnemies?.Enemies.RandomElementByWeight(random) is not { } guest) return;
         if (points.RandomPointInRadius(guest.Enemy.Tag) is { } point) factory.Spawn(guest.Enemy, point.Position, point);
     }
 }

@@ -15,7 +15,8 @@ public sealed class GigaGrindState : StateBase
 }
 
 /// <summary>The giga grind's difficulties, each opened by a pass of the one before, its energy and its rewards pass.</summary>
-public sealed class GigaGrindModule(GigaGrindState state, GigaGrindConfig config, GameResourcesModule resources, ITimeProvider time, EventBroker events)
+public sealed class GigaGrindModule(
+    GigaGrindState state, GigaGrindConfig config, GameResourcesModule resources, ITimeProvider time, EventBroker events)
     : MetaModuleBase<GigaGrindState>(state), ITick, IPurchaseHandler<GigaGrindRewardsPassShopData>
 {
     bool wasPassActive;

@@ -18,7 +18,8 @@ public sealed class GigaGrindTemporaryBoostersState : StateBase
 }
 
 /// <summary>Boosters for the giga grind that last for some real time. Advertisements buy that time, and raise their levels.</summary>
-public sealed class GigaGrindTemporaryBoostersModule(GigaGrindTemporaryBoostersState state, DefinitionsProvider definitions, ITimeProvider time)
+public sealed class GigaGrindTemporaryBoostersModule(
+    GigaGrindTemporaryBoostersState state, DefinitionsProvider definitions, ITimeProvider time)
     : MetaModuleBase<GigaGrindTemporaryBoostersState>(state)
 {
     static readonly GigaGrindTemporaryBoostersState.BoosterData neverUsed = new();
@@ -49,14 +50,17 @@ public sealed class GigaGrindTemporaryBoostersModule(GigaGrindTemporaryBoostersS
     public GigaGrindTemporaryBooster.PerLevel GetLvlData(GigaGrindTemporaryBooster booster) =>
         booster.Level(Info(booster).CurrLvl) ?? booster.PerLevelData[^1];
 
-    public GigaGrindTemporaryBooster.PerLevel? GetNextLvlData(GigaGrindTemporaryBooster booster) => booster.Level(Info(booster).CurrLvl + 1);
+    public GigaGrindTemporaryBooster.PerLevel? GetNextLvlData(GigaGrindTemporaryBooster booster) =>
+        booster.Level(Info(booster).CurrLvl + 1);
 
     public TimeSpan GetTimeToEnd(GigaGrindTemporaryBooster booster) => Until(Info(booster).EndOfLifeTime);
-    public TimeSpan GetTimeToNextFree(GigaGrindTemporaryBooster booster) => Info(booster).LastTimeFreeClaimed.Left(booster.FreeResetTime, time);
+    public TimeSpan GetTimeToNextFree(GigaGrindTemporaryBooster booster) =>
+        Info(booster).LastTimeFreeClaimed.Left(booster.FreeResetTime, time);
     public bool FreeAvailable(GigaGrindTemporaryBooster booster) => Info(booster).LastTimeFreeClaimed.IsDue(booster.FreeResetTime, time);
 
     /// <summary>One more activation fits under the cap whole.</summary>
-    public bool CanActivateByAd(GigaGrindTemporaryBooster booster) => GetTimeToEnd(booster) + booster.LifeTime <= (TimeSpan)booster.MaxLifeTime;
+    public bool CanActivateByAd(GigaGrindTemporaryBooster booster) =>
+        GetTimeToEnd(booster) + booster.LifeTime <= (TimeSpan)booster.MaxLifeTime;
 
     /// <summary>The advertisements seen and needed for the next level; at the top, the bar of the last one, full.</summary>
     public (int Progress, int Needed, int Level) LevelProgress(GigaGrindTemporaryBooster booster)
@@ -84,11 +88,13 @@ public sealed class GigaGrindTemporaryBoostersModule(GigaGrindTemporaryBoostersS
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetBoosters() =>
         All.Where(IsActive).SelectMany(booster => booster.Boosters.Select(effect => (effect, GetLvlData(booster).BoostersStacksCount)));
 
-    public IEnumerable<BoosterEffectData> GetExpiredEffects() => All.Where(booster => !IsActive(booster)).SelectMany(booster => booster.Boosters);
+    public IEnumerable<BoosterEffectData> GetExpiredEffects() =>
+        All.Where(booster => !IsActive(booster)).SelectMany(booster => booster.Boosters);
 
     public bool IsActive(GigaGrindTemporaryBooster booster) => GetTimeToEnd(booster) > TimeSpan.Zero;
 
-    GigaGrindTemporaryBoostersState.BoosterData Info(GigaGrindTemporaryBooster booster) => State.Data.GetValueOrDefault(booster.Id, neverUsed);
+    GigaGrindTemporaryBoostersState.BoosterData Info(GigaGrindTemporaryBooster booster) =>
+        State.Data.GetValueOrDefault(booster.Id, neverUsed);
 
     TimeSpan Until(DateTime moment) => TimeSpan.FromTicks(Math.Max(0, (moment - time.GetTime()).Ticks));
 
@@ -107,5 +113,6 @@ sealed class GigaGrindStartBoosters(BattleRunData run, GigaGrindTemporaryBooster
 {
     public StartBoosterStep Step => StartBoosterStep.Mode;
 
-    public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetStartBoosters() => run.Mode is GigaGrindMode ? boosters.GetBoosters() : [];
+    public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetStartBoosters() =>
+        run.Mode is GigaGrindMode ? boosters.GetBoosters() : [];
 }

@@ -36,7 +36,9 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
     public void UpdateStateInstantly(bool selected)
     {
         resizing?.Stop();
-        (IsSelected, details.Active, details.Alpha) = (selected, selected, 1);
+        IsSelected = selected;
+        details.Active = selected;
+        details.Alpha = 1;
         rewards.Touchable = selected;           // a folded card opens wherever it is tapped
         Height = selected ? SelectedHeight : DefaultHeight;
     }
@@ -47,7 +49,8 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         float from = Height;
         UpdateStateInstantly(selected);
         float to = Height;
-        (Height, details.Alpha) = (from, 0);
+        Height = from;
+        details.Alpha = 0;
         resizing = this.Sequence()
             .Append(this.Animate(ResizeDuration, t => Height = float.Lerp(from, to, t), Ease.OutCubic))
             .Append(details.FadeTo(1, 0.1f));

@@ -56,7 +56,8 @@ public sealed partial class MissionHUBWindow : PanelWindow
 
     void UpdateProgressBar()
     {
-        passed.Text.DOCounterWithScale(previousPoints, missions.GetCurrentStage(), CounterScale, CounterScaleDuration, CounterAnimationDuration);
+        passed.Text.DOCounterWithScale(
+            previousPoints, missions.GetCurrentStage(), CounterScale, CounterScaleDuration, CounterAnimationDuration);
         previousPoints = missions.GetCurrentStage();
         progressBar.FillTo(missions.GetProgress());
         foreach (var point in points) point.RefreshSoon();

@@ -2,7 +2,8 @@ namespace Modes;
 
 /// <summary>A daily mission as a battle against the clock, or as the club's sweep.</summary>
 public sealed class MissionMode(
-    MissionsModule missions, MissionsConfig config, BattleEntry battles, GameResourcesModule resources, MightModule might, VipCardModule club,
+    MissionsModule missions, MissionsConfig config, BattleEntry battles,
+    GameResourcesModule resources, MightModule might, VipCardModule club,
     LevelPassStatisticModule wins, GlobalMessageBus bus, IAnalyticsProvider analytics, SavesManager saves, EventBroker events)
     : BattleMode(EpisodeType.Mission, RewardSource.DailyMission)
 {
@@ -27,7 +28,8 @@ public sealed class MissionMode(
     public bool TrySweep(DisplayedMission mission)
     {
         using var step = saves.InOneStep();
-        if (!club.IsCardActive || !missions.GetMissionsForDisplay().Contains(mission) || !resources.TrySpend(config.StartPrice, Source)) return false;
+        if (!club.IsCardActive || !missions.GetMissionsForDisplay().Contains(mission) || !resources.TrySpend(config.StartPrice, Source))
+            return false;
         var rewards = missions.GetRewards(mission);
         var levels = mission.Mission.EpisodeConfig.levels;
         missions.MarkStartMission(mission);
@@ -57,7 +59,8 @@ public sealed class MissionMode(
     void Begin(DisplayedMission mission)
     {
         analytics.TrackEvent("missionSelected",
-            [.. GetDataForAnalytics(), ("choice", mission.IdForAnalytics), ("price", "free"), ("refreshCount", missions.GetRefreshCountRemains())]);
+            [.. GetDataForAnalytics(), ("choice", mission.IdForAnalytics),
+                ("price", "free"), ("refreshCount", missions.GetRefreshCountRemains())]);
         might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission);
         missions.MarkStartMission(mission);
     }

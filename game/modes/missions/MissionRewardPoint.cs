@@ -11,7 +11,8 @@ public sealed class MissionRewardPoint : RewardPoint
 
     public MissionRewardPoint(ProgressRewardWithIcon entry)
     {
-        (milestone, ChestArt) = (entry.progressReward, entry.icon);
+        milestone = entry.progressReward;
+        ChestArt = entry.icon;
         PointsText.Value = $"{milestone.requiredCount}";
         this.With(clubMark = Icon("hub_club", 52).At(TopLeft, -14, -10));
         CollectButton.Add(clubTooltip);

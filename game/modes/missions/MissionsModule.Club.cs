@@ -12,7 +12,8 @@ partial class MissionsModule : IPurchaseHandler<VIPCardConfig>
     int ExtraTickets => modifiers.Sum(modifier => modifier.MissionTicketsCountPerDayModifier);
 
     int OwnStageCount =>
-        GetMaxStageCount() - modifiers.SelectMany(modifier => modifier.MaxStageCountModifier).Sum(extra => extra.IsActive ? 0 : extra.Count);
+        GetMaxStageCount() - modifiers.SelectMany(modifier => modifier.MaxStageCountModifier)
+            .Sum(extra => extra.IsActive ? 0 : extra.Count);
 
     public int GetMissionTicketsCountPerDay() => config.MissionTicketsCountPerDay + ExtraTickets;
 

@@ -20,7 +20,8 @@ partial class MissionsModule
     /// <summary>The lowest grade first.</summary>
     public List<DisplayedMission> GetMissionsForDisplay() =>
     [
-        .. State.missionsForDisplay.Select(pair => new DisplayedMission(Find(pair.Key)!, pair.Value.grade)).OrderBy(shown => shown.Grade.GetIndex()),
+        .. State.missionsForDisplay.Select(pair => new DisplayedMission(Find(pair.Key)!, pair.Value.grade))
+            .OrderBy(shown => shown.Grade.GetIndex()),
     ];
 
     /// <summary>Fills an empty display; false when it was not empty.</summary>
@@ -54,7 +55,8 @@ partial class MissionsModule
     /// <summary>A save may name a mission or a grade that the game no longer has.</summary>
     void DropUnknownMissions()
     {
-        if (State.missionsForDisplay.Any(pair => Find(pair.Key)?.GetMissionSettings(pair.Value.grade) == null)) State.missionsForDisplay.Clear();
+        if (State.missionsForDisplay.Any(pair => Find(pair.Key)?.GetMissionSettings(pair.Value.grade) == null))
+            State.missionsForDisplay.Clear();
     }
 
     void EmptyDisplay()

@@ -47,7 +47,9 @@ public sealed partial class MissionsModule(
         return true;
     }
 
-    /// <summary>The same, for a mission that may have left the display since it was chosen: the day can end during an advertisement.</summary>
+    /// <summary>
+    /// The same, for a mission that may have left the display since it was chosen: the day can end during an advertisement.
+    /// </summary>
     public void MarkStartMission(DisplayedMission mission)
     {
         TryMarkStartMission(mission.Mission.EpisodeId);
@@ -78,7 +80,8 @@ public sealed partial class MissionsModule(
     {
         foreach (var settings in config.Missions.SelectMany(mission => mission.MissionSettingsList)) rolls.RemoveAllRewards(settings);
         RenewTickets();
-        (State.refreshCountUsed, State.passedMissionsCount) = (0, 0);
+        State.refreshCountUsed = 0;
+        State.passedMissionsCount = 0;
         State.claimedRewardIndices.Clear();
         State.missionsForDisplay.Clear();
         FillMissionsForDisplay();

@@ -78,7 +78,8 @@ public sealed class PatrolCollectibleItemsController(Body drop, Body drone, Prev
 
     void Collect()
     {
-        (drop.Active, drop.Position) = (false, dropPosition);
+        drop.Active = false;
+        drop.Position = dropPosition;
         preview.View.Effects.Play("coin_taken", drone.WorldPosition);
     }
 }
@@ -86,5 +87,6 @@ public sealed class PatrolCollectibleItemsController(Body drop, Body drone, Prev
 /// <summary>Puts a scene under the camera that looks at it, at its own height, less a difference on the ground.</summary>
 public sealed class RenderManagerController(Body scene, Body camera, Vector2 difference = default) : Component
 {
-    protected override void OnEnable() => scene.Position = new(camera.Position.X - difference.X, scene.Position.Y, camera.Position.Z - difference.Y);
+    protected override void OnEnable() =>
+        scene.Position = new(camera.Position.X - difference.X, scene.Position.Y, camera.Position.Z - difference.Y);
 }

@@ -1,6 +1,8 @@
 namespace Meta.PatrolSystem;
 
-/// <summary>What a ride of some length brings. A saved roll only fixes what an entry gives; how much follows from the time at the claim.</summary>
+/// <summary>
+/// What a ride of some length brings. A saved roll only fixes what an entry gives; how much follows from the time at the claim.
+/// </summary>
 public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks)
 {
     public List<IRewardCellData> GetRewardsByTime(int seconds, RewardSource source) =>
@@ -34,7 +36,9 @@ public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsA
     RewardSetting Settle(PatrolReward entry, int seconds, RewardSource source)
     {
         var kept = entry.ShouldBeSaved ? rolls.GetReward(config, entry, source).FirstOrDefault() : null;
-        var rolled = entry.sets.SelectMany(set => set.list).FirstOrDefault(one => one.resource == kept?.resource && one.grade == kept.grade);
-        return new(entry.GetRewardCount(seconds, perks.PatrolBonusPercent), rolled is null ? entry.sets : [new RewardsSet { list = [rolled] }]);
+        var rolled = entry.sets.SelectMany(set => set.list)
+            .FirstOrDefault(one => one.resource == kept?.resource && one.grade == kept.grade);
+        return new(entry.GetRewardCount(seconds, perks.PatrolBonusPercent), rolled is null
+            ? entry.sets : [new RewardsSet { list = [rolled] }]);
     }
 }

@@ -20,7 +20,8 @@ public sealed class PatrolPerks(
     }
 
     /// <summary>Also those that the player does not have now.</summary>
-    public IEnumerable<(int Count, bool IsActive, string? Icon)> FreeQuickPatrolsData => freeRides.SelectMany(provider => provider.FreeQuickPatrolsCount);
+    public IEnumerable<(int Count, bool IsActive, string? Icon)> FreeQuickPatrolsData =>
+        freeRides.SelectMany(provider => provider.FreeQuickPatrolsCount);
     public int MaxFreeQuickPatrolCount => FreeQuickPatrolsData.Sum(entry => entry.Count);
     public int MaxEnabledFreeQuickPatrolCount => FreeQuickPatrolsData.Sum(entry => entry.IsActive ? entry.Count : 0);
     public bool HasDisabledFreeQuickPatrolCount => FreeQuickPatrolsData.Any(entry => !entry.IsActive);

@@ -24,7 +24,8 @@ partial class QuickPatrolWindow
                     Stack().With(
                         buy = new PriceButton(Tone.Gold).Size(420, 136),
                         free = Button(Tone.Green, "patrol_quick_free", letters: Skin.Heading).Size(420, 136),
-                        club = Button(Tone.Blue).Size(420, 136).With(clubIcon = Icon("hub_club", 80), new Text(Skin.Label.On(Tone.Blue), "patrol_join")),
+                        club = Button(Tone.Blue).Size(420, 136)
+                            .With(clubIcon = Icon("hub_club", 80), new Text(Skin.Label.On(Tone.Blue), "patrol_join")),
                         fuelBadge),
                     fuelLeft = Small().Wide(420))));
         CloseOnTapBeside();

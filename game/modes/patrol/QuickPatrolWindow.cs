@@ -1,6 +1,8 @@
 namespace UI.Patrol;
 
-/// <summary>Hours of the tram at once. One button is for fuel while that lasts, then for the club's free ride, then for joining the club.</summary>
+/// <summary>
+/// Hours of the tram at once. One button is for fuel while that lasts, then for the club's free ride, then for joining the club.
+/// </summary>
 public sealed partial class QuickPatrolWindow : PanelWindow
 {
     [Inject] readonly PatrolModule patrol = null!;

@@ -6,7 +6,8 @@ public sealed class ModePoster : Box
     readonly Picture rays;
 
     /// <summary>`top`, `bottom`: the mode's own colours.</summary>
-    public ModePoster(string picture, string textKey, uint top, uint bottom, float height = 380) : base(Skin.Well with { Top = top, Bottom = bottom })
+    public ModePoster(string picture, string textKey, uint top, uint bottom, float height = 380)
+        : base(Skin.Well with { Top = top, Bottom = bottom })
     {
         float size = height * 1.05f;
         this.Size(Full, height).With(

@@ -9,7 +9,8 @@ public sealed class SupplyRunTemporaryEventConfig : TemporaryEventConfigBase
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
-        if (TimeSpan.FromDays(LeaderboardConfig.periodInDays) > FullLength) fault("its board would still be on when the next event clears it");
+        if (TimeSpan.FromDays(LeaderboardConfig.periodInDays) > FullLength)
+            fault("its board would still be on when the next event clears it");
     }
 }
 

@@ -8,7 +8,8 @@ sealed class SupplyRunElement(SupplyRunsModule tries, SupplyRunLeaderboardModule
     public override string LockedKey => board.IsLeaderboardLocked() ? base.LockedKey : "supply_run_away";
     public override DateTime? OpensAt => schedules.NextStartAfter<BossRushTemporaryEventConfig>();
     public override bool ShowsPoi =>
-        tries.AvailableTriesCount > 0 && board.IsActivePeriod() || board.IsLastDayOfActivePeriod() && !board.WasShopOpened() || board.IsPrizeWaiting;
+        tries.AvailableTriesCount > 0 && board.IsActivePeriod()
+            || board.IsLastDayOfActivePeriod() && !board.WasShopOpened() || board.IsPrizeWaiting;
 
     public override bool IsUnlocked(LocksResolver locks) => tries.SupplyRunTemporaryEventConfig != null && board.IsLeaderboardUnlocked();
 

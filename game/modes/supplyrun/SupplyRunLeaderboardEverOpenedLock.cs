@@ -2,7 +2,8 @@ namespace Data.Locks;
 
 public sealed class SupplyRunLeaderboardEverOpenedLock : Lock;
 
-sealed class SupplyRunLeaderboardEverOpenedLockEvaluator(SupplyRunLeaderboardModule board) : LockEvaluator<SupplyRunLeaderboardEverOpenedLock>
+sealed class SupplyRunLeaderboardEverOpenedLockEvaluator(SupplyRunLeaderboardModule board)
+    : LockEvaluator<SupplyRunLeaderboardEverOpenedLock>
 {
     protected override bool IsOpen(SupplyRunLeaderboardEverOpenedLock condition) => board.WasSupplyRunEverOpened();
 }

@@ -1,7 +1,8 @@
 namespace Modes;
 
 public sealed class SupplyRunMode(
-    SupplyRunsModule tries, SupplyRunLeaderboardModule board, SupplyRunsGlobalConfig config, TemporaryEventsModule schedules, BattleEntry battles)
+    SupplyRunsModule tries, SupplyRunLeaderboardModule board,
+    SupplyRunsGlobalConfig config, TemporaryEventsModule schedules, BattleEntry battles)
     : BattleMode(EpisodeType.SupplyRun, RewardSource.SupplyRun)
 {
     /// <summary>Soup that is fetched now counts on the board.</summary>

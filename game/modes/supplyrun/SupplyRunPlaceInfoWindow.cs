@@ -58,12 +58,14 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
 }
 
 /// <summary>Once a day while the run is on, if the player's place is another than when he last looked.</summary>
-sealed class SupplyRunPlaceInfoStarter(SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows) : IStartWindow
+sealed class SupplyRunPlaceInfoStarter(
+    SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows) : IStartWindow
 {
     public WindowType Type => WindowType.SupplyRunLeaderboardInfo;
     public PopUpRank Rank => PopUpRank.News;
 
-    public bool CanShow => !board.WasLeaderboardInfoShownToday() && schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();
+    public bool CanShow => !board.WasLeaderboardInfoShownToday()
+        && schedules.IsOn<SupplyRunTemporaryEventConfig>() && board.IsActivePeriod();
 
     public Task Show()
     {

@@ -15,14 +15,16 @@ sealed class SupplyRunPushNotifications(Scope account, SupplyRunLeaderboardModul
     public void Schedule(INotificationPlan plan)
     {
         if (!board.WasSupplyRunEverOpened()) return;
-        var (config, today) = (plan.Config, clock.GetDay());
+        var config = plan.Config;
+        var today = clock.GetDay();
         var evening = config.localTimeToPushSupplyRun;
         bool isFirstDay = board.GetTodayNumberInPeriod() == 1;
         if (isFirstDay && !tries.HasPlayedToday()) plan.OnDay(config.newSupplyRunStartedText, today, evening);
         if (board.HasPlayedDuringCurrentLeaderboardCycle())
         {
             var first = isFirstDay || tries.HasPlayedToday() ? today.AddDays(1) : today;
-            for (var day = first; day < board.GetActiveEndOfLeaderboard(); day = day.AddDays(1)) plan.OnDay(config.supplyRunIsReadyText, day, evening);
+            for (var day = first; day < board.GetActiveEndOfLeaderboard(); day = day.AddDays(1))
+                plan.OnDay(config.supplyRunIsReadyText, day, evening);
         }
         if (board.HasEnoughPointsForRoulettePush(config.neededPointsForRoulettePush))
             plan.OnDay(config.supplyRunRouletteText, board.GetStartDayOfRouletteSpins(), evening);

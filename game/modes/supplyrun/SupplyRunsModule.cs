@@ -8,7 +8,8 @@ public sealed class SupplyRunState : StateBase
     public TimeMark lastAdWatched { get; set; }
 }
 
-sealed class SupplyRunStateBuilder(SupplyRunsGlobalConfig config, StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves)
+sealed class SupplyRunStateBuilder(
+    SupplyRunsGlobalConfig config, StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves)
     : StateProvider<SupplyRunState>(migrator, serializer, saves)
 {
     protected override SupplyRunState MakeDefaultState()

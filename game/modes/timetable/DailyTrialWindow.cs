@@ -11,7 +11,8 @@ public sealed class DailyTrialWindow : CustomRenderWindow
         new Box(new(0x16306E, 0x1F8A9A, 0, 0, 0)) { Solid = true }.FillScreen(),
         Row(gap: 16).At(Top, 0, 20).With(Icon("station_timetable_icon", 130), Title("Timetable_Spot_title")),
         IconButton(Tone.Red, "close").At(TopRight, 24, 24).Do(b => b.Clicked = Close),
-        new Scroll().Fill(new(0, 160, 0, 0)).Pad(24).Column(align: Top).With(cards = new Rows<DailyTrialElement, DailyTrialCard>().Column(gap: 28)));
+        new Scroll().Fill(new(0, 160, 0, 0)).Pad(24).Column(align: Top)
+            .With(cards = new Rows<DailyTrialElement, DailyTrialCard>().Column(gap: 28)));
 
     protected override void OnShow()
     {

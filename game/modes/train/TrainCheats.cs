@@ -1,6 +1,7 @@
 namespace Meta.TrainEnter;
 
-sealed class TrainCheats(Scope account, TrainEnterModule train, CheatsVariables variables, ICheatService cheats) : ICheats, IStart, IDisposable
+sealed class TrainCheats(Scope account, TrainEnterModule train, CheatsVariables variables, ICheatService cheats)
+    : ICheats, IStart, IDisposable
 {
     public void Register(CheatSheet sheet) => sheet.Section("Modes")
         .Variable(variables.UnlockLevelsInTrain)

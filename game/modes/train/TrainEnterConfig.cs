@@ -20,7 +20,9 @@ public sealed class TrainEnterConfig : Definition, IDefinitionSingle, IWithRewar
 public sealed class Carriage
 {
     [Names(Asset.Picture)] public string? OverrideCarriageSprite { get; init; }
-    /// <summary>Carriages share their levels: the first `leveling` entry of the episode makes this one's foes as strong as they are.</summary>
+    /// <summary>
+    /// Carriages share their levels: the first `leveling` entry of the episode makes this one's foes as strong as they are.
+    /// </summary>
     public required EpisodeConfig EpisodeConfig { get; init; }
     public required IReadOnlyList<RewardSetting> RewardSettings { get; init; }
 }

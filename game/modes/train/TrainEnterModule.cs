@@ -10,7 +10,9 @@ public sealed class TrainEnterState : StateBase
 
 public readonly record struct CarriageRewardsClaimedEvent(int CarriageNumber);
 
-/// <summary>The carriages open one after the other, and each pays once. When all have paid, the train goes round again without prizes.</summary>
+/// <summary>
+/// The carriages open one after the other, and each pays once. When all have paid, the train goes round again without prizes.
+/// </summary>
 public sealed class TrainEnterModule(
     TrainEnterState state, TrainEnterConfig config, LocksResolver locks, RewardsApplier applier, RewardSaveModule rolls, SavesManager saves,
     EventBroker events) : MetaModuleBase<TrainEnterState>(state)
@@ -89,5 +91,6 @@ public sealed class TrainEnterModule(
         return 0;
     }
 
-    public bool NeedShowPoi() => IsUnlocked() && (State.passedLevels.Count == 0 || !AllCarriageActivated && State.passedLevels.ContainsValue(false));
+    public bool NeedShowPoi() =>
+        IsUnlocked() && (State.passedLevels.Count == 0 || !AllCarriageActivated && State.passedLevels.ContainsValue(false));
 }

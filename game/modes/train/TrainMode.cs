@@ -4,7 +4,8 @@ public sealed class TrainMode(TrainEnterModule train, BattleEntry battles) : Bat
 {
     public bool TryStart(int carriageNumber)
     {
-        if (!train.CanStart(carriageNumber) || train.GetCarriageData(carriageNumber).Carriage is not { EpisodeConfig: var episode }) return false;
+        if (!train.CanStart(carriageNumber) || train.GetCarriageData(carriageNumber).Carriage is not { EpisodeConfig: var episode })
+            return false;
         var entry = new RunEntry(Type, episode) { trainIndex = carriageNumber };
         return battles.TryStart(new(episode.leveling is [var foes, ..] ? entry.At(foes) : entry));
     }

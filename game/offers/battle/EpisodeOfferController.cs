@@ -32,7 +32,8 @@ public sealed class EpisodeOfferController : ITick
 
     public int GetAdWatchedCount(EpisodeOffer offer) => data.GetAdWatchedCount(offer);
 
-    public int AmountOf(ResourceEpisodeOffer offer) => (int)(applier.GetRewardMultiplier(offer.resource, RewardSource.EpisodeOfferAd) * offer.resourceCount);
+    public int AmountOf(ResourceEpisodeOffer offer) =>
+        (int)(applier.GetRewardMultiplier(offer.resource, RewardSource.EpisodeOfferAd) * offer.resourceCount);
 
     public void Watch(EpisodeOffersSet offers)
     {
@@ -79,12 +80,14 @@ public sealed class EpisodeOfferController : ITick
         boosters.Process(BoosterTarget.Player, hero.WorldPosition, hero, 1, offer.boosterEffects);
 
         // Boosters pay their plain amount, and the window has promised the scaled one.
-        if (offer is ResourceEpisodeOffer paid && AmountOf(paid) > paid.resourceCount) resources.Add(paid.resource, AmountOf(paid) - paid.resourceCount);
+        if (offer is ResourceEpisodeOffer paid && AmountOf(paid) > paid.resourceCount)
+            resources.Add(paid.resource, AmountOf(paid) - paid.resourceCount);
     }
 
     float HealedShare(EpisodeOffer offer, Player hero) => offer.boosterEffects.ElementAtOrDefault(0) switch
     {
-        InstantHealthChangeBoosterData heal => Healed(hero, heal, heal.instantCount, ParamType.HealthChangeInstantCount) / (float)hero.Health!.MaxValue,
+        InstantHealthChangeBoosterData heal =>
+            Healed(hero, heal, heal.instantCount, ParamType.HealthChangeInstantCount) / (float)hero.Health!.MaxValue,
         InstantHealthChangePctBoosterData heal => Healed(hero, heal, heal.instantCount, ParamType.HealthChangePctInstantCount),
         _ => revives.hpPercentAfterRevive,
     };

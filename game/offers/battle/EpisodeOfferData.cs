@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Which offer's turn it is. It belongs to the run, so claims and delays carry over from stage to stage. Times are game time.</summary>
+/// <summary>
+/// Which offer's turn it is. It belongs to the run, so claims and delays carry over from stage to stage. Times are game time.
+/// </summary>
 public sealed class EpisodeOfferData
 {
     readonly List<EpisodeOffer> offersQueue = [];

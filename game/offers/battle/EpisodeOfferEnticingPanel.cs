@@ -1,6 +1,8 @@
 namespace UI.EpisodeOffers;
 
-/// <summary>Beckons at the edge of the screen while the fight goes on. It belongs to the main screen, so it takes no key and outlasts a fall.</summary>
+/// <summary>
+/// Beckons at the edge of the screen while the fight goes on. It belongs to the main screen, so it takes no key and outlasts a fall.
+/// </summary>
 public sealed class EpisodeOfferEnticingPanel : Window
 {
     [Inject] readonly EpisodeOfferController controller = null!;

@@ -15,7 +15,8 @@ public sealed class GoldSafeWindow : PanelWindow, IPausable
 
     public GoldSafeWindow()
     {
-        Frame("GoldSafe_title", width: 880).With(new OfferStage(320, OfferColor.Yellow).Holding(Row(gap: 20).With(offerIcon, count)), descText, payment);
+        Frame("GoldSafe_title", width: 880)
+            .With(new OfferStage(320, OfferColor.Yellow).Holding(Row(gap: 20).With(offerIcon, count)), descText, payment);
         CloseOnTapBeside();
         payment.BuyButton.Clicked = TryBuy;
     }
@@ -30,7 +31,9 @@ public sealed class GoldSafeWindow : PanelWindow, IPausable
     {
         Caption.Say(safe.TitleKey);
         descText.Say(safe.descKey);
-        (offerIcon.Art, count.Value, payment.Price) = (safe.Icon, safe.count.ToString(), safe.price);
+        offerIcon.Art = safe.Icon;
+        count.Value = safe.count.ToString();
+        payment.Price = safe.price;
         payment.Ad.Setup(AdLimiterKey, _ => Sell(byAd: true), inGame: true);
     }
 

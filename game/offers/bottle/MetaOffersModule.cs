@@ -39,14 +39,17 @@ public sealed class MetaOffersModule(
 
     public void OnOfferDisplayed()
     {
-        (State.lastDisplayedTime, State.wasLastOfferDisplayed) = (time.GetTime(), true);
+        State.lastDisplayedTime = time.GetTime();
+        State.wasLastOfferDisplayed = true;
         State.displayedOffersCount++;
         State.SetChanged();
     }
 
     public void Reset()
     {
-        (State.lastOfferName, State.displayedOffersCount, State.wasLastOfferDisplayed) = ("", 0, false);
+        State.lastOfferName = "";
+        State.displayedOffersCount = 0;
+        State.wasLastOfferDisplayed = false;
         State.SetChanged();
     }
 

@@ -17,13 +17,18 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
     public MetaOffersWindow()
     {
         offerIcon.Icon.Width = 210;
-        Layout(new OfferStage(320, OfferColor.Blue).Holding(offerIcon), descText, xRewardText, Stack().Pad((0, 12)).With(adContainer.Size(560, 132)));
+        Layout(new OfferStage(320, OfferColor.Blue).Holding(offerIcon),
+            descText, xRewardText, Stack().Pad((0, 12)).With(adContainer.Size(560, 132)));
     }
 
     protected override string OfferId => offer.defId;
     protected override string Place => "meta";
 
-    public void SetParameters(MetaOffer offer, Action? onOfferDisplayed = null) => (this.offer, this.onOfferDisplayed) = (offer, onOfferDisplayed);
+    public void SetParameters(MetaOffer offer, Action? onOfferDisplayed = null)
+    {
+        this.offer = offer;
+        this.onOfferDisplayed = onOfferDisplayed;
+    }
 
     protected override void OnShow()
     {
@@ -58,5 +63,6 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
         Close();
     }
 
-    List<ResourceRewardData> Rewards(int times) => applier.PickScaledRewards(offer.offerRewards.Select(reward => reward * times), RewardSource.PopUpOffer);
+    List<ResourceRewardData> Rewards(int times) =>
+        applier.PickScaledRewards(offer.offerRewards.Select(reward => reward * times), RewardSource.PopUpOffer);
 }

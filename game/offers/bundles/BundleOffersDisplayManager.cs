@@ -72,7 +72,8 @@ public sealed class BundleOffersDisplayManager(
         }
     }
 
-    public Window ShowWindow(BundleOfferBase offer) => (table.FirstOrDefault(row => row.Shows(offer)) ?? defaultWindow).Show(windows, offer);
+    public Window ShowWindow(BundleOfferBase offer) =>
+        (table.FirstOrDefault(row => row.Shows(offer)) ?? defaultWindow).Show(windows, offer);
 
     void AddBundleOfferButton(BundleOfferBase offer)
     {

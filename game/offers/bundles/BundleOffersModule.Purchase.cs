@@ -54,7 +54,9 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         return rewards;
     }
 
-    /// <summary>The offer may run out while the store takes its time, and lose its override, choices and rolls: the order keeps what was shown.</summary>
+    /// <summary>
+    /// The offer may run out while the store takes its time, and lose its override, choices and rolls: the order keeps what was shown.
+    /// </summary>
     public OrderNote Note(BundleOfferBase item) =>
         new() { Rewards = [.. GetRewardsForBundle(item).Select(reward => reward.GetRewardForSave())] };
 

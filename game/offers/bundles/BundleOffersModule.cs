@@ -1,9 +1,13 @@
 namespace Meta.BundleOffersSystem;
 
-/// <summary>The life of a bundle: it waits, is ready (adaptive ones only), runs from its first showing, and ends when bought or out of time.</summary>
+/// <summary>
+/// The life of a bundle: it waits, is ready (adaptive ones only), runs from its first showing, and ends when bought or out of time.
+/// </summary>
 public sealed partial class BundleOffersModule(
-    BundleOffersState state, GlobalBundleOffersConfig config, VariableBundleOffersModule choices, RewardSaveModule rolls, RewardsApplier applier,
-    OfferRewards grants, LocksResolver locks, Lazy<IReadOnlyList<IBundleOfferMark>> marks, DefinitionsProvider definitions, ITimeProvider time,
+    BundleOffersState state, GlobalBundleOffersConfig config,
+    VariableBundleOffersModule choices, RewardSaveModule rolls, RewardsApplier applier,
+    OfferRewards grants, LocksResolver locks, Lazy<IReadOnlyList<IBundleOfferMark>> marks,
+    DefinitionsProvider definitions, ITimeProvider time,
     EventBroker events, Log log) : MetaModuleBase<BundleOffersState>(state), ITick
 {
     readonly BundleOfferBase[] bundleOffers = [.. config.ByPriority];

@@ -1,7 +1,8 @@
 namespace UI.BundleOffers;
 
 /// <summary>Lets the shop's shelf open the drones' offers, and takes a drone back at the dock when its subscription has lapsed.</summary>
-sealed class DroneSales(DefinitionsProvider definitions, DroneModule drones, IStoreManager store, BundleOffersDisplayManager display, UiWindowsManager windows)
+sealed class DroneSales(
+    DefinitionsProvider definitions, DroneModule drones, IStoreManager store, BundleOffersDisplayManager display, UiWindowsManager windows)
     : IDroneSeller, ITick
 {
     const float LookEvery = 1;
@@ -10,7 +11,8 @@ sealed class DroneSales(DefinitionsProvider definitions, DroneModule drones, ISt
 
     readonly DroneBundleOffer[] plainOffers = [.. definitions.GetAllOf<DroneBundleOffer>()];
     readonly SubscriptionDroneBundleOffer[] subscriptionOffers = [.. definitions.GetAllOf<SubscriptionDroneBundleOffer>()];
-    readonly Subscribed[] subscribed = [.. definitions.GetAllOf<BySubscriptionDronePersistentBuffItem>().Select(drone => ProductsOf(drone, definitions))];
+    readonly Subscribed[] subscribed =
+        [.. definitions.GetAllOf<BySubscriptionDronePersistentBuffItem>().Select(drone => ProductsOf(drone, definitions))];
     float lookIn;
 
     public bool Sells(BaseDronePersistentBuffItem drone) => !drones.IsDroneActive(drone) && OfferOf(drone) != null;
@@ -34,7 +36,8 @@ sealed class DroneSales(DefinitionsProvider definitions, DroneModule drones, ISt
 
     static Subscribed ProductsOf(BaseDronePersistentBuffItem drone, DefinitionsProvider definitions)
     {
-        var offers = definitions.GetAllOf<BundleOfferBase>().Where(offer => offer.GetRewards()?.Any(reward => reward.resource == drone) == true);
+        var offers = definitions.GetAllOf<BundleOfferBase>()
+            .Where(offer => offer.GetRewards()?.Any(reward => reward.resource == drone) == true);
         return new(drone, [.. offers.SelectMany(offer => offer.GetProducts()).Select(product => product.InAppId)]);
     }
 

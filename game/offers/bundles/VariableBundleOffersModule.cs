@@ -17,7 +17,8 @@ public sealed record VariableChoice(string ItemId, ResourceRewardDataForSave Rew
 public sealed class VariableBundleOffersModule(VariableBundleOffersState state, DefinitionsProvider definitions)
     : MetaModuleBase<VariableBundleOffersState>(state)
 {
-    public VariableBundleOfferOverrideData GetOverrideData(BundleOfferBase offer) => State.overrideItemsData.GetValueOrDefault(offer.Id) ?? new();
+    public VariableBundleOfferOverrideData GetOverrideData(BundleOfferBase offer) =>
+        State.overrideItemsData.GetValueOrDefault(offer.Id) ?? new();
 
     public List<ResourceRewardData> GetOverrideRewards(string offerId) => State.overrideItemsData.TryGetValue(offerId, out var data)
         ? [.. data.Rewards.Select(choice => choice.Reward.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()]

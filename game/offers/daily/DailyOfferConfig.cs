@@ -1,6 +1,8 @@
 namespace Data.DailyOffers;
 
-/// <summary>The board that is drawn anew each day, and the milestones for the days of a period on which something was bought in the store.</summary>
+/// <summary>
+/// The board that is drawn anew each day, and the milestones for the days of a period on which something was bought in the store.
+/// </summary>
 public sealed class DailyOfferConfig : Definition, IDefinitionSingle, IWithRewards
 {
     public required int periodInDays { get; init; }

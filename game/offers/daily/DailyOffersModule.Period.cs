@@ -24,7 +24,8 @@ partial class DailyOffersModule : ProgressRewardsModule<DailyOffersState>, ITick
     {
         mailbox.PostUnclaimed(TakeUnclaimed(config, config.periodRewards));
         rolls.RemoveAllRewards(config);
-        (State.periodsCount, State.firstBuyCount) = (index, 0);
+        State.periodsCount = index;
+        State.firstBuyCount = 0;
         State.receivedRewards.Clear();
         State.SetChanged();
         events.Publish(new OnPeriodUpdated());

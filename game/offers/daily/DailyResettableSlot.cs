@@ -18,15 +18,23 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
         nameText.At(Top, 0, 18),
         icons.At(Top, 0, 66),
         buttonPlace.Size(268, 112).At(Bottom, 0, 26).With(boughtText),
-        lockView = new Box(Skin.Chip with { FaceAlpha = 0.85f }).Fill().Column(gap: 12, align: Center).With(Icon("lock", 110), lockText.Wide(260)));
+        lockView = new Box(Skin.Chip with { FaceAlpha = 0.85f }).Fill()
+            .Column(gap: 12, align: Center).With(Icon("lock", 110), lockText.Wide(260)));
 
     public void Show(Slot item)
     {
-        var (record, offer) = (module.GetPossibleOfferData(item.Id)!, module.OfferOf(item)!);
+        var record = module.GetPossibleOfferData(item.Id)!;
+        var offer = module.OfferOf(item)!;
         var goods = module.GetRewards((IDailyOfferShopData)offer.baseShopData);
         var colors = Skin.Cell((int)offer.grade.MainGrade()).Field;
-        Style = record.wasBought ? Skin.Chip : Skin.Card with { Top = colors.Top, Bottom = colors.Bottom, Lip = Skin.Mix(colors.Bottom, Skin.Ink, 0.4f) };
-        (overlay.Art, overlay.Active) = (overlays[record.overlayId], !record.wasBought);
+        Style = record.wasBought ? Skin.Chip : Skin.Card with
+        {
+            Top = colors.Top,
+            Bottom = colors.Bottom,
+            Lip = Skin.Mix(colors.Bottom, Skin.Ink, 0.4f),
+        };
+        overlay.Art = overlays[record.overlayId];
+        overlay.Active = !record.wasBought;
         icons.Setup(offer, goods, record.wasBought);
         nameText.Write(goods is [var first, ..] ? first.resource.TitleLocalizationKey : "", isKey: true);
 

@@ -15,7 +15,9 @@ public sealed class SlotIconContainer : Element
     {
         rewardViews.Show(offer.hasOverrideVisual ? goods : []);
         foreach (var cell in rewardViews.Cells) cell.IsClaimed = wasBought;
-        (picture.Active, picture.Art, picture.Grey) = (!offer.hasOverrideVisual, offer.iconTemplate ?? "", wasBought);
+        picture.Active = !offer.hasOverrideVisual;
+        picture.Art = offer.iconTemplate ?? "";
+        picture.Grey = wasBought;
         countText.Value = picture.Active && goods is [{ Count: > 1 } first, ..] ? first.Count.Prettify() : "";
     }
 

@@ -36,7 +36,8 @@ public class DefaultGiftOfferWindow : PanelWindow
 
     public DefaultGiftOfferWindow() => Frame("hub_offer", width: 900, closes: false).With(
         new OfferStage(290, Data.Shop.OfferColor.Blue).Holding(headerImage),
-        new Box(paper).Wide(Full).Pad(new(44, 40, 44, 56)).Turned(1.5f).With(description.Wide(Full), footerImage.At(BottomRight, -50, -84).Turned(-12)),
+        new Box(paper).Wide(Full).Pad(new(44, 40, 44, 56)).Turned(1.5f)
+            .With(description.Wide(Full), footerImage.At(BottomRight, -50, -84).Turned(-12)),
         rewards.Row(gap: 28),
         take.Size(520, 136));
 

@@ -55,7 +55,8 @@ public class DefaultSpecialOfferWindow : PanelWindow
         if (discountRoot.Active) ShowDiscount();
     }
 
-    protected override void Update(float dt) => CloseButton!.Interactable = !store.InProcess && Loop.RealTime - showTimestamp >= config.MinShowSeconds;
+    protected override void Update(float dt) =>
+        CloseButton!.Interactable = !store.InProcess && Loop.RealTime - showTimestamp >= config.MinShowSeconds;
 
     protected virtual void SetVisual(SpecialOfferVisual visual)
     {

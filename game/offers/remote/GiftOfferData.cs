@@ -1,6 +1,8 @@
 namespace Data.GiftOffers;
 
-/// <summary>A present. It goes through the shop as an item of the store, and so counts as a purchase, but the store never sees it.</summary>
+/// <summary>
+/// A present. It goes through the shop as an item of the store, and so counts as a purchase, but the store never sees it.
+/// </summary>
 public abstract class GiftOfferBase : ByRealShopData, IUIOverridePrefabName
 {
     public IReadOnlyList<ResourceRewardData> RewardDatas { get; init; } = [];

@@ -9,7 +9,8 @@ public readonly record struct OnGiftOfferAccepted(GiftOfferBase Gift);
 
 /// <summary>Presents that are offered at the dock until they are taken.</summary>
 public sealed class GiftOffersModule(
-    GiftOffersState state, GlobalGiftOffersConfig config, IRemoteConfigProvider remote, OfferRewards grants, LocksResolver locks, ITimeProvider time,
+    GiftOffersState state, GlobalGiftOffersConfig config, IRemoteConfigProvider remote,
+    OfferRewards grants, LocksResolver locks, ITimeProvider time,
     EventBroker events, Log log) : MetaModuleBase<GiftOffersState>(state), IPurchaseHandler<GiftOfferBase>, IStart
 {
     readonly GiftOfferBase[] giftOffers = [.. config.GiftOffers.OrderBy(gift => gift.GiftPriority)];
@@ -27,11 +28,13 @@ public sealed class GiftOffersModule(
 
     public void Start() => UpdateRemoteConfigData();
 
-    public void UpdateRemoteConfigData() => switches.Read(remote.GetValue(config.RemoteConfigKey), giftOffers.Select(gift => gift.RemoteConfigOfferId), log);
+    public void UpdateRemoteConfigData() =>
+        switches.Read(remote.GetValue(config.RemoteConfigKey), giftOffers.Select(gift => gift.RemoteConfigOfferId), log);
 
     public bool IsGiftAccepted(GiftOfferBase gift) => State.acceptedGiftOffers.Contains(gift.Id);
 
-    public bool IsRemoteConfigOfferAvailable(GiftOfferBase gift) => switches.StatusOf(gift.RemoteConfigOfferId, time.GetTime()) == RemoteOfferStatus.On;
+    public bool IsRemoteConfigOfferAvailable(GiftOfferBase gift) =>
+        switches.StatusOf(gift.RemoteConfigOfferId, time.GetTime()) == RemoteOfferStatus.On;
 
     public bool IsGiftAvailable(GiftOfferBase gift)
     {

@@ -6,8 +6,8 @@ namespace Meta.Offers;
 public enum RemoteOfferStatus { On, NoEntry, Disabled, BadDates, OutOfDates }
 
 /// <summary>
-/// A remote value that switches offers on for a time: { "offers": [{ "id", "isEnabled", "startDate", "endDate" }] }. Dates without a zone are
-/// UTC, and the end is not included. What cannot be read is logged, and switches nothing on.
+/// A remote value that switches offers on for a time: { "offers": [{ "id", "isEnabled", "startDate", "endDate" }] }. Dates without a zone
+/// are UTC, and the end is not included. What cannot be read is logged, and switches nothing on.
 /// </summary>
 public sealed class RemoteOfferSwitches
 {
@@ -31,7 +31,8 @@ public sealed class RemoteOfferSwitches
             Entry entry = new(written, ParseDate(written.startDate), ParseDate(written.endDate));
             if (!entries.TryAdd(written.id, entry)) continue;
             if (!knownIds.Contains(written.id)) log.Warn($"Remote config '{value.Key}': no offer has the id {written.id}");
-            if (entry.Start == null || entry.End == null) log.Warn($"Remote config '{value.Key}', {written.id}: {Describe(written.id, RemoteOfferStatus.BadDates)}");
+            if (entry.Start == null || entry.End == null)
+                log.Warn($"Remote config '{value.Key}', {written.id}: {Describe(written.id, RemoteOfferStatus.BadDates)}");
         }
     }
 
@@ -65,5 +66,6 @@ public sealed class RemoteOfferSwitches
     }
 
     static DateTime? ParseDate(string? text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : null;
+        DateTime.TryParse(text, CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : null;
 }

@@ -5,12 +5,14 @@ partial class SpecialOffersModule
 {
     const int DeepestLock = 3;
 
-    readonly record struct Obstacle(bool IsReceived = false, string? Flaw = null, Lock? Lock = null, RemoteOfferStatus Remote = RemoteOfferStatus.On);
+    readonly record struct Obstacle(
+        bool IsReceived = false, string? Flaw = null, Lock? Lock = null, RemoteOfferStatus Remote = RemoteOfferStatus.On);
 
     readonly Dictionary<string, Obstacle> lastAvailabilityStatus = [];
 
     /// <summary>Null: it is available.</summary>
-    public string? GetUnavailableReason(DefaultSpecialOffer offer, bool includeReceived = false) => Describe(offer, ObstacleOf(offer, includeReceived));
+    public string? GetUnavailableReason(DefaultSpecialOffer offer, bool includeReceived = false) =>
+        Describe(offer, ObstacleOf(offer, includeReceived));
 
     public bool IsOfferAvailableToShow(DefaultSpecialOffer offer, bool includeReceived = false)
     {

@@ -9,7 +9,9 @@ public readonly record struct OnOfferRecived(DefaultSpecialOffer Offer);
 
 public readonly record struct OnOfferShown(DefaultSpecialOffer Offer);
 
-/// <summary>Offers that the remote configuration switches on. One that was not bought is offered again after the next start of the game.</summary>
+/// <summary>
+/// Offers that the remote configuration switches on. One that was not bought is offered again after the next start of the game.
+/// </summary>
 public sealed partial class SpecialOffersModule(
     SpecialOffersState state, GlobalSpecialOffersConfig config, IRemoteConfigProvider remote, OfferRewards grants, LocksResolver locks,
     ITimeProvider time, SavesManager saves, RandomStreams streams, EventBroker events, Log log)
@@ -76,7 +78,8 @@ public sealed partial class SpecialOffersModule(
         List<ResourceRewardData> drawn = [];
         foreach (var group in groups)
             for (int i = 0; i < group.Amount; i++)
-                if (group.Set.list.RandomElementByWeight(random) is { resCount: > 0 } entry) drawn.AddReward(new(entry.resource, entry.resCount, entry.grade));
+                if (group.Set.list.RandomElementByWeight(random) is { resCount: > 0 } entry)
+                    drawn.AddReward(new(entry.resource, entry.resCount, entry.grade));
         return drawn;
     }
 }

@@ -11,7 +11,8 @@ public readonly record struct OnEventOffersUpdated;
 
 /// <summary>The offers page of a spending event: one that is free, and some of the store, each with its limit.</summary>
 public sealed class ResourceSpendOffersModule(
-    ResourceSpendOffersState state, ResourceSpendModule spending, RewardSaveModule rolls, RewardsApplier applier, DefinitionsProvider definitions,
+    ResourceSpendOffersState state, ResourceSpendModule spending,
+    RewardSaveModule rolls, RewardsApplier applier, DefinitionsProvider definitions,
     SavesManager saves, Scope account, EventBroker events)
     : MetaModuleBase<ResourceSpendOffersState>(state), IPurchaseHandler<ResourceSpendOfferByRealShopData>, IDailyResettable, IStart
 {
@@ -22,7 +23,8 @@ public sealed class ResourceSpendOffersModule(
     public (int Used, int Allowed) GetFreeOfferResetCount(int scheduleIndex) =>
         ConfigOf(scheduleIndex) is { } config ? (State.freeOfferData.GetValueOrDefault(scheduleIndex), config.FreeOfferResetCount) : (0, 0);
 
-    public (int Used, int Allowed) GetOfferResetCount(int scheduleIndex, string offerId) => definitions.TryGet<ResettableOffer>(offerId) is { } offer
+    public (int Used, int Allowed) GetOfferResetCount(int scheduleIndex, string offerId) =>
+        definitions.TryGet<ResettableOffer>(offerId) is { } offer
         ? (State.offerData.GetValueOrDefault(scheduleIndex)?.GetValueOrDefault(offerId) ?? 0, offer.ResetCount)
         : (0, 0);
 

@@ -10,7 +10,9 @@ public sealed class ResourceSpendQuestsState : StateBase
 
 public readonly record struct OnEventQuestsUpdated;
 
-/// <summary>The tasks of the spending events. A "day" is a phase here. What was earned and not claimed comes as a letter at the end.</summary>
+/// <summary>
+/// The tasks of the spending events. A "day" is a phase here. What was earned and not claimed comes as a letter at the end.
+/// </summary>
 public sealed partial class ResourceSpendQuestsModule(
     ResourceSpendQuestsState state, ResourceSpendModule spending, TaskServices services, RewardSaveModule rolls, LocalMailModule mailbox,
     Scope account) : MetaModuleBase<ResourceSpendQuestsState>(state)
@@ -29,7 +31,8 @@ public sealed partial class ResourceSpendQuestsModule(
 
     public bool HasCompletedAndNotClaimedQuests(int scheduleIndex, int day) => Phase(scheduleIndex, day) is { HasClaimable: true };
 
-    public bool WasPhaseRewardClaimed(int scheduleIndex, int day) => State.stageRewardsClaimed.GetValueOrDefault(scheduleIndex)?.Contains(day) == true;
+    public bool WasPhaseRewardClaimed(int scheduleIndex, int day) =>
+        State.stageRewardsClaimed.GetValueOrDefault(scheduleIndex)?.Contains(day) == true;
 
     /// <summary>Its tasks must be done; their own rewards may still wait.</summary>
     public bool CanClaimPhaseReward(int scheduleIndex, int day) =>
@@ -47,7 +50,8 @@ public sealed partial class ResourceSpendQuestsModule(
     }
 
     public List<ResourceRewardData> GetPhaseRewards(int scheduleIndex, int day) =>
-        ConfigOf(scheduleIndex) is { } config && day < config.StageRewards.Count ? rolls.GetRewards(config, config.StageRewards[day].Rewards, Source) : [];
+        ConfigOf(scheduleIndex) is { } config && day < config.StageRewards.Count
+            ? rolls.GetRewards(config, config.StageRewards[day].Rewards, Source) : [];
 
     public bool TryClaimPhaseReward(int scheduleIndex, int day)
     {

@@ -39,9 +39,11 @@ public sealed class ResourceSpendSnakeOffersModule(
     public List<ResourceRewardData> GetRewards(int scheduleIndex, ResourceSpendOffer offer)
     {
         if (offer.ByRealShopData is { } item)
-            return item.reward is { } only ? [applier.PickScaledReward(only, Source)] : rolls.GetRewards(item, item.rewards, Source, split: true);
+            return item.reward is { } only
+                ? [applier.PickScaledReward(only, Source)] : rolls.GetRewards(item, item.rewards, Source, split: true);
         RewardSetting?[] settings = [offer.RewardSetting, offer.RewardSetting2];
-        return ConfigOf(scheduleIndex) is { } config ? [.. settings.OfType<RewardSetting>().SelectMany(one => rolls.GetReward(config, one, Source))] : [];
+        return ConfigOf(scheduleIndex) is { } config
+            ? [.. settings.OfType<RewardSetting>().SelectMany(one => rolls.GetReward(config, one, Source))] : [];
     }
 
     public bool TryClaimNoRealOffer(int scheduleIndex, ResourceSpendOffer offer)

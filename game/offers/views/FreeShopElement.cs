@@ -5,7 +5,8 @@ public sealed class FreeShopElement : BaseMetaShopElement<IShopData>
 {
     readonly Button purchaseBtn;
 
-    public FreeShopElement(string key = "offers_free") => this.With(purchaseBtn = Button(Tone.Green, key).Fill().Do(button => button.Clicked = Purchase));
+    public FreeShopElement(string key = "offers_free") =>
+        this.With(purchaseBtn = Button(Tone.Green, key).Fill().Do(button => button.Clicked = Purchase));
 
     protected override void Refresh(IShopData data) => purchaseBtn.Interactable = !IsSoldOut;
 

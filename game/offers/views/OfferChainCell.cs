@@ -14,7 +14,8 @@ public sealed class OfferChainCell : Box
 
     public OfferChainCell() : base(Skin.Card) => this.Size(CellWidth, CellHeight).With(
         rewards.Row(gap: 16).At(Top, 0, 24),
-        Stack().Size(340, 108).At(Bottom, 0, 26).With(freeBtn.Fill(), realShopElement.Fill(), adsBtn.Fill(), claimedText = Label("offers_taken")),
+        Stack().Size(340, 108).At(Bottom, 0, 26)
+            .With(freeBtn.Fill(), realShopElement.Fill(), adsBtn.Fill(), claimedText = Label("offers_taken")),
         lockIcon = Icon("lock", 72).At(TopRight, -10, -14));
 
     public ChainLink? Link { get; private set; }
@@ -26,12 +27,15 @@ public sealed class OfferChainCell : Box
         Style = claimed ? Skin.Chip : isNext ? OfferStage.StyleOf(OfferColor.Yellow) with { Radius = 30 } : Skin.Card;
         rewards.Show([.. link.Rewards.Take(2)]);
         foreach (var cell in rewards.Cells) cell.IsClaimed = claimed;
-        (claimedText.Active, lockIcon.Active) = (claimed, link.State == ChainLinkState.Locked);
+        claimedText.Active = claimed;
+        lockIcon.Active = link.State == ChainLinkState.Locked;
 
         realShopElement.Active = !claimed && link.ShopData != null;
         adsBtn.Active = !claimed && link is { ShopData: null, AdPlacement: not null };
         freeBtn.Active = !claimed && link is { ShopData: null, AdPlacement: null };
-        (freeBtn.Clicked, freeBtn.Interactable, realShopElement.IsPurchaseEnabled) = (link.Claim, isNext, isNext);
+        freeBtn.Clicked = link.Claim;
+        freeBtn.Interactable = isNext;
+        realShopElement.IsPurchaseEnabled = isNext;
         if (link.ShopData != null) realShopElement.Setup(link.ShopData);
         if (link.AdPlacement != null) adsBtn.Setup(link.AdPlacement, _ => link.Claim?.Invoke());
         adsBtn.SetInteractable(isNext);

@@ -11,7 +11,9 @@ public sealed record ChainLink(IReadOnlyList<IRewardCellData> Rewards, ChainLink
     public Action? Claim { get; init; }
 }
 
-/// <summary>Offers that are taken one after the other, on a path that winds down through rows of two. It takes the room that is left.</summary>
+/// <summary>
+/// Offers that are taken one after the other, on a path that winds down through rows of two. It takes the room that is left.
+/// </summary>
 public sealed class OfferChainView : Box
 {
     readonly Scroll scroller = new();

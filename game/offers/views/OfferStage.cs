@@ -33,7 +33,11 @@ public sealed class OfferStage : Box
 
     public string? Sticker
     {
-        set => (sticker.Active, sticker.Art) = (value != null, value ?? "");
+        set
+        {
+            sticker.Active = value != null;
+            sticker.Art = value ?? "";
+        }
     }
 
     public static BoxStyle StyleOf(OfferColor color) => color switch

@@ -57,7 +57,8 @@ public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
     {
         hasResult = true;
         analytics.TrackEvent(
-            "popUpOfferResult", ("offerID", OfferId), ("result", "ad"), ("placement", Place), ("noAdsEnabled", ad.NoAds), ("skipUsed", ad.IsResPay));
+            "popUpOfferResult", ("offerID", OfferId), ("result", "ad"),
+            ("placement", Place), ("noAdsEnabled", ad.NoAds), ("skipUsed", ad.IsResPay));
     }
 }
 

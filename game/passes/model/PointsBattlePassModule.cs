@@ -58,7 +58,8 @@ public abstract class SeasonalBattlePassModule<TState>(TState state, PassService
 
     public override void ClearBattlePass()
     {
-        (State.points, State.wasDoubleOfferShown) = (0, false);
+        State.points = 0;
+        State.wasDoubleOfferShown = false;
         base.ClearBattlePass();
     }
 

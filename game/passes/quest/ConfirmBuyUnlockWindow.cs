@@ -22,7 +22,11 @@ public sealed class ConfirmBuyUnlockWindow : PanelWindow
         confirmBtn.Clicked = Buy;
     }
 
-    public void SetParameters(IPriceElement priceResource, int level) => (this.priceResource, this.level) = (priceResource, level);
+    public void SetParameters(IPriceElement priceResource, int level)
+    {
+        this.priceResource = priceResource;
+        this.level = level;
+    }
 
     /// <summary>A new season has other levels.</summary>
     protected override void Awake() => Listen<SeasonDataChangedEvent>(e => { if (e.WasSeasonChanged) Close(); });

@@ -2,7 +2,9 @@ using IronwakeServerShared.Services;
 
 namespace Meta.BattlePass;
 
-/// <summary>`WasSeasonChanged`: a new season has just begun. Otherwise one was resumed, or has something to claim, or was claimed from.</summary>
+/// <summary>
+/// `WasSeasonChanged`: a new season has just begun. Otherwise one was resumed, or has something to claim, or was claimed from.
+/// </summary>
 public readonly record struct SeasonDataChangedEvent(bool WasSeasonChanged);
 
 public sealed class QuestBattlePassState : SeasonalBattlePassState
@@ -60,7 +62,8 @@ public sealed class QuestBattlePassModule(
     public bool TryInitEmptyBattlePass()
     {
         if (!IsEmptyBattlePass || !locks.IsUnlocked(configSet.displayLock)) return false;
-        (State.startDate, State.indexOfCurrentBP) = (Now, configSet.mainConfigIndex);
+        State.startDate = Now;
+        State.indexOfCurrentBP = configSet.mainConfigIndex;
         SetupBattlePass(wasSeasonChanged: true);
         return true;
     }

@@ -10,7 +10,8 @@ sealed class QuestBattlePassNotifications(Scope account, QuestBattlePassModule p
     public void Schedule(INotificationPlan plan)
     {
         if (pass.IsEmptyBattlePass) return;
-        var (end, hour) = (pass.GetNextResetDate(), plan.Config.localTimeToPushBattlePass);
+        var end = pass.GetNextResetDate();
+        var hour = plan.Config.localTimeToPushBattlePass;
         plan.OnDay(plan.Config.nextBattlePassStartText, end, hour);
         if (pass.CanPurchaseAnyPass || pass.HasRewardsToClaim) plan.OnDay(plan.Config.battlePassLastChanceText, end.AddDays(-1), hour);
     }

@@ -51,5 +51,10 @@ public sealed class QuestBattlePassBanner : HubFeature
 
     protected override void Start() => progress.Setup(pass);
     protected override void Open() => windows.Show<QuestBattlePassWindow>();
-    protected override void ShowOpen(bool open) => (Alpha, Touchable) = (open ? 1 : 0, open);
+
+    protected override void ShowOpen(bool open)
+    {
+        Alpha = open ? 1 : 0;
+        Touchable = open;
+    }
 }

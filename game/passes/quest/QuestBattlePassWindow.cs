@@ -35,7 +35,9 @@ public sealed class QuestBattlePassWindow : BattlePassWindowBase<QuestBattlePass
     }
 }
 
-/// <summary>The line is lit up to the last open stop. There the next level is on sale; on the first row its own, while none is open.</summary>
+/// <summary>
+/// The line is lit up to the last open stop. There the next level is on sale; on the first row its own, while none is open.
+/// </summary>
 public sealed class QuestBattlePassLevelTemplate : BattlePassLevelTemplateBase
 {
     const float StopLift = 44;
@@ -56,7 +58,8 @@ public sealed class QuestBattlePassLevelTemplate : BattlePassLevelTemplateBase
         base.Show(row);
         bool sells = module.CanBuyLvl && module.GetFirstLockedLevel() != -1 && row.Index == Math.Max(0, row.IndexOfLastOpenedLevel);
         asked = sells ? ((QuestBattlePassStep)row.Level.Step).priceResource : null;
-        (unlockButton.Active, Stop.Position) = (sells, new(0, sells ? StopLift : 0));
+        unlockButton.Active = sells;
+        Stop.Position = new(0, sells ? StopLift : 0);
         if (asked != null) price.Setup(asked, enough: true);
     }
 

@@ -7,7 +7,9 @@ public readonly record struct BattlePassRow(IBattlePassModule Pass, int Index)
     public int IndexOfLastOpenedLevel => Pass.GetIndexOfLastOpenedLevel();
 }
 
-/// <summary>One level: its stop on the line that runs down the pass, and a cell for each lane. Kinds differ in how far the line is lit.</summary>
+/// <summary>
+/// One level: its stop on the line that runs down the pass, and a cell for each lane. Kinds differ in how far the line is lit.
+/// </summary>
 public abstract class BattlePassLevelTemplateBase : Element, IShows<BattlePassRow>
 {
     public const float StopWidth = 140, LaneGap = 10;
@@ -22,8 +24,10 @@ public abstract class BattlePassLevelTemplateBase : Element, IShows<BattlePassRo
 
     protected BattlePassLevelTemplateBase() => this.Size(Full, RowHeight).Row(gap: LaneGap).With(
         Track = Stack().Size(StopWidth, Full).With(
-            upperHalf = new Box(lineInactive).Size(LineWidth, RowHeight / 2).At(Top).With(upperLine = new Box(lineActive).Wide(Full).At(Top)),
-            lowerHalf = new Box(lineInactive).Size(LineWidth, RowHeight / 2).At(Bottom).With(lowerLine = new Box(lineActive).Wide(Full).At(Top)),
+            upperHalf = new Box(lineInactive).Size(LineWidth, RowHeight / 2)
+                .At(Top).With(upperLine = new Box(lineActive).Wide(Full).At(Top)),
+            lowerHalf = new Box(lineInactive).Size(LineWidth, RowHeight / 2)
+                .At(Bottom).With(lowerLine = new Box(lineActive).Wide(Full).At(Top)),
             lastCellVisuals = Icon("glow", 220).Tinted(Skin.Highlight),
             Stop = new Box(default).Size(88).Pad(new(0, 0, 0, 8)).With(levelText = Label()))).With(cells);
 
@@ -40,10 +44,13 @@ public abstract class BattlePassLevelTemplateBase : Element, IShows<BattlePassRo
         levelText.Value = level.Step.level.ToString();
         Stop.Style = level.Record.isLevelUnlocked ? BattlePassProgressView.OpenStop : BattlePassProgressView.ClosedStop;
         lastCellVisuals.Active = row.Index == row.IndexOfLastOpenedLevel;
-        (upperHalf.Active, lowerHalf.Active) = (row.Index > 0, row.Index + 1 < row.Pass.GetActiveSteps().Count);
+        upperHalf.Active = row.Index > 0;
+        lowerHalf.Active = row.Index + 1 < row.Pass.GetActiveSteps().Count;
         var (upper, lower) = LineFill(row);
-        (upperLine.Active, upperLine.Height) = (upper > 0, Math.Clamp(upper, 0, 1) * RowHeight / 2);
-        (lowerLine.Active, lowerLine.Height) = (lower > 0, Math.Clamp(lower, 0, 1) * RowHeight / 2);
+        upperLine.Active = upper > 0;
+        upperLine.Height = Math.Clamp(upper, 0, 1) * RowHeight / 2;
+        lowerLine.Active = lower > 0;
+        lowerLine.Height = Math.Clamp(lower, 0, 1) * RowHeight / 2;
     }
 
     /// <summary>How much of the line is lit, from the top, above and below the row's stop. What lies outside 0 to 1 is cut off.</summary>

@@ -1,6 +1,8 @@
 namespace UI.BattlePass;
 
-/// <summary>The level that a pass has reached, and the bar towards the next. When points come, it runs through each level in turn.</summary>
+/// <summary>
+/// The level that a pass has reached, and the bar towards the next. When points come, it runs through each level in turn.
+/// </summary>
 public sealed class BattlePassProgressView : Element
 {
     const float SecondsPerLevel = 0.5f;
@@ -68,12 +70,14 @@ public sealed class BattlePassProgressView : Element
         shown = (index, points);
         if (index >= season.Count)
         {
-            (levelText.Value, progress.Value) = (season[^1].Step.level.ToString(), 1);
+            levelText.Value = season[^1].Step.level.ToString();
+            progress.Value = 1;
             progressText.Say("pass_completed");
             return;
         }
         int level = season[index].Step.level, span = pass!.GetLevelPointBorders(level).Span;
-        (levelText.Value, progressText.Value) = (Math.Max(0, level - 1).ToString(), $"{points}/{span}");
+        levelText.Value = Math.Max(0, level - 1).ToString();
+        progressText.Value = $"{points}/{span}";
         progress.Value = span > 0 ? (float)points / span : 0;
     }
 }

@@ -31,7 +31,8 @@ public sealed class BattlePassRewardCell : Box
 
     public void Setup(IBattlePassModule pass, BattlePassLevel level)
     {
-        (this.pass, shown) = (pass, level);
+        this.pass = pass;
+        shown = level;
         var setting = level.Step.GetRewardToDisplay(Lane);
         bool open = level.Record.isLevelUnlocked, owned = pass.IsPurchased(Lane), claimed = level.Record.IsClaimed(Lane);
         var reward = pass.GetPreview(setting);
@@ -39,7 +40,9 @@ public sealed class BattlePassRewardCell : Box
         item.ShowBackground(setting.BaseBg, null);
         item.Alpha = open && !claimed ? 1 : 0.7f;
         Style = Lane.Stripe(open);
-        (lockIcon.Active, claimedIcon.Active, glow.Active) = (!owned, claimed, open && owned && !claimed);
+        lockIcon.Active = !owned;
+        claimedIcon.Active = claimed;
+        glow.Active = open && owned && !claimed;
         poi.Mark = glow.Active ? "!" : null;
     }
 

@@ -30,7 +30,9 @@ public abstract class BattlePassWindowBase<TTemplate> : PanelWindow where TTempl
     /// <summary>True: a ticket's button asks the store at once, not ShowConfirmWindow.</summary>
     protected virtual bool BuysAtOnce => false;
 
-    /// <summary>The first open level with something to claim in a lane that is owned; or else the last open one, or the very first.</summary>
+    /// <summary>
+    /// The first open level with something to claim in a lane that is owned; or else the last open one, or the very first.
+    /// </summary>
     public static int IndexOfFirstUnclaimedRewardOrLastOpenedLevel(IBattlePassModule pass)
     {
         int last = pass.GetIndexOfLastOpenedLevel();
@@ -40,7 +42,8 @@ public abstract class BattlePassWindowBase<TTemplate> : PanelWindow where TTempl
         return Math.Max(0, last);
     }
 
-    protected virtual void ShowConfirmWindow(BattlePassType lane) => windows.Show<BuyBattlePassConfirmWindow>(w => w.SetParameters(Pass, lane));
+    protected virtual void ShowConfirmWindow(BattlePassType lane) =>
+        windows.Show<BuyBattlePassConfirmWindow>(w => w.SetParameters(Pass, lane));
 
     protected override void Awake() => Listen<BattlePassUpdatedEvent>(e => { if (e.Pass == Pass) RefreshSoon(); });
 

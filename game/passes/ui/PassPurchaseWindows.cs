@@ -25,7 +25,8 @@ public sealed class BuyBattlePassConfirmWindow : PassPurchaseWindow
     public void SetParameters(IBattlePassModule pass, BattlePassType lane)
     {
         SetParameters(pass);
-        (paid.Active, super.Active) = (lane == BattlePassType.BattlePass, lane == BattlePassType.SuperBattlePass);
+        paid.Active = lane == BattlePassType.BattlePass;
+        super.Active = lane == BattlePassType.SuperBattlePass;
     }
 
     protected override void Refresh() => (paid.Active ? paid : super).Setup(Pass);
@@ -77,7 +78,8 @@ public class DoubleBattlePassOfferWindow : PassPurchaseWindow
     protected override void Refresh()
     {
         var goods = Pass.GetBPShopData();
-        (priceFirst.Value, priceSecond.Value) = (store.GetLocalizedPrice(goods.Paid.InAppId), store.GetLocalizedPrice(goods.Super.InAppId));
+        priceFirst.Value = store.GetLocalizedPrice(goods.Paid.InAppId);
+        priceSecond.Value = store.GetLocalizedPrice(goods.Super.InAppId);
         buyButton.Setup(goods.Both!);
     }
 

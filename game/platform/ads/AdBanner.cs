@@ -8,7 +8,8 @@ public sealed class AdBanner : Element
     static readonly Vector2[] anchors = [TopLeft, Top, TopRight, Center, Left, Right, BottomLeft, Bottom, BottomRight];
 
     /// <summary>`width`: in points.</summary>
-    public AdBanner(Advertiser advertiser, BannerPosition position, float width) => this.Size(width * UnitsPerPoint, 150).At(anchors[(int)position]).With(
+    public AdBanner(Advertiser advertiser, BannerPosition position, float width) =>
+        this.Size(width * UnitsPerPoint, 150).At(anchors[(int)position]).With(
         new Button(Skin.Card with { Top = advertiser.Top, Bottom = advertiser.Bottom }) { Clicked = () => Clicked?.Invoke() }
             .Fill().Pad(new(20, 8, 90, 17)).Row(16).With(
                 Icon(advertiser.Picture, 112),

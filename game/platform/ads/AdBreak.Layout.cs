@@ -20,7 +20,8 @@ partial class AdBreak
                 new Text(Skin.Hero with { Size = 84, Line = 0x6E0C2C }, advertiser.Name).Wide(700).At(Top, 0, 34)),
             promise = new Text(Skin.Title with { Size = 68, Wrap = true }, advertiser.Promise).Wide(940).At(Center, 0, 440),
             picture = Icon(advertiser.Picture, 660).At(Center, 0, -10),
-            sticker = new Box(Skin.Knob with { Radius = 40, Shadow = 0.45f }).Wide(900).Pad(new(44, 34, 44, 44)).At(Center, 0, -490).Turned(-3).With(
+            sticker = new Box(Skin.Knob with { Radius = 40, Shadow = 0.45f })
+                .Wide(900).Pad(new(44, 34, 44, 44)).At(Center, 0, -490).Turned(-3).With(
                 new Text(Skin.Body with { Size = 52 }, advertiser.Catch).Colored(Skin.Ink).Wide(Full)),
             new Box(Skin.Chip).Pad((28, 14)).At(TopLeft, 32, 48).With(Label("ad_break_title")),
             Column(gap: 14).At(Bottom, 0, 70).With(

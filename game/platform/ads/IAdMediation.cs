@@ -1,6 +1,8 @@
 namespace Platform.Ads;
 
-/// <summary>Whoever finds advertisements and puts them on the screen. Calls return at once; their outcome is told later, on the game's thread.</summary>
+/// <summary>
+/// Whoever finds advertisements and puts them on the screen. Calls return at once; their outcome is told later, on the game's thread.
+/// </summary>
 public interface IAdMediation
 {
     /// <summary>Follows each call of Initialize.</summary>

@@ -4,7 +4,9 @@ namespace Platform.Ads;
 [Flags]
 public enum AdTrouble { None = 0, NoFill = 1, Slow = 2, FailsToShow = 4, NeverReportsClose = 8, FailsToStart = 16 }
 
-/// <summary>Advertisements for the town's own businesses, made on the spot. Nothing is fetched, nobody is tracked and nobody is paid.</summary>
+/// <summary>
+/// Advertisements for the town's own businesses, made on the spot. Nothing is fetched, nobody is tracked and nobody is paid.
+/// </summary>
 public sealed class LocalAdMediation : IAdMediation
 {
     public const float SlowSeconds = 8;
@@ -16,7 +18,9 @@ public sealed class LocalAdMediation : IAdMediation
 
     public LocalAdMediation(Scope application, Canvas canvas, LocalAdvertisers town)
     {
-        (this.application, Canvas, advertisers) = (application, canvas, town.Advertisers);
+        this.application = application;
+        Canvas = canvas;
+        advertisers = town.Advertisers;
         turn = application.Get<RandomStreams>()["Advertisers"].Next();
         Rewarded = new LocalFullScreenAds(this, "REWARDED", rewards: true);
         Interstitial = new LocalFullScreenAds(this, "INTER", rewards: false);

@@ -54,7 +54,8 @@ sealed class LocalFullScreenAds(LocalAdMediation layer, string format, bool rewa
         }
 
         string? debugLine = Layer.IsCreativeDebuggerEnabled ? $"{adUnitId} {placement} {customData}" : null;
-        var card = Layer.Canvas[Sheet.Advertisement].Add(new AdBreak(Layer.NextAdvertiser(), rewards, debugLine) { Clicked = () => TellClick(ad) });
+        var card = Layer.Canvas[Sheet.Advertisement].Add(
+            new AdBreak(Layer.NextAdvertiser(), rewards, debugLine) { Clicked = () => TellClick(ad) });
         Displayed?.Invoke(adUnitId, ad);
         TellImpression(ad);
         bool watched = await card.Over;

@@ -2,7 +2,9 @@ using Newtonsoft.Json;
 
 namespace Platform;
 
-/// <summary>Where all analytics end: one line of JSON each, in a file in the player's folder. A full file replaces the one before it.</summary>
+/// <summary>
+/// Where all analytics end: one line of JSON each, in a file in the player's folder. A full file replaces the one before it.
+/// </summary>
 public sealed class AnalyticsJournal(PlatformFiles files, ITimeProvider time, Log log)
 {
     public const string FileName = "analytics.jsonl";

@@ -18,7 +18,8 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
     {
         clearFor = windows.OrNull is { IsHudOnTop: true } ? clearFor + canvas.Loop.RealDelta : 0;
         if (shown.IsAlive() && clearFor == 0) shown.MakeWay();
-        if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next)) shown = canvas[Sheet.Notices].Add(new AchievementToast(next));
+        if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
+            shown = canvas[Sheet.Notices].Add(new AchievementToast(next));
     }
 }
 

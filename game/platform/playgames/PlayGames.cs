@@ -23,7 +23,9 @@ public interface IPlayGames
     Task<SignInStatus> ManuallyAuthenticate();
 }
 
-/// <summary>Whoever sits at this machine is signed in as soon as it is activated. Its id names nobody, and is never the game's identity.</summary>
+/// <summary>
+/// Whoever sits at this machine is signed in as soon as it is activated. Its id names nobody, and is never the game's identity.
+/// </summary>
 sealed class LocalPlayGames(DummyDelays delays) : IPlayGames
 {
     public int Availability => 0;

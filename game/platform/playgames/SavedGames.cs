@@ -21,11 +21,14 @@ public interface ISavedGames
         string filename, DataSource source, ConflictResolutionStrategy strategy);
 
     Task<(SavedGameRequestStatus Status, byte[]? Data)> ReadBinaryData(SavedGameMetadata game);
-    Task<(SavedGameRequestStatus Status, SavedGameMetadata? Game)> CommitUpdate(SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data);
+    Task<(SavedGameRequestStatus Status, SavedGameMetadata? Game)> CommitUpdate(
+        SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data);
     Task Delete(SavedGameMetadata game);
 }
 
-/// <summary>All of them lie in one file in the player's folder, so their names are never paths. With one device there are no conflicts.</summary>
+/// <summary>
+/// All of them lie in one file in the player's folder, so their names are never paths. With one device there are no conflicts.
+/// </summary>
 sealed class LocalSavedGames(IPlayGames account, PlatformFiles files, ITimeProvider time) : ISavedGames
 {
     const string FileName = "platform/saved-games.json";
@@ -44,7 +47,8 @@ sealed class LocalSavedGames(IPlayGames account, PlatformFiles files, ITimeProvi
     public Task<(SavedGameRequestStatus, byte[]?)> ReadBinaryData(SavedGameMetadata game) =>
         Answer(game.IsOpen, () => Games.GetValueOrDefault(game.Filename)?.Data ?? []);
 
-    public Task<(SavedGameRequestStatus, SavedGameMetadata?)> CommitUpdate(SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data) =>
+    public Task<(SavedGameRequestStatus, SavedGameMetadata?)> CommitUpdate(
+        SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data) =>
         Answer(game.IsOpen, () =>
         {
             var written = game with
@@ -65,7 +69,8 @@ sealed class LocalSavedGames(IPlayGames account, PlatformFiles files, ITimeProvi
         return Task.CompletedTask;
     }
 
-    Task<(SavedGameRequestStatus, T?)> Answer<T>(bool isSound, Func<T> work) where T : class => Task.FromResult<(SavedGameRequestStatus, T?)>(
+    Task<(SavedGameRequestStatus, T?)> Answer<T>(bool isSound, Func<T> work)
+        where T : class => Task.FromResult<(SavedGameRequestStatus, T?)>(
         !account.IsAuthenticated ? (SavedGameRequestStatus.AuthenticationError, null)
         : isSound ? (SavedGameRequestStatus.Success, work())
         : (SavedGameRequestStatus.BadInputError, null));

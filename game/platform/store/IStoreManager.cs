@@ -10,7 +10,9 @@ public sealed record Product(string InAppId, decimal Price, ProductType Type = P
     public decimal? IntroductoryPrice { get; init; }
 }
 
-/// <summary>What the player wants to buy. The store shows `Icon`, and hands `ItemId` and `Note` back unchanged, however late it delivers.</summary>
+/// <summary>
+/// What the player wants to buy. The store shows `Icon`, and hands `ItemId` and `Note` back unchanged, however late it delivers.
+/// </summary>
 public sealed record Order(string InAppId, string ItemId, string Icon, string? Note = null);
 
 public readonly record struct SubscriptionInfo(
@@ -44,7 +46,9 @@ public interface IStoreManager
     /// <summary>It is paid and not yet delivered.</summary>
     bool IsPending(string itemId);
 
-    /// <summary>True when the goods were delivered within the call. What is paid is delivered in any case, if need be after a restart.</summary>
+    /// <summary>
+    /// True when the goods were delivered within the call. What is paid is delivered in any case, if need be after a restart.
+    /// </summary>
     Task<bool> Buy(Order order, UiWindowsManager windows);
 
     /// <summary>Delivers what is still owed, and reports all earlier purchases once more.</summary>

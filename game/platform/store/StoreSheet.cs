@@ -28,8 +28,12 @@ public sealed class StoreSheet : PanelWindow
     /// <summary>`hangs`: the store never answers, and all that the player can do is leave.</summary>
     public void SetParameters(string icon, string priceText, bool hangs)
     {
-        (goods.Art, price.Value, this.hangs) = (icon, priceText, hangs);
-        (Confirmed, confirm.Active, waiting.Active) = (false, true, false);
+        goods.Art = icon;
+        price.Value = priceText;
+        this.hangs = hangs;
+        Confirmed = false;
+        confirm.Active = true;
+        waiting.Active = false;
     }
 
     protected override void Awake() => confirm.Clicked = Confirm;
@@ -37,7 +41,9 @@ public sealed class StoreSheet : PanelWindow
 
     void Confirm()
     {
-        (Confirmed, confirm.Active, waiting.Active) = (!hangs, !hangs, hangs);
+        Confirmed = !hangs;
+        confirm.Active = !hangs;
+        waiting.Active = hangs;
         if (Confirmed) Close();
     }
 }

@@ -14,7 +14,8 @@ public abstract class AchievementsStateBase : IState
 }
 
 /// <summary>A list of achievements, whose steps are claimed one by one, the lowest first. This file counts and claims.</summary>
-public abstract partial class AchievementsModuleBase<TState, TConfig>(TState state, TConfig? config, TaskServices services, RewardSaveModule rolls)
+public abstract partial class AchievementsModuleBase<TState, TConfig>(
+    TState state, TConfig? config, TaskServices services, RewardSaveModule rolls)
     : MetaModuleBase<TState>(state), IDisposable where TState : AchievementsStateBase where TConfig : AchievementsConfigBase
 {
     readonly List<ITaskWrapper> activeTasks = [];
@@ -78,7 +79,9 @@ public abstract partial class AchievementsModuleBase<TState, TConfig>(TState sta
 
     public void Dispose() => ClearProgress();
 
-    /// <summary>For the letter at an event's end: steps that were reached count as claimed, and their rewards are returned, not given.</summary>
+    /// <summary>
+    /// For the letter at an event's end: steps that were reached count as claimed, and their rewards are returned, not given.
+    /// </summary>
     protected List<ResourceRewardData> TakeUnclaimed()
     {
         List<ResourceRewardData> left = [];

@@ -46,7 +46,8 @@ public sealed class AutoResetAchievementsModule(
     {
         if (!CanGetRewards(achievement)) return false;
         using var step = services.Saves.InOneStep();
-        var (id, task) = (achievement.Id, achievement.task);
+        var id = achievement.Id;
+        var task = achievement.task;
         State.completedTasks.Remove(id);
         State.claimedTimes[id] = State.claimedTimes.GetValueOrDefault(id) + 1;
         State.progresses[id] = Math.Max(0, State.progresses.GetValueOrDefault(id) - task.neededCount * task.StoredPerCount);
@@ -97,11 +98,14 @@ public sealed class AutoResetAchievementsModule(
             Write(achievement, State.progresses.GetValueOrDefault(achievement.Id));
             if (IsCompleted(achievement.Id) && !achievement.task.keepTrackingProgressAfterCompletion) continue;
             activeTasks.Add(services.Factory.Create(
-                achievement.task, () => State.progresses[achievement.Id], count => Write(achievement, count), null, fireEventOnComplete: false));
+                achievement.task, () => State.progresses[achievement.Id],
+                count => Write(achievement, count), null, fireEventOnComplete: false));
         }
     }
 
-    /// <summary>Completion is decided here: a wrapper would miss a count that jumps past the goal, or that was carried over beyond it.</summary>
+    /// <summary>
+    /// Completion is decided here: a wrapper would miss a count that jumps past the goal, or that was carried over beyond it.
+    /// </summary>
     void Write(AutoResetAchievement achievement, int count)
     {
         State.progresses[achievement.Id] = count;

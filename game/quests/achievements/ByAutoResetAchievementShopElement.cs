@@ -1,6 +1,8 @@
 namespace UI.Quests;
 
-/// <summary>In place of a price it shows how far the task is; then the button that claims, and when no claim is left, the time until there is.</summary>
+/// <summary>
+/// In place of a price it shows how far the task is; then the button that claims, and when no claim is left, the time until there is.
+/// </summary>
 public sealed class ByAutoResetAchievementShopElement : BaseMetaShopElement<AutoResetAchievement>
 {
     [Inject] readonly AutoResetAchievementsModule module = null!;
@@ -20,7 +22,8 @@ public sealed class ByAutoResetAchievementShopElement : BaseMetaShopElement<Auto
             purchaseBtn = Button(Tone.Green, "claim").Fill(),
             refreshTimer);
         purchaseBtn.Clicked = Purchase;
-        refreshTimer.TimeLeft = () => Data!.ResetType == AutoResetAchievement.ResetMode.Week ? resets.GetTimeUntilWeekReset() : resets.GetTimeUntilDayReset();
+        refreshTimer.TimeLeft = () => Data!.ResetType == AutoResetAchievement.ResetMode.Week
+            ? resets.GetTimeUntilWeekReset() : resets.GetTimeUntilDayReset();
     }
 
     public override bool IsSoldOut => Data != null && !module.HasClaimsLeftForToday(Data, out _);
@@ -35,7 +38,9 @@ public sealed class ByAutoResetAchievementShopElement : BaseMetaShopElement<Auto
         var (current, needed) = module.GetProgress(data);
         if (shown == (current, needed, left)) return;
         shown = (current, needed, left);
-        (progressBar.Value, counter.Value, packsLeftText.Active) = ((float)current / needed, $"{current}/{needed}", data.maxClaimsPerDay >= 0);
+        progressBar.Value = (float)current / needed;
+        counter.Value = $"{current}/{needed}";
+        packsLeftText.Active = data.maxClaimsPerDay >= 0;
         packsLeftText.Say("shop_boxes_left", left);
     }
 }

@@ -28,7 +28,11 @@ public sealed partial class AdFestivalWindow : PanelWindow
         resourceItemView.Setup(module.GetAdsReward());
     }
 
-    void Ask(bool asking) => (confirmPanel.Active, adsButton.Active) = (asking, !asking);
+    void Ask(bool asking)
+    {
+        confirmPanel.Active = asking;
+        adsButton.Active = !asking;
+    }
 
     async void TryShowAd()
     {

@@ -22,9 +22,12 @@ public sealed class AdsFestivalState : StateBase
     public List<int> gettedRewards { get; set; } = [];
 }
 
-/// <summary>The Sponsors' Fair: every rewarded advertisement, wherever it was seen and whether the fair is open yet, is a point on its bar.</summary>
+/// <summary>
+/// The Sponsors' Fair: every rewarded advertisement, wherever it was seen and whether the fair is open yet, is a point on its bar.
+/// </summary>
 public sealed class AdsFestivalModule(
-    AdsFestivalState state, AdsFestivalConfig config, RewardsApplier applier, RewardSaveModule rolls, SavesManager saves, LocksResolver locks,
+    AdsFestivalState state, AdsFestivalConfig config, RewardsApplier applier,
+    RewardSaveModule rolls, SavesManager saves, LocksResolver locks,
     NoAdsPerk noAds, Scope account) : ProgressRewardsModule<AdsFestivalState>(state, applier, rolls, saves), IStart, IDailyResettable
 {
     readonly RewardsApplier applier = applier;

@@ -18,12 +18,21 @@ partial class CheaterConditionsModule
     /// <summary>The player has come into another group.</summary>
     public void ClearNumberOfDaysActivityInLeaderboard(string type) => WriteBoard(type, default, 0);
 
-    bool IsMain(string type) => type == (boards.Value is [var source, ..] ? source.LeaderboardType : CheaterConditionByLeaderboard.MainType);
+    bool IsMain(string type) =>
+        type == (boards.Value is [var source, ..] ? source.LeaderboardType : CheaterConditionByLeaderboard.MainType);
 
     void WriteBoard(string type, DateTime lastOpened, int days)
     {
-        if (IsMain(type)) (State.lastOpenedLeaderboardDate, State.numberOfDaysActivityInLeaderboard) = (lastOpened, days);
-        else (State.lastOpenedLeaderboardsDate[type], State.numberOfDaysActivityInLeaderboards[type]) = (lastOpened, days);
+        if (IsMain(type))
+        {
+            State.lastOpenedLeaderboardDate = lastOpened;
+            State.numberOfDaysActivityInLeaderboard = days;
+        }
+        else
+        {
+            State.lastOpenedLeaderboardsDate[type] = lastOpened;
+            State.numberOfDaysActivityInLeaderboards[type] = days;
+        }
         State.SetChanged();
     }
 

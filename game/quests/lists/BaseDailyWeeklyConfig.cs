@@ -32,7 +32,8 @@ public sealed class DailyQuestsConfig : BaseDailyWeeklyConfig
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
-        foreach (var task in tasks.Where(task => task is LoginTask { neededCount: > 1 })) fault($"{task} asks for more days than a day has");
+        foreach (var task in tasks.Where(task => task is LoginTask { neededCount: > 1 }))
+            fault($"{task} asks for more days than a day has");
     }
 }
 

@@ -38,7 +38,11 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
         TState state, BaseDailyWeeklyConfig config, string type, TaskServices services, RewardSaveModule rolls, LocksResolver locks,
         VipCardModule club) : base(state)
     {
-        (Config, this.services, this.rolls, this.locks, this.club) = (config, services, rolls, locks, club);
+        Config = config;
+        this.services = services;
+        this.rolls = rolls;
+        this.locks = locks;
+        this.club = club;
         Tasks = new(services, config.tasks, state.progresses, state.claimedTasks, RewardSource.Quests)
         {
             QuestType = type,

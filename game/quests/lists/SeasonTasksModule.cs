@@ -18,7 +18,10 @@ public sealed class SeasonTasksModule : DailyWeeklyQuestModuleBase<QBPAchievemen
         QBPAchievementsState state, SeasonTasksConfig config, TaskServices services, RewardSaveModule rolls, LocksResolver locks,
         VipCardModule club, QuestBattlePassModule pass, Scope account) : base(state, config, "Season", services, rolls, locks, club)
     {
-        (this.config, this.locks, this.pass, this.account) = (config, locks, pass, account);
+        this.config = config;
+        this.locks = locks;
+        this.pass = pass;
+        this.account = account;
         account.Listen<SeasonDataChangedEvent>(e => { if (e.WasSeasonChanged) Reset(); });
     }
 

@@ -7,7 +7,8 @@ partial class SevenDaysEventQuestModule
 
     public int DayCount => days.Length;
     public bool ShouldShowPoi => HasCompletedQuestsOrCanClaimRewards || HasNewDaysWasNotShown;
-    public bool HasCompletedQuestsOrCanClaimRewards => CanClaimRewards || AnyOpenDay(static (module, day) => module.HasCompletedQuests(day));
+    public bool HasCompletedQuestsOrCanClaimRewards =>
+        CanClaimRewards || AnyOpenDay(static (module, day) => module.HasCompletedQuests(day));
     public bool HasNewDaysWasNotShown => AnyOpenDay(static (module, day) => module.HasNewDayWasNotShown(day));
 
     public IReadOnlyList<IProgressableData> GetDayQuests(int day) => TasksOf(day)?.GetRows() ?? [];

@@ -25,7 +25,9 @@ public readonly record struct SevenDaysRun(SevenDaysEventQuestConfig Config, Dat
     public int DayAt(DateTime now) => Math.Max(0, (now - Start).Days);
 }
 
-/// <summary>A player's first week, and later a second: a list of tasks for each day, and a bar of their points. This file keeps the runs.</summary>
+/// <summary>
+/// A player's first week, and later a second: a list of tasks for each day, and a bar of their points. This file keeps the runs.
+/// </summary>
 public sealed partial class SevenDaysEventQuestModule(
     SevenDaysEventQuestModuleState state, GlobalSevenDaysEventQuestConfig runs, TaskServices services, RewardSaveModule rolls,
     LocalMailModule mailbox, ITimeProvider time, LocksResolver locks)

@@ -1,6 +1,8 @@
 namespace UI.Quests;
 
-/// <summary>The way into a run. Its window comes up by itself once, and that starts it; a player who is quicker starts it by the button.</summary>
+/// <summary>
+/// The way into a run. Its window comes up by itself once, and that starts it; a player who is quicker starts it by the button.
+/// </summary>
 public sealed class SevenDaysEventQuestStarter(
     SevenDaysEventQuestModule module, DailyRewardsModule calendar, ThreeDaysOfferModule offer, UiWindowsManager windows, Scope hub)
     : IStartWindow

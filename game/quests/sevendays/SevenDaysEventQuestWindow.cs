@@ -1,6 +1,8 @@
 namespace UI.Quests;
 
-/// <summary>The tasks of one day of a run, below the bar of its points. It opens on the day last looked at, until a new day comes.</summary>
+/// <summary>
+/// The tasks of one day of a run, below the bar of its points. It opens on the day last looked at, until a new day comes.
+/// </summary>
 public abstract class SevenDaysWindowBase : PanelWindow
 {
     [Inject] readonly SevenDaysEventQuestModule module = null!;
@@ -11,7 +13,8 @@ public abstract class SevenDaysWindowBase : PanelWindow
     int today = -1, currentDay;
 
     protected SevenDaysWindowBase(string titleKey, TabRow? pages = null) =>
-        Frame(titleKey, CalendarWindowForOldies.FrameWidth).High(pages == null ? 1330 : CalendarWindowForOldies.FrameHeight).Column(gap: 20).With(
+        Frame(titleKey, CalendarWindowForOldies.FrameWidth)
+            .High(pages == null ? 1330 : CalendarWindowForOldies.FrameHeight).Column(gap: 20).With(
             timer,
             track,
             new TabRow([.. Enumerable.Range(0, SevenDaysEventQuestConfig.MostDays).Select(day => new DayTab(this, day))]),

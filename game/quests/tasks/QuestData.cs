@@ -3,7 +3,9 @@ namespace Meta.Tasks;
 /// <summary>Some quest or achievement has reached its target. It may come with every kill: listeners only note it.</summary>
 public readonly record struct QuestOrAchievementCompletedEvent;
 
-/// <summary>`diff`: the quest points that the claim earned. Only the daily, weekly and season lists hand theirs on to the quest pass.</summary>
+/// <summary>
+/// `diff`: the quest points that the claim earned. Only the daily, weekly and season lists hand theirs on to the quest pass.
+/// </summary>
 public readonly record struct QuestOrAchievementClaimedEvent(int diff = 0, bool shouldAddedToQBP = false);
 
 /// <summary>A list has changed in another way that badges may show.</summary>

@@ -88,7 +88,9 @@ public sealed class TaskList(
         return task.points;
     }
 
-    /// <summary>For the letter at an event's end: all that could be claimed counts as claimed, and its rewards are returned, not given.</summary>
+    /// <summary>
+    /// For the letter at an event's end: all that could be claimed counts as claimed, and its rewards are returned, not given.
+    /// </summary>
     public List<ResourceRewardData> TakeUnclaimed() => [.. tasks.Where(CanClaim).SelectMany(Take)];
 
     QuestData RowOf(TaskBase task) => new(

@@ -23,7 +23,9 @@ abstract class TaskWrapper(TaskBase task, TaskLink link) : ITaskWrapper
         set => link.ProgressSetter(value);
     }
 
-    /// <summary>Exactly, so that a task that goes on counting completes once. An owner also sees a count that has jumped past its target.</summary>
+    /// <summary>
+    /// Exactly, so that a task that goes on counting completes once. An owner also sees a count that has jumped past its target.
+    /// </summary>
     protected virtual bool IsComplete => task.CountOf(Progress) == Target;
 
     protected bool HasReachedTarget => Target != TaskBase.OpenEnded && Progress >= Target;

@@ -6,7 +6,8 @@ public sealed class TaskWrapperFactory(
     SlotsUpgradeModule slots, Core.ResettableModule resets, Lazy<IReadOnlyList<IExtraItemSets>> sets)
 {
     /// <summary>It listens from now on, and may have completed before this returns.</summary>
-    public ITaskWrapper Create(TaskBase data, Func<int> progressGetter, Action<int> progressSetter, Action? complete, bool fireEventOnComplete)
+    public ITaskWrapper Create(
+        TaskBase data, Func<int> progressGetter, Action<int> progressSetter, Action? complete, bool fireEventOnComplete)
     {
         if (fireEventOnComplete) complete += () => events.Publish(new QuestOrAchievementCompletedEvent());
         var wrapper = Wrap(data, new(progressGetter, progressSetter, complete, events));

@@ -35,7 +35,8 @@ public abstract class DailyWeeklyQuestsWindow : BaseTasksWindow<TaskElementView>
         bar.FillTo(0);
         float most = Module.TotalProgress.MaxPoints;
         foreach (var (place, chest) in Module.Config.rewards.Index())
-            chests.Add(bar.Put(new DailyWeeklyRewardPoint(Module, chest.points, (place + 1f) / Module.Config.rewards.Count), chest.points / most));
+            chests.Add(
+                bar.Put(new DailyWeeklyRewardPoint(Module, chest.points, (place + 1f) / Module.Config.rewards.Count), chest.points / most));
     }
 
     /// <summary>Not when a tab leads here.</summary>
@@ -85,12 +86,19 @@ public sealed class DailyWeeklyRewardPoint : RewardPoint
         (this.module, Points) = (module, points);
         Add(poi);
         PointsText.Value = points.ToString();
-        ChestArt = share switch { >= 1 => "stage_chest_gold", > 0.7f => "stage_chest_violet", > 0.3f => "stage_chest_blue", _ => "stage_chest_wood" };
+        ChestArt = share switch
+        {
+            >= 1 => "stage_chest_gold",
+            > 0.7f => "stage_chest_violet",
+            > 0.3f => "stage_chest_blue",
+            _ => "stage_chest_wood",
+        };
     }
 
     public int Points { get; }
 
-    protected override (IReadOnlyList<IRewardSetting>? Settings, IReadOnlyList<ResourceRewardData> Rewards, RewardSource Source, IWithRewards? Owner)
+    protected override (IReadOnlyList<IRewardSetting>? Settings,
+        IReadOnlyList<ResourceRewardData> Rewards, RewardSource Source, IWithRewards? Owner)
         GetRewards() => (module.GetRewardsForTooltips(Points), [], RewardSource.Quests, module.Config);
 
     protected override bool CanGetRewards() => module.CanGetRewards(Points);

@@ -39,13 +39,18 @@ public partial class TaskElementView : IShows<IProgressableData>
     {
         points.Active = data.RewardCount > 0 || data.RewardIcon != null;
         pointsIcon.Art = data.RewardIcon ?? PointsIcon;
-        (pointsText.Active, pointsText.Value) = (data.RewardCount != IProgressableData.NoCount, data.RewardCount.Prettify());
+        pointsText.Active = data.RewardCount != IProgressableData.NoCount;
+        pointsText.Value = data.RewardCount.Prettify();
         for (int i = 0; i < rewards.Length; i++)
         {
             if (i < data.Rewards.Count) rewards[i].Setup(applier.PickScaledReward(data.Rewards[i], data.RewardSource));
             else rewards[i].Active = false;
         }
-        for (int i = 0; i < stars.Length; i++) (stars[i].Active, stars[i].Grey) = (i < data.Steps.All, i >= data.Steps.Claimed);
+        for (int i = 0; i < stars.Length; i++)
+        {
+            stars[i].Active = i < data.Steps.All;
+            stars[i].Grey = i >= data.Steps.Claimed;
+        }
     }
 
     void ShowState(IProgressableData data)
@@ -54,8 +59,10 @@ public partial class TaskElementView : IShows<IProgressableData>
         bool canClaim = data is { IsCompleted: true, IsClaimed: false } && lockKey == null;
         Style = canClaim ? readyBg : data.ShouldBeLockedByMonthlyCard ? monthlyCardBg : Skin.Card;
         progressImg.Fill = Skin.Fill(data.IsCompleted && lockKey == null ? Tone.Green : Tone.Gold);
-        (claimButton.Active, claimButton.Interactable) = (!data.IsClaimed && lockKey == null, canClaim);
-        (claimButton.Alpha, content.Alpha) = (canClaim ? 1 : 0.4f, data.IsClaimed ? 0.55f : 1);
+        claimButton.Active = !data.IsClaimed && lockKey == null;
+        claimButton.Interactable = canClaim;
+        claimButton.Alpha = canClaim ? 1 : 0.4f;
+        content.Alpha = data.IsClaimed ? 0.55f : 1;
         completedPoi.Active = data.IsClaimed;
         unlockButton.Active = lockKey != null;
         if (lockKey != null) unlockText.Say(lockKey);

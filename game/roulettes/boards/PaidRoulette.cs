@@ -39,7 +39,8 @@ public abstract class PaidRoulette : Definition, IWithRewards, ILocalizableItem
     protected virtual bool NeedsPrice => true;
 
     public bool CanUseAlternativePrice(GameResourcesModule resources) => alternativePrice != null && resources.Has(alternativePrice);
-    public PriceData.PriceElement EffectivePrice(GameResourcesModule resources) => CanUseAlternativePrice(resources) ? alternativePrice! : openPrice!;
+    public PriceData.PriceElement EffectivePrice(GameResourcesModule resources) =>
+        CanUseAlternativePrice(resources) ? alternativePrice! : openPrice!;
 
     public int AffordableRolls(GameResourcesModule resources) =>
         EffectivePrice(resources) is { count: > 0 } price ? (int)(resources.Count(price.res) / price.count) : 0;

@@ -61,7 +61,8 @@ public abstract class RouletteModuleBase<TState>(TState state, SpinServices serv
     public (ResourceRewardData? Reward, IRewardSetting? Setting) GetRewardToShow(PaidRoulette roulette, int index)
     {
         var setting = roulette.rouletteRewards[index].data[0];
-        return setting.shouldBeSaved && Services.Rolls.GetReward(roulette, setting, Source) is [var kept, ..] ? (kept, null) : (null, setting);
+        return setting.shouldBeSaved && Services.Rolls.GetReward(roulette, setting, Source) is [var kept, ..]
+            ? (kept, null) : (null, setting);
     }
 
     public OddsTable GetOdds(PaidRoulette roulette)
@@ -69,7 +70,8 @@ public abstract class RouletteModuleBase<TState>(TState state, SpinServices serv
         var claimed = GetClaimedIndices(roulette.Id);
         int[] left = [.. Enumerable.Range(0, roulette.RewardCount).Where(index => !claimed.Contains(index))];
         var shares = Odds.Shares(Array.ConvertAll(left, index => roulette.rouletteRewards[index]));
-        return OddsTable.Of("odds_next_spin", left.Zip(shares, (index, cell) => OddsOf(roulette, index, cell.Share)).SelectMany(lines => lines));
+        return OddsTable.Of(
+            "odds_next_spin", left.Zip(shares, (index, cell) => OddsOf(roulette, index, cell.Share)).SelectMany(lines => lines));
     }
 
     public List<WonCell> TryRoll(PaidRoulette roulette, int count, Func<int, bool> tryPay)

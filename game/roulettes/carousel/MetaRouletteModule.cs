@@ -24,14 +24,16 @@ public sealed class MetaRouletteModule(MetaRouletteState state, SpinServices ser
     public void TryFillStartPeriodTime()
     {
         if (HasPeriod) return;
-        (State.isFirstTime, State.startPeriodTime) = (true, time.GetTime());
+        State.isFirstTime = true;
+        State.startPeriodTime = time.GetTime();
         State.SetChanged();
     }
 
     public bool TryGetTimeLeft(out TimeSpan timeLeft) =>
         IsRunning(State.startPeriodTime, TimeSpan.FromDays(GetCurrentRoulette().PeriodInDays), out timeLeft);
 
-    public bool TryGetAdsCooldownTimeLeft(out TimeSpan timeLeft) => IsRunning(State.lastAdsWatchedDate, config.delayBetweenAds, out timeLeft);
+    public bool TryGetAdsCooldownTimeLeft(out TimeSpan timeLeft) =>
+        IsRunning(State.lastAdsWatchedDate, config.delayBetweenAds, out timeLeft);
 
     /// <summary>False when none is left.</summary>
     public bool MarkFreeRoll()
@@ -46,7 +48,8 @@ public sealed class MetaRouletteModule(MetaRouletteState state, SpinServices ser
     public bool MarkUseAds()
     {
         if (TryGetAdsCooldownTimeLeft(out _)) return false;
-        (State.lastAdsWatchedDate, canUseAds) = (time.GetTime(), false);
+        State.lastAdsWatchedDate = time.GetTime();
+        canUseAds = false;
         State.SetChanged();
         Services.Events.Publish(new OnAdsStateUpdated());
         return true;
@@ -55,7 +58,9 @@ public sealed class MetaRouletteModule(MetaRouletteState state, SpinServices ser
     public void Reset()
     {
         ClearRoulette(GetCurrentRoulette());
-        (State.startPeriodTime, State.freeCountRolled, State.isFirstTime) = (time.GetTime(), 0, false);
+        State.startPeriodTime = time.GetTime();
+        State.freeCountRolled = 0;
+        State.isFirstTime = false;
         Services.Events.Publish(new OnRouletteUpdated());
     }
 

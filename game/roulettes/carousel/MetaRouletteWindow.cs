@@ -53,7 +53,9 @@ public sealed class MetaRouletteWindow : RouletteWindowBase
         int free = module.GetFreeRollsRemainCount();
         bool isCooling = module.TryGetAdsCooldownTimeLeft(out _);
         Roll1Button.Caption.Say("carousel_free", free);
-        (Roll1Button.Active, advertisementContainer.Active, adsTimer.Active) = (free > 0, free <= 0, free <= 0 && isCooling);
+        Roll1Button.Active = free > 0;
+        advertisementContainer.Active = free <= 0;
+        adsTimer.Active = free <= 0 && isCooling;
         advertisementContainer.SetInteractable(!isCooling);
     }
 

@@ -12,7 +12,8 @@ partial class ExtraItemBattlePassModule : IWithProgressRewards
     public int GetIndexOfCurrentProgressReward(int requiredCount) => StepAt(requiredCount) is { } step ? IndexOf(step.level) : -1;
     public bool TryClaimProgressReward(int requiredCount) => false;
     public bool CanGetRewards(int requiredCount) => Points >= requiredCount && !IsCollected(requiredCount);
-    public float GetProgress() => GetFirstLockedLevel() < 0 ? 1 : (GetIndexOfLastOpenedLevel() + 1 + GetCurrentProgress()) / Config.steps.Count;
+    public float GetProgress() => GetFirstLockedLevel() < 0
+        ? 1 : (GetIndexOfLastOpenedLevel() + 1 + GetCurrentProgress()) / Config.steps.Count;
 
     /// <summary>That of the best lane that the player owns.</summary>
     public (ResourceRewardData? Reward, IRewardSetting? Setting) GetReward(int requiredCount) =>

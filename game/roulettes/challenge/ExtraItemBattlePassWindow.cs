@@ -24,7 +24,8 @@ public sealed class ExtraItemBattlePassWindow : BattlePassWindowBase<ExtraItemBa
 
     protected override IBattlePassModule Pass => module;
 
-    protected override void ShowConfirmWindow(BattlePassType lane) => windows.Show<ExtraDoubleBattlePassWindow>(w => w.SetParameters(module));
+    protected override void ShowConfirmWindow(BattlePassType lane) =>
+        windows.Show<ExtraDoubleBattlePassWindow>(w => w.SetParameters(module));
 
     protected override void Awake()
     {
@@ -43,7 +44,8 @@ public sealed class ExtraItemBattlePassWindow : BattlePassWindowBase<ExtraItemBa
     {
         base.Refresh();
         int needed = module.GetCurrentPointsToUnlock();
-        (pointsText.Value, progress.Value) = ($"{module.Points}/{needed}", Math.Min(1, (float)module.Points / needed));
+        pointsText.Value = $"{module.Points}/{needed}";
+        progress.Value = Math.Min(1, (float)module.Points / needed);
         timer.Active = module.TryGetTimeUntilReset(out _);
         nextReward.Setup(needed, module);
     }

@@ -19,7 +19,8 @@ public sealed class ExtraItemRouletteConfig : Definition, IDefinitionSingle, IRe
     public required ResourceRewardData FreeOneTimeGift { get; init; }
 
     public string SOId => Id;
-    public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => field ??= [.. RouletteLevels.Select(level => new[] { level.GuaranteedReward })];
+    public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
+        field ??= [.. RouletteLevels.Select(level => new[] { level.GuaranteedReward })];
 
     protected override void Check(Action<string> fault)
     {

@@ -26,7 +26,8 @@ public sealed class ExtraItemRouletteModule(ExtraItemRouletteState state, ExtraI
     protected override IReadOnlyList<SetWithMatch> SetsWithMatch => GetCurrentLevel().SetsWithMatch;
 
     public RouletteLevel GetCurrentLevel() => Config.RouletteLevels[Math.Min(State.rouletteLevel, Config.RouletteLevels.Count - 1)];
-    public (int Rolls, int RollsToOpen, int Level) GetLevelProgress() => (State.rollsCount, GetCurrentLevel().RollsToOpen, State.rouletteLevel + 1);
+    public (int Rolls, int RollsToOpen, int Level) GetLevelProgress() =>
+        (State.rollsCount, GetCurrentLevel().RollsToOpen, State.rouletteLevel + 1);
     public override IReadOnlyList<string> GetAllIconsToDisplay() => GetCurrentLevel().AllIconsToDisplay;
 
     /// <summary>Pays, counts and draws. `byAd`: the player has just seen the day's advertisement.</summary>

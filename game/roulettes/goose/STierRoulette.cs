@@ -14,7 +14,8 @@ public sealed class STierRoulette : PaidRoulette, IDefinitionSingle
     public required ResourceRewardData FreeTicketsAtStart { get; init; }
 
     public ByRealShopData GetByRealShopData(int spunCount) =>
-        (STierRouletteTicketPrices.FirstOrDefault(tier => tier.SpunCountInclusive >= spunCount) ?? STierRouletteTicketPrices[^1]).ByRealShopData;
+        (STierRouletteTicketPrices.FirstOrDefault(tier => tier.SpunCountInclusive >= spunCount)
+            ?? STierRouletteTicketPrices[^1]).ByRealShopData;
 
     protected override void Check(Action<string> fault)
     {

@@ -1,6 +1,8 @@
 namespace UI.Roulettes;
 
-/// <summary>The Golden Goose: single rolls for tickets, with a light that runs until the player stops it. An empty board ends the offer.</summary>
+/// <summary>
+/// The Golden Goose: single rolls for tickets, with a light that runs until the player stops it. An empty board ends the offer.
+/// </summary>
 public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRouletteBundleOffer>, ISpinningWindow
 {
     [Inject] readonly STierPaidRouletteModule module = null!;
@@ -21,7 +23,8 @@ public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRoule
         Frame("wheel_spin", width: 1020).Column(gap: 20).With(
             Row(gap: 16).Wide(Full).With(infoButton = HelpButton(), Space(), Timer, Space(), new GameResourceView("GoldTicket_Res", 220)),
             roulettePanel,
-            Stack().Size(Full, 152).With(rollButton.Wide(520), stopButton = Button(Tone.Red, "goose_stop", letters: Skin.Title).Size(520, 152)));
+            Stack().Size(Full, 152)
+                .With(rollButton.Wide(520), stopButton = Button(Tone.Red, "goose_stop", letters: Skin.Title).Size(520, 152)));
         this.With(ticketBuyPanel);
     }
 
@@ -59,8 +62,10 @@ public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRoule
 
     protected override void Refresh()
     {
-        (rollButton.Active, rollButton.Price) = (!isBusy && Remaining > 0, roulette.EffectivePrice(resources));
-        (stopButton.Active, stopButton.Interactable) = (isRolling, !roulettePanel.WasStopped);
+        rollButton.Active = !isBusy && Remaining > 0;
+        rollButton.Price = roulette.EffectivePrice(resources);
+        stopButton.Active = isRolling;
+        stopButton.Interactable = !roulettePanel.WasStopped;
         infoButton.Interactable = !isRolling;
     }
 

@@ -12,7 +12,8 @@ public sealed class STierRouletteTicketBuyPanel : Element
             Backdrop(),
             new Button(default) { Clicked = Hide }.FillScreen(),
             Stack().With(
-                new Box(Skin.Panel) { Solid = true }.Wide(720).Pad(new(36, 36, 36, 60)).Column(gap: 36).With(Heading("goose_tickets"), cell),
+                new Box(Skin.Panel) { Solid = true }.Wide(720)
+                    .Pad(new(36, 36, 36, 60)).Column(gap: 36).With(Heading("goose_tickets"), cell),
                 IconButton(Tone.Red, "close").At(TopRight, -16, -16).Do(button => button.Clicked = Hide)));
     }
 

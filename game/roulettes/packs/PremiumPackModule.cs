@@ -14,7 +14,8 @@ public sealed class PremiumPackState : StateBase
 /// <summary>Opens packs through the shop, and counts them towards the two rewards that are guaranteed.</summary>
 public sealed class PremiumPackModule(
     PremiumPackState state, PremiumPackConfig config, ShopModule shop, GameResourcesModule resources, RewardsApplier applier,
-    DefinitionsProvider definitions, LocksResolver locks, SavesManager saves, Scope account) : MetaModuleBase<PremiumPackState>(state), IStart
+    DefinitionsProvider definitions, LocksResolver locks, SavesManager saves, Scope account)
+        : MetaModuleBase<PremiumPackState>(state), IStart
 {
     const RewardSource Source = RewardSource.PremiumPackWindow;
 

@@ -26,5 +26,9 @@ public sealed class PremiumPackView : Element
         Listen<WindowClosed>(_ => RefreshSoon());
     }
 
-    protected override void Refresh() => (openButton.Price, openButton.Marked) = (Price(), shelf.WantsAttention);
+    protected override void Refresh()
+    {
+        openButton.Price = Price();
+        openButton.Marked = shelf.WantsAttention;
+    }
 }

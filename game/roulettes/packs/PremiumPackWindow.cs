@@ -60,7 +60,8 @@ public sealed partial class PremiumPackWindow : PanelWindow
         vipCardIcon.Active = !club.IsCardActive;
         descText.Say("box_desc", module.Config.legendaryOpenCount);
         rollNButton.Caption.Say("box_open_many", Many);
-        (roll1Button.Price, rollNButton.Price) = (module.GetPrice(1), module.GetPrice(Many));
+        roll1Button.Price = module.GetPrice(1);
+        rollNButton.Price = module.GetPrice(Many);
         roll1Button.Marked = module.HasAlternativePrice(1);
         var points = module.GetOpenPoints();
         Slide(epicSlider, epicSliderText, "box_epic", points.Epic, module.GetMinAvailableEpicOpenCount());

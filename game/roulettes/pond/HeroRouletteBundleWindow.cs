@@ -61,14 +61,18 @@ public sealed class HeroRouletteBundleWindow : BundleOfferWindowBase<HeroRoulett
         rollButton.Price = module.RollPrice;
         questsPoi.Mark = module.ShouldShowPoi ? "!" : null;
 
-        var (hero, cards) = (Offer.HeroData, Offer.HeroData.CardRes!);
+        var hero = Offer.HeroData;
+        var cards = Offer.HeroData.CardRes!;
         bool hasJoined = skins.IsUnlocked(hero);
         int needed = hasJoined ? (int)(progression.GetNextGeneralEvolvePrice(hero)?.Total(cards) ?? 0) : hero.CardsToUnlock;
-        (portrait.Art, heroHeader.Active, rouletteHeader.Active) = (hero.PortraitImage, needed > 0, needed == 0);
+        portrait.Art = hero.PortraitImage;
+        heroHeader.Active = needed > 0;
+        rouletteHeader.Active = needed == 0;
         if (needed == 0) return;
         int owned = resources.Count(cards);
         goalText.Say(hasJoined ? "pond_next_star" : "pond_joins");
-        (progressBar.Value, progressBarText.Value) = (Math.Min(1, (float)owned / needed), $"{owned}/{needed}");
+        progressBar.Value = Math.Min(1, (float)owned / needed);
+        progressBarText.Value = $"{owned}/{needed}";
         openHeroButton.Interactable = owned >= needed && !machine.IsRolling;
         heroReward.Setup(new ResourceRewardData(cards, needed, Grade.Legendary));
     }

@@ -48,7 +48,9 @@ public sealed class HeroRouletteCarousel : Box
         {
             int onStrip = (int)MathF.Floor(at) - 1 + i;
             var (sin, cos) = MathF.SinCos((onStrip - at) * Apart);
-            (cell.Art, cell.Position, cell.Scale) = (IconAt(onStrip), new(0, sin * DrumRadius), new(0.7f + 0.3f * cos, MathF.Max(0, cos)));
+            cell.Art = IconAt(onStrip);
+            cell.Position = new(0, sin * DrumRadius);
+            cell.Scale = new(0.7f + 0.3f * cos, MathF.Max(0, cos));
         }
     }
 }

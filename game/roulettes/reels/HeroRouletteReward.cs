@@ -28,7 +28,8 @@ public sealed class SetWithMatch : IRandomByWeight
     public required IReadOnlyList<HeroRouletteReward> HeroRouletteRewardPool { get; init; }
 
     /// <summary>For the Check of the config that holds them.</summary>
-    public static void Check(IReadOnlyList<SetWithMatch> sets, HeroRouletteReward? first, IReadOnlyList<string> onReels, Action<string> fault)
+    public static void Check(
+        IReadOnlyList<SetWithMatch> sets, HeroRouletteReward? first, IReadOnlyList<string> onReels, Action<string> fault)
     {
         if (sets.Count == 0 || sets.Any(set => set.HeroRouletteRewardPool.Count == 0)) fault("there is nothing to draw from");
         var needed = sets.SelectMany(set => set.HeroRouletteRewardPool).Append(first).SelectMany(outcome => outcome?.IconsToDisplay ?? []);

@@ -36,7 +36,11 @@ public sealed class SlotMachine : Element
     public Action? Changed { get; set; }
 
     /// <summary>`name`: in analytics.</summary>
-    public void Setup(IReelsModule module, string name) => (this.module, this.name) = (module, name);
+    public void Setup(IReelsModule module, string name)
+    {
+        this.module = module;
+        this.name = name;
+    }
 
     public async void Spin(ReelSpin spin)
     {
@@ -61,7 +65,8 @@ public sealed class SlotMachine : Element
 
     protected override void Refresh()
     {
-        (infoButton.Active, chispsButton.Active) = (!IsRolling, !IsRolling && !module.WasFreeTicketsGiven);
+        infoButton.Active = !IsRolling;
+        chispsButton.Active = !IsRolling && !module.WasFreeTicketsGiven;
         foreach (var (i, reel) in carousels.Index()) reel.Setup(module.GetAllIconsToDisplay(), start: 2 * i);
     }
 

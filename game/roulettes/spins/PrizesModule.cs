@@ -13,8 +13,8 @@ public sealed class PrizesState : StateBase
 }
 
 /// <summary>
-/// Every machine of chance draws when it is paid, and leaves the result here in the same step on the disk. Its window only says when to hand
-/// it over, so however a spin is cut short, its prize is given, and given once.
+/// Every machine of chance draws when it is paid, and leaves the result here in the same step on the disk. Its window only says when to
+/// hand it over, so however a spin is cut short, its prize is given, and given once.
 /// </summary>
 public sealed class PrizesModule(
     PrizesState state, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves, EventBroker events)
@@ -36,7 +36,8 @@ public sealed class PrizesModule(
         using var step = saves.InOneStep();
         if (!State.owed.Remove(prize)) return [];
         State.SetChanged();
-        List<ResourceRewardData> rewards = [.. prize.rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
+        List<ResourceRewardData> rewards =
+            [.. prize.rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
         applier.ApplyRewards(rewards);
         return rewards;
     }

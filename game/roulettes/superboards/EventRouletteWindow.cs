@@ -1,6 +1,8 @@
 namespace UI.Roulettes;
 
-/// <summary>An event's plain board, and behind it the super board, which is rolled one at a time. Back leads from that to the plain one.</summary>
+/// <summary>
+/// An event's plain board, and behind it the super board, which is rolled one at a time. Back leads from that to the plain one.
+/// </summary>
 public abstract class EventRouletteWindow : RouletteWindowBase
 {
     readonly Button bonusBtn;
@@ -64,9 +66,12 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     protected override void UpdateRollButtons()
     {
         base.UpdateRollButtons();
-        var (points, needed) = (SuperView.Points, SuperView.Roulette.openPrice!.count);
+        int points = SuperView.Points;
+        uint needed = SuperView.Roulette.openPrice!.count;
         Roll1Button.Active = RollNButton.Active = !IsOnSuperRoulette;
-        (bonusBtn.Active, bonusBtn.Grey, bonusPrice.Value) = (IsOnSuperRoulette, points < needed, $"{points}/{needed}");
+        bonusBtn.Active = IsOnSuperRoulette;
+        bonusBtn.Grey = points < needed;
+        bonusPrice.Value = $"{points}/{needed}";
         SuperView.UpdateProgress();
     }
 

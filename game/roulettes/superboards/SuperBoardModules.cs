@@ -22,7 +22,8 @@ public sealed class PaidRouletteModule : RouletteModuleBase<PaidRouletteState>, 
     public bool IsPaidWithPoints(PaidRoulette roulette) => roulette.EffectivePrice(Services.Resources).res is SuperRoulettePointsRes;
 
     public int GetAffordableRolls(PaidRoulette roulette) =>
-        IsPaidWithPoints(roulette) ? (int)(State.superRoulettePoints / roulette.openPrice!.count) : roulette.AffordableRolls(Services.Resources);
+        IsPaidWithPoints(roulette) ? (int)(State.superRoulettePoints / roulette.openPrice!.count)
+            : roulette.AffordableRolls(Services.Resources);
 
     /// <summary>Less than none to spend them; the spender sees to it that they are there.</summary>
     public void AddSuperRoulettePoints(int points)

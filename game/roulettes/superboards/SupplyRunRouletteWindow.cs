@@ -32,7 +32,8 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
 
     protected override void Refresh()
     {
-        (SuperView.Active, croutons.Active) = (!IsOnSuperRoulette, IsOnSuperRoulette);
+        SuperView.Active = !IsOnSuperRoulette;
+        croutons.Active = IsOnSuperRoulette;
         base.Refresh();
     }
 

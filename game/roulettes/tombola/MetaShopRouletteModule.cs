@@ -23,5 +23,6 @@ public sealed class MetaShopRouletteModule(MetaShopRouletteState state, SpinServ
         : CanAfford(roulette, 1) ? MetaShopRoulettePoiState.ShownWhenRes1
         : MetaShopRoulettePoiState.ShownWhenNoRes;
 
-    bool CanAfford(PaidRoulette roulette, int rolls) => roulette.openPrice is { } price && Services.Resources.Count(price.res) >= price.count * rolls;
+    bool CanAfford(PaidRoulette roulette, int rolls) =>
+        roulette.openPrice is { } price && Services.Resources.Count(price.res) >= price.count * rolls;
 }

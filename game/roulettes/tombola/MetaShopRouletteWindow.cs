@@ -38,7 +38,8 @@ public sealed class MetaShopRouletteWindow : RouletteWindowBase
     }
 }
 
-sealed class TombolaShelf(MetaShopRouletteModule module, MetaShopPaidRoulette roulette, GameResourcesModule resources, UiWindowsManager windows)
+sealed class TombolaShelf(
+    MetaShopRouletteModule module, MetaShopPaidRoulette roulette, GameResourcesModule resources, UiWindowsManager windows)
     : IShopShelf
 {
     public int Place => 35;

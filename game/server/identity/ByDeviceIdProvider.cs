@@ -26,5 +26,6 @@ public sealed class ByDeviceIdProvider : IIdProvider
     /// <summary>For the next start.</summary>
     internal void Keep(string id) => preferences.Write(Key, id);
 
-    public (string Id, string NickName) GetIdAndNickName() => (id, "Courier-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)), 0, 4));
+    public (string Id, string NickName) GetIdAndNickName() =>
+        (id, "Courier-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)), 0, 4));
 }

@@ -9,7 +9,10 @@ public interface IConnectionSourceProvider
     string ConnectionSource { get; }
 }
 
-/// <summary>The machine's name and a mark of this installation. Two folders are two devices, even with one identity, of which the mark tells nothing.</summary>
+/// <summary>
+/// The machine's name and a mark of this installation. Two folders are two devices,
+/// even with one identity, of which the mark tells nothing.
+/// </summary>
 sealed class ByDeviceIdAndModelConnectionSourceProvider(ByDeviceIdProvider device, GameFolders folders) : IConnectionSourceProvider
 {
     public string ConnectionSource => field ??= $"{Environment.MachineName} _ {Mark()}";

@@ -30,9 +30,12 @@ public static class IdProviderChoice
 
     public static IIdProvider Make(Scope application, bool onAndroid, bool onIos)
     {
-        var (device, build, folders) = (application.Get<ByDeviceIdProvider>(), application.Get<BuildMode>(), application.Get<GameFolders>());
+        var device = application.Get<ByDeviceIdProvider>();
+        var build = application.Get<BuildMode>();
+        var folders = application.Get<GameFolders>();
         if (!onAndroid && !onIos || build.IsDevelopment) return device;
-        if (File.Exists(Path.Combine(folders.Player, "DEVICE_AUTH.txt")) || application.Get<PreferencesProvider>().Exists(NoPlatformKey)) return device;
+        if (File.Exists(Path.Combine(folders.Player, "DEVICE_AUTH.txt")) || application.Get<PreferencesProvider>().Exists(NoPlatformKey))
+            return device;
         if (onIos) return new GameCenterSocialClient();
         var platform = application.Get<IPlayGames>();
         return GooglePlaySocialClient.IsAvailable(platform, build, application.Get<Log>())

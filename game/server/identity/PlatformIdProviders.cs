@@ -3,7 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Server;
 
 /// <summary>The player is his account with Play Games, or after SwitchToDeviceId whoever has this machine.</summary>
-public sealed class GooglePlaySocialClient(IPlayGames platform, ByDeviceIdProvider device, BuildMode build, GameFolders folders, Scope application)
+public sealed class GooglePlaySocialClient(
+    IPlayGames platform, ByDeviceIdProvider device, BuildMode build, GameFolders folders, Scope application)
     : IIdProvider, IStart
 {
     const string Nobody = "0";
@@ -19,7 +20,8 @@ public sealed class GooglePlaySocialClient(IPlayGames platform, ByDeviceIdProvid
     public bool Initialized => switchedToDevice || platform.IsAuthenticated && user.Id != "";
 
     /// <summary>The platform is asked once.</summary>
-    public static bool IsAvailable(IPlayGames platform, BuildMode build, Log log) => !build.IsDevelopment && availability.GetValue(platform, _ =>
+    public static bool IsAvailable(IPlayGames platform, BuildMode build, Log log) =>
+        !build.IsDevelopment && availability.GetValue(platform, _ =>
     {
         int result = platform.Availability;
         log.Info($"GALogController Log IsPlayServicesAvailable value:{result}");
@@ -34,7 +36,8 @@ public sealed class GooglePlaySocialClient(IPlayGames platform, ByDeviceIdProvid
 
     public async Task<bool> Initialize()
     {
-        var (loop, log) = (application.Loop, application.Loop.Log);
+        var loop = application.Loop;
+        var log = application.Loop.Log;
         platform.DebugLogEnabled = File.Exists(Path.Combine(folders.Player, "PlayGamesPlatformDebug.txt"));
         var status = await platform.Authenticate();
         if (status == SignInStatus.Success)

@@ -2,14 +2,16 @@ namespace Server;
 
 /// <summary>Finds out who plays, before the server is told.</summary>
 sealed class SignIn(
-    IIdProvider identity, IPlayGames platform, BuildMode build, PreferencesProvider preferences, UiWindowsManager windows, IAnalyticsProvider analytics,
+    IIdProvider identity, IPlayGames platform, BuildMode build,
+    PreferencesProvider preferences, UiWindowsManager windows, IAnalyticsProvider analytics,
     Log log)
 {
     const string LastIdKey = "LastUsedId";
 
     public void ReportPlatform()
     {
-        if (OperatingSystem.IsAndroid()) analytics.TrackEvent("GpStatus", ("Supported", GooglePlaySocialClient.IsAvailable(platform, build, log)));
+        if (OperatingSystem.IsAndroid())
+            analytics.TrackEvent("GpStatus", ("Supported", GooglePlaySocialClient.IsAvailable(platform, build, log)));
     }
 
     public async Task<bool> Run()
@@ -34,7 +36,8 @@ sealed class SignIn(
     void Remember()
     {
         var (id, nickName) = identity.GetIdAndNickName();
-        log.Info(preferences.Read(LastIdKey, id) == id ? $"Signed in as {nickName}" : $"Signed in as {nickName}, who did not play here last");
+        log.Info(preferences.Read(LastIdKey, id) == id
+            ? $"Signed in as {nickName}" : $"Signed in as {nickName}, who did not play here last");
         preferences.Write(LastIdKey, id);
         preferences.Save();
     }

@@ -43,7 +43,9 @@ public sealed class LoadingGameWithDisconnectBtnWindow : Window
     }
 }
 
-/// <summary>The host is slow or away: wait on, or play without it. The start keeps trying behind this window, and closes it when it gets through.</summary>
+/// <summary>
+/// The host is slow or away: wait on, or play without it. The start keeps trying behind this window, and closes it when it gets through.
+/// </summary>
 public sealed class ConnectionErrorWindow : PanelWindow
 {
     [Inject] readonly UiWindowsManager windows = null!;
@@ -57,8 +59,11 @@ public sealed class ConnectionErrorWindow : PanelWindow
         Button(Tone.Blue, "server_wait").Wide(700).Do(button => button.Clicked = Reconnect),
         Button(Tone.Gold, "server_play_offline", letters: Skin.Heading).Size(700, 136).Do(button => button.Clicked = PlayWithoutInternet));
 
-    public void SetParameters(Task<ConnectionAnswer> connecting, Action cancelConnect) =>
-        (this.connecting, this.cancelConnect) = (connecting, cancelConnect);
+    public void SetParameters(Task<ConnectionAnswer> connecting, Action cancelConnect)
+    {
+        this.connecting = connecting;
+        this.cancelConnect = cancelConnect;
+    }
 
     protected override void Update(float dt)
     {

@@ -2,7 +2,9 @@ using System.Threading;
 
 namespace UI.Connection;
 
-/// <summary>The save here and the server's copy have gone different ways: the player says which counts. It closes only on a choice that worked.</summary>
+/// <summary>
+/// The save here and the server's copy have gone different ways: the player says which counts. It closes only on a choice that worked.
+/// </summary>
 public sealed class SavesConflictWindow : PanelWindow
 {
     const float Patience = 15;
@@ -11,7 +13,8 @@ public sealed class SavesConflictWindow : PanelWindow
     [Inject] readonly LocalSaveProvider files = null!;
     [Inject] readonly ILocalizationManager texts = null!;
 
-    readonly SaveCard local = new("save_here", "server_copy_here", "server_keep_local"), remote = new("save_away", "server_copy_away", "server_take_remote");
+    readonly SaveCard local = new("save_here", "server_copy_here", "server_keep_local"),
+        remote = new("save_away", "server_copy_away", "server_take_remote");
     readonly Text failure;
 
     public SavesConflictWindow() => Frame("server_conflict_title", width: 1000, closes: false).With(
@@ -60,6 +63,10 @@ public sealed class SavesConflictWindow : PanelWindow
         public Text Source { get; }
         public Button Choose { get; }
 
-        public void Show(string source, string saved) => (Source.Value, date.Value) = (source, saved);
+        public void Show(string source, string saved)
+        {
+            Source.Value = source;
+            date.Value = saved;
+        }
     }
 }

@@ -5,7 +5,9 @@ namespace UI.Connection;
 /// <summary>Custom: the caller deals with the outcome himself, and the window is only to close.</summary>
 public enum ServerRequestState { None, InProgress, Success, Error, Custom }
 
-/// <summary>Covers the screen while the server is asked for the player. Of a quick answer nothing is seen; after a failure he may try again.</summary>
+/// <summary>
+/// Covers the screen while the server is asked for the player. Of a quick answer nothing is seen; after a failure he may try again.
+/// </summary>
 public sealed partial class ServerRequestBlockerWindow : Window, IBlockingJoystickWindow
 {
     const float DelayForCloseAfterShowSuccess = 0.7f;
@@ -18,7 +20,11 @@ public sealed partial class ServerRequestBlockerWindow : Window, IBlockingJoysti
 
     protected override Layer Layer => Layer.Popup;
 
-    public void SetParameters(float delayForShow, Func<Task<ServerRequestState>> callback) => (this.delayForShow, this.callback) = (delayForShow, callback);
+    public void SetParameters(float delayForShow, Func<Task<ServerRequestState>> callback)
+    {
+        this.delayForShow = delayForShow;
+        this.callback = callback;
+    }
 
     /// <summary>True when the window has closed after a success, be it at the first try or a later one.</summary>
     public async Task<bool> DoServerRequest(CancellationToken token)
@@ -102,10 +108,12 @@ public sealed partial class ServerRequestBlockerWindow : Window, IBlockingJoysti
 public static class ServerRequests
 {
     /// <summary>Asks behind the blocker window, which shows itself only after `delayForShow` seconds. True after a success.</summary>
-    public static Task<bool> AskServer(this UiWindowsManager windows, float delayForShow, Func<Task<ServerRequestState>> request, CancellationToken token) =>
+    public static Task<bool> AskServer(
+        this UiWindowsManager windows, float delayForShow, Func<Task<ServerRequestState>> request, CancellationToken token) =>
         windows.Show<ServerRequestBlockerWindow>(w => w.SetParameters(delayForShow, request)).DoServerRequest(token);
 
     /// <summary>The same for a request that either works or does not.</summary>
-    public static Task<bool> AskServer(this UiWindowsManager windows, float delayForShow, Func<Task<bool>> request, CancellationToken token) =>
+    public static Task<bool> AskServer(
+        this UiWindowsManager windows, float delayForShow, Func<Task<bool>> request, CancellationToken token) =>
         windows.AskServer(delayForShow, async () => await request() ? ServerRequestState.Success : ServerRequestState.Error, token);
 }

@@ -1,6 +1,8 @@
 namespace Services.Achievements;
 
-/// <summary>Turns what happens in the game into the platform's achievements. The train and the dock's doors award theirs through Unlock.</summary>
+/// <summary>
+/// Turns what happens in the game into the platform's achievements. The train and the dock's doors award theirs through Unlock.
+/// </summary>
 public sealed class AchievementSystem(Scope account, ServicesManager services, PreferencesProvider preferences, Log log) : IStart
 {
     public const string
@@ -93,7 +95,8 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
     /// <summary>Only the whole thousands of a single gain count: many small ones never add up.</summary>
     void OnResourceChanged(GameResourceCountChanged e)
     {
-        if (e.Diff >= Thousand && e.Resource.Id == "Coins_Res") Service?.IncrementGroup(softCurrencyIncrementAchievements, e.Diff / Thousand);
+        if (e.Diff >= Thousand && e.Resource.Id == "Coins_Res")
+            Service?.IncrementGroup(softCurrencyIncrementAchievements, e.Diff / Thousand);
         if (e.Grade is Grade.Legendary or Grade.Mythic or Grade.Legendary_Grade_1 or Grade.Legendary_Grade_2 or Grade.Legendary_Grade_3)
             Unlock(AchievementLastHope);
     }

@@ -17,7 +17,9 @@ public sealed class CacheBehaviour(IAchievementContainer achievmentContainer, Pr
     }
 }
 
-/// <summary>Each call is noted before it is sent and struck out when it was accepted, so a refusal, a fault and a crash all leave it noted.</summary>
+/// <summary>
+/// Each call is noted before it is sent and struck out when it was accepted, so a refusal, a fault and a crash all leave it noted.
+/// </summary>
 public sealed class Achieve(IAchievement achievment, PreferencesProvider preferences) : IAchievement, IProgressAchievement
 {
     readonly PrefsInt increment = new(preferences, $"Achievment_{achievment.Id}_increment");
@@ -56,9 +58,14 @@ public sealed class Achieve(IAchievement achievment, PreferencesProvider prefere
     public async Task<bool> SetProgress(int current, int target)
     {
         if (achievment is not IProgressAchievement gradual) return false;
-        (pendingCurrent.Value, pendingTarget.Value) = (current, target);
+        pendingCurrent.Value = current;
+        pendingTarget.Value = target;
         bool accepted = await gradual.SetProgress(current, target);
-        if (accepted && pendingCurrent.Value == current) (pendingCurrent.Value, pendingTarget.Value) = (0, 0);
+        if (accepted && pendingCurrent.Value == current)
+        {
+            pendingCurrent.Value = 0;
+            pendingTarget.Value = 0;
+        }
         return accepted;
     }
 

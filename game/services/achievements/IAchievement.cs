@@ -55,7 +55,8 @@ public abstract class AchievementContainer : IAchievementContainer
     public IEnumerable<IAchievement> Achievments => ById.Values;
     public IAchievement this[string identifier] => ById[identifier];
 
-    public bool TryGetAchievment(string identifier, [NotNullWhen(true)] out IAchievement? achievment) => ById.TryGetValue(identifier, out achievment);
+    public bool TryGetAchievment(string identifier, [NotNullWhen(true)] out IAchievement? achievment) =>
+        ById.TryGetValue(identifier, out achievment);
 }
 
 public static class AchievementSteps

@@ -21,7 +21,8 @@ public sealed class AnalyticsService : AbstractService, IService<AnalyticsBehavi
         Log.Info("[AnalyticsService] Inject");
         this.manager = manager;
         var settings = manager.SettingsCollection.GetServiceSettings<AnalyticsService>()!;
-        Behaviour = new CompositeAnalyticsBehaviour(manager.CreateAllInherited<AnalyticsBehaviour>().FindAll(one => one.InjectSettings(settings)), Log);
+        Behaviour = new CompositeAnalyticsBehaviour(
+            manager.CreateAllInherited<AnalyticsBehaviour>().FindAll(one => one.InjectSettings(settings)), Log);
     }
 
     public override async Task<bool> Initialize()
@@ -36,8 +37,10 @@ public sealed class AnalyticsService : AbstractService, IService<AnalyticsBehavi
     public void SendAnalyticsEvent(string name, params AnalyticsParam[] analyticsParams) => Behaviour.PushEvent(name, analyticsParams);
     public void ProcessTempAnalyticsEvent(CompleteAnalyticsEvent complete) => Behaviour.PushEvent(complete.EventName, complete.Parameters);
 
-    public void ProcessAnalyticsEvent(IAnalyticsEvent analyticsEvent) => Behaviour.PushEvent(analyticsEvent.Name, analyticsEvent.GetType().GetFields()
-        .Select(member => new AnalyticsParam(member.Name, member.GetValue(analyticsEvent))).Where(parameter => parameter.Value != null).ToList());
+    public void ProcessAnalyticsEvent(IAnalyticsEvent analyticsEvent) =>
+        Behaviour.PushEvent(analyticsEvent.Name, analyticsEvent.GetType().GetFields()
+        .Select(member => new AnalyticsParam(member.Name, member.GetValue(analyticsEvent)))
+        .Where(parameter => parameter.Value != null).ToList());
 
     public void SetUserProperty(string key, string value) => Behaviour.SetUserProperty(key, value);
     public void SetUserProperty(string key, bool value) => Behaviour.SetUserProperty(key, value);

@@ -12,7 +12,8 @@ sealed class CheatsPanel(ICheatService cheats, DefinitionsProvider definitions, 
         public readonly CheatVariable<string> Item = new("Item", cheats.ItemsIds[0], cheats.ItemsIds);
         public readonly CheatVariable<string> Weapon = new("Weapon", cheats.Weapons[0], cheats.Weapons);
         public readonly CheatVariable<string> Stars = new("Episodes with", stars[0], stars);
-        public readonly CheatVariable<string> Scene = new("Scene", BattleScene.Yard, [.. cheats.Levels.Select(level => level.sceneName).Distinct()]);
+        public readonly CheatVariable<string> Scene =
+            new("Scene", BattleScene.Yard, [.. cheats.Levels.Select(level => level.sceneName).Distinct()]);
         public readonly CheatVariable<int> ResCount = new("Resource count", 1000), ItemCount = new("Item count", 1);
         public readonly CheatVariable<Grade> Grade = new("Item grade", default);
     }

@@ -10,7 +10,8 @@ public sealed class DestroyIfProductionBuild : Levels.SceneBehaviour
 
     protected override void Awake()
     {
-        bool isKept = build.IsDevelopment || !string.IsNullOrEmpty(fileNameToKeep) && File.Exists(Path.Combine(folders.Player, fileNameToKeep));
+        bool isKept = build.IsDevelopment || !string.IsNullOrEmpty(fileNameToKeep)
+            && File.Exists(Path.Combine(folders.Player, fileNameToKeep));
         if (!isKept) Node.Destroy();
     }
 }

@@ -3,7 +3,8 @@ namespace Cheats;
 /// <summary>The console's pages for the ground of the game, in every scene. Features add their own.</summary>
 sealed class LanternCheats(
     Scene scene, ICheatService cheats, CheatsVariables vars, PauseManager pauses, SceneLoader loader, BattleRunData run,
-    AccountProgressionModule account, AccountProgressionTreeModule talents, IGameSettingsProvider settings) : ICheats, IPausable, IStart, IDisposable
+    AccountProgressionModule account, AccountProgressionTreeModule talents, IGameSettingsProvider settings)
+        : ICheats, IPausable, IStart, IDisposable
 {
     bool isPausing;
 
@@ -24,7 +25,8 @@ sealed class LanternCheats(
         ShowTalents();
         sheet.Section("Progress")
             .Variable(vars.LevelStars).Variable(vars.MaxEpisodeNumber)
-            .Action("All Levels", () => cheats.UnlockAllEpisodes(Math.Clamp(vars.LevelStars.Value, 0, 3), false, vars.MaxEpisodeNumber.Value))
+            .Action(
+                "All Levels", () => cheats.UnlockAllEpisodes(Math.Clamp(vars.LevelStars.Value, 0, 3), false, vars.MaxEpisodeNumber.Value))
             .Variable(vars.AccountExp)
             .Action("Add Account Exp", () => account.AddExp((uint)Math.Max(0, vars.AccountExp.Value)))
             .Variable(vars.AccountProgressionLevelFirst).Variable(vars.AccountProgressionLevelSecond)
@@ -40,7 +42,8 @@ sealed class LanternCheats(
             .Variable(vars.ImmortalityEnabled).Variable(vars.KillCountDisplayEnabled).Variable(vars.AllowBallisticAttackOnMouseClick);
         sheet.Section("Modes")
             .Variable(vars.LeaderboardPoints).Variable(vars.LeaderboardType)
-            .Action("Add Leaderboard Points", () => cheats.ChangeLeaderboardPoints(vars.LeaderboardPoints.Value, vars.LeaderboardType.Value));
+            .Action("Add Leaderboard Points",
+                () => cheats.ChangeLeaderboardPoints(vars.LeaderboardPoints.Value, vars.LeaderboardType.Value));
         sheet.Section("Game")
             .Action("Reload scene", Reload)
             .Variable(vars.Language).Action("Change Language", () => settings.Language = vars.Language.Value)

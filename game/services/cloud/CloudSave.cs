@@ -11,14 +11,27 @@ public readonly record struct CloudSave(bool IsLocked, string Name, string Key, 
 
 public enum ContentType { Bytes = 1, String = 2 }
 
-/// <summary>The contents of a save, as a text or as bytes. The other form is made when it is asked for, and only then takes part in equality.</summary>
+/// <summary>
+/// The contents of a save, as a text or as bytes. The other form is made when it is asked for, and only then takes part in equality.
+/// </summary>
 public record struct CloudResult
 {
     byte[]? dataBytes;
     string? dataString;
 
-    public CloudResult(string text, bool? isBroken = null) => (dataString, IsBroken, Type) = (text, isBroken, ContentType.String);
-    public CloudResult(byte[] bytes, bool? isBroken = null) => (dataBytes, IsBroken, Type) = (bytes, isBroken, ContentType.Bytes);
+    public CloudResult(string text, bool? isBroken = null)
+    {
+        dataString = text;
+        IsBroken = isBroken;
+        Type = ContentType.String;
+    }
+
+    public CloudResult(byte[] bytes, bool? isBroken = null)
+    {
+        dataBytes = bytes;
+        IsBroken = isBroken;
+        Type = ContentType.Bytes;
+    }
 
     public bool? IsBroken { get; }
     public ContentType Type { get; }

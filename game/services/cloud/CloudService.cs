@@ -46,9 +46,11 @@ public sealed class CloudService : AbstractService, IDisposable
     public Task<Callback<CloudSave>> Save(string name, CloudResult result, bool force) => Cloud.Save(name, result, force);
     public Task<Callback> Delete(CloudSave save) => Cloud.Delete(save);
 
-    public void FetchSaves(List<CloudSave> saves, Action<Callback<bool>>? callback) => Fetch(saves).Then(result => callback?.Invoke(result));
+    public void FetchSaves(List<CloudSave> saves, Action<Callback<bool>>? callback) =>
+        Fetch(saves).Then(result => callback?.Invoke(result));
     public void LoadData(CloudSave save, Action<Callback<CloudResult>>? callback) => Load(save).Then(callback);
-    public void SaveData(string name, CloudResult result, bool force, Action<Callback<CloudSave>>? callback) => Save(name, result, force).Then(callback);
+    public void SaveData(string name, CloudResult result, bool force, Action<Callback<CloudSave>>? callback) =>
+        Save(name, result, force).Then(callback);
     public void DeleteSave(CloudSave save, Action<Callback>? callback) => Delete(save).Then(callback);
 
     public void Disconnect() => Cloud.Disconnect();

@@ -31,10 +31,14 @@ partial class ServicesManager : ServiceInitializtionListener
     public ServicesInitializationData ServiceInitializationData { get; private set; }
     public Task? Initialization { get; private set; }
 
-    /// <summary>One after the other, once. It always ends: the game goes on without a service that fails, throws or never answers.</summary>
+    /// <summary>
+    /// One after the other, once. It always ends: the game goes on without a service that fails, throws or never answers.
+    /// </summary>
     public Task InitializeServices() => Initialization ??= Run();
 
-    /// <summary>Waits only for those that are not marked for the background. False when that takes too long; 0 waits for as long as it takes.</summary>
+    /// <summary>
+    /// Waits only for those that are not marked for the background. False when that takes too long; 0 waits for as long as it takes.
+    /// </summary>
     public async Task<bool> InitializeStartupServices(float timeoutSec)
     {
         var run = InitializeServices();
@@ -74,7 +78,8 @@ partial class ServicesManager : ServiceInitializtionListener
     }
 
     bool MayStart(IService service) =>
-        service.State is ServiceState.Null or ServiceState.Failed && !broken.Contains(service) && tries.GetValueOrDefault(service) < MostTries;
+        service.State is ServiceState.Null or ServiceState.Failed
+            && !broken.Contains(service) && tries.GetValueOrDefault(service) < MostTries;
 
     bool IsDueAgain(IService service) => service is { IsNecessary: true, State: ServiceState.Failed } && MayStart(service);
 
@@ -102,7 +107,8 @@ partial class ServicesManager : ServiceInitializtionListener
         Tell(service, service.State);
     }
 
-    void Tell(IService service, ServiceState state) => OnInitializationMessage.SafeInvoke(log, new(service.GetType().Name, state, service.IsNecessary));
+    void Tell(IService service, ServiceState state) =>
+        OnInitializationMessage.SafeInvoke(log, new(service.GetType().Name, state, service.IsNecessary));
 
     void Publish(ServicesInitializationData data)
     {

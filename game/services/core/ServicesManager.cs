@@ -73,7 +73,8 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
         settings = written.ForOneGame(types, log);
         IService[] created = [.. settings.ServiceSettingsList.Where(record => record.IsEnabled).Select(Create).OfType<IService>()];
         services = [.. created.OrderBy(backgroundServices.Contains)];
-        if (!Services.SequenceEqual(created)) log.Info($"{Prefix} Background services moved after startup ones: {string.Join(", ", Services)}");
+        if (!Services.SequenceEqual(created))
+            log.Info($"{Prefix} Background services moved after startup ones: {string.Join(", ", Services)}");
         Publish(ServiceInitializationData with { TotalCount = Services.Count });
         foreach (var service in Services)
             try
@@ -102,7 +103,8 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     {
         if (record.ServiceType is not { } type)
         {
-            log.Error($"{Prefix} Could not resolve service type '{record.ServiceTypeName}'. The stored type name no longer matches a live " +
+            log.Error(
+                $"{Prefix} Could not resolve service type '{record.ServiceTypeName}'. The stored type name no longer matches a live " +
                 "type (renamed by obfuscation, moved, or AOT-stripped?). Skipping this service.");
             return null;
         }

@@ -19,7 +19,9 @@ public sealed class FirebaseRemoteConfigSettings : IServiceSettings<FirebaseRemo
 /// <summary>Other remote values count from now on. With a slow server that may be long after the start.</summary>
 public readonly record struct RemoteConfigActivatedEvent;
 
-/// <summary>Fetches the remote values at the start. It answers in every state: with the last values that came, or with the defaults.</summary>
+/// <summary>
+/// Fetches the remote values at the start. It answers in every state: with the last values that came, or with the defaults.
+/// </summary>
 [RequiresService(typeof(FirebaseService))]
 public sealed class FirebaseRemoteConfigService : AbstractService
 {
@@ -43,7 +45,8 @@ public sealed class FirebaseRemoteConfigService : AbstractService
     public override async Task<bool> Initialize()
     {
         await remote.SetDefaults(GetConfigDefaults());
-        double due = settings.InitializationTimeout < 1 ? double.PositiveInfinity : Scope.Loop.RealTime + settings.InitializationTimeout / 1000.0;
+        double due = settings.InitializationTimeout < 1
+            ? double.PositiveInfinity : Scope.Loop.RealTime + settings.InitializationTimeout / 1000.0;
         if (await Connect(due) is { IsFailed: true } connect) Log.Error($"{Prefix} {(IsOver(due) ? "Connect timeout" : connect.Error)}");
         else if (await FetchAndActivate(due) is { IsFailed: true } fetch) Log.Error($"{Prefix} Fetch error: {fetch.Error}");
         else

@@ -34,7 +34,8 @@ public readonly record struct GameStatRecord(string EventName, IReadOnlyList<Gam
 }
 
 /// <summary>Puts an event together. Each step gives a new one, so a half-made event can be finished twice; the first error stays.</summary>
-public readonly struct GameStatEventBuilder(GameStatsService? service, string eventName, ImmutableList<GameStatValue>? given = null, string? error = null)
+public readonly struct GameStatEventBuilder(
+    GameStatsService? service, string eventName, ImmutableList<GameStatValue>? given = null, string? error = null)
 {
     ImmutableList<GameStatValue> Properties => given ?? [];
 
@@ -55,14 +56,16 @@ public readonly struct GameStatEventBuilder(GameStatsService? service, string ev
     Callback Enqueue(bool immediate)
     {
         if (service == null) return Callback.Failed.WithError("GameStatEventBuilder is not initialized");
-        return error == null ? service.Enqueue(new(eventName, Properties), immediate) : Callback.Failed.WithError($"'{eventName}': {error}");
+        return error == null ? service.Enqueue(new(eventName, Properties), immediate)
+            : Callback.Failed.WithError($"'{eventName}': {error}");
     }
 
     GameStatEventBuilder Add(GameStatValue value)
     {
         if (string.IsNullOrEmpty(value.Key)) return Fail("property key is null or empty");
         if (value.Key.Length > MaxPropertyKeyLength) return Fail($"property key '{value.Key}' is longer than {MaxPropertyKeyLength}");
-        if (value.AsString.Length > MaxStringValueLength) return Fail($"property '{value.Key}' string value is longer than {MaxStringValueLength}");
+        if (value.AsString.Length > MaxStringValueLength)
+            return Fail($"property '{value.Key}' string value is longer than {MaxStringValueLength}");
         int same = Properties.FindIndex(property => property.Key == value.Key);
         if (same < 0 && Properties.Count >= MaxPropertiesPerEvent) return Fail($"more than {MaxPropertiesPerEvent} properties");
         return new(service, eventName, same < 0 ? Properties.Add(value) : Properties.SetItem(same, value), error);

@@ -56,7 +56,8 @@ public sealed class GooglePlayGamesGameStats : IGameStatsBehaviour
     public Task<bool> Initialize()
     {
         if (Api is NullGameStatsApi)
-            log.Info("[GooglePlayGamesGameStats] Game Stats transport is not registered, events will be queued and then dropped on overflow. " +
+            log.Info(
+                "[GooglePlayGamesGameStats] Game Stats transport is not registered, events will be queued and then dropped on overflow. " +
                 "Reason: Google Play Games plugin is older than 2.2.0, missing, or the build is not Android.");
         return Task.FromResult(true);
     }

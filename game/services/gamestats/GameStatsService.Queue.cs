@@ -70,7 +70,8 @@ partial class GameStatsService
 }
 
 /// <summary>Flushes now and then, and when the game is put aside.</summary>
-sealed class GameStatsFlushDriver(GameStatsService service, GameEngineEventListener listener, MainLoop loop, float intervalSeconds, bool flushOnPause)
+sealed class GameStatsFlushDriver(
+    GameStatsService service, GameEngineEventListener listener, MainLoop loop, float intervalSeconds, bool flushOnPause)
 {
     double due;
 

@@ -2,7 +2,9 @@ using static Services.GameStats.GameStatsLimits;
 
 namespace Services.GameStats;
 
-/// <summary>Checks events against the catalogue and queues them for the platform's statistics. It never throws; what is queued at the end is lost.</summary>
+/// <summary>
+/// Checks events against the catalogue and queues them for the platform's statistics. It never throws; what is queued at the end is lost.
+/// </summary>
 public sealed partial class GameStatsService : AbstractService
 {
     const string Prefix = "[GameStatsService]";
@@ -47,7 +49,8 @@ public sealed partial class GameStatsService : AbstractService
     public Callback Record(GameStatEventRef statEvent, string key, long value) => New(statEvent).With(key, value).Record();
     public Callback Record(GameStatEventRef statEvent, string key, double value) => New(statEvent).With(key, value).Record();
     public Callback Record(GameStatEventRef statEvent, string key, bool value) => New(statEvent).With(key, value).Record();
-    public Callback RecordProgress(long currentProgress) => New(new(ProgressEventName)).With(ProgressPropertyKey, currentProgress).RecordAndFlush();
+    public Callback RecordProgress(long currentProgress) =>
+        New(new(ProgressEventName)).With(ProgressPropertyKey, currentProgress).RecordAndFlush();
 
     protected override bool IsEnoughSettingsHandler(ServiceSettings settings, List<Exception> exceptions)
     {
@@ -63,9 +66,11 @@ public sealed partial class GameStatsService : AbstractService
         var name = record.EventName;
         if (State != ServiceState.Success) return $"GameStatsService is not initialized (state {State})";
         if (string.IsNullOrEmpty(name)) return "Game stat event name is empty";
-        if (!byName.TryGetValue(name, out var definition)) return $"Unknown game stat event '{name}'. Add it to the catalog and regenerate the constants";
+        if (!byName.TryGetValue(name, out var definition))
+            return $"Unknown game stat event '{name}'. Add it to the catalog and regenerate the constants";
         foreach (var schema in definition.Properties)
-            if (schema.Required && record.Properties.All(value => value.Key != schema.Key)) return $"'{name}': required property '{schema.Key}' is missing";
+            if (schema.Required && record.Properties.All(value => value.Key != schema.Key))
+                return $"'{name}': required property '{schema.Key}' is missing";
         foreach (var value in record.Properties)
             if (!definition.TryGetProperty(value.Key, out var schema))
                 Log.Warn($"{Prefix} '{name}': property '{value.Key}' is not declared in the catalog, the backend will reject this event");

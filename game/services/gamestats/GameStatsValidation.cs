@@ -17,7 +17,8 @@ sealed class GameStatsValidation(GameStatsConfig config, Action<string> fault)
             if (string.IsNullOrEmpty(one?.Name)) fault($"Event #{index} has no name");
             else CheckEvent(one);
         foreach (var (index, stat) in config.Stats.Index())
-            if (stat != null) CheckStat(stat, stat.StatId is { Length: > 0 } id ? $"Stat '{id}'" : $"Stat #{index} ({stat.EventName}/{stat.PropertyKey})");
+            if (stat != null) CheckStat(stat, stat.StatId is { Length: > 0 } id
+                ? $"Stat '{id}'" : $"Stat #{index} ({stat.EventName}/{stat.PropertyKey})");
     }
 
     void CheckEvent(GameStatEventDefinition one)
@@ -56,11 +57,13 @@ sealed class GameStatsValidation(GameStatsConfig config, Action<string> fault)
         }
         if (source.Name == ProgressEventName) fault($"{label}: '{ProgressEventName}' cannot feed a repetitive stat");
         if (string.IsNullOrEmpty(stat.PropertyKey)) fault($"{label}: Property Key is required, even for Count");
-        else if (!source.TryGetProperty(stat.PropertyKey, out var property)) fault($"{label}: event '{source.Name}' has no property '{stat.PropertyKey}'");
+        else if (!source.TryGetProperty(stat.PropertyKey, out var property))
+            fault($"{label}: event '{source.Name}' has no property '{stat.PropertyKey}'");
         else if (stat.Aggregation != GameStatAggregation.Count && property.Type is GameStatValueType.String or GameStatValueType.Bool)
             fault($"{label}: {stat.Aggregation} needs a numeric property, '{property.Key}' is {property.Type}");
         CheckFilter(stat, source, label);
-        if (stat.IsCompetitive && stat.MaxLimit <= stat.MinLimit) fault($"{label} is competitive and needs Min/Max limits (max must exceed min)");
+        if (stat.IsCompetitive && stat.MaxLimit <= stat.MinLimit)
+            fault($"{label} is competitive and needs Min/Max limits (max must exceed min)");
     }
 
     void CheckPresentation(GameStatDefinition stat, string label)

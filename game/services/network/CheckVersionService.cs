@@ -47,8 +47,10 @@ public sealed class CheckVersionService : AbstractService
     /// <summary>Versions with different numbers of parts cannot be compared, which counts as too old.</summary>
     public bool IsUpdateNeeded(string appVersion, string minVersion)
     {
-        var (have, need) = (appVersion.Split('.'), minVersion.Split('.'));
-        if (have.Length == need.Length) return have.Zip(need, (a, b) => int.Parse(a).CompareTo(int.Parse(b))).FirstOrDefault(order => order != 0) < 0;
+        var have = appVersion.Split('.');
+        var need = minVersion.Split('.');
+        if (have.Length == need.Length)
+            return have.Zip(need, (a, b) => int.Parse(a).CompareTo(int.Parse(b))).FirstOrDefault(order => order != 0) < 0;
         Log.Error("[VersionControl] Wrong Version Naming. ");
         return true;
     }
@@ -70,5 +72,6 @@ public static class SaverLoaderObjectBase
         JsonConvert.DeserializeObject<StringStringDictionaryArray>(json)!.items.ToDictionary(item => item.key, item => item.value);
 
     public static string ToJson(IReadOnlyDictionary<string, string> map) =>
-        JsonConvert.SerializeObject(new StringStringDictionaryArray([.. map.Select(pair => new StringStringDictionary(pair.Key, pair.Value))]));
+        JsonConvert.SerializeObject(
+            new StringStringDictionaryArray([.. map.Select(pair => new StringStringDictionary(pair.Key, pair.Value))]));
 }

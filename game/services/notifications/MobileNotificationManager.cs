@@ -30,7 +30,8 @@ public interface INotificationPlan
 /// </summary>
 public sealed class MobileNotificationManager(
     Scope account, MobileNotificationsConfig config, IPushProvider provider, ITimeProvider time, ILocalizationManager texts,
-    IReadOnlyList<INotificationSource> sources, IReadOnlyList<IPushNotificationTrigger> triggers, Log log) : INotificationPlan, IStart, ITick
+    IReadOnlyList<INotificationSource> sources, IReadOnlyList<IPushNotificationTrigger> triggers, Log log)
+        : INotificationPlan, IStart, ITick
 {
     static readonly TimeSpan preventPushOffset = TimeSpan.FromSeconds(5);
 
@@ -68,7 +69,8 @@ public sealed class MobileNotificationManager(
     void RescheduleIfDue()
     {
         if (!needToRecheckTime && !(closestFinishTime <= NowWithOffset)) return;
-        (needToRecheckTime, closestFinishTime) = (false, null);       // first: a provider that throws is not asked every second
+        needToRecheckTime = false;
+        closestFinishTime = null;       // first: a provider that throws is not asked every second
         provider.Reset();
         foreach (var source in sources)
             try { source.Schedule(this); }

@@ -15,7 +15,8 @@ public sealed class AchievementsConfig
     {
         if (!clipboard.StartsWith(Marker, StringComparison.Ordinal)) return;
         var table = JObject.Parse(clipboard[Marker.Length..]);
-        var rows = Enumerable.Range(1, (int)table["arraySize"]!).Select(i => table.SelectToken($"children[0].children[{i}].children")!).ToArray();
+        var rows = Enumerable.Range(1, (int)table["arraySize"]!)
+            .Select(i => table.SelectToken($"children[0].children[{i}].children")!).ToArray();
         AchievementNames = [.. rows.Select(row => (string)row[0]!["val"]!)];
         AchievementIds = [.. rows.Select(row => (string)row[2]!["val"]!)];
     }
@@ -26,7 +27,9 @@ public sealed class AchievementsSettings : IServiceSettings<GoogleAchievementsSe
     public AchievementsConfig? Config { get; init; }
 }
 
-/// <summary>The platform's achievements as they are, by its own ids and without a memory. The game itself uses AchievementService.</summary>
+/// <summary>
+/// The platform's achievements as they are, by its own ids and without a memory. The game itself uses AchievementService.
+/// </summary>
 public sealed class GoogleAchievementsService : AbstractService
 {
     [Inject] readonly IPlayGames account = null!;
@@ -46,7 +49,8 @@ public sealed class GoogleAchievementsService : AbstractService
         if (await LoadAchievementDescriptionsAsync() is not { } descriptions) return EndInitialization(false);
         Log.Info($"{descriptions.Count}");
         foreach (var one in descriptions)
-            Log.Info($"id: {one.Id}\nDescription 1: {one.UnachievedDescription}\nDescription 2: {one.AchievedDescription}\npoints: {one.Points}");
+            Log.Info(
+                $"id: {one.Id}\nDescription 1: {one.UnachievedDescription}\nDescription 2: {one.AchievedDescription}\npoints: {one.Points}");
         return EndInitialization(true);
     }
 
@@ -68,7 +72,8 @@ public sealed class GoogleAchievementsService : AbstractService
         Send(() => client.Unlock(id), $"Achievement unlocked: {id}", $"Failed to unlock achievement: {id}").Then(done);
 
     public void IncrementAchievement(string id, int steps, Action<bool>? done = null) =>
-        Send(() => client.Increment(id, steps), $"Achievement incremented: {id} (+{steps})", $"Failed to increment achievement: {id}").Then(done);
+        Send(() => client.Increment(id, steps), $"Achievement incremented: {id} (+{steps})",
+            $"Failed to increment achievement: {id}").Then(done);
 
     public void RevealAchievement(string id, Action<bool>? done = null) =>
         Send(() => client.Reveal(id), $"Achievement revealed: {id}", $"Failed to reveal achievement: {id}").Then(done);

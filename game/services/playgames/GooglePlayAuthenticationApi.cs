@@ -26,7 +26,13 @@ public sealed class GooglePlayGamesAuthenticationRuntime(IPlayGames sdk, Log log
     public string GetUserId() => sdk.UserId;
     public string GetUserDisplayName() => sdk.UserDisplayName;
     public Task<SignInStatus> Authenticate() => gate.Pass(TakeNextStep);
-    public void Reset() => (isAuthenticated, lastManualResult, manualAttempts) = (null, null, 0);
+
+    public void Reset()
+    {
+        isAuthenticated = null;
+        lastManualResult = null;
+        manualAttempts = 0;
+    }
 
     async Task<SignInStatus> TakeNextStep()
     {
@@ -40,7 +46,8 @@ public sealed class GooglePlayGamesAuthenticationRuntime(IPlayGames sdk, Log log
         if (manualAttempts >= MaxManualAttempts) return SignInStatus.Canceled;
         manualAttempts++;
         var status = await Ask(nameof(sdk.ManuallyAuthenticate), sdk.ManuallyAuthenticate);
-        if (status == SignInStatus.Canceled || status == SignInStatus.InternalError && manualAttempts == MaxManualAttempts) lastManualResult = status;
+        if (status == SignInStatus.Canceled || status == SignInStatus.InternalError && manualAttempts == MaxManualAttempts)
+            lastManualResult = status;
         return status;
     }
 

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Services;
 
-/// <summary>Saves as the platform's saved games. Each write makes a file of its own; removing the old ones is the caller's business.</summary>
+/// <summary>
+/// Saves as the platform's saved games. Each write makes a file of its own; removing the old ones is the caller's business.
+/// </summary>
 public sealed partial class GooglePlayGamesCloud : ICloudBehaviour
 {
     const string Prefix = "[GooglePlayGamesCloud]", MissingSave = "Missing save";
@@ -100,7 +102,8 @@ public sealed partial class GooglePlayGamesCloud : ICloudBehaviour
         _ => "",
     };
 
-    static Callback Failure(SavedGameRequestStatus status, string step) => Callback.Failed.WithError(GetErrormessageForRequest(status, step));
+    static Callback Failure(SavedGameRequestStatus status, string step) =>
+        Callback.Failed.WithError(GetErrormessageForRequest(status, step));
     static string GetKey(SavedGameMetadata game) => $"GP{game.Filename}{game.TotalTimePlayed:c}";
 
     static CloudSave CreateSave(SavedGameMetadata game)

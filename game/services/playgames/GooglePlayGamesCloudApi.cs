@@ -28,7 +28,8 @@ public sealed class GooglePlayCloudRuntime(IPlayGames account, ISavedGames? save
     public Task<(SavedGameRequestStatus, byte[]?)> ReadBinaryData(SavedGameMetadata game) =>
         Ask(reading, nameof(ReadBinaryData), $" {game.Filename}", () => Client.ReadBinaryData(game), data => $"{data?.Length ?? 0}");
 
-    public Task<(SavedGameRequestStatus, SavedGameMetadata?)> CommitUpdate(SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data) =>
+    public Task<(SavedGameRequestStatus, SavedGameMetadata?)> CommitUpdate(
+        SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data) =>
         Ask(committing, nameof(CommitUpdate), $" {game.Filename} {update}", () => Client.CommitUpdate(game, update, data),
             written => written?.Filename ?? "");
 
@@ -42,7 +43,8 @@ public sealed class GooglePlayCloudRuntime(IPlayGames account, ISavedGames? save
         game == null ? "" : $@"{game.LastModifiedTimestamp:MM/dd/yy hh\:mm\:ss} {game.TotalTimePlayed} {game.Filename}";
 
     Task<(SavedGameRequestStatus, T)> Ask<T>(
-        Gate gate, string step, string details, Func<Task<(SavedGameRequestStatus, T)>> request, Func<T, string> describe) => gate.Pass(async () =>
+        Gate gate, string step, string details, Func<Task<(SavedGameRequestStatus, T)>> request, Func<T, string> describe) =>
+            gate.Pass(async () =>
     {
         log.Info($"{Prefix} {step}{details}");
         var (status, value) = await request();
@@ -71,7 +73,8 @@ public sealed class GooglePlayGamesCloudEditor(string directory = "UserSettings"
 
     public Task<(SavedGameRequestStatus, byte[]?)> ReadBinaryData(SavedGameMetadata game) => throw new NotImplementedException();
 
-    public Task<(SavedGameRequestStatus, SavedGameMetadata?)> CommitUpdate(SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data) =>
+    public Task<(SavedGameRequestStatus, SavedGameMetadata?)> CommitUpdate(
+        SavedGameMetadata game, SavedGameMetadataUpdate update, byte[] data) =>
         throw new NotImplementedException();
 
     public Task Delete(SavedGameMetadata game) => throw new NotImplementedException();

@@ -10,7 +10,8 @@ public enum NotificationStyle { None = 0, BigTextStyle = 2 }
 
 /// <summary>A channel as it is written in settings.</summary>
 public readonly record struct NotificationChannelConfig(
-    string Name, bool CanByPassDontDisturb = false, string Description = "For general notifications", bool NotificationLightIsEnabled = false,
+    string Name, bool CanByPassDontDisturb = false,
+    string Description = "For general notifications", bool NotificationLightIsEnabled = false,
     int NotificationLightOnMS = 0, int NotificationLightOffMS = 0, string NotificationSound = "", Importance Importance = Importance.High,
     LockScreenVisibility LockScreenVisibility = LockScreenVisibility.Public, bool CanShowBadge = true)
 {
@@ -21,7 +22,8 @@ public readonly record struct NotificationChannelConfig(
 }
 
 public readonly record struct NotificationChannelParams(
-    string Name, bool CanByPassDontDisturb, string Description, NotificationLight NotificationLight, NotificationVibrate NotificationVibrate,
+    string Name, bool CanByPassDontDisturb, string Description,
+    NotificationLight NotificationLight, NotificationVibrate NotificationVibrate,
     Importance Importance, LockScreenVisibility LockScreenVisibility, NotificationSound NotificationSound, bool CanShowBadge);
 
 public readonly record struct NotificationLight(bool IsEnabled, int LightOnMs, int LightOffMs, Vector4 Color)
@@ -51,7 +53,8 @@ public readonly struct NotificationVibrate(int[]? vibrations) : IEquatable<Notif
     public override int GetHashCode() => vibrations?.GetHashCode() ?? 0;
 
     public static bool operator ==(NotificationVibrate a, NotificationVibrate b) =>
-        a.HasVibrations && b.HasVibrations ? a.Vibrations!.Zip(b.Vibrations!).All(pair => pair.First == pair.Second) : a.HasVibrations == b.HasVibrations;
+        a.HasVibrations && b.HasVibrations ? a.Vibrations!.Zip(b.Vibrations!)
+            .All(pair => pair.First == pair.Second) : a.HasVibrations == b.HasVibrations;
 
     public static bool operator !=(NotificationVibrate a, NotificationVibrate b) => !(a == b);
     public static implicit operator bool(NotificationVibrate pattern) => pattern.HasVibrations;

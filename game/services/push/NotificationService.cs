@@ -43,7 +43,9 @@ public sealed class NotificationServiceSettingsContainer : Definition
     public INotificationService? NotificationService { get; init; }
 }
 
-/// <summary>Channels and notifications in full detail. The game's own reminders go through MobileNotificationManager, not this way.</summary>
+/// <summary>
+/// Channels and notifications in full detail. The game's own reminders go through MobileNotificationManager, not this way.
+/// </summary>
 public sealed class NotificationService : AbstractService
 {
     public AbstractNotificationService? notificationService { get; init; }

@@ -57,7 +57,9 @@ public sealed class GCMRemote(OnMessageRecievedDelegate? callback, Log log) : Re
     /// <summary>An item without a value is left out; of two with one key the later counts.</summary>
     static RemoteData Parse(string text)
     {
-        var (title, message, data) = ("", "", new Dictionary<string, string>());
+        var title = "";
+        var message = "";
+        var data = new Dictionary<string, string>();
         foreach (var item in text.Split(','))
         {
             if (item.Split('=', StringSplitOptions.TrimEntries) is not [var key, var value, ..]) continue;

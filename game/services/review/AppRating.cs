@@ -8,7 +8,8 @@ public interface IAppRating
 }
 
 /// <summary>Shows the store's review sheet, and then the game's page, if it has one.</summary>
-sealed class AppRating(IInAppReview reviewManager, ServicesManager services, Machine machine, ContactConfig contact, Log log) : IAppRating, IStart
+sealed class AppRating(IInAppReview reviewManager, ServicesManager services, Machine machine, ContactConfig contact, Log log)
+    : IAppRating, IStart
 {
     object? playReviewInfo;
 
@@ -46,7 +47,8 @@ public sealed class ServicesAppRatingAdapter(ServicesManager services, Log log) 
     public async Task LaunchReview(Action onShowCallback)
     {
         if (services.GetService<ApplicationReview>() is not { } review) log.Error($"{Prefix} ApplicationReview service not available");
-        else if (await review.CanReview() is { IsSuccess: false } refusal) log.Error($"{Prefix} Review not available, error: {refusal.Error}");
+        else if (await review.CanReview() is { IsSuccess: false } refusal)
+            log.Error($"{Prefix} Review not available, error: {refusal.Error}");
         else if (await review.Review() is { IsSuccess: false } failure) log.Error($"{Prefix} Review failed, error: {failure.Error}");
         onShowCallback();
     }

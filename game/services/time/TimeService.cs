@@ -49,7 +49,11 @@ public sealed class TimeService : AbstractService
         else timestamp += (long)(Scope.Loop.RealDelta * Utils.MillisecondsInSecond);
     }
 
-    void Resynchronize() => (updateTime, timestamp) = (Scope.Loop.RealTime, behaviour!.GetMillisFromEpoch());
+    void Resynchronize()
+    {
+        updateTime = Scope.Loop.RealTime;
+        timestamp = behaviour!.GetMillisFromEpoch();
+    }
 }
 
 public static class Utils

@@ -10,7 +10,8 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
     readonly Text count;
 
     public BellPlate() => this.Size(0).With(
-        plate = new Box(Skin.Chip with { FaceAlpha = 0.85f, Radius = 26, LineWidth = 0 }).Row(gap: 6).Pad(new(12, 4, 18, 6)).At(Center).With(
+        plate = new Box(Skin.Chip with { FaceAlpha = 0.85f, Radius = 26, LineWidth = 0 })
+            .Row(gap: 6).Pad(new(12, 4, 18, 6)).At(Center).With(
             Icon("bell_shard", 46),
             count = Small()),
         shard = Icon("bell_shard", 220).At(Center).Hidden());
@@ -20,7 +21,10 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
     /// <summary>A shard is held up at one place of the world, and flies to the other.</summary>
     public async Task Fly(Vector3 from, Vector3 to)
     {
-        (shard.Active, shard.Scale, shard.Turn, shard.CanvasPosition) = (true, Vector2.Zero, 0, World.ToCanvas(from));
+        shard.Active = true;
+        shard.Scale = Vector2.Zero;
+        shard.Turn = 0;
+        shard.CanvasPosition = World.ToCanvas(from);
         ToFront();
         await shard.ScaleTo(1, RiseTime, Ease.OutBack);
         await Wait(HoldTime);

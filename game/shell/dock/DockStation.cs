@@ -22,7 +22,10 @@ public sealed class DockStation : Body
 
     public DockStation(DockSpot spot, HubStation entry)
     {
-        (Spot, this.entry, Name, Position) = (spot, entry, spot.Id, new(spot.mat.X, 0, spot.mat.Y));
+        Spot = spot;
+        this.entry = entry;
+        Name = spot.Id;
+        Position = new(spot.mat.X, 0, spot.mat.Y);
         var offset = new Vector3(spot.at.X, 0, spot.at.Y) - Position;
         building = Add(new Body { Position = offset, Heading = spot.turn });
         Model = building.Add(new Body { Position = new(0, spot.y, 0), Scale = new(spot.size) }).Add(new Model(spot.shape));
@@ -30,10 +33,12 @@ public sealed class DockStation : Body
         crate = Add(new Body { Position = offset, Heading = spot.turn, Active = false });
         crate.Add(new Model(spot.crate));
         crate.Add(new Collider(Solid.Box(1.8f, 2, 1.4f).Standing(), Layers.Default));
-        doormat = Add(new Body { Scale = new(spot.radius, 1, spot.radius), Heading = float.RadiansToDegrees(MathF.Atan2(offset.X, offset.Z)) });
+        doormat = Add(
+            new Body { Scale = new(spot.radius, 1, spot.radius), Heading = float.RadiansToDegrees(MathF.Atan2(offset.X, offset.Z)) });
         doormat.Add(new Model("dock_mat"));
 
-        (poi, newText) = (Add(new Body { Name = nameof(poi) }), Add(new Body { Name = nameof(newText) }));
+        poi = Add(new Body { Name = nameof(poi) });
+        newText = Add(new Body { Name = nameof(newText) });
         Add(new NewNotify { poiImage = nameof(poi), newText = nameof(newText) });
         Point = Fit(entry.Make());
         if (entry.MakeSecond != null) Second = Fit(entry.MakeSecond());
@@ -90,7 +95,8 @@ public sealed class DockStation : Body
     public void Arrange(bool hasGround)
     {
         bool isOpen = IsOpen, isUnpacked = isOpen && !building.Active;
-        (Point.Enabled, building.Active) = (isOpen, isOpen);
+        Point.Enabled = isOpen;
+        building.Active = isOpen;
         Second?.Enabled = isOpen;
         crate.Active = !isOpen && hasGround && Spot.box != null && tutorial!.ShowPreviewText;
         Look();

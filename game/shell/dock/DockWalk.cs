@@ -19,7 +19,8 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         secondsLeft = LongestWalk;
 
         // A doormat answers once for each entry: one on which she stands, she leaves first.
-        if (goal.IsUnderfoot) corners.Enqueue(at = goal.Position + Vector3.Normalize(lanes[0] - goal.Position) * (goal.Spot.radius + 2 * Reached));
+        if (goal.IsUnderfoot)
+            corners.Enqueue(at = goal.Position + Vector3.Normalize(lanes[0] - goal.Position) * (goal.Spot.radius + 2 * Reached));
         for (int next = 0; next < lanes.Length; next++)
         {
             int furthest = Array.FindLastIndex(lanes, corner => IsClear(at, corner, others));

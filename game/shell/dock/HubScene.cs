@@ -22,7 +22,9 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
 
     protected override void Build(Node root)
     {
-        var (scope, data, windows) = (root.Scope, root.Scope.Get<SceneData>(), root.Scope.Get<UiWindowsManager>());
+        var scope = root.Scope;
+        var data = root.Scope.Get<SceneData>();
+        var windows = root.Scope.Get<UiWindowsManager>();
         var level = root.Add(scope.Get<Level>());
         data.Build(level);
         BattleScene.Fence(level, data.bounds);
@@ -30,14 +32,18 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         level.Add(new DockStations());
 
         var hero = root.Add(scope.Get<Player>());
-        (hero.Heading, scope.Get<Ground>().Goal) = (0, hero);
-        (hero.Get<LocationHealthBar>()!.Enabled, hero.Find<RangeVisualizer>()!.Active) = (false, false);
+        hero.Heading = 0;
+        scope.Get<Ground>().Goal = hero;
+        hero.Get<LocationHealthBar>()!.Enabled = false;
+        hero.Find<RangeVisualizer>()!.Active = false;
         hero.Add(new DockHero());
         // Here the lamp is for the mood alone, and lighting every pixel is too dear for a slow machine.
-        if (data.dark && scope.Get<IGameSettingsProvider>().Quality != GraphicQuality.Low) root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
+        if (data.dark && scope.Get<IGameSettingsProvider>().Quality != GraphicQuality.Low)
+            root.Add(new Body { Name = "hero's light" }).Add(new HeroLight(hero));
 
         var config = scope.Get<DockConfig>();
-        var rig = root.Add(new CameraRig(StageLooks.All[data.look], config.cameraDistance, config.cameraPitch)).Shine(new(-0.5f, 0.9f, 0.8f));
+        var rig = root.Add(new CameraRig(StageLooks.All[data.look], config.cameraDistance, config.cameraPitch))
+            .Shine(new(-0.5f, 0.9f, 0.8f));
         rig.Ahead = new(0, 0, -config.cameraAhead);
         rig.Limits = (new(data.cameraLimits.from.X, 0, data.cameraLimits.from.Y), new(data.cameraLimits.to.X, 0, data.cameraLimits.to.Y));
         rig.Sun.Range = 34;

@@ -30,8 +30,11 @@ public abstract class HubButton : HubFeature
 
     protected override void ShowOpen(bool open)
     {
-        (Alpha, Touchable) = (IsIntroduced ? 1 : 0, IsIntroduced);          // it keeps its place, for its icon to fly to
-        (Face.Grey, Padlock.Active, Sign.Alpha) = (!open, !open, open ? 1 : 0.6f);
+        Alpha = IsIntroduced ? 1 : 0;
+        Touchable = IsIntroduced;          // it keeps its place, for its icon to fly to
+        Face.Grey = !open;
+        Padlock.Active = !open;
+        Sign.Alpha = open ? 1 : 0.6f;
     }
 }
 
@@ -45,5 +48,9 @@ public abstract class HubTab : HubFeature
             Padlock.Tinted(0x7C8FDC).Faded(0.55f).Do(padlock => padlock.Grey = true),
             Badge.At(Center, 62, 48));
 
-    protected override void ShowOpen(bool open) => (Face.Alpha, Padlock.Active) = (open ? 1 : 0, !open);
+    protected override void ShowOpen(bool open)
+    {
+        Face.Alpha = open ? 1 : 0;
+        Padlock.Active = !open;
+    }
 }

@@ -1,6 +1,8 @@
 namespace UI.Hub;
 
-/// <summary>What comes to the main screen and goes again while the hub stands, such as the buttons of offers. It may be told at any time.</summary>
+/// <summary>
+/// What comes to the main screen and goes again while the hub stands, such as the buttons of offers. It may be told at any time.
+/// </summary>
 public sealed class HubEntries
 {
     readonly Dictionary<string, HubEntry> entries = [];

@@ -44,7 +44,8 @@ public sealed class DropdownPanel : Element
         for (int i = 0; i < Entries.Children.Count; i++)
         {
             if (Entries.Children[i] is not Element { Alive: true } button) continue;
-            button.Active = shown < ButtonsPerRow * RowCount && button is not HubFeature { Available: false } and not HubFeature { IsIntroduced: false };
+            button.Active = shown < ButtonsPerRow * RowCount
+                && button is not HubFeature { Available: false } and not HubFeature { IsIntroduced: false };
             if (!button.Active) continue;
             shown++;
             HasContent = true;
@@ -55,7 +56,9 @@ public sealed class DropdownPanel : Element
 
     public void Show(Element below)
     {
-        (Active, Alpha, panel.Scale) = (true, 0, Vector2.One);
+        Active = true;
+        Alpha = 0;
+        panel.Scale = Vector2.One;
         panel.CanvasPosition = below.CanvasPosition + new Vector2(below.Size.X - panel.Size.X, -below.Size.Y - panel.Size.Y - 24) / 2;
         panel.Scale = new(0, 1);
         this.Sequence().Append(this.FadeTo(1, ShowDuration)).Join(panel.ScaleTo(1, ShowDuration)).Call(() => isOpen = true);
@@ -66,6 +69,7 @@ public sealed class DropdownPanel : Element
     {
         if (!isOpen) return;
         isOpen = false;
-        this.Sequence().Append(this.FadeTo(0, HideDuration)).Join(panel.ScaleTo(new Vector2(0, 1), HideDuration)).Call(() => Active = false);
+        this.Sequence().Append(this.FadeTo(0, HideDuration))
+            .Join(panel.ScaleTo(new Vector2(0, 1), HideDuration)).Call(() => Active = false);
     }
 }

@@ -8,7 +8,8 @@ public sealed class MenuPanel : Element
     public MenuPanel()
     {
         Entries = Column(gap: 28);
-        var panel = new Box(Skin.Panel) { Solid = true, Origin = Top }.Pad(new(32, 32, 32, 44)).Column(gap: 28).At(TopRight, 20, 300).With(Entries, new AudioButton());
+        var panel = new Box(Skin.Panel) { Solid = true, Origin = Top }.Pad(new(32, 32, 32, 44))
+            .Column(gap: 28).At(TopRight, 20, 300).With(Entries, new AudioButton());
         panel.Add(appear);
         this.Fill().With(new Button(Skin.Dim with { FaceAlpha = 0.4f }) { Clicked = Close }.FillScreen(), panel);
     }
@@ -22,5 +23,6 @@ public sealed class MenuPanel : Element
         if (Active) appear.Disappear(() => Active = false);
     }
 
-    protected override void Awake() => Listen<Tapped>(e => { if (Active && e.Element.FindUp<HubFeature>() is { IsLocked: false }) Close(); });
+    protected override void Awake() =>
+        Listen<Tapped>(e => { if (Active && e.Element.FindUp<HubFeature>() is { IsLocked: false }) Close(); });
 }

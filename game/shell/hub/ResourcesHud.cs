@@ -63,7 +63,8 @@ public sealed partial class ResourcesHud : Window
             if (feature.Parent != dropdown.Panel.Entries) feature.Active = feature.Available;
         dropdown.Panel.Arrange();
         bool hasTabs = Array.Exists(features, static feature => feature is HubTab { IsOpen: true });
-        (tabs.Alpha, tabs.Touchable) = (hasTabs ? 1 : 0, hasTabs);
+        tabs.Alpha = hasTabs ? 1 : 0;
+        tabs.Touchable = hasTabs;
         menuPoi.Mark = Array.Exists(inMenu, static feature => feature.WantsAttention) ? "!" : null;
     }
 

@@ -3,7 +3,8 @@ namespace UI.Hub;
 /// <summary>The windows that open by themselves in the hub.</summary>
 public enum WindowType
 {
-    AccountLevelRewardsWindow, VisualTutorialUI, VisualTutorialMeta, BundleOffersWindow, PiggyBankWindow, DailyRewardsWindow, AfterBattleWindows,
+    AccountLevelRewardsWindow, VisualTutorialUI, VisualTutorialMeta,
+    BundleOffersWindow, PiggyBankWindow, DailyRewardsWindow, AfterBattleWindows,
     TopUpWindow, EnablePushNotificationsWindow, SevenDaysEventWindow, NoAdsOfferWindow, HalloweenStartWindow, TemporaryEventsInfoWindow,
     SupplyRunLeaderboardInfo, ChristmasStartWindow, GlobalLeaderboard, GiftOffersWindow, SpecialOffersWindow,
 }

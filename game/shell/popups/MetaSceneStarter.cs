@@ -37,7 +37,11 @@ public sealed class MetaSceneStarter(
     {
         if (isBusy || (pause -= dt) > 0) return;
         pause = Pause;
-        if (day != clock.GetDay()) (day, Counted) = (clock.GetDay(), 0);        // a game left open overnight is visited anew
+        if (day != clock.GetDay())
+        {
+            day = clock.GetDay();
+            Counted = 0;
+        }        // a game left open overnight is visited anew
         _ = Pass();
     }
 
@@ -72,7 +76,8 @@ public sealed class MetaSceneStarter(
             if (!player.IsFree) return;     // from the top next time, or a later kind would take the place of an earlier one
             if (!HasRoomFor(feature) || !await Ask(feature, considerTryCount: false)) continue;
             await hub.Until(() => player.IsFree);       // she may have walked off while the server was asked
-            var (counts, before) = (feature.Type != WindowType.AfterBattleWindows && !feature.IsSequel, windowsOpened);
+            bool counts = feature.Type != WindowType.AfterBattleWindows && !feature.IsSequel;
+            int before = windowsOpened;
             await Show(feature);
             if (counts && windowsOpened > before) Counted++;        // a level without a gift is due, but shows nothing
             await hub.WaitReal(Pause);

@@ -6,7 +6,8 @@ public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider c
     public static readonly TimeSpan Gap = TimeSpan.FromMinutes(10);
 
     /// <summary>Only those that sell are ever noted.</summary>
-    static readonly Dictionary<WindowType, string> keys = Enum.GetValues<WindowType>().ToDictionary(type => type, type => $"LastPopUp_{type}");
+    static readonly Dictionary<WindowType, string> keys = Enum.GetValues<WindowType>()
+        .ToDictionary(type => type, type => $"LastPopUp_{type}");
 
     /// <summary>The last battle was lost.</summary>
     public bool IsAfterDefeat { get; private set; }
@@ -17,7 +18,8 @@ public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider c
         {
             var now = clock.GetTime();
             foreach (var type in keys.Keys)
-                if ((now - LastShown(type)).Duration() < Gap) return false;     // either way: a clock that was put back must not silence them
+                // either way: a clock that was put back must not silence them
+                if ((now - LastShown(type)).Duration() < Gap) return false;
             return true;
         }
     }

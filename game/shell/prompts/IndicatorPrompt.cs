@@ -20,14 +20,16 @@ public sealed class IndicatorPrompt : PromptBase<IndicatorPromptParameters>
     /// <summary>Where a line from the middle of the screen leaves the area of the arrows, counted from the middle.</summary>
     public static Vector2 OnEdge(Vector2 way)
     {
-        var (bounds, half) = (PromptsContainer.IndicatorBounds, Canvas.Whole / 2);
+        var bounds = PromptsContainer.IndicatorBounds;
+        var half = Canvas.Whole / 2;
         var room = half - new Vector2(way.X > 0 ? bounds.Right : bounds.Left, way.Y > 0 ? bounds.Top : bounds.Bottom);
         return way / MathF.Max(MathF.Abs(way.X) / room.X, MathF.Abs(way.Y) / room.Y);
     }
 
     protected override void SetParameters(IndicatorPromptParameters parameters)
     {
-        (icon.Art, icon.Scale) = (parameters.overrideIcon ?? "star", new(parameters.iconScale));
+        icon.Art = parameters.overrideIcon ?? "star";
+        icon.Scale = new(parameters.iconScale);
         backgroundCircle.Style = Skin.Button(parameters.overrideBackground ?? Tone.Blue) with { Radius = 56, LipHeight = 0, Gloss = 0 };
     }
 

@@ -32,7 +32,11 @@ public sealed class MetaChestPrompt : PromptBase<MetaChestPromptParameters>
         showButton.Clicked = chestArea.Clicked = Click;
     }
 
-    protected override void SetParameters(MetaChestPromptParameters parameters) => (icon.Art, wasTimeEnded) = (parameters.metaChest.icon, false);
+    protected override void SetParameters(MetaChestPromptParameters parameters)
+    {
+        icon.Art = parameters.metaChest.icon;
+        wasTimeEnded = false;
+    }
 
     protected override void Refresh()
     {

@@ -1,7 +1,8 @@
 namespace UI.Prompts;
 
 /// <summary>`point`: whose progress it shows.</summary>
-public sealed record ProgressPromptParameters(Vector3 worldPosition, bool isExit = false, Owner? point = null) : PromptParametersBase(worldPosition);
+public sealed record ProgressPromptParameters(Vector3 worldPosition, bool isExit = false, Owner? point = null)
+    : PromptParametersBase(worldPosition);
 
 /// <summary>A bar that fills while the hero stands by something. Unless that is an exit, two gears turn as it grows.</summary>
 public sealed class ProgressPrompt : PromptBase<ProgressPromptParameters>
@@ -17,7 +18,8 @@ public sealed class ProgressPrompt : PromptBase<ProgressPromptParameters>
     public ProgressPrompt() => this.Size(240, 44).With(
         defaultBar = Progress(Tone.Gold).Fill(),
         exitBar = Progress(Tone.Green).Fill(),
-        gears = Stack().Size(96, 84).At(Left, -64, 6).With(smallGear = Icon("gear", 48).At(TopRight), bigGear = Icon("gear", 72).At(BottomLeft)));
+        gears = Stack().Size(96, 84).At(Left, -64, 6)
+            .With(smallGear = Icon("gear", 48).At(TopRight), bigGear = Icon("gear", 72).At(BottomLeft)));
 
     /// <summary>It shows the progress of another point from now on.</summary>
     public event Action<Owner?>? OnPointChanged;

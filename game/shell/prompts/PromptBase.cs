@@ -23,7 +23,9 @@ public abstract class PromptBase : Element
     public void Hide(Action? hidden = null)
     {
         if (isHiding || !Alive) return;
-        (isHiding, isShowing, Touchable) = (true, false, false);
+        isHiding = true;
+        isShowing = false;
+        Touchable = false;
         scaling?.Stop();
         scaling = this.ScaleTo(0, ScaleAnimationDuration, Ease.InCubic).Then(() =>
         {
@@ -36,7 +38,10 @@ public abstract class PromptBase : Element
     protected virtual void OnShow()
     {
         if (isShowing) return;
-        (isHiding, isShowing, Touchable, Active) = (false, true, true, true);
+        isHiding = false;
+        isShowing = true;
+        Touchable = true;
+        Active = true;
         scaling?.Stop();
         scaling = this.ScaleTo(TargetScale, ScaleAnimationDuration, Ease.OutBack);
         ToFront();
@@ -55,7 +60,8 @@ public abstract class PromptBase<T> : PromptBase where T : PromptParametersBase
 
     public void Show(T parameters)
     {
-        (Parameters, WorldPosition) = (parameters, parameters.worldPosition);
+        Parameters = parameters;
+        WorldPosition = parameters.worldPosition;
         SetParameters(parameters);
         OnShow();
         parameters.showCallback?.Invoke();

@@ -48,11 +48,13 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
         RefreshSoon();
     }
 
-    protected override void Refresh() => buy.Interactable = Offer.Type == PriceType.Free || Offer.Type == PriceType.Resources && resources.Has(Offer.Price);
+    protected override void Refresh() =>
+        buy.Interactable = Offer.Type == PriceType.Free || Offer.Type == PriceType.Resources && resources.Has(Offer.Price);
 
     void Buy()
     {
-        if (Offer.Type == PriceType.Resources && !(Parameters.buyCondition?.Invoke() ?? resources.TrySpend(Offer.Price, "PurchasePrompt"))) return;
+        if (Offer.Type == PriceType.Resources && !(Parameters.buyCondition?.Invoke() ?? resources.TrySpend(Offer.Price, "PurchasePrompt")))
+            return;
         Sold(Parameters);
     }
 

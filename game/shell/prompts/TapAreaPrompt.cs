@@ -9,7 +9,8 @@ public sealed class TapAreaPrompt : PromptBase<TapAreaParameters>
 
     public TapAreaPrompt() => this.With(area = new Button(default));
 
-    protected override void SetParameters(TapAreaParameters parameters) => area.Size(parameters.size.X, parameters.size.Y).Clicked = parameters.tapped;
+    protected override void SetParameters(TapAreaParameters parameters) =>
+        area.Size(parameters.size.X, parameters.size.Y).Clicked = parameters.tapped;
 }
 
 public static class TapAreas

@@ -33,9 +33,11 @@ public sealed class RateUsModule(RateUsState state, ITimeProvider time) : MetaMo
 }
 
 /// <summary>Asks after a win, at most once in the interval, and never again once the player has answered.</summary>
-public sealed class RateUsController(RateUsModule module, RateUsConfig config, LocksResolver locks, ITimeProvider time, Current<UiWindowsManager> windows)
+public sealed class RateUsController(
+    RateUsModule module, RateUsConfig config, LocksResolver locks, ITimeProvider time, Current<UiWindowsManager> windows)
 {
-    bool IsDue => !module.IsRated && locks.IsUnlocked(config.@lock) && module.LastTimeShowed.Since(time).TotalDays > config.minShowIntervalDays;
+    bool IsDue => !module.IsRated && locks.IsUnlocked(config.@lock)
+        && module.LastTimeShowed.Since(time).TotalDays > config.minShowIntervalDays;
 
     /// <summary>False: nothing is shown, and `afterShow` is not called.</summary>
     public bool TryShow(Action? afterShow)

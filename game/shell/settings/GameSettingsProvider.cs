@@ -8,7 +8,10 @@ public enum DmgCounterType { Off, Numbers }
 public readonly record struct DmgParamChanged;
 public readonly record struct LeftRightHandChanged;
 
-/// <summary>What the player chose for this machine. It is no state: it stays when somebody else signs in. Reading parses, so per-frame code keeps a copy.</summary>
+/// <summary>
+/// What the player chose for this machine. It is no state: it stays when somebody else
+/// signs in. Reading parses, so per-frame code keeps a copy.
+/// </summary>
 public interface IGameSettingsProvider
 {
     bool IsHighEndDevice { get; }
@@ -24,7 +27,8 @@ public interface IGameSettingsProvider
 
 /// <summary>The preferences are the truth: every read goes there, and every write is applied at once.</summary>
 public sealed class GameSettingsProvider(
-    PreferencesProvider preferences, AudioConfig audio, AudioPlayer sounds, ILocalizationManager texts, Haptics haptics, GlobalMessageBus bus,
+    PreferencesProvider preferences, AudioConfig audio, AudioPlayer sounds,
+    ILocalizationManager texts, Haptics haptics, GlobalMessageBus bus,
     GraphicsGameSettingsPreset presets, OrvexRenderPipelineConfig pipeline, IPainter painter) : IGameSettingsProvider, IStart
 {
     const float AudioMixerVolumeBorder = 5, AudioMixerZeroVolume = -80;
@@ -32,11 +36,27 @@ public sealed class GameSettingsProvider(
 
     public bool IsHighEndDevice => Machine.MemoryMegabytes > 4199;
 
-    public float MusicVolume { get => preferences.Read("MusicSliderValue", audio.defaultVolumeValue); set => Write("MusicSliderValue", value, ApplyVolumes); }
-    public float SoundVolume { get => preferences.Read("SoundSliderValue", audio.defaultVolumeValue); set => Write("SoundSliderValue", value, ApplyVolumes); }
+    public float MusicVolume
+    {
+        get => preferences.Read("MusicSliderValue", audio.defaultVolumeValue);
+        set => Write("MusicSliderValue", value, ApplyVolumes);
+    }
+    public float SoundVolume
+    {
+        get => preferences.Read("SoundSliderValue", audio.defaultVolumeValue);
+        set => Write("SoundSliderValue", value, ApplyVolumes);
+    }
     public bool SoundOn { get => preferences.Read("SoundOn", true); set => Write("SoundOn", value, ApplyVolumes); }
-    public bool Vibrate { get => preferences.Read("VibrateParameter", true); set => Write("VibrateParameter", value, () => haptics.Enabled = value); }
-    public bool IsLeftHand { get => preferences.Read("LeftHandParameter", false); set => Write("LeftHandParameter", value, bus.PushMessage<LeftRightHandChanged>); }
+    public bool Vibrate
+    {
+        get => preferences.Read("VibrateParameter", true);
+        set => Write("VibrateParameter", value, () => haptics.Enabled = value);
+    }
+    public bool IsLeftHand
+    {
+        get => preferences.Read("LeftHandParameter", false);
+        set => Write("LeftHandParameter", value, bus.PushMessage<LeftRightHandChanged>);
+    }
 
     public DmgCounterType DmgCounter
     {
@@ -63,10 +83,17 @@ public sealed class GameSettingsProvider(
     }
 
     /// <summary>Decibels for a slider's value.</summary>
-    public static float ConvertToMixerVolumeValue(float value) => float.Lerp(AudioMixerZeroVolume, AudioMixerVolumeBorder, Math.Clamp(value, 0, 1));
+    public static float ConvertToMixerVolumeValue(float value) =>
+        float.Lerp(AudioMixerZeroVolume, AudioMixerVolumeBorder, Math.Clamp(value, 0, 1));
 
     static GraphicQuality QualityFor(int megabytes) =>
-        megabytes switch { < 4000 => GraphicQuality.Low, < 6000 => GraphicQuality.Mid, < 10_000 => GraphicQuality.High, _ => GraphicQuality.Ultra };
+        megabytes switch
+        {
+            < 4000 => GraphicQuality.Low,
+            < 6000 => GraphicQuality.Mid,
+            < 10_000 => GraphicQuality.High,
+            _ => GraphicQuality.Ultra,
+        };
 
     void IStart.Start()
     {

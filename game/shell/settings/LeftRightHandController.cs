@@ -1,6 +1,8 @@
 namespace UI;
 
-/// <summary>Mirrors the place of its element for a left-handed player. The layout puts the element where a right-handed one wants it.</summary>
+/// <summary>
+/// Mirrors the place of its element for a left-handed player. The layout puts the element where a right-handed one wants it.
+/// </summary>
 public sealed class LeftRightHandController : Component
 {
     [Inject] readonly IGameSettingsProvider settings = null!;

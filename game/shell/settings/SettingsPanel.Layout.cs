@@ -23,5 +23,6 @@ partial class SettingsPanel
         Row().Wide(Full).Pad((12, 0)).With(socialIdText = Small().Colored(Skin.Pale), Space(), new AppVersionText()));
 
     static Slider Volume() => Slider(Tone.Green).Wide(440).Do(slider => slider.Steps = 40);
-    static Element Line(string key, Element control) => Card().Size(Full, 136).Pad(new(28, 14, 32, 23)).Row().With(Label(key), Space(), control);
+    static Element Line(string key, Element control) =>
+        Card().Size(Full, 136).Pad(new(28, 14, 32, 23)).Row().With(Label(key), Space(), control);
 }

@@ -19,8 +19,11 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
     protected override void Awake()
     {
         CloseOnTapBeside();
-        (soundSlider.Value, musicSlider.Value) = (settings.SoundVolume, settings.MusicVolume);
-        (damage.On, vibrate.On, leftHand.On) = (settings.DmgCounter == DmgCounterType.Numbers, settings.Vibrate, settings.IsLeftHand);
+        soundSlider.Value = settings.SoundVolume;
+        musicSlider.Value = settings.MusicVolume;
+        damage.On = settings.DmgCounter == DmgCounterType.Numbers;
+        vibrate.On = settings.Vibrate;
+        leftHand.On = settings.IsLeftHand;
 
         soundSlider.Changed = volume => { settings.SoundVolume = volume; sounds.Play("Tap_Snd"); };
         musicSlider.Changed = volume => settings.MusicVolume = volume;

@@ -1,6 +1,8 @@
 namespace UI;
 
-/// <summary>Where a tooltip goes: above the touch where there is room, else below it and towards the middle; always on the screen.</summary>
+/// <summary>
+/// Where a tooltip goes: above the touch where there is room, else below it and towards the middle; always on the screen.
+/// </summary>
 public static class TooltipExtensions
 {
     public enum ShowVariant { Top = 2, DownRight = 6, DownLeft = 7 }
@@ -15,7 +17,8 @@ public static class TooltipExtensions
     }
 
     public static ShowVariant GetShowVariant(Vector2 position, Vector2 size, Vector2 padding, float offsetY) =>
-        position.Y + size.Y + offsetY + padding.Y <= Screen.Y ? ShowVariant.Top : position.X <= Screen.X / 2 ? ShowVariant.DownRight : ShowVariant.DownLeft;
+        position.Y + size.Y + offsetY + padding.Y <= Screen.Y
+            ? ShowVariant.Top : position.X <= Screen.X / 2 ? ShowVariant.DownRight : ShowVariant.DownLeft;
 
     /// <summary>Of its middle.</summary>
     public static Vector2 GetPositionBySize(Vector2 position, Vector2 size, Vector2 padding, Vector2 offset, float clearance = 0)

@@ -27,7 +27,8 @@ public abstract class TooltipTouchHandler : Component
     protected void ShowTooltipView(Vector2 position, float clearance = 0)
     {
         if (holder?.TooltipDataList?.DataList is { Count: > 0 } entries)
-            shown = ShowView(windows, view => view.SetParameters(TooltipExtensions.GetClampedScreenPosition(position, clampOffset), entries, clearance));
+            shown = ShowView(
+                windows, view => view.SetParameters(TooltipExtensions.GetClampedScreenPosition(position, clampOffset), entries, clearance));
     }
 
     protected virtual TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) => windows.Show(set);

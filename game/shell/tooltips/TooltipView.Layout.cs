@@ -27,5 +27,9 @@ public sealed class TooltipImageBlock : Element, IShows<TooltipImageData>
 
     public TooltipImageBlock() => this.Column().With(image = Icon("coin", 104), count = Number());
 
-    public void Show(TooltipImageData data) => (image.Art, count.Value) = (data.TooltipIcon, $"x{data.TooltipCount}");
+    public void Show(TooltipImageData data)
+    {
+        image.Art = data.TooltipIcon;
+        count.Value = $"x{data.TooltipCount}";
+    }
 }

@@ -15,8 +15,12 @@ public partial class TooltipView : Window
     protected override bool Keeps => true;
 
     /// <summary>`clearance`: how much above `position` it leaves free, so as not to cover what it explains.</summary>
-    public void SetParameters(Vector2 position, IReadOnlyList<TooltipData> dataList, float clearance = 0) =>
-        (this.position, this.dataList, this.clearance) = (position, dataList, clearance);
+    public void SetParameters(Vector2 position, IReadOnlyList<TooltipData> dataList, float clearance = 0)
+    {
+        this.position = position;
+        this.dataList = dataList;
+        this.clearance = clearance;
+    }
 
     protected override void Awake() => shutter.Pressed = Close;
 
@@ -43,7 +47,8 @@ public partial class TooltipView : Window
         {
             title.Say(titleKey);
             description.Say(descKey);
-            (title.Active, description.Active) = (true, !texts.IsTextEmptyInEnglish(descKey));
+            title.Active = true;
+            description.Active = !texts.IsTextEmptyInEnglish(descKey);
         }
     }
 }

@@ -16,7 +16,9 @@ public sealed class AnimateAppear(float? overrideAppearTime = null) : Component
     protected override void OnEnable()
     {
         running?.Stop();
-        (Content.Alpha, Content.Scale, Content.Touchable) = (0, new(Small), true);
+        Content.Alpha = 0;
+        Content.Scale = new(Small);
+        Content.Touchable = true;
         running = this.Sequence()
             .Append(Content.ScaleTo(Large, AppearTime * 2 / 3)).Join(Content.FadeTo(1, FadeTime))
             .Append(Content.ScaleTo(1, AppearTime / 3))

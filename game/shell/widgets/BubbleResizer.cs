@@ -17,5 +17,9 @@ public sealed class BubbleResizer : Box
         this.Pad(new(28, 16, 20, 18 + box.LipHeight)).With(text = new(letters with { Wrap = true }));
     }
 
-    public void UpdateText(string words) => (text.Value, text.Width) = (words, MathF.Min(maxWidth, painter.Measure(words, text.Style, 0).X + Slack));
+    public void UpdateText(string words)
+    {
+        text.Value = words;
+        text.Width = MathF.Min(maxWidth, painter.Measure(words, text.Style, 0).X + Slack);
+    }
 }

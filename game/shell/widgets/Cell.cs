@@ -13,7 +13,12 @@ public class Cell : Button
     public Cell(float size) : base(Skin.Cell(0).Frame)
     {
         stars = [.. Enumerable.Range(0, Grade.Mythic_Grade_4.SubGradeStarsCount()).Select(_ => Icon("star", size * 0.2f).Hidden())];
-        var letters = Skin.Number with { Align = Align.Right, Size = Math.Max(Skin.Small.Size, size * 0.17f), LineWidth = Math.Max(4, size * 0.02f) };
+        var letters = Skin.Number with
+        {
+            Align = Align.Right,
+            Size = Math.Max(Skin.Small.Size, size * 0.17f),
+            LineWidth = Math.Max(4, size * 0.02f),
+        };
         this.Size(size).With(
             field = new Box(Skin.Cell(0).Field).Fill(new(size * 0.06f, size * 0.06f, size * 0.06f, size * 0.095f)),
             glow = Icon("glow", size * 0.84f).Faded(0.75f).At(Center, 0, size * 0.04f),
@@ -31,7 +36,8 @@ public class Cell : Button
     public void Show(string picture, int face, string text)
     {
         (Style, field.Style) = Skin.Cell(face);
-        (glow.Art, glow.Tint) = ("glow", Skin.GradeColor(face));
+        glow.Art = "glow";
+        glow.Tint = Skin.GradeColor(face);
         icon.Art = picture;
         amount.Value = text;
         foreach (var star in stars) star.Active = false;
@@ -44,20 +50,29 @@ public class Cell : Button
     }
 
     /// <summary>In place of the grade's glow, as far as they are given.</summary>
-    public void ShowBackground(string? picture, uint? color) => (glow.Art, glow.Tint) = (picture ?? glow.Art, color ?? glow.Tint);
+    public void ShowBackground(string? picture, uint? color)
+    {
+        glow.Art = picture ?? glow.Art;
+        glow.Tint = color ?? glow.Tint;
+    }
 
     /// <summary>After the marks: a face in place of the picture, and in the corner the card that leads to it.</summary>
     protected void ShowAsCardOf(string face, string card)
     {
         icon.Art = face;
-        (equipTypeIcon.Active, equipTypeIcon.Art, equipTypeIcon.Scale) = (true, card, new(CardInCorner));
+        equipTypeIcon.Active = true;
+        equipTypeIcon.Art = card;
+        equipTypeIcon.Scale = new(CardInCorner);
     }
 
     /// <summary>The signs of an item's slot and of its being special; none without an item.</summary>
     protected void ShowMarks(IWithEquipTypeDef? item, GlobalEquipTypeSettings slots, bool withoutSpecial = false)
     {
         string? sign = item is null or { EquipType: EquipType.None } ? null : slots.GetSettingsForEquipType(item.EquipType).equipTypeIcon;
-        (equipTypeIcon.Active, equipTypeIcon.Art, equipTypeIcon.Scale) = (sign != null, sign ?? "", Vector2.One);
-        (sIcon.Active, sIcon.Art) = (item?.IsSItem == true && !withoutSpecial, slots.sIcon);
+        equipTypeIcon.Active = sign != null;
+        equipTypeIcon.Art = sign ?? "";
+        equipTypeIcon.Scale = Vector2.One;
+        sIcon.Active = item?.IsSItem == true && !withoutSpecial;
+        sIcon.Art = slots.sIcon;
     }
 }

@@ -1,6 +1,8 @@
 namespace UI;
 
-/// <summary>A stopwatch and the time that is left: "2d 03:04", "59:05". It never shows less than zero, and writes only when the second changes.</summary>
+/// <summary>
+/// A stopwatch and the time that is left: "2d 03:04", "59:05". It never shows less than zero, and writes only when the second changes.
+/// </summary>
 public sealed class CountdownView : Box
 {
     readonly Text text;

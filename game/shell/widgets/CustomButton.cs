@@ -3,7 +3,8 @@ namespace UI;
 /// <summary>A button that lights up under the pointer, and stays down once it was tapped: one of a set of tabs or filters.</summary>
 public sealed class CustomButton : Button
 {
-    static readonly BoxStyle plain = Skin.Card, mouseOver = Skin.Card with { Gloss = 0.25f }, pressed = Skin.Button(Tone.Gold) with { LipHeight = 4 };
+    static readonly BoxStyle plain = Skin.Card, mouseOver = Skin.Card with { Gloss = 0.25f },
+        pressed = Skin.Button(Tone.Gold) with { LipHeight = 4 };
 
     readonly Text label;
 
@@ -19,8 +20,20 @@ public sealed class CustomButton : Button
 
     protected override void LateUpdate(float dt)
     {
-        if (IsPressed) (Style, label.Style) = (pressed, Skin.Label.On(Tone.Gold));
-        else if (Covers(Canvas!.Input.Pointer)) (Style, label.Style) = (mouseOver, Skin.Label.Colored(Skin.Highlight));
-        else (Style, label.Style) = (plain, Skin.Label);
+        if (IsPressed)
+        {
+            Style = pressed;
+            label.Style = Skin.Label.On(Tone.Gold);
+        }
+        else if (Covers(Canvas!.Input.Pointer))
+        {
+            Style = mouseOver;
+            label.Style = Skin.Label.Colored(Skin.Highlight);
+        }
+        else
+        {
+            Style = plain;
+            label.Style = Skin.Label;
+        }
     }
 }

@@ -1,6 +1,8 @@
 namespace UI;
 
-/// <summary>For a crowded window: below high quality, what it begins with throws no shadows. Letters keep their line, or they could not be read.</summary>
+/// <summary>
+/// For a crowded window: below high quality, what it begins with throws no shadows. Letters keep their line, or they could not be read.
+/// </summary>
 public sealed class ShadowsByQuality : Component
 {
     [Inject] readonly IGameSettingsProvider settings = null!;

@@ -10,7 +10,8 @@ public sealed class Sparkles : Element
 
     public Sparkles(int count, float reach)
     {
-        (this.reach, Touchable) = (reach, false);
+        this.reach = reach;
+        Touchable = false;
         sparks = [.. Enumerable.Range(0, count).Select(i => Icon(i % 3 == 0 ? "star" : "sparkle", i % 3 == 0 ? 40 : 76).Hidden())];
         this.Size(0).With(sparks);
     }
@@ -25,7 +26,9 @@ public sealed class Sparkles : Element
             {
                 float far = reach * (0.55f + 0.45f * (i * 7 % 5) / 4) * flown;
                 sparks[i].Position = new(MathF.Cos(i * GoldenTurn) * far, MathF.Sin(i * GoldenTurn) * far - reach * 0.15f * t * t);
-                (sparks[i].Active, sparks[i].Scale, sparks[i].Turn) = (t < 1, new(1.3f * (1 - t * t)), t * 140);
+                sparks[i].Active = t < 1;
+                sparks[i].Scale = new(1.3f * (1 - t * t));
+                sparks[i].Turn = t * 140;
             }
         });
     }

@@ -16,7 +16,8 @@ public sealed class InfoWindow : PanelWindow
 
 public static class SharedWindows
 {
-    public static InfoWindow ShowInfo(this UiWindowsManager windows, string contentKey) => windows.Show<InfoWindow>(w => w.SetParameters(contentKey));
+    public static InfoWindow ShowInfo(this UiWindowsManager windows, string contentKey) =>
+        windows.Show<InfoWindow>(w => w.SetParameters(contentKey));
 
     /// <summary>A sentence that comes and goes by itself: why something is locked, what is missing.</summary>
     public static TemporaryPopupWindow ShowHint(this UiWindowsManager windows, string key, params object[] values) =>

@@ -1,6 +1,8 @@
 namespace UI;
 
-/// <summary>Takes every touch while something plays, but for those on one element. To block all of them, UiWindowsManager.Block is enough.</summary>
+/// <summary>
+/// Takes every touch while something plays, but for those on one element. To block all of them, UiWindowsManager.Block is enough.
+/// </summary>
 public sealed class ModalBlockerWindow : Window
 {
     readonly Button blocker;
@@ -17,6 +19,7 @@ public sealed class ModalBlockerWindow : Window
     void PassOn()
     {
         var point = Canvas!.Input.Pointer;
-        if (allowedTargetRect?.Covers(point) == true) Canvas.Under(point).OfType<Button>().FirstOrDefault(button => button != blocker)?.Click();
+        if (allowedTargetRect?.Covers(point) == true)
+            Canvas.Under(point).OfType<Button>().FirstOrDefault(button => button != blocker)?.Click();
     }
 }

@@ -12,7 +12,10 @@ public sealed class PopUp : Element
 
     public PopUp(Element panelToMove, Vector2 hidePos, Vector2 betweenPos, Vector2 showPos)
     {
-        (panel, this.hidePos, this.betweenPos, this.showPos) = (panelToMove, hidePos, betweenPos, showPos);
+        panel = panelToMove;
+        this.hidePos = hidePos;
+        this.betweenPos = betweenPos;
+        this.showPos = showPos;
         this.Fill().With(background = new Box(Skin.Dim with { FaceAlpha = Darkest }).FillScreen(), panel);
         Place(0);
     }
@@ -42,5 +45,9 @@ public sealed class PopUp : Element
         });
     }
 
-    void Place(float t) => (panel.Position, background.Alpha) = (Vector2.Lerp(Vector2.Lerp(hidePos, betweenPos, t), Vector2.Lerp(betweenPos, showPos, t), t), t);
+    void Place(float t)
+    {
+        panel.Position = Vector2.Lerp(Vector2.Lerp(hidePos, betweenPos, t), Vector2.Lerp(betweenPos, showPos, t), t);
+        background.Alpha = t;
+    }
 }

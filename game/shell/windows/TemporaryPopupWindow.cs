@@ -21,14 +21,19 @@ public partial class TemporaryPopupWindow : Window
 
     protected override Layer Layer => Layer.Tooltip;
 
-    public void SetParameters(string lockKey, params object[] values) => (this.lockKey, this.values) = (lockKey, values);
+    public void SetParameters(string lockKey, params object[] values)
+    {
+        this.lockKey = lockKey;
+        this.values = values;
+    }
 
     public static string RemoveColorInText(string text) => ColorTag().Replace(text, "");
 
     protected override void OnShow()
     {
         fades?.Stop();
-        (Alpha, bubble.Scale) = (0, new(0.85f));
+        Alpha = 0;
+        bubble.Scale = new(0.85f);
         fades = this.Sequence()
             .Append(this.FadeTo(1, EnableTime)).Join(bubble.ScaleTo(1, EnableTime, Ease.OutBack))
             .Wait(ShowTime).Append(this.FadeTo(0, DisableTime)).Then(Close);
@@ -37,7 +42,8 @@ public partial class TemporaryPopupWindow : Window
     protected override void Refresh()
     {
         var words = texts.Localize(lockKey);
-        (text.Value, text.Width) = (RemoveColorInText(values.Length == 0 ? words : string.Format(words, values)), Fit);
+        text.Value = RemoveColorInText(values.Length == 0 ? words : string.Format(words, values));
+        text.Width = Fit;
         text.Width = MathF.Min(Widest, text.Size.X + 8);        // a little slack, or its last word may wrap
     }
 

@@ -9,13 +9,17 @@ public interface IPurchaseHandler
     void Handle(Purchase purchase);
 }
 
-/// <summary>A feature that is told when an item of its class, or of one below, was paid. Being a service of the account is all it takes.</summary>
+/// <summary>
+/// A feature that is told when an item of its class, or of one below, was paid. Being a service of the account is all it takes.
+/// </summary>
 public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
 {
     /// <summary>Asked before anything is paid, and a few times a second by the item's button.</summary>
     bool CanSell(T item) => true;
 
-    /// <summary>For what may change while the store takes its time: it is kept with the transaction and comes back as the purchase's Note.</summary>
+    /// <summary>
+    /// For what may change while the store takes its time: it is kept with the transaction and comes back as the purchase's Note.
+    /// </summary>
     OrderNote? Note(T item) => null;
 
     /// <summary>It is paid, so it must be honoured; the item's own rewards follow, in the same step on the disk.</summary>

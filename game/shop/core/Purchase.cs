@@ -9,7 +9,9 @@ public readonly record struct OpenShopItemByKeyEvent;
 /// <summary>The store has reported an earlier purchase. Its goods were given then: only what is had for good may be set again.</summary>
 public readonly record struct PurchaseRestoredEvent(ByRealShopData ShopData);
 
-/// <summary>One purchase on its way through the shop: the buyer states its terms, and the item's handlers may change what it gives.</summary>
+/// <summary>
+/// One purchase on its way through the shop: the buyer states its terms, and the item's handlers may change what it gives.
+/// </summary>
 public sealed class Purchase(IShopData item, RewardSource source = RewardSource.MetaShop)
 {
     public IShopData Item => item;
@@ -30,10 +32,14 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     /// <summary>What the item's handler noted when the store was asked.</summary>
     public OrderNote? Note { get; init; }
 
-    /// <summary>The goods that the item sells on other terms than their own. Its handler says so; they are then bought as well, for nothing.</summary>
+    /// <summary>
+    /// The goods that the item sells on other terms than their own. Its handler says so; they are then bought as well, for nothing.
+    /// </summary>
     public ByRealShopData? StandsFor { get; set; }
 
-    /// <summary>Asked once for each pack. True: it has put something into the list that is given in place of that pack's usual rewards.</summary>
+    /// <summary>
+    /// Asked once for each pack. True: it has put something into the list that is given in place of that pack's usual rewards.
+    /// </summary>
     public Func<List<ResourceRewardData>, bool>? TryOpenSpecial { get; init; }
 
     /// <summary>A handler that gives the item's rewards itself clears this.</summary>

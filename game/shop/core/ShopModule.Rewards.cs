@@ -27,11 +27,14 @@ partial class ShopModule
         return item is IWithSinglePassRewards { SinglePassRewards: var entries } && next < entries.Count ? entries[next] : null;
     }
 
-    /// <summary>What its next purchase gives, to be shown. A saved roll is made now; what is rolled only when it is bought stays hidden.</summary>
+    /// <summary>
+    /// What its next purchase gives, to be shown. A saved roll is made now; what is rolled only when it is bought stays hidden.
+    /// </summary>
     public List<IRewardCellData> Preview(IShopData item, RewardSource asked = RewardSource.MetaShop)
     {
         var source = item.GetRewardSource(asked);
-        if (NextSinglePass(item) is { } entry) return [.. entry.rewards.SelectMany(setting => Preview(item, setting, SinglePassSource(item, source)))];
+        if (NextSinglePass(item) is { } entry)
+            return [.. entry.rewards.SelectMany(setting => Preview(item, setting, SinglePassSource(item, source)))];
         if (item.MultipleRewards.Count > 0) return [.. item.MultipleRewards.SelectMany(setting => Preview(item, setting, source))];
         return item.SingleReward is { } single ? [applier.PickScaledReward(single, source)] : [];
     }
@@ -44,7 +47,8 @@ partial class ShopModule
         return [new HiddenRewardData(setting.BaseIcon, count, first.resource, Grade: first.grade)];
     }
 
-    static RewardSource SinglePassSource(IShopData item, RewardSource source) => item is MetaShopAdPackData ? RewardSource.MetaShopAdPackData : source;
+    static RewardSource SinglePassSource(IShopData item, RewardSource source) =>
+        item is MetaShopAdPackData ? RewardSource.MetaShopAdPackData : source;
 
     static bool HasOwnRewards(IShopData item) => item.MultipleRewards.Count > 0 || item.HasSingleReward;
 
@@ -55,7 +59,9 @@ partial class ShopModule
     /// <summary>Each pack holds something special, or else the next single-pass entry, or else the item's usual rewards.</summary>
     void Collect(Purchase purchase)
     {
-        var (item, rewards, plain) = (purchase.Item, purchase.Rewards, purchase.Count);
+        var item = purchase.Item;
+        var rewards = purchase.Rewards;
+        int plain = purchase.Count;
         if (!GivesAnything(item)) WarnOfNoRewards(item);
         for (int pack = 0; pack < purchase.Count; pack++)
             if (purchase.TryOpenSpecial?.Invoke(rewards) == true) plain--;
@@ -66,7 +72,8 @@ partial class ShopModule
 
     void Claim(Purchase purchase)
     {
-        var (item, rewards) = (purchase.Item, purchase.Rewards);
+        var item = purchase.Item;
+        var rewards = purchase.Rewards;
         if (HasFirstPurchaseBonus(item)) rewards.AddReward(applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment));
         for (int pack = 0; pack < purchase.Count; pack++)
             rewards.AddRewards(applier.PickScaledRewards(item.GetLockedRewards(locks), purchase.Source));

@@ -1,9 +1,12 @@
 namespace Meta.Shop;
 
-/// <summary>Every purchase of the game ends here: it is paid, handed to whoever owns its class, given and counted, all in one step on the disk.</summary>
+/// <summary>
+/// Every purchase of the game ends here: it is paid, handed to whoever owns its class, given and counted, all in one step on the disk.
+/// </summary>
 public sealed partial class ShopModule(
     ShopModuleState state, GameResourcesModule resources, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks,
-    Lazy<IReadOnlyList<IPurchaseHandler>> handlers, DefinitionsProvider definitions, ITimeProvider time, SavesManager saves, EventBroker events, Log log)
+    Lazy<IReadOnlyList<IPurchaseHandler>> handlers, DefinitionsProvider definitions,
+    ITimeProvider time, SavesManager saves, EventBroker events, Log log)
     : MetaModuleBase<ShopModuleState>(state), IDailyResettable, IWeeklyResettable
 {
     readonly Dictionary<Type, IPurchaseHandler[]> handlersByClass = [];
@@ -78,5 +81,6 @@ public sealed partial class ShopModule(
 
     IPurchaseHandler[] HandlersOf(IShopData item) => handlersByClass.GetValueOrDefault(item.GetType()) ?? FindHandlers(item);
 
-    IPurchaseHandler[] FindHandlers(IShopData item) => handlersByClass[item.GetType()] = [.. handlers.Value.Where(handler => handler.Handles(item))];
+    IPurchaseHandler[] FindHandlers(IShopData item) =>
+        handlersByClass[item.GetType()] = [.. handlers.Value.Where(handler => handler.Handles(item))];
 }

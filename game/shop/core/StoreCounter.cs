@@ -8,7 +8,8 @@ public sealed class StoreCounter(
     IEnumerable<Product> IStoreClient.Products => definitions.GetAllOf<ByRealShopData>().SelectMany(item => item.GetProducts());
     bool IStoreClient.CanTakeLateDelivery => hub.OrNull != null;
 
-    public bool CanBuy(ByRealShopData item) => store is { IsInitialized: true, InProcess: false } && !store.IsPending(item.Id) && shop.CanSell(item);
+    public bool CanBuy(ByRealShopData item) =>
+        store is { IsInitialized: true, InProcess: false } && !store.IsPending(item.Id) && shop.CanSell(item);
 
     /// <summary>`inAppId`: another of the item's products than its usual one.</summary>
     public Task<bool> Buy(ByRealShopData item, string? inAppId = null)

@@ -1,6 +1,8 @@
 namespace UI.Shop;
 
-/// <summary>The Corner Shop as the rest of the hub sees it: its shelves, its mark, and the way there for a player who is short of crystals.</summary>
+/// <summary>
+/// The Corner Shop as the rest of the hub sees it: its shelves, its mark, and the way there for a player who is short of crystals.
+/// </summary>
 public sealed class MetaShopHelper(
     IReadOnlyList<IShopShelf> features, DefinitionsProvider definitions, GameResourcesModule resources, LocksResolver locks,
     ShortageOffers offers, GlobalCurrencySettings currencies, UiWindowsManager windows)
@@ -8,7 +10,8 @@ public sealed class MetaShopHelper(
     public const string Door = "Shop_Door";
 
     readonly IShopShelf[] shelves =
-        [.. features.Concat(definitions.GetAllOf<ShopShelfData>().Select(data => new GoodsShelf(data, resources, locks))).OrderBy(shelf => shelf.Place)];
+        [.. features.Concat(definitions.GetAllOf<ShopShelfData>().Select(data => new GoodsShelf(data, resources, locks)))
+            .OrderBy(shelf => shelf.Place)];
 
     public IReadOnlyList<IShopShelf> Shelves => shelves;
     public bool IsOpen => offers.IsShopOpen;
@@ -24,7 +27,8 @@ public sealed class MetaShopHelper(
     }
 
     /// <summary>False for all but crystals: what else the shop has is paid with them.</summary>
-    public bool TryShowMoreOf(GameResourceBase resource, Action? closeCallback = null) => resource == currencies.hardCurrency && TryShowCrystals(closeCallback);
+    public bool TryShowMoreOf(GameResourceBase resource, Action? closeCallback = null) =>
+        resource == currencies.hardCurrency && TryShowCrystals(closeCallback);
 
     sealed class GoodsShelf(ShopShelfData data, GameResourcesModule resources, LocksResolver locks) : IShopShelf
     {

@@ -12,7 +12,8 @@ partial class MetaShopWindow
         Awning().At(Top, 0, 110),
         new Box(Skin.Panel with { Radius = 0, Shadow = 0 }).Size(5000, 240).At(Top, 0, -10),
         Title("shop_title").Wide(700).At(Top, 0, 30),
-        Row(gap: 44).At(Top, 8, 112).With(new GameResourceView("Coins_Res", 290), new GameResourceView("Crystals_Res", 270), new GameResourceView("Token_Res", 230)),
+        Row(gap: 44).At(Top, 8, 112).With(
+            new GameResourceView("Coins_Res", 290), new GameResourceView("Crystals_Res", 270), new GameResourceView("Token_Res", 230)),
         infoButton = HelpButton().At(TopLeft, 24, 20),
         crossBtn = IconButton(Tone.Red, "close").At(TopRight, 24, 20));
 
@@ -28,7 +29,8 @@ partial class MetaShopWindow
         public ShelfView(IShopShelf shelf)
         {
             this.shelf = shelf;
-            this.Wide(Full).Column(gap: 36).Hidden().With(Row(gap: 24).Wide(1032).With(Rule(), Heading(shelf.TitleKey).Colored(Skin.Highlight), Rule()));
+            this.Wide(Full).Column(gap: 36).Hidden()
+                .With(Row(gap: 24).Wide(1032).With(Rule(), Heading(shelf.TitleKey).Colored(Skin.Highlight), Rule()));
         }
 
         public void Follow()

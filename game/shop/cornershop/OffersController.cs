@@ -57,5 +57,9 @@ public sealed class OffersController : Element
         ShowArrows(data.Count - 1);
     }
 
-    void ShowArrows(int current) => (prevBtn.Active, nextBtn.Active) = (current > 0, current + 1 < data.Count);
+    void ShowArrows(int current)
+    {
+        prevBtn.Active = current > 0;
+        nextBtn.Active = current + 1 < data.Count;
+    }
 }

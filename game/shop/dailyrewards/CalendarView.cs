@@ -41,7 +41,8 @@ public sealed class DailySlot : Box
         foreach (var cell in gifts.Cells) cell.IsClaimed = calendar.WasClaimed(day);
         bool today = calendar.DayToClaim == day;
         if (today == isToday) return;
-        (isToday, Style) = (today, today ? Skin.Button(Tone.Gold) : Skin.Card);
+        isToday = today;
+        Style = today ? Skin.Button(Tone.Gold) : Skin.Card;
         if (today) pulse.Setup();
         else pulse.StopAnimate();
     }

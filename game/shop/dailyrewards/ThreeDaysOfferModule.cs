@@ -16,7 +16,8 @@ public sealed class ThreeDaysOfferState : StateBase
 public sealed class ThreeDaysOfferModule(
     ThreeDaysOfferState state, GlobalThreeDaysOfferConfig config, RewardSaveModule rolls, RewardsApplier applier, ITimeProvider time,
     SavesManager saves, EventBroker events)
-    : MetaModuleBase<ThreeDaysOfferState>(state), ICalendar, IPurchaseHandler<ThreeDaysOfferShopData>, IUnclaimedRewardsToMailModule, IDailyResettable
+    : MetaModuleBase<ThreeDaysOfferState>(state), ICalendar,
+        IPurchaseHandler<ThreeDaysOfferShopData>, IUnclaimedRewardsToMailModule, IDailyResettable
 {
     public bool WasPurchased => State.wasPurchased;
     public bool ShouldShowPoi => DayToClaim != null;
@@ -25,7 +26,8 @@ public sealed class ThreeDaysOfferModule(
     public int? DayToClaim => WasPurchased && !State.todayWasClaimed ? config.FirstDayBut(State.claimedDays) : null;
 
     public bool WasClaimed(int day) => State.claimedDays.Contains(day);
-    public List<ResourceRewardData> GiftOf(int day) => rolls.GetRewards(config, config.dailyRewards[day - 1].rewards, RewardSource.ThreeDaysOffer);
+    public List<ResourceRewardData> GiftOf(int day) =>
+        rolls.GetRewards(config, config.dailyRewards[day - 1].rewards, RewardSource.ThreeDaysOffer);
 
     public void Claim()
     {

@@ -22,7 +22,8 @@ public abstract class CalendarWindowForOldies : PanelWindow
     readonly Button claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(520, 128);
     readonly Element body;
 
-    protected CalendarWindowForOldies(string titleKey, Element? show) => body = Frame(titleKey, FrameWidth).High(FrameHeight).Column(gap: 20).With(
+    protected CalendarWindowForOldies(string titleKey, Element? show) =>
+        body = Frame(titleKey, FrameWidth).High(FrameHeight).Column(gap: 20).With(
         timer,
         show,
         days.High(Full),
@@ -79,7 +80,8 @@ public sealed class ThreeDaysOfferWindowForOldies : CalendarWindowForOldies
     public ThreeDaysOfferWindowForOldies() : this(Icon("rays", 620).Tinted(Skin.Highlight).Faded(0.5f)) { }
 
     ThreeDaysOfferWindowForOldies(Picture light)
-        : base("three_days_title", Column(gap: 12).Wide(Full).With(Stack().Size(270).With(light, Icon("shop_crate", 270)), Body("three_days_text").Wide(Full)))
+        : base("three_days_title", Column(gap: 12).Wide(Full)
+            .With(Stack().Size(270).With(light, Icon("shop_crate", 270)), Body("three_days_text").Wide(Full)))
     {
         this.light = light;
         Footer.With(purchaseButton.Size(520, 128));

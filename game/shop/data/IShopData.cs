@@ -23,7 +23,8 @@ public interface IShopData : IWithRewards
     /// <summary>The source that its rewards are scaled for, shown and given alike, when it is sold from `asked`.</summary>
     RewardSource GetRewardSource(RewardSource asked) => asked;
 
-    bool IsChest([NotNullWhen(true)] out Chest? chest) => (chest = MultipleRewards.Count == 0 ? SingleReward?.resource as Chest : null) != null;
+    bool IsChest([NotNullWhen(true)] out Chest? chest) =>
+        (chest = MultipleRewards.Count == 0 ? SingleReward?.resource as Chest : null) != null;
 }
 
 /// <summary>Its first purchases give these, one entry each, in place of its usual rewards.</summary>

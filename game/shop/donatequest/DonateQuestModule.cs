@@ -16,8 +16,10 @@ public sealed class DonateQuestModuleState : StateBase
 
 /// <summary>The Tip Jar. It runs once; levels are known by their places, and what is left unclaimed at its end comes as a letter.</summary>
 public sealed class DonateQuestModule(
-    DonateQuestModuleState state, DonateQuestConfig config, IStoreManager store, LocksResolver locks, RewardSaveModule rolls, RewardsApplier applier,
-    ITimeProvider time, SavesManager saves, Scope account) : MetaModuleBase<DonateQuestModuleState>(state), IUnclaimedRewardsToMailModule, IStart, ITick
+    DonateQuestModuleState state, DonateQuestConfig config, IStoreManager store,
+    LocksResolver locks, RewardSaveModule rolls, RewardsApplier applier,
+    ITimeProvider time, SavesManager saves, Scope account)
+        : MetaModuleBase<DonateQuestModuleState>(state), IUnclaimedRewardsToMailModule, IStart, ITick
 {
     bool isActiveTime, knowsFactor;
 
@@ -58,9 +60,11 @@ public sealed class DonateQuestModule(
     public int GetIndexOfLastUnlockedReward() => Enumerable.Range(0, LevelCount).TakeWhile(IsRewardUnlocked).Count() - 1;
 
     /// <summary>In the store's currency.</summary>
-    public (float Spent, float Threshold) GetLevelPointBorders(int level) => (MathF.Round(State.AccumulatedValue, 2), MathF.Round(Threshold(level), 2));
+    public (float Spent, float Threshold) GetLevelPointBorders(int level) =>
+        (MathF.Round(State.AccumulatedValue, 2), MathF.Round(Threshold(level), 2));
 
-    public List<ResourceRewardData> GetRewards(int level) => rolls.GetRewards(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
+    public List<ResourceRewardData> GetRewards(int level) =>
+        rolls.GetRewards(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
 
     public bool Claim(int level)
     {

@@ -44,8 +44,11 @@ public sealed class DonateQuestTemplate : Element, IShows<int>
         topUp.Active = !claimed && !claimBtn.Active;
         priceText.Value = DonateQuestWindow.Written(module.GetLevelPointBorders(level).Threshold, store);
         levelText.Value = (level + 1).Prettify();
-        (lineTop.Active, lineBottom.Active) = (level > 0, level < module.LevelCount - 1);
-        (lineTop.Style, lineBottom.Style, hexagon.Grey) = (Line(level <= last + 1), Line(level <= last), level > last + 1);
+        lineTop.Active = level > 0;
+        lineBottom.Active = level < module.LevelCount - 1;
+        lineTop.Style = Line(level <= last + 1);
+        lineBottom.Style = Line(level <= last);
+        hexagon.Grey = level > last + 1;
     }
 
     static BoxStyle Line(bool isLit) => isLit ? new(Skin.Highlight, Skin.Highlight, 0, 0, 0) : new(Skin.Ink, Skin.Ink, 0, 0, 0);

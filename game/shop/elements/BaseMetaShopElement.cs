@@ -74,7 +74,8 @@ public abstract class BaseMetaShopElement : Element
         try
         {
             if (!await buy()) return;
-            analytics.TrackEvent("paymentCompleted", ("itemName", item.Id), ("currency", item.GetType().Name), ("noAdsActive", noAds.IsActive));
+            analytics.TrackEvent(
+                "paymentCompleted", ("itemName", item.Id), ("currency", item.GetType().Name), ("noAdsActive", noAds.IsActive));
             if (item.TriggerChestOpenedEvent && !item.IsChest(out _)) Publish(new ChestOpenedEvent(item.Id));
             OnSuccessfulPurchase();
         }

@@ -42,7 +42,8 @@ public sealed class ByAdShopElement : BaseMetaShopElement<ByAdShopData>
     void Bind(ByAdShopData data)
     {
         shown = (data, shop.AdRemainedCount(data));
-        adContainer.Setup(data.Id, _ => Attempt(data, () => Task.FromResult(shop.Process(new Purchase(data, RewardSource) { AdWatched = true }))));
+        adContainer.Setup(
+            data.Id, _ => Attempt(data, () => Task.FromResult(shop.Process(new Purchase(data, RewardSource) { AdWatched = true }))));
         if (data.maxCountPerPeriod > 0) adContainer.SetCounter($"{Math.Max(0, shown.Left)}/{data.maxCountPerPeriod}");
     }
 }

@@ -33,7 +33,8 @@ public class ByRealShopElement : BaseMetaShopElement<ByRealShopData>
 
     protected Text PriceText { get; }
 
-    protected virtual void SetupPriceText(ByRealShopData data) => PriceText.Value = store.GetLocalizedPrice(OverrideInAppId ?? data.InAppId);
+    protected virtual void SetupPriceText(ByRealShopData data) =>
+        PriceText.Value = store.GetLocalizedPrice(OverrideInAppId ?? data.InAppId);
 
     protected override void Refresh(ByRealShopData data)
     {

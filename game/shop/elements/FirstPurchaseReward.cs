@@ -23,6 +23,7 @@ public sealed class FirstPurchaseReward : Box
         shown = item;
         if (!isOwed) return;
         var bonus = applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment);
-        (rewardImage.Art, countText.Value) = (bonus.Icon, $"+{bonus.Count.Prettify()}");
+        rewardImage.Art = bonus.Icon;
+        countText.Value = $"+{bonus.Count.Prettify()}";
     }
 }

@@ -18,7 +18,11 @@ public partial class ShopCell : IShows<IShopData>
     /// <summary>A few letters in the corner, such as a discount; null for none.</summary>
     public string? Sticker
     {
-        set => (sticker.Active, stickerText.Value) = (value != null, value ?? "");
+        set
+        {
+            sticker.Active = value != null;
+            stickerText.Value = value ?? "";
+        }
     }
 
     /// <summary>For an item that gives something else than rewards: its picture.</summary>

@@ -12,7 +12,8 @@ public sealed class FirstPurchaseDisplayManager(FirstPurchaseModule module, UiWi
     public bool CanShowWhenCanReceive => module.Status == Status.CanReceive && windows.IsHudOnTop;
 
     public Task Show() => ShowFirstPurchaseWindow();
-    public Task ShowFirstPurchaseWindow() => CanShow || CanShowWhenCanReceive ? windows.Show<FirstPurchaseWindow>().DisplayTask : Task.CompletedTask;
+    public Task ShowFirstPurchaseWindow() =>
+        CanShow || CanShowWhenCanReceive ? windows.Show<FirstPurchaseWindow>().DisplayTask : Task.CompletedTask;
 }
 
 public sealed class FirstPurchaseButton() : HubButton(Tone.Gold, "shop_basket", "hub_first_purchase")

@@ -29,7 +29,8 @@ public abstract class BuyConfirmationWindow : PanelWindow, IPausable
     protected void Offer(string? picture, PriceType priceType, IPriceData cost, string placement)
     {
         if (priceType is not (PriceType.Resources or PriceType.Ad)) throw new ArgumentOutOfRangeException(nameof(priceType));
-        (icon.Art, price) = (picture ?? "key", cost);
+        icon.Art = picture ?? "key";
+        price = cost;
         buyBtn.Active = priceView.Active = priceType == PriceType.Resources;
         adContainer.Active = priceType == PriceType.Ad;
         priceView.Setup(cost);
@@ -57,7 +58,9 @@ public sealed class MultiBuyWindow : BuyConfirmationWindow
     public void SetParameters(Data offer)
     {
         data = offer;
-        (Caption.Value, buyBtnText.Value, descText.Value) = (offer.title, offer.buyBtnText, offer.descText);
+        Caption.Value = offer.title;
+        buyBtnText.Value = offer.buyBtnText;
+        descText.Value = offer.descText;
         Offer(offer.icon, offer.priceType, offer.priceData, offer.placement);
     }
 

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>A part of a level that opens for a price or an advertisement, after a question. It stays open for as long as the scene stands.</summary>
+/// <summary>
+/// A part of a level that opens for a price or an advertisement, after a question. It stays open for as long as the scene stands.
+/// </summary>
 public sealed class OpenByBuyEnter : SealedPoint
 {
     [Inject] readonly ILocalizationManager texts = null!;
@@ -14,7 +16,8 @@ public sealed class OpenByBuyEnter : SealedPoint
     protected override void Show()
     {
         var offer = new MultiBuyWindow.Data(
-            texts.Localize(title), texts.Localize(buyBtnText), texts.Localize(descText), priceType, priceData, icon, Unlock, placement: title);
+            texts.Localize(title), texts.Localize(buyBtnText),
+            texts.Localize(descText), priceType, priceData, icon, Unlock, placement: title);
         ui.Show<MultiBuyWindow>(w => w.SetParameters(offer));
         StopPlayerMove();
     }

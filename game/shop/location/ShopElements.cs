@@ -1,7 +1,8 @@
 namespace Meta.Shop;
 
 /// <summary>While it is locked it keeps its name to itself, and says what opens it.</summary>
-public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, string titleKey, string descriptionKey) : IShopElement, ILockable
+public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, string titleKey, string descriptionKey)
+    : IShopElement, ILockable
 {
     public const string LockedNameLocalizationKey = "defaultLockedName";
 
@@ -41,7 +42,8 @@ public sealed class BoosterShopElement(BuyableBoosterData item, GameResourcesMod
 }
 
 public sealed class BuyableLocksShopElement(BuyableLocksDefs item, BoughtLocksModule bought, LocksResolver locks)
-    : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey, ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
+    : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey,
+        ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
 {
     public override PriceType PriceType => item.priceType;
     public override IPriceData Price => item.Price;
@@ -57,7 +59,8 @@ public sealed class BuyableLocksShopElement(BuyableLocksDefs item, BoughtLocksMo
 public sealed class GameResourceShopElement(
     GameResourceShopItem item, LocksResolver locks, GameResourcesShopModule stock, ShopNotificationHelper memory, ITexts texts,
     string shopName)
-    : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey, ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
+    : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey,
+        ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
 {
     public override int Count => item.resourceData.Count;
     public override PriceType PriceType => item.priceType;

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Sells packs of resources, all that there are unless it names some. It says "!" when one that was bought empty is back.</summary>
+/// <summary>
+/// Sells packs of resources, all that there are unless it names some. It says "!" when one that was bought empty is back.
+/// </summary>
 public sealed class GameResourcesShopEnterPoint : MetaShopEnterPointBaseWithNotify<GameResourceShopItem>
 {
     [Inject] readonly GameResourcesShopModule gameResourcesShopModule = null!;

@@ -18,7 +18,8 @@ partial class ShopViewElement : Button
                 Stack().Size(130).With(
                     icon = Icon(data.Icon, 130),
                     data.Count > 1 ? new Text(Skin.Label) { Value = data.Count.Prettify() }.At(BottomRight, -4, -4) : null),
-                Column(gap: 4).Wide(Full).With(nameTxt = Heading().Wide(Full).Aligned(Align.Left), descText = Body().Wide(Full).Aligned(Align.Left)),
+                Column(gap: 4).Wide(Full)
+                    .With(nameTxt = Heading().Wide(Full).Aligned(Align.Left), descText = Body().Wide(Full).Aligned(Align.Left)),
                 Column(gap: 4).With(
                     extraInfoText = Small().Colored(Skin.Highlight),
                     Stack().Size(250, 116).With(

@@ -32,7 +32,8 @@ public sealed partial class ShopViewElement
     protected override void Refresh()
     {
         bool isSoldOut = data.IsSoldOut, isOnSale = !isSoldOut && !IsLocked;
-        (nameTxt.Value, descText.Value) = (data.GetTitle(texts), data.GetDescription(texts));
+        nameTxt.Value = data.GetTitle(texts);
+        descText.Value = data.GetDescription(texts);
         extraInfoText.Value = data.ExtraInfo ?? "";
         extraInfoText.Active = extraInfoText.Value != "";
         soldOut.Active = isSoldOut;

@@ -36,7 +36,8 @@ public sealed class ShopWindow : PanelWindow, IPausable, INamedWindow
         IShopElement[] elements = [.. parameters.ShopDataItems.Select(item => factory.CreateShopElementFor(item, WindowName))];
         wallet.DestroyAllChild();
         contentRoot.DestroyAllChild();
-        wallet.With([.. elements.SelectMany(element => element.Price.Price).Select(part => part.Res.Id).Distinct().Select(id => new GameResourceView(id, 300))]);
+        wallet.With([.. elements.SelectMany(element => element.Price.Price)
+            .Select(part => part.Res.Id).Distinct().Select(id => new GameResourceView(id, 300))]);
         contentRoot.With([.. elements.Select(element => new ShopViewElement(element))]);
     }
 

@@ -1,13 +1,15 @@
 namespace UI.PiggyBanks;
 
 /// <summary>The open bank on the main screen, marked when it is full.</summary>
-public sealed class PiggyBankButton() : HubButton(Tone.Green, "piggy_crystals", "hub_piggy", "PiggyBank_Door", PiggyBankVisualTutorialButton.Make)
+public sealed class PiggyBankButton()
+    : HubButton(Tone.Green, "piggy_crystals", "hub_piggy", "PiggyBank_Door", PiggyBankVisualTutorialButton.Make)
 {
     [Inject] readonly PiggyBanksModule banks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
     public override bool Available => banks.ActiveBank != null;
-    protected override string? Mark => banks.ActiveBank is { } bank && banks.GetCurrentResCount() >= banks.GetFinishedCount(bank) ? "!" : null;
+    protected override string? Mark =>
+        banks.ActiveBank is { } bank && banks.GetCurrentResCount() >= banks.GetFinishedCount(bank) ? "!" : null;
 
     protected override void Open() => windows.Show<PiggyBankWindow>();
 
@@ -19,13 +21,15 @@ public sealed class PiggyBankButton() : HubButton(Tone.Green, "piggy_crystals", 
 }
 
 /// <summary>Introduced with the first bank, whatever lock its door names.</summary>
-public sealed class PiggyBankVisualTutorialButton(string configId, Picture image, string labelKey) : VisualTutorialButton(configId, image, labelKey)
+public sealed class PiggyBankVisualTutorialButton(string configId, Picture image, string labelKey)
+    : VisualTutorialButton(configId, image, labelKey)
 {
     [Inject] readonly GlobalPiggyBankConfig config = null!;
 
     public override Lock Lock => config.piggyBanks[0].openLock ?? base.Lock;
 
-    public static VisualTutorialButton Make(string configId, Picture image, string labelKey) => new PiggyBankVisualTutorialButton(configId, image, labelKey);
+    public static VisualTutorialButton Make(string configId, Picture image, string labelKey) =>
+        new PiggyBankVisualTutorialButton(configId, image, labelKey);
 
     public override async Task ShowTutorialWindow()
     {
@@ -42,7 +46,8 @@ public sealed class PiggyBankTutorialWindow : VisualTutorialWindowUI
 
     bool shouldDisplay;
 
-    public PiggyBankTutorialWindow() => Choices.With(Button(Tone.Blue, "piggy_show_me").Size(540, 120).Do(confirm => confirm.Clicked = Confirm));
+    public PiggyBankTutorialWindow() =>
+        Choices.With(Button(Tone.Blue, "piggy_show_me").Size(540, 120).Do(confirm => confirm.Clicked = Confirm));
 
     protected override void OnClose()
     {

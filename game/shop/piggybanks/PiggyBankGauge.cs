@@ -26,10 +26,15 @@ public sealed class PiggyBankGauge : Element
     public void Show(PiggyBank bank, int from, float delay, float fillDuration)
     {
         int now = banks.GetCurrentResCount();
-        (Pig.Art, glow.Art, currentCountIcon.Art) = (bank.piggyBankIcon, bank.piggyBankGlow, bank.resource.Icon);
-        (startCountIcon.Art, finishedCountIcon.Art) = (bank.startCountIcon, bank.finishedCountIcon);
-        (startCountText.Value, finishedCountText.Value) = (bank.startCount.Prettify(), banks.GetFinishedCount(bank).Prettify());
-        (slider.Value, currentCountText.Value) = (banks.GetProgressForSlider(from, bank), from.Prettify());
+        Pig.Art = bank.piggyBankIcon;
+        glow.Art = bank.piggyBankGlow;
+        currentCountIcon.Art = bank.resource.Icon;
+        startCountIcon.Art = bank.startCountIcon;
+        finishedCountIcon.Art = bank.finishedCountIcon;
+        startCountText.Value = bank.startCount.Prettify();
+        finishedCountText.Value = banks.GetFinishedCount(bank).Prettify();
+        slider.Value = banks.GetProgressForSlider(from, bank);
+        currentCountText.Value = from.Prettify();
         this.StopTweens();
         this.Sequence().Wait(delay)
             .Append(slider.DOFillAmount(banks.GetProgressForSlider(now, bank), fillDuration))

@@ -1,6 +1,8 @@
 namespace UI.PiggyBanks;
 
-/// <summary>Shows what a battle has put into the bank, which is counted in already; then the bank flies to its place on the screen behind.</summary>
+/// <summary>
+/// Shows what a battle has put into the bank, which is counted in already; then the bank flies to its place on the screen behind.
+/// </summary>
 public sealed class PiggyBankProgressView : Window
 {
     const float DelayDuration = 0.6f, FillDuration = 1, MoveDuration = 0.5f;
@@ -23,7 +25,8 @@ public sealed class PiggyBankProgressView : Window
 
     public void SetParameters(PiggyBank bank, int countBefore, Element iconTransform)
     {
-        (target, flyer.Art) = (iconTransform, bank.piggyBankIcon);
+        target = iconTransform;
+        flyer.Art = bank.piggyBankIcon;
         title.Say(bank.TitleLocalizationKey);
         gauge.Show(bank, countBefore, DelayDuration, FillDuration);
     }
@@ -63,7 +66,8 @@ public sealed class PiggyBankIcon : RunInterludeView
     {
         if (!banks.CommitProgress(out int before) || banks.ActiveBank is not { } bank) return;
         await windows.Show<PiggyBankProgressView>(w => w.SetParameters(bank, before, this)).DisplayTask;
-        (hasGained, icon.Art) = (true, bank.piggyBankIcon);
+        hasGained = true;
+        icon.Art = bank.piggyBankIcon;
     }
 
     protected override void Refresh() => button.Active = hasGained && banks.ActiveBank != null;

@@ -1,6 +1,8 @@
 namespace UI.PiggyBanks;
 
-/// <summary>Opens the next bank as soon as its turn has come, so that it fills even while its window is held back; that comes up once for each.</summary>
+/// <summary>
+/// Opens the next bank as soon as its turn has come, so that it fills even while its window is held back; that comes up once for each.
+/// </summary>
 public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager windows) : IStartWindow, IStart, ITick
 {
     const float Pause = 0.5f;

@@ -48,7 +48,8 @@ public sealed class PiggyBankWindow : PanelWindow
         Caption.Say(bank.TitleLocalizationKey);
         descText.Say(bank.DescLocalizationKey);
         int mark = ValueMark(banks.GetCurrentResCount(), bank.startCount);
-        (poi.Active, poiText.Value) = (mark != 0, $"{mark}%");
+        poi.Active = mark != 0;
+        poiText.Value = $"{mark}%";
         buy.Setup(bank);
         gauge.Show(bank, from: bank.startCount, delay: 0.2f, FillDuration);
     }

@@ -5,11 +5,13 @@ partial class PiggyBanksModule
 {
     public int GetCurrentResCount() => State.resCount;
 
-    public int GetMaxFinishedCount(PiggyBank bank) => (int)(bank.finishedCount * applier.GetRewardMultiplier(bank.resource, RewardSource.PiggyBankOffer));
+    public int GetMaxFinishedCount(PiggyBank bank) =>
+        (int)(bank.finishedCount * applier.GetRewardMultiplier(bank.resource, RewardSource.PiggyBankOffer));
 
     /// <summary>What it holds when it is full.</summary>
     public int GetFinishedCount(PiggyBank bank) =>
-        bank.canLimitsRaiseEveryday && DataOf(bank).finishedCountAtStartOfDay is > 0 and var fixedToday ? fixedToday : GetMaxFinishedCount(bank);
+        bank.canLimitsRaiseEveryday && DataOf(bank).finishedCountAtStartOfDay is > 0 and var fixedToday
+            ? fixedToday : GetMaxFinishedCount(bank);
 
     /// <summary>With the stages that are not counted in yet.</summary>
     public int GetTotalResCount(PiggyBank bank)

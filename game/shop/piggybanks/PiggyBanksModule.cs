@@ -1,6 +1,8 @@
 namespace Meta.PiggyBanks;
 
-/// <summary>The banks take turns, one at a time: each until it is bought, its time is up or the day ends. This file has the turns.</summary>
+/// <summary>
+/// The banks take turns, one at a time: each until it is bought, its time is up or the day ends. This file has the turns.
+/// </summary>
 public sealed partial class PiggyBanksModule(
     PiggyBankState state, GlobalPiggyBankConfig config, LocksResolver locks, RewardsApplier applier, ITimeProvider time, Scope account)
     : MetaModuleBase<PiggyBankState>(state), IPurchaseHandler<PiggyBank>, IDailyResettable, IStart
@@ -9,7 +11,8 @@ public sealed partial class PiggyBanksModule(
 
     /// <summary>The bank that fills and can be bought now, if there is one.</summary>
     public PiggyBank? ActiveBank =>
-        GetLastOpenedPiggyBank() is { } bank && DataOf(bank) is { wasBought: false } data && data.startDate.Since(time) <= bank.activeTime ? bank : null;
+        GetLastOpenedPiggyBank() is { } bank && DataOf(bank) is { wasBought: false } data
+            && data.startDate.Since(time) <= bank.activeTime ? bank : null;
 
     public bool WasShown => State.wasShown;
 
@@ -21,7 +24,10 @@ public sealed partial class PiggyBanksModule(
     {
         if (GetBestPiggyBankForDisplay() is not { } bank) return false;
         State.piggyBanks[bank.id] = new() { startDate = time.GetTime(), finishedCountAtStartOfDay = GetMaxFinishedCount(bank) };
-        (State.lastOpenedPiggyBankId, State.resCount, State.progressPerBattle, State.wasShown) = (bank.id, bank.startCount, 0, false);
+        State.lastOpenedPiggyBankId = bank.id;
+        State.resCount = bank.startCount;
+        State.progressPerBattle = 0;
+        State.wasShown = false;
         State.SetChanged();
         return true;
     }
@@ -45,7 +51,8 @@ public sealed partial class PiggyBanksModule(
         purchase.ClaimSource = nameof(RewardSource.PiggyBankOffer);
         purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : noted.Count));
         if (!isItsTurn) return;
-        (DataOf(item).wasBought, DataOf(item).startDate) = (true, time.GetTime());
+        DataOf(item).wasBought = true;
+        DataOf(item).startDate = time.GetTime();
         State.SetChanged();
     }
 

@@ -8,5 +8,6 @@ public sealed class MonthlyCardMissionRewardTooltipView : TooltipView
 
 public sealed class MonthlyCardMissionRewardImageTooltipTouchHandler : ImageTooltipTouchHandler
 {
-    protected override TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) => windows.Show<MonthlyCardMissionRewardTooltipView>(set);
+    protected override TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) =>
+        windows.Show<MonthlyCardMissionRewardTooltipView>(set);
 }

@@ -19,7 +19,9 @@ public sealed class MonthlyCardView : Element
         Perk("recycle", "club_refreshes", $"+{card.ExtraMissionRefreshCount ?? 0}");
     }
 
-    void Perk(string icon, string key, string amount) => Add(new Box(Skin.Chip with { Radius = 24 }).Size(438, 96).Pad((14, 0)).Row(gap: 12).With(
+    void Perk(string icon, string key, string amount) =>
+        Add(new Box(Skin.Chip with { Radius = 24 }).Size(438, 96).Pad((14, 0)).Row(gap: 12).With(
         Icon(icon, 68),
-        new Text(Skin.Small with { Wrap = true, Align = Align.Left, Size = 30 }).Wide(Full).Do(text => text.Say(key, amount.Colorize(Skin.Gain)))));
+        new Text(Skin.Small with { Wrap = true, Align = Align.Left, Size = 30 })
+            .Wide(Full).Do(text => text.Say(key, amount.Colorize(Skin.Gain)))));
 }

@@ -20,11 +20,18 @@ public sealed partial class MonthlyCardsWindow : PanelWindow
     protected override void Refresh()
     {
         bool isMember = club.IsCardActive;
-        (membership.Active, invitation.Active, priceBtn.Active) = (isMember, !isMember, !isMember);
-        (claimBtn.Active, rewardTimer.Active) = (club.CanClaim, isMember && !club.CanClaim);
+        membership.Active = isMember;
+        invitation.Active = !isMember;
+        priceBtn.Active = !isMember;
+        claimBtn.Active = club.CanClaim;
+        rewardTimer.Active = isMember && !club.CanClaim;
         gifts.Show(club.GetDailyRewards());
         foreach (var gift in gifts.Cells) gift.IsClaimed = rewardTimer.Active;
     }
 
-    void SetActiveDropDown(bool unfolded) => (perks.Active, foldArrow.Turn) = (unfolded, unfolded ? 90 : -90);
+    void SetActiveDropDown(bool unfolded)
+    {
+        perks.Active = unfolded;
+        foldArrow.Turn = unfolded ? 90 : -90;
+    }
 }

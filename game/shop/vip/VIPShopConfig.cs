@@ -9,7 +9,8 @@ public sealed class VIPShopConfig : Definition, IDefinitionSingle
     public required SerializedTime RefreshTime { get; init; }
     public RewardScalesConfig? priceScaleConfig { get; init; }
 
-    public float GetPriceMultiplier(LocksResolver locks, GameResourceBase resource) => priceScaleConfig?.GetRewardMultiplier(locks, resource) ?? 1;
+    public float GetPriceMultiplier(LocksResolver locks, GameResourceBase resource) =>
+        priceScaleConfig?.GetRewardMultiplier(locks, resource) ?? 1;
 
     protected override void Check(Action<string> fault)
     {
@@ -34,6 +35,7 @@ public sealed class VIPByInGameShopData : ByInGameShopData, IRandomByWeight
 
     protected override void Check(Action<string> fault)
     {
-        if (MinSaleInclusive < 0 || MaxSaleExclusive < MinSaleInclusive || MaxSaleExclusive > 100) fault("the discount must lie between 0 and 99");
+        if (MinSaleInclusive < 0 || MaxSaleExclusive < MinSaleInclusive || MaxSaleExclusive > 100)
+            fault("the discount must lie between 0 and 99");
     }
 }

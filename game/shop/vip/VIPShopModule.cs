@@ -35,7 +35,8 @@ public sealed class VIPShopModule(
     }
 
     public int GetPriceCount(int slot) =>
-        GetVIPShopData(slot) is ({ } item, var sale, _) ? Discounted(item.price.count, config.GetPriceMultiplier(locks, item.price.res), sale) : 0;
+        GetVIPShopData(slot) is ({ } item, var sale, _)
+            ? Discounted(item.price.count, config.GetPriceMultiplier(locks, item.price.res), sale) : 0;
 
     /// <summary>In single precision and cut off, as prices have always been: 100 less 85 percent is 14.</summary>
     public static int Discounted(uint price, float multiplier, int sale) => (int)((sale / -100f + 1) * (multiplier * price));
@@ -44,7 +45,11 @@ public sealed class VIPShopModule(
     {
         if (GetVIPShopData(slot) is not ({ } item, _, false)) return false;
         vipShopSlotIndex = slot;
-        try { return shop.Process(new Purchase(item) { Price = new(item.price.res, (uint)GetPriceCount(slot)), SpendSource = nameof(RewardSource.VIPCard) }); }
+        try
+        {
+            return shop.Process(
+                new Purchase(item) { Price = new(item.price.res, (uint)GetPriceCount(slot)), SpendSource = nameof(RewardSource.VIPCard) });
+        }
         finally { vipShopSlotIndex = null; }
     }
 

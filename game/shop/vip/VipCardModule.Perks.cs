@@ -1,7 +1,8 @@
 namespace Meta.MonthlyCardSystem;
 
 partial class VipCardModule
-    : INoAdsProvider, IEnergySettingsModifier, IPatrolBonusModifier, IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier
+    : INoAdsProvider, IEnergySettingsModifier, IPatrolBonusModifier,
+        IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier
 {
     // Written anew for each who asks, which badges do several times a second.
     readonly (int, bool)[] stages = new (int, bool)[1], refreshes = new (int, bool)[1];
@@ -14,7 +15,8 @@ partial class VipCardModule
     public SerializedTime PatrolIncreaseTime => IsCardActive ? card.PatrolTimeLimitIncrease : default;
     public SerializedTime QuickPatrolIncreaseTime => IsCardActive ? card.QuickPatrolTimeLimitIncrease : default;
 
-    public IReadOnlyList<(int Count, bool IsActive)> MaxStageCountModifier => Only(stages, (card.ExtraMissionStageCount ?? 0, IsCardActive));
+    public IReadOnlyList<(int Count, bool IsActive)> MaxStageCountModifier =>
+        Only(stages, (card.ExtraMissionStageCount ?? 0, IsCardActive));
 
     public IReadOnlyList<(int Count, bool IsActive)> MaxMissionRefreshCountModifier =>
         Only(refreshes, (card.ExtraMissionRefreshCount ?? 0, IsCardActive));

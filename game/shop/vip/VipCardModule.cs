@@ -6,7 +6,8 @@ public readonly record struct VipCardUpdateEvent;
 /// <summary>The Biscuit Club: thirty days of daily gifts and perks. Buying the card again begins the thirty days anew.</summary>
 public sealed partial class VipCardModule(
     VipCardModuleState state, VIPCardConfig card, GlobalCurrencySettings currencies, RewardsApplier applier, ITimeProvider time,
-    SavesManager saves, EventBroker events) : MetaModuleBase<VipCardModuleState>(state), IPurchaseHandler<VIPCardConfig>, IDailyResettable, ITick
+    SavesManager saves, EventBroker events)
+        : MetaModuleBase<VipCardModuleState>(state), IPurchaseHandler<VIPCardConfig>, IDailyResettable, ITick
 {
     const RewardSource Source = RewardSource.MonthlyCardDailyReward;
 
@@ -29,8 +30,10 @@ public sealed partial class VipCardModule(
     /// <summary>Fresh copies, scaled as they are shown and given.</summary>
     public List<ResourceRewardData> GetDailyRewards() => applier.PickScaledRewards(card.DailyRewards, Source);
 
-    public (ResourceRewardData? Reward, bool CanClaim) GetSupplyRunDailyRewardData() => (Scaled(card.SupplyRunDailyReward), CanClaimSupplyRunDailyReward);
-    public (ResourceRewardData? Reward, bool CanClaim) GetBossRushDailyRewardData() => (Scaled(card.BossRushDailyReward), CanClaimBossRushDailyReward);
+    public (ResourceRewardData? Reward, bool CanClaim) GetSupplyRunDailyRewardData() =>
+        (Scaled(card.SupplyRunDailyReward), CanClaimSupplyRunDailyReward);
+    public (ResourceRewardData? Reward, bool CanClaim) GetBossRushDailyRewardData() =>
+        (Scaled(card.BossRushDailyReward), CanClaimBossRushDailyReward);
 
     public void TryClaimDailyRewards()
     {

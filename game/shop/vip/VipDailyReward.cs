@@ -28,10 +28,15 @@ public sealed class VipDailyReward : Element
 
     protected override void Refresh()
     {
-        var (reward, canClaim) = type == VipDailyRewardType.BossRush ? club.GetBossRushDailyRewardData() : club.GetSupplyRunDailyRewardData();
+        var (reward, canClaim) = type == VipDailyRewardType.BossRush
+            ? club.GetBossRushDailyRewardData() : club.GetSupplyRunDailyRewardData();
         vipChest.Active = reward is not null && (canClaim || !club.IsCardActive);
         poi.Mark = canClaim ? "!" : null;
-        if (reward is not null) (rewardIcon.Art, rewardCount.Value) = (reward.Icon, reward.Count.Prettify());
+        if (reward is not null)
+        {
+            rewardIcon.Art = reward.Icon;
+            rewardCount.Value = reward.Count.Prettify();
+        }
     }
 
     void Claim()

@@ -16,7 +16,8 @@ public sealed class VipShopView : Element
     protected override void Awake()
     {
         timer.TimeLeft = () => module.TimeLeft;
-        cells = [.. Enumerable.Range(0, module.SlotCount).Select(slot => slots.Add(new ShopCell(280, button: new VIPByInGameShopElement(slot))))];
+        cells = [.. Enumerable.Range(0, module.SlotCount)
+            .Select(slot => slots.Add(new ShopCell(280, button: new VIPByInGameShopElement(slot))))];
         Listen<VipShopRefreshedEvent>(_ => RefreshSoon());
     }
 

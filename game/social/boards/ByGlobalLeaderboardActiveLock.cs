@@ -11,5 +11,6 @@ public sealed class ByGlobalLeaderboardActiveLock : Lock
 sealed class ByGlobalLeaderboardActiveLockEvaluator(GlobalLeaderboardsModule boards) : LockEvaluator<ByGlobalLeaderboardActiveLock>
 {
     protected override bool IsOpen(ByGlobalLeaderboardActiveLock condition) =>
-        boards.TryGetTimePassed(condition.LeaderboardType, out var passed) && condition.ComparisonSign.Compare(passed.Days, condition.ActiveDayCount);
+        boards.TryGetTimePassed(condition.LeaderboardType, out var passed)
+            && condition.ComparisonSign.Compare(passed.Days, condition.ActiveDayCount);
 }

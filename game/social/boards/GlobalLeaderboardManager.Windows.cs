@@ -40,7 +40,9 @@ partial class GlobalLeaderboardManager : IStartWindow
     public async Task<bool> HandOverAlone(string type) =>
         HasPrize(boards.Of(type)) && !prizes.IsWonIn(boards.GetGroupToShow(type), type) && await TryClaimRewards(type);
 
-    /// <summary>True when there was a prize, once the player has looked at it. It is his before that, whatever becomes of the windows.</summary>
+    /// <summary>
+    /// True when there was a prize, once the player has looked at it. It is his before that, whatever becomes of the windows.
+    /// </summary>
     public async Task<bool> TryClaimRewards(string type)
     {
         var board = boards.Of(type);

@@ -5,8 +5,10 @@ namespace Meta.GlobalLeaderboards;
 
 /// <summary>Keeps the boards and the server in step, a round every few seconds. It lives at the dock only: a fight asks nothing.</summary>
 public sealed partial class GlobalLeaderboardManager(
-    GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GlobalLeaderboardEventsConfig eventsConfig, LeaderboardEventsModule eventBoards,
-    LeaderboardOutbox outbox, LeaderboardPrizes prizes, ServerManager server, PlayerInfoModule profile, LocksResolver locks, UiWindowsManager windows,
+    GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config,
+    GlobalLeaderboardEventsConfig eventsConfig, LeaderboardEventsModule eventBoards,
+    LeaderboardOutbox outbox, LeaderboardPrizes prizes, ServerManager server,
+    PlayerInfoModule profile, LocksResolver locks, UiWindowsManager windows,
     Scope hub, Log log) : IStart, ITick
 {
     readonly KnownBoard[] known = [boards.Of(config.LeaderboardType), .. eventsConfig.Types.Select(boards.Of)];
@@ -128,7 +130,8 @@ public sealed partial class GlobalLeaderboardManager(
     async Task TellProfile(GroupDataShared_V2 group)
     {
         if (group.Users?.Find(row => row.IsYou) is not { IsYou: true } own) return;
-        if (own.Avatar != profile.GetAvatar() || own.Frame != profile.GetFrame()) server.SetAvatarAndFrame(profile.GetAvatar(), profile.GetFrame());
+        if (own.Avatar != profile.GetAvatar() || own.Frame != profile.GetFrame())
+            server.SetAvatarAndFrame(profile.GetAvatar(), profile.GetFrame());
         if (own.NickName != profile.GetPlayerName()) await server.SetLeaderboardNickName(profile.GetPlayerName());
     }
 }

@@ -18,7 +18,8 @@ public sealed class GlobalLeaderboardsConfig : Definition, IDefinitionSingle
     public string LeaderboardType { get; init; } = "Base";
     [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
 
-    public PlaceChestViewData? GetPlaceChestViewData(string? chestName) => PlaceChestViewDataList.FirstOrDefault(chest => chest.ChestSpriteName == chestName);
+    public PlaceChestViewData? GetPlaceChestViewData(string? chestName) =>
+        PlaceChestViewDataList.FirstOrDefault(chest => chest.ChestSpriteName == chestName);
 }
 
 /// <summary>How a band of places looks.</summary>
@@ -41,5 +42,6 @@ public sealed class GlobalLeaderboardEventsConfig : Definition, IDefinitionSingl
 
     public IEnumerable<string> Types => LeaderboardEvents.Select(one => one.ResourceSpendLeaderboardType).Distinct();
 
-    public ResourceSpendTemporaryEventConfigBase? Find(string type) => LeaderboardEvents.FirstOrDefault(one => one.ResourceSpendLeaderboardType == type);
+    public ResourceSpendTemporaryEventConfigBase? Find(string type) =>
+        LeaderboardEvents.FirstOrDefault(one => one.ResourceSpendLeaderboardType == type);
 }

@@ -22,7 +22,8 @@ partial class GlobalLeaderboardsModule
         return false;
     }
 
-    public static bool IsPlacesDifferent(Row a, Row b) => (a.IsYou, a.Id, a.Points, a.NickName, a.Avatar) != (b.IsYou, b.Id, b.Points, b.NickName, b.Avatar);
+    public static bool IsPlacesDifferent(Row a, Row b) =>
+        (a.IsYou, a.Id, a.Points, a.NickName, a.Avatar) != (b.IsYou, b.Id, b.Points, b.NickName, b.Avatar);
 
     /// <summary>The group to show, as it is drawn; null when there is none.</summary>
     public BoardStanding? GetDisplayGroupDataShared(string type) => StandingOf(type, GetGroupToShow(type));
@@ -48,7 +49,8 @@ partial class GlobalLeaderboardsModule
         var users = seen.Users ?? [];
         int listedAt = seen.YourPlace <= users.Count ? users.FindIndex(row => row.IsYou) : -1;
         var own = listedAt < 0 ? CreateYourLeaderBoardUserData(seen.YourPoints) : users[listedAt];
-        List<Row> rows = [.. users.Where(row => !row.IsYou).Append(own with { Points = own.Points + gained }).OrderByDescending(row => row.Points)];
+        List<Row> rows = [.. users.Where(row => !row.IsYou)
+            .Append(own with { Points = own.Points + gained }).OrderByDescending(row => row.Points)];
         int index = rows.FindIndex(row => row.IsYou);
         int place = index == rows.Count - 1 ? seen.YourPlace : index + 1;
         if (listedAt < 0) rows.RemoveAt(index);

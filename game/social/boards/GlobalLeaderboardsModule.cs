@@ -21,7 +21,8 @@ public sealed partial class GlobalLeaderboardsModule(
         return board;
     }
 
-    public int GetUnseenPoints(string type) => type == LeaderboardType ? State.unseenPoints : State.unseenPointsWithTypes.GetValueOrDefault(type);
+    public int GetUnseenPoints(string type) =>
+        type == LeaderboardType ? State.unseenPoints : State.unseenPointsWithTypes.GetValueOrDefault(type);
 
     public void AddUnseenPoints(string type, int count)
     {

@@ -20,7 +20,9 @@ public sealed class KnownBoard(string type)
     public GroupDataShared_V2? Seen { get; set; }
     public DateTime LastFreshView { get; set; }
 
-    /// <summary>The group before the actual one, as it ended. It is shown until its prize is taken, or none is found to wait there.</summary>
+    /// <summary>
+    /// The group before the actual one, as it ended. It is shown until its prize is taken, or none is found to wait there.
+    /// </summary>
     public GroupDataShared_V2? Won { get; set; }
 
     /// <summary>The group for which the points were last cleared.</summary>

@@ -1,8 +1,11 @@
 namespace Meta.GlobalLeaderboards;
 
-/// <summary>Once the schedules of the spending events are over for good: asks the server which board is next, and changes over to it.</summary>
+/// <summary>
+/// Once the schedules of the spending events are over for good: asks the server which board is next, and changes over to it.
+/// </summary>
 sealed class LeaderboardEventsManager(
-    LeaderboardEventsModule module, TemporaryEventsModule schedules, GlobalLeaderboardEventsConfig eventsConfig, GlobalLeaderboardsConfig config,
+    LeaderboardEventsModule module, TemporaryEventsModule schedules,
+    GlobalLeaderboardEventsConfig eventsConfig, GlobalLeaderboardsConfig config,
     ServerManager server, SavesManager saves, Scope hub) : ITick
 {
     readonly int firstSchedule = schedules.FirstScheduleOf<ResourceSpendTemporaryEventConfigBase>();

@@ -32,7 +32,8 @@ public sealed class LeaderboardEventsModule(
             (scheduleIndex, config) = entry;
             if (config.ResourceSpendLeaderboardType == type) return true;
         }
-        (scheduleIndex, config) = (-1, null);
+        scheduleIndex = -1;
+        config = null;
         return false;
     }
 
@@ -47,7 +48,8 @@ public sealed class LeaderboardEventsModule(
     public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft)
     {
         timeLeft = TimeSpan.Zero;
-        if (!WasTemporaryLeaderboardEventsOverForever()) return TryGetEntry(type, out int index, out _) && schedules.TryGetActiveTimeLeft(index, out timeLeft);
+        if (!WasTemporaryLeaderboardEventsOverForever())
+            return TryGetEntry(type, out int index, out _) && schedules.TryGetActiveTimeLeft(index, out timeLeft);
         if (server.GetCachedGroupDataShared(type) is { } group) timeLeft = group.EndTime - clock.GetTime();
         return timeLeft > TimeSpan.Zero;
     }
@@ -60,7 +62,8 @@ public sealed class LeaderboardEventsModule(
     {
         if (!indices.Contains(scheduleIndex)) return;
         CurrentLeaderboardEventConfigs.Clear();
-        if (WasTemporaryLeaderboardEventsOverForever() && server.GetNearestLeaderboardStartInfo(out var nearest)) Put(scheduleIndex, nearest.Key);
+        if (WasTemporaryLeaderboardEventsOverForever() && server.GetNearestLeaderboardStartInfo(out var nearest))
+            Put(scheduleIndex, nearest.Key);
         else
         {
             foreach (int index in indices) Put(index, type: null);

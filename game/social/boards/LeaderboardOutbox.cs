@@ -11,7 +11,8 @@ public sealed class LeaderboardOutbox(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
     ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, SavesManager saves, Scope account) : IStart
 {
-    public int Count(string type) => IsDefault(type) ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
+    public int Count(string type) => IsDefault(type)
+        ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
 
     /// <summary>Points have left, and no answer has shown them yet.</summary>
     public bool IsUnanswered(string type) => state.pointsOnTheirWay.ContainsKey(type);
@@ -37,7 +38,9 @@ public sealed class LeaderboardOutbox(
         return answer;
     }
 
-    /// <summary>`fresh`: as the server has just told it. Of a group that is gone it tells nothing: points for that one are not sent again.</summary>
+    /// <summary>
+    /// `fresh`: as the server has just told it. Of a group that is gone it tells nothing: points for that one are not sent again.
+    /// </summary>
     public void Compare(string type, GroupDataShared_V2 fresh)
     {
         if (state.pointsOnTheirWay.TryGetValue(type, out var sent))

@@ -7,7 +7,8 @@ namespace Meta.GlobalLeaderboards;
 partial class LeaderboardPrizes
 {
     /// <summary>As far as the server has told.</summary>
-    public bool Waits(string type) => state.prizesOnTheirWay.ContainsKey(type) || server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 };
+    public bool Waits(string type) =>
+        state.prizesOnTheirWay.ContainsKey(type) || server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 };
 
     /// <summary>The prize that waits was won in that group, and for the place at which it shows the player.</summary>
     public bool IsWonIn(GroupDataShared_V2? group, string type)

@@ -11,12 +11,15 @@ public sealed record LeaderboardPrize(string Type, int Place, List<ResourceRewar
 
 /// <summary>What the places of a board win, in the game's own terms.</summary>
 public sealed partial class LeaderboardPrizes(
-    GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, ServerManager server, RewardsApplier applier,
+    GlobalLeaderboardsState state, GlobalLeaderboardsModule boards,
+    GlobalLeaderboardsConfig config, ServerManager server, RewardsApplier applier,
     DefinitionsProvider definitions, SavesManager saves, Log log)
 {
     public const RewardSource Source = RewardSource.GlobalLeaderboards;
 
-    /// <summary>Items one by one, then one sum for each other resource, scaled. What the game does not know is logged and left out.</summary>
+    /// <summary>
+    /// Items one by one, then one sum for each other resource, scaled. What the game does not know is logged and left out.
+    /// </summary>
     public List<ResourceRewardData> GetRewards(IEnumerable<RewardData?>? rewards) => GetRewards(AsLines(rewards));
 
     /// <summary>All that these draws may give.</summary>
@@ -43,11 +46,13 @@ public sealed partial class LeaderboardPrizes(
         return new(counts ? applier.PickScaledReward(reward * first.Count, Source) : reward, picture);
     }
 
-    static List<ItemData> AsLines(IEnumerable<RewardData?>? rewards) => [.. (rewards ?? []).Select(reward => AsLine(reward, reward?.Count ?? 0))];
+    static List<ItemData> AsLines(IEnumerable<RewardData?>? rewards) =>
+        [.. (rewards ?? []).Select(reward => AsLine(reward, reward?.Count ?? 0))];
 
     static ItemData AsLine(RewardData? reward, int count)
     {
-        bool isGrade = Enum.TryParse(reward?.ExtraData?.GetValueOrDefault(RewardData.GradeKey) as string, out Grade grade) && Enum.IsDefined(grade);
+        bool isGrade = Enum.TryParse(reward?.ExtraData?.GetValueOrDefault(RewardData.GradeKey) as string, out Grade grade)
+            && Enum.IsDefined(grade);
         return new() { id = reward?.Id, count = count, grade = (isGrade ? grade : Grade.Common).ToString() };
     }
 }

@@ -13,7 +13,8 @@ public sealed class ChatLine : HubFeature
     readonly Text chatMessage;
 
     public ChatLine() : base(Skin.Chip with { FaceAlpha = 0.85f }, "hub_radio", 80, "chat_title", "Radio_Door") => this.Size(560, 96).With(
-        Face.Fill().Pad(new(12, 0, 20, 0)).Row(gap: 12).With(Sign, chatMessage = Small("chat_title").Plain().Aligned(Align.Left).Wide(Full)));
+        Face.Fill().Pad(new(12, 0, 20, 0)).Row(gap: 12)
+            .With(Sign, chatMessage = Small("chat_title").Plain().Aligned(Align.Left).Wide(Full)));
 
     public override bool Available => chat.Available;
 
@@ -27,7 +28,12 @@ public sealed class ChatLine : HubFeature
     }
 
     protected override void Open() => windows.Show<ChatWindow>();
-    protected override void ShowOpen(bool open) => (Alpha, Touchable) = (open ? 1 : 0, open);
+
+    protected override void ShowOpen(bool open)
+    {
+        Alpha = open ? 1 : 0;
+        Touchable = open;
+    }
 
     void ShowLast(List<ChatMessage> messages)
     {

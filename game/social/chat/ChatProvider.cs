@@ -5,7 +5,8 @@ using IronwakeServerShared.Services.Chat;
 namespace Server.Chat;
 
 /// <summary>The hub's one connection to the chat: made anew at each visit, and again whenever it breaks.</summary>
-public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksResolver locks, Scope scene, Log log) : IStart, IChatHubReceiver, IDisposable
+public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksResolver locks, Scope scene, Log log)
+    : IStart, IChatHubReceiver, IDisposable
 {
     const float PauseAtStart = 3, PauseAfterBreak = 5, PauseBeforeReturn = 1;
 
@@ -29,7 +30,8 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     public bool IsILocked() => isLocked;
 
     /// <summary>It is shown when the server sends it back, like anybody's. A failure reaches the caller.</summary>
-    public async Task SendMessage(string text) => await (hub ?? throw new InvalidOperationException("the chat is not connected")).SendMessageAsync(text);
+    public async Task SendMessage(string text) =>
+        await (hub ?? throw new InvalidOperationException("the chat is not connected")).SendMessageAsync(text);
 
     /// <summary>The name by which the server picks the room.</summary>
     public static string LanguageName(CultureInfo culture) => culture.TwoLetterISOLanguageName switch

@@ -26,7 +26,9 @@ public sealed class ChatScrollRect : Scroll
     protected override float Length => tops[^1] + Edge;
     int Count => tops.Count - 1;
 
-    /// <summary>Another list takes the place of all; the same one is looked at for what was added. Who was reading its end keeps doing so.</summary>
+    /// <summary>
+    /// Another list takes the place of all; the same one is looked at for what was added. Who was reading its end keeps doing so.
+    /// </summary>
     public void SetData(IReadOnlyList<ChatMessage> list)
     {
         if (list == messages && Count == list.Count) return;
@@ -76,7 +78,8 @@ public sealed class ChatScrollRect : Scroll
         {
             if (live.ContainsKey(index)) continue;
             var row = live[index] = spare.TryPop(out var unused) ? unused : Add(new ChatWindowMessage());
-            (row.Active, row.Position) = (true, new(0, -tops[index]));
+            row.Active = true;
+            row.Position = new(0, -tops[index]);
             row.SetData(messages[index], ShouldShowDate(index));
         }
     }

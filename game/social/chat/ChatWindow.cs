@@ -51,7 +51,8 @@ public sealed partial class ChatWindow : PanelWindow
     protected override void Refresh()
     {
         inputField.MostLetters = Math.Clamp(chat.Settings.MaxMessageSize, 0, MostLetters);
-        (sendMessageBtn.Active, cheaterHintBtn.Active) = (!chat.IsILocked(), chat.IsILocked());
+        sendMessageBtn.Active = !chat.IsILocked();
+        cheaterHintBtn.Active = chat.IsILocked();
         away.Active = !chat.Available;
         silence.Active = chat.CurrentMessages.Count == 0;
         silenceText.Say(link.Host == null ? "chat_alone" : "chat_silence");
@@ -71,12 +72,16 @@ public sealed partial class ChatWindow : PanelWindow
     {
         string text = inputField.Value;
         log.Info($"Sending message {text}");
-        (sending, sendMessageBtn.Interactable, inputField.Value, Canvas!.Focus) = (true, false, "", inputField);
+        sending = true;
+        sendMessageBtn.Interactable = false;
+        inputField.Value = "";
+        Canvas!.Focus = inputField;
         try { await chat.SendMessage(text); }
         catch (Exception e)
         {
             if (Alive) log.Error(this, e);
         }
-        (sending, coolDown) = (false, chat.Settings.MessageTimeOut);
+        sending = false;
+        coolDown = chat.Settings.MessageTimeOut;
     }
 }

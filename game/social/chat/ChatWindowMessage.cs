@@ -24,7 +24,8 @@ public sealed class ChatWindowMessage : Element
             openProfileBtn = new Button(default) { Clicked = OpenProfile }.With(avatar = new AvatarView(116)),
             speech = Column(gap: 6).Wide(Full).With(
                 nickName = Small().Plain().Colored(Skin.Highlight),
-                bubble = new BubbleResizer(Skin.Card, Skin.Body.Colored(Skin.White) with { Align = Align.Left, Size = 36, Plain = true }, maxWidth: 620))));
+                bubble = new BubbleResizer(
+                    Skin.Card, Skin.Body.Colored(Skin.White) with { Align = Align.Left, Size = 36, Plain = true }, maxWidth: 620))));
 
     bool IsYou => message.UserId == server.PublicId;
 
@@ -45,6 +46,7 @@ public sealed class ChatWindowMessage : Element
     void OpenProfile()
     {
         if (string.IsNullOrEmpty(message.UserId)) return;
-        windows.Show<ProfileWindow>(w => w.SetParameters(new(message.UserId, message.NickName, message.Avatar, message.Frame, IsYou, CanEdit: false)));
+        windows.Show<ProfileWindow>(
+            w => w.SetParameters(new(message.UserId, message.NickName, message.Avatar, message.Frame, IsYou, CanEdit: false)));
     }
 }

@@ -23,14 +23,17 @@ public sealed class PromoCodesPanel : PanelWindow
         Body("codes_text").Wide(Full),
         Column().Wide(Full).With(
             inputField = new TextInput(Skin.Well, Skin.Title, "codes_hint") { MostLetters = 100 }.Size(Full, 136),
-            errorRoom = new Element { Clips = true }.Size(Full, 0).With(errorText = Number().Colored(Skin.Highlight).Wide(Full).At(Top, 0, 20))),
+            errorRoom = new Element { Clips = true }.Size(Full, 0)
+                .With(errorText = Number().Colored(Skin.Highlight).Wide(Full).At(Top, 0, 20))),
         activateBtn = Button(Tone.Gold, "codes_redeem", letters: Skin.Heading).Size(480, 136));
 
-    public static string Clean(string text) => string.Concat(text.Where(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-').Take(MaxPromocodeSize));
+    public static string Clean(string text) =>
+        string.Concat(text.Where(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-').Take(MaxPromocodeSize));
 
     protected override void Awake()
     {
-        (activateBtn.Clicked, activateBtn.Interactable) = (Redeem, false);
+        activateBtn.Clicked = Redeem;
+        activateBtn.Interactable = false;
         inputField.Changed = text =>
         {
             inputField.Value = Clean(text);

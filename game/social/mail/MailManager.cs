@@ -12,7 +12,9 @@ public sealed class MailConfig : Definition, IDefinitionSingle
     public float CheckMailDelay { get; init; } = 1;
 }
 
-/// <summary>The server's letters and the game's own as one mailbox. What the player starts at the server runs behind the blocker window.</summary>
+/// <summary>
+/// The server's letters and the game's own as one mailbox. What the player starts at the server runs behind the blocker window.
+/// </summary>
 public sealed class MailManager(
     MailConfig config, ServerManager server, LocalMailModule local, ServerGifts gifts, UiWindowsManager windows, RewardsApplier applier,
     SavesManager saves, EventBroker events, Scope hub) : IStart
@@ -46,7 +48,8 @@ public sealed class MailManager(
         return all;
     }
 
-    public async Task<List<MailItem>> GetMailItemsSilenceCall(CancellationToken token) => [.. await server.GetMailItems(token) ?? [], .. local.GetLocalMails()];
+    public async Task<List<MailItem>> GetMailItemsSilenceCall(CancellationToken token) =>
+        [.. await server.GetMailItems(token) ?? [], .. local.GetLocalMails()];
 
     /// <summary>As they are shown and given.</summary>
     public List<ResourceRewardData> GetRewards(List<ItemData>? lines) => gifts.GetRewards(lines, RewardSource.Mail);
@@ -62,7 +65,8 @@ public sealed class MailManager(
     /// <summary>Those with something in them, up to the first that fails. The player is shown all that they held at once.</summary>
     public async Task<List<ItemData>> ClaimAll(IReadOnlyList<MailItem> mails, float delay, CancellationToken token)
     {
-        var (lines, given) = (new List<ItemData>(), new List<ResourceRewardData>());
+        var lines = new List<ItemData>();
+        var given = new List<ResourceRewardData>();
         foreach (var mail in mails.ToArray())
         {
             if (mail is not { IsClaimed: false, Items.Count: > 0 }) continue;

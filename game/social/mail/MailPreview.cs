@@ -36,7 +36,9 @@ public sealed class MailPreview : Button, IShows<MailItem>
         dateText.Value = texts.WriteDate(mail.Date);
         daysPastText.Say("mail_days_left", (mail.ExpiresDate - time.GetDay()).Days);
         icon.Art = mail.IsClaimed ? "mail_open" : mail.Items is { Count: > 0 } ? "gift" : "mail";
-        (fadeGroup.Alpha, daysPastText.Active, removeBtn.Active) = (mail.IsClaimed ? FadeValue : 1, !mail.IsClaimed, mail.IsClaimed);
+        fadeGroup.Alpha = mail.IsClaimed ? FadeValue : 1;
+        daysPastText.Active = !mail.IsClaimed;
+        removeBtn.Active = mail.IsClaimed;
         removeBtn.Interactable = server.IsOnline || manager.IsLocalMail(mail);
     }
 

@@ -7,11 +7,16 @@ namespace Meta.Mail;
 public static class MailTexts
 {
     public static string TitleIn(this MailItem mail, LanguageType language) => Pick(mail.MessageHeader, language).OneLine(80);
-    public static string TextIn(this MailItem mail, LanguageType language) => Pick(mail.Message, language).Cut(2000).ReplaceLineEndings("\n");
+    public static string TextIn(this MailItem mail, LanguageType language) =>
+        Pick(mail.Message, language).Cut(2000).ReplaceLineEndings("\n");
 
     static string? Pick(string? stored, LanguageType language)
     {
-        try { return JsonConvert.DeserializeObject<Dictionary<string, string?>>(stored ?? "")?.GetValueOrDefault(language.ToString()) ?? stored; }
+        try
+        {
+            return JsonConvert.DeserializeObject<Dictionary<string, string?>>(
+                stored ?? "")?.GetValueOrDefault(language.ToString()) ?? stored;
+        }
         catch (JsonException) { return stored; }
     }
 }

@@ -31,7 +31,8 @@ public sealed class MailView : Element
             page = new Scroll().Fill().Pad((0, 20)).With(
                 mailText = new Text(Skin.Body with { Size = 40 }).Colored(Writing).Plain().Aligned(Align.Left).Wide(Full))),
         contentParent = Well().Size(Full, 228).Pad(0).With(
-            scroll = new Scroll().Fill().Pad(24).Row().With(rewards = new Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon>().Row(gap: 20))),
+            scroll = new Scroll().Fill().Pad(24).Row()
+                .With(rewards = new Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon>().Row(gap: 20))),
         Row(gap: 24).With(
             closeBtn = Button(Tone.Blue, "mail_back").Size(320, 128),
             claimBtn = Button(Tone.Green, "claim").Size(440, 128),
@@ -44,7 +45,9 @@ public sealed class MailView : Element
 
     public void ShowMail(MailItem letter)
     {
-        (mail, Active, page.Offset) = (letter, true, 0);
+        mail = letter;
+        Active = true;
+        page.Offset = 0;
         sounds.Play("Letter_Snd");
         rewards.Show([.. manager.GetRewards(letter.Items).Take(MostCells)]);
         contentParent.Active = rewards.Cells.Count > 0;
@@ -61,11 +64,17 @@ public sealed class MailView : Element
         Closed?.Invoke();
     }
 
-    protected override void Awake() => (closeBtn.Clicked, claimBtn.Clicked, deleteBtn.Clicked) = (Close, Claim, Delete);
+    protected override void Awake()
+    {
+        closeBtn.Clicked = Close;
+        claimBtn.Clicked = Claim;
+        deleteBtn.Clicked = Delete;
+    }
 
     protected override void Refresh()
     {
-        (title.Value, mailText.Value) = (mail.TitleIn(texts.CurrentLanguage), mail.TextIn(texts.CurrentLanguage));
+        title.Value = mail.TitleIn(texts.CurrentLanguage);
+        mailText.Value = mail.TextIn(texts.CurrentLanguage);
         foreach (var cell in rewards.Cells) cell.IsClaimed = mail.IsClaimed;
         deleteBtn.Active = mail.IsClaimed || IsEmpty;
         claimBtn.Active = !deleteBtn.Active;

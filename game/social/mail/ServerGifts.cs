@@ -13,7 +13,8 @@ public sealed record GiftAnswer(PromocodeResponseCode Code, List<ResourceRewardD
 /// before it is sent, and is sent again until it is answered. Only then is it paid, and the note goes in the same step.
 /// </summary>
 public sealed class ServerGifts(
-    LocalMailState state, ServerManager server, ServerLink link, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves,
+    LocalMailState state, ServerManager server, ServerLink link,
+    RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves,
     Log log)
 {
     /// <summary>True once all notes are on the disk.</summary>

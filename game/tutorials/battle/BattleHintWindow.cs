@@ -30,7 +30,12 @@ public sealed class BattleHintWindow : Window
     protected override Layer Layer => Layer.Hud;
     protected override bool IgnoreAsSibling => true;
 
-    public void SetParameters(BattleHint hint) => (Hint, icon.Art, hand.Active) = (hint, hint.Icon, hint.Key == BattleHints.Move);
+    public void SetParameters(BattleHint hint)
+    {
+        Hint = hint;
+        icon.Art = hint.Icon;
+        hand.Active = hint.Key == BattleHints.Move;
+    }
 
     protected override void Start()
     {

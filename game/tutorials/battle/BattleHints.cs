@@ -7,7 +7,9 @@ public sealed record BattleHint(string Icon, string Key, Func<bool> Due, Func<bo
     public string DescKey { get; init; } = Key + "_desc";
 }
 
-/// <summary>Which hints there are, and when. The first battle has its own, each time it is played; the others come once on a machine.</summary>
+/// <summary>
+/// Which hints there are, and when. The first battle has its own, each time it is played; the others come once on a machine.
+/// </summary>
 public sealed class BattleHints(
     BattleRunData run, TutorData tutor, Level level, Player hero, EnemiesContainer enemies, SpecialWeapons weapons,
     InputProvider input, PreferencesProvider preferences, UiWindowsManager windows) : IStart, ITick
@@ -25,7 +27,8 @@ public sealed class BattleHints(
 
     void IStart.Start()
     {
-        if (run.levelsOrderConfig != null) waiting.AddRange(IsFirstBattle ? FirstSteps() : Later().Where(hint => preferences.Read(hint.Key, 0) == 0));
+        if (run.levelsOrderConfig != null)
+            waiting.AddRange(IsFirstBattle ? FirstSteps() : Later().Where(hint => preferences.Read(hint.Key, 0) == 0));
     }
 
     void ITick.Tick(float dt)
@@ -63,7 +66,8 @@ public sealed class BattleHints(
 
     int Fighters(EnemyTag? kind = null)
     {
-        var (all, count) = (enemies.GetAvailableEnemies, 0);
+        var all = enemies.GetAvailableEnemies;
+        int count = 0;
         for (int i = 0; i < all.Count; i++)
             if (all[i].CanAttack && (kind ?? all[i].Tag) == all[i].Tag) count++;
         return count;

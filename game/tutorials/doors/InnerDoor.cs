@@ -1,8 +1,8 @@
 namespace Meta.VisualTutorials;
 
 /// <summary>
-/// A door that lies inside a window, as the Glue Bench lies in the Gear. It is introduced like a button, and its icon flies to the button or
-/// the station of the door `Within`. Both name a VisualTutorialItem; a feature's installer adds it to the hub.
+/// A door that lies inside a window, as the Glue Bench lies in the Gear. It is introduced like a button, and its icon flies to the button
+/// or the station of the door `Within`. Both name a VisualTutorialItem; a feature's installer adds it to the hub.
 /// </summary>
 public sealed record InnerDoor(string TutorialId, string Icon, string NameKey, string Within);
 

@@ -1,7 +1,8 @@
 namespace UI.VisualTutorials;
 
 /// <summary>The achievement for a dock where every station has been unpacked.</summary>
-sealed class LastRefugeAchievement(Scope hub, VisualTutorialsStarter starter, VisualTutorialsModule doors, AchievementSystem achievements) : IStart
+sealed class LastRefugeAchievement(
+    Scope hub, VisualTutorialsStarter starter, VisualTutorialsModule doors, AchievementSystem achievements) : IStart
 {
     public void Start() => hub.Listen<GameModeUnlockedEvent>(_ =>
     {

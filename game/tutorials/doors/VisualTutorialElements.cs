@@ -58,8 +58,11 @@ public class VisualTutorialButton(string configId, Picture image, string labelKe
     public override Task ShowTutorialWindow() => Introduce(LocalizedText, ElementObject.Art);
 }
 
-/// <summary>Something that stands at the dock, with the picture and the name by which it is introduced. The camera goes there and back.</summary>
-public sealed class VisualTutorialGameObject(string configId, Body place, string icon, string nameKey) : VisualTutorialElement<Body>(configId, place)
+/// <summary>
+/// Something that stands at the dock, with the picture and the name by which it is introduced. The camera goes there and back.
+/// </summary>
+public sealed class VisualTutorialGameObject(string configId, Body place, string icon, string nameKey)
+    : VisualTutorialElement<Body>(configId, place)
 {
     const float TripSpeed = 4.5f, TripTime = 0.8f, Admiring = 1, HudAway = 1.5f, HudTime = 0.35f;
 
@@ -75,9 +78,11 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
 
     public override async Task ShowTutorialWindow()
     {
-        var (camera, hud) = (scene.Find<CameraMover>()!, ui.Get<ResourcesHud>()!);
+        var camera = scene.Find<CameraMover>()!;
+        var hud = ui.Get<ResourcesHud>()!;
         float speed = camera.Speed;
-        (camera.Target, camera.Speed) = (ElementObject, TripSpeed);
+        camera.Target = ElementObject;
+        camera.Speed = TripSpeed;
         hud.HideJoystick();
         _ = hud.AnimateScale(HudAway, HudTime);
         using (ui.Block()) await Wait(TripTime);
@@ -85,7 +90,8 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         using (ui.Block())
         {
             await Wait(Admiring);
-            (camera.Target, camera.Speed) = (null, speed);
+            camera.Target = null;
+            camera.Speed = speed;
             await hud.AnimateScale(1, HudTime);
         }
         hud.ShowJoystick();

@@ -3,9 +3,11 @@ namespace UI.VisualTutorials;
 /// <summary>Presents a feature that has opened, and then flies its icon to where the player will find it.</summary>
 public partial class VisualTutorialWindowUI : Window
 {
-    const float ModalFadeDuration = 0.5f, IconAppearDuration = 0.5f, HeaderAppearDuration = 0.5f, FeatureNameAppearDuration = 0.5f, CloseButtonAppearDuration = 0.5f;
+    const float ModalFadeDuration = 0.5f, IconAppearDuration = 0.5f,
+        HeaderAppearDuration = 0.5f, FeatureNameAppearDuration = 0.5f, CloseButtonAppearDuration = 0.5f;
     const float IconPunchPower = 0.3f, TextPunchPower = 0.14f;
-    const float IconPathPullbackPower = 110, IconPullbackDuration = 0.25f, IconPullbackScale = 1.2f, IconMoveToTargetDuration = 0.3f, IconMoveToTargetScale = 0.4f;
+    const float IconPathPullbackPower = 110, IconPullbackDuration = 0.25f,
+        IconPullbackScale = 1.2f, IconMoveToTargetDuration = 0.3f, IconMoveToTargetScale = 0.4f;
 
     [Inject] readonly View world = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -22,7 +24,8 @@ public partial class VisualTutorialWindowUI : Window
     protected virtual float LandingScale => IconMoveToTargetScale;
     protected virtual bool RaysTurn => true;
 
-    Vector2 Target => data.TargetTransform is Body body ? world.ToCanvas(body.WorldPosition) : ((Element)data.TargetTransform).CanvasPosition;
+    Vector2 Target => data.TargetTransform is Body body
+        ? world.ToCanvas(body.WorldPosition) : ((Element)data.TargetTransform).CanvasPosition;
 
     public void SetParameters(ShowData showData) => data = showData;
 
@@ -41,7 +44,8 @@ public partial class VisualTutorialWindowUI : Window
             .CallAt(0.25f, () => sounds.Play("Unlock_Snd"))
             .Insert(0.25f, exhibit.FadeTo(1, IconAppearDuration / 2)).Join(exhibit.Punch(IconPunchPower, IconAppearDuration))
             .Insert(0.5f, header.FadeTo(1, HeaderAppearDuration)).Join(header.Punch(TextPunchPower, HeaderAppearDuration))
-            .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration)).Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
+            .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration))
+            .Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
             .Insert(1, rest.FadeTo(1, CloseButtonAppearDuration));
     }
 
@@ -70,10 +74,15 @@ public partial class VisualTutorialWindowUI : Window
     void Setup()
     {
         sequence?.Stop();
-        (icon.Active, icon.Art, featureName.Value) = (data.Icon != null, data.Icon ?? icon.Art, data.FeatureNameText);
+        icon.Active = data.Icon != null;
+        icon.Art = data.Icon ?? icon.Art;
+        featureName.Value = data.FeatureNameText;
         description.Say(data.DescriptionKey);
         exhibit.Active = header.Active = featureName.Active = rest.Active = shine.Active = true;
-        (flying, background.Alpha, exhibit.Position, exhibit.Scale) = (false, 1, default, Vector2.One);
+        flying = false;
+        background.Alpha = 1;
+        exhibit.Position = default;
+        exhibit.Scale = Vector2.One;
         Alpha = exhibit.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
     }
 
@@ -81,7 +90,8 @@ public partial class VisualTutorialWindowUI : Window
     {
         flying = true;
         header.Active = featureName.Active = rest.Active = shine.Active = false;
-        var (start, target) = (exhibit.CanvasPosition, Target);
+        var start = exhibit.CanvasPosition;
+        var target = Target;
         var away = Vector2.Distance(start, target) < 0.00001f ? default : Vector2.Normalize(start - target);
         sequence = this.Sequence()
             .Append(background.FadeTo(0, ModalFadeDuration))

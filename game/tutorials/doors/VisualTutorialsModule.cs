@@ -31,7 +31,8 @@ public sealed class VisualTutorialsModule(
 
     public void SaveShownTutorial(VisualTutorialElement element)
     {
-        if (string.IsNullOrEmpty(element.Id)) throw new ArgumentException($"Tutorial Id is not assigned for VisualTutorialElement {element.Node.Name}");
+        if (string.IsNullOrEmpty(element.Id))
+            throw new ArgumentException($"Tutorial Id is not assigned for VisualTutorialElement {element.Node.Name}");
         SaveShown(element.Id);
     }
 

@@ -9,7 +9,8 @@ public sealed class AdviceView : Element
     readonly Text text;
 
     public AdviceView() => this.Wide(Full).With(
-        Card().Wide(Full).Row(gap: 20).With(icon = Icon("item_up", 96), text = new Text(Skin.Label with { Wrap = true, Align = Align.Left }).Wide(Full)));
+        Card().Wide(Full).Row(gap: 20)
+            .With(icon = Icon("item_up", 96), text = new Text(Skin.Label with { Wrap = true, Align = Align.Left }).Wide(Full)));
 
     public void Setup()
     {

@@ -1,6 +1,8 @@
 namespace UI.Guide;
 
-/// <summary>Knows which lessons are due: each the first time, and after a defeat all that make stronger, until one of them was taken.</summary>
+/// <summary>
+/// Knows which lessons are due: each the first time, and after a defeat all that make stronger, until one of them was taken.
+/// </summary>
 public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Scope account) : IStart
 {
     float? mightAtDefeat;

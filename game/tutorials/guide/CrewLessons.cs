@@ -10,7 +10,8 @@ sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
     {
         ResourcesHud hud when hud.Scope.Get<HeroesDoor>().IsOpen => Step.Through<InventoryButton>(hud, "guide_can_invite"),
         InventoryWindow gear => Step.To(gear.HeroesButton),
-        SkinSelectWindow crew => Step.To(WouldJoin(crew.PreviewSkin) ? crew.UnlockButton : crew.CardOf(skins.GetAllSkins().First(WouldJoin))),
+        SkinSelectWindow crew =>
+            Step.To(WouldJoin(crew.PreviewSkin) ? crew.UnlockButton : crew.CardOf(skins.GetAllSkins().First(WouldJoin))),
         _ => null,
     };
 

@@ -6,7 +6,8 @@ sealed class ChestLesson(MetaChestsModule chests) : ILesson
     public bool IsPossible => chests.Next is { openLock: null };
     public bool IsNew => true;
 
-    public Step? StepIn(Window window) => window is ResourcesHud hud ? Step.To(Step.Prompt<MetaChestPrompt>(hud)?.ChestArea, "guide_chest") : null;
+    public Step? StepIn(Window window) =>
+        window is ResourcesHud hud ? Step.To(Step.Prompt<MetaChestPrompt>(hud)?.ChestArea, "guide_chest") : null;
 }
 
 /// <summary>The way into the first episode.</summary>

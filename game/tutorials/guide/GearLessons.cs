@@ -22,7 +22,8 @@ sealed class EquipLesson(EquipmentModule equipment, InventoryConfig config, Lock
 }
 
 /// <summary>A level for a slot.</summary>
-sealed class SlotLevelLesson(EquipmentModule equipment, SlotsUpgradeModule slots, CanUpgradeHelper upgrades, InventoryConfig config, LocksResolver locks) : ILesson
+sealed class SlotLevelLesson(
+    EquipmentModule equipment, SlotsUpgradeModule slots, CanUpgradeHelper upgrades, InventoryConfig config, LocksResolver locks) : ILesson
 {
     public bool IsPossible => locks.IsUnlocked(config.gearLock) && Slot != EquipType.None;
     public bool IsNew => slots.GetLevelsBySlot().Count == 0;
@@ -43,18 +44,21 @@ sealed class SlotLevelLesson(EquipmentModule equipment, SlotsUpgradeModule slots
 
 /// <summary>Two of a kind on the Glue Bench.</summary>
 sealed class MergeLesson(
-    MergeSystemModule merging, EquipmentModule equipment, OpenedWindowsTrackingModule seen, InventoryConfig config, LocksResolver locks) : ILesson
+    MergeSystemModule merging, EquipmentModule equipment, OpenedWindowsTrackingModule seen, InventoryConfig config, LocksResolver locks)
+        : ILesson
 {
     public bool IsPossible => locks.IsUnlocked(config.mergeLock) && merging.HasAnyToMerge();
     public bool IsNew => !seen.WasWindowOpened(nameof(SuccessMergeWindow)) && !HasMergedAll;
     public Advice? Advice => new("glue", "advice_merge");
 
     /// <summary>"Merge all" has no window of its own to tell by.</summary>
-    bool HasMergedAll => seen.WasWindowOpened(nameof(MergeWindow)) && equipment[EquipType.MainWeapon] is { ItemData.Grade: not Grade.Common };
+    bool HasMergedAll => seen.WasWindowOpened(nameof(MergeWindow))
+        && equipment[EquipType.MainWeapon] is { ItemData.Grade: not Grade.Common };
 
     public Step? StepIn(Window window) => window switch
     {
-        ResourcesHud hud => hud.Scope.Get<GlueBenchDoor>().AwaitsIntroduction ? null : Step.Through<InventoryButton>(hud, "guide_can_merge"),
+        ResourcesHud hud => hud.Scope.Get<GlueBenchDoor>().AwaitsIntroduction
+            ? null : Step.Through<InventoryButton>(hud, "guide_can_merge"),
         InventoryWindow gear => Step.To(gear.MergeButton),
         MergeWindow bench => Step.To(bench.NextToTap),
         _ => null,

@@ -32,7 +32,8 @@ public sealed partial class GuideWindow : Window
         Listen<WindowClosed>(e =>
         {
             // Closed with its step untaken. A step that was taken has ended the lesson, or opened the next window.
-            if (current is var (lesson, window) && window == e.Window && windows.IsHudOnTop && coach.Due.Contains(lesson)) declined.Add(lesson);
+            if (current is var (lesson, window) && window == e.Window && windows.IsHudOnTop && coach.Due.Contains(lesson))
+                declined.Add(lesson);
             Withdraw();
         });
     }
@@ -51,13 +52,21 @@ public sealed partial class GuideWindow : Window
     void LeadThere(Element target)
     {
         var prompt = target.FindUp<PromptBase>();
-        var (at, margin) = (target.CanvasPosition, PromptsContainer.IndicatorBounds);
+        var at = target.CanvasPosition;
+        var margin = PromptsContainer.IndicatorBounds;
         bool isAway = prompt != null && (at.X < 0 || at.X > Canvas.Whole.X || at.Y < margin.Bottom || at.Y > Canvas.Whole.Y - margin.Top);
         if (isAway ? arrow.Goal == null : wasAway) arrow.PointTo(isAway ? prompt!.WorldPosition : null);
-        (wasAway, Alpha) = (isAway, isAway || windows.IsBlocked || windows.Top is ResourcesHud { HasPanelOpen: true } ? 0 : 1);
+        wasAway = isAway;
+        Alpha = isAway || windows.IsBlocked || windows.Top is ResourcesHud { HasPanelOpen: true } ? 0 : 1;
     }
 
-    void Withdraw() => (Target, pointer.Active, bubble.Active, thinkIn) = (null, false, false, Patience);
+    void Withdraw()
+    {
+        Target = null;
+        pointer.Active = false;
+        bubble.Active = false;
+        thinkIn = Patience;
+    }
 
     void Think()
     {
@@ -69,6 +78,9 @@ public sealed partial class GuideWindow : Window
             if (step.Target != Target) Point(step);
             return;
         }
-        (current, Target, pointer.Active, bubble.Active) = (null, null, false, false);
+        current = null;
+        Target = null;
+        pointer.Active = false;
+        bubble.Active = false;
     }
 }

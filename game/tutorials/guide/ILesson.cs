@@ -32,5 +32,6 @@ public readonly record struct Step(Element Target, string? TextKey)
         hud.Scope.Get<UiWindowsManager>().Get<PromptsContainer>()?.FindAll<T>().FirstOrDefault(prompt => prompt.ActiveInTree);
 
     /// <summary>None before that door has been introduced.</summary>
-    public static Step? Through<T>(ResourcesHud hud, string textKey) where T : HubFeature => hud.Find<T>() is { IsOpen: true } door ? new(door, textKey) : null;
+    public static Step? Through<T>(ResourcesHud hud, string textKey)
+        where T : HubFeature => hud.Find<T>() is { IsOpen: true } door ? new(door, textKey) : null;
 }

@@ -23,7 +23,8 @@ public sealed class OpenChestStep(Scroll scrollRect) : TutorialTwoStep(2)
     protected override void Activate()
     {
         base.Activate();
-        (hasBought, scrollRect.Draggable) = (false, false);
+        hasBought = false;
+        scrollRect.Draggable = false;
     }
 
     protected override void Disable()

@@ -10,7 +10,8 @@ public abstract class TutorialOneStep(int stepNumber, Button btn) : TutorialStep
     protected override void Activate()
     {
         base.Activate();
-        (Tree.Draggable, btn.Interactable) = (false, true);
+        Tree.Draggable = false;
+        btn.Interactable = true;
         btn.Clicked = () =>
         {
             btn.Interactable = false;

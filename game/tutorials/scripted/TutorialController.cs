@@ -12,7 +12,8 @@ public sealed class TutorialController(TutorialModule module, EventBroker events
     public static bool IsCompleted(int tutorNumber, int step) => step >= GetLastStep(tutorNumber) - 1;
 
     public static int GetLastStep(int tutorNumber) =>
-        tutorNumber is >= 1 and <= TutorialModule.TutorialCount ? TutorialModule.LastStep : throw new ArgumentOutOfRangeException(nameof(tutorNumber));
+        tutorNumber is >= 1 and <= TutorialModule.TutorialCount
+            ? TutorialModule.LastStep : throw new ArgumentOutOfRangeException(nameof(tutorNumber));
 
     public void SetCompleted(int tutorNumber, int step, bool silent = false)
     {

@@ -73,7 +73,8 @@ public sealed class SkipTutorialWindow : Window
 
     int tutorNumber;
 
-    public SkipTutorialWindow() => this.With(Button(Tone.Red, "tutorial_skip").Size(260, 100).At(TopRight, 24, 330).Do(skip => skip.Clicked = Skip));
+    public SkipTutorialWindow() =>
+        this.With(Button(Tone.Red, "tutorial_skip").Size(260, 100).At(TopRight, 24, 330).Do(skip => skip.Clicked = Skip));
 
     public sealed record ShowData(int TutorNumber);
 

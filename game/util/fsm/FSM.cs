@@ -43,7 +43,8 @@ public sealed class FSM(FSMState start)
     {
         if (entity is FSMState) return true;
         if (entity is not FSMStateThroughTransition node) throw new InvalidOperationException($"Unknown FSMEntity type {entity}");
-        if (passed == LongestChain) throw new InvalidOperationException($"Infinity loop detected current state: {CurrentState}, next: {node}");
+        if (passed == LongestChain)
+            throw new InvalidOperationException($"Infinity loop detected current state: {CurrentState}, next: {node}");
         if (node.Next.IsEmpty) throw new InvalidOperationException($"{node} leads nowhere");
         if (passed > 0) previous = node;
         foreach (var candidate in node.GetCandidates())

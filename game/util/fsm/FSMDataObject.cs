@@ -16,7 +16,8 @@ public sealed class FSMDataObject : Definition
                 if (!ids.Contains(to)) fault($"node {node.Id} of {Label} links to {to}, which does not exist");
             if (node.Data is not ThroughStateData through) continue;
             if (node.Connections.Count == 0) fault($"node {node.Id} of {Label} leads nowhere");
-            else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks) fault($"node {node.Id} of {Label} can follow only one of its links");
+            else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks)
+                fault($"node {node.Id} of {Label} can follow only one of its links");
         }
     }
 }

@@ -21,7 +21,8 @@ public abstract class TriggerBaseState<T>(T data) : TriggerBaseState where T : T
     public override int Order => data.order;
     public override bool ShouldInterruptPreviousState => data.shouldInterruptPreviousState;
 
-    public sealed override bool CanEnter(FSMEntity previous) => (data.maxPassCount <= 0 || passCount < data.maxPassCount) && TriggerCondition(previous);
+    public sealed override bool CanEnter(FSMEntity previous) =>
+        (data.maxPassCount <= 0 || passCount < data.maxPassCount) && TriggerCondition(previous);
 
     public sealed override FSMEntity EnterAndGetNext(FSMEntity previous)
     {

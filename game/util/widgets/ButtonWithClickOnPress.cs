@@ -16,7 +16,11 @@ public sealed class ButtonWithClickOnPress : Component
 
     protected override void Awake()
     {
-        Button.Pressed += () => (timeToInvoke, clicks) = (onPressInvokeDelay + onPressInvokeInterval, 0);
+        Button.Pressed += () =>
+        {
+            timeToInvoke = onPressInvokeDelay + onPressInvokeInterval;
+            clicks = 0;
+        };
         Button.Released += () => timeToInvoke = null;
     }
 

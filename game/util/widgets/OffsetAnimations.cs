@@ -29,13 +29,16 @@ public class MoveAnimation(Element? targetTransform, float moveDuration) : Offse
 
     public Sequence Setup(Element targetTr, float duration = 0, bool shouldResetStartPos = true, Ease? ease = null)
     {
-        (targetTransform, from) = (targetTr, shouldResetStartPos ? default : Away);
+        targetTransform = targetTr;
+        from = shouldResetStartPos ? default : Away;
         return Play(reverse: false, loop, duration, ease);
     }
 
     public Sequence Setup(Vector2 targetPosition, float duration = 0, bool shouldResetStartPos = true, Ease? ease = null)
     {
-        (targetTransform, point, from) = (null, targetPosition, shouldResetStartPos ? default : Away);
+        targetTransform = null;
+        point = targetPosition;
+        from = shouldResetStartPos ? default : Away;
         return Play(reverse: false, loop, duration, ease);
     }
 
@@ -50,13 +53,16 @@ public class MoveAnimation(Element? targetTransform, float moveDuration) : Offse
 public sealed class JumpAnimation(Element? targetTransform, float jumpPower, int numJumps, float moveDuration)
     : MoveAnimation(targetTransform, moveDuration)
 {
-    protected override Vector2 Offset(float way) => base.Offset(way) + Vector2.UnitY * jumpPower * MathF.Abs(MathF.Sin(way * numJumps * MathF.PI));
+    protected override Vector2 Offset(float way) =>
+        base.Offset(way) + Vector2.UnitY * jumpPower * MathF.Abs(MathF.Sin(way * numJumps * MathF.PI));
 }
 
 /// <summary>Right, back, left, back, with a rest at each side. The reverse begins to the left, and rests only before it does.</summary>
-public sealed class SwingAnimation(Vector2 offsetRightDirection, Vector2 offsetLeftDirection, float moveDuration) : OffsetAnimation(moveDuration, Repeat.Restart)
+public sealed class SwingAnimation(Vector2 offsetRightDirection, Vector2 offsetLeftDirection, float moveDuration)
+    : OffsetAnimation(moveDuration, Repeat.Restart)
 {
-    protected override Vector2 Offset(float way) => (way < 0.5f ? offsetRightDirection : -offsetLeftDirection) * (1 - MathF.Abs(4 * way % 2 - 1));
+    protected override Vector2 Offset(float way) =>
+        (way < 0.5f ? offsetRightDirection : -offsetLeftDirection) * (1 - MathF.Abs(4 * way % 2 - 1));
 
     protected override Sequence Round(float duration, Func<float, float> curve, bool reverse)
     {

@@ -1,6 +1,8 @@
 namespace Util;
 
-/// <summary>Lies around two scrolling columns and moves them as one: the upper one to its end, then the lower one, within the same drag.</summary>
+/// <summary>
+/// Lies around two scrolling columns and moves them as one: the upper one to its end, then the lower one, within the same drag.
+/// </summary>
 public sealed class TwoScrollsAsOneManager : Element
 {
     readonly Scroll top, bottom;
@@ -8,7 +10,9 @@ public sealed class TwoScrollsAsOneManager : Element
     public TwoScrollsAsOneManager(Scroll topScrollRect, Scroll bottomScrollRect)
     {
         (top, bottom) = (topScrollRect, bottomScrollRect);
-        (top.Movable, bottom.Movable, Solid) = (false, false, true);
+        top.Movable = false;
+        bottom.Movable = false;
+        Solid = true;
     }
 
     protected override bool TakesDrag(Vector2 move) => MathF.Abs(move.Y) > MathF.Abs(move.X);

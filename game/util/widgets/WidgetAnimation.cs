@@ -1,8 +1,8 @@
 namespace Util;
 
 /// <summary>
-/// A motion that an element carries with it: by default it begins whenever the element is switched on, and goes back and forth for ever. `duration` is
-/// there and back, so each way takes half of it. One that loops goes on in a pause; one that does not lives in game time.
+/// A motion that an element carries with it: by default it begins whenever the element is switched on, and goes back and forth for ever.
+/// `duration` is there and back, so each way takes half of it. One that loops goes on in a pause; one that does not lives in game time.
 /// </summary>
 public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Yoyo) : Component
 {

@@ -6,14 +6,16 @@ public class FadeAnimation(float startAlpha, float endAlpha, float fadeDuration)
 }
 
 /// <summary>Rests at `endAlpha`.</summary>
-public sealed class FlashAnimation(float startAlpha, float endAlpha, float flashDuration) : FadeAnimation(endAlpha, startAlpha, flashDuration);
+public sealed class FlashAnimation(float startAlpha, float endAlpha, float flashDuration)
+    : FadeAnimation(endAlpha, startAlpha, flashDuration);
 
 /// <summary>A pulse that rests at `endScale`.</summary>
 public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float scaleDuration) : WidgetAnimation(scaleDuration)
 {
     Vector2? from;
 
-    public ScaleAnimation(float startScale, float endScale, float scaleDuration) : this(new Vector2(startScale), new Vector2(endScale), scaleDuration) { }
+    public ScaleAnimation(float startScale, float endScale, float scaleDuration)
+        : this(new Vector2(startScale), new Vector2(endScale), scaleDuration) { }
 
     /// <summary>Goes on in a pause.</summary>
     public bool setUpdate { get; init; } = true;
@@ -61,7 +63,8 @@ public sealed class RotateAnimation(float targetRotation, float rotateDuration) 
     public Sequence Setup(float rotation, float duration = 0, bool shouldResetStartRot = true, Ease? ease = null)
     {
         rest ??= Target.Turn;
-        (targetRotation, from) = (rotation, shouldResetStartRot ? null : Target.Turn);
+        targetRotation = rotation;
+        from = shouldResetStartRot ? null : Target.Turn;
         return Play(reverse: false, loop, duration, ease);
     }
 

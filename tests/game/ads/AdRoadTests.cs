@@ -47,7 +47,8 @@ public sealed class AdRoadTests : IDisposable
     [InlineData(Slow, Player.Waits, true, 14)]
     [InlineData(NeverReportsClose, Player.Waits, true, 10.5f)]
     [InlineData(NeverReportsClose, Player.ClosesEarly, false, 61)]
-    public void A_break_stops_the_world_pays_once_if_it_was_watched_and_leaves_nothing_behind(AdTrouble trouble, Player player, bool pays, float within)
+    public void A_break_stops_the_world_pays_once_if_it_was_watched_and_leaves_nothing_behind(
+        AdTrouble trouble, Player player, bool pays, float within)
     {
         Layer.Trouble = trouble;
         List<double> gameTimes = [];

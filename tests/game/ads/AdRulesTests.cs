@@ -41,7 +41,8 @@ public class AdRulesTests
         Assert.False(InterstitialComes(game, after: 1800));
         Assert.Single(game.TakeFaults());
         game.Get<LocalAdMediation>().Trouble = AdTrouble.None;
-        Assert.Equal([false, true], new[] { 0, 0 }.Select(seconds => InterstitialComes(game, seconds)));         // the first question only loads one
+        // the first question only loads one
+        Assert.Equal([false, true], new[] { 0, 0 }.Select(seconds => InterstitialComes(game, seconds)));
         Assert.False(windows.IsActive<NoAdsOfferWindow>());
 
         Assert.True(InterstitialComes(game, after: 1800));
@@ -53,7 +54,8 @@ public class AdRulesTests
     public void The_offer_before_an_advertisement_comes_twice_a_day_and_each_answer_is_kept_to()
     {
         var game = new TestGame(new RegularMoment());
-        var (tester, module) = (game.Tester, game.Get<NoAdsModule>());
+        var tester = game.Tester;
+        var module = game.Get<NoAdsModule>();
         game.Get<GameResourcesModule>().Add("SkipTicket_Res", 20);
         Task<bool> PayTicket() => Ask(game, ads => ads.ShowRewardedAD("any", isResPay: true));
 
@@ -86,7 +88,9 @@ public class AdRulesTests
     public void The_better_sale_wins_comes_up_once_and_ends_the_offer_before_advertisements()
     {
         using var game = new TestGame(new RegularMoment());
-        var (module, config, locks) = (game.Get<NoAdsModule>(), game.Get<NoAdsConfig>(), game.Get<LocksResolver>());
+        var module = game.Get<NoAdsModule>();
+        var config = game.Get<NoAdsConfig>();
+        var locks = game.Get<LocksResolver>();
         (NoAdsInMeta, bool, bool) Now() => (module.GetActualNoAdsWindowInMeta(), module.CanShowActualOfferInMeta, module.CanShowNoAdsOffer);
         Assert.Equal((NoAdsInMeta.None, false, true), Now());
         locks.ForceOpen(config.noAdsWindow50Lock);

@@ -64,7 +64,8 @@ public sealed class AdServiceTests : IDisposable
     public void Without_a_behaviour_it_finds_the_adapter_and_that_without_settings_fails_and_throws_nothing()
     {
         var service = Start(null);
-        Assert.Equal((typeof(AppLovinAdsBehaviour), ServiceState.Failed, false), (service.BehaviourType, service.State, service.IsLoaded(Rewarded)));
+        Assert.Equal((typeof(AppLovinAdsBehaviour), ServiceState.Failed, false),
+            (service.BehaviourType, service.State, service.IsLoaded(Rewarded)));
         Assert.Equal("AppLovin behaviour is not initialized", service.Request(Rewarded).Answer().Error);
         Assert.Empty(service.GetTable());
         Assert.All(game.TakeFaults(), fault => Assert.Null(fault.Error));
@@ -77,7 +78,8 @@ public sealed class AdServiceTests : IDisposable
         List<string> loaded = [];
         service.OnLoadedChange += (placement, isLoaded) => loaded.Add($"{placement} {isLoaded}");
         Assert.Equal(["RewardedDefault True", "InterstitialDefault True", "AppOpenDefault False", "BannerDefault False"], loaded);
-        Assert.Equal(["**RewardedDefault**", true, true, "**town-rewarded**", AppLovinAdsType.Rewarded], service.GetTable().ElementAt(1).Take(5));
+        Assert.Equal(["**RewardedDefault**", true, true, "**town-rewarded**", AppLovinAdsType.Rewarded],
+            service.GetTable().ElementAt(1).Take(5));
         Assert.StartsWith("town-rewarded,town-interstitial,", Layer.ExtraParameters["disable_b2b_ad_unit_ids"]);
         Assert.True(service.IsEnoughSettings(game.Get<ServicesManager>().SettingsCollection.GetServiceSettings<AdsService>()!));
     }
@@ -85,7 +87,8 @@ public sealed class AdServiceTests : IDisposable
     [Fact]
     public void Every_placement_of_the_settings_has_a_unit_and_a_strange_one_is_answered_with_a_failure()
     {
-        var (settings, service) = (new AdsSettings { AdsPlacementCollection = game.Tester.Good<AdPlacementCollection>("AdPlacements") }, Adapter());
+        var settings = new AdsSettings { AdsPlacementCollection = game.Tester.Good<AdPlacementCollection>("AdPlacements") };
+        var service = Adapter();
         var units = service.settingsCollection!.Single().relations;
         Assert.Contains(settings.GetDescriptions(), placement => placement.Id == Rewarded);
         Assert.All(settings.GetDescriptions(), placement => Assert.True(units.TryGetValue(placement.Id, out _)));
@@ -98,7 +101,8 @@ public sealed class AdServiceTests : IDisposable
     [Fact]
     public void A_listener_hears_the_press_before_any_reward()
     {
-        var (ad, heard) = (game.Get<UiWindowsManager>().Show<Stall>().Add(new UI.AdvertisementContainer()), new List<string>());
+        var ad = game.Get<UiWindowsManager>().Show<Stall>().Add(new UI.AdvertisementContainer());
+        var heard = new List<string>();
         ad.Setup("test", _ => heard.Add("reward"));
         ad.AddListener(() => heard.Add("press"));
         game.Tester.Wait();
@@ -158,7 +162,10 @@ public sealed class AdServiceTests : IDisposable
             await window.AwaitPlayClick();
             return "no";
         }
-        var service = new PermissionService { Permissions = [new Asked("tracking", AfterTheWindow), new Asked("tracking", () => Task.FromResult("yes"))] };
+        var service = new PermissionService
+        {
+            Permissions = [new Asked("tracking", AfterTheWindow), new Asked("tracking", () => Task.FromResult("yes"))],
+        };
         game.Tester.Do(() => service.Initialize());
         Assert.Equal(ServiceState.Null, service.State);
         game.Tester.Tap("NEXT");

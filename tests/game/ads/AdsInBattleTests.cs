@@ -18,7 +18,8 @@ public class AdsInBattleTests
         var resources = game.Get<GameResourcesModule>();
         int before = resources.Count("Coins_Res"), collected = game.Get<BattleRunData>().collectedResources["Coins_Res"];
         if (watches) game.Tester.WatchAd();
-        Assert.Equal((watches ? collected : 0, !watches), (resources.Count("Coins_Res") - before, game.Tester.Find<RibbonPanel>().Find<CoinsBonusButton>()!.Active));
+        Assert.Equal((watches ? collected : 0, !watches),
+            (resources.Count("Coins_Res") - before, game.Tester.Find<RibbonPanel>().Find<CoinsBonusButton>()!.Active));
 
         game.Tester.Tap(wins ? "CLAIM" : "TO THE DOCK");
         Assert.Equal(!watches, game.Tester.Break() != null);
@@ -71,6 +72,7 @@ public class AdsInBattleTests
         moment.Play(game.Tester);
         int before = game.Get<GameResourcesModule>().Count("Energy_Res");
         game.Tester.WatchAd();
-        Assert.Equal((before + 10, false), (game.Get<GameResourcesModule>().Count("Energy_Res"), game.Get<UiWindowsManager>().IsActive<UI.GameResources.BuyRestorableResourceWindow>()));
+        Assert.Equal((before + 10, false), (game.Get<GameResourcesModule>()
+            .Count("Energy_Res"), game.Get<UiWindowsManager>().IsActive<UI.GameResources.BuyRestorableResourceWindow>()));
     }
 }

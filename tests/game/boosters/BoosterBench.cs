@@ -9,8 +9,12 @@ public abstract class BoosterBench : IDisposable
     static readonly TurretData gateKey = new() { Icon = "" };
 
     /// <summary>Counts how many stacks of it a unit was handed: see Marks.</summary>
-    protected static readonly ParamModificatorBoosterData Mark = new() { parameterType = ParamType.DnaModifier, value = 1, maxStackCount = 0 };
-    protected static readonly BoostersForTargets[] MarkCarrier = To(BoosterTarget.AttackTarget, Mark), MarkHero = To(BoosterTarget.Player, Mark);
+    protected static readonly ParamModificatorBoosterData Mark = new()
+    {
+        parameterType = ParamType.DnaModifier, value = 1, maxStackCount = 0,
+    };
+    protected static readonly BoostersForTargets[] MarkCarrier = To(BoosterTarget.AttackTarget, Mark),
+        MarkHero = To(BoosterTarget.Player, Mark);
 
     /// <summary>Shut until SetGate opens it.</summary>
     protected static readonly Lock Gate = new ExtraItemTurretChosenLock { TurretData = gateKey };
@@ -51,9 +55,11 @@ public abstract class BoosterBench : IDisposable
         return dummy;
     }
 
-    protected void Give(Unit unit, BoosterEffectData data, int stacks = 1) => Tester.Do(() => unit.BoosterEffectsApplier.Process(unit, data, stacks, "Player"));
+    protected void Give(Unit unit, BoosterEffectData data, int stacks = 1) =>
+        Tester.Do(() => unit.BoosterEffectsApplier.Process(unit, data, stacks, "Player"));
 
-    protected void Hit(Unit unit, double damage, Unit? from = null, BaseWeaponCharacteristics? with = null, string? tag = null) => Tester.Do(() =>
+    protected void Hit(Unit unit, double damage, Unit? from = null, BaseWeaponCharacteristics? with = null, string? tag = null) =>
+        Tester.Do(() =>
         unit.GetDamage(new(damage, "test", tag ?? from?.UnitDamageTag) { From = from, Weapon = with, DefinitelyTakeDamageIfAlive = true }));
 
     /// <summary>A new run in a fresh yard, after something has changed in the account. The dummy stays behind.</summary>

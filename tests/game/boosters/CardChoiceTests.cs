@@ -62,7 +62,8 @@ public sealed class CardChoiceTests : BoosterBench
         Tester.WaitUntil(() => window.IsReady);
         Tester.Tap(window.Cards[0]);
         Wait(1);
-        Assert.Equal((2, 1, false, time), (Cards.TotalLvlUps, Game.Get<BattleRunData>().freeReRollsCount, window.Alive, Game.Host.Loop.GameTime));
+        Assert.Equal(
+            (2, 1, false, time), (Cards.TotalLvlUps, Game.Get<BattleRunData>().freeReRollsCount, window.Alive, Game.Host.Loop.GameTime));
         Game.Host.Input.Move = System.Numerics.Vector2.UnitX;
         Wait(0.3f);
         Assert.True(!IsPaused && Hero.IsInvulnerable);
@@ -73,8 +74,10 @@ public sealed class CardChoiceTests : BoosterBench
     {
         Game.Get<Scope>().Reach(4);
         Game.Get<BattleRunData>().freeReRollsCount = 1;
-        var (once, often) = (Tester.Card("4_Elbows"), Tester.Card("1_Bolts"));
-        Tester.Do(() => Windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => [(often, 0), (once, 0), (once, 0)], ShowTakeAll: true))));
+        var once = Tester.Card("4_Elbows");
+        var often = Tester.Card("1_Bolts");
+        Tester.Do(
+            () => Windows.Show<ProgressionWindow>(w => w.SetParameters(new(() => [(often, 0), (once, 0), (once, 0)], ShowTakeAll: true))));
         Wait(1);
         Tester.Tap("Take all");
         Assert.Equal([(often, 1), (once, 1)], Cards.GetActiveQuickBuffs());
@@ -98,7 +101,8 @@ public sealed class CardChoiceTests : BoosterBench
     public void The_counter_adds_free_shuffles_to_those_for_advertisements()
     {
         Game.Get<Scope>().Reach(4);
-        (Game.Get<BattleRunData>().freeReRollsCount, Game.Get<BattleRunData>().adsReRollsCount) = (2, 1);
+        Game.Get<BattleRunData>().freeReRollsCount = 2;
+        Game.Get<BattleRunData>().adsReRollsCount = 1;
         Tester.Do(Game.Get<ExperienceController>().AddBonusLvl);
         Wait(1);
         Assert.Contains(Windows.Get<ProgressionWindow>()!.FindAll<Text>(), text => text.Value == "3/4 left in this run");

@@ -74,14 +74,18 @@ public sealed class CardTests : BoosterBench
     [Fact]
     public void Two_minutes_of_fighting_with_every_card_leave_nothing_behind()
     {
-        var cards = Defined<QuickBuffsSet>("RunCards_Set").quickBuffs.Where(card => card.booster is not LevelUpBoosterData);       // that one waits for a choice
+        // that one waits for a choice
+        var cards = Defined<QuickBuffsSet>("RunCards_Set").quickBuffs.Where(card => card.booster is not LevelUpBoosterData);
         Tester.TakeCards([.. cards.SelectMany(card => Enumerable.Repeat(card.Id[..^3], Math.Min(card.maxCountPerSession, 4)))]);
         var hurt = new InstantDamageHealthChangeBoosterData { amount = 20 };
         var lastWord = new MobDeathBoosterData { boostersOnDeath = To(BoosterTarget.ClosestEnemies, hurt, 3) };
         BoosterEffectData[] others =
         [
             new VampireBoosterData(), new ReverseDamageBoosterData { DamagePct = 1 }, new DoubleCriticalBoosterData(),
-            new CriticalBoosterData { boosters = To(BoosterTarget.AttackTarget, new ExtraDamageOnDamageReceiveBoosterData { Damage = 3, Time = 2 }) },
+            new CriticalBoosterData
+            {
+                boosters = To(BoosterTarget.AttackTarget, new ExtraDamageOnDamageReceiveBoosterData { Damage = 3, Time = 2 }),
+            },
             new EnemyKilledBoosterData { boostersForTargets = To(BoosterTarget.EnemiesInRadius, hurt, 2) },
             new OnHitBoosterData { boosters = To(BoosterTarget.Player, new HotHealthChangeBoosterData()) },
             new WeaponBoosterData { chance = 0.2f, target = BoosterTarget.AttackTarget, booster = [lastWord] },
@@ -89,7 +93,8 @@ public sealed class CardTests : BoosterBench
         foreach (var booster in others) Give(Hero, booster);
         Hit(Dummy, 1000);
         Wait();
-        var lasting = Hero.EffectsHolder.Effects.Where(effect => effect is not IgnoreDamageReceiveBooster).ToArray();      // those are used up
+        // those are used up
+        var lasting = Hero.EffectsHolder.Effects.Where(effect => effect is not IgnoreDamageReceiveBooster).ToArray();
         var root = Game.Host.Scenes.Root;
         int kills = 0;
         using var listening = Game.Host.Loop.Events.Listen<EnemyKilledEvent>(_ => kills++);
@@ -97,12 +102,16 @@ public sealed class CardTests : BoosterBench
         Tester.HoldFire(false);
         for (int second = 0; second < 120; second++)
         {
-            if (second % 40 == 0) foreach (var id in (string[])["Cocoa_Boost", "LentHotSauce_Boost"]) Give(Hero, Defined<BoosterEffectData>(id));
+            if (second % 40 == 0) foreach (var id in (string[])["Cocoa_Boost", "LentHotSauce_Boost"])
+                Give(Hero, Defined<BoosterEffectData>(id));
             Game.Host.Input.Move = new(MathF.Cos(second), MathF.Sin(second));
             Tester.KeepCrowd(25);
             Wait(1);
         }
-        Tester.Do(() => { foreach (var enemy in Game.Get<EnemiesContainer>().GetAvailableEnemies.ToArray()) enemy.AutoKill(silently: true); });
+        Tester.Do(() =>
+        {
+            foreach (var enemy in Game.Get<EnemiesContainer>().GetAvailableEnemies.ToArray()) enemy.AutoKill(silently: true);
+        });
         Wait(10);
         // So strong a hero may get through nearly untouched, with excuses to spare.
         for (int i = 0; i < 3; i++)

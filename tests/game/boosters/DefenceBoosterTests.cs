@@ -3,12 +3,17 @@ namespace Tests.Game.Boosters;
 public sealed class DefenceBoosterTests : BoosterBench
 {
     /// <summary>After `Seconds` the hero hits the dummy three times for 100 with the Spoon: what each of them has lost then.</summary>
-    sealed record Case(BoosterEffectData[] OnDummy, double DummyLoses, double HeroLoses = 0, float Seconds = 0, BoosterEffectData? OnHero = null);
+    sealed record Case(
+        BoosterEffectData[] OnDummy, double DummyLoses, double HeroLoses = 0, float Seconds = 0, BoosterEffectData? OnHero = null);
 
     static readonly ExtraDamageOnDamageReceiveBoosterData soreSpot = new() { Damage = 5, MaxStackCount = 2, Time = 1 };
 
     static ShieldsBoosterData Shield(float part, float time = -1, bool unDeletable = false) =>
-        new() { shieldsValueInPercentOfHp = part, time = time, unDeletable = unDeletable, timeUntilRegenStart = 1, regenPercentPerSecond = 0.5, boostersOnBreak = MarkCarrier };
+        new()
+        {
+            shieldsValueInPercentOfHp = part, time = time, unDeletable = unDeletable,
+            timeUntilRegenStart = 1, regenPercentPerSecond = 0.5, boostersOnBreak = MarkCarrier,
+        };
 
     static readonly Cases<Case> cases = new()
     {
@@ -16,12 +21,14 @@ public sealed class DefenceBoosterTests : BoosterBench
         ["extra damage ends"] = new([soreSpot], 300, Seconds: 1.1f),
         ["extra damage wants its weapon"] = new([new ExtraDamageOnDamageReceiveBoosterData { Damage = 5, WeaponTags = ["Fork"] }], 300),
         ["two hits are ignored"] = new([new IgnoreDamageReceiveBoosterData { ToIgnoreAttackCount = 2 }], 100),
-        ["unused ignores are taken back"] = new([new IgnoreDamageReceiveBoosterData { ToIgnoreAttackCount = 2, Time = 1 }], 300, Seconds: 1.1f),
+        ["unused ignores are taken back"] = new(
+            [new IgnoreDamageReceiveBoosterData { ToIgnoreAttackCount = 2, Time = 1 }], 300, Seconds: 1.1f),
         ["invulnerable"] = new([new InvulnerabilityBoosterData { time = 1 }], 0),
         ["invulnerability ends"] = new([new InvulnerabilityBoosterData { time = 1 }], 300, Seconds: 1.1f),
         ["invulnerability is locked"] = new([new InvulnerabilityBoosterData { time = 1, @lock = Gate }], 300),
         ["reflection"] = new([new ReverseDamageBoosterData { DamagePct = 0.5 }], 300, 150),
-        ["a reflection is not reflected"] = new([new ReverseDamageBoosterData { DamagePct = 1 }], 300, 300, OnHero: new ReverseDamageBoosterData { DamagePct = 1 }),
+        ["a reflection is not reflected"] = new(
+            [new ReverseDamageBoosterData { DamagePct = 1 }], 300, 300, OnHero: new ReverseDamageBoosterData { DamagePct = 1 }),
         ["life steal"] = new([], 300, -30, OnHero: new VampireBoosterData()),
         ["a shield is hit first"] = new([Shield(0.25f)], 50),
         ["a shield ends"] = new([Shield(0.25f, time: 1)], 300, Seconds: 1.1f),
@@ -81,7 +88,10 @@ public sealed class DefenceBoosterTests : BoosterBench
     {
         BoosterEffectData full = new PierceBoosterData(), damaged = new PierceBoosterData(), broken = new PierceBoosterData();
         const BoosterTarget Self = BoosterTarget.AttackTarget;
-        Give(Dummy, new ShieldBreakBoosterData { onFullShield = To(Self, full), onDamagedShield = To(Self, damaged), onBrokenShield = To(Self, broken) });
+        Give(Dummy, new ShieldBreakBoosterData
+        {
+            onFullShield = To(Self, full), onDamagedShield = To(Self, damaged), onBrokenShield = To(Self, broken),
+        });
         Assert.Empty(Held());
         Give(Dummy, Shield(0.2f));
         Assert.Equal([full], Held());

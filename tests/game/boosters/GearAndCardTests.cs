@@ -39,7 +39,8 @@ public sealed class GearAndCardTests : BoosterBench
         NewRun(account => account.Wear("Seltzer_Spc", Grade.Common));
         var lent = new TempWeaponBoosterData
         {
-            WeaponType = WeaponType.Main, Config = Defined<WeaponDataConfigBase>("HotSauce_Wpn"), DurationValue = 60, LockOtherWeapons = true,
+            WeaponType = WeaponType.Main, Config = Defined<WeaponDataConfigBase>("HotSauce_Wpn"),
+            DurationValue = 60, LockOtherWeapons = true,
         };
         Assert.Equal(1, Buttons());
         Give(Hero, lent);
@@ -50,7 +51,8 @@ public sealed class GearAndCardTests : BoosterBench
         int Buttons()
         {
             Wait(0.1f);
-            return Game.Host.Canvas.FindAll<UI.Battles.WeaponButton>().Count(slot => slot.FindAll<Button>().Any(button => button.ActiveInTree));
+            return Game.Host.Canvas.FindAll<UI.Battles.WeaponButton>()
+                .Count(slot => slot.FindAll<Button>().Any(button => button.ActiveInTree));
         }
     }
 

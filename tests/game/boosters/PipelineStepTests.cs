@@ -8,7 +8,9 @@ public class PipelineStepTests : Yard
     public void Single_steps_of_the_pipeline_come_to_the_same_as_the_whole()
     {
         const ParamType Stat = ParamType.PickUpRadius;
-        var (holder, tags, singly) = (Hero.EffectsHolder, new HashSet<string>(), 10.0);
+        var holder = Hero.EffectsHolder;
+        var tags = new HashSet<string>();
+        double singly = 10.0;
         foreach (var step in new[] { ModificatorType.Abs, ModificatorType.PctStack, ModificatorType.Pct, ModificatorType.InversePlus })
         {
             Hero.AddEffect(new ParamModificatorBoosterData { parameterType = Stat, modificationType = step, value = 0.5 });

@@ -7,7 +7,8 @@ public sealed class PipelineTests : BoosterBench
     /// <summary>A damage of 100 with the Spoon, and what the pass against the dummy then makes of 100.</summary>
     sealed record Case(BoosterEffectData[] Adds, double Plain, double AgainstDummy = 100, int Stacks = 1, float Seconds = 0);
 
-    static ParamModificatorBoosterData Mod(ModificatorType how, double value, int most = 1, double time = 0, string? weapon = null, string? exclude = null,
+    static ParamModificatorBoosterData Mod(
+        ModificatorType how, double value, int most = 1, double time = 0, string? weapon = null, string? exclude = null,
         string? enemy = null, string? enemyEffect = null, bool locked = false) => new()
         {
             parameterType = ParamType.Damage,
@@ -26,7 +27,10 @@ public sealed class PipelineTests : BoosterBench
     static BoosterEffectData[] Twice(BoosterEffectData data) => [data, data];
 
     static ResistBoosterData Resist(float value = 0, float time = 0, ModificatorType how = Pct, float delay = -1) =>
-        new() { resistTag = "Cheer", valueModifier = value, timeModifier = time, modificationType = how, maxStackCount = 0, startDelay = delay };
+        new()
+        {
+            resistTag = "Cheer", valueModifier = value, timeModifier = time, modificationType = how, maxStackCount = 0, startDelay = delay,
+        };
 
     static readonly Cases<Case> cases = new()
     {
@@ -76,7 +80,10 @@ public sealed class PipelineTests : BoosterBench
     [InlineData(Pct, ParamType.Damage, -0.125, 1, "-12")]
     [InlineData(Abs, ParamType.CriticalHitMultiplier, 0.5, 1, "+50%")]
     public void A_modifier_says_what_it_does(ModificatorType how, ParamType type, double value, int level, string text) =>
-        Assert.Equal(text, new ParamModificatorBoosterData { modificationType = how, parameterType = type, value = value }.GetInfoForLevel(level, false));
+        Assert.Equal(text, new ParamModificatorBoosterData
+        {
+            modificationType = how, parameterType = type, value = value,
+        }.GetInfoForLevel(level, false));
 
     [Fact]
     public void A_weapons_boosters_count_in_battle_but_not_in_a_preview_of_another_item()
@@ -117,8 +124,12 @@ public sealed class PipelineTests : BoosterBench
     public void An_effect_that_removes_an_older_one_in_its_tick_leaves_the_others_alone()
     {
         // The burn's only tick takes the dummy out of the range in which it has the mark, which lies before both in the list.
-        var watch = new HealthDependentBoosterData { healthRangeBoostersList = [new() { minExclusive = 0.5f, maxInclusive = 1, boostersForTargets = MarkCarrier }] };
-        var (burn, bystander) = (new DotHealthChangeBoosterData { count = 600, tickCount = 1 }, Mod(Abs, 1));
+        var watch = new HealthDependentBoosterData
+        {
+            healthRangeBoostersList = [new() { minExclusive = 0.5f, maxInclusive = 1, boostersForTargets = MarkCarrier }],
+        };
+        var burn = new DotHealthChangeBoosterData { count = 600, tickCount = 1 };
+        var bystander = Mod(Abs, 1);
         foreach (var booster in (BoosterEffectData[])[watch, burn, bystander]) Give(Dummy, booster);
         Wait(0.4f);
         Assert.Equal([watch, bystander], Dummy.EffectsHolder.Effects.Select(effect => effect.Data));

@@ -14,30 +14,54 @@ public sealed class RunBoosterTests : BoosterBench
     {
         ["extra lives"] = new(_ => new ExtraLifeBoosterData(), t => t.Run.freeRevives, 2, 2),
         ["free re-rolls"] = new(_ => new FreeReRollBoosterData { reRollsCount = 2 }, t => t.Run.freeReRollsCount, 4, 4),
-        ["the second bonus level waits for the first card"] = new(_ => new LevelUpBoosterData(), t => t.Game.Get<ExperienceController>().CurrentLevel, 1, 1),
-        ["resources"] = new(t => new ResourceBoosterData { resource = t.Coins }, t => t.Game.Get<GameResourcesModule>().Count(t.Coins), 20, 200),
+        ["the second bonus level waits for the first card"] = new(
+            _ => new LevelUpBoosterData(), t => t.Game.Get<ExperienceController>().CurrentLevel, 1, 1),
+        ["resources"] = new(t => new ResourceBoosterData { resource = t.Coins },
+            t => t.Game.Get<GameResourcesModule>().Count(t.Coins), 20, 200),
         ["drops"] = new(_ => new ResourceDropBoosterData { dropData = new(), tickCount = 3, tickDelay = 0.3f }, t => t.drops, 1, 3),
-        ["pierce"] = new(_ => new PierceBoosterData { time = 1, weaponTag = "Spoon" }, t => t.Hero.EffectsHolder.PierceEnabled(Spoon) ? 1 : 0, 1, 0),
-        ["pierce for another weapon"] = new(_ => new PierceBoosterData { weaponTag = "Fork" }, t => t.Hero.EffectsHolder.PierceEnabled(Spoon) ? 1 : 0, 0, 0),
-        ["double criticals"] = new(_ => new DoubleCriticalBoosterData { Time = 1 }, t => t.Hero.EffectsHolder.DoubleCriticalEnabled(Spoon) ? 1 : 0, 1, 0),
+        ["pierce"] = new(_ => new PierceBoosterData { time = 1, weaponTag = "Spoon" },
+            t => t.Hero.EffectsHolder.PierceEnabled(Spoon) ? 1 : 0, 1, 0),
+        ["pierce for another weapon"] = new(
+            _ => new PierceBoosterData { weaponTag = "Fork" }, t => t.Hero.EffectsHolder.PierceEnabled(Spoon) ? 1 : 0, 0, 0),
+        ["double criticals"] = new(
+            _ => new DoubleCriticalBoosterData { Time = 1 }, t => t.Hero.EffectsHolder.DoubleCriticalEnabled(Spoon) ? 1 : 0, 1, 0),
         ["no teleport"] = new(_ => new NoTeleportBoosterData { time = 1 }, t => t.Hero.EffectsHolder.TeleportEnabled ? 1 : 0, 0, 1),
         ["inverse controls"] = new(_ => new InverseControlBoosterData { Time = 1 }, t => t.WayOfRightKey(), -1, 1),
-        ["the move bar"] = new(_ => new ChangePlayerMoveBarBoosterData { Amount = 0.4f }, t => t.Hero.Mover.MoveBarValue > 0.5f ? 1 : 0, 1, 0),
-        ["all enemies, now and later"] = new(_ => new AllEnemiesBoosterData { forAllBoosters = [Mark] }, t => Marks(t.Dummy) + t.Run.forAllEnemyBoosters[0].Count, 4, 4),
+        ["the move bar"] = new(
+            _ => new ChangePlayerMoveBarBoosterData { Amount = 0.4f }, t => t.Hero.Mover.MoveBarValue > 0.5f ? 1 : 0, 1, 0),
+        ["all enemies, now and later"] = new(
+            _ => new AllEnemiesBoosterData { forAllBoosters = [Mark] }, t => Marks(t.Dummy) + t.Run.forAllEnemyBoosters[0].Count, 4, 4),
         ["a spawn for each add"] = new(_ => new SpawnBoosterData { ToSpawn = helpers, Count = 3, RadiusToSpawn = 2 }, t => t.Spawned, 6, 6),
         ["no spawn point in reach"] = new(
-            _ => new SpawnBoosterData { ToSpawn = helpers, Count = 3, RadiusToSpawn = 0.1f, SpawnMode = SpawnBoosterData.Mode.SpawnPoints }, t => t.Spawned, 0, 0),
+            _ => new SpawnBoosterData { ToSpawn = helpers, Count = 3, RadiusToSpawn = 0.1f, SpawnMode = SpawnBoosterData.Mode.SpawnPoints },
+            t => t.Spawned, 0, 0),
         ["the first open override spawns"] = new(
-            _ => new SpawnEveryStageBoosterData { Count = 1, ToSpawnOverrides = [new() { Lock = Gate }, new() { List = helpers }, new()] }, t => t.Spawned, 2, 2),
+            _ => new SpawnEveryStageBoosterData
+            {
+                Count = 1, ToSpawnOverrides = [new() { Lock = Gate }, new() { List = helpers }, new()],
+            }, t => t.Spawned, 2, 2),
         ["spawns over time"] = new(
-            _ => new SpawnOverTimeBoosterData { enemiesToSpawn = helpers, enemyCount = 1, timeBetweenSpawns = 1, boosterDuration = 2.5f }, t => t.Spawned, 1, 3),
+            _ => new SpawnOverTimeBoosterData
+            {
+                enemiesToSpawn = helpers, enemyCount = 1, timeBetweenSpawns = 1, boosterDuration = 2.5f,
+            }, t => t.Spawned, 1, 3),
         ["a weapon for three shots, at its second stack"] = new(
-            _ => new AdditionalWeaponBoosterData { weaponCharacteristics = Slap(1), maxShotsCount = 3, perStackData = [new() { stackCount = 2, weaponCharacteristics = Slap(10) }] },
+            _ => new AdditionalWeaponBoosterData
+            {
+                weaponCharacteristics = Slap(1), maxShotsCount = 3,
+                perStackData = [new() { stackCount = 2, weaponCharacteristics = Slap(10) }],
+            },
             t => 1000 - t.Dummy.Health!.CurrentValue, 10, 30),
         ["a weapon that wants another main weapon"] = new(
-            _ => new AdditionalWeaponBoosterData { weaponCharacteristics = Slap(1), worksWithWeaponsWithTag = "Spoon" }, t => 1000 - t.Dummy.Health!.CurrentValue, 0, 0),
+            _ => new AdditionalWeaponBoosterData
+            {
+                weaponCharacteristics = Slap(1), worksWithWeaponsWithTag = "Spoon",
+            }, t => 1000 - t.Dummy.Health!.CurrentValue, 0, 0),
         ["a weapon that wants gadgets"] = new(
-            _ => new AdditionalWeaponBoosterData { weaponCharacteristics = Slap(1), gadgetsCondition = new() { gadgetTag = "Tea", count = 1 } },
+            _ => new AdditionalWeaponBoosterData
+            {
+                weaponCharacteristics = Slap(1), gadgetsCondition = new() { gadgetTag = "Tea", count = 1 },
+            },
             t => 1000 - t.Dummy.Health!.CurrentValue, 0, 0),
         ["a lent weapon, for a time"] = new(t => t.Lent(TempWeaponBoosterData.DurationType.Time), t => t.HasLentWeapon ? 1 : 0, 1, 0),
         ["a lent weapon, for shots"] = new(t => t.Lent(TempWeaponBoosterData.DurationType.ShotsCount), t => t.HasLentWeapon ? 1 : 0, 1, 0),
@@ -79,7 +103,10 @@ public sealed class RunBoosterTests : BoosterBench
         Assert.Equal((2, false), (Spawned, Holds(Hero, onImpact)));
 
         Give(Dummy, Mark, 3);
-        Give(Dummy, new SpawnBoosterData { ToSpawn = helpers, Count = 2, CopyParamBoostersFromSpawner = true, shouldRemovedWhenEnemyRemoved = true });
+        Give(Dummy, new SpawnBoosterData
+        {
+            ToSpawn = helpers, Count = 2, CopyParamBoostersFromSpawner = true, shouldRemovedWhenEnemyRemoved = true,
+        });
         Wait(1);
         Assert.Equal(2, Game.Get<EnemiesContainer>().GetAvailableEnemies.Count(enemy => enemy != Dummy && Marks(enemy) == 3));
         Hit(Dummy, 1000);
@@ -108,7 +135,10 @@ public sealed class RunBoosterTests : BoosterBench
         var weapons = Game.Get<SpecialWeapons>();
         int charges = weapons.Get(WeaponType.Special)!.CurrentCharges;
         Give(Hero, Defined<BoosterEffectData>("Encore_Boost"));
-        Give(Hero, new TempWeaponBoosterData { WeaponType = WeaponType.Special, Config = Defined<WeaponDataConfigBase>("PartyPopper_Spc"), ImmediateUse = true });
+        Give(Hero, new TempWeaponBoosterData
+        {
+            WeaponType = WeaponType.Special, Config = Defined<WeaponDataConfigBase>("PartyPopper_Spc"), ImmediateUse = true,
+        });
         Assert.Equal("PartyPopper_Spc", Hero.WeaponDataConfig.Id);
         Tester.WaitUntil(() => !Hero.EffectsHolder.Effects.Any(effect => effect is TempWeaponBooster));
         var back = weapons.Get(WeaponType.Special)!;
@@ -166,7 +196,8 @@ public sealed class RunBoosterTests : BoosterBench
         Hit(Hero, 50);
         Wait(1);
 
-        Assert.Equal((199, 1, true), (Hero.Health!.ShieldsValue, Marks(Hero), HasLentWeapon));      // even an ignored hit costs a shield one point
+        // even an ignored hit costs a shield one point
+        Assert.Equal((199, 1, true), (Hero.Health!.ShieldsValue, Marks(Hero), HasLentWeapon));
         Assert.True(near.Health!.CurrentValue < 1000 && near.EffectsHolder.HasBoosterWithTag("Slow"));
         Assert.Equal(2, Hero.FindAll<BoosterVisual>().Count(visual => visual.Active));
     }
@@ -174,7 +205,11 @@ public sealed class RunBoosterTests : BoosterBench
     [Fact]
     public void A_pickup_is_there_only_while_its_lock_is_open()
     {
-        var pickup = new SceneObject { objects = [new() { name = "Body", what = new() }], behaviours = [new Booster { boosterEffects = [Mark], activationLock = Gate }] };
+        var pickup = new SceneObject
+        {
+            objects = [new() { name = "Body", what = new() }],
+            behaviours = [new Booster { boosterEffects = [Mark], activationLock = Gate }],
+        };
         Game.Host.Scenes.Root.Add(pickup.Create()).Position = Hero.Position;
         Wait(0.1f);
         SetGate(true);

@@ -16,14 +16,16 @@ public sealed class BundleTests : IDisposable
     public BundleTests()
     {
         Folders.Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
-        served = Path.Combine(Directory.CreateDirectory(Path.Combine(content, "server/files/bundles/Android")).FullName, "an_nex.3.engine3d");
+        served = Path.Combine(
+            Directory.CreateDirectory(Path.Combine(content, "server/files/bundles/Android")).FullName, "an_nex.3.engine3d");
         var yard = JObject.Parse(File.ReadAllText(Path.Combine(content, "definitions/levels/common/SceneData.json")))[BattleScene.Yard];
         using (var zip = ZipFile.Open(served, ZipArchiveMode.Create))
         using (var entry = new StreamWriter(zip.CreateEntry($"SceneData/{Annex}.json").Open())) entry.Write(yard);
         using var file = File.OpenRead(served);
         var bundle = new BundleInfo
         {
-            BundleName = "an_nex", Version = 3, Size = file.Length, Crc = AssetBundle.Checksum(file), AssetsInfo = [new() { AssetName = $"SceneData/{Annex}.json" }],
+            BundleName = "an_nex", Version = 3, Size = file.Length,
+            Crc = AssetBundle.Checksum(file), AssetsInfo = [new() { AssetName = $"SceneData/{Annex}.json" }],
         };
         manifest = JsonConvert.SerializeObject(new BundlesManifest { BundlesInfoDictionary = { [bundle.BundleName] = bundle } });
         File.WriteAllText(Path.Combine(content, "BundlesManifest.json"), manifest);
@@ -82,7 +84,8 @@ public sealed class BundleTests : IDisposable
             });
             return true;
         });
-        Assert.Equal((how == "in a list" ? 1 : 0, how == "ahead of its use"), (list.GetNormalizedProgress(), bundles.IsBundleLoaded("an_nex")));
+        Assert.Equal((how == "in a list" ? 1 : 0, how == "ahead of its use"),
+            (list.GetNormalizedProgress(), bundles.IsBundleLoaded("an_nex")));
         Assert.Equal(File.ReadAllBytes(served), File.ReadAllBytes(bundles.GetBundlePathByResName(Annex)));
         Assert.Equal([3], game.Get<BundleCache>().GetAllCachedBundles()["an_nex"]);
 

@@ -33,12 +33,15 @@ public sealed class ClockTests
         var ahead = PlayedYearsAhead();
         if (!restarts) ahead.Later(TimeSpan.FromDays(-365 * YearsAhead));
         using var game = restarts ? ahead.Restart(new FullDockMoment()) : ahead;
-        var (schedules, carousel, grease) = (game.Get<TemporaryEventsModule>(), game.Get<MetaRouletteModule>(), game.Get<GigaGrindTemporaryBoostersModule>());
+        var schedules = game.Get<TemporaryEventsModule>();
+        var carousel = game.Get<MetaRouletteModule>();
+        var grease = game.Get<GigaGrindTemporaryBoostersModule>();
         Assert.False(carousel.TryGetAdsCooldownTimeLeft(out var left) && left > TimeSpan.FromDays(1));
         Assert.InRange(carousel.TimeLeft, TimeSpan.FromHours(1), TimeSpan.FromDays(7));
         Assert.InRange(game.Get<VIPShopModule>().TimeLeft, TimeSpan.Zero, TimeSpan.FromDays(1));
         Assert.InRange(game.Get<QuestBattlePassModule>().GetTimeUntilReset(), TimeSpan.FromDays(1), TimeSpan.FromDays(60));
-        Assert.All(Enumerable.Range(0, schedules.ScheduleCount), i => Assert.False(schedules.TryGetCooldownTimeLeft(i, out var rest) && rest > TimeSpan.FromDays(14)));
+        Assert.All(Enumerable.Range(0, schedules.ScheduleCount),
+            i => Assert.False(schedules.TryGetCooldownTimeLeft(i, out var rest) && rest > TimeSpan.FromDays(14)));
         Assert.DoesNotContain(grease.All, grease.FreeAvailable);        // what was taken then is not had twice
 
         game.Later(TimeSpan.FromMinutes(11));

@@ -3,7 +3,13 @@ namespace Tests.Game.Core;
 public class ConfigsTests
 {
     static ByLoadDateAndAppVersionLock From(ComparisonSign sign, string version, int blocks = 3) =>
-        new() { VersionComparisonSettings = new() { ComparisonSignForVersion = sign, Version = version, VersionDigitBlocksCountToCompare = blocks } };
+        new()
+        {
+            VersionComparisonSettings = new()
+            {
+                ComparisonSignForVersion = sign, Version = version, VersionDigitBlocksCountToCompare = blocks,
+            },
+        };
 
     [Theory]
     [InlineData(ComparisonSign.MoreThen, "1.9", 3, true), InlineData(ComparisonSign.EqualThen, "1.10.0", 2, true)]

@@ -39,7 +39,8 @@ public sealed class DamagedStatesTests
         Assert.All(again.Get<Meta.GameResources.GameResourcesState>().ResourcesData.Values, count => Assert.True(count >= 0));
         var dates = again.Get<MetaCore>().States.SelectMany(state => ((JContainer)JToken.Parse(state.SerializedState)).DescendantsAndSelf())
             .Where(token => token.Type == JTokenType.Date);
-        if (damage == Damage.DatesAhead) Assert.All(dates, date => Assert.True((DateTime)date < again.Get<ITimeProvider>().GetTime().AddDays(45), date.Path));
+        if (damage == Damage.DatesAhead)
+            Assert.All(dates, date => Assert.True((DateTime)date < again.Get<ITimeProvider>().GetTime().AddDays(45), date.Path));
     }
 
     [Fact]
@@ -70,7 +71,8 @@ public sealed class DamagedStatesTests
     {
         var game = Played();
         var versioned = game.Get<MetaCore>().States.Where(state => state.State is IWithVersionState).ToList();
-        var (files, folder) = (game.Get<LocalSaveProvider>(), game.Get<GameFolders>().Player);
+        var files = game.Get<LocalSaveProvider>();
+        var folder = game.Get<GameFolders>().Player;
         game.Get<SavesManager>().Save();
         files.Save(versioned[^1].TypeName, """{"Version":99,"Unheard":[null]}""");
         game.Get<PreferencesProvider>().Write("PrivacyPolicyAccept", 1);
@@ -88,7 +90,8 @@ public sealed class DamagedStatesTests
         Directory.Delete(folder, true);
 
         string Contents() => string.Concat(
-            Directory.GetFiles(Path.Combine(folder, "SaveData")).Order().Select(file => file + Encoding.Latin1.GetString(File.ReadAllBytes(file))));
+            Directory.GetFiles(Path.Combine(folder, "SaveData")).Order()
+                .Select(file => file + Encoding.Latin1.GetString(File.ReadAllBytes(file))));
     }
 
     [Theory]
@@ -139,7 +142,8 @@ public sealed class DamagedStatesTests
         {
             case JsonDictionaryContract contract:
                 var map = token as JObject ?? [];
-                if (map.Count == 0 || damage == Damage.UnknownNames) map[KeyOf(contract.DictionaryKeyType!)] = map.PropertyValues().FirstOrDefault();
+                if (map.Count == 0 || damage == Damage.UnknownNames)
+                    map[KeyOf(contract.DictionaryKeyType!)] = map.PropertyValues().FirstOrDefault();
                 foreach (var entry in map.Properties()) entry.Value = Inner(entry.Value, contract.DictionaryValueType!);
                 return map;
             case JsonArrayContract contract:
@@ -157,9 +161,11 @@ public sealed class DamagedStatesTests
         if (type == typeof(string) && (damage == Damage.UnknownNames || token is not { Type: JTokenType.String })) return "Unheard";
         if (type == typeof(int) || type == typeof(long) || type == typeof(float) || type == typeof(double))
             if (damage is Damage.LeastNumbers or Damage.GreatestNumbers) return damage == Damage.LeastNumbers ? int.MinValue : int.MaxValue;
-        return token is { Type: not JTokenType.Null } || !type.IsValueType ? token ?? JValue.CreateNull() : JToken.FromObject(Activator.CreateInstance(type)!);
+        return token is { Type: not JTokenType.Null } || !type.IsValueType
+            ? token ?? JValue.CreateNull() : JToken.FromObject(Activator.CreateInstance(type)!);
 
-        JToken Inner(JToken item, Type itemType) => damage == Damage.NullInside ? JValue.CreateNull() : Spoil(item, itemType, damage, depth + 1);
+        JToken Inner(JToken item, Type itemType) =>
+            damage == Damage.NullInside ? JValue.CreateNull() : Spoil(item, itemType, damage, depth + 1);
 
         static string KeyOf(Type key) => key == typeof(string) ? "Unheard" : key == typeof(Guid) ? Guid.NewGuid().ToString() : "77";
     }

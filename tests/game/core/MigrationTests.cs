@@ -13,7 +13,8 @@ public sealed class MigrationTests : IDisposable
     {
         ["a worn gadget's level goes to its slot"] = Case<EquipmentModuleState>(
             $$$"""{"equippedItems":{"Hat":null,"Gadget2":{{{{AnId}}},"ItemData":{"$type":"Gone, Gone","DefId":"OvenGlove_Gad","Lvl":4,"Grade":1} } } }""",
-            (game, state) => state.equippedItems.Single() is (EquipType.ArmorGadget, { ItemData.Grade: Grade.Uncommon }) && SlotOf(game) == 4),
+            (game, state) => state.equippedItems.Single() is (EquipType.ArmorGadget, { ItemData.Grade: Grade.Uncommon })
+                && SlotOf(game) == 4),
         ["so does that of one in the bag"] = Case<GameResourcesState>(
             $$$"""{"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[null,{{{{AnId}}},"ItemData":{"DefId":"OvenGlove_Gad","Lvl":3,"Grade":0} }]}""",
             (game, state) => state is { UnStackableResourcesData.Count: 1 } && state.ResourcesData["Coins_Res"] == 7 && SlotOf(game) == 3),
@@ -33,12 +34,15 @@ public sealed class MigrationTests : IDisposable
         ["the boss shop begins anew"] = Case<BossShopState>("""{"slots":{"a":{"$type":"Gone, Gone"}}}""", (_, state) => state.Version == 1),
         ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 10_000),
         ["the running event gets its place in the schedule"] = Case<TemporaryEventsState>(
-            game => $$"""{"startEvent":"2026-03-04T00:00:00Z","currentEventId":"{{Schedule(game).ScheduleDays[1].TemporaryEventConfig.Id}}"}""",
+            game =>
+                $$"""{"startEvent":"2026-03-04T00:00:00Z","currentEventId":"{{Schedule(game).ScheduleDays[1].TemporaryEventConfig.Id}}"}""",
             (_, state) => state.temporaryEvents is [{ eventIndex: 1, startSchedulePeriodTime.Time.Day: 1 }]),
         ["the tub keeps only its ducks"] = Case<SeaBattleState>("""{"presetNumber":2,"resourceCount":5}""",
             (_, state) => state is { presetNumber: -1, resourceCount: 5 }),
-        ["the winter hands its start to the season"] = Case<ChristmasState>("""{"wasStartWindowShown":true,"startTime":"2025-12-03T10:00:00Z"}""",
-            (game, state) => state.wasStartWindowShown && game.Get<SeasonEventState>() is { startTime.Time.Day: 3, schedulePassedCount: 0 }),
+        ["the winter hands its start to the season"] = Case<ChristmasState>(
+            """{"wasStartWindowShown":true,"startTime":"2025-12-03T10:00:00Z"}""",
+            (game, state) => state.wasStartWindowShown
+                && game.Get<SeasonEventState>() is { startTime.Time.Day: 3, schedulePassedCount: 0 }),
     };
 
     readonly TestGame game = new();
@@ -53,13 +57,17 @@ public sealed class MigrationTests : IDisposable
     [Fact]
     public void Retired_ids_follow_the_map_and_retired_gadgets_are_made_up_for_once()
     {
-        var (ledger, loadout, definitions) = (game.Get<GameResourcesState>(), game.Get<EquipmentModuleState>(), game.Get<DefinitionsProvider>());
+        var ledger = game.Get<GameResourcesState>();
+        var loadout = game.Get<EquipmentModuleState>();
+        var definitions = game.Get<DefinitionsProvider>();
         ItemsMigrationMap map = new()
         {
             data =
             [
-                new() { before = "Pennies", after = "Shillings", stackableMultiplier = 0.5f }, new() { before = "Shillings", after = "Coins_Res" },
-                new() { before = "Hammer", after = "HotSauce_Wpn" }, new() { before = "Hen", after = "Egg" }, new() { before = "Egg", after = "Hen" },
+                new() { before = "Pennies", after = "Shillings", stackableMultiplier = 0.5f },
+                new() { before = "Shillings", after = "Coins_Res" },
+                new() { before = "Hammer", after = "HotSauce_Wpn" },
+                new() { before = "Hen", after = "Egg" }, new() { before = "Egg", after = "Hen" },
             ],
         };
         ResourceRewardData Some(string id) => new(definitions.Get<GameResourceBase>(id), 1);
@@ -70,19 +78,26 @@ public sealed class MigrationTests : IDisposable
             MailRewards = [Some("Sandwich_Res")],
             LocalMailItemTemplate = game.Get<GadgetsMigrationConfig>().LocalMailItemTemplate,
         };
-        (ledger.ResourcesData["Coins_Res"], ledger.ResourcesData["Pennies"], ledger.ResourcesData["Hen"]) = (10, 3, 1);
-        (loadout.equippedItems[EquipType.MainWeapon], loadout.equippedItems[EquipType.AttackGadget]) = (Item("Hammer"), Item("Monocle"));
+        ledger.ResourcesData["Coins_Res"] = 10;
+        ledger.ResourcesData["Pennies"] = 3;
+        ledger.ResourcesData["Hen"] = 1;
+        loadout.equippedItems[EquipType.MainWeapon] = Item("Hammer");
+        loadout.equippedItems[EquipType.AttackGadget] = Item("Monocle");
         ledger.UnStackableResourcesData = [Item("Monocle"), Item("Egg")];
 
-        var (saves, log, mailbox) = (game.Get<SavesManager>(), game.Host.Loop.Log, game.Get<LocalMailModule>());
-        var migrator = new ItemsMigratorModule(ledger, loadout, definitions, map, new(ledger, loadout, mailbox, retired, saves, log), saves, log);
+        var saves = game.Get<SavesManager>();
+        var log = game.Host.Loop.Log;
+        var mailbox = game.Get<LocalMailModule>();
+        var migrator = new ItemsMigratorModule(
+            ledger, loadout, definitions, map, new(ledger, loadout, mailbox, retired, saves, log), saves, log);
         game.Tester.Do(migrator.Start);
         game.Tester.Do(migrator.Start);
 
         Assert.Equal((11, false), (ledger.ResourcesData["Coins_Res"], ledger.ResourcesData.ContainsKey("Pennies")));
         Assert.Equal("HotSauce_Wpn", Assert.Single(ledger.UnStackableResourcesData).ItemData.DefId);
         Assert.All(loadout.equippedItems.Values, Assert.Null);
-        Assert.Equal(["Crystals_Res", "Crystals_Res", "Sandwich_Res"], Assert.Single(mailbox.GetLocalMails()).Items!.Select(line => line.id));
+        Assert.Equal(["Crystals_Res", "Crystals_Res", "Sandwich_Res"],
+            Assert.Single(mailbox.GetLocalMails()).Items!.Select(line => line.id));
         Assert.Equal(2, game.TakeFaults().Length);          // the hen and the egg
 
         static UnStackableGameResourceItem Item(string id) => new(Guid.NewGuid(), new BaseInventoryData(id, Grade.Rare));
@@ -97,13 +112,17 @@ public sealed class MigrationTests : IDisposable
                 {"resourceDefId":"Hen","grade":0,"resCount":1},
                 {"resourceDefId":"Crystals_Res","grade":0,"resCount":2}]}}
             """);
-        ItemsMigrationMap map = new() { data = [new() { before = "Pennies", after = "Coins_Res" }, new() { before = "Hen", after = "Egg" }] };
+        ItemsMigrationMap map = new()
+        {
+            data = [new() { before = "Pennies", after = "Coins_Res" }, new() { before = "Hen", after = "Egg" }],
+        };
         state.AcceptChanges();
 
         IStart rolls = new RewardSaveModule(state, game.Get<DefinitionsProvider>(), game.Get<RewardsApplier>(), map, game.Host.Loop.Log);
         rolls.Start();
 
-        Assert.Equal([("Coins_Res", 3), ("Crystals_Res", 2)], state.savedRewards["Shelf/0/0"].Select(roll => (roll.resourceDefId, roll.resCount)));
+        Assert.Equal([("Coins_Res", 3), ("Crystals_Res", 2)],
+            state.savedRewards["Shelf/0/0"].Select(roll => (roll.resourceDefId, roll.resCount)));
         Assert.True(state.IsChanged);
     }
 
@@ -113,5 +132,6 @@ public sealed class MigrationTests : IDisposable
         holds(game, game.Get<StatesSerializer>().Deserialize<T>(game.Get<StatesMigrator>().ProcessMigration<T>(old))));
 
     static int SlotOf(TestGame game) => game.Get<SlotsUpgradeState>().levelsBySlot[EquipType.ArmorGadget];
-    static Data.TemporaryEvents.TemporarySchedule Schedule(TestGame game) => game.Get<Data.TemporaryEvents.GlobalTemporaryEventConfig>().TemporarySchedules[0];
+    static Data.TemporaryEvents.TemporarySchedule Schedule(TestGame game) =>
+        game.Get<Data.TemporaryEvents.GlobalTemporaryEventConfig>().TemporarySchedules[0];
 }

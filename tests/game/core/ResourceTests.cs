@@ -61,7 +61,8 @@ public sealed class ResourceTests
     [Fact]
     public void Extra_information_comes_from_those_who_know_that_kind()
     {
-        var (manager, data) = (new ResourceExtraInfoManager(), new Dictionary<string, string>());
+        var manager = new ResourceExtraInfoManager();
+        var data = new Dictionary<string, string>();
         manager.Register(new Lengths());
         manager.Process("cake", data);
         manager.Process(7, data);
@@ -90,8 +91,11 @@ public sealed class ResourceTests
     public void When_memory_is_tight_the_pools_drop_what_waits_and_keep_what_is_in_use()
     {
         using var game = new TestGame();
-        var (nodes, classes) = (game.Get<ObjectPool>(), game.Get<ScopedClassPoolManager>());
-        var (waiting, used, list) = (nodes.Get<Body>(), nodes.Get<Body>(), classes.Get<List<int>>());
+        var nodes = game.Get<ObjectPool>();
+        var classes = game.Get<ScopedClassPoolManager>();
+        var waiting = nodes.Get<Body>();
+        var used = nodes.Get<Body>();
+        var list = classes.Get<List<int>>();
         waiting.Release();
         classes.Release(list);
         game.Tester.Do(() => game.Host.Loop.Events.Publish(new LowMemory()));

@@ -6,13 +6,15 @@ namespace Tests.Game.Core;
 public class SettingsTests
 {
     [Theory, InlineData(0, -80), InlineData(0.8f, -12), InlineData(1.5f, 5)]
-    public void A_slider_is_linear_in_decibels(float value, float decibels) => Assert.Equal(decibels, GameSettingsProvider.ConvertToMixerVolumeValue(value), 3);
+    public void A_slider_is_linear_in_decibels(float value, float decibels) =>
+        Assert.Equal(decibels, GameSettingsProvider.ConvertToMixerVolumeValue(value), 3);
 
     [Fact]
     public void The_quality_goes_round_and_the_world_waits_until_a_tap_beside_the_panel()
     {
         using var game = new TestGame();
-        var (settings, tester) = (game.Get<IGameSettingsProvider>(), game.Tester);
+        var settings = game.Get<IGameSettingsProvider>();
+        var tester = game.Tester;
         settings.Quality = GraphicQuality.High;
         new SettingsMoment().Play(tester);
         foreach (var next in new[] { GraphicQuality.Ultra, GraphicQuality.Low, GraphicQuality.Mid })

@@ -15,7 +15,8 @@ public class StartTests
         Assert.True(game.Get<SceneNames>() is { IsGameScene: true, PrevSceneName: "StartScene" });
         var settings = game.Get<IGameSettingsProvider>();
         var language = game.Get<ILocalizationManager>().SupportedLanguages[^1];
-        (settings.MusicVolume, settings.Language) = (0, language);
+        settings.MusicVolume = 0;
+        settings.Language = language;
 
         using var again = game.Restart(new TermsMoment());
         again.Tester.WaitForScene();
@@ -36,8 +37,10 @@ public class StartTests
         var moment = new KeepsAccount();
         moment.Start(Path.Combine(AppContext.BaseDirectory, "content"), host =>
         {
-            var (tester, account) = (new Tester(host), moment.Account);
-            tester.Do(() => account.Get<SceneLoader>().LoadInFreshRun(account.Episode(2), levelIndex: 1, Data.Episodes.EpisodeType.EpisodeDefault));
+            var tester = new Tester(host);
+            var account = moment.Account;
+            tester.Do(() => account.Get<SceneLoader>()
+                .LoadInFreshRun(account.Episode(2), levelIndex: 1, Data.Episodes.EpisodeType.EpisodeDefault));
             tester.Wait();
             Assert.Equal("E02_L2", tester.Get<global::Levels.Level>().Data.Id);
         });
@@ -76,7 +79,8 @@ public class StartTests
     public void A_run_lasts_until_the_return_and_a_broken_scene_leads_back_to_the_hub()
     {
         using var game = new TestGame();
-        var (loader, run) = (game.Get<SceneLoader>(), game.Host.Scenes.Scope.Outer!);
+        var loader = game.Get<SceneLoader>();
+        var run = game.Host.Scenes.Scope.Outer!;
         game.Tester.Do(() => { loader.LoadScene(new HubScene()); loader.LoadMeta(); });         // a second click changes nothing
         game.Tester.WaitForScene();
         Assert.Same(run, game.Host.Scenes.Scope.Outer);

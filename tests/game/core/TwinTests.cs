@@ -49,7 +49,10 @@ public sealed class TwinTests(TwinTests.Twins twins) : IClassFixture<TwinTests.T
                         where kinds.Contains(kind) || kinds.Contains(folder)
                         let written = JObject.Parse(File.ReadAllText(file))
                         select kinds.Contains(kind) ? Pair(kind, (JObject)written.Properties().Single().Value) : Pair(folder, written);
-            var overrides = new JObject { [nameof(ConfigsOverrideData)] = new JObject { [nameof(ConfigsOverrideData.ConfigOverrides)] = new JArray(pairs) } };
+            var overrides = new JObject
+            {
+                [nameof(ConfigsOverrideData)] = new JObject { [nameof(ConfigsOverrideData.ConfigOverrides)] = new JArray(pairs) },
+            };
             File.WriteAllText(Path.Combine(definitions, "core", nameof(ConfigsOverrideData) + ".json"), overrides.ToString());
         }
 

@@ -18,14 +18,19 @@ public class DockTests
     public void The_shortest_way_to_a_spot_enters_no_other()
     {
         using var game = FullDock();
-        var (ground, spots, corners) = (game.Get<Ground>(), game.Get<DefinitionsProvider>().GetAllOf<DockSpot>(), new Vector3[16]);
+        var ground = game.Get<Ground>();
+        var spots = game.Get<DefinitionsProvider>().GetAllOf<DockSpot>();
+        var corners = new Vector3[16];
         foreach (var spot in spots.Where(spot => spot.pier == null || Stations(game).Any(station => station.Spot.pier == spot.pier)))
         {
-            Vector2[] way = [default, .. corners.Take(ground.FindPath(default, new(spot.mat.X, 0, spot.mat.Y), corners)).Select(c => new Vector2(c.X, c.Z))];
+            Vector2[] way = [default, .. corners.Take(ground.FindPath(default, new(spot.mat.X, 0, spot.mat.Y), corners))
+                .Select(c => new Vector2(c.X, c.Z))];
             Assert.True(Vector2.Distance(way[^1], spot.mat) < spot.radius, $"{spot.Id} cannot be reached");
-            var steps = way.Zip(way.Skip(1)).SelectMany(leg => Enumerable.Range(0, 100).Select(i => Vector2.Lerp(leg.First, leg.Second, i / 100f)));
+            var steps = way.Zip(way.Skip(1))
+                .SelectMany(leg => Enumerable.Range(0, 100).Select(i => Vector2.Lerp(leg.First, leg.Second, i / 100f)));
             foreach (var other in spots.Where(other => other.mat != spot.mat))
-                Assert.False(steps.Any(step => Vector2.Distance(step, other.mat) < other.radius), $"the way to {spot.Id} crosses {other.Id}");
+                Assert.False(
+                    steps.Any(step => Vector2.Distance(step, other.mat) < other.radius), $"the way to {spot.Id} crosses {other.Id}");
         }
     }
 
@@ -35,11 +40,13 @@ public class DockTests
     public void There_is_no_way_into_the_water(bool hasPiers)
     {
         using var game = hasPiers ? FullDock() : new TestGame();
-        var (ground, corners) = (game.Get<Ground>(), new Vector3[32]);
+        var ground = game.Get<Ground>();
+        var corners = new Vector3[32];
         for (float x = -20; x <= 20; x += 0.5f)
             for (float z = -19; z <= 20; z += 0.5f)
             {
-                var (place, side) = (new Vector3(x, 0, z), MathF.Abs(x));
+                var place = new Vector3(x, 0, z);
+                float side = MathF.Abs(x);
                 bool isDeck = side < 6.6f && z is > -10.6f and < 19.1f
                     || hasPiers && (side is > 7.4f and < 18.6f && z is > -17.6f and < 2.3f
                         || side < 8 && MathF.Abs(z) < 1.8f
@@ -54,7 +61,9 @@ public class DockTests
     public void Every_doormat_opens_its_window_once_for_each_entry_and_she_waits_behind_it()
     {
         using var game = FullDock();
-        var (tester, windows, hero) = (game.Tester, game.Get<UiWindowsManager>(), game.Get<Player>());
+        var tester = game.Tester;
+        var windows = game.Get<UiWindowsManager>();
+        var hero = game.Get<Player>();
         foreach (var station in Stations(game).Where(station => station.Spot.promptRadius == null && station.Point is not EpisodeEnter))
         {
             tester.WalkTo(station.Spot.Id);
@@ -77,9 +86,11 @@ public class DockTests
     public void Every_station_that_is_introduced_has_a_name()
     {
         using var game = new TestGame();
-        var (spots, texts) = (game.Get<DefinitionsProvider>(), game.Get<ILocalizationManager>());
+        var spots = game.Get<DefinitionsProvider>();
+        var texts = game.Get<ILocalizationManager>();
         var introduced = game.Get<IReadOnlyList<HubStation>>().Where(station => station.TutorialId != null);
-        Assert.All(introduced.Select(station => spots.Get<DockSpot>(station.SpotId).TitleLocalizationKey), key => Assert.NotEqual(key, texts.Localize(key)));
+        Assert.All(introduced.Select(station => spots.Get<DockSpot>(station.SpotId).TitleLocalizationKey),
+            key => Assert.NotEqual(key, texts.Localize(key)));
     }
 
     [Fact]
@@ -90,7 +101,8 @@ public class DockTests
         moment.Play(game.Tester);       // to the fridge's
         var texts = game.Get<ILocalizationManager>();
         var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
-        Assert.Equal(string.Format(texts.Localize("locked_says"), "Fridge Notes", texts.Localize("Level9_Lock_desc")), sign.Find<Text>()!.Value);
+        Assert.Equal(string.Format(texts.Localize("locked_says"), "Fridge Notes", texts.Localize("Level9_Lock_desc")),
+            sign.Find<Text>()!.Value);
     }
 
     [Fact]
@@ -118,7 +130,8 @@ public class DockTests
     public void The_kiosk_says_NEW_until_it_was_entered_and_marks_what_is_back_in_stock()
     {
         using var game = FullDock();
-        var (tester, cart) = (game.Tester, game.Tester.Station("Sandwiches_Spot"));
+        var tester = game.Tester;
+        var cart = game.Tester.Station("Sandwiches_Spot");
         Assert.True(cart.IsNew);
         tester.WalkTo("Sandwiches_Spot");
         for (int i = 0; i < 3; i++) tester.Tap(tester.Find<ShopViewElement>().FindAll<Button>().Last(button => button.ActiveInTree));
@@ -137,7 +150,8 @@ public class DockTests
     public void Target_Practice_begins_only_after_the_whole_wait_pays_nothing_and_leads_home()
     {
         using var game = FullDock();
-        var (tester, resources) = (game.Tester, game.Get<GameResourcesModule>());
+        var tester = game.Tester;
+        var resources = game.Get<GameResourcesModule>();
         var before = (resources.Count("Coins_Res"), resources.Count("Energy_Res"));
         for (int i = 0; i < 3; i++) tester.WalkTo("Cellar_Spot");
         Assert.IsType<HubScene>(game.Host.Scenes.Scene);
@@ -155,7 +169,8 @@ public class DockTests
     public void Buttons_come_and_go_while_the_hub_stands_and_a_full_dropdown_lets_the_rest_wait()
     {
         using var game = FullDock();
-        var (entries, panel) = (game.Get<HubEntries>(), game.Tester.Find<ResourcesHud>().Find<DropdownPanel>()!);
+        var entries = game.Get<HubEntries>();
+        var panel = game.Tester.Find<ResourcesHud>().Find<DropdownPanel>()!;
         var buttons = Enumerable.Range(0, 17).Select(_ => new DailyRewardsButton()).ToArray();
         game.Tester.Do(() =>
         {

@@ -9,7 +9,8 @@ public class JamJarTests
     {
         var moment = new JamJarMoment();
         using var game = new TestGame(moment);
-        var (tester, resources) = (game.Tester, game.Get<GameResourcesModule>());
+        var tester = game.Tester;
+        var resources = game.Get<GameResourcesModule>();
         int coins = resources.Count("Coins_Res"), crystals = resources.Count("Crystals_Res");
         moment.Play(tester);
         tester.BackToTheDock();
@@ -19,7 +20,8 @@ public class JamJarTests
         tester.WalkTo(-1, 6);
         moment.Play(tester);
         tester.Tap(tester.Find<CoreRouletteWindow>().Find<PriceButton>()!);
-        Assert.Equal((coins + 2 * free, crystals - 15, 2), (resources.Count("Coins_Res"), resources.Count("Crystals_Res"), resources.Count("Sandwich_Res")));
+        Assert.Equal((coins + 2 * free, crystals - 15, 2),
+            (resources.Count("Coins_Res"), resources.Count("Crystals_Res"), resources.Count("Sandwich_Res")));
 
         tester.BackToTheDock();
         tester.WalkTo(-1, 6);
@@ -32,7 +34,9 @@ public class JamJarTests
     {
         var moment = new JamJarMoment();
         using var game = new TestGame(moment);
-        var (tester, windows, pauses) = (game.Tester, game.Get<UiWindowsManager>(), game.Get<PauseManager>());
+        var tester = game.Tester;
+        var windows = game.Get<UiWindowsManager>();
+        var pauses = game.Get<PauseManager>();
         moment.Play(tester);
         tester.Back();
         Assert.True(windows.Top is RewardsWindow && pauses.IsPause);

@@ -29,7 +29,8 @@ public class MarkTests
     public void The_modes_marks_go_with_their_tries()
     {
         using var game = new TestGame(new FullDockMoment());
-        var (tester, purse) = (game.Tester, game.Get<GameResourcesModule>());
+        var tester = game.Tester;
+        var purse = game.Get<GameResourcesModule>();
         FullDockMoment.Arrive(tester);
         string[] spots = ["PostVan_Spot", "Podium_Spot", "Broom_Spot", "Timetable_Spot"];
         Assert.All(spots, spot => Assert.True(tester.Station(spot).HasPoi));
@@ -55,7 +56,9 @@ public class MarkTests
     public void With_only_advertisements_left_the_broom_calls_nobody()
     {
         using var game = new TestGame(new FullDockMoment());
-        var (tester, purse, cupboard) = (game.Tester, game.Get<GameResourcesModule>(), game.Get<GigaGrindTemporaryBoostersModule>());
+        var tester = game.Tester;
+        var purse = game.Get<GameResourcesModule>();
+        var cupboard = game.Get<GigaGrindTemporaryBoostersModule>();
         FullDockMoment.Arrive(tester);
         var broom = tester.Station("Broom_Spot");
         tester.Do(() => purse.TrySpend("Grease_Res", purse.Count("Grease_Res")));

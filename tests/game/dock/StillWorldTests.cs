@@ -7,7 +7,8 @@ public sealed class StillWorldTests
     public void The_dock_rests_until_something_happens_there()
     {
         using var game = new TestGame();
-        var (view, hero) = (game.Get<View>(), game.Get<Battle.Player>());
+        var view = game.Get<View>();
+        var hero = game.Get<Battle.Player>();
         var model = hero.FindAll<Model>().First(model => model.ShowsThrough);
         game.Tester.Wait(5);
         Assert.False(Changes(() => { }));

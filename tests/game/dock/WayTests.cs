@@ -20,7 +20,8 @@ public sealed class WayTests : IDisposable
     [Fact]
     public void A_tap_on_a_station_walks_her_there_also_from_its_own_doormat_and_a_drag_does_not()
     {
-        var (station, stick) = (Tester.Station("Classes_Spot"), Tester.Find<Joystick>());
+        var station = Tester.Station("Classes_Spot");
+        var stick = Tester.Find<Joystick>();
         Tester.Drag(stick, game.Get<View>().ToCanvas(station.Place) - stick.CanvasPosition, seconds: 0.1f);
         Assert.False(Walk.IsWalking);
 
@@ -75,7 +76,8 @@ public sealed class WayTests : IDisposable
     public void The_pointers_lead_once_to_all_that_waits_out_of_sight_and_then_to_the_ferry()
     {
         List<string> visited = [];
-        while (Pointers().FirstOrDefault(pointer => pointer.Station.IsWorthAWalk && !pointer.Station.WasVisited) is { Station: var goal } pointer)
+        while (Pointers()
+            .FirstOrDefault(pointer => pointer.Station.IsWorthAWalk && !pointer.Station.WasVisited) is { Station: var goal } pointer)
         {
             Assert.DoesNotContain(goal.Spot.Id, visited);
             visited.Add(goal.Spot.Id);
@@ -98,6 +100,7 @@ public sealed class WayTests : IDisposable
         Tester.Wait(1);
         Assert.Equal("Ferry_Spot", Assert.Single(Pointers()).Station.Spot.Id);
 
-        IEnumerable<StationPointer> Pointers() => game.Host.Canvas.FindAll<StationPointer>().Where(one => one is { ActiveInTree: true, Touchable: true });
+        IEnumerable<StationPointer> Pointers() =>
+            game.Host.Canvas.FindAll<StationPointer>().Where(one => one is { ActiveInTree: true, Touchable: true });
     }
 }

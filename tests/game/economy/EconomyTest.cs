@@ -5,15 +5,18 @@ namespace Tests.Game.Economy;
 /// <summary>A new player at the dock, and short words for prices, rewards and locks.</summary>
 public abstract class EconomyTest : IDisposable
 {
-    protected const string Coins = "Coins_Res", Crystals = "Crystals_Res", Energy = "Energy_Res", Sandwich = "Sandwich_Res", Weapon = "Riveter_Wpn";
+    protected const string Coins = "Coins_Res", Crystals = "Crystals_Res",
+        Energy = "Energy_Res", Sandwich = "Sandwich_Res", Weapon = "Riveter_Wpn";
     protected static readonly Lock Open = new CompositeLock(), Closed = new CompositeLock { type = CompositeLock.Type.OR };
 
     protected TestGame Game { get; set; } = new();
     protected GameResourcesModule Ledger => Game.Get<GameResourcesModule>();
 
     protected GameResourceBase Res(string id) => Game.Get<DefinitionsProvider>().Get<GameResourceBase>(id);
-    protected PriceData Price(params (string Id, uint Count)[] amounts) => new(amounts.Select(a => new PriceData.PriceElement(Res(a.Id), a.Count)));
-    protected ResourceRewardData Reward(string id, int count = 1, int weight = 1, Grade grade = Grade.Common) => new(Res(id), count, weight, grade);
+    protected PriceData Price(params (string Id, uint Count)[] amounts) =>
+        new(amounts.Select(a => new PriceData.PriceElement(Res(a.Id), a.Count)));
+    protected ResourceRewardData Reward(string id, int count = 1, int weight = 1, Grade grade = Grade.Common) =>
+        new(Res(id), count, weight, grade);
     protected static RewardsSet Set(params ResourceRewardData[] entries) => new() { list = entries };
     protected static string Told(IEnumerable<IRewardCellData> rewards) => string.Join(", ", rewards.Select(r => $"{r.Count} {r.Id[..^4]}"));
 

@@ -56,8 +56,11 @@ public class LedgerTests : EconomyTest
     [Fact]
     public void Telling_of_a_change_allocates_nothing()
     {
-        var (ledger, sandwich, heard) = (Ledger, Res(Sandwich), new int[40]);
-        foreach (int i in Enumerable.Range(0, heard.Length)) Game.Get<EventBroker>().Listen<GameResourceCountChanged>(e => heard[i] += e.Diff);
+        var ledger = Ledger;
+        var sandwich = Res(Sandwich);
+        var heard = new int[40];
+        foreach (int i in Enumerable.Range(0, heard.Length))
+            Game.Get<EventBroker>().Listen<GameResourceCountChanged>(e => heard[i] += e.Diff);
         ledger.Add(sandwich, 1);
         long before = GC.GetAllocatedBytesForCurrentThread();
         ledger.Add(sandwich, 1);

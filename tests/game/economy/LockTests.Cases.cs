@@ -11,10 +11,13 @@ partial class LockTests
     /// <summary>For a player at the dock who has ten coins and began two hours ago.</summary>
     (Lock? Open, Lock Closed)[] Pairs()
     {
-        var (now, day, group) = (Game.Get<ITimeProvider>().GetTime(), TimeSpan.FromDays(1), Game.Get<StaticAbGroup>().UserGroup);
+        var now = Game.Get<ITimeProvider>().GetTime();
+        var day = TimeSpan.FromDays(1);
+        var group = Game.Get<StaticAbGroup>().UserGroup;
         static CompositeLock Of(CompositeLock.Type type, params Lock[] locks) => new() { type = type, locks = locks };
         static ByDoorLock Behind(Lock opener) => new() { door = new() { id = "", @lock = opener } };
-        ByGameResourceCountLock Has(ComparisonSign sign, int count) => new() { Resource = Res(Coins), ComparisonSign = sign, Count = count };
+        ByGameResourceCountLock Has(ComparisonSign sign, int count) =>
+            new() { Resource = Res(Coins), ComparisonSign = sign, Count = count };
         ByCurrentTimeLock Until(DateTime time) => new() { Mode = ByCurrentTimeLock.CompareMode.Great, Time = time };
         ByLoadDateAndAppVersionLock Began(ComparisonSign sign) => new() { DateTimeComparisonSettings = new(sign, now) };
         ByBoughtLockCondition Gate(PriceData price) => new() { item = new BuyableLocksDefs { price = price } };
@@ -24,7 +27,10 @@ partial class LockTests
             (Of(AND), Of(NOT)),
             (null, new ByHalloweenEventContinuesLock()),
             (null, new ChristmasActiveLock()),
-            (new ByBattlePassBoughtAndActiveLock(), new ByBattlePassBoughtAndActiveLock { BattlePassType = Data.BattlePass.BattlePassType.BattlePass }),
+            (new ByBattlePassBoughtAndActiveLock(), new ByBattlePassBoughtAndActiveLock
+            {
+                BattlePassType = Data.BattlePass.BattlePassType.BattlePass,
+            }),
             (Of(AND, Open, Open), Of(AND, Open, Closed)),
             (Of(OR, Closed, Open), Of(OR, Closed, Closed)),
             (Of(NOT, Open, Closed), Of(NOT, Open, Open)),
@@ -37,9 +43,18 @@ partial class LockTests
             (new ByCurrentTimeLock { Time = now - day }, new ByCurrentTimeLock { Time = now + day }),
             (Until(now + day), Until(now - day)),
             (new ByTimeFromFirstStartLock { time = 3600 }, new ByTimeFromFirstStartLock { time = 3 * 3600 }),
-            (new ByLoadDateRangeLock { minDateTime = now - day, maxDateTime = now }, new ByLoadDateRangeLock { minDateTime = now, maxDateTime = now + day }),
-            (new ByCurrentSceneLock { sceneName = Game.Host.Scenes.Scene!.ToString() }, new ByCurrentSceneLock { sceneName = "Ward_Scene" }),
-            (new ByCurrentPlatformLock { CurrentPlatform = default }, new ByCurrentPlatformLock { CurrentPlatform = ByCurrentPlatformLock.Platform.IPhone }),
+            (new ByLoadDateRangeLock { minDateTime = now - day, maxDateTime = now }, new ByLoadDateRangeLock
+            {
+                minDateTime = now, maxDateTime = now + day,
+            }),
+            (new ByCurrentSceneLock { sceneName = Game.Host.Scenes.Scene!.ToString() }, new ByCurrentSceneLock
+            {
+                sceneName = "Ward_Scene",
+            }),
+            (new ByCurrentPlatformLock
+            {
+                CurrentPlatform = default,
+            }, new ByCurrentPlatformLock { CurrentPlatform = ByCurrentPlatformLock.Platform.IPhone }),
             (new ByApplicationInstaller { validInstallers = ["store", ""] }, new ByApplicationInstaller { validInstallers = ["store"] }),
             (new ByPackageNameLock { targetPackageName = "Ironwake" }, new ByPackageNameLock { targetPackageName = "Other" }),
             (Began(ComparisonSign.LessThen), Began(ComparisonSign.MoreThen)),
@@ -62,8 +77,11 @@ partial class LockTests
     static (Lock Lock, Action Deed)[] Deeds(Scope game)
     {
         var all = game.Get<DefinitionsProvider>();
-        var (otto, episode, card) = (all.Get<PlayerBaseData>("Otto_Hero"), game.Episode(1), all.Get<QuickBuff>("1_Bolts_QB"));
-        var (run, turret) = (game.Get<BattleRunData>(), new TurretData { Icon = "star" });
+        var otto = all.Get<PlayerBaseData>("Otto_Hero");
+        var episode = game.Episode(1);
+        var card = all.Get<QuickBuff>("1_Bolts_QB");
+        var run = game.Get<BattleRunData>();
+        var turret = new TurretData { Icon = "star" };
         Player Hero() => game.Get<Player>();
         void Twice(Action deed) { deed(); deed(); }
         string UsedUp(string placement)
@@ -76,15 +94,22 @@ partial class LockTests
         [
             // The run
             (new ByEpisodeStarsCountLock { starsCount = 2 }, () => run.Begin(run.Entry with { starsCount = 2 })),
-            (new ByEpisodeTypeLock { episodeType = EpisodeType.GoldMine }, () => run.Begin(run.Entry with { episodeType = EpisodeType.GoldMine })),
+            (new ByEpisodeTypeLock { episodeType = EpisodeType.GoldMine },
+                () => run.Begin(run.Entry with { episodeType = EpisodeType.GoldMine })),
             (new ByQuickBuffTakenLock { quickBuff = card, neededLevel = 2 }, () => Twice(() => Take(card))),
             (new ExtraItemTurretChosenLock { TurretData = turret }, () => game.Get<ExtraItemTurretController>().ChosenTurretData = turret),
 
             // The hero in it
             (new ByPlayerHpLock { HP = 0.5f }, () => Hero().GetDamage(new(600, "test", null))),
-            (new ByPlayerShieldLock { CompareType = ByPlayerValueLock.Type.Great, Shield = 0.9f }, () => Take(all.Get<QuickBuff>("10_Umbrella_QB"))),
+            (new ByPlayerShieldLock
+            {
+                CompareType = ByPlayerValueLock.Type.Great, Shield = 0.9f,
+            }, () => Take(all.Get<QuickBuff>("10_Umbrella_QB"))),
             (new ByPlayerMoveBarLock { Min = 0.4f, Max = 0.6f }, () => Hero().Mover.MoveBarValue = 0.5f),
-            (new ByPlayerSpeedLock { CompareType = ByPlayerValueLock.Type.Great, Speed = 1 }, () => game.Get<InputProvider>().SetInput(0, 1)),
+            (new ByPlayerSpeedLock
+            {
+                CompareType = ByPlayerValueLock.Type.Great, Speed = 1,
+            }, () => game.Get<InputProvider>().SetInput(0, 1)),
             (new ByMoveBarMaxReachedLock(), () => Hero().Mover.MoveBarValue = 0.999f),
             (new ByMainWeaponLock { availableTypes = [WeaponTypes.Spray] }, () => game.Wear("HotSauce_Wpn")),
             (new BySpecialWeaponChargesCountLock { ChargesCount = 3 }, () => game.Wear("PartyPopper_Spc")),
@@ -99,32 +124,57 @@ partial class LockTests
                 () => Twice(() => game.Get<LevelPassStatisticModule>().OnLevelWin("E01_L1", 0, silence: true, EpisodeType.EpisodeDefault))),
             (new ByPrevEpisodeTypeLock { PreviousEpisodeType = EpisodeType.BossRush },
                 () => game.Get<LevelPassStatisticModule>().PrevEpisodeType = EpisodeType.BossRush),
-            (new ByEpisodeStartedCountLock { episodeId = episode.id }, () => game.Get<EpisodeStartStatisticModule>().OnEpisodeStarted(episode.id)),
+            (new ByEpisodeStartedCountLock
+            {
+                episodeId = episode.id,
+            }, () => game.Get<EpisodeStartStatisticModule>().OnEpisodeStarted(episode.id)),
             (new ByPlayerDeathOnEpisodeLock { EpisodeId = episode.id, DeathCount = 1 },
                 () => game.Get<PlayerDeathCounterModule>().IncrementDeathCountOnLevel(episode.levels[1])),
             (new ByProgressRewardsClaimedLock { EpisodeConfig = episode, ComparisonSign = ComparisonSign.MoreThen },
                 () => game.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, 0)),
-            (new ByWindowOpenedLock { WindowName = nameof(UI.InfoWindow) }, () => UI.SharedWindows.ShowInfo(game.Get<UiWindowsManager>(), "claim").Close()),
+            (new ByWindowOpenedLock { WindowName = nameof(UI.InfoWindow) },
+                () => UI.SharedWindows.ShowInfo(game.Get<UiWindowsManager>(), "claim").Close()),
 
             // Gear
-            (new ByInventoryItemUnlockedCondition { itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare, includeHigherGrades = true },
+            (new ByInventoryItemUnlockedCondition
+            {
+                itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare, includeHigherGrades = true,
+            },
                 () => game.Give(Weapon, Epic)),
-            (new ByInventoryItemUnlockedCondition { itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare }, () => game.Wear(Weapon, Rare)),
+            (new ByInventoryItemUnlockedCondition
+            {
+                itemConfig = all.Get<GameResourceBase>(Weapon), grade = Rare,
+            }, () => game.Wear(Weapon, Rare)),
             (new ByItemEquippedLock { ItemId = "OvenGlove_Gad", MinGrade = Epic_Grade_2 }, () => game.Wear("OvenGlove_Gad", Legendary)),
-            (new ByActualGradeLock { actualGradeNeededToUnlock = Rare }, () => { game.Wear("TeaFlask_Gad", Rare); game.Wear("WindUpKey_Gad", Rare); }),
-            (new ByDroneActiveLock { DronePersistentBuffItem = all.Get<DronePersistentBuffItem>("Whisk_Drone") }, () => game.Give("Whisk_Drone")),
-            (new ByRandomPropertyActiveLock { Property = all.Get<Data.Gadgets.RandomProperty>("HealthCommon_Prop") }, () => game.Pocket(1, "OddSock_Extra")),
+            (new ByActualGradeLock { actualGradeNeededToUnlock = Rare }, () =>
+            {
+                game.Wear("TeaFlask_Gad", Rare);
+                game.Wear("WindUpKey_Gad", Rare);
+            }),
+            (new ByDroneActiveLock
+            {
+                DronePersistentBuffItem = all.Get<DronePersistentBuffItem>("Whisk_Drone"),
+            }, () => game.Give("Whisk_Drone")),
+            (new ByRandomPropertyActiveLock
+            {
+                Property = all.Get<Data.Gadgets.RandomProperty>("HealthCommon_Prop"),
+            }, () => game.Pocket(1, "OddSock_Extra")),
             (new ByExtraItemSetActiveLock { Set = all.Get<ExtraItemSetConfig>("OddSock_Set") }, () => game.Pocket(2, "OddSock_Extra")),
 
             // The account and its crew
             (new ByAccountLvlLockCondition { lvl = 2 }, () => game.Get<AccountProgressionModule>().AddExp(1000)),
-            (new ByLvlTreeProgressLock { totalProgress = 2 }, () => game.Get<AccountProgressionTreeModule>().HackUpgrade(TreeType.First, 2)),
+            (new ByLvlTreeProgressLock { totalProgress = 2 }, () => game.Get<AccountProgressionTreeModule>()
+                .HackUpgrade(TreeType.First, 2)),
             (new BySkinExistLock { Skin = otto }, () => game.Get<PlayerSkinsModule>().UnlockSkin(otto)),
-            (new BySkinExistLock { Skin = otto, EvolveLevel = 1 }, () => game.Get<SkinsProgressionState>().Data[otto.Id] = new() { Evolve = 1 }),
+            (new BySkinExistLock { Skin = otto, EvolveLevel = 1 }, () => game.Get<SkinsProgressionState>().Data[otto.Id] = new()
+            {
+                Evolve = 1,
+            }),
             (new ByCurrentPlayerSkinLock { Skin = otto }, () => game.Get<PlayerSkinsModule>().ChangeSkin(otto)),
 
             // Modes
-            (new GigaGrindRewardsPassActiveLock(), () => game.Get<ShopModule>().Process(all.Get<GigaGrindRewardsPassShopData>("CleaningPassWeek_Shop"))),
+            (new GigaGrindRewardsPassActiveLock(), () => game.Get<ShopModule>()
+                .Process(all.Get<GigaGrindRewardsPassShopData>("CleaningPassWeek_Shop"))),
             (new ByEndlessChallengePropertyLock { ChallengeProperty = all.Get<ChallengeProperty>("BigBoots_Dare") },
                 () => game.Get<EndlessChallengeModule>().SaveChallengeDataForCore([new("BigBoots_Dare", isActive: true)])),
 

@@ -41,14 +41,16 @@ public partial class LockTests : EconomyTest
     {
         var kinds = typeof(Lock).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(ILock)) && !type.IsAbstract).ToArray();
         Assert.All(kinds, kind => Assert.True(Locks.CanEvaluate(kind), kind.Name));
-        var tried = Pairs().Select(pair => pair.Closed).Concat(Deeds(Game.Host.Scenes.Scope).Select(row => row.Lock)).Select(one => one.GetType());
+        var tried = Pairs().Select(pair => pair.Closed)
+            .Concat(Deeds(Game.Host.Scenes.Scope).Select(row => row.Lock)).Select(one => one.GetType());
         Assert.Empty(kinds.Where(kind => kind.IsAssignableTo(typeof(Lock))).Except(tried));
     }
 
     [Fact]
     public void An_unknown_kind_is_an_error_and_a_failing_one_only_closes_where_it_says_so()
     {
-        Assert.Equal(typeof(StrangeLock).FullName, Assert.Throws<ArgumentOutOfRangeException>(() => Locks.IsUnlocked(new StrangeLock())).ParamName);
+        Assert.Equal(typeof(StrangeLock).FullName,
+            Assert.Throws<ArgumentOutOfRangeException>(() => Locks.IsUnlocked(new StrangeLock())).ParamName);
         LocksResolver With(bool closedOnError) => new(new(() => [new BrokenEvaluator(closedOnError)]), Game.Get<Log>());
         Assert.Throws<InvalidOperationException>(() => With(false).IsUnlocked(new StrangeLock()));
         Assert.False(With(true).IsUnlocked(new StrangeLock()));

@@ -31,9 +31,11 @@ public class PriceTests : EconomyTest
     {
         PriceModifierBase.Data By(float factor, Lock condition) => new() { Res = Res(Coins), Modifier = factor, Lock = condition };
         var modifier = new SkinsUpgradePriceModifierData { Modifiers = [By(0.9f, Open), By(0.5f, Open), By(0.1f, Closed)] };
-        Assert.Equal([3u, 5u], modifier.Process(Game.Get<LocksResolver>(), Price((Coins, 5), (Sandwich, 5))).Price.Select(element => element.Count));
+        Assert.Equal(
+            [3u, 5u], modifier.Process(Game.Get<LocksResolver>(), Price((Coins, 5), (Sandwich, 5))).Price.Select(element => element.Count));
 
-        var (configured, single) = (Price((Coins, 5)), 1);
+        var configured = Price((Coins, 5));
+        int single = 1;
         var copy = configured.Copy();
         uint count = copy.price[0].count;
         modifier.Process(Game.Get<LocksResolver>(), Res(Coins), ref count);
@@ -46,9 +48,11 @@ public class PriceTests : EconomyTest
     [InlineData(8, 0, Crystals, 8u, true)]
     [InlineData(7, 12, Sandwich, 12u, true)]
     [InlineData(7, 11, Sandwich, 12u, false)]
-    public void The_first_deal_that_can_be_paid_is_offered_or_else_the_last(int crystals, int sandwiches, string paidIn, uint cost, bool enough)
+    public void The_first_deal_that_can_be_paid_is_offered_or_else_the_last(
+        int crystals, int sandwiches, string paidIn, uint cost, bool enough)
     {
-        ExchangeDeal Deal(string id, uint count) => new() { reward = new() { resource = (GameResource)Res(Coins), resCount = 40 }, price = new(Res(id), count) };
+        ExchangeDeal Deal(string id, uint count) =>
+            new() { reward = new() { resource = (GameResource)Res(Coins), resCount = 40 }, price = new(Res(id), count) };
         Ledger.AddRange([Reward(Coins, 100), Reward(Crystals, crystals), Reward(Sandwich, sandwiches)]);
         var config = new ResourceExchangeConfig { deals = [Deal(Crystals, 2), Deal(Sandwich, 3)] };
         var finder = new ResourceExchangeDealFinder(config, Ledger, Game.Get<RewardsApplier>());
@@ -74,7 +78,8 @@ public class PriceTests : EconomyTest
     public void No_save_holds_a_price_without_what_it_bought()
     {
         Ledger.Add(Crystals, 500);
-        var (saves, refills) = (Game.Get<SavesManager>(), Game.Get<Meta.RestorableResources.RestorableResourcesModule>());
+        var saves = Game.Get<SavesManager>();
+        var refills = Game.Get<Meta.RestorableResources.RestorableResourcesModule>();
         var pack = new GameResourceShopItem
         {
             priceData = Price((Crystals, 5)), resourceData = Reward(Coins, 10), maxPurchasesCount = 1, timeToRestoreOnePurchaseSeconds = 60,
@@ -118,7 +123,10 @@ public class PriceTests : EconomyTest
     public void Packs_come_back_one_at_a_time_from_the_last_purchase()
     {
         var shop = Game.Get<GameResourcesShopModule>();
-        var pack = new GameResourceShopItem { priceType = PriceType.Free, resourceData = Reward(Coins, 10), maxPurchasesCount = 2, timeToRestoreOnePurchaseSeconds = 3600 };
+        var pack = new GameResourceShopItem
+        {
+            priceType = PriceType.Free, resourceData = Reward(Coins, 10), maxPurchasesCount = 2, timeToRestoreOnePurchaseSeconds = 3600,
+        };
         Assert.Equal((true, true, false, 10), (shop.TryBuy(pack), shop.TryBuy(pack, grant: false), shop.TryBuy(pack), Ledger.Count(Coins)));
         Game.Later(TimeSpan.FromMinutes(90));
         Assert.True(shop.TryBuy(pack));

@@ -34,11 +34,13 @@ public class ReceiptTests : EconomyTest
         var usual = (WeaponDataConfig)Reward(Weapon).resource;
         var reward = new ResourceRewardData(new WeaponDataConfig
         {
-            weaponCharacteristics = usual.weaponCharacteristics, weaponPrefab = usual.weaponPrefab, mightGradeSettingsConfig = usual.mightGradeSettingsConfig,
+            weaponCharacteristics = usual.weaponCharacteristics,
+            weaponPrefab = usual.weaponPrefab, mightGradeSettingsConfig = usual.mightGradeSettingsConfig,
             nameOf = "Old Betsy", progressionSprite = "gift", clearIcon = "check",
         }, 1);
         var screen = Game.Get<UiWindowsManager>().Top!;
-        var (popup, cell) = (screen.Add(new WeaponRewardPopup()), screen.Add(new ResourceItemView { ShowsClearIcon = true }));
+        var popup = screen.Add(new WeaponRewardPopup());
+        var cell = screen.Add(new ResourceItemView { ShowsClearIcon = true });
         Game.Tester.Do(() => popup.Animate(reward, give: () => cell.Setup(reward)));
         Assert.Contains(popup.FindAll<Text>(), text => text.Value == "Old Betsy");
         Assert.Contains(popup.FindAll<Picture>(), picture => picture.Art == "gift");
@@ -48,7 +50,8 @@ public class ReceiptTests : EconomyTest
     [Theory, InlineData(0, true), InlineData(1, false)]
     public void A_thing_that_is_bought_for_good_is_confirmed_and_needs_its_whole_price(int lacking, bool sold)
     {
-        var (item, windows) = (Game.Get<DefinitionsProvider>().Get<BuyableLocksDefs>("Deckchairs_Buy"), Game.Get<UiWindowsManager>());
+        var item = Game.Get<DefinitionsProvider>().Get<BuyableLocksDefs>("Deckchairs_Buy");
+        var windows = Game.Get<UiWindowsManager>();
         var cost = item.Price.Price[0];
         Ledger.Add(cost.Res, (int)cost.Count - lacking - Ledger.Count(cost.Res));
         Assert.Equal(sold, Game.Get<GameResourcesModuleWithExchange>().Has(cost));
@@ -72,14 +75,18 @@ public class ReceiptTests : EconomyTest
     [Fact]
     public void The_ceiling_of_boss_coins_stops_at_the_first_closed_lock()
     {
-        var config = new Data.BossRush.BossCoinsConfig { gameResource = Res(Coins), coinsMaximums = [new(5, Open), new(9, Closed), new(20, Open)] };
+        var config = new Data.BossRush.BossCoinsConfig
+        {
+            gameResource = Res(Coins), coinsMaximums = [new(5, Open), new(9, Closed), new(20, Open)],
+        };
         Assert.Equal(5, config.GetCoinsMaximum(Game.Get<LocksResolver>()));
     }
 
     [Fact]
     public void The_window_of_lucky_things_tells_each_of_its_callers_once_when_it_closes()
     {
-        var (windows, seen) = (Game.Get<UiWindowsManager>(), 0);
+        var windows = Game.Get<UiWindowsManager>();
+        int seen = 0;
         for (int i = 0; i < 2; i++)
             Game.Tester.Do(() => windows.Show<UI.Inventory.ExtraItemRewardsWindow>(w => w.SetParameters([Reward(Coins)], () => seen++)));
         Game.Tester.Wait(2);
@@ -112,7 +119,8 @@ public class ReceiptTests : EconomyTest
     [Theory, InlineData("lock", "lock", 0), InlineData(null, "coin", 1)]
     public void What_has_no_picture_for_being_locked_shows_its_own_with_a_warning(string? sprite, string shown, int warnings)
     {
-        var (log, lines) = (new Log(), new List<LogLine>());
+        var log = new Log();
+        var lines = new List<LogLine>();
         log.Written += lines.Add;
         Assert.Equal(shown, new ResourceRewardData(new GameResource { icon = "coin", inactiveSprite = sprite }, 1).InactiveIcon(log));
         Assert.Equal(warnings, lines.Count(line => line.Kind == LogKind.Warning));

@@ -65,9 +65,12 @@ public class RefillTests : EconomyTest
 
     (int Days, int Weeks) ResetsAfter(double[] hoursFromSaturdayNoon, params Counter[] others)
     {
-        var (time, counter, noon) = (Game.Get<ITimeProvider>(), new Counter(), new DateTime(2030, 1, 5, 12, 0, 0));
+        var time = Game.Get<ITimeProvider>();
+        var counter = new Counter();
+        var noon = new DateTime(2030, 1, 5, 12, 0, 0);
         var state = new ResettableModuleState { lastResetDay = noon.Date, lastResetWeek = new DateTime(2029, 12, 31) };
-        ITick resets = new ResettableModule(state, time, Game.Get<EventBroker>(), Game.Get<Log>(), new(() => [.. others, counter]), new(() => [counter]));
+        ITick resets = new ResettableModule(
+            state, time, Game.Get<EventBroker>(), Game.Get<Log>(), new(() => [.. others, counter]), new(() => [counter]));
         foreach (double hours in hoursFromSaturdayNoon)
         {
             time.SyncTime(SystemTimer.GetTicks(), noon.AddHours(hours));

@@ -36,7 +36,8 @@ public class RewardTests : EconomyTest
     [Fact]
     public void Settings_roll_items_first_and_then_one_sum_for_each_resource()
     {
-        RewardsSet coins = Set(Reward(Coins, 13)), weapon = Set(Reward(Weapon)), locked = new() { @lock = Closed, list = [Reward(Crystals)] };
+        RewardsSet coins = Set(Reward(Coins, 13)), weapon = Set(Reward(Weapon)),
+        locked = new() { @lock = Closed, list = [Reward(Crystals)] };
         (RewardSetting[] Settings, bool Split, string Result)[] cases =
         [
             ([new(1, [coins])], false, "19 Coins"),                         // rolls are not made round
@@ -67,7 +68,8 @@ public class RewardTests : EconomyTest
         var drops = new ResourceRewardList
         {
             guaranteedDropsCount = 1, dropsCount = 5, excludeRepeat = true,
-            rewards = [new() { weight = 100, rewardsSet = Set(Reward(Coins, 5), Reward(Coins, 5)) }, new() { guaranteed = true, rewardsSet = Set(Reward(Crystals)) }],
+            rewards = [new() { weight = 100, rewardsSet = Set(Reward(Coins, 5), Reward(Coins, 5)) },
+                new() { guaranteed = true, rewardsSet = Set(Reward(Crystals)) }],
         };
         Assert.Equal("1 Crystals, 5 Coins, 5 Coins", Told(Applier.RollRewards(drops)));
         Applier.ApplyRewards(drops);
@@ -96,7 +98,8 @@ public class RewardTests : EconomyTest
     [Fact]
     public void Only_what_asks_for_it_is_rolled_beforehand()
     {
-        var (rolls, kept) = (Game.Get<RewardSaveModule>(), new RewardSetting(1, [Set(Reward(Coins))], shouldBeSaved: true));
+        var rolls = Game.Get<RewardSaveModule>();
+        var kept = new RewardSetting(1, [Set(Reward(Coins))], shouldBeSaved: true);
         IRewardSetting[] settings = [kept, kept.Clone(), new RewardSetting(1, kept.sets)];
         var owner = new Owner(settings);
         rolls.SaveRewards(owner, settings, Source);
@@ -106,17 +109,21 @@ public class RewardTests : EconomyTest
     [Fact]
     public void A_scale_multiplies_the_picks_of_settings_and_the_counts_of_rewards_but_not_its_exceptions()
     {
-        var (locks, scales) = (Game.Get<LocksResolver>(), new RewardScalesConfig { rewardScales = [Scale(2, Open)], resourcesWithConstCount = [Res(Crystals)] });
+        var locks = Game.Get<LocksResolver>();
+        var scales = new RewardScalesConfig { rewardScales = [Scale(2, Open)], resourcesWithConstCount = [Res(Crystals)] };
         ResourceRewardData[] rewards = [Reward(Coins, 3), Reward(Crystals, 3)];
         Assert.Equal("6 Coins, 3 Crystals", Told(scales.GetScaledRewards(locks, rewards)));
-        Assert.Equal([2, 1], scales.GetScaledRewards(locks, rewards.Select(reward => new RewardSetting(1, [Set(reward)]))).Select(setting => setting.Count));
+        Assert.Equal([2, 1], scales.GetScaledRewards(locks, rewards.Select(reward => new RewardSetting(1, [Set(reward)])))
+            .Select(setting => setting.Count));
     }
 
     [Fact]
     public void Places_that_read_alike_have_keys_of_their_own()
     {
-        var owner = new Owner([.. Enumerable.Range(0, 12).Select(_ => Enumerable.Range(0, 13).Select(_ => new RewardSetting(1, [])).ToArray())]);
-        Assert.NotEqual(RewardSaveModule.GetRewardId(owner, owner.AllRewards[1][12]), RewardSaveModule.GetRewardId(owner, owner.AllRewards[11][2]));
+        var owner = new Owner(
+            [.. Enumerable.Range(0, 12).Select(_ => Enumerable.Range(0, 13).Select(_ => new RewardSetting(1, [])).ToArray())]);
+        Assert.NotEqual(RewardSaveModule.GetRewardId(owner, owner.AllRewards[1][12]),
+            RewardSaveModule.GetRewardId(owner, owner.AllRewards[11][2]));
     }
 
     [Fact]

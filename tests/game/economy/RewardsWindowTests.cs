@@ -3,15 +3,18 @@ namespace Tests.Game.Economy;
 public class RewardsWindowTests : EconomyTest
 {
     UiWindowsManager Windows => Game.Get<UiWindowsManager>();
-    IRewardCellData[] Page => [.. Windows.Get<RewardsWindow>()!.FindAll<ResourceItemView>().Where(cell => cell.Alive).Select(cell => cell.Data!)];
+    IRewardCellData[] Page =>
+        [.. Windows.Get<RewardsWindow>()!.FindAll<ResourceItemView>().Where(cell => cell.Alive).Select(cell => cell.Data!)];
 
-    void Show(IEnumerable<IRewardCellData> rewards, Action seen) => Game.Host.Loop.Do(() => Windows.Show<RewardsWindow>(w => w.SetParameters(rewards, seen)));
+    void Show(IEnumerable<IRewardCellData> rewards, Action seen) =>
+        Game.Host.Loop.Do(() => Windows.Show<RewardsWindow>(w => w.SetParameters(rewards, seen)));
 
     [Fact]
     public void Showings_take_turns_page_by_page_and_each_calls_back_once()
     {
         List<string> story = [];
-        Show([.. Enumerable.Repeat(Reward(Weapon), 19), Reward(Coins, 5), Reward(Crystals, 0), Reward(Sandwich, 2)], () => story.Add("first"));
+        Show([.. Enumerable.Repeat(Reward(Weapon), 19), Reward(Coins, 5), Reward(Crystals, 0), Reward(Sandwich, 2)],
+            () => story.Add("first"));
         Show([], () => story.Add("empty"));
         Show([Reward(Energy, 3)], () => story.Add("last"));
         Game.Tester.Back();         // while the cells arrive, this only brings them

@@ -36,9 +36,11 @@ public class WidgetTests : EconomyTest
     [InlineData(0.5f, true)]
     public void A_held_tooltip_comes_after_a_while_and_goes_with_the_finger(float seconds, bool shown)
     {
-        var (button, input) = (Windows.Show<Board>().Info, Game.Host.Canvas.Input);
+        var button = Windows.Show<Board>().Info;
+        var input = Game.Host.Canvas.Input;
         button.Add(new TextTooltipTouchHandler());
-        (input.Pointer, input.Down) = (button.CanvasPosition, true);
+        input.Pointer = button.CanvasPosition;
+        input.Down = true;
         Game.Tester.Wait(seconds);
         Assert.Equal(shown, Windows.IsActive<TooltipView>());
         input.Down = false;
@@ -137,7 +139,9 @@ public class WidgetTests : EconomyTest
     [Fact]
     public void A_sticky_button_appears_and_stays_down_until_it_is_let_up()
     {
-        var (button, appear, arrivals) = (new CustomButton("claim"), new AnimateAppear(), 0);
+        var button = new CustomButton("claim");
+        var appear = new AnimateAppear();
+        int arrivals = 0;
         appear.SetActionInFinished(() => arrivals++);
         Windows.Show<Board>().Add(button).Add(appear);
         Game.Tester.Wait();
@@ -151,7 +155,9 @@ public class WidgetTests : EconomyTest
     public void Small_views_show_what_they_are_given()
     {
         var board = Windows.Show<Board>();
-        var (price, grid, prompt) = (board.Add(new PriceElementView()), board.Add(new RewardsGridView(4, 2)), new UI.Prompts.LocalizedTextPrompt());
+        var price = board.Add(new PriceElementView());
+        var grid = board.Add(new RewardsGridView(4, 2));
+        var prompt = new UI.Prompts.LocalizedTextPrompt();
         price.Setup(Res(Coins), 12_500, enough: false);
         grid.UpdateContents([Reward(Coins), Reward(Weapon)]);
         Assert.Equal([Weapon, Coins], grid.Cells.Select(cell => cell.Data!.Id));
@@ -182,8 +188,12 @@ public class WidgetTests : EconomyTest
     [Fact]
     public void Prompts_say_when_they_are_shown_and_whose_progress_they_show()
     {
-        var (prompts, shown, points) = (Windows.Show<UI.Prompts.PromptsContainer>(), 0, new List<Owner?>());
-        var (bar, first, second) = (prompts.Get<UI.Prompts.ProgressPrompt>(), new Element(), new Element());
+        var prompts = Windows.Show<UI.Prompts.PromptsContainer>();
+        int shown = 0;
+        var points = new List<Owner?>();
+        var bar = prompts.Get<UI.Prompts.ProgressPrompt>();
+        var first = new Element();
+        var second = new Element();
         bar.OnPointChanged += points.Add;
         foreach (var point in new[] { first, first, second }) bar.Show(new(default, point: point) { showCallback = () => shown++ });
         Assert.Equal([first, second], points);
@@ -199,7 +209,9 @@ public class WidgetTests : EconomyTest
     {
         var bar = Windows.Show<Board>().Add(new MoveBar());
         var boxes = bar.FindAll<Box>().ToArray();
-        var (fill, lower, upper) = (boxes[1], boxes[2], boxes[3]);
+        var fill = boxes[1];
+        var lower = boxes[2];
+        var upper = boxes[3];
         HashSet<uint> colors = [];
         foreach (float value in new[] { 0.1f, 0.5f, 0.5f, 0.5f, 0.5f })
         {

@@ -39,7 +39,10 @@ public class EnemyLifeTests : EnemyTest
     public void One_that_has_not_shown_itself_draws_no_boosters_and_goes_with_who_called_it()
     {
         var caller = Living("Huff");
-        var call = new SpawnBoosterData { ToSpawn = [Tester.Template("Snapper")], Count = 1, RadiusToSpawn = 2, shouldRemovedWhenEnemyRemoved = true };
+        var call = new SpawnBoosterData
+        {
+            ToSpawn = [Tester.Template("Snapper")], Count = 1, RadiusToSpawn = 2, shouldRemovedWhenEnemyRemoved = true,
+        };
         Tester.Do(() => caller.AddEffect(call));
         Tester.Wait(0.1f);
         var hidden = Container.GetAvailableEnemies[1];
@@ -60,7 +63,9 @@ public class EnemyLifeTests : EnemyTest
     {
         List<(int, bool)> removed = [];
         Container.OnEnemyRemoved += (strength, ignored) => removed.Add((strength, ignored));
-        var (snapper, luggage, huff) = (Living("Snapper"), Living("LostLuggage", 2), Living("Huff", -2));
+        var snapper = Living("Snapper");
+        var luggage = Living("LostLuggage", 2);
+        var huff = Living("Huff", -2);
         var drone = Living(new EnemyCharacteristics { Tag = EnemyTag.Drone, Fraction = Fraction.Allies, MaxHealth = 10 }, 0, -3);
         huff.KillNotRequiredForLevelCompletion = true;
         Container.TryAddEnemy(snapper);
@@ -109,7 +114,9 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void Only_a_fighter_that_stands_out_of_sight_is_taken_away()
     {
-        var (seen, stuck, luggage) = (Living("Snapper"), Living("Snapper"), Living("LostLuggage"));
+        var seen = Living("Snapper");
+        var stuck = Living("Snapper");
+        var luggage = Living("LostLuggage");
         stuck.Mover.Enabled = luggage.Mover.Enabled = false;
         stuck.Position = luggage.Position = new(40, 0, 0);
         Tester.Wait(21);
@@ -143,7 +150,8 @@ public class EnemyLifeTests : EnemyTest
     public void A_blast_throws_it_onto_free_ground_also_towards_a_crate_or_the_fence(float x, float z, float wayX, float wayZ)
     {
         var snapper = Living("Snapper", x, z);
-        var (from, way) = (snapper.Position, new Vector3(wayX, 0, wayZ));
+        var from = snapper.Position;
+        var way = new Vector3(wayX, 0, wayZ);
         snapper.HandleImpulse(from - way, 3, new() { throwHeight = 1.5f, throwDistance = 1 });
         Tester.WaitUntil(() => snapper.Position.Y > 0.3f, seconds: 1);
         Tester.WaitUntil(() => !snapper.IsAirborne, seconds: 2);
@@ -166,7 +174,8 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void A_barrel_that_the_hero_shoots_hurts_both_sides()
     {
-        var (barrel, huff) = (Living("FizzBarrel", 0, 3.6f), Living("Huff", 1, 1.8f));
+        var barrel = Living("FizzBarrel", 0, 3.6f);
+        var huff = Living("Huff", 1, 1.8f);
         Tester.HoldFire(false);
         Tester.WaitUntil(() => !barrel.IsAlive);
 

@@ -21,13 +21,15 @@ public class EnemyMindTests : EnemyTest
     }
 
     [Theory, InlineData(true, true, 3), InlineData(false, true, 2), InlineData(true, false, 0)]
-    public void A_periodic_trigger_passes_at_once_or_after_its_period_and_ends_a_state_only_if_it_interrupts(bool atOnce, bool interrupts, int passes)
+    public void A_periodic_trigger_passes_at_once_or_after_its_period_and_ends_a_state_only_if_it_interrupts(
+        bool atOnce, bool interrupts, int passes)
     {
         var trigger = new PeriodicTriggerData
         {
             period = 1, maxPassCount = 0, globalTimer = true, firstEnterThenPeriod = atOnce, shouldInterruptPreviousState = interrupts,
         };
-        var enemy = Living("Snapper", mind: Mind((Idle(100), [1]), (trigger, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0])));
+        var enemy = Living(
+            "Snapper", mind: Mind((Idle(100), [1]), (trigger, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0])));
 
         Assert.Equal(passes, Entries<PlaySpecialAnimationState>(enemy, 2.5f));
     }
@@ -36,7 +38,8 @@ public class EnemyMindTests : EnemyTest
     public void A_loop_runs_as_often_as_its_cyclic_trigger_allows_on_every_visit()
     {
         var cycle = new CyclicTriggerData { maxCycleCount = 3, maxPassCount = 0, shouldResetAfterExitFromCycle = true };
-        var enemy = Living("Snapper", mind: Mind((Idle(), [1, 3]), (cycle, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0]), (Idle(1), [0])));
+        var enemy = Living("Snapper",
+            mind: Mind((Idle(), [1, 3]), (cycle, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0]), (Idle(1), [0])));
 
         Assert.Equal(6, Entries<PlaySpecialAnimationState>(enemy, 1.8f));
     }
@@ -68,7 +71,10 @@ public class EnemyMindTests : EnemyTest
     [Fact]
     public void A_forbidden_teleport_waits_until_it_is_allowed()
     {
-        var teleport = new TeleportAIStateData { radius = 2, shouldCalcRadiusFromPlayer = true, startDelay = 0.2f, delayBeforeSpawn = 0.5f };
+        var teleport = new TeleportAIStateData
+        {
+            radius = 2, shouldCalcRadiusFromPlayer = true, startDelay = 0.2f, delayBeforeSpawn = 0.5f,
+        };
         var enemy = Living("Snapper", 0, -6, Mind((teleport, [1]), (Idle(), [])));
         Tester.Do(() => enemy.AddEffect(new NoTeleportBoosterData { time = 1 }));
         Tester.Wait(0.9f);
@@ -107,12 +113,15 @@ public class EnemyMindTests : EnemyTest
     [Fact]
     public void A_healer_heals_by_its_priorities_and_never_itself()
     {
-        var (snapper, huff, whinge) = (Living("Snapper", 1.3f), Living("Huff", -3), Tester.Spawn("Whinge", 0, 0));
+        var snapper = Living("Snapper", 1.3f);
+        var huff = Living("Huff", -3);
+        var whinge = Tester.Spawn("Whinge", 0, 0);
         Tester.WaitUntil(() => whinge.Initialized);
         foreach (var enemy in new[] { snapper, huff, whinge }) Hit(enemy, 50);
         Tester.Wait(2.5f);
 
-        Assert.Equal((20, 370 + 0.08 * 420, 140), (snapper.Health!.CurrentValue, Math.Round(huff.Health!.CurrentValue, 3), whinge.Health!.CurrentValue));
+        Assert.Equal((20, 370 + 0.08 * 420, 140),
+            (snapper.Health!.CurrentValue, Math.Round(huff.Health!.CurrentValue, 3), whinge.Health!.CurrentValue));
     }
 
     [Theory, InlineData(DashFinishCondition.ByTarget, 0, 3.4f, 4.6f), InlineData(DashFinishCondition.ByBurstDuration, -9, 0, 2)]
@@ -120,9 +129,11 @@ public class EnemyMindTests : EnemyTest
     {
         var data = new EnemyCharacteristics
         {
-            Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3, MoveSpeedInBurst = 1.4f, MoveSpeedBurstDuration = 1, MoveSpeedBurstCooldown = 5,
+            Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3,
+            MoveSpeedInBurst = 1.4f, MoveSpeedBurstDuration = 1, MoveSpeedBurstCooldown = 5,
         };
-        var enemy = Living(data, 0, start, Mind((Idle(0.1f), [1]), (new DashAIStateData { dashFinishCondition = finish, offsetForCheckDistance = 2 }, [0])));
+        var enemy = Living(data, 0, start,
+            Mind((Idle(0.1f), [1]), (new DashAIStateData { dashFinishCondition = finish, offsetForCheckDistance = 2 }, [0])));
 
         Assert.Equal(1, Entries<DashAIState>(enemy, 3));
         Assert.InRange(enemy.Position.Z, leastZ, mostZ);
@@ -133,7 +144,8 @@ public class EnemyMindTests : EnemyTest
     {
         var data = new EnemyCharacteristics
         {
-            Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3, MoveSpeedInBurst = 3, MoveSpeedBurstDuration = 100, MoveSpeedBurstCooldown = 100,
+            Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3,
+            MoveSpeedInBurst = 3, MoveSpeedBurstDuration = 100, MoveSpeedBurstCooldown = 100,
         };
         var enemy = Living(data, 0, -6, Mind((Idle(0.1f), [1]), (new DashAIStateData(), [0])));
         var lines = new List<string>();

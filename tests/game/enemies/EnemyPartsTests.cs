@@ -32,7 +32,11 @@ public sealed class EnemyPartsTests : IDisposable
     [Fact]
     public void Its_own_behaviours_run_until_it_has_sunk()
     {
-        var dummy = range.Stand(0, 4, Dummy(template => (template.mbToDisableOnDeath, template.disableDisappearAfterDeath) = ([new Probe()], true)));
+        var dummy = range.Stand(0, 4, Dummy(template =>
+        {
+            template.mbToDisableOnDeath = [new Probe()];
+            template.disableDisappearAfterDeath = true;
+        }));
         var probe = dummy.Get<Probe>()!;
         Assert.True(probe.Enabled);
         range.Tester.Do(() => dummy.AutoKill(silently: true));
@@ -72,7 +76,10 @@ public sealed class EnemyPartsTests : IDisposable
     {
         var weapon = new SceneObject
         {
-            behaviours = [new LocationWeapon { data = range.Get<DefinitionsProvider>().Get<Data.Inventory.WeaponDataConfig>("HotSauce_Wpn"), body = "thing" }],
+            behaviours = [new LocationWeapon
+            {
+                data = range.Get<DefinitionsProvider>().Get<Data.Inventory.WeaponDataConfig>("HotSauce_Wpn"), body = "thing",
+            }],
             objects = [new() { name = "thing", what = new() }],
         };
         var set = new DropSet { Variants = [new() { Items = [new() { Item = new LocationDropData { item = weapon } }] }] };

@@ -6,10 +6,14 @@ using Mode = Battle.SpawnStateData.Mode;
 
 namespace Tests.Game.Enemies;
 
-/// <summary>Where enemies leap and vanish to, and where those appear whom they call. The yard's way points lie 2.4 m apart across and 4 m along.</summary>
+/// <summary>
+/// Where enemies leap and vanish to, and where those appear whom they call. The yard's way points lie 2.4 m apart across and 4 m along.
+/// </summary>
 public class EnemyPlaceTests : EnemyTest
 {
-    /// <summary>From (0.5, -1), while the hero stands or runs to the right: the places at which it is after each visit of the state.</summary>
+    /// <summary>
+    /// From (0.5, -1), while the hero stands or runs to the right: the places at which it is after each visit of the state.
+    /// </summary>
     sealed record Move(FSMStateData State, (float X, float Z)[] Places, bool HeroRuns = false);
 
     /// <summary>Called from (0.5, -1): the places of all that came, from left to right.</summary>
@@ -20,17 +24,20 @@ public class EnemyPlaceTests : EnemyTest
 
     static JumpStateData Jump(JumpTo to, float ahead = 0.5f, float delay = 0, params string[] names) => new()
     {
-        jumpTo = to, targetDistanceOffset = 0, maxJumpDistanceLimit = 20, predictDistanceModifier = ahead, delayBeforeJump = delay, wayPointNames = [.. names],
+        jumpTo = to, targetDistanceOffset = 0, maxJumpDistanceLimit = 20,
+        predictDistanceModifier = ahead, delayBeforeJump = delay, wayPointNames = [.. names],
         overrideJumpSpeed = 3,
     };
 
     static readonly Cases<Move> moves = new()
     {
-        ["a jump takes the nearest way point that it has not had"] = new(Jump(JumpTo.Waypoint, names: ["Way1", "Way6", "Way10"]), [(0, -2), (2.4f, -2)]),
+        ["a jump takes the nearest way point that it has not had"] = new(
+            Jump(JumpTo.Waypoint, names: ["Way1", "Way6", "Way10"]), [(0, -2), (2.4f, -2)]),
         ["or only the named ones"] = new(Jump(JumpTo.Waypoint, names: "Way9"), [(2.4f, -6)]),
         ["a predicted jump leads the hero"] = new(Jump(JumpTo.PredictedPlayerDirection, ahead: 0.6f), [(2.9f, 5.5f)], HeroRuns: true),
         ["by its own wind-up"] = new(Jump(JumpTo.InMoveDirection, delay: 0.4f), [(2, 5.5f)], HeroRuns: true),
-        ["and stays short of a wall in her way"] = new(Jump(JumpTo.InMoveDirection, ahead: 0.25f, delay: 2), [(1.4f, 5.5f)], HeroRuns: true),
+        ["and stays short of a wall in her way"] = new(
+            Jump(JumpTo.InMoveDirection, ahead: 0.25f, delay: 2), [(1.4f, 5.5f)], HeroRuns: true),
         ["a teleport takes a way point in its radius"] = new(Teleport(1.5f, nearHero: false), [(0, -2)]),
         ["or in one around the hero"] = new(Teleport(1, nearHero: true), [(0, 6)]),
     };
@@ -51,9 +58,16 @@ public class EnemyPlaceTests : EnemyTest
             },
             [(-1.8f, -2), (1.8f, 2.6f)]),
         ["objects in a group"] = new(
-            new() { ToSpawnObjects = [crate], CountObjects = 2, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead" }, [(0, -7), (3, -7)]),
+            new()
+            {
+                ToSpawnObjects = [crate], CountObjects = 2, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead",
+            }, [(0, -7), (3, -7)]),
         ["an object that it carries stays where it came"] = new(
-            new() { ToSpawnObjects = [crate], CountObjects = 1, ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead", shouldHasParent = true },
+            new()
+            {
+                ToSpawnObjects = [crate], CountObjects = 1,
+                ObjectSpawnMode = Mode.SpawnGroup, objectSpawnGroupName = "Ahead", shouldHasParent = true,
+            },
             [(0, -7)]),
     };
 
@@ -61,7 +75,11 @@ public class EnemyPlaceTests : EnemyTest
     public static TheoryData<string> Calls => calls.Names;
 
     static TeleportAIStateData Teleport(float radius, bool nearHero) =>
-        new() { teleportMode = TeleportAIStateData.Mode.WayPoints, radius = radius, shouldCalcRadiusFromPlayer = nearHero, delayBeforeSpawn = 0.1f };
+        new()
+        {
+            teleportMode = TeleportAIStateData.Mode.WayPoints, radius = radius,
+            shouldCalcRadiusFromPlayer = nearHero, delayBeforeSpawn = 0.1f,
+        };
 
     [Theory, MemberData(nameof(Moves))]
     public void It_goes_where_its_state_says(string name)
@@ -93,10 +111,12 @@ public class EnemyPlaceTests : EnemyTest
         Assert.Empty(Called());
 
         Body[] Called() => [.. Tester.Game.Scenes.Root.FindAll<Body>().OrderBy(body => body.WorldPosition.X)
-            .Where(body => body.Active && (body is Enemy enemy ? enemy.Template == minion : body.Name == crate.Id && body.Get<Model>() != null))];
+            .Where(body => body.Active
+                && (body is Enemy enemy ? enemy.Template == minion : body.Name == crate.Id && body.Get<Model>() != null))];
     }
 
     static void AssertNear((float X, float Z)[] places, Body[] bodies) => Assert.True(
-        places.Length == bodies.Length && places.Zip(bodies).All(pair => pair.Second.WorldPosition.FastXZDist(new(pair.First.X, 0, pair.First.Z)) < 0.35f),
+        places.Length == bodies.Length && places.Zip(bodies)
+            .All(pair => pair.Second.WorldPosition.FastXZDist(new(pair.First.X, 0, pair.First.Z)) < 0.35f),
         string.Join(' ', bodies.Select(body => body.WorldPosition)));
 }

@@ -27,10 +27,15 @@ public abstract class EnemyTest : IDisposable
 
     /// <summary>Nodes are numbered from 0, which is the entry.</summary>
     protected static FSMDataObject Mind(params (FSMStateData Data, List<int> To)[] nodes) =>
-        new() { Nodes = [.. nodes.Select((node, i) => new FSMNodeLinkData { Id = i, Data = node.Data, Connections = node.To, IsEntry = i == 0 })] };
+        new()
+        {
+            Nodes = [.. nodes.Select(
+                (node, i) => new FSMNodeLinkData { Id = i, Data = node.Data, Connections = node.To, IsEntry = i == 0 })],
+        };
 
     /// <summary>One that has shown itself. Without a mind it just stands there.</summary>
-    protected Enemy Living(string kind, float x = 0, float z = 0, FSMDataObject? mind = null) => Revealed(Tester.Spawn(kind, x, z, mind ?? new()));
+    protected Enemy Living(string kind, float x = 0, float z = 0, FSMDataObject? mind = null) =>
+        Revealed(Tester.Spawn(kind, x, z, mind ?? new()));
 
     /// <summary>The same, of a kind that the game does not have.</summary>
     protected Enemy Living(EnemyCharacteristics data, float x = 0, float z = 0, FSMDataObject? mind = null)

@@ -21,7 +21,8 @@ public class GrumbleTests
     public void Every_blow_is_announced_and_a_heavy_one_is_marked_on_the_ground(string kind)
     {
         using var game = new TestGame(new YardMoment());
-        var (tester, hero) = (game.Tester, game.Tester.Hero());
+        var tester = game.Tester;
+        var hero = game.Tester.Hero();
         tester.HoldFire();
         var enemy = tester.Spawn(kind, 1, -1);
         float woundUp = 0, marked = 0;
@@ -30,7 +31,8 @@ public class GrumbleTests
         {
             if (enemy.MainWeapon!.IsAttacking || enemy.CurrentState is PreparingAttackAIState or JumpState) woundUp += Frame;
             bool onMark = hero.Parent!.FindAll<GroundMark>().Any(mark =>
-                mark is { Fill: > 0, Enabled: true, Node.ActiveInTree: true } && mark.Body.WorldPosition.FastXZDist(hero.Position) <= mark.Radius + hero.Size);
+                mark is { Fill: > 0, Enabled: true, Node.ActiveInTree: true }
+                    && mark.Body.WorldPosition.FastXZDist(hero.Position) <= mark.Radius + hero.Size);
             marked = onMark ? marked + Frame : 0;
             tester.Wait(Frame);
             double lost = hero.Health!.MaxValue - hero.Health.CurrentValue;
@@ -46,9 +48,11 @@ public class GrumbleTests
     public void The_minds_use_every_kind_of_node()
     {
         using var game = new TestGame();
-        var used = game.Get<DefinitionsProvider>().GetAllOf<FSMDataObject>().SelectMany(mind => mind.Nodes).Select(node => node.Data.GetType());
+        var used = game.Get<DefinitionsProvider>().GetAllOf<FSMDataObject>()
+            .SelectMany(mind => mind.Nodes).Select(node => node.Data.GetType());
 
-        Assert.Empty(typeof(Enemy).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(FSMStateData)) && !type.IsAbstract).Except(used));
+        Assert.Empty(typeof(Enemy).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(FSMStateData)) && !type.IsAbstract).Except(used));
     }
 
     [Theory]
@@ -103,7 +107,8 @@ public class GrumbleTests
             }
             Assert.True(lost > 0);
             return $"{lost} {tester.Hero().Position} "
-                + string.Join(' ', game.Get<EnemiesContainer>().GetAvailableEnemies.Select(e => (e.Name, e.Position, e.Health?.CurrentValue)));
+                + string.Join(
+                    ' ', game.Get<EnemiesContainer>().GetAvailableEnemies.Select(e => (e.Name, e.Position, e.Health?.CurrentValue)));
         }
     }
 }

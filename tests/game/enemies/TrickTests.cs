@@ -65,7 +65,8 @@ public class TrickTests
     public void The_lighthouse_warns_of_its_beam_which_catches_only_who_stands_still(float pace, bool hurt)
     {
         using var game = new TestGame(new YardMoment());
-        var (tester, hero) = (game.Tester, game.Tester.Hero());
+        var tester = game.Tester;
+        var hero = game.Tester.Hero();
         tester.HoldFire();
         var boss = tester.Spawn("ToldYouSo", 0, 1.5f);
         tester.WaitUntil(() => boss.CurrentState is PreparingAttackAIState);
@@ -85,7 +86,8 @@ public class TrickTests
     public void A_trick_lands_on_a_hero_who_does_not_dodge(string boss, string attack)
     {
         using var game = new TestGame(new YardMoment());
-        var (tester, health) = (game.Tester, game.Tester.Hero().Health!);
+        var tester = game.Tester;
+        var health = game.Tester.Hero().Health!;
         int damage = game.Get<DefinitionsProvider>().Get<BaseWeaponCharacteristics>(attack).Damage;
         tester.HoldFire();
         tester.Spawn(boss, 0, -2);
@@ -117,7 +119,8 @@ public class TrickTests
         public override void Prepare(Scope account)
         {
             base.Prepare(account);
-            for (int i = 0; i < defeats; i++) account.Get<PlayerDeathCounterModule>().IncrementDeathCountOnLevel(account.Episode(4).levels[i % 3]);
+            for (int i = 0; i < defeats; i++)
+                account.Get<PlayerDeathCounterModule>().IncrementDeathCountOnLevel(account.Episode(4).levels[i % 3]);
         }
     }
 }

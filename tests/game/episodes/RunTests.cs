@@ -23,12 +23,15 @@ public class RunTests
         Assert.InRange(run.Cards, 5, 40);
     }
 
-    /// <summary>The night on the hill is a stage like any, the school's three lessons are one, and the tower's luggage room is none.</summary>
+    /// <summary>
+    /// The night on the hill is a stage like any, the school's three lessons are one, and the tower's luggage room is none.
+    /// </summary>
     [Theory, InlineData(5, 3, 0.6f, 2), InlineData(8, 2, 0.4f, 1), InlineData(12, 5, 0.8f, null), InlineData(12, 6, 1f, 4)]
     public void A_level_moves_the_run_on_by_its_own_share_and_opens_only_its_own_chest(int number, int level, float share, int? chest)
     {
         using var game = Enter(number, level);
-        var (progress, episode) = (game.Get<LevelScenarioProgressModule>(), game.Host.Scenes.Scope.Episode(number));
+        var progress = game.Get<LevelScenarioProgressModule>();
+        var episode = game.Host.Scenes.Scope.Episode(number);
         game.Tester.Hero().Health!.CanIgnoreDamage = true;
         game.Tester.Do(() => game.Tester.Hero().AddEffect(new ParamModificatorBoosterData
         {
@@ -221,8 +224,10 @@ public class RunTests
     public void The_stick_steers_from_the_first_pixel_and_lets_go_when_a_window_opens()
     {
         using var game = Enter(1);
-        var (input, steering) = (game.Host.Input, game.Get<InputProvider>());
-        (input.Pointer, input.Down) = (new(500, 500), true);
+        var input = game.Host.Input;
+        var steering = game.Get<InputProvider>();
+        input.Pointer = new(500, 500);
+        input.Down = true;
         game.Tester.Wait(0.2f);
         Assert.False(steering.IsInputPressed);
 

@@ -8,7 +8,8 @@ public class StatisticsTests
     public void Wins_are_counted_for_each_difficulty_apart_and_open_their_locks()
     {
         using var game = new TestGame();
-        var (state, told) = (game.Get<LevelPassStatisticState>(), new List<LevelPassedEvent>());
+        var state = game.Get<LevelPassStatisticState>();
+        var told = new List<LevelPassedEvent>();
         var won = game.Get<DefinitionsProvider>().Get<ByLvlLockCondition>("Won_E01_Lock");
         game.Host.Scenes.Scope.Listen<LevelPassedEvent>(told.Add);
 
@@ -27,7 +28,8 @@ public class StatisticsTests
         using var game = new TestGame();
         var definitions = game.Get<DefinitionsProvider>();
         game.Get<LevelPassStatisticModule>().OnLevelWin("E01_L1", 0, true, EpisodeType.EpisodeDefault);
-        var (startState, passState) = (new EpisodeStartStatisticState { startData = { [3] = 5 } }, new EpisodePassStatiscticState { passData = { [2] = Minutes(6) } });
+        var startState = new EpisodeStartStatisticState { startData = { [3] = 5 } };
+        var passState = new EpisodePassStatiscticState { passData = { [2] = Minutes(6) } };
 
         _ = new EpisodeStartStatisticModule(startState, game.Get<LevelPassStatisticModule>(), definitions);
         var passes = new EpisodePassStatisticModule(passState, definitions);
@@ -45,7 +47,8 @@ public class StatisticsTests
     public void Asking_about_a_chest_does_not_claim_it_and_the_best_progress_never_sinks()
     {
         using var game = new TestGame();
-        var (progress, episode) = (game.Get<LevelScenarioProgressModule>(), game.Host.Scenes.Scope.Episode(1));
+        var progress = game.Get<LevelScenarioProgressModule>();
+        var episode = game.Host.Scenes.Scope.Episode(1);
 
         progress.MarkRewardsWasClaimed(episode, 1);
         progress.TryUpdateMaxProgress(episode, 0.375f);
@@ -56,9 +59,13 @@ public class StatisticsTests
         Assert.Same(progress.GetChestViewSettings(false, 1), progress.GetChestViewSettings(false, 11));
     }
 
-    [Theory, InlineData(799, PowerMode.HARD), InlineData(800, PowerMode.NORMAL), InlineData(1100, PowerMode.NORMAL), InlineData(1101, PowerMode.EASY)]
+    [Theory, InlineData(799, PowerMode.HARD), InlineData(800, PowerMode.NORMAL),
+        InlineData(1100, PowerMode.NORMAL), InlineData(1101, PowerMode.EASY)]
     public void An_episode_is_as_hard_as_the_player_is_off_its_power(int might, PowerMode mode) =>
-        Assert.Equal(mode, new PowerRequirement { requiredPower = 1000, easyOffsetFromNormalInPercent = 0.1f, hardOffsetFromNormalInPercent = 0.2f }.GetMode(might));
+        Assert.Equal(mode, new PowerRequirement
+        {
+            requiredPower = 1000, easyOffsetFromNormalInPercent = 0.1f, hardOffsetFromNormalInPercent = 0.2f,
+        }.GetMode(might));
 
     [Theory, InlineData(0, 1f, 0.13f), InlineData(2, 0.5f, 0.5f), InlineData(3, 0.5f, 0.805f), InlineData(4, 1f, 1f)]
     public void The_present_stage_stretches_between_the_packed_ones(int stage, float within, float place) =>

@@ -8,7 +8,8 @@ public sealed class FarmTests : IDisposable
 
     TestGame game = new(new GardenMoment());
 
-    public FarmTests() => game.Tester.Do(() => game.Get<Meta.TemporaryEvents.TemporaryEventsModule>().StartNextEvent(GardenerMoment.Schedule));
+    public FarmTests() =>
+        game.Tester.Do(() => game.Get<Meta.TemporaryEvents.TemporaryEventsModule>().StartNextEvent(GardenerMoment.Schedule));
 
     FarmModule Farm => game.Get<FarmModule>();
     GameResourcesModule Resources => game.Get<GameResourcesModule>();
@@ -20,7 +21,8 @@ public sealed class FarmTests : IDisposable
     public void A_plot_is_paid_once_ripens_by_the_clock_or_an_advertisement_and_gives_one_vegetable()
     {
         int coins = Resources.Count("Coins_Res");
-        Assert.Equal([true, false, true, false], [Farm.TrySowPumpkin(0), Farm.TrySowPumpkin(0), Farm.TrySowPumpkin(1), Farm.TrySowPumpkin(6)]);
+        Assert.Equal([true, false, true, false],
+            [Farm.TrySowPumpkin(0), Farm.TrySowPumpkin(0), Farm.TrySowPumpkin(1), Farm.TrySowPumpkin(6)]);
         Assert.Equal(coins - 100, Resources.Count("Coins_Res"));
         Assert.True(Farm.TryClaimPumpkinByAds(1));
         Assert.True(Farm.TryGetAllEmptyPlaceIndices(out var empty));
@@ -84,14 +86,18 @@ public sealed class FarmTests : IDisposable
     {
         var state = game.Get<FarmState>();
         state.pumpkinsData[0] = new() { pumpkinId = "Turnip_Vegetable" };
-        state.places[0] = new() { startDate = game.Get<ITimeProvider>().GetTime(), traderId = "Stranger_Trader", tradeIds = { ["Gone_Trade"] = false } };
+        state.places[0] = new()
+        {
+            startDate = game.Get<ITimeProvider>().GetTime(), traderId = "Stranger_Trader", tradeIds = { ["Gone_Trade"] = false },
+        };
         game.Tester.Wait();
         Assert.True(Farm.TrySowPumpkin(0));
         Assert.Equal(2, Farm.GetTrades(0).Count);
     }
 
     [Theory, InlineData("Radish", 6, "Carrot", 1), InlineData("Carrot", 2, "Pea", 3), InlineData("Leek", 2, "Pea", 1)]
-    public void The_exchange_takes_and_gives_the_smallest_counts_of_equal_worth(string give, int giveCount, string receive, int receiveCount)
+    public void The_exchange_takes_and_gives_the_smallest_counts_of_equal_worth(
+        string give, int giveCount, string receive, int receiveCount)
     {
         Farm.SaveExchange(game.Get<DefinitionsProvider>().Get<Vegetable>(give + "_Vegetable"), InventoryMode.SellMode);
         Farm.SaveExchange(game.Get<DefinitionsProvider>().Get<Vegetable>(receive + "_Vegetable"), InventoryMode.BuyMode);
@@ -103,7 +109,8 @@ public sealed class FarmTests : IDisposable
     [Fact]
     public void Offers_go_in_order_by_pages_and_the_last_set_of_the_shop_repeats()
     {
-        var (chain, shop) = (game.Get<FarmOffersModule>(), game.Get<FarmShopModule>());
+        var chain = game.Get<FarmOffersModule>();
+        var shop = game.Get<FarmShopModule>();
         Assert.False(chain.TryClaimNoRealOffer(chain.Offers[1]));
         List<int> starts = [];
         foreach (var offer in chain.Offers)
@@ -153,7 +160,8 @@ public sealed class FarmTests : IDisposable
         Assert.Equal(3, Vegetables);
 
         bool[] Progress() =>
-            [Farm.WasPlaceSown(0), Farm.HasPlace(1), game.Get<FarmShopModule>().WasShopItemClaimed(0), game.Get<FarmOffersState>().lastClaimedIndex == 0];
+            [Farm.WasPlaceSown(0), Farm.HasPlace(1), game.Get<FarmShopModule>()
+                .WasShopItemClaimed(0), game.Get<FarmOffersState>().lastClaimedIndex == 0];
     }
 
     bool Do(Func<bool> act)

@@ -9,11 +9,13 @@ public abstract class FestivalTest : EconomyTest
     protected Tester Tester => Game.Tester;
 
     protected string[] Letters =>
-        [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(", ", mail.Items!.Select(item => $"{item.count} {item.id![..^4]}")))];
+        [.. Game.Get<LocalMailModule>().GetLocalMails()
+            .Select(mail => string.Join(", ", mail.Items!.Select(item => $"{item.count} {item.id![..^4]}")))];
 
     protected void Do(Action work) => Tester.Do(work);
     protected void Begin(int month = 12, int day = 1) => Visit(new(FestiveMoment.Year, month, day, 12, 0, 0), isFirst: true);
-    protected void ComeBackOn(int month, int day, int years = 0) => Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false);
+    protected void ComeBackOn(int month, int day, int years = 0) =>
+        Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false);
 
     /// <summary>The player stands at the dock meanwhile, and closes what comes up.</summary>
     protected void Pass(double days)

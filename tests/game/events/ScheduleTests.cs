@@ -19,7 +19,8 @@ public class ScheduleTests : EconomyTest
     static Fair Lasting(int days, int rest = 0, Lock? opens = null) =>
         new() { EventDuration = TimeSpan.FromDays(days), EventCooldown = TimeSpan.FromDays(rest), OpenLock = opens };
 
-    static TemporarySchedule InTurn(params Fair[] events) => new() { ScheduleDays = [.. events.Select(one => new ScheduleDay { TemporaryEventConfig = one })] };
+    static TemporarySchedule InTurn(params Fair[] events) =>
+        new() { ScheduleDays = [.. events.Select(one => new ScheduleDay { TemporaryEventConfig = one })] };
 
     static TemporarySchedule Weekly(Fair? first, params (int Day, Fair Event)[] days) => new()
     {
@@ -33,7 +34,9 @@ public class ScheduleTests : EconomyTest
 
     void On(int day) => Game.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), March(day).AddHours(10));
 
-    /// <summary>A player who comes on those days: for each, the day on which the current event began and the one on which the next is due.</summary>
+    /// <summary>
+    /// A player who comes on those days: for each, the day on which the current event began and the one on which the next is due.
+    /// </summary>
     string Visit(TemporarySchedule schedule, params int[] days)
     {
         state.temporaryEvents.Clear();
@@ -96,13 +99,16 @@ public class ScheduleTests : EconomyTest
     [Fact]
     public void Only_the_due_schedule_moves_on_and_its_old_event_is_current_while_it_is_cleared()
     {
-        var (brief, next, lasting) = (Lasting(1), Lasting(1), Lasting(9));
+        var brief = Lasting(1);
+        var next = Lasting(1);
+        var lasting = Lasting(9);
         var schedules = Of(InTurn(lasting), InTurn(brief, next));
         var starter = new FairStarter(schedules, Game.Get<SavesManager>());
         On(6);
         starter.Start();
         List<(string, int, TemporaryEventConfigBase)> heard = [];
-        Game.Get<EventBroker>().Listen<WasPastEventCleared>(e => heard.Add(("cleared", e.ScheduleIndex, schedules.GetAllCurrentEvents()[1])));
+        Game.Get<EventBroker>().Listen<WasPastEventCleared>(
+            e => heard.Add(("cleared", e.ScheduleIndex, schedules.GetAllCurrentEvents()[1])));
         Game.Get<EventBroker>().Listen<WasEventChanged>(e => heard.Add(("changed", e.ScheduleIndex, schedules.GetAllCurrentEvents()[1])));
         On(7);
         starter.Start();

@@ -16,7 +16,8 @@ public sealed class SeasonCalendarTests
     [InlineData(10, 20, 11, 3, "2024-10-20", "2024-10-20", "2024-11-04")]
     [InlineData(13, 1, 2, 30, "2024-01-10", "2023-12-01", "2024-03-01")]
     [InlineData(5, 9, 5, 8, "2024-01-10", "2023-05-09", "2024-05-09")]
-    public void A_window_holds_its_last_day_and_may_be_last_years(int month, int day, int endMonth, int endDay, string now, string from, string to)
+    public void A_window_holds_its_last_day_and_may_be_last_years(
+        int month, int day, int endMonth, int endDay, string now, string from, string to)
     {
         var window = new YearlySeasonWindow { StartMonth = month, StartDay = day, EndMonth = endMonth, EndDay = endDay };
         Assert.Equal((from != to, Date(from), Date(to)), (window.TryGetWindow(Date(now), out var start, out var end), start, end));
@@ -31,7 +32,10 @@ public sealed class SeasonCalendarTests
     {
         static SeasonEventSchedule Of(int days, int rest) =>
             new() { SeasonEventConfig = null!, Duration = TimeSpan.FromDays(days), Cooldown = TimeSpan.FromDays(rest) };
-        var at = new GlobalSeasonEventConfig { StartSchedule = Of(10, 2), CycleSchedules = [Of(5, 1), Of(3, 0)] }.At(TimeSpan.FromDays(day));
+        var at = new GlobalSeasonEventConfig
+        {
+            StartSchedule = Of(10, 2), CycleSchedules = [Of(5, 1), Of(3, 0)],
+        }.At(TimeSpan.FromDays(day));
         Assert.Equal((index, elapsed, duration), (at.Index, at.Elapsed.TotalDays, ((TimeSpan)at.Schedule.Duration).Days));
     }
 }
@@ -42,7 +46,8 @@ public sealed class SeasonTests : FestivalTest
     public void A_year_brings_both_festivals_each_with_its_dressing_its_rest_and_a_fresh_start()
     {
         Begin(month: 10, day: 9);
-        var (halloween, christmas) = (Game.Get<HalloweenModule>(), Game.Get<ChristmasModule>());
+        var halloween = Game.Get<HalloweenModule>();
+        var christmas = Game.Get<ChristmasModule>();
         Lock[] locks = [new ByHalloweenEventContinuesLock(), new ChristmasActiveLock(), new ChristmasActiveLock { TimeFromStart = 86400 }];
         (double Days, string Dressing, string Locks, bool Greets, int Lanterns)[] year =
         [
@@ -63,7 +68,8 @@ public sealed class SeasonTests : FestivalTest
             string now = string.Concat(locks.Select(one => Game.Get<LocksResolver>().IsUnlocked(one) ? 'x' : '-'));
             Assert.Equal(
                 (days, dressing, open, greets ? 1 : 0, lanterns),
-                (days, Game.Get<Levels.SceneData>().Id, now, opened.Count(e => e.Window is FestivalStartWindow), Ledger.Count("Lantern_Res")));
+                (days, Game.Get<Levels.SceneData>().Id, now,
+                    opened.Count(e => e.Window is FestivalStartWindow), Ledger.Count("Lantern_Res")));
             if (halloween.WasStarted || christmas.WasStarted) Ledger.Add("Lantern_Res", 7);
         }
     }
@@ -80,7 +86,8 @@ public sealed class SeasonTests : FestivalTest
     [Theory]
     [InlineData(10, BattlePassPlaceType.Halloween, "LanternNight", "Lantern_Res", true)]
     [InlineData(12, BattlePassPlaceType.Christmas, "SnowedIn", "Snowflake_Res", false)]
-    public void What_is_held_opens_the_pass_and_the_next_schedule_takes_it_all(int month, BattlePassPlaceType place, string name, string held, bool both)
+    public void What_is_held_opens_the_pass_and_the_next_schedule_takes_it_all(
+        int month, BattlePassPlaceType place, string name, string held, bool both)
     {
         Begin(month, day: 12);
         IBattlePassModule Pass() => Game.Get<IReadOnlyList<IBattlePassModule>>().Single(pass => pass.Place == place);
@@ -94,7 +101,8 @@ public sealed class SeasonTests : FestivalTest
         ComeBackOn(month, day: 13);
         Assert.True(Pass().GetActiveSteps()[0].Record.battlePassClaimed);
         ComeBackOn(month + (month == 10 ? 1 : -11), day: 4, years: month == 10 ? 0 : 1);
-        Assert.Equal((0, -1, false), (Ledger.Count(held), Pass().GetIndexOfLastOpenedLevel(), Pass().IsPurchased(BattlePassType.BattlePass)));
+        Assert.Equal(
+            (0, -1, false), (Ledger.Count(held), Pass().GetIndexOfLastOpenedLevel(), Pass().IsPurchased(BattlePassType.BattlePass)));
         Assert.Equal(12, Pass().GetActiveSteps().Count);
         Assert.Single(Letters, letter => letter.Contains("5 MainCard"));
     }
@@ -136,7 +144,8 @@ public sealed class SeasonTests : FestivalTest
         void KillAndClaim()
         {
             Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);
-            foreach (string id in new[] { "SnowedInCheer_Quest", "SnowedInDailyCheer_Quest" }) Do(() => Game.Get<ChristmasQuestsModule>().GetRewards(id));
+            foreach (string id in new[] { "SnowedInCheer_Quest", "SnowedInDailyCheer_Quest" })
+                Do(() => Game.Get<ChristmasQuestsModule>().GetRewards(id));
         }
         KillAndClaim();
         Game.Get<ChristmasModule>().MarkOfferWindowWasShown();

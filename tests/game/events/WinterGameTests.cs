@@ -74,7 +74,8 @@ public sealed class WinterGameTests : FestivalTest
     [Fact]
     public void A_shot_pays_each_cell_once_costs_nothing_in_open_water_and_outlasts_a_restart()
     {
-        var (board, brush) = (Tub.GetField(), Tub.SeaBattleConfig.Boosters[2]);
+        var board = Tub.GetField();
+        var brush = Tub.SeaBattleConfig.Boosters[2];
         int coins = Ledger.Count(Coins);
         Assert.Empty(Tub.Shoot(brush, new(3, 0)));
         Assert.False(Tub.ClaimFigure(0));
@@ -91,7 +92,8 @@ public sealed class WinterGameTests : FestivalTest
     }
 
     [Fact]
-    public void Every_preset_hides_the_same_fleet() => Assert.All(Tub.SeaBattleConfig.Presets.Select(rows => new SeaBattleBoard(rows)), board =>
+    public void Every_preset_hides_the_same_fleet() =>
+        Assert.All(Tub.SeaBattleConfig.Presets.Select(rows => new SeaBattleBoard(rows)), board =>
         Assert.Equal(("112234", 4), (string.Concat(board.Figures.Select(boat => boat.Count).Order()), board.Resources.Count)));
 
     [Theory]
@@ -116,7 +118,8 @@ public sealed class WinterGameTests : FestivalTest
         }
         ComeBackOn(12, day: 23);
         ComeBackOn(12, day: 24);
-        Assert.Equal(["240 Crystals", "30 Crystals"], Letters.Where(letter => letter != "300 Coins").Order());      // that is the First Week's
+        // that is the First Week's
+        Assert.Equal(["240 Crystals", "30 Crystals"], Letters.Where(letter => letter != "300 Coins").Order());
         Assert.Equal((0, 0, 0), (Ledger.Count(Snowball), Ledger.Count(Brush), Tub.GetResourceProgressCount().Count));
     }
 }

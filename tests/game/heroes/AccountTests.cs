@@ -20,7 +20,8 @@ public sealed class AccountTests : IDisposable
         var told = new List<AccountLvlUpEvent>();
         using var listening = game.Get<EventBroker>().Listen<AccountLvlUpEvent>(told.Add);
         Resources.Add("AccountProgressionExpRes", exp);
-        Assert.Equal((level, progress, 0), (Account.CurrentLevel, Account.NormalizedProgressToNextLevel, Resources.Count("AccountProgressionExpRes")));
+        Assert.Equal((level, progress, 0),
+            (Account.CurrentLevel, Account.NormalizedProgressToNextLevel, Resources.Count("AccountProgressionExpRes")));
         Assert.Equal(level == 1 ? [] : [new(1, level)], told);
     }
 
@@ -53,9 +54,13 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void A_way_out_of_the_ladder_is_taken_only_while_its_lock_is_open()
     {
-        var (windows, opened) = (game.Get<UiWindowsManager>(), new List<string>());
+        var windows = game.Get<UiWindowsManager>();
+        var opened = new List<string>();
         game.Tester.Do(() => windows.Show<AccountProgressionTreeWindow>());
-        foreach (var (name, condition) in new (string, Data.Locks.Lock?)[] { ("locked", new ByAccountLvlLockCondition { lvl = 9 }), ("open", null) })
+        foreach (var (name, condition) in new (string, Data.Locks.Lock?)[]
+        {
+            ("locked", new ByAccountLvlLockCondition { lvl = 9 }), ("open", null)
+        })
         {
             game.Tester.Wait();
             game.Tester.Do(() => windows.Get<AccountProgressionTreeWindow>()!.ShowButtonConfirmation(
@@ -70,11 +75,14 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void Old_saves_get_their_second_column_paid_back_and_their_hero_levels_summed()
     {
-        var (migrator, serializer, before) = (game.Get<StatesMigrator>(), game.Get<StatesSerializer>(), Resources.Count("Crystals_Res"));
+        var migrator = game.Get<StatesMigrator>();
+        var serializer = game.Get<StatesSerializer>();
+        int before = Resources.Count("Crystals_Res");
         T Read<T>(string text) => serializer.Deserialize<T>(migrator.ProcessMigration<T>(text));
         Assert.True(Read<AccountProgressionTreeModuleState>("""{ "firstLvl": 4, "secondLvl": 3 }""") is { firstLvl: 4, secondLvl: 0 });
         Assert.Equal(before + 110, Resources.Count("Crystals_Res"));
-        var heroes = Read<Meta.SkinsProgression.SkinsProgressionState>("""{ "Data": { "Otto_Hero": { "Evolve": 2, "Level": 3 }, "Penny_Hero": { "Level": 3 } } }""");
+        var heroes = Read<Meta.SkinsProgression.SkinsProgressionState>(
+            """{ "Data": { "Otto_Hero": { "Evolve": 2, "Level": 3 }, "Penny_Hero": { "Level": 3 } } }""");
         Assert.Equal([23, 3], heroes.Data.Values.Select(entry => entry.Level));
     }
 

@@ -35,7 +35,8 @@ public sealed class CrewTests : BoosterBench
     public void Purls_wool_shields_her_slows_the_biter_and_leaves_room_for_an_umbrella(int stars, double shield)
     {
         Become("Purl_Hero", stars);
-        var (biter, health) = (Stand(0, 2), Hero.Health!);
+        var biter = Stand(0, 2);
+        var health = Hero.Health!;
         Assert.Equal(shield * health.MaxValue, health.ShieldsMaxValue, 1.0);
         Hit(Hero, 100, from: biter);
         Assert.Equal(health.MaxValue, health.CurrentValue);
@@ -51,7 +52,8 @@ public sealed class CrewTests : BoosterBench
         Become("Waddle_Hero", stars);
         NextStage();
         Assert.Equal(1, Game.Get<BattleRunData>().freeRevives);
-        var (near, far) = (Stand(0, 3), Stand(0, 7));
+        var near = Stand(0, 3);
+        var far = Stand(0, 7);
         for (int i = 0; i < hits; i++)
         {
             Assert.False(near.EffectsHolder.HasBoosterWithTag("Stun"));

@@ -60,7 +60,8 @@ public sealed class HeroTests : IDisposable
         Assert.False(Progression.TryUpgradeLevel(Otto));
         Resources.Add("Sandwich_Res", 500);
         while (Progression.TryUpgradeLevel(Otto)) { }
-        Assert.Equal((10, 20_000 - 180 * 55, 350), (Progression.GetDataForSkin(Otto).Level, Resources.Count("Coins_Res"), Resources.Count("Sandwich_Res")));
+        Assert.Equal((10, 20_000 - 180 * 55, 350),
+            (Progression.GetDataForSkin(Otto).Level, Resources.Count("Coins_Res"), Resources.Count("Sandwich_Res")));
         Assert.False(Progression.TryEvolve(Otto));
         Resources.Add("OttoCard_Res", 20);
         Assert.True(Progression.TryEvolve(Otto));

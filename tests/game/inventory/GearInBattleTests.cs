@@ -36,7 +36,8 @@ public class GearInBattleTests
         using var preview = new HeroPreview(game.Host.Scenes.Scope).WithAllWeapons();
         int weaponLevel = Math.Min(level, hero.CurrentData.Grade == Common ? 5 : level);
         Assert.Equal(health, preview.MaxHealth);
-        Assert.Equal(damage, WeaponFigures.Of(game.Host.Scenes.Scope, hero.WeaponDataConfig, hero.CurrentData.Grade, weaponLevel).Damage, 3);
+        Assert.Equal(
+            damage, WeaponFigures.Of(game.Host.Scenes.Scope, hero.WeaponDataConfig, hero.CurrentData.Grade, weaponLevel).Damage, 3);
     }
 
     [Theory]

@@ -36,7 +36,8 @@ public sealed class GearWindowTests : IDisposable
     [Fact]
     public void A_merge_that_has_become_impossible_says_why()
     {
-        var (first, second) = (Account.Give("TeaFlask_Gad").Guid, Account.Give("TeaFlask_Gad").Guid);
+        var first = Account.Give("TeaFlask_Gad").Guid;
+        var second = Account.Give("TeaFlask_Gad").Guid;
         Tester.Do(() => Windows.Show<MergeWindow>());
         Tester.Wait();
         Pick(first);
@@ -66,11 +67,13 @@ public sealed class GearWindowTests : IDisposable
     [Fact]
     public void Enter_puts_an_item_on_then_upgrades_it_and_closes_one_that_is_only_looked_at()
     {
-        var (resources, flask) = (game.Get<GameResourcesModule>(), Account.Give("TeaFlask_Gad", Grade.Rare).Guid);
+        var resources = game.Get<GameResourcesModule>();
+        var flask = Account.Give("TeaFlask_Gad", Grade.Rare).Guid;
         var item = game.Get<EquipmentModule>().Find(flask)!.ItemData;
         var kind = game.Get<DefinitionsProvider>().Get<InventoryItemConfigBase>(item.DefId);
         var row = new GameResourcesModule.ResourceData(kind, 1, inventoryData: new(flask, item));
-        foreach (var part in game.Get<CanUpgradeHelper>().ProgressionOf(item)!.GetNextPrice(item).price) resources.Add(part.res.Id, (int)part.count);
+        foreach (var part in game.Get<CanUpgradeHelper>().ProgressionOf(item)!.GetNextPrice(item).price)
+            resources.Add(part.res.Id, (int)part.count);
         int coins = resources.Count("Coins_Res");
         Tester.Wait();
 
@@ -114,7 +117,8 @@ public sealed class GearWindowTests : IDisposable
     public void A_tap_beside_the_equip_pop_up_closes_it_and_reaches_what_is_below_unless_a_tutorial_waits(bool isLed)
     {
         if (isLed) game.Get<Meta.Tutorial.TutorialModule>().SetStep(2, 1);
-        Tester.Do(() => Windows.Show<InfoEquipView>(w => w.SetParameters(new(Unexpected, Unexpected, Tester.Find<MightView>().CanvasPosition, "item_equip"))));
+        Tester.Do(() => Windows.Show<InfoEquipView>(
+            w => w.SetParameters(new(Unexpected, Unexpected, Tester.Find<MightView>().CanvasPosition, "item_equip"))));
         Tester.Wait();
         Tester.Tap(Tester.Find<InventoryButton>());
         Assert.Equal((isLed, !isLed), (Windows.IsActive<InfoEquipView>(), Windows.IsActive<InventoryWindow>()));

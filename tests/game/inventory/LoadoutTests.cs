@@ -16,16 +16,19 @@ public sealed class LoadoutTests : IDisposable
     [Fact]
     public void An_item_is_in_its_slot_or_in_the_ledger_also_after_a_restart()
     {
-        var (old, knocker) = (Equipment[EquipType.MainWeapon]!, Account.Give("DoorKnocker_Wpn", Epic_Grade_1));
+        var old = Equipment[EquipType.MainWeapon]!;
+        var knocker = Account.Give("DoorKnocker_Wpn", Epic_Grade_1);
         var changes = new List<EquipType>();
         using var listener = game.Get<EventBroker>().Listen<EquipmentChanged>(change => changes.Add(change.equipType));
-        Assert.False(Equipment.Equip(EquipType.SpecialWeapon, knocker.Guid) || Equipment.Equip(EquipType.MainWeapon, Account.Give("Main_Joker", Epic).Guid));
+        Assert.False(Equipment.Equip(EquipType.SpecialWeapon, knocker.Guid)
+            || Equipment.Equip(EquipType.MainWeapon, Account.Give("Main_Joker", Epic).Guid));
         Assert.True(Equipment.Equip(EquipType.MainWeapon, knocker.Guid));
         Assert.False(Equipment.Equip(EquipType.MainWeapon, knocker.Guid));
         Assert.Equal([EquipType.MainWeapon], changes);
 
         game = game.Restart();
-        Assert.Equal((knocker.Guid, Epic_Grade_1), (Equipment[EquipType.MainWeapon]!.Guid, Equipment[EquipType.MainWeapon]!.ItemData.Grade));
+        Assert.Equal((knocker.Guid, Epic_Grade_1),
+            (Equipment[EquipType.MainWeapon]!.Guid, Equipment[EquipType.MainWeapon]!.ItemData.Grade));
         Assert.Equal((true, false), (Resources.TryGetByGuid(old.Guid, out _), Resources.TryGetByGuid(knocker.Guid, out _)));
     }
 
@@ -49,7 +52,8 @@ public sealed class LoadoutTests : IDisposable
         game.Get<EquipmentModuleState>().equippedItems[EquipType.None] = stray;
         Equipment.SwitchWeaponFrom(EquipType.MainWeapon, EquipType.SpecialWeapon);
         Equipment.SwitchWeaponFrom(EquipType.None, EquipType.MainWeapon);
-        Assert.Equal((stray, null, riveter), (Equipment[EquipType.MainWeapon], Equipment[EquipType.SpecialWeapon], Equipment[EquipType.None]));
+        Assert.Equal((stray, null, riveter),
+            (Equipment[EquipType.MainWeapon], Equipment[EquipType.SpecialWeapon], Equipment[EquipType.None]));
     }
 
     [Fact]
@@ -84,7 +88,8 @@ public sealed class LoadoutTests : IDisposable
     {
         Account.RaiseSlots(slotLevel);
         var item = Account.Give(id, grade).ItemData;
-        var (progression, slots) = (game.Get<CanUpgradeHelper>().ProgressionOf(item)!, game.Get<SlotsUpgradeModule>());
+        var progression = game.Get<CanUpgradeHelper>().ProgressionOf(item)!;
+        var slots = game.Get<SlotsUpgradeModule>();
         var price = progression.GetNextPrice(item).price;
         Assert.Equal(expected, string.Join(", ", price.Select(part => $"{part.count} {part.res}")));
         Assert.Equal(expected == "" ? UpgradeRefusal.MaxLevel : UpgradeRefusal.NotEnough, progression.GetRefusal(item));
@@ -98,12 +103,14 @@ public sealed class LoadoutTests : IDisposable
         Assert.Equal(before, price.Select(part => Resources.Count(part.res)));
     }
 
-    sealed class Gappy(ProgressionServices game) : ItemProgressionModule(game, game.Definitions.GetAllOf<GadgetProgressionPriceConfig>().Skip(1), "Test");
+    sealed class Gappy(ProgressionServices game)
+        : ItemProgressionModule(game, game.Definitions.GetAllOf<GadgetProgressionPriceConfig>().Skip(1), "Test");
 
     [Fact]
     public void A_missing_price_row_is_refused()
     {
-        var (progression, item) = (new Gappy(game.Get<ProgressionServices>()), Account.Give("OvenGlove_Gad").ItemData);
+        var progression = new Gappy(game.Get<ProgressionServices>());
+        var item = Account.Give("OvenGlove_Gad").ItemData;
         Assert.Equal(UpgradeRefusal.NoPrice, progression.GetRefusal(item));
         Assert.False(progression.TryUpgrade(item));
     }
@@ -111,7 +118,8 @@ public sealed class LoadoutTests : IDisposable
     [Fact]
     public void An_exchange_needs_the_old_item()
     {
-        var (gadgets, cushion) = (game.Get<GadgetProgressionModule>(), game.Get<DefinitionsProvider>().Get<GadgetObject>("SofaCushion_Gad"));
+        var gadgets = game.Get<GadgetProgressionModule>();
+        var cushion = game.Get<DefinitionsProvider>().Get<GadgetObject>("SofaCushion_Gad");
         var old = Account.Wear("OvenGlove_Gad", Epic).Guid;
         gadgets.Exchange(old, cushion, Epic);
         Assert.Throws<ArgumentOutOfRangeException>(() => gadgets.Exchange(old, cushion, Epic));

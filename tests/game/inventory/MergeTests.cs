@@ -22,7 +22,8 @@ public sealed class MergeTests : IDisposable
         [
             (Common, 5, 1, Common, true), (Uncommon, 10, 1, Uncommon, true), (Rare, 15, 2, Rare, true),
             (Epic, 20, 1, Epic, false), (Epic_Grade_1, 22, 1, Epic, false), (Epic_Grade_2, 24, 1, Epic, true),
-            (Legendary, 30, 1, Legendary, false), (Legendary_Grade_1, 32, 1, Legendary, false), (Legendary_Grade_2, 34, 1, Legendary, false),
+            (Legendary, 30, 1, Legendary, false),
+            (Legendary_Grade_1, 32, 1, Legendary, false), (Legendary_Grade_2, 34, 1, Legendary, false),
             (Legendary_Grade_3, 36, 1, Legendary, true),
             (Mythic, 45, 1, Mythic, false), (Mythic_Grade_1, 47, 1, Mythic, false), (Mythic_Grade_2, 49, 1, Mythic, false),
             (Mythic_Grade_3, 51, 1, Mythic, true), (Mythic_Grade_4, 53, 0, Mythic, true),
@@ -68,11 +69,14 @@ public sealed class MergeTests : IDisposable
     [Fact]
     public void A_refused_merge_says_why_and_changes_nothing()
     {
-        var (main, pair, starred) = (Account.Give(Glove, Rare), Some(Glove, Rare, 2), Account.Give(Glove, Rare).Guid);
+        var main = Account.Give(Glove, Rare);
+        var pair = Some(Glove, Rare, 2);
+        var starred = Account.Give(Glove, Rare).Guid;
         Equipment.AddToStarred(starred);
         (Guid[] Partners, MergeRefusal Why)[] cases =
         [
-            ([pair[0], pair[0]], MergeRefusal.RepeatedPartner), ([main.Guid, pair[0]], MergeRefusal.OwnPartner), ([pair[0], starred], MergeRefusal.Starred),
+            ([pair[0], pair[0]], MergeRefusal.RepeatedPartner),
+            ([main.Guid, pair[0]], MergeRefusal.OwnPartner), ([pair[0], starred], MergeRefusal.Starred),
             ([pair[0], Guid.NewGuid()], MergeRefusal.Vanished), ([pair[0]], MergeRefusal.WrongPartners), ([], MergeRefusal.WrongPartners),
         ];
         string before = Belongings(game);
@@ -82,7 +86,8 @@ public sealed class MergeTests : IDisposable
             Assert.False(Merging.TryMerge(main.Guid, partners));
         }
         Assert.Equal(before, Belongings(game));
-        Assert.All(Enum.GetNames<MergeRefusal>(), why => Assert.False(game.Get<ILocalizationManager>().IsTextEmptyInEnglish("MergeRefusal_" + why)));
+        Assert.All(Enum.GetNames<MergeRefusal>(),
+            why => Assert.False(game.Get<ILocalizationManager>().IsTextEmptyInEnglish("MergeRefusal_" + why)));
     }
 
     [Theory]
@@ -90,7 +95,8 @@ public sealed class MergeTests : IDisposable
     [InlineData(Glove, EquipType.ArmorGadget, false)]
     public void Only_a_weapon_takes_the_slot_of_its_worn_partner(string id, EquipType slot, bool takes)
     {
-        var (worn, main) = (Account.Wear(id), Account.Give(id));
+        var worn = Account.Wear(id);
+        var main = Account.Give(id);
         Assert.True(Merging.TryMerge(main.Guid, [worn.Guid]));
         Assert.Equal(takes ? main : null, Equipment[slot]);
         Assert.Equal(!takes, game.Get<GameResourcesModule>().TryGetByGuid(main.Guid, out _));
@@ -105,18 +111,21 @@ public sealed class MergeTests : IDisposable
         Account.Give(Knocker, Epic, 2);
         Account.Give(Glove, Common, 2);
         Assert.Equal([worn], Merging.MergeAll(type => type.IsWeapon()));
-        Assert.Equal($"{Knocker} Epic, {Knocker} Epic, {Glove} Common, {Glove} Common, {Riveter} Common, {Riveter} Epic worn", Belongings(game));
+        Assert.Equal(
+            $"{Knocker} Epic, {Knocker} Epic, {Glove} Common, {Glove} Common, {Riveter} Common, {Riveter} Epic worn", Belongings(game));
     }
 
     [Fact]
     public void A_stock_agrees_with_the_rules_and_asks_about_no_pair_twice()
     {
         Account.GiveHoard(300, rungs: 15);
-        var (stock, items) = (Merging.TakeStock(), Equipment.GetAllItems().Select(row => row.inventoryData!).ToList());
+        var stock = Merging.TakeStock();
+        var items = Equipment.GetAllItems().Select(row => row.inventoryData!).ToList();
         foreach (var item in items)
         {
             var rung = game.Get<GlobalGradeSettings>().GetSettingsForGrade(item.ItemData.Grade);
-            var fitting = items.Where(other => other != item && rung.ItemsMergeCondition(game.Get<DefinitionsProvider>(), item.ItemData, other.ItemData));
+            var fitting = items.Where(
+                other => other != item && rung.ItemsMergeCondition(game.Get<DefinitionsProvider>(), item.ItemData, other.ItemData));
             var expected = fitting.Take(rung.ToNextMergeRule.ItemsCount).Select(other => other.Guid).ToList();
             Assert.Equal(expected, stock.ChoosePartners(item));
             Assert.Equal(expected.Count == rung.ToNextMergeRule.ItemsCount, stock.CanMerge(item));
@@ -129,14 +138,17 @@ public sealed class MergeTests : IDisposable
     [Fact]
     public async Task A_save_in_the_middle_of_a_merge_or_payment_never_holds_half_of_it()
     {
-        var (main, partners) = (Account.Give(Knocker, Rare), new[] { Account.Wear(Knocker, Rare).Guid, Account.Give(Knocker, Rare).Guid });
+        var main = Account.Give(Knocker, Rare);
+        var partners = new[] { Account.Wear(Knocker, Rare).Guid, Account.Give(Knocker, Rare).Guid };
         Account.Get<GameResourcesModule>().Add("Coins_Res", 80);
         Account.Get<GameResourcesModule>().Add("MainCard_Res", 2);
-        var (saves, saved) = (game.Get<SavesManager>(), new List<string>());
+        var saves = game.Get<SavesManager>();
+        var saved = new List<string>();
         Action note = () => saved.Add(State(game));
         saves.BeforeSave += note;
         using var eager = game.Get<EventBroker>().Listen<GameResourceCountChanged>(change => saves.Save());
-        Func<bool>[] acts = [() => Merging.TryMerge(main.Guid, partners), () => game.Get<SimpleWeaponProgressionModule>().TryUpgrade(main.ItemData)];
+        Func<bool>[] acts = [() => Merging.TryMerge(main.Guid, partners),
+            () => game.Get<SimpleWeaponProgressionModule>().TryUpgrade(main.ItemData)];
         foreach (var act in acts)
         {
             saved.Clear();
@@ -187,5 +199,6 @@ public sealed class MergeTests : IDisposable
     Guid[] Some(string id, Grade grade, int count) => [.. Enumerable.Range(0, count).Select(_ => Account.Give(id, grade).Guid)];
 
     static string Belongings(TestGame game) =>
-        string.Join(", ", game.Get<EquipmentModule>().GetAllItems().Select(row => $"{row.Id} {row.Grade}{(row.equipped ? " worn" : "")}").Order());
+        string.Join(", ", game.Get<EquipmentModule>().GetAllItems()
+            .Select(row => $"{row.Id} {row.Grade}{(row.equipped ? " worn" : "")}").Order());
 }

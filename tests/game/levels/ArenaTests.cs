@@ -12,7 +12,8 @@ public sealed class ArenaTests
         {
             var data = entry.overrideLevelData ?? stage.Def<SceneData>(entry.sceneName).levelData;
             stage.Play([data], scene: entry.sceneName);
-            var (points, ground) = (stage.Get<SpawnPointManager>().Points, stage.Get<Ground>());
+            var points = stage.Get<SpawnPointManager>().Points;
+            var ground = stage.Get<Ground>();
             foreach (var template in (data as BattleLevelData)?.EnemyTemplates ?? [])
             {
                 var own = points.Where(point => point.tags.Contains(template.Tag)).ToArray();
@@ -33,7 +34,8 @@ public sealed class ArenaTests
     /// <summary>On either side: for left hands the buttons lie on the left.</summary>
     static bool IsUnder(WeaponButton button, Vector2 at)
     {
-        var (right, radius) = (button.CanvasPosition, button.Size.X / 2);
+        var right = button.CanvasPosition;
+        float radius = button.Size.X / 2;
         var left = right with { X = Canvas.Whole.X - right.X };
         return Vector2.Distance(at, right) < radius || Vector2.Distance(at, left) < radius;
     }
@@ -42,13 +44,18 @@ public sealed class ArenaTests
     public void Teeth_reach_the_hero_wherever_she_can_go()
     {
         using var stage = new Stage();
-        var (bite, corners, hideouts) = (stage.Foe("Snapper").weaponData!.AttackDistance, new Vector3[24], new List<string>());
-        foreach (var entry in stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().SelectMany(episode => episode.levels).DistinctBy(entry => entry.sceneName))
+        float bite = stage.Foe("Snapper").weaponData!.AttackDistance;
+        var corners = new Vector3[24];
+        var hideouts = new List<string>();
+        foreach (var entry in stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>()
+            .SelectMany(episode => episode.levels).DistinctBy(entry => entry.sceneName))
         {
             stage.Play([stage.Battle(Stage.After("99", Stage.Wave(1)))], scene: entry.sceneName);
-            var (ground, start) = (stage.Get<Ground>(), stage.Hero.Position);
+            var ground = stage.Get<Ground>();
+            var start = stage.Hero.Position;
             foreach (var place in PlacesToGo(stage.Hero))
-                if (Vector3.Distance(corners[ground.FindPath(start, place, corners) - 1], place) > bite + stage.Hero.Size) hideouts.Add($"{entry.sceneName} {place:0.0}");
+                if (Vector3.Distance(corners[ground.FindPath(start, place, corners) - 1], place) > bite + stage.Hero.Size)
+                    hideouts.Add($"{entry.sceneName} {place:0.0}");
         }
         Assert.True(hideouts.Count == 0, string.Join('\n', hideouts));
     }
@@ -57,7 +64,8 @@ public sealed class ArenaTests
     {
         const float Step = 0.125f;
         Vector3[] ways = [new(Step, 0, 0), new(-Step, 0, 0), new(0, 0, Step), new(0, 0, -Step)];
-        var (seen, open) = (new HashSet<(float, float)>(), new Queue<Vector3>([hero.Position]));
+        var seen = new HashSet<(float, float)>();
+        var open = new Queue<Vector3>([hero.Position]);
         while (open.TryDequeue(out var place))
         {
             yield return hero.Position = place;

@@ -36,13 +36,15 @@ public sealed class DecorTests : IDisposable
         stage.Tester.Wait(1);
         Near(new(2, 0, 0), mover.Position, 0.2f);
         Near(Vector3.UnitX, spinner.Body.Forward, 0.15f);
-        Assert.Equal([1, 4], road.Node.Children.OfType<Body>().Where(piece => piece.Active).Select(piece => MathF.Round(piece.Position.Z)).Order());
+        Assert.Equal([1, 4], road.Node.Children.OfType<Body>()
+            .Where(piece => piece.Active).Select(piece => MathF.Round(piece.Position.Z)).Order());
     }
 
     [Fact]
     public void Random_turns_keep_to_their_axes_and_limits()
     {
-        var (turned, left) = (stage.Put(new RandomRotation { y = true, degreeLimit = 60 }, 0, 0), stage.Put(new RandomRotation(), 0, 0));
+        var turned = stage.Put(new RandomRotation { y = true, degreeLimit = 60 }, 0, 0);
+        var left = stage.Put(new RandomRotation(), 0, 0);
         var shuffled = stage.Put(new ObjectRandomRotator(), 0, 0);
         var part = shuffled.Node.Add(new Body());
         shuffled.rotate = true;
@@ -78,7 +80,8 @@ public sealed class DecorTests : IDisposable
     [Fact]
     public void Obstacles_in_range_show_their_outer_corners_from_right_to_left()
     {
-        var (obstacles, viewer) = (stage.Get<Obstacles>(), new Vector3(100, 0, 0));
+        var obstacles = stage.Get<Obstacles>();
+        var viewer = new Vector3(100, 0, 0);
         foreach (var (x, z) in new[] { (97, 4), (103, 4), (100, 6) })
             stage.Tester.Do(() => stage.Level.Add(new Body { Position = new(x, 0, z) }).Add(new BoxAttackIndicatorObstacle(new(2))));
         Assert.Equal(2, obstacles.GetObstaclesCountInRange(viewer, 4));
@@ -89,7 +92,9 @@ public sealed class DecorTests : IDisposable
     [Fact]
     public void A_trigger_can_be_rid_of_all_its_listeners()
     {
-        var (triggers, shake, heard) = (stage.Get<TriggersResolver>(), new CameraShakeTrigger(), "");
+        var triggers = stage.Get<TriggersResolver>();
+        var shake = new CameraShakeTrigger();
+        var heard = "";
         triggers.Subscribe(shake, () => heard += "old");
         triggers.Unsubscribe(shake);
         triggers.Subscribe(shake, () => heard += "new");
@@ -123,7 +128,8 @@ public sealed class DecorTests : IDisposable
     {
         var shaker = stage.Put(new CameraShakeController(), 1, 2);
         var camera = stage.Get<Node>().Find<CameraMover>()!;
-        var (target, speed) = (camera.Target, camera.Speed);
+        var target = camera.Target;
+        float speed = camera.Speed;
         var actor = stage.Put(new CameraCutsceneActor { time = 1, newCameraSpeed = 3 }, 0, -5);
         shaker.Shake(0.8f, 0.5f, 1);
         stage.Tester.Wait(0.5f);
@@ -144,5 +150,6 @@ public sealed class DecorTests : IDisposable
         stage.Tester.WaitUntil(() => Vector3.Distance(camera.WorldPosition, rest) > 0.01f, seconds: 1);
     }
 
-    static void Near(Vector3 expected, Vector3 actual, float within) => Assert.True(Vector3.Distance(expected, actual) < within, $"{actual} is not {expected}");
+    static void Near(Vector3 expected, Vector3 actual, float within) =>
+        Assert.True(Vector3.Distance(expected, actual) < within, $"{actual} is not {expected}");
 }

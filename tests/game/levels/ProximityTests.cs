@@ -36,7 +36,10 @@ public sealed class ProximityTests : IDisposable
     [InlineData(true, "")]
     public void A_point_with_two_rings_opens_once_for_each_entry_unless_it_is_locked(bool locked, string expected)
     {
-        var door = stage.Put(new Door { activateRadius = 4, interactableRadius = 1, @lock = locked ? stage.Def<Data.Locks.Lock>("Won_E03_Lock") : null }, 0, 0);
+        var door = stage.Put(new Door
+        {
+            activateRadius = 4, interactableRadius = 1, @lock = locked ? stage.Def<Data.Locks.Lock>("Won_E03_Lock") : null,
+        }, 0, 0);
         foreach (float z in new[] { 3, 0.5f, 0, 2, 1.5f, 5 }) stage.Stand(0, z, 0.1f);
         Assert.Equal(expected, string.Join(' ', door.Calls));
     }
@@ -60,10 +63,12 @@ public sealed class ProximityTests : IDisposable
     [Fact]
     public void The_new_label_wins_over_the_other_mark()
     {
-        var (label, mark) = (stage.Thing("label"), stage.Thing("mark"));
+        var label = stage.Thing("label");
+        var mark = stage.Thing("mark");
         var notify = stage.Put(new NewNotify { newText = "label", poiImage = "mark" }, 0, 0);
         (Action<bool> Set, bool To, bool Label, bool Mark)[] steps =
-            [(notify.SetPoi, true, false, true), (notify.SetNew, true, true, false), (notify.SetPoi, true, true, false), (notify.SetNew, false, false, false)];
+            [(notify.SetPoi, true, false, true), (notify.SetNew, true, true, false),
+                (notify.SetPoi, true, true, false), (notify.SetNew, false, false, false)];
         foreach (var step in steps)
         {
             step.Set(step.To);
@@ -74,7 +79,8 @@ public sealed class ProximityTests : IDisposable
     [Fact]
     public void A_signpost_with_an_open_lock_gets_the_guide_arrow()
     {
-        var (shut, open) = (stage.Put(new ShowGreenArrow { @lock = stage.Def<Data.Locks.Lock>("Won_E03_Lock") }, 0, 0), stage.Put(new ShowGreenArrow(), 0, 0));
+        var shut = stage.Put(new ShowGreenArrow { @lock = stage.Def<Data.Locks.Lock>("Won_E03_Lock") }, 0, 0);
+        var open = stage.Put(new ShowGreenArrow(), 0, 0);
         stage.Tester.Wait(1.2f);
         Assert.False(shut.Node.Active);
         Assert.Same(open.Body, stage.Hero.FindAll<ShowArrow>().Single(arrow => arrow.IsShown).ToLook);

@@ -54,7 +54,8 @@ public sealed class ScenarioTests : IDisposable
     [InlineData(true)]
     public void Whoever_beats_the_last_foe_in_the_last_second_has_won_only_after_a_revive(bool inSet)
     {
-        stage.Play(inSet ? new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }] } : OneFidget, Timed(5, TimeOutCondition.Lose));
+        stage.Play(inSet ? new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }] }
+            : OneFidget, Timed(5, TimeOutCondition.Lose));
         var timeOuts = stage.Record<TimeOutEvent>();
         stage.Level.Listen<TimeOutEvent>(_ => stage.Enemies.GetAvailableEnemies[0].AutoKill(silently: true));
         stage.Tester.WaitUntil(() => timeOuts.Count == 1);
@@ -86,7 +87,10 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void A_boss_level_ends_with_its_last_boss_whoever_else_is_left()
     {
-        stage.Play(new BossLevelData { EnemyTemplates = stage.Foes, StartSpawnData = [Wave(stage.Foe("MatronNope").Strength * 2, EnemyTag.Boss), Wave(2)] });
+        stage.Play(new BossLevelData
+        {
+            EnemyTemplates = stage.Foes, StartSpawnData = [Wave(stage.Foe("MatronNope").Strength * 2, EnemyTag.Boss), Wave(2)],
+        });
         stage.Tester.WaitUntil(() => stage.Enemies.GetAvailableBosses.Count == 2);
         stage.Tester.Wait(0.1f);
         stage.Beat(1, enemy => enemy.Tag == EnemyTag.Boss);
@@ -115,7 +119,10 @@ public sealed class ScenarioTests : IDisposable
     public void A_restart_keeps_what_the_entry_chose_and_nothing_that_came_since()
     {
         var tougher = MoreHealth(1);
-        stage.Play(new BattleLevelData { EnemyTemplates = stage.Foes, LevelStagesData = [WhenLeft(0, Wave(1))], CanRestartAfterDeath = true }, run =>
+        stage.Play(new BattleLevelData
+        {
+            EnemyTemplates = stage.Foes, LevelStagesData = [WhenLeft(0, Wave(1))], CanRestartAfterDeath = true,
+        }, run =>
         {
             Timed(60, TimeOutCondition.Lose)(run);
             run.Begin(run.Entry with { forAllEnemyBoosters = [tougher] });
@@ -164,7 +171,10 @@ public sealed class ScenarioTests : IDisposable
     public void A_set_plays_its_entries_in_turn()
     {
         var ended = stage.Record<StageEndedEvent>();
-        stage.Play(new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = stage.Battle(WhenLeft(0, Wave(2))) }] });
+        stage.Play(new LevelDataSet
+        {
+            LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = stage.Battle(WhenLeft(0, Wave(2))) }],
+        });
         stage.Beat();
         Assert.Equal(((0.5f, "1/2"), 2, 0), (stage.Scenario.ProgressData, stage.Enemies.EnemiesCount, stage.Finishes));
         stage.Beat();
@@ -175,7 +185,8 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void A_winning_time_out_ends_the_whole_set()
     {
-        stage.Play(new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] }, Timed(3, TimeOutCondition.Win));
+        stage.Play(new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] },
+            Timed(3, TimeOutCondition.Win));
         stage.Tester.Wait(4);
         Assert.Equal((1, 0), (stage.Finishes, stage.Enemies.EnemiesCount));
     }
@@ -183,7 +194,8 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void The_giga_grind_deals_its_drops_over_its_stages_and_adds_one_guest_to_each()
     {
-        var (drop, guest) = (stage.Get<GigaGrindRewardsByGrade>()[Grade.Rare].Drop, stage.Foe("Snapper"));
+        var drop = stage.Get<GigaGrindRewardsByGrade>()[Grade.Rare].Drop;
+        var guest = stage.Foe("Snapper");
         var leveling = new GigaGrindLevelingData
         {
             Rewards = [new(Grade.Rare, 4, 4)], RandomEnemyProbability = 1, RandomEnemies = new() { Enemies = [new(guest, 1)] },
@@ -193,7 +205,8 @@ public sealed class ScenarioTests : IDisposable
         stage.Play([level, level], run => run.Begin(run.Entry with { episodeType = EpisodeType.GigaGrind, modeData = plan }));
         foreach (int carriers in new[] { 3, 2 })
         {
-            Assert.Equal((4, carriers), (stage.Enemies.EnemiesCount, stage.Enemies.GetAvailableEnemies.Count(enemy => enemy.DropSettings == drop)));
+            Assert.Equal(
+                (4, carriers), (stage.Enemies.EnemiesCount, stage.Enemies.GetAvailableEnemies.Count(enemy => enemy.DropSettings == drop)));
             if (stage.Run.currentLevelDataIndex == 1) break;
             stage.Beat();
             stage.Hero.Position = stage.Level.Find<ExitPoint>()!.Position;
@@ -205,7 +218,8 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void A_pit_stop_is_finished_by_the_first_visit_and_its_shop_sells()
     {
-        var (resources, coins) = (stage.Get<GameResourcesModule>(), "Coins_Res");
+        var resources = stage.Get<GameResourcesModule>();
+        var coins = "Coins_Res";
         stage.Play([stage.Def<BaseLevelData>("PitStop_Level"), OneFidget], scene: "PitStop_Scene");
         stage.Tester.Do(() => resources.Add(coins, 1000 - resources.Count(coins)));
         double health = stage.Hero.Health!.MaxValue;

@@ -26,8 +26,14 @@ public sealed class SceneBehaviourTests : IDisposable
     public void A_point_that_is_undone_takes_its_enemies_out_of_the_count()
     {
         stage.Tester.Truce();
-        stage.Tester.Do(() => new Placement { what = new() { enemy = stage.Foe("Snapper") }, name = "Guard", active = false }.AddTo(stage.Level));
-        var point = new ReActivationPoint { activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"] };
+        stage.Tester.Do(() => new Placement
+        {
+            what = new() { enemy = stage.Foe("Snapper") }, name = "Guard", active = false,
+        }.AddTo(stage.Level));
+        var point = new ReActivationPoint
+        {
+            activationDuration = 4, activationTime = 0.5f, maxCountOfActivation = 2, enemiesToActivate = ["Guard"],
+        };
         stage.Put(point, 0, 9).activationDurationTimer = new();
         for (int round = 0; round < 2; round++)
         {
@@ -42,7 +48,8 @@ public sealed class SceneBehaviourTests : IDisposable
     [Fact]
     public void A_point_that_runs_out_keeps_its_time_while_the_hero_stands_in_it()
     {
-        var point = stage.Put(new ActivationPointWithSelfDestruct { selfDestructTime = 2, activationTime = 10, gameObjectsToDeactivateOnDestroy = ["Bell"] },
+        var point = stage.Put(
+            new ActivationPointWithSelfDestruct { selfDestructTime = 2, activationTime = 10, gameObjectsToDeactivateOnDestroy = ["Bell"] },
             0, 0);
         stage.Stand(0, 0, 3);
         stage.Stand(0, 6, 1.8f);
@@ -57,7 +64,10 @@ public sealed class SceneBehaviourTests : IDisposable
     [InlineData(-1, 3)]
     public void A_pick_up_comes_back_as_often_as_it_should(int activationCount, int taken)
     {
-        var pickUp = new Counted { activationCount = activationCount, delay = 1, timerSettings = new() { spawnTimer = true, useRadialProgress = true } };
+        var pickUp = new Counted
+        {
+            activationCount = activationCount, delay = 1, timerSettings = new() { spawnTimer = true, useRadialProgress = true },
+        };
         stage.Tester.Do(() => stage.Put(pickUp, 0, 0).Node.Add(new Body { Name = "Body" }));
         stage.Stand(0, 0, 2.6f);
         Assert.Equal(taken, pickUp.Taken);
@@ -67,12 +77,14 @@ public sealed class SceneBehaviourTests : IDisposable
     public void Spawn_points_are_chosen_by_tag_group_distance_and_room()
     {
         var points = stage.Get<SpawnPointManager>();
-        var (near, far) = (Point(1), Point(4));
+        var near = Point(1);
+        var far = Point(4);
         Assert.Null(points.RandomPointInRadius(EnemyTag.All));
         Assert.Null(points.RandomPointInRadius(EnemyTag.Drone, "other"));
         Assert.Same(far, points.RandomPointInRadius(EnemyTag.Drone, "test", default, maxRadius: 4, minRadius: 2));
         far.AddEnemy(stage.Hero);
-        Assert.All(Enumerable.Range(0, 10), _ => Assert.Same(near, points.RandomPointInRadius(EnemyTag.Drone, "test", default, maxRadius: 0, minRadius: 2)));
+        Assert.All(Enumerable.Range(0, 10),
+            _ => Assert.Same(near, points.RandomPointInRadius(EnemyTag.Drone, "test", default, maxRadius: 0, minRadius: 2)));
         near.Enabled = false;
         Assert.Same(far, points.RandomPointInRadius(EnemyTag.Drone));
 
@@ -88,18 +100,24 @@ public sealed class SceneBehaviourTests : IDisposable
         Assert.Equal(["throne", "throne", "stool", "stool"],
             new[] { Nearest(EnemyTag.Boss), Nearest(EnemyTag.All), Nearest(EnemyTag.Ranged), Nearest(EnemyTag.Boss, "throne") });
 
-        var (targets, target) = (stage.Get<TargetingPointManager>(), stage.Put(new TargetingPoint { weaponTags = ["X", "Y"] }, 3, 0));
+        var targets = stage.Get<TargetingPointManager>();
+        var target = stage.Put(new TargetingPoint { weaponTags = ["X", "Y"] }, 3, 0);
         Assert.Same(target, targets.RandomPointInRadius(["x"], null, default, 3));
         Assert.Null(targets.RandomPointInRadius(["X", "Z"], null, default, 3));
-        Assert.Null(targets.RandomPointInRadius(null, null, default, 3, new Dictionary<TargetingPoint, double> { [target] = stage.Level.Loop.GameTime + 1 }));
+        Assert.Null(targets.RandomPointInRadius(
+            null, null, default, 3, new Dictionary<TargetingPoint, double> { [target] = stage.Level.Loop.GameTime + 1 }));
 
-        string Nearest(EnemyTag tag, params string[] except) => wayPoints.TryGetNearest("test", default, out var point, null, except, tag) ? point.Name : "";
+        string Nearest(EnemyTag tag, params string[] except) =>
+            wayPoints.TryGetNearest("test", default, out var point, null, except, tag) ? point.Name : "";
     }
 
     [Fact]
     public void A_trail_keeps_its_length_and_shrinks_away_when_its_spawner_is_gone()
     {
-        var spawner = stage.Put(new VFXWithDAHSpawner { PrefabToSpawn = stage.Def<SceneObject>("Gull_Thing"), SpawnTime = 1, ShouldKeepConstantLength = 2 }, 0, 0);
+        var spawner = stage.Put(new VFXWithDAHSpawner
+        {
+            PrefabToSpawn = stage.Def<SceneObject>("Gull_Thing"), SpawnTime = 1, ShouldKeepConstantLength = 2,
+        }, 0, 0);
         stage.Tester.Wait(2);
         Assert.Equal(2, Gulls());
         spawner.Node.Active = false;
@@ -112,7 +130,8 @@ public sealed class SceneBehaviourTests : IDisposable
     [Fact]
     public void Triggers_reach_their_subscribers_until_these_leave()
     {
-        var (resolver, heard) = (stage.Get<TriggersResolver>(), new List<string>());
+        var resolver = stage.Get<TriggersResolver>();
+        var heard = new List<string>();
         var shake = stage.Def<CameraShakeTrigger>("BossFury_Trigger");
         var subscription = resolver.Subscribe(shake, () => heard.Add("shake"));
         resolver.Subscribe(stage.Def<StartWaveTrigger>("StartExtraWave_Trigger"), heard.Add);

@@ -14,14 +14,18 @@ public sealed class SceneryTests : IDisposable
     public void Still_things_become_one_model_that_lies_where_they_stood()
     {
         var lawn = new Body { Position = new(5, 0, 0) };
-        var still = new[] { -2f, 2 }.Select(z => lawn.Add(new Body { Position = new(0, 0, z), Heading = 90 }).Add(new Model("grass"))).ToArray();
+        var still = new[]
+        {
+            -2f, 2
+        }.Select(z => lawn.Add(new Body { Position = new(0, 0, z), Heading = 90 }).Add(new Model("grass"))).ToArray();
         var crab = lawn.Add(new Body()).Add(new Model("snapper"));
         lawn.Add(new RealTimeStaticBatching());
         stage.Level.Add(lawn);
         stage.Tester.Wait();
 
         Assert.Equal([false, false, true], still.Append(crab).Select(model => model.Enabled));
-        var (one, all) = (still[0].Form!.Meshes.Single(), lawn.Get<Model>()!.Form!.Meshes.Single());
+        var one = still[0].Form!.Meshes.Single();
+        var all = lawn.Get<Model>()!.Form!.Meshes.Single();
         Assert.Equal((2 * one.Indices.Length, 2 * one.Lined), (all.Indices.Length, all.Lined));
         var last = one.Corners[one.Indices[^1]].Place;
         Assert.Equal(0, Vector3.Distance(new(last.Z, last.Y, 2 - last.X), all.Corners[all.Indices[^1]].Place), 1e-4f);

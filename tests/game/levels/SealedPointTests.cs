@@ -13,11 +13,18 @@ public sealed class SealedPointTests : IDisposable
     [Fact]
     public void A_side_room_counts_its_loot_opens_for_its_price_and_starts_the_wave_of_its_name()
     {
-        stage.Play(stage.Battle(new LevelStageData { ConditionType = WaveStartConditionType.ByTriggerInvoker, ConditionValue = "door", WaveData = Stage.Wave(2) }));
-        var (room, wall) = (stage.Thing("room", active: false), stage.Thing("wall"));
+        stage.Play(stage.Battle(new LevelStageData
+        {
+            ConditionType = WaveStartConditionType.ByTriggerInvoker, ConditionValue = "door", WaveData = Stage.Wave(2),
+        }));
+        var room = stage.Thing("room", active: false);
+        var wall = stage.Thing("wall");
         foreach (string kind in new[] { "Coin_Pick", "Penny10_Pick" })
             room.Add(new Body { Position = new(0, 0, -8) }).Add(new PlacedPickUp { pickUp = stage.Def<GameResourceObjectData>(kind) });
-        var door = stage.Put(new OpenByBuyEnterWithPrompt { priceData = Toll, openWhenBuy = ["room"], hideWhenBuy = ["wall"], textFormat = "sealed_count" }, 0, 0, "door");
+        var door = stage.Put(new OpenByBuyEnterWithPrompt
+        {
+            priceData = Toll, openWhenBuy = ["room"], hideWhenBuy = ["wall"], textFormat = "sealed_count",
+        }, 0, 0, "door");
         stage.Stand(0, 1, 0.5f);
         stage.Tester.Find<Text>(text => text.Value == "15" && text.FindUp<LocalizedTextPrompt>() != null);
 
@@ -37,7 +44,10 @@ public sealed class SealedPointTests : IDisposable
     {
         var way = stage.Thing("way", active: false);
         stage.Tester.Do(() => Resources.Add("Coins_Res", 100));
-        var gate = stage.Put(new OpenByBuyEnter { title = "GoldSafe_title", descText = "GoldSafe_desc", icon = "key", priceData = Toll, openWhenBuy = ["way"] }, 0, 0);
+        var gate = stage.Put(new OpenByBuyEnter
+        {
+            title = "GoldSafe_title", descText = "GoldSafe_desc", icon = "key", priceData = Toll, openWhenBuy = ["way"],
+        }, 0, 0);
         stage.Stand(0, 1, 0.5f);
         stage.Tester.Tap("Unlock");
         Assert.Equal((true, false, 0), (way.Active, gate.Node.Active, Resources.Count("Coins_Res")));
@@ -46,7 +56,8 @@ public sealed class SealedPointTests : IDisposable
     [Fact]
     public void A_switch_follows_a_purchase_at_once()
     {
-        var (before, after) = (stage.Thing("before"), stage.Thing("after"));
+        var before = stage.Thing("before");
+        var after = stage.Thing("after");
         var spinner = stage.Put(new Rotate(), 0, 0, "spinner");
         var item = stage.Def<BuyableLocksDefs>("Deckchairs_Buy");
         stage.Put(new LockByCondition

@@ -26,7 +26,10 @@ sealed class Stage : IDisposable
         new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = seconds, WaveData = wave };
 
     public static BoosterEffectData MoreHealth(double share) =>
-        new ParamModificatorBoosterData { parameterType = ParamType.MaxHealth, modificationType = ModificatorType.Pct, value = share, maxStackCount = 0 };
+        new ParamModificatorBoosterData
+        {
+            parameterType = ParamType.MaxHealth, modificationType = ModificatorType.Pct, value = share, maxStackCount = 0,
+        };
 
     /// <summary>Swarms are Fidgets of strength 1, regular ones Snappers of strength 2.</summary>
     public EnemyTemplate[] Foes => [Foe("Fidget"), Foe("Snapper"), Foe("MatronNope")];
@@ -35,7 +38,8 @@ sealed class Stage : IDisposable
 
     public void Play(BaseLevelData data, Action<BattleRunData>? prepare = null) => Play([data], prepare);
 
-    public void Play(BaseLevelData[] levels, Action<BattleRunData>? prepare = null, string scene = BattleScene.Yard, PowerRequirement? power = null)
+    public void Play(
+        BaseLevelData[] levels, Action<BattleRunData>? prepare = null, string scene = BattleScene.Yard, PowerRequirement? power = null)
     {
         var episode = new EpisodeConfig
         {

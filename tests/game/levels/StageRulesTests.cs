@@ -26,7 +26,10 @@ public sealed class StageRulesTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder.FullName, kind + ".json"), $$"""{ "Tried": {{settings}} }""");
         var definitions = DefinitionReader.Read(folder.FullName, typeof(TriggerBase).Assembly).Definitions;
-        var (scope, health, fired, round) = (stage.Level.Scope, stage.Hero.Health!, new List<int>(), 0);
+        var scope = stage.Level.Scope;
+        var health = stage.Hero.Health!;
+        var fired = new List<int>();
+        int round = 0;
         using var resolver = new TriggersResolver(scope, definitions, stage.Get<Haptics>());
         resolver.Subscribe(definitions.Get<TriggerBase>("Tried"), () => fired.Add(round));
         var enemy = stage.Tester.Spawn("Snapper", 0, -8);
@@ -37,7 +40,8 @@ public sealed class StageRulesTests : IDisposable
                 health.SetHealth(health.MaxValue * new[] { 0.9, 0.5, 0.499, 0.1 }[round - 1]);
                 if (kind == nameof(NLvlsUpTrigger)) scope.Publish(new NewLevelReachedEvent(round));
                 scope.Publish(new StageStartedEvent("", EpisodeType.EpisodeDefault, 0, round));
-                foreach (var hurt in new Unit[] { stage.Hero, enemy }) scope.Publish(new DamageReceiveEvent(hurt, 1, 1, default, "test", null));
+                foreach (var hurt in new Unit[] { stage.Hero, enemy })
+                    scope.Publish(new DamageReceiveEvent(hurt, 1, 1, default, "test", null));
             });
         Assert.Equal(expected, string.Join(' ', fired));
     }
@@ -49,7 +53,10 @@ public sealed class StageRulesTests : IDisposable
     [InlineData(4, 0f, 0f, 4)]          // in sight
     public void The_last_few_who_sit_out_of_sight_go_home(int count, float speed, float x, int left)
     {
-        var sitter = new EnemyTemplate { shape = "sulk", enemyData = new() { Tag = EnemyTag.Ranged, Strength = 1, MaxHealth = 10, MoveSpeed = speed } };
+        var sitter = new EnemyTemplate
+        {
+            shape = "sulk", enemyData = new() { Tag = EnemyTag.Ranged, Strength = 1, MaxHealth = 10, MoveSpeed = speed },
+        };
         var wave = new WaveData { WaveCapacity = count, EnemyTags = [EnemyTag.Ranged] };
         stage.Play(new BattleLevelData { EnemyTemplates = [sitter], LevelStagesData = [After("0", wave), After("4", Wave(0))] });
         stage.Tester.Wait(3);

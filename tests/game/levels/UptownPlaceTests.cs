@@ -33,8 +33,10 @@ public sealed class UptownPlaceTests
     public void The_side_room_of_the_archive_can_be_walked_into_once_it_is_paid_for()
     {
         using var game = new TestGame(new Visit("TownHallArchive_Scene"));
-        var (tester, ground) = (game.Tester, game.Get<Ground>());
-        var (door, inside) = (game.Host.Scenes.Root.Find<OpenByBuyEnterWithPrompt>()!.Position + Vector3.UnitX, new Vector3(-4.3f, 0, 4.9f));
+        var tester = game.Tester;
+        var ground = game.Get<Ground>();
+        var door = game.Host.Scenes.Root.Find<OpenByBuyEnterWithPrompt>()!.Position + Vector3.UnitX;
+        var inside = new Vector3(-4.3f, 0, 4.9f);
         tester.Do(() => game.Get<Meta.GameResources.GameResourcesModule>().Add("Coins_Res", 100));
         tester.Hero().Position = door;
         tester.Wait(1);
@@ -48,7 +50,8 @@ public sealed class UptownPlaceTests
     public void The_prize_of_the_dodgems_is_freed_by_the_win_and_is_of_the_grade_worn()
     {
         using var game = new TestGame(new Visit("PierDodgems_Scene"));
-        var (tester, prize) = (game.Tester, game.Host.Scenes.Root.FindAll<LocationWeapon>().Single());
+        var tester = game.Tester;
+        var prize = game.Host.Scenes.Root.FindAll<LocationWeapon>().Single();
         Assert.False(prize.Node.ActiveInTree);
         tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
         tester.Wait(1);
@@ -61,7 +64,8 @@ public sealed class UptownPlaceTests
     public void A_train_takes_a_fifth_of_the_health_once_and_only_after_its_signal()
     {
         using var game = new TestGame(new Visit("NightYard_Scene"));
-        var (tester, root) = (game.Tester, game.Host.Scenes.Root);
+        var tester = game.Tester;
+        var root = game.Host.Scenes.Root;
         var health = tester.Hero().Health!;
         tester.Truce();
         tester.WaitUntil(() => root.Find<DamageArea>() != null, seconds: 15);

@@ -49,7 +49,8 @@ public sealed class WaveTests : IDisposable
         {
             EnemyTemplates = stage.Foes,
             StartSpawnData = [Wave(1)],
-            ExtraStagesDataList = [new() { ExtraLevelStagesData = [new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = "0.5",
+            ExtraStagesDataList = [new(
+                ) { ExtraLevelStagesData = [new() { ConditionType = WaveStartConditionType.TimeDelay, ConditionValue = "0.5",
                 WaveData = extra }] }],
         });
         stage.Tester.Wait(4);

@@ -14,7 +14,9 @@ public sealed class WinLoseTests : IDisposable
     [Fact]
     public void An_episode_leads_through_its_exits_to_the_win_screen()
     {
-        var (episodes, stages, passed) = (stage.Record<EpisodeStartedEvent>(), stage.Record<StageStartedEvent>(), stage.Record<EpisodePassedEvent>());
+        var episodes = stage.Record<EpisodeStartedEvent>();
+        var stages = stage.Record<StageStartedEvent>();
+        var passed = stage.Record<EpisodePassedEvent>();
         stage.Play([Fidgets(1), Fidgets(2)]);
         var exit = stage.Level.Find<ExitPoint>()!.Position;
         stage.Stand(exit.X, exit.Z, 2);
@@ -111,7 +113,8 @@ public sealed class WinLoseTests : IDisposable
             resources.Add("Riveter_Wpn", 2, Grade.Rare);
         });
         Assert.Equal(6, stage.Run.collectedResources["Coins_Res"]);
-        Assert.Equal([("Riveter_Wpn", Grade.Rare), ("Riveter_Wpn", Grade.Rare)], stage.Run.collectedItems.Select(item => (item.Id, item.Grade)));
+        Assert.Equal([("Riveter_Wpn", Grade.Rare), ("Riveter_Wpn", Grade.Rare)],
+            stage.Run.collectedItems.Select(item => (item.Id, item.Grade)));
     }
 
     [Fact]

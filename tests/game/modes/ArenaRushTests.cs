@@ -60,7 +60,8 @@ public sealed class ArenaRushTests : ModeTest
     [Fact]
     public void The_gem_mine_holds_its_crystals_and_is_not_the_battle_started_last()
     {
-        var (crystals, energy) = (Count("Crystals_Res"), Count("Energy_Res"));
+        int crystals = Count("Crystals_Res");
+        int energy = Count("Energy_Res");
         Enter(Get<GemFarmMode>().TryStart);
         Assert.Equal(energy - 20, Count("Energy_Res"));
         Assert.True(new Pilot(Tester).PlayRun().Won);

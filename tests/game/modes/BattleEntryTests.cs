@@ -20,7 +20,8 @@ public sealed class BattleEntryTests : ModeTest
     [InlineData(BattleScene.Yard, true)]
     public void A_battle_that_cannot_be_built_gives_the_fee_back_at_the_dock(string scene, bool beginningFails)
     {
-        var (entry, arena) = (Get<BattleEntry>(), Get<ArenaRushModule>());
+        var entry = Get<BattleEntry>();
+        var arena = Get<ArenaRushModule>();
         Tester.Do(() => entry.TryStart(new(new(EpisodeType.GoldMine, null))
         {
             Scene = scene,

@@ -51,7 +51,8 @@ public class BossRushTests : RushTest
         Assert.True(Meeting.HasRewardsWaiting(Crabby) && Windows.IsActive<BossRushWindow>());
         Assert.False(Game.Get<BossRushMode>().TryStart(Crabby, 1));
         Tester.CloseAllPopUps();
-        Assert.Equal((null, 0, default), (Meeting.BossRushTemporaryEventConfig, Meeting.GetRecord(Crabby), Game.Get<MightModule>().GetBossMight(Crabby.Id)));
+        Assert.Equal((null, 0, default),
+            (Meeting.BossRushTemporaryEventConfig, Meeting.GetRecord(Crabby), Game.Get<MightModule>().GetBossMight(Crabby.Id)));
     }
 
     [Fact]
@@ -61,7 +62,8 @@ public class BossRushTests : RushTest
         bool Buy(string goods)
         {
             bool bought = false;
-            Tester.Do(() => bought = Game.Get<ShopModule>().Process(Game.Get<DefinitionsProvider>().Get<ByInGameBossShopData>($"Meeting{goods}_Shop")));
+            Tester.Do(() => bought = Game.Get<ShopModule>()
+                .Process(Game.Get<DefinitionsProvider>().Get<ByInGameBossShopData>($"Meeting{goods}_Shop")));
             return bought;
         }
         Ledger.Add(Memo, 500);

@@ -25,7 +25,8 @@ public sealed class ChallengeTests : ModeTest
         Tester.Do(() =>
         {
             Statistics.ClaimRewards(Hospital, 1);
-            Assert.Equal((false, true, false), (Overtime.TrySweep(Hospital, 2), Overtime.TrySweep(Hospital, 1), Overtime.TrySweep(Hospital, 1)));
+            Assert.Equal(
+                (false, true, false), (Overtime.TrySweep(Hospital, 2), Overtime.TrySweep(Hospital, 1), Overtime.TrySweep(Hospital, 1)));
             Statistics.ClaimRewards(Hospital, 1);
             Statistics.ClaimRewards(Hospital, 1);
         });
@@ -79,7 +80,8 @@ public sealed class ChallengeTests : ModeTest
     public void An_episode_s_own_difficulties_count_however_few_and_so_does_their_might()
     {
         var own = new Leveling { leastMight = 5000 };
-        var (rule, episode) = (All.Get<EpisodeChallengeConfig>(), new EpisodeConfig { id = "Own", levels = Hospital.levels, leveling = [own] });
+        var rule = All.Get<EpisodeChallengeConfig>();
+        var episode = new EpisodeConfig { id = "Own", levels = Hospital.levels, leveling = [own] };
         Assert.Equal((own, 5000), (rule.LevelingOf(episode, 3), rule.MightFor(episode, 3)));
         Assert.Same(rule.LevelingOf(episode, 2), rule.LevelingOf(episode, 2));
         Assert.InRange(rule.MightFor(episode, 2), rule.MightFor(episode, 1) + 1, 4999);

@@ -19,7 +19,8 @@ public sealed class MissionTests : ModeTest
         using var next = Game.AfterKill();
         Assert.All(expected, pair => Assert.Equal(pair.Value, next.Get<GameResourcesModule>().Count(pair.Key)));
         var missions = next.Get<MissionsModule>();
-        Assert.Equal((1, 3, 4), (missions.GetCurrentStage(), missions.GetMissionTicketRemainCount(), missions.GetMissionsForDisplay().Count));
+        Assert.Equal(
+            (1, 3, 4), (missions.GetCurrentStage(), missions.GetMissionTicketRemainCount(), missions.GetMissionsForDisplay().Count));
     }
 
     [Fact]
@@ -60,7 +61,8 @@ public sealed class MissionTests : ModeTest
         Tester.Do(() => Assert.Equal((true, false), (Missions.TryClaimProgressReward(2), Missions.TryClaimProgressReward(2))));
 
         Game.Later(TimeSpan.FromDays(1));
-        Assert.Equal((0, 5, 3, false), (Missions.GetCurrentStage(), Count("Parcel_Res"), Missions.GetRefreshCountRemains(), Missions.IsCollected(2)));
+        Assert.Equal((0, 5, 3, false),
+            (Missions.GetCurrentStage(), Count("Parcel_Res"), Missions.GetRefreshCountRemains(), Missions.IsCollected(2)));
         Assert.Equal(4, Missions.GetMissionsForDisplay().Count);
     }
 
@@ -73,7 +75,8 @@ public sealed class MissionTests : ModeTest
             (0, [four], [null, null, "", ""], null),
             (1, [four], [], "MissionsConfig doesn't contain stage with number 0"),
             (0, [four, four], [], "Stage with number 0 has many Rare grades, grades must be unique in stage!"),
-            (0, [new(Rare, 1, 3), new(Epic, 0, 3)], [], "sum dropCount 3 of grades in stage with number 0 is less than max mission for display 4"),
+            (0, [new(Rare, 1, 3), new(Epic, 0, 3)], [],
+                "sum dropCount 3 of grades in stage with number 0 is less than max mission for display 4"),
             (0, [four], ["a", "a", "b", "c"],
                 "Current grade Rare count in missions is less than max mission for display 4. Available missionTags: a;b;c;"),
         ];
@@ -81,7 +84,8 @@ public sealed class MissionTests : ModeTest
         {
             StartPrice = null!,
             MissionStages = [new() { NumberOfStage = row.Number, MissionRandomSettings = row.Grades }],
-            Missions = [.. row.Tags.Select(tag => new Mission { EpisodeConfig = null!, Tag = tag, MissionSettingsList = [new() { Grade = Rare }] })],
+            Missions = [.. row.Tags.Select(
+                tag => new Mission { EpisodeConfig = null!, Tag = tag, MissionSettingsList = [new() { Grade = Rare }] })],
         })));
     }
 }

@@ -13,7 +13,8 @@ public class PatrolTests : RushTest
     {
         Assert.False(Patrol.CanClaimRewards(out _));
         Game.Later(TimeSpan.FromHours(hours));
-        var (shown, claims) = (Patrol.GetPreviewRewards(), Hear<PatrolClaimedEvent>());
+        var shown = Patrol.GetPreviewRewards();
+        var claims = Hear<PatrolClaimedEvent>();
         Tester.Do(Patrol.ClaimRewards);
         Assert.Equal((coins, sandwiches, invitations), (Have(Coins), Have(Sandwich), Have("OttoCard_Res")));
         Assert.Equal(shown.Sum(reward => reward.Count), claims.Single().Rewards.Sum(reward => reward.Count));
@@ -40,22 +41,28 @@ public class PatrolTests : RushTest
         Tester.Do(() =>
         {
             Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => Patrol.TryBuyQuickPatrol()).ToArray());
-            Assert.Equal((true, false, false), (Patrol.TryGetQuickPatrolForAd(), Patrol.TryGetQuickPatrolForAd(), Patrol.TryGetQuickPatrolForFree()));
+            Assert.Equal((true, false, false),
+                (Patrol.TryGetQuickPatrolForAd(), Patrol.TryGetQuickPatrolForAd(), Patrol.TryGetQuickPatrolForFree()));
             Assert.Equal((energy - 30, 4 * 240, 2), (Have(Energy), Have(Coins), Patrol.GetPatrolTime() / 3600));
             Game.Get<ShopModule>().Process(Game.Get<DefinitionsProvider>().Get<VIPCardConfig>());
             Assert.True(Patrol.TryGetQuickPatrolForFree());
         });
         Assert.Equal(28 * 3600, Patrol.PatrolTime);
         Game.Later(TimeSpan.FromDays(1));
-        Assert.Equal(((3, 3), (1, 1), (1, 1)), (Patrol.RemainingQuickPatrolsForEnergy, Patrol.RemainingQuickPatrolsForAds, Patrol.RemainingFreeQuickPatrols));
+        Assert.Equal(((3, 3), (1, 1), (1, 1)),
+            (Patrol.RemainingQuickPatrolsForEnergy, Patrol.RemainingQuickPatrolsForAds, Patrol.RemainingFreeQuickPatrols));
     }
 
     [Fact]
     public void A_saved_roll_fixes_what_comes_and_not_how_much()
     {
-        var entry = new PatrolReward { shouldBeSaved = true, timeForOneIteration = 60, sets = [Set(Reward(Coins), Reward(Sandwich), Reward(Crystals))] };
+        var entry = new PatrolReward
+        {
+            shouldBeSaved = true, timeForOneIteration = 60, sets = [Set(Reward(Coins), Reward(Sandwich), Reward(Crystals))],
+        };
         var cargo = new PatrolCargo(
-            new() { Rewards = [entry] }, Game.Get<PatrolPerks>(), Game.Get<RewardsApplier>(), Game.Get<RewardSaveModule>(), Game.Get<LocksResolver>());
+            new() { Rewards = [entry] }, Game.Get<PatrolPerks>(),
+            Game.Get<RewardsApplier>(), Game.Get<RewardSaveModule>(), Game.Get<LocksResolver>());
         var shown = cargo.GetRewardsByTime(60, RewardSource.Patrol).Single();
         Assert.Equal($"20 {shown.Id[..^4]}", Told(cargo.ClaimRewardsByTime(1200, RewardSource.Patrol)));
     }
@@ -70,7 +77,8 @@ public class PatrolTests : RushTest
     [Fact]
     public void An_errand_costs_the_entry_gives_what_it_showed_and_doubles_coins_once()
     {
-        var (errands, scope) = (Game.Get<QuickFarmModule>(), Game.Host.Scenes.Scope);
+        var errands = Game.Get<QuickFarmModule>();
+        var scope = Game.Host.Scenes.Scope;
         var order = new QuickFarmOrder(scope.Episode(3));
         Assert.Null(errands.TryQuickFarm(new(scope.Episode(1))));
         Assert.Null(errands.TryQuickFarm(order, enterCondition: () => false));

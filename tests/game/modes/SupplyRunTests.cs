@@ -13,7 +13,8 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     [Fact]
     public void A_run_takes_a_try_sets_out_twelve_bowls_and_its_soup_counts()
     {
-        Assert.True(Game.Get<LocksResolver>().IsUnlocked([new SupplyRunLeaderboardEverOpenedLock(), new ByCurrentTemporaryEventTypeLock()]));
+        Assert.True(Game.Get<LocksResolver>()
+            .IsUnlocked([new SupplyRunLeaderboardEverOpenedLock(), new ByCurrentTemporaryEventTypeLock()]));
         Enter(Game.Get<SupplyRunMode>().TryStart);
         Game.Get<BattleRunData>().freeRevives = 99;
         var pilot = new Pilot(Tester);
@@ -96,10 +97,13 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     [InlineData(0, 40, "1 2 3 4 5 6 7 8 9 10 12", 10, 10)]
     public void A_change_of_place_leaves_a_gap_among_the_bots(int points, int seenAt, string numbers, int from, int to)
     {
-        Period.leaderboardBotDataList = [.. Enumerable.Range(1, 11).Select(i => new LeaderboardBotData { id = 1, leaderboardPoints = 10 * i })];
-        (Period.leaderboardPoints, Period.lastPlayerPlace) = (points, seenAt);
+        Period.leaderboardBotDataList =
+            [.. Enumerable.Range(1, 11).Select(i => new LeaderboardBotData { id = 1, leaderboardPoints = 10 * i })];
+        Period.leaderboardPoints = points;
+        Period.lastPlayerPlace = seenAt;
         var change = Board.GetActualPlaceOrderListWithOldPlayerPlace();
-        Assert.Equal((numbers, from, to), (string.Join(' ', change.Bots.Select(row => row.placeNumber)), change.IndexOfFakePlace, change.IndexOfPlayerPlace));
+        Assert.Equal((numbers, from, to),
+            (string.Join(' ', change.Bots.Select(row => row.placeNumber)), change.IndexOfFakePlace, change.IndexOfPlayerPlace));
     }
 
     [Fact]

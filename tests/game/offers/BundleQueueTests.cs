@@ -7,7 +7,8 @@ public sealed class BundleQueueTests : OfferTest
     [Fact]
     public void Of_two_new_bundles_a_pass_shows_one_and_leaves_a_button_for_the_other()
     {
-        var (first, second) = (Unlock("BakersDozen_Bundle"), Unlock("PennysPockets_Bundle"));
+        var first = Unlock("BakersDozen_Bundle");
+        var second = Unlock("PennysPockets_Bundle");
         Task pass = null!;
         Tester.Do(() => pass = Game.Get<BundleOffersDisplayManager>().ShowBundles(hudOnTop: true));
         Tester.Wait();
@@ -56,7 +57,8 @@ public sealed class BundleQueueTests : OfferTest
     {
         foreach (var offer in Game.Get<GlobalBundleOffersConfig>().bundleOffers.Where(offer => offer.@lock != null)) Unlock(offer.Id);
         Bundles.OnShowedBundle(Bundle("Hamper_Bundle"));
-        UI.Hub.IStartWindow[] queue = [Game.Get<BundleOffersDisplayManager>(), Game.Get<SpecialOffersDisplayManager>(), Game.Get<GiftOffersDisplayManager>()];
+        UI.Hub.IStartWindow[] queue =
+            [Game.Get<BundleOffersDisplayManager>(), Game.Get<SpecialOffersDisplayManager>(), Game.Get<GiftOffersDisplayManager>()];
         var listeners = Game.Get<MetaBundleOfferListenerCreator>();
         Ask();
         Ask();

@@ -4,7 +4,8 @@ namespace Tests.Game.Offers;
 
 public sealed class BundleTests : OfferTest
 {
-    string[] Active() => [.. Bundles.GetActiveBundleOffers(true, true).Where(Def<BundleOfferGroup>("Goods_Bundles").BundleOffers.Contains).Select(offer => offer.Id)];
+    string[] Active() => [.. Bundles.GetActiveBundleOffers(true, true)
+        .Where(Def<BundleOfferGroup>("Goods_Bundles").BundleOffers.Contains).Select(offer => offer.Id)];
 
     [Fact]
     public void A_bundle_shows_itself_once_waits_behind_its_button_and_stays_gone_when_it_has_run_out()
@@ -175,7 +176,9 @@ public sealed class BundleTests : OfferTest
     [Fact]
     public void The_sale_of_the_club_gives_all_of_its_card_on_the_same_day_and_ends()
     {
-        var (card, trams, missions) = (Game.Get<VIPCardConfig>(), Game.Get<PatrolModule>(), Game.Get<MissionsModule>());
+        var card = Game.Get<VIPCardConfig>();
+        var trams = Game.Get<PatrolModule>();
+        var missions = Game.Get<MissionsModule>();
         int tickets = missions.GetMissionTicketRemainCount();
         var sale = Tester.ShowBundle("ClubSale_Offer");
         Tester.Tap("TO THE CLUB");

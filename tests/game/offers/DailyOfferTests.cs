@@ -22,7 +22,8 @@ public sealed class DailyOfferTests : OfferTest
 
         Restart();
         free = Def<IDailyOfferShopData>(free.Id);
-        Assert.Equal((false, false, false, 0), (Board.HasFreeSlotToClaim, Buy(free), Board.IsSlotAvailable(Def<Slot>("SpecialsAd_Slot")), Board.Points));
+        Assert.Equal((false, false, false, 0),
+            (Board.HasFreeSlotToClaim, Buy(free), Board.IsSlotAvailable(Def<Slot>("SpecialsAd_Slot")), Board.Points));
         Assert.Equal(shown.GetRewardForSave(), Board.GetRewards(free).Single().GetRewardForSave());
         Tester.Open<DailyOffersWindow>();
         NextDay();
@@ -35,7 +36,8 @@ public sealed class DailyOfferTests : OfferTest
     {
         Game.Later(Board.GetTimeToRefresh() + TimeSpan.FromHours(1));
         Assert.Equal([1, 2], [BuyBoth(), BuyBoth()]);
-        Assert.Equal([true, false, false], [Board.TryClaimProgressReward(2), Board.TryClaimProgressReward(2), Board.TryClaimProgressReward(4)]);
+        Assert.Equal(
+            [true, false, false], [Board.TryClaimProgressReward(2), Board.TryClaimProgressReward(2), Board.TryClaimProgressReward(4)]);
         NextDay(4);
         Assert.Equal(2, Board.Points);
         NextDay();
@@ -125,7 +127,8 @@ public sealed class DailyOfferTests : OfferTest
         bool IsOffered(uint sandwiches)
         {
             Tester.Open<InventoryWindow>();
-            Tester.Do(() => Game.Get<EventBroker>().Publish(new UpgradeWindowShownEvent([Price(Coins, 100), Price(Sandwiches, sandwiches)])));
+            Tester.Do(() => Game.Get<EventBroker>()
+                .Publish(new UpgradeWindowShownEvent([Price(Coins, 100), Price(Sandwiches, sandwiches)])));
             Tester.Wait();
             Assert.False(Windows.IsActive<MetaOffersWindow>());
             Tester.Back();

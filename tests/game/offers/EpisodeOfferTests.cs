@@ -71,8 +71,11 @@ public sealed class EpisodeOfferTests : IDisposable
     [Fact]
     public void Offers_keep_their_gap_their_delay_their_order_and_their_limit()
     {
-        var (tea, magnet, change) = (Offer("CupOfTea_Offer"), Offer("Magnet_Offer"), Offer("LooseChange_Offer"));
-        var (data, gap) = (new EpisodeOfferData(), TimeSpan.FromSeconds(15));
+        var tea = Offer("CupOfTea_Offer");
+        var magnet = Offer("Magnet_Offer");
+        var change = Offer("LooseChange_Offer");
+        var data = new EpisodeOfferData();
+        var gap = TimeSpan.FromSeconds(15);
         data.NoteClosed(tea, claimed: false, byAd: false, gap, now: 0);
         Assert.Null(After(5, change, magnet, tea));
         Assert.Null(After(59, tea));

@@ -34,7 +34,8 @@ public sealed class JumbleSaleTests : OfferTest
         Buy(Def<IShopData>("StallBooks_Shop"));
         NextDay();
         Assert.Equal((true, false, true),
-            (Stalls.CanClaimFreeReward(Sale), Stalls.CanBuyResettableOffer(Sale, "StallBooks_Offer"), Stalls.CanBuyResettableOffer(Sale, "StallCakes_Offer")));
+            (Stalls.CanClaimFreeReward(Sale), Stalls.CanBuyResettableOffer(Sale, "StallBooks_Offer"),
+                Stalls.CanBuyResettableOffer(Sale, "StallCakes_Offer")));
     }
 
     [Fact]
@@ -59,14 +60,17 @@ public sealed class JumbleSaleTests : OfferTest
         Game.Host.Scenes.Scope.Repeat(2, new MissionPassedEvent(Grade.Common));
         Quests.Phase(Sale, 0)!.Claim("SaleEnergy1_Task");
         Chain.TryClaimNoRealOffer(Sale, Chain.GetOffers(Sale)[0]);
-        Assert.Equal((1, 4), (Quests.GetDayQuests(Sale, 0).Count(row => row.IsClaimed), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed));
+        Assert.Equal(
+            (1, 4), (Quests.GetDayQuests(Sale, 0).Count(row => row.IsClaimed), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed));
 
         NextDay(8);
         Restart();
         Restart();
         string[] left = [Coins, Crystals, "MainCard_Res", Sandwiches];       // three tasks, and the prize of their round
-        Assert.Single(Game.Get<LocalMailModule>().GetLocalMails(), letter => letter.Items!.Select(item => item.id).Order().SequenceEqual(left));
-        Assert.Equal((0, 0, false), (Spending.GetLeaderboardPoints("Event"), Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed, Quests.ShouldShowPoi(Sale)));
+        Assert.Single(Game.Get<LocalMailModule>().GetLocalMails(),
+            letter => letter.Items!.Select(item => item.id).Order().SequenceEqual(left));
+        Assert.Equal((0, 0, false), (Spending.GetLeaderboardPoints("Event"),
+            Quests.GetDayQuestsCompletedAndAllCount(Sale, 0).Completed, Quests.ShouldShowPoi(Sale)));
         Assert.True(Chain.CanClaimOffer(Sale, Chain.GetOffers(Sale)[0]));
     }
 

@@ -33,7 +33,8 @@ public sealed class RemoteOfferTests : OfferTest
             Assert.Equal((text, status), (text, switches.StatusOf("a", new(2030, 1, 1, 12, 0, 0))));
         }
 
-        static string Entry(string from, string to) => $$"""{ "offers": [{ "id": "a", "isEnabled": true, "startDate": "{{from}}", "endDate": "{{to}}" }] }""";
+        static string Entry(string from, string to) =>
+            $$"""{ "offers": [{ "id": "a", "isEnabled": true, "startDate": "{{from}}", "endDate": "{{to}}" }] }""";
     }
 
     [Fact]
@@ -70,7 +71,8 @@ public sealed class RemoteOfferTests : OfferTest
     [Fact]
     public void Gifts_come_in_turn_one_left_lying_waits_and_none_is_given_twice()
     {
-        var (mayor, monday) = (Def<GiftOfferBase>("Mayor_Gift"), Def<GiftOfferBase>("Monday_Gift"));
+        var mayor = Def<GiftOfferBase>("Mayor_Gift");
+        var monday = Def<GiftOfferBase>("Monday_Gift");
         Own(Crystals, 0);
         Game.Host.Scenes.Scope.ForceOpen("Level6_Lock");
         Game.Host.Scenes.Scope.ForceOpen("Level8_Lock");

@@ -10,7 +10,9 @@ public class DroneTests
     public void A_second_kettle_begins_its_week_anew_and_only_the_kettle_leaves()
     {
         using var game = new TestGame();
-        var (dock, resources, removals) = (game.Host.Scenes.Scope, game.Get<GameResourcesModule>(), 0);
+        var dock = game.Host.Scenes.Scope;
+        var resources = game.Get<GameResourcesModule>();
+        int removals = 0;
         using var heard = game.Host.Loop.Events.Listen<DroneRemovedEvent>(_ => removals++);
         int Flying() => game.Get<Levels.Level>().FindAll<DroneInMeta>().Count(drone => drone.Alive);
         void Pass(int days)
@@ -25,7 +27,8 @@ public class DroneTests
         dock.Give(Kettle);
         Pass(6);
         Assert.Equal((1, 2, 0), (resources.Count(Kettle), Flying(), removals));
-        Assert.Equal((true, false), (game.Get<DroneModule>().IsAnyDroneWithKillCountActive(), game.Get<DroneModule>().IsAnyDroneWithoutKillCountActive()));
+        Assert.Equal((true, false),
+            (game.Get<DroneModule>().IsAnyDroneWithKillCountActive(), game.Get<DroneModule>().IsAnyDroneWithoutKillCountActive()));
 
         Pass(1);
         Assert.Equal((0, 1, 1, 1), (resources.Count(Kettle), resources.Count(Whisk), Flying(), removals));
@@ -45,7 +48,8 @@ public class DroneTests
 
         game.Tester.Do(() => game.Get<EnemyFactory>().Spawn(template, new(3, 0, 3)).SetDeath(by, silently: false));
 
-        Assert.Equal((before + counted, counted), (game.Get<DroneModule>().GetKilledCount(), game.Get<DroneModule>().GetBattleKilledCount()));
+        Assert.Equal((before + counted, counted),
+            (game.Get<DroneModule>().GetKilledCount(), game.Get<DroneModule>().GetBattleKilledCount()));
     }
 
     [Fact]
@@ -86,7 +90,8 @@ public class DroneTests
         var armor = new ParamModificatorBoosterData { parameterType = ParamType.Armor, value = 1, maxStackCount = 0 };
         var hero = game.Get<Player>();
 
-        game.Tester.Do(() => hero.AddEffect(new EnemyKilledByDroneBoosterData { boostersForTargets = [new() { boosters = [armor] }] }, 1, null));
+        game.Tester.Do(
+            () => hero.AddEffect(new EnemyKilledByDroneBoosterData { boostersForTargets = [new() { boosters = [armor] }] }, 1, null));
 
         Assert.Equal(7, hero.EffectsHolder.Modified(ParamType.Armor, 0));
     }

@@ -8,13 +8,15 @@ public class LuckyThingTests
     const string Duck = "RubberDuck_Extra", Clock = "AlarmClock_Extra", Keys = "SpareKey_Res", Fluff = "Fluff_Res";
 
     static ExtraItemObject Kind(TestGame game, string id) => game.Get<DefinitionsProvider>().Get<ExtraItemObject>(id);
-    static ResourceRewardData Cell(TestGame game, UnStackableGameResourceItem item) => new(Kind(game, item.ItemData.DefId), 1, item.Guid, item.ItemData.Grade);
+    static ResourceRewardData Cell(TestGame game, UnStackableGameResourceItem item) =>
+        new(Kind(game, item.ItemData.DefId), 1, item.Guid, item.ItemData.Grade);
 
     [Fact]
     public void Keys_are_swallowed_whole_pay_one_step_at_a_time_and_stay_with_the_player_after_the_last()
     {
         using var game = new TestGame();
-        var (steps, resources) = (game.Get<ExtraItemModule>(), game.Get<GameResourcesModule>());
+        var steps = game.Get<ExtraItemModule>();
+        var resources = game.Get<GameResourcesModule>();
         Assert.True(steps.CanEquipToSlot(EquipType.ExtraItem2, Rare));
         Assert.False(steps.CanEquipToSlot(EquipType.ExtraItem3, Common));
         Assert.False(steps.CanEquipToAnySlots(Epic));
@@ -43,7 +45,8 @@ public class LuckyThingTests
     public void A_draw_begins_with_the_guaranteed_property_and_stays_below_the_bound()
     {
         using var game = new TestGame();
-        var draws = Enumerable.Range(0, 200).Select(_ => game.Get<ExtraItemsRandomStatsModule>().GenerateProperties(Mythic, Kind(game, Duck))).ToArray();
+        var draws = Enumerable.Range(0, 200)
+            .Select(_ => game.Get<ExtraItemsRandomStatsModule>().GenerateProperties(Mythic, Kind(game, Duck))).ToArray();
 
         Assert.All(draws, drawn => Assert.Equal((3, new PropertyData(0, 14)), (drawn.Count, drawn[0])));
         Assert.Equal([1, 2, 3], draws.SelectMany(drawn => drawn.Skip(1)).Select(data => data.StackCount).Distinct().Order());
@@ -57,7 +60,8 @@ public class LuckyThingTests
         var gone = first.Host.Scenes.Scope.Give(Clock, Mythic, count: 5);
         var kept = first.Host.Scenes.Scope.Pocket(1, Duck, Mythic);
         string[] Read(TestGame game) =>
-            [.. game.Get<ExtraItemsRandomStatsModule>().GetPropertyData(kept.Guid, Mythic, Kind(game, Duck)).Select(own => $"{own.Property.Id} {own.Stacks}")];
+            [.. game.Get<ExtraItemsRandomStatsModule>()
+                .GetPropertyData(kept.Guid, Mythic, Kind(game, Duck)).Select(own => $"{own.Property.Id} {own.Stacks}")];
         string[] seen = Read(first);
         first.Get<GameResourcesModule>().RemoveUnStackable(gone);
 
@@ -129,8 +133,11 @@ public class LuckyThingTests
     public void What_is_starred_worn_named_twice_or_not_owned_pays_nothing()
     {
         using var game = new TestGame();
-        var (account, equipment) = (game.Host.Scenes.Scope, game.Get<EquipmentModule>());
-        var (spare, starred, worn) = (account.Give(Duck, Rare), account.Give(Duck, Epic), account.Pocket(1, Duck, Epic));
+        var account = game.Host.Scenes.Scope;
+        var equipment = game.Get<EquipmentModule>();
+        var spare = account.Give(Duck, Rare);
+        var starred = account.Give(Duck, Epic);
+        var worn = account.Pocket(1, Duck, Epic);
         var stranger = UnStackableGameResourceItem.New(Kind(game, Duck), Mythic);
         equipment.AddToStarred(starred.Guid);
 
@@ -162,7 +169,8 @@ public class LuckyThingTests
     public void An_entry_of_the_scrapbook_pays_once_also_when_the_thing_is_gone_or_comes_again()
     {
         using var game = new TestGame();
-        var (archive, resources) = (game.Get<ExtraItemArchiveModule>(), game.Get<GameResourcesModule>());
+        var archive = game.Get<ExtraItemArchiveModule>();
+        var resources = game.Get<GameResourcesModule>();
         int before = resources.Count("Crystals_Res");
         Assert.False(archive.ShouldShowPoi());
         resources.RemoveUnStackable(game.Host.Scenes.Scope.Give(Clock, Epic));
@@ -173,6 +181,7 @@ public class LuckyThingTests
         game.Host.Scenes.Scope.Give(Clock, Epic);
 
         Assert.Equal((Clock, Epic), (entry.extraItemObject.Id, entry.grade));
-        Assert.Equal((false, false, 15), (archive.TryClaimReward(entry), archive.ShouldShowPoi(), resources.Count("Crystals_Res") - before));
+        Assert.Equal(
+            (false, false, 15), (archive.TryClaimReward(entry), archive.ShouldShowPoi(), resources.Count("Crystals_Res") - before));
     }
 }

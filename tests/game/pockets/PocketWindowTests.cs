@@ -22,7 +22,8 @@ public sealed class PocketWindowTests : IDisposable
     [Fact]
     public void A_pocket_that_is_shut_takes_nothing_and_a_thing_too_good_for_all_says_so()
     {
-        var (fits, tooGood) = (Account.Give(Duck, Rare), Account.Give(Clock, Epic));
+        var fits = Account.Give(Duck, Rare);
+        var tooGood = Account.Give(Clock, Epic);
         Tester.Open<ExtraInventoryWindow>();
         Tester.Tap(Tester.Find<ExtraItemInventoryElement>(cell => cell.Item.Guid == tooGood.Guid));
         Tester.Tap("Equip");
@@ -77,7 +78,8 @@ public sealed class PocketWindowTests : IDisposable
         Assert.Equal(3, Tester.Find<FiltersPanel>().ChosenCount);        // nothing is Mythic
         Tester.Back();
 
-        Assert.Equal([(Duck, Rare), (Duck, Common)], Tester.Find<ExtraInventoryWindow>().GetSortedItems().Select(item => (item.Id, item.Grade)));
+        Assert.Equal([(Duck, Rare), (Duck, Common)], Tester.Find<ExtraInventoryWindow>()
+            .GetSortedItems().Select(item => (item.Id, item.Grade)));
     }
 
     [Theory]
@@ -138,7 +140,8 @@ public sealed class PocketWindowTests : IDisposable
         Resources.TrySpend("Crystals_Res", Resources.Count("Crystals_Res") - crystals);
         var old = Account.Wear("DoorKnocker_Wpn", Epic);
         var equipment = game.Get<EquipmentModule>();
-        Tester.Do(() => game.Get<UiWindowsManager>().Show<ExchangeInventoryItemWindow>(w => w.SetParameters(equipment.GetEquippedWeapons().First())));
+        Tester.Do(() => game.Get<UiWindowsManager>()
+            .Show<ExchangeInventoryItemWindow>(w => w.SetParameters(equipment.GetEquippedWeapons().First())));
         Tester.Wait();
         var offered = Tester.Find<ExchangeInventoryItemWindow>().FindAll<ExchangeItemView>();
         Assert.DoesNotContain(offered, view => view.Item.Id is "DoorKnocker_Wpn" or "PartyPopper_Spc");

@@ -13,7 +13,8 @@ public class CheaterTests : QuestTest
     CheaterConditionsModule Watch(CheaterConditionBase condition)
     {
         var module = new CheaterConditionsModule(
-            state, new() { CheaterConditions = [condition] }, Game.Get<ShopModule>(), Game.Get<ServerManager>(), Clock, new([new Board()]), Dock);
+            state, new() { CheaterConditions = [condition] },
+            Game.Get<ShopModule>(), Game.Get<ServerManager>(), Clock, new([new Board()]), Dock);
         Do(module.Start);
         return module;
     }
@@ -24,7 +25,8 @@ public class CheaterTests : QuestTest
     [InlineData(2, false, 199, false)]
     [InlineData(1, true, 499, false)]
     [InlineData(1, true, 500, true)]
-    public void The_daily_average_is_measured_against_the_threshold_for_his_kind_of_player(int days, bool hasPaid, int earned, bool isMarked)
+    public void The_daily_average_is_measured_against_the_threshold_for_his_kind_of_player(
+        int days, bool hasPaid, int earned, bool isMarked)
     {
         state.numberOfDaysActivity = days - 1;
         Game.Get<ShopModuleState>().anyRealPurchase = hasPaid;
@@ -45,7 +47,10 @@ public class CheaterTests : QuestTest
     [InlineData("Sale")]
     public void A_board_counts_the_days_on_which_it_was_opened_and_none_marks_nobody(string type)
     {
-        var condition = new CheaterConditionByLeaderboard { LeaderboardType = type, RequiredCountForNotPaidPlayers = 100, RequiredCountForPaidPlayers = 100 };
+        var condition = new CheaterConditionByLeaderboard
+        {
+            LeaderboardType = type, RequiredCountForNotPaidPlayers = 100, RequiredCountForPaidPlayers = 100,
+        };
         var module = Watch(condition);
         Assert.False(module.WasMarked);
         foreach (double days in new[] { 0, 0.1, 1 })

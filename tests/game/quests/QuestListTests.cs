@@ -16,7 +16,8 @@ public class QuestListTests : QuestTest
         Assert.Equal((20, 0), (Daily.Claim("DailyCheer_Task"), Daily.Claim("DailyCheer_Task")));
         Assert.Equal((0, 20), (Ledger.Count(Coins), Game.Get<QuestBattlePassModule>().Points));
         Assert.Equal(
-            ["Days", "Merges", "Trams", "Parcels", "Stages", "Upgrades", "Energy", "Cheer"], Daily.GetAllQuests().Select(row => row.Id[5..^5]));
+            ["Days", "Merges", "Trams", "Parcels", "Stages", "Upgrades", "Energy", "Cheer"],
+            Daily.GetAllQuests().Select(row => row.Id[5..^5]));
 
         Do(() => Assert.Equal((true, false, false), (Daily.TryGetRewards(20), Daily.TryGetRewards(20), Daily.TryGetRewards(40))));
         ComeBack(0);
@@ -46,11 +47,13 @@ public class QuestListTests : QuestTest
     public void What_the_content_no_longer_has_is_dropped()
     {
         var state = Game.Get<DailyQuestModuleState>();
-        (state.progresses["Gone_Task"], state.progresses["DailyCheer_Task"]) = (3, 50);
+        state.progresses["Gone_Task"] = 3;
+        state.progresses["DailyCheer_Task"] = 50;
         state.claimedTasks.Add("Gone_Task");
         ComeBack(0);
         state = Game.Get<DailyQuestModuleState>();
-        Assert.Equal((false, 50, 0), (state.progresses.ContainsKey("Gone_Task"), state.progresses["DailyCheer_Task"], state.claimedTasks.Count));
+        Assert.Equal(
+            (false, 50, 0), (state.progresses.ContainsKey("Gone_Task"), state.progresses["DailyCheer_Task"], state.claimedTasks.Count));
     }
 
     [Fact]
@@ -74,7 +77,8 @@ public class QuestListTests : QuestTest
     {
         var all = Game.Get<DefinitionsProvider>();
         var group = new AchievementsGroup { achievements = [all.Get<Achievement>("Cheer_Badge"), all.Get<Achievement>("Merges_Badge")] };
-        using var list = new AchievementsModule(new(), new() { achievements = [group] }, Game.Get<TaskServices>(), Game.Get<Meta.RewardSave.RewardSaveModule>());
+        using var list = new AchievementsModule(
+            new(), new() { achievements = [group] }, Game.Get<TaskServices>(), Game.Get<Meta.RewardSave.RewardSaveModule>());
         Assert.Equal((true, false), (list.TryGenerateTasks(), list.TryGenerateTasks()));
         Do(Dock.DoMostOfADay);
         Assert.False(list.HasCompletedAchievements);        // the second's merges wait their turn
@@ -113,7 +117,8 @@ public class QuestListTests : QuestTest
     [Fact]
     public void The_thank_you_box_opens_once_a_day_and_a_surplus_completes_it_again()
     {
-        var (module, box) = (Game.Get<AutoResetAchievementsModule>(), Game.Get<DefinitionsProvider>().Get<AutoResetAchievement>("ThankYouBox_Shop"));
+        var module = Game.Get<AutoResetAchievementsModule>();
+        var box = Game.Get<DefinitionsProvider>().Get<AutoResetAchievement>("ThankYouBox_Shop");
         Dock.Repeat<AdWatchEvent>(9);
         Assert.False(module.GetRewards(box));
         Game.Get<AutoResetAchievementsModuleState>().progresses[box.Id] = 22;
@@ -146,8 +151,12 @@ public class QuestListTests : QuestTest
         Dock.ForceOpen("Level13_Lock");
         Game.Get<SevenDaysEventQuestModule>().TryInitEvent();
         Days(0);
-        var (helper, week, pass) = (Game.Get<QuestsAndAchievementsHelper>(), Game.Get<SevenDaysEventQuestStarter>(), Game.Get<QuestBattlePassModule>());
-        var (fair, boxes, dock) = (Game.Get<AdsFestivalModule>(), Game.Get<AutoResetAchievementsModule>(), Dock);
+        var helper = Game.Get<QuestsAndAchievementsHelper>();
+        var week = Game.Get<SevenDaysEventQuestStarter>();
+        var pass = Game.Get<QuestBattlePassModule>();
+        var fair = Game.Get<AdsFestivalModule>();
+        var boxes = Game.Get<AutoResetAchievementsModule>();
+        var dock = Dock;
         var types = Enum.GetValues<QuestType>();
         string Saved() => string.Concat(Game.Get<IReadOnlyList<IStateWrapper>>().Select(state => state.SerializedState));
         void Ask()

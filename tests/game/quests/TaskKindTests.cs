@@ -26,8 +26,10 @@ public class TaskKindTests : EconomyTest
         Game.Get<SlotsUpgradeModule>(), Game.Get<ResettableModule>(), new([sets]));
 
     Action On<T>(T happened = default!) => () => events.Publish(happened);
-    Action Swipe(int stars, string level, EpisodeType type) => () => Game.Get<GlobalMessageBus>().PushMessage(new SwipeEpisodeEvent(stars, level, type));
-    Action Win(string level, int stars) => () => Game.Get<LevelPassStatisticModule>().OnLevelWin(level, stars, silence: false, EpisodeDefault);
+    Action Swipe(int stars, string level, EpisodeType type) =>
+        () => Game.Get<GlobalMessageBus>().PushMessage(new SwipeEpisodeEvent(stars, level, type));
+    Action Win(string level, int stars) =>
+        () => Game.Get<LevelPassStatisticModule>().OnLevelWin(level, stars, silence: false, EpisodeDefault);
     Action Stage(EpisodeType type, int index) => On(new StageEndedEvent("", type, 0, index));
     Action Tram(PatrolType type, string resource) => On(new PatrolClaimedEvent(type, [Reward(resource)]));
     Action Craft(Grade grade) => On(new ExtraItemCraftedEvent([Reward(Weapon, grade: grade)]));
@@ -50,22 +52,32 @@ public class TaskKindTests : EconomyTest
         [
             new(new KillMonstersTask { neededCount = N }, On<EnemyKilledEvent>(), On(new EnemyKilledEvent { Silently = true })),
             new(new AnyEndStageTask { neededCount = N, EpisodeType = Mission }, Stage(Mission, 3), Stage(BossRush, 3)),
-            new(new EndStageTask { neededCount = N, StageNumber = 1 }, Stage(EpisodeDefault, 0), Stage(EpisodeDefault, 1) + Stage(Mission, 0)),
+            new(new EndStageTask { neededCount = N, StageNumber = 1 },
+                Stage(EpisodeDefault, 0), Stage(EpisodeDefault, 1) + Stage(Mission, 0)),
             new(new EndAnyLevelTask { neededCount = N }, Win("A", 0), On(new LevelPassedEvent("A", 1, 0, Mission))),
-            new(new EndAnyEpisodeTask { neededCount = N }, On(new EpisodePassedEvent(EpisodeDefault, "")), On(new EpisodePassedEvent(Mission, ""))),
+            new(new EndAnyEpisodeTask { neededCount = N },
+                On(new EpisodePassedEvent(EpisodeDefault, "")), On(new EpisodePassedEvent(Mission, ""))),
             new(new CompleteLevelTask { neededCount = N, levelName = "B", starsCount = 1 }, Win("B", 1), Win("B", 2) + Win("C", 1)),
-            new(new CompleteLevelTask { neededCount = N, levelName = "D", orLevelNameVariants = ["E"], starsCount = -1 }, Win("E", 3), Win("F", 3)),
-            new(new StartLevelTask { neededCount = N, levelName = "A" }, On(new EpisodeStartedEvent("A", Mission, 0)), Swipe(1, "A", Mission)),
-            new(new StartLevelTask { neededCount = N, levelName = "A" }, Swipe(0, "A", Mission), On(new EpisodeStartedEvent("B", Mission, 0))),
-            new(new StartAnyLevelTask { neededCount = N, type = Mission }, On(new EpisodeStartedEvent("", Mission, 0)), Swipe(0, "", ArenaRush)),
-            new(new StartAnyLevelTask { neededCount = N, type = ArenaRush }, Swipe(0, "", ArenaRush), On(new EpisodeStartedEvent("", Mission, 0))),
+            new(new CompleteLevelTask { neededCount = N, levelName = "D", orLevelNameVariants = ["E"], starsCount = -1 },
+                Win("E", 3), Win("F", 3)),
+            new(new StartLevelTask { neededCount = N, levelName = "A" },
+                On(new EpisodeStartedEvent("A", Mission, 0)), Swipe(1, "A", Mission)),
+            new(new StartLevelTask { neededCount = N, levelName = "A" },
+                Swipe(0, "A", Mission), On(new EpisodeStartedEvent("B", Mission, 0))),
+            new(new StartAnyLevelTask { neededCount = N, type = Mission },
+                On(new EpisodeStartedEvent("", Mission, 0)), Swipe(0, "", ArenaRush)),
+            new(new StartAnyLevelTask { neededCount = N, type = ArenaRush },
+                Swipe(0, "", ArenaRush), On(new EpisodeStartedEvent("", Mission, 0))),
             new(new EndMissionTask { neededCount = N, Grade = Rare }, On(new MissionPassedEvent(Rare)), On(new MissionPassedEvent(Epic))),
             new(new EndMissionTask { neededCount = N }, On(new MissionPassedEvent(Epic)), other),
             new(new PatrolClaimTask { neededCount = N }, Tram(PatrolType.Default, Coins), Tram(PatrolType.Quick, Coins)),
-            new(new GetItemsFromPatrolTask { neededCount = N, res = (GameResource)Res(Coins) }, Tram(PatrolType.Quick, Coins), Tram(0, Sandwich)),
-            new(new GigaGrindDifficultyPassedTask { neededCount = N, Difficulty = 2 }, On(new GigaGrindLevelPassedEvent(2)), On(new GigaGrindLevelPassedEvent(3))),
+            new(new GetItemsFromPatrolTask { neededCount = N, res = (GameResource)Res(Coins) },
+                Tram(PatrolType.Quick, Coins), Tram(0, Sandwich)),
+            new(new GigaGrindDifficultyPassedTask { neededCount = N, Difficulty = 2 },
+                On(new GigaGrindLevelPassedEvent(2)), On(new GigaGrindLevelPassedEvent(3))),
             new(new LoginTask { neededCount = N }, On<DayResetEvent>(), other),
-            new(new AccountLevelUpTask { neededCount = N, RequiredLevel = 5 }, On(new AccountLvlUpEvent(4, 5)), On(new AccountLvlUpEvent(3, 4))),
+            new(new AccountLevelUpTask { neededCount = N, RequiredLevel = 5 },
+                On(new AccountLvlUpEvent(4, 5)), On(new AccountLvlUpEvent(3, 4))),
             new(new UpgradeAccountTreeTask { neededCount = N, column = UpgradeAccountTreeTask.Column.Right },
                 On(new AccountProgressionTreeUpdatedEvent(TreeType.Second)), On(new AccountProgressionTreeUpdatedEvent(TreeType.First))),
             new(new UpgradeSkinTask { neededCount = N }, On<UpgradeSkinLevelMessage>(), other),
@@ -77,10 +89,12 @@ public class TaskKindTests : EconomyTest
             new(new OpenChestsTask { neededCount = N, ChestName = "A" }, On(new ChestOpenedEvent("A")), On(new ChestOpenedEvent("B"))),
             new(new SpendOrEarnResourceTask { neededCount = N, res = [Res(Coins)] },
                 () => Ledger.TrySpend(Coins, 1), () => Ledger.TrySpend(Energy, 1)),
-            new(new UpgradeItemTask { neededCount = N }, On(new ItemUpgradedEvent(true, new BaseInventoryData("Riveter_Wpn", default))), other),
+            new(new UpgradeItemTask { neededCount = N },
+                On(new ItemUpgradedEvent(true, new BaseInventoryData("Riveter_Wpn", default))), other),
             new(new AnyMergeItemTask { neededCount = N }, On(new ItemMergedEvent(Rare)), other),
             new(new MergeItemTask { neededCount = N, MergedGrade = Rare }, On(new ItemMergedEvent(Rare)), On(new ItemMergedEvent(Epic))),
-            new(new HasItemsTask { neededCount = N, minGrade = Rare }, () => Ledger.Add(Weapon, 1, Epic), () => Ledger.Add(Weapon, 3, Uncommon)),
+            new(new HasItemsTask { neededCount = N, minGrade = Rare },
+                () => Ledger.Add(Weapon, 1, Epic), () => Ledger.Add(Weapon, 3, Uncommon)),
             new(new EquipExtraItemsTask { neededCount = N, minGrade = Rare }, Pocket(Epic), Pocket(Uncommon)),
             new(new ActivateSynergiesTask { neededCount = N }, (() => sets.Active++) + equip, equip),
             new(new CraftExtraItemTask { neededCount = N, MergedGrade = Rare }, Craft(Rare), Craft(Epic)),
@@ -98,7 +112,8 @@ public class TaskKindTests : EconomyTest
         foreach (var (task, counts, doesNot) in cases)
         {
             int stored = 0, completions = 0;
-            using var wrapper = Factory.Create(task, () => stored, count => stored = count, () => completions++, fireEventOnComplete: false);
+            using var wrapper = Factory.Create(
+                task, () => stored, count => stored = count, () => completions++, fireEventOnComplete: false);
             void Expect(int count, int completed) =>
                 Assert.Equal((task.GetType().Name, count, completed), (task.GetType().Name, task.CountOf(stored), completions));
 
@@ -137,7 +152,8 @@ public class TaskKindTests : EconomyTest
     public void Putting_an_item_on_and_off_does_not_make_more_of_it()
     {
         int stored = 0;
-        using var wrapper = Factory.Create(new HasItemsTask { neededCount = 3, minGrade = Rare }, () => stored, now => stored = now, null, false);
+        using var wrapper = Factory.Create(
+            new HasItemsTask { neededCount = 3, minGrade = Rare }, () => stored, now => stored = now, null, false);
         var item = Ledger.Add(Weapon, 1, Rare);
         for (int i = 0; i < 3; i++)
         {

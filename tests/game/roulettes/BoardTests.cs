@@ -15,7 +15,8 @@ public sealed class BoardTests : QuestTest
     public void Ten_spins_cost_ten_and_give_what_their_cells_showed_once(string ending)
     {
         Ledger.Add("Soup_Res", 310);
-        var (module, board) = (Game.Get<PaidRouletteModule>(), Board("Soup_Wheel"));
+        var module = Game.Get<PaidRouletteModule>();
+        var board = Board("Soup_Wheel");
         var window = Tester.OpenBoard<SupplyRunRouletteWindow>();
         var shown = Enumerable.Range(0, 16).Select(index => module.GetRewardToShow(board, index).Reward!).ToArray();
         var before = shown.Select(reward => reward.Id).Distinct().ToDictionary(id => id, Ledger.Count);
@@ -44,7 +45,8 @@ public sealed class BoardTests : QuestTest
     [Fact]
     public void A_roll_pays_only_for_the_cells_that_are_left_and_an_empty_board_is_filled_again()
     {
-        var (module, board) = (Game.Get<MetaShopRouletteModule>(), Board("Tombola_Wheel"));
+        var module = Game.Get<MetaShopRouletteModule>();
+        var board = Board("Tombola_Wheel");
         module.SaveClaimedIndices(board.Id, Enumerable.Range(0, 13));
         Assert.Empty(module.TryRoll(board, 1, _ => false));
         int paid = 0;
@@ -59,8 +61,12 @@ public sealed class BoardTests : QuestTest
     [Fact]
     public void The_tombola_is_marked_again_only_when_more_can_be_afforded()
     {
-        var (module, board) = (Game.Get<MetaShopRouletteModule>(), Board("Tombola_Wheel"));
-        foreach (var (crystals, marked) in new[] { (29, false), (45, true), (299, false), (300, true), (900, false), (30, false), (300, true) })
+        var module = Game.Get<MetaShopRouletteModule>();
+        var board = Board("Tombola_Wheel");
+        foreach (var (crystals, marked) in new[]
+        {
+            (29, false), (45, true), (299, false), (300, true), (900, false), (30, false), (300, true)
+        })
         {
             Ledger.TakeAllSilently(Res(Crystals));
             Ledger.Add(Crystals, crystals);
@@ -72,7 +78,8 @@ public sealed class BoardTests : QuestTest
     [Fact]
     public void Ten_croutons_turn_the_super_board_once_and_a_new_soup_run_clears_all()
     {
-        var (module, board) = (Game.Get<PaidRouletteModule>(), Board("Crouton_Wheel"));
+        var module = Game.Get<PaidRouletteModule>();
+        var board = Board("Crouton_Wheel");
         Ledger.Add("Crouton_Res", 19);
         Tester.OpenBoard<SupplyRunRouletteWindow>();
         Tester.Tap("SUPER");
@@ -114,7 +121,8 @@ public sealed class BoardTests : QuestTest
     {
         ComeBack(0);
         Assert.Equal(3, Ledger.Count("GoldTicket_Res"));
-        var (module, offer) = (Game.Get<STierPaidRouletteModule>(), Tester.Good<BundleOfferBase>("GoldenGoose_Offer"));
+        var module = Game.Get<STierPaidRouletteModule>();
+        var offer = Tester.Good<BundleOfferBase>("GoldenGoose_Offer");
         var claims = Hear<RewardsClaimedEvent>();
         module.SaveClaimedIndices("Goose_Wheel", Enumerable.Range(0, 14));
         Tester.OpenOffer(offer.Id);

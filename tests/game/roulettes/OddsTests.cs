@@ -17,14 +17,16 @@ public sealed class OddsTests : QuestTest
         {
             module.SaveClaimedIndices(board.Id, [1, 7]);
             var prizes = Enumerable.Range(0, board.RewardCount).Select(index => module.GetRewardToShow(board, index).Reward!).ToArray();
-            Agree(module.GetOdds(board), () => prizes[Applier.RollRewards(board.rouletteRewards, 1, module.GetClaimedIndices(board.Id)).Single()]);
+            Agree(module.GetOdds(board),
+                () => prizes[Applier.RollRewards(board.rouletteRewards, 1, module.GetClaimedIndices(board.Id)).Single()]);
         }
     }
 
     [Fact]
     public void Both_machines_with_reels_after_their_fixed_first_prize()
     {
-        var (dip, pond) = (Game.Get<ExtraItemRouletteModule>(), Game.Get<HeroRouletteModule>());
+        var dip = Game.Get<ExtraItemRouletteModule>();
+        var pond = Game.Get<HeroRouletteModule>();
         Assert.Equal("RubberDuck_Extra", Assert.Single(dip.GetOdds().Single().Lines).Reward.Id);
         Ledger.Add("Token_Res", 2);
         Assert.True(dip.TryGetRandomizedReward(byAd: false, out var first) & pond.TryGetRandomizedReward(out _));

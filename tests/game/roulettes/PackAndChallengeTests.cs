@@ -10,7 +10,8 @@ public sealed class PremiumPackTests : QuestTest
     [Fact]
     public void Every_tenth_box_is_epic_and_the_fiftieth_holds_the_chosen_weapon()
     {
-        var (claims, opened) = (Hear<RewardsClaimedEvent>(), Hear<PremiumPackOpenedEvent>());
+        var claims = Hear<RewardsClaimedEvent>();
+        var opened = Hear<PremiumPackOpenedEvent>();
         Ledger.TakeAllSilently(Res(Crystals));
         Assert.False(Packs.TryOpen(1));
         Ledger.Add(Crystals, 2400);

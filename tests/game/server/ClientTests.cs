@@ -11,7 +11,9 @@ public class ClientTests
         var script = new ScriptedServer();
         using var game = new TestGame(script);
         var server = game.Get<ServerManager>();
-        var (giveGroup, giveScore, giveClaim) = (script.Hold(Calls.GetOrCreateCurrentGroupData_V2), script.Hold(Calls.IncrementPoints_V2), script.Hold(Calls.Claim));
+        var giveGroup = script.Hold(Calls.GetOrCreateCurrentGroupData_V2);
+        var giveScore = script.Hold(Calls.IncrementPoints_V2);
+        var giveClaim = script.Hold(Calls.Claim);
         var (groups, claims) = game.Tester.Await(async () =>
         {
             var asked = Task.WhenAll(server.GetCurrentGroupData("Me", "Base", default), server.GetCurrentGroupData("Me", "Base", default));
@@ -24,12 +26,14 @@ public class ClientTests
             await scored;
             return (await asked, await claimed);
         });
-        Assert.Equal([1, 2, 1], [script.Count(Calls.GetOrCreateCurrentGroupData_V2), script.Count(Calls.IncrementPoints_V2), script.Count(Calls.Claim)]);
+        Assert.Equal([1, 2, 1],
+            [script.Count(Calls.GetOrCreateCurrentGroupData_V2), script.Count(Calls.IncrementPoints_V2), script.Count(Calls.Claim)]);
         Assert.Same(groups[0], groups[1]);
         Assert.Equal(["a", "b", "c"], groups[0]!.Users!.Select(row => row.Id));
         Assert.Equal([true, null], claims);
         Assert.All(script.Asked, asked => Assert.Equal("0.1", asked.Options.Headers!.GetAll("version").Single().Value));
-        Assert.All(script.Asked, asked => Assert.Equal(asked.Path.EndsWith("Info") || asked.Path.EndsWith("NickName"), asked.Options.Deadline == null));
+        Assert.All(script.Asked, asked => Assert.Equal(
+            asked.Path.EndsWith("Info") || asked.Path.EndsWith("NickName"), asked.Options.Deadline == null));
     }
 
     [Fact]
@@ -37,7 +41,9 @@ public class ClientTests
     {
         var script = new ScriptedServer();
         using var game = new TestGame(script);
-        var (server, states, written) = (game.Get<ServerManager>(), game.Get<MetaCore>().States, new TaskCompletionSource<bool>());
+        var server = game.Get<ServerManager>();
+        var states = game.Get<MetaCore>().States;
+        var written = new TaskCompletionSource<bool>();
         Task<bool> upload = null!;
         game.Tester.Do(() => upload = server.Save(states, 5, written.Task));
         Assert.False(game.Tester.Await(() => server.Save(states, 6, Task.FromResult(true))));
@@ -54,13 +60,17 @@ public class ClientTests
     public void The_nearest_board_is_a_running_one_or_the_next_of_which_anything_is_known()
     {
         using var game = new TestGame();
-        var (server, may) = (game.Get<ServerManager>(), new DateTime(2030, 5, 1));
+        var server = game.Get<ServerManager>();
+        var may = new DateTime(2030, 5, 1);
         var boards = server.StartLeaderboardsInfo;
         boards["failed"] = default;
         Assert.False(server.GetNearestLeaderboardStartInfo(out _));
-        (boards["late"], boards["soon"], boards["as soon"]) = ((false, may.AddDays(9)), (false, may), (false, may));
+        boards["late"] = (false, may.AddDays(9));
+        boards["soon"] = (false, may);
+        boards["as soon"] = (false, may);
         Assert.True(server.GetNearestLeaderboardStartInfo(out var nearest) && nearest.Key == "soon");
-        (boards["running"], boards["too"]) = ((true, may.AddDays(20)), (true, may));
+        boards["running"] = (true, may.AddDays(20));
+        boards["too"] = (true, may);
         Assert.True(server.GetNearestLeaderboardStartInfo(out nearest) && nearest.Key == "running");
     }
 
@@ -70,7 +80,8 @@ public class ClientTests
     public void The_blocker_always_comes_down(ServerRequestState[] answers, string? tap, bool succeeds)
     {
         using var game = new TestGame();
-        var (windows, left) = (game.Get<UiWindowsManager>(), new Queue<ServerRequestState>(answers));
+        var windows = game.Get<UiWindowsManager>();
+        var left = new Queue<ServerRequestState>(answers);
         Task<bool> request = null!;
         game.Tester.Do(() => request = windows.AskServer(1, () => Task.FromResult(left.Dequeue()), default));
         game.Tester.Wait(2);
@@ -97,12 +108,14 @@ public class ClientTests
     }
 
     [Theory]
-    [InlineData(SignInStatus.Success, "7", 0, true), InlineData(SignInStatus.Success, "0", 0, false), InlineData(SignInStatus.InternalError, "7", 99, false)]
+    [InlineData(SignInStatus.Success, "7", 0, true), InlineData(SignInStatus.Success, "0", 0, false),
+        InlineData(SignInStatus.InternalError, "7", 99, false)]
     [InlineData(SignInStatus.Canceled, "7", 3, true), InlineData(SignInStatus.Canceled, "7", 99, false)]
     public void A_platforms_sign_in_counts_when_it_names_somebody_in_time(SignInStatus status, string id, int after, bool counts)
     {
         using var game = new TestGame();
-        var (application, device) = (game.Host.Application, game.Get<ByDeviceIdProvider>());
+        var application = game.Host.Application;
+        var device = game.Get<ByDeviceIdProvider>();
         var platform = new Platform(status, id, () => game.Host.Loop.GameTime >= after);
         var client = new GooglePlaySocialClient(platform, device, game.Get<BuildMode>(), game.Get<GameFolders>(), application);
         Task<bool> signIn = null!;

@@ -11,10 +11,14 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
 {
     readonly Dictionary<string, Func<Task<byte[]>>> script = [];
 
-    /// <summary>Gets the path of each call that the real server has answered, before the game does. If it throws, the answer is lost.</summary>
+    /// <summary>
+    /// Gets the path of each call that the real server has answered, before the game does. If it throws, the answer is lost.
+    /// </summary>
     public Action<string>? OnTheWayBack { get; set; }
 
-    /// <summary>The path of a call that times out on its way there, once. `Straggler` then lets it reach the real server after all.</summary>
+    /// <summary>
+    /// The path of a call that times out on its way there, once. `Straggler` then lets it reach the real server after all.
+    /// </summary>
     public string? Delays { get; set; }
     public Func<Task>? Straggler { get; private set; }
 
@@ -36,7 +40,8 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
         lock (Asked) return Asked.Count(asked => asked.Path == call.Method.FullName);
     }
 
-    public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<TResult> answer) => Answer(call, () => Task.FromResult(Wire.Pack(answer())));
+    public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<TResult> answer) =>
+        Answer(call, () => Task.FromResult(Wire.Pack(answer())));
     public void Answer<TArgs, TResult>(Call<TArgs, TResult> call, Func<Task<byte[]>> answer) => script[call.Method.FullName] = answer;
 
     /// <summary>The real server answers it again.</summary>
@@ -51,7 +56,8 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     }
 
     public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) => IronwakeGame.Start(
-        painter, folders, First, Options, Prepare, server: new Middleman(this, new(folders.Player, folders.Content) { AlwaysAtOnce = true }));
+        painter, folders, First, Options, Prepare,
+        server: new Middleman(this, new(folders.Player, folders.Content) { AlwaysAtOnce = true }));
 
     sealed class Middleman(ScriptedServer owner, EmbeddedServer real) : Interceptor, IEmbeddedServer
     {
@@ -64,15 +70,19 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
             lock (owner.Asked) owner.Asked.Add((context.Method.FullName, context.Options));
             if (owner.Delays == context.Method.FullName)
             {
-                (owner.Delays, owner.Straggler) = (null, () => next(request, context).ResponseAsync);
+                owner.Delays = null;
+                owner.Straggler = () => next(request, context).ResponseAsync;
                 return Answering(Task.FromException<TResponse>(new TimeoutException()));
             }
-            if (!owner.script.TryGetValue(context.Method.FullName, out var answer) && owner.OnTheWayBack == null) return next(request, context);
-            var response = answer == null ? Pass(next(request, context).ResponseAsync, context.Method.FullName) : (Task<TResponse>)(object)answer();
+            if (!owner.script.TryGetValue(context.Method.FullName, out var answer) && owner.OnTheWayBack == null)
+                return next(request, context);
+            var response = answer == null
+                ? Pass(next(request, context).ResponseAsync, context.Method.FullName) : (Task<TResponse>)(object)answer();
             return Answering(response);
         }
 
-        static AsyncUnaryCall<T> Answering<T>(Task<T> response) => new(response, Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
+        static AsyncUnaryCall<T> Answering<T>(Task<T> response) =>
+            new(response, Task.FromResult(Metadata.Empty), () => default, () => [], () => { });
 
         async Task<T> Pass<T>(Task<T> response, string path)
         {
@@ -84,7 +94,8 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
         public void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log) => real.Join(clock, hurried, log);
         public void Dispose() => real.Dispose();
 
-        public IEnumerable<(string, string)> Audit(Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
+        public IEnumerable<(string, string)> Audit(
+            Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
             real.Audit(isItem, isPicture, languages);
     }
 }

@@ -16,7 +16,8 @@ public class AnalyticsTests
         public List<IReadOnlyDictionary<string, object?>> Heard { get; } = [];
         public AnalyticsNetworkType Type => type;
 
-        public void TrackEvent(string key, IReadOnlyDictionary<string, object?> parameters) => Heard.Add(throws ? throw new IOException() : parameters);
+        public void TrackEvent(string key, IReadOnlyDictionary<string, object?> parameters) =>
+            Heard.Add(throws ? throw new IOException() : parameters);
     }
 
     internal static JObject[] Journal(TestGame game) =>
@@ -31,7 +32,10 @@ public class AnalyticsTests
         game.Tester.Truce();
         game.Tester.Wait(62);
         string[] names = [.. Journal(game).Select(line => (string)line["event"]!)];
-        Assert.Superset(new HashSet<string> { "First_open", "PlayButton", "StartGame", "windowOpened3", "LevelStart", "PlayTime" }, names.ToHashSet());
+        Assert.Superset(new HashSet<string>
+        {
+            "First_open", "PlayButton", "StartGame", "windowOpened3", "LevelStart", "PlayTime",
+        }, names.ToHashSet());
         Assert.DoesNotContain(game.Get<ByDeviceIdProvider>().GetIdAndNickName().Id, string.Concat<JObject>(Journal(game)));
 
         using var second = game.Restart(new TermsMoment());
@@ -68,9 +72,11 @@ public class AnalyticsTests
     public void An_event_reaches_the_networks_of_its_mask_although_one_throws()
     {
         using var game = new TestGame();
-        Network broken = new(AnalyticsNetworkType.AppMetrica, throws: true), first = new(AnalyticsNetworkType.FireBase), second = new(AnalyticsNetworkType.Services);
+        Network broken = new(AnalyticsNetworkType.AppMetrica, throws: true),
+        first = new(AnalyticsNetworkType.FireBase), second = new(AnalyticsNetworkType.Services);
         IAnalyticsProvider provider = new AndroidAnalyticsProvider(
-            [broken, first, second], game.Get<ByDeviceIdProvider>(), game.Get<PlayTime>(), game.Get<PreferencesProvider>(), game.Host.Loop.Log);
+            [broken, first, second], game.Get<ByDeviceIdProvider>(),
+            game.Get<PlayTime>(), game.Get<PreferencesProvider>(), game.Host.Loop.Log);
 
         provider.TrackEvent("all", ("SessionNumber", 77));
         provider.TrackEvent("one", AnalyticsNetworkType.Services);
@@ -128,7 +134,8 @@ public class AnalyticsTests
 
         string Start(string? answer)
         {
-            var manager = new IapAbTestingManager(game.Get<IapAbTesting>(), game.Get<ServicesManager>(), game.Get<BuildMode>(), new Page(answer),
+            var manager = new IapAbTestingManager(
+                game.Get<IapAbTesting>(), game.Get<ServicesManager>(), game.Get<BuildMode>(), new Page(answer),
                 game.Get<PlatformFiles>(), game.Get<IAnalyticsProvider>(), game.Get<ITimeProvider>(), game.Get<RandomStreams>(),
                 game.Host.Loop.Log);
             game.Tester.Do(() => _ = manager.StartAsync());

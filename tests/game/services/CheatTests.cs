@@ -53,7 +53,8 @@ public class CheatTests
         var episodes = next.Get<DefinitionsProvider>().Get<Data.Episodes.EpisodesSet>("Main_Episodes").levelsOrderConfigs;
         Assert.All(episodes, episode => Assert.True(next.Get<LocksResolver>().IsUnlocked(episode.episodeLock)));
         Assert.True(next.Get<Meta.EndlessChallenge.EndlessChallengeModule>().TryFillChallenge(raiseEvent: false));
-        Assert.All(next.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>(), door => Assert.True(next.Get<VisualTutorialsModule>().IsShown(door.id)));
+        Assert.All(next.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>(),
+            door => Assert.True(next.Get<VisualTutorialsModule>().IsShown(door.id)));
     }
 
     [Fact]
@@ -66,7 +67,8 @@ public class CheatTests
         Assert.True(game.Tester.Hero().IsAlive);
 
         new TestersBattle().Enter(game.Tester);
-        var (enemy, health) = (game.Tester.Spawn("Snapper", 0, -8), game.Tester.Hero().Health!);
+        var enemy = game.Tester.Spawn("Snapper", 0, -8);
+        var health = game.Tester.Hero().Health!;
         game.Tester.WaitUntil(() => game.Get<EnemiesContainer>().GetAvailableEnemies.Contains(enemy));
         double before = health.CurrentValue;
         foreach (var action in actions) Run(game, action);
@@ -79,7 +81,8 @@ public class CheatTests
     public void The_states_and_boosters_of_enemies_can_be_written_into_the_log()
     {
         using var game = new TestGame(new YardMoment());
-        var (enemy, lines) = (game.Tester.Spawn("Snapper", 0, -8), new List<string>());
+        var enemy = game.Tester.Spawn("Snapper", 0, -8);
+        var lines = new List<string>();
         game.Tester.WaitUntil(() => enemy.CurrentState is MoveToTargetAIState);
         game.Tester.Do(() => enemy.AddEffect(game.Get<DefinitionsProvider>().Get<BoosterEffectData>("OttoPlasters_Boost")));
         game.Host.Loop.Log.Written += line => lines.Add(line.Text);
@@ -133,7 +136,8 @@ public class CheatTests
         new TestersBattle().Enter(game.Tester);
         var place = game.Tester.Hero().Position + new Vector3(1.5f, 0, -2);
         game.Get<CheatsVariables>().AllowBallisticAttackOnMouseClick.Value = true;
-        (game.Host.Input.Pointer, game.Host.Input.Down) = (game.Get<View>().ToCanvas(place), true);
+        game.Host.Input.Pointer = game.Get<View>().ToCanvas(place);
+        game.Host.Input.Down = true;
         game.Host.Frame(0.001f);
 
         Assert.InRange(Vector3.Distance(place, game.Get<DevelopmentThrow>().PressedGround()!.Value), 0, 0.2f);
@@ -144,7 +148,8 @@ public class CheatTests
     public void A_recorded_stage_replays_to_the_same_end_at_another_frame_rate()
     {
         using var game = new TestGame(new TestersBattle());
-        var (tester, replay) = (game.Tester, game.Get<ReplayManager>());
+        var tester = game.Tester;
+        var replay = game.Get<ReplayManager>();
         new TestersBattle().Enter(tester);
         Run(game, "Record This Stage");
         tester.WaitUntil(() => replay.ReplayAction == ReplayAction.Record);

@@ -100,7 +100,8 @@ public class GameStatsTests
             Assert.Contains(fault, Assert.Single(errors).Message);
         }
 
-        static GameStatsConfig WithProperty(string name, GameStatPropertySchema property) => new() { Events = [new() { Name = name, Properties = [property] }] };
+        static GameStatsConfig WithProperty(string name, GameStatPropertySchema property) =>
+            new() { Events = [new() { Name = name, Properties = [property] }] };
         static GameStatsConfig WithStat(GameStatDefinition stat) => new() { Events = [killEvent], Stats = [stat] };
     }
 

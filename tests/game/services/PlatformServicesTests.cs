@@ -46,7 +46,8 @@ public class PlatformServicesTests
         var first = new TestGame();
         var written = await Cloud(first).Save("../a_Sep_b", new("ahoy"), force: true);
         using var game = first.Restart();
-        var (cloud, saves) = (Cloud(game), new List<CloudSave>());
+        var cloud = Cloud(game);
+        var saves = new List<CloudSave>();
         Assert.Equal("Missing save", (await cloud.Load(written.Data)).Error);
 
         await cloud.Fetch(saves);
@@ -73,7 +74,8 @@ public class PlatformServicesTests
         game.Tester.Wait(1.1f);
         Assert.DoesNotContain(center.Scheduled, one => one.IntentData.StartsWith("energy&"));
 
-        game.Restart(meddle: folder => Assert.Contains("comeback&", File.ReadAllText(Path.Combine(folder, LocalNotificationCenter.FileName)))).Dispose();
+        game.Restart(meddle: folder => Assert.Contains(
+            "comeback&", File.ReadAllText(Path.Combine(folder, LocalNotificationCenter.FileName)))).Dispose();
     }
 
     [Theory]
@@ -105,11 +107,15 @@ public class PlatformServicesTests
     {
         List<List<RemoteData>> batches = [];
         var remote = new GCMRemote(batches.Add, new());
-        foreach (var text in new[] { "", "gcm.notification.title = Hi, gcm.notification.body = Come back, reward = gems, stray", "a=b", "" })
+        foreach (var text in new[]
+        {
+            "", "gcm.notification.title = Hi, gcm.notification.body = Come back, reward = gems, stray", "a=b", ""
+        })
             remote.OnMessageLoaded(text);
 
         Assert.Equal(2, Assert.Single(batches).Count);
-        Assert.Equal(("Hi", "Come back", "[reward, gems]"), (batches[0][0].Title, batches[0][0].Message, string.Concat(batches[0][0].RecievedData)));
+        Assert.Equal(("Hi", "Come back", "[reward, gems]"),
+            (batches[0][0].Title, batches[0][0].Message, string.Concat(batches[0][0].RecievedData)));
     }
 
     [Theory]
@@ -126,7 +132,8 @@ public class PlatformServicesTests
     [InlineData(" false ", false)]
     [InlineData("yes", false)]
     [InlineData(null, false)]
-    public void A_remote_flag_is_a_word_or_a_number(string? text, bool expected) => Assert.Equal(expected, new RemoteConfigValue(text).BooleanValue);
+    public void A_remote_flag_is_a_word_or_a_number(string? text, bool expected) =>
+        Assert.Equal(expected, new RemoteConfigValue(text).BooleanValue);
 
     [Theory]
     [InlineData("http://example.org/remote.json")]

@@ -43,7 +43,8 @@ public sealed class ServiceSurfaceTests : IDisposable
         public Task<Callback<LeaderboardData>> LoadScoreAsync(int rowCount, System.Threading.CancellationToken cancellation) =>
             Callback.Success.With(new LeaderboardData("", new(best, 1, "", ""), [])).AsTask();
 
-        public Task<Callback> SendScoreAsync(long score, System.Threading.CancellationToken cancellation) => new Callback((best = score) > 0).AsTask();
+        public Task<Callback> SendScoreAsync(long score, System.Threading.CancellationToken cancellation) =>
+            new Callback((best = score) > 0).AsTask();
     }
 
     readonly TestGame game = new();
@@ -68,7 +69,8 @@ public sealed class ServiceSurfaceTests : IDisposable
     {
         Assert.Empty(Manager.CreateAllInherited<AnalyticsBehaviour>(typeof(Controller).Assembly));
         List<Exception> lacking = [];
-        IServiceBehaviour keyless = Manager.CreateAllInherited<AnalyticsBehaviour>(typeof(IService).Assembly).OfType<DTDAnalyticsBehaviour>().First();
+        IServiceBehaviour keyless = Manager.CreateAllInherited<AnalyticsBehaviour>(typeof(IService).Assembly)
+            .OfType<DTDAnalyticsBehaviour>().First();
         Assert.False(keyless.IsEnoughSettings(new() { ConcreteSettings = [new DevToDevSettings { AppKey = "a" }] }, lacking));
         Assert.Equal("Secret Key is empty", Assert.Single(lacking).Message);
     }
@@ -92,7 +94,8 @@ public sealed class ServiceSurfaceTests : IDisposable
     [Fact]
     public void Achievements_are_set_and_unlocked_by_the_games_ids_or_the_platforms()
     {
-        var (service, platform) = (Manager.Require<AchievementService>(), game.Get<LocalAchievements>());
+        var service = Manager.Require<AchievementService>();
+        var platform = game.Get<LocalAchievements>();
         var plain = Manager.Create<GoogleAchievementsService>(typeof(GoogleAchievementsService));
         List<bool> answers = [service.Contains("achievementLastHope"), service.Contains("Achievement_LastHope")];
         game.Tester.Do(() =>
@@ -119,7 +122,8 @@ public sealed class ServiceSurfaceTests : IDisposable
     [Fact]
     public void The_player_is_known_by_the_platforms_account_and_a_service_without_one_says_so()
     {
-        var (account, auth) = (game.Get<IPlayGames>(), Manager.Require<AuthenticationService>());
+        var account = game.Get<IPlayGames>();
+        var auth = Manager.Require<AuthenticationService>();
         var runtime = new GooglePlayGamesAuthenticationRuntime(account, new());
         Assert.Equal(new UserData(runtime.GetUserId(), runtime.GetUserDisplayName()), game.Tester.Await(auth.GetUserData).Data);
 
@@ -137,7 +141,9 @@ public sealed class ServiceSurfaceTests : IDisposable
     [Fact]
     public void The_cloud_answers_by_callback_too()
     {
-        var (cloud, saves, answers) = (Manager.Require<CloudService>(), new List<CloudSave>(), new List<string>());
+        var cloud = Manager.Require<CloudService>();
+        var saves = new List<CloudSave>();
+        var answers = new List<string>();
         game.Tester.Do(() =>
         {
             cloud.SaveData("slot", new("ahoy"), force: true, saved => answers.Add($"{saved}"));
@@ -170,14 +176,16 @@ public sealed class ServiceSurfaceTests : IDisposable
     [Fact]
     public void A_pushed_message_is_published()
     {
-        var (remote, heard) = (new FirebaseRemoteBehavior(), new List<RemoteData>());
+        var remote = new FirebaseRemoteBehavior();
+        var heard = new List<RemoteData>();
         var updater = game.Host.Scenes.Root.Add(new FirebasePushUpdater(remote));
         remote.Initialize(updater.OnRemoteMsgRecieved);
         game.Host.Loop.Events.Listen<OnRemoteMessageRecievedEvent>(e => heard.AddRange(e.Messages));
         remote.RecievedCallback!([new("1", "Hi", "", new Dictionary<string, string>())]);
         Assert.Equal("Hi", Assert.Single(heard).Title);
 
-        var (log, lines) = (new Log(), new List<string>());
+        var log = new Log();
+        var lines = new List<string>();
         log.Written += line => lines.Add(line.Text);
         new GCMRemote(updater.OnRemoteMsgRecieved, log).OnPushRecieved("only logged", new Dictionary<string, object> { ["a"] = 1 });
         Assert.Equal(["GCM_REMOTE::only logged", "GCM_REMOTE::key:a value:1"], lines);
@@ -186,7 +194,8 @@ public sealed class ServiceSurfaceTests : IDisposable
     [Fact]
     public void A_platforms_board_answers_by_callback()
     {
-        var (board, score) = (new LeaderboardsService { Leaderboards = new Board() }.Get("any"), 0L);
+        var board = new LeaderboardsService { Leaderboards = new Board() }.Get("any");
+        long score = 0L;
         game.Tester.Do(() => board.SendScore(12, _ => board.LoadScore(1, loaded => score = loaded.Data.PlayerScore.Value)));
         Assert.Equal(12, score);
         Assert.Throws<MissingDependencyException>(() => new LeaderboardsService().Get("any"));

@@ -20,7 +20,8 @@ public class ServiceToolsTests
 
     sealed class Mirror : HttpMessageHandler
     {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, System.Threading.CancellationToken token) =>
+        protected override async Task<HttpResponseMessage> SendAsync(
+            HttpRequestMessage request, System.Threading.CancellationToken token) =>
             new(request.RequestUri!.AbsolutePath == "/" ? HttpStatusCode.OK : HttpStatusCode.NotFound)
             {
                 Content = new StringContent($"{request.Content!.Headers.ContentType} {await request.Content.ReadAsStringAsync(token)}"),
@@ -44,7 +45,8 @@ public class ServiceToolsTests
     {
         var types = new TypeExtension([new(typeof(Renamed), typeof(TimeService))], new());
         IEnumerable<Type>[] queries =
-            [types.GetTypesDerivedFrom<Definition>(), types.GetTypesWithAttribute<OutsideTypeNameAttribute>(), types.GetTypesWithMethodAttribute<MarkedAttribute>()];
+            [types.GetTypesDerivedFrom<Definition>(), types.GetTypesWithAttribute<OutsideTypeNameAttribute>(),
+                types.GetTypesWithMethodAttribute<MarkedAttribute>()];
         Assert.All(queries, found => Assert.Equal([typeof(Renamed)], found));
         Assert.Equal(types.AllTypes, new FromAssemlbiesServiceControllerSettings(types).ServiceControllerTypes());
 
@@ -72,7 +74,9 @@ public class ServiceToolsTests
     [Fact]
     public void A_subscriber_that_throws_stops_nobody()
     {
-        var (log, sum, errors) = (new Log(), 0, 0);
+        var log = new Log();
+        int sum = 0;
+        int errors = 0;
         log.Written += _ => errors++;
         Action<int, int> add = (_, _) => throw new IOException();
         add += (a, b) => sum = a + b;
@@ -89,7 +93,8 @@ public class ServiceToolsTests
         var loop = new MainLoop();
         using var application = Scope.Application(loop, services => services.Add<GameEngineEventListener>());
         application.Start();
-        var (engine, done) = (application.Get<GameEngineEventListener>(), "");
+        var engine = application.Get<GameEngineEventListener>();
+        var done = "";
         var other = new System.Threading.Thread(() => engine.SingleOnUpdate(() => done += "there"));
         other.Start();
         other.Join();
@@ -114,19 +119,23 @@ public class ServiceToolsTests
         Assert.Equal(map, SaverLoaderObjectBase.FromJson(SaverLoaderObjectBase.ToJson(map)));
 
         var products = new IapOverrideConfig(map);
-        Assert.Equal((true, "Gems_B", true, "gems"), (products.TryGetValue("gems", out var after), after, products.TryGetBefore("gems_b", out var was), was));
+        Assert.Equal((true, "Gems_B", true, "gems"),
+            (products.TryGetValue("gems", out var after), after, products.TryGetBefore("gems_b", out var was), was));
 
-        var (chat, bans) = (new ChatConfigReceiver("chat"), 0);
+        var chat = new ChatConfigReceiver("chat");
+        int bans = 0;
         chat.OnConfigReceived += config => bans = config.Bans.Count;
         chat.Receive(new("""{ "Bans": ["a", "b"] }"""));
         Assert.Equal(2, bans);
 
         var table = new AchievementsConfig();
-        table.ParseClipboard("""GenericPropertyJSON:{ "arraySize": 1, "children": [{ "children": [{}, { "children": [{ "val": "n" }, {}, { "val": "i" }] }] }] }""");
+        table.ParseClipboard(
+            """GenericPropertyJSON:{ "arraySize": 1, "children": [{ "children": [{}, { "children": [{ "val": "n" }, {}, { "val": "i" }] }] }] }""");
         table.ParseClipboard("anything else");
         Assert.Equal(["n", "i"], [.. table.AchievementNames, .. table.AchievementIds]);
     }
 
     [Fact]
-    public void Revenue_from_an_unknown_source_is_the_publishers() => Assert.Equal("publisher_sdk", AdjustAnalyticsBehaviour.GetAdRevenueSdkName("stranger"));
+    public void Revenue_from_an_unknown_source_is_the_publishers() =>
+        Assert.Equal("publisher_sdk", AdjustAnalyticsBehaviour.GetAdRevenueSdkName("stranger"));
 }

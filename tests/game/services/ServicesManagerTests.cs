@@ -41,8 +41,10 @@ public class ServicesManagerTests
     [InlineData(Trouble.NeverAnswers, 1)]
     public void A_service_in_trouble_is_logged_and_the_game_reaches_the_dock_without_it(Trouble trouble, int tries)
     {
-        var folders = new GameFolders(Path.Combine(AppContext.BaseDirectory, "content"), Directory.CreateTempSubdirectory("ironwake").FullName);
-        var (content, troubled) = (new GameContent(folders.Content), new Troubled(trouble));
+        var folders = new GameFolders(
+            Path.Combine(AppContext.BaseDirectory, "content"), Directory.CreateTempSubdirectory("ironwake").FullName);
+        var content = new GameContent(folders.Content);
+        var troubled = new Troubled(trouble);
         var settings = content.Definitions.Get<ServiceBuildSettings>().Settings!;
         ServiceSettings[] records = [new() { ReferenceService = troubled }, .. settings.ServiceSettingsList];
         typeof(ServiceSettingsCollection).GetProperty(nameof(settings.ServiceSettingsList))!.SetValue(settings, records);
@@ -98,7 +100,8 @@ public class ServicesManagerTests
     public void Work_that_is_late_or_cancelled_counts_as_the_default_and_a_fault_passes_through()
     {
         var (manager, loop, errors) = Load();
-        Task<int>[] work = [Task.FromResult(7), new TaskCompletionSource<int>().Task, Task.FromCanceled<int>(new(true)), Task.FromException<int>(new IOException())];
+        Task<int>[] work = [Task.FromResult(7), new TaskCompletionSource<int>().Task,
+            Task.FromCanceled<int>(new(true)), Task.FromException<int>(new IOException())];
         Task<int>[] bounded = [];
         loop.Do(() => bounded = [.. work.Select(task => task.WithTimeout(manager.Scope, TimeSpan.FromSeconds(2.6)))]);
         loop.Frame(2.5f);
@@ -113,7 +116,8 @@ public class ServicesManagerTests
 
     static (ServicesManager Manager, MainLoop Loop, List<string> Errors) Load(params ServiceSettings[] records)
     {
-        var (loop, errors) = (new MainLoop(), new List<string>());
+        var loop = new MainLoop();
+        var errors = new List<string>();
         loop.Log.Written += line => errors.AddRange(line.Kind == LogKind.Error ? [line.Text] : []);
         var types = new TypeExtension([new(typeof(FinallyInitializedService))], loop.Log);
         var manager = new ServicesManager(Scope.Application(loop, _ => { }), types, loop.Log, new() { ServiceSettingsList = records });

@@ -37,7 +37,10 @@ public sealed class SpareServicesTests : IDisposable
     {
         var check = Start(new Pages("now", document),
             new() { ReferenceService = new InternetService() },
-            new() { ReferenceService = new CheckVersionService(), ConcreteSettings = [new CheckVersionServiceSettings { CheckUrl = "v?r=" }] })
+            new()
+            {
+                ReferenceService = new CheckVersionService(), ConcreteSettings = [new CheckVersionServiceSettings { CheckUrl = "v?r=" }],
+            })
             .Require<CheckVersionService>();
 
         Assert.Equal((state, state == ServiceState.Failed, errors), (check.State, check.IsTooOld, game.TakeFaults().Length));
@@ -118,7 +121,8 @@ public sealed class SpareServicesTests : IDisposable
     {
         var service = game.Get<ServicesManager>().Create<GoogleAchievementsService>(typeof(GoogleAchievementsService));
         List<bool> answers = [];
-        foreach (var id in new[] { "Achievement_DidAnyoneCountI", "unknown" }) game.Tester.Do(() => service.IncrementAchievement(id, 3, answers.Add));
+        foreach (var id in new[] { "Achievement_DidAnyoneCountI", "unknown" })
+            game.Tester.Do(() => service.IncrementAchievement(id, 3, answers.Add));
 
         Assert.Equal([true, false], answers);
         Assert.Equal(3, game.Get<LocalAchievements>().StepsOf("Achievement_DidAnyoneCountI"));

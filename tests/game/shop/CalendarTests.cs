@@ -4,7 +4,8 @@ namespace Tests.Game.Shop;
 
 public sealed class CalendarTests : Customer
 {
-    string[] Mailed => [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(' ', mail.Items!.Select(item => item.count)))];
+    string[] Mailed =>
+        [.. Game.Get<LocalMailModule>().GetLocalMails().Select(mail => string.Join(' ', mail.Items!.Select(item => item.count)))];
 
     [Fact]
     public void A_player_keeps_the_days_that_he_claimed_when_they_were_only_counted()
@@ -25,13 +26,15 @@ public sealed class CalendarTests : Customer
         Assert.Equal(1, module.OldiesCalendar.DayToClaim);
         Tester.Tap(Tester.Find<DailyRewardsTab>());
         Tester.Back();
-        Assert.Equal((1, 1, null), (module.StartCalendar.ClaimedCount, module.OldiesCalendar.ClaimedCount, module.OldiesCalendar.DayToClaim));
+        Assert.Equal(
+            (1, 1, null), (module.StartCalendar.ClaimedCount, module.OldiesCalendar.ClaimedCount, module.OldiesCalendar.DayToClaim));
     }
 
     [Fact]
     public void The_offer_is_bought_once_and_what_is_left_after_its_days_is_mailed_once()
     {
-        var (offer, item) = (Game.Get<ThreeDaysOfferModule>(), Game.Get<GlobalThreeDaysOfferConfig>().ShopData);
+        var offer = Game.Get<ThreeDaysOfferModule>();
+        var item = Game.Get<GlobalThreeDaysOfferConfig>().ShopData;
         Assert.Null(offer.DayToClaim);
         Own(Crystals, 0);
         Buy(item);

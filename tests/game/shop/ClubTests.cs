@@ -11,7 +11,8 @@ public sealed class ClubTests : Customer
     public void A_member_claims_once_a_day_and_has_his_perks_for_thirty_days_from_his_last_purchase()
     {
         int Cap() => Game.Get<RestorableResourcesModule>().GetMaxCount(Def<Data.GameResources.RestorableGameResource>("Energy_Res"));
-        var (cap, energy) = (Cap(), Count("Energy_Res"));
+        int cap = Cap();
+        int energy = Count("Energy_Res");
         Tester.Do(Club.TryClaimDailyRewards);
         Buy(Game.Get<VIPCardConfig>());
         Assert.Equal((cap + 20, energy + 20, true), (Cap(), Count("Energy_Res"), Game.Get<NoAdsPerk>().IsActive));
@@ -60,7 +61,8 @@ public sealed class ClubTests : Customer
     [Fact]
     public void Discounts_are_cut_off_in_single_precision()
     {
-        (uint Price, float Scale, int Sale, int Expected)[] table = [(100, 1, 35, 65), (100, 2, 35, 130), (100, 1, 85, 14), (10, 1, 35, 6), (3, 1, 10, 2)];
+        (uint Price, float Scale, int Sale, int Expected)[] table =
+            [(100, 1, 35, 65), (100, 2, 35, 130), (100, 1, 85, 14), (10, 1, 35, 6), (3, 1, 10, 2)];
         Assert.All(table, row => Assert.Equal(row.Expected, VIPShopModule.Discounted(row.Price, row.Scale, row.Sale)));
     }
 }

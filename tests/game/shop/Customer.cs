@@ -5,7 +5,8 @@ namespace Tests.Game.Shop;
 /// <summary>A player to whom all is open, early on a Tuesday: no day or week ends unless a test lets it.</summary>
 public abstract class Customer : IDisposable
 {
-    protected const string Coins = "Coins_Res", Crystals = "Crystals_Res", Tokens = "Token_Res", Sandwiches = "Sandwich_Res", Earplugs = "SkipTicket_Res";
+    protected const string Coins = "Coins_Res", Crystals = "Crystals_Res",
+        Tokens = "Token_Res", Sandwiches = "Sandwich_Res", Earplugs = "SkipTicket_Res";
 
     protected Customer()
     {

@@ -38,7 +38,8 @@ public sealed class PiggyBankTests : Customer
         Game.Get<GameResourcesModule>().TrySpend(Coins, 10);
         Assert.Equal(("Hog_Shop", false, start + 25), (Banks.ActiveBank!.Id, Banks.CommitProgress(out _), Banks.GetCurrentResCount()));
         Game.Get<GameResourcesModule>().Add(Coins, int.MaxValue);
-        Assert.Equal((int)(1200 * Game.Get<RewardsApplier>().GetRewardMultiplier(Banks.ActiveBank!.resource, RewardSource.PiggyBankOffer)), Banks.GetCurrentResCount());
+        Assert.Equal((int)(1200 * Game.Get<RewardsApplier>().GetRewardMultiplier(Banks.ActiveBank!.resource, RewardSource.PiggyBankOffer)),
+            Banks.GetCurrentResCount());
         NextBank();
         Assert.Equal(("Piglet_Shop", 10), (Banks.ActiveBank!.Id, Banks.GetCurrentResCount()));
     }

@@ -5,9 +5,17 @@ public sealed class ShopModuleTests : Customer
     [Fact]
     public void Each_kind_is_paid_by_the_first_price_that_can_pay_or_refused_with_nothing_taken()
     {
-        var (ticket, fallback, goods) = (Price(Tokens, 1), Price(Coins, 10), Reward(Sandwiches, 1));
-        var forCrystals = new ByInGameShopData { price = Price(Crystals, 5), alternativePrice = ticket, lowPriorityAlternativePrice = fallback, reward = goods };
-        var forAd = new ByAdShopData { maxCountPerPeriod = 1, alternativePrice = ticket, lowPriorityAlternativePrice = fallback, reward = goods };
+        var ticket = Price(Tokens, 1);
+        var fallback = Price(Coins, 10);
+        var goods = Reward(Sandwiches, 1);
+        var forCrystals = new ByInGameShopData
+        {
+            price = Price(Crystals, 5), alternativePrice = ticket, lowPriorityAlternativePrice = fallback, reward = goods,
+        };
+        var forAd = new ByAdShopData
+        {
+            maxCountPerPeriod = 1, alternativePrice = ticket, lowPriorityAlternativePrice = fallback, reward = goods,
+        };
         var empty = new ByInGameShopData { price = Price(Crystals, 5) };
         // In this order: the one advertisement of the period is used up on the way.
         (string Case, Purchase Purchase, (int, int, int) Before, (int, int, int) After, int Given)[] table =
@@ -35,7 +43,8 @@ public sealed class ShopModuleTests : Customer
             Own(Sandwiches, 0);
             Assert.False(Till.AnyRealPurchase);
             bool bought = Buy(purchase);
-            Assert.Equal((name, given > 0, after, given), (name, bought, (Count(Tokens), Count(Coins), Count(Crystals)), Count(Sandwiches)));
+            Assert.Equal((name, given > 0, after, given),
+                (name, bought, (Count(Tokens), Count(Coins), Count(Crystals)), Count(Sandwiches)));
         }
         Assert.Equal((true, -1, 3), (Till.AnyRealPurchase, Till.AdRemainedCount(forAd), Till.AdWatchCount(forAd)));
     }
@@ -43,7 +52,8 @@ public sealed class ShopModuleTests : Customer
     [Fact]
     public void Advertisements_come_back_with_their_day_or_week()
     {
-        var (daily, weekly) = (Def<ByAdShopData>("DailyTreat_Shop"), Def<ByAdShopData>("WeeklyTreat_Shop"));
+        var daily = Def<ByAdShopData>("DailyTreat_Shop");
+        var weekly = Def<ByAdShopData>("WeeklyTreat_Shop");
         int Watch(ByAdShopData item) => Enumerable.Range(0, 5).Count(_ => Buy(new Purchase(item) { AdWatched = true }));
         Assert.Equal((3, 1), (Watch(daily), Watch(weekly)));
         NextDay();
@@ -61,7 +71,8 @@ public sealed class ShopModuleTests : Customer
             rewards = [Setting(Sandwiches, 1)],
             singlePassRewards = [new() { rewards = [Setting(Sandwiches, 100)] }],
             firstPurchaseReward = Reward(Tokens, 7),
-            lockedRewards = [new() { LockedReward = Reward(Earplugs, 1) }, new() { ClaimLock = new ByVipCardActiveLock(), LockedReward = Reward(Tokens, 1) }],
+            lockedRewards = [new() { LockedReward = Reward(Earplugs, 1) },
+                new() { ClaimLock = new ByVipCardActiveLock(), LockedReward = Reward(Tokens, 1) }],
         };
         List<object> heard = [];
         Game.Get<EventBroker>().Listen<RewardsClaimedEvent>(e => heard.Add(e.source));

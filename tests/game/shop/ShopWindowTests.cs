@@ -14,7 +14,8 @@ public sealed class ShopWindowTests : Customer
         Tester.Wait();
         Tester.Tap(Tester.Find<PriceButton>(button => button.FindUp<ResourceExchangeWindow>() != null));
         var shelves = Tester.Find<MetaShopWindow>().Find<Scroll>()!;
-        Assert.Equal((1, false, false), (shelves.Part, Windows.IsActive<AccountProgressionTreeWindow>(), Windows.IsActive<ResourceExchangeWindow>()));
+        Assert.Equal((1, false, false),
+            (shelves.Part, Windows.IsActive<AccountProgressionTreeWindow>(), Windows.IsActive<ResourceExchangeWindow>()));
 
         var coins = Tester.ButtonFor("Coins_Shop");
         Tester.Tap(coins);
@@ -40,10 +41,12 @@ public sealed class ShopWindowTests : Customer
     {
         GameResourceShopItem Pack(Data.Locks.Lock? buyLock) => new()
         {
-            priceData = new([Price(Crystals, 5)]), resourceData = Reward(Sandwiches, 8), maxPurchasesCount = 2, timeToRestoreOnePurchaseSeconds = 3600, buyLock = buyLock,
+            priceData = new([Price(Crystals, 5)]), resourceData = Reward(Sandwiches, 8),
+            maxPurchasesCount = 2, timeToRestoreOnePurchaseSeconds = 3600, buyLock = buyLock,
         };
         var factory = Game.Get<ShopElementsFactory>();
-        var (pack, locked) = (factory.CreateShopElementFor(Pack(null), "Stall"), factory.CreateShopElementFor(Pack(new ByVipCardActiveLock()), "Stall"));
+        var pack = factory.CreateShopElementFor(Pack(null), "Stall");
+        var locked = factory.CreateShopElementFor(Pack(new ByVipCardActiveLock()), "Stall");
         Own(Crystals, 50);
         Assert.Equal((false, null, "defaultLockedName"), (locked.TryBuy(), locked.ExtraInfo, locked.NameLocalizationKey));
         Assert.Equal(("2/2", true, true, false), (pack.ExtraInfo, pack.TryBuy(), pack.TryBuy(), pack.TryBuy()));
@@ -65,7 +68,8 @@ public sealed class ShopWindowTests : Customer
     public void The_open_shop_allocates_nothing_of_its_own_while_it_stands_still()
     {
         Tester.Open<MetaShopWindow>();
-        var parts = Tester.Find<MetaShopWindow>().FindAll<Element>().Where(part => part is MetaShopWindow or ShopCell or BaseMetaShopElement).ToArray();
+        var parts = Tester.Find<MetaShopWindow>().FindAll<Element>()
+            .Where(part => part is MetaShopWindow or ShopCell or BaseMetaShopElement).ToArray();
         long RefreshAll()
         {
             long before = GC.GetAllocatedBytesForCurrentThread();

@@ -70,7 +70,9 @@ public sealed class StoreTests : Customer
         Assert.Equal(amount, Count(goods));
     }
 
-    /// <summary>At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.</summary>
+    /// <summary>
+    /// At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.
+    /// </summary>
     [Theory]
     [InlineData("Sandwiches_Shop", Crystals, 40, Sandwiches, 20)]
     [InlineData("DailyTreat_Shop", Earplugs, 1, null, 0)]
@@ -82,7 +84,8 @@ public sealed class StoreTests : Customer
         Tester.Open<MetaShopWindow>();
         if (goods == null) (goods, amount) = Till.Preview(Def<IShopData>(id)).Select(gift => (gift.Id, gift.Count)).Single();
         if (goods == "Energy_Res") Own(goods, 100);        // above its cap, where the clock adds none
-        var (purse, owned) = (paidWith == null ? 0 : Count(paidWith), Count(goods));
+        int purse = paidWith == null ? 0 : Count(paidWith);
+        int owned = Count(goods);
         List<string> kills = [];
         void Kill()
         {

@@ -171,7 +171,8 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void The_prize_of_a_sale_that_is_over_is_handed_over_on_its_board_alone()
     {
-        var (manager, windows) = (game.Get<GlobalLeaderboardManager>(), game.Get<UiWindowsManager>());
+        var manager = game.Get<GlobalLeaderboardManager>();
+        var windows = game.Get<UiWindowsManager>();
         new SaleBoardMoment().Play(Tester);
         var sales = game.Get<LeaderboardEventsModule>().CurrentLeaderboardEventConfigs;
         string type = sales[SaleBoardMoment.Schedule].ResourceSpendLeaderboardType;
@@ -214,7 +215,8 @@ public sealed class BoardTests : IDisposable
         Tester.WaitForScene();
         Tester.CloseAllPopUps();
         var pass = game.Get<Meta.BattlePass.QuestBattlePassModule>();
-        var (place, panel) = (Tester.Find<ResourceHudPanelsController>(), Tester.Find<LeaderboardPanel>());
+        var place = Tester.Find<ResourceHudPanelsController>();
+        var panel = Tester.Find<LeaderboardPanel>();
         Tester.Do(() => pass.AddPoints(150));
         Assert.True(pass.HasRewardsToClaim);
         Tester.Wait();
@@ -314,7 +316,8 @@ public sealed class BoardTests : IDisposable
         Tester.Wait(6);
         Assert.Equal(0, script.Count(Calls.GetInfo));         // its door has not opened yet
 
-        game.Get<TemporaryEventsState>().temporaryEvents = [new(), new(), new() { eventIndex = 0, startSchedulePeriodTime = new DateTime(2020, 1, 5) }];
+        game.Get<TemporaryEventsState>().temporaryEvents =
+            [new(), new(), new() { eventIndex = 0, startSchedulePeriodTime = new DateTime(2020, 1, 5) }];
         int cleared = 0;
         game.Host.Scenes.Scope.Listen<WasPastEventCleared>(e => cleared += e.ScheduleIndex == Sale ? 1 : 0);
         Tester.Wait(16);
@@ -333,7 +336,8 @@ public sealed class BoardTests : IDisposable
 
         static (int Win, int Parcel) Earned(TestGame player)
         {
-            var (all, applier) = (player.Get<DefinitionsProvider>(), player.Get<RewardsApplier>());
+            var all = player.Get<DefinitionsProvider>();
+            var applier = player.Get<RewardsApplier>();
             var wins = all.GetAllOf<EpisodeConfig>().Where(episode => episode.Id is ['E', '0' or '1', ..] and not "E00_WakeUp");
             var parcels = all.GetAllOf<MissionSettings>();
             return (wins.Min(episode => Sum(applier.RollRewards(episode.winRewards))),

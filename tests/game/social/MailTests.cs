@@ -18,7 +18,8 @@ public class MailTests
             Message = [],
         };
         game.Get<LocalMailModule>().Post(template, []);
-        game.Get<LocalMailModule>().Post(template, [new ResourceRewardData(game.Get<DefinitionsProvider>().Get<GameResourceBase>(Coins), 5)]);
+        game.Get<LocalMailModule>()
+            .Post(template, [new ResourceRewardData(game.Get<DefinitionsProvider>().Get<GameResourceBase>(Coins), 5)]);
 
         using var again = game.Restart();
         var letter = Assert.Single(again.Get<LocalMailModule>().GetLocalMails());
@@ -36,8 +37,10 @@ public class MailTests
     {
         using var game = new TestGame();
         var rewards = game.Get<MailManager>().GetRewards(
-            [Line(Coins, 5), Line("Riveter_Wpn", 2, "Epic"), Line("Gone_Res", 1), Line(Crystals, 1, "999"), Line(Crystals, -4), null!, Line(Coins, 7, "Rare")]);
-        Assert.Equal(["Riveter_Wpn 1 Epic", "Riveter_Wpn 1 Epic", "Coins_Res 12 Common"], rewards.Select(r => $"{r.Id} {r.Count} {r.Grade}"));
+            [Line(Coins, 5), Line("Riveter_Wpn", 2, "Epic"), Line("Gone_Res", 1),
+                Line(Crystals, 1, "999"), Line(Crystals, -4), null!, Line(Coins, 7, "Rare")]);
+        Assert.Equal(["Riveter_Wpn 1 Epic", "Riveter_Wpn 1 Epic", "Coins_Res 12 Common"],
+            rewards.Select(r => $"{r.Id} {r.Count} {r.Grade}"));
         Assert.InRange(game.Get<MailManager>().GetRewards([Line("Riveter_Wpn", int.MaxValue)]).Count, 1, 1000);
     }
 
@@ -45,11 +48,14 @@ public class MailTests
     public void Taking_all_stops_at_a_refusal_and_what_came_before_is_on_the_disk_at_once()
     {
         var script = new ScriptedServer();
-        script.Answer(Calls.GetItems, () => new List<MailItem> { new() { Items = [Line(Crystals, 1)] }, new(), new() { Items = [Line(Crystals, 20)] }, null!,
+        script.Answer(Calls.GetItems,
+            () => new List<MailItem> { new() { Items = [Line(Crystals, 1)] }, new(), new() { Items = [Line(Crystals, 20)] }, null!,
             new() { Items = [Line(Crystals, 300)] } });
         script.Answer(Calls.Claim, () => script.Count(Calls.Claim) == 1);
         using var game = new TestGame(script);
-        var (mail, before, announced) = (game.Get<MailManager>(), game.Get<GameResourcesModule>().Count(Crystals), 0);
+        var mail = game.Get<MailManager>();
+        int before = game.Get<GameResourcesModule>().Count(Crystals);
+        int announced = 0;
         game.Host.Scenes.Scope.Listen<MailChangedEvent>(_ => announced++);
         var letters = game.Tester.Await(() => mail.GetMailItemsSilenceCall(default));
         Task<List<ItemData>> claiming = null!;

@@ -18,7 +18,9 @@ public class ProfileTests
     public void A_timed_frame_begins_anew_with_a_second_copy_and_is_taken_off_at_its_end()
     {
         using var game = new TestGame();
-        var (frames, info, resources) = (game.Get<FrameModule>(), game.Get<PlayerInfoModule>(), game.Get<GameResourcesModule>());
+        var frames = game.Get<FrameModule>();
+        var info = game.Get<PlayerInfoModule>();
+        var resources = game.Get<GameResourcesModule>();
         resources.Add(Brass, 2);
         resources.Add(Biscuit, 1);
         info.SetFrame(Biscuit);
@@ -58,7 +60,8 @@ public class ProfileTests
         using var game = new TestGame();
         var levels = game.Get<Meta.SlotsUpgradeSystem.SlotsUpgradeModule>();
         game.Tester.Do(() => levels.HackUpgradeAll(3));
-        var slot = game.Get<UiWindowsManager>().Show<UI.InfoWindow>().Add(new ProfileEquipmentSlot(Data.Inventory.EquipType.MainWeapon, 200));
+        var slot = game.Get<UiWindowsManager>().Show<UI.InfoWindow>()
+            .Add(new ProfileEquipmentSlot(Data.Inventory.EquipType.MainWeapon, 200));
         slot.Setup(worn: null, upgrades: new());
 
         game.Tester.Wait();
@@ -80,7 +83,8 @@ public class ProfileTests
         script.Answer(Calls.GetUserStateInfoArr, () => new List<string> { equipment });
         using var game = new TestGame(script);
         var windows = game.Get<UiWindowsManager>();
-        game.Tester.Do(() => windows.Show<ProfileWindow>(w => w.SetParameters(new("somebody", null, "No_Avatar", "No_Frame", IsYou: false, CanEdit: false))));
+        game.Tester.Do(() => windows.Show<ProfileWindow>(
+            w => w.SetParameters(new("somebody", null, "No_Avatar", "No_Frame", IsYou: false, CanEdit: false))));
         game.Tester.Wait();
         Assert.Equal((shows, shows), (windows.IsActive<ProfileWindow>(), game.TakeFaults().Length == 0));
     }

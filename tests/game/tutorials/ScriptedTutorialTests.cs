@@ -60,7 +60,9 @@ public class ScriptedTutorialTests
     public void A_step_that_is_completed_silently_is_stored_and_wakes_no_other()
     {
         using var game = new TestGame();
-        var (controller, step, told) = (game.Get<TutorialController>(), new CloseTalentsStep(new Button(default)), 0);
+        var controller = game.Get<TutorialController>();
+        var step = new CloseTalentsStep(new Button(default));
+        int told = 0;
         game.Tester.Do(() =>
         {
             game.Get<UiWindowsManager>().Show<AccountProgressionTreeWindow>().Add(step);

@@ -8,7 +8,8 @@ public class VisualTutorialsTests
     public void A_door_is_announced_once_and_only_when_its_introduction_has_closed()
     {
         var game = new TestGame();
-        var (module, announced) = (game.Get<VisualTutorialsModule>(), new List<string>());
+        var module = game.Get<VisualTutorialsModule>();
+        var announced = new List<string>();
         game.Tester.Game.Scenes.Scope.Listen<GameModeUnlockedEvent>(e => announced.Add(e.Id));
         game.Tester.Do(() => game.Tester.Game.Scenes.Scope.Reach(1, knowsDoors: false));
         game.Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>);

@@ -6,7 +6,9 @@ namespace Tests.Game.Units;
 /// <summary>The small behaviours of scene objects.</summary>
 public sealed class DecorTests : Yard
 {
-    /// <summary>It sits on an object at (1, 0, 0) that has a "Part" 2 m to its left: what is read of that object, every half second.</summary>
+    /// <summary>
+    /// It sits on an object at (1, 0, 0) that has a "Part" 2 m to its left: what is read of that object, every half second.
+    /// </summary>
     sealed record Case(SceneBehaviour Behaviour, Func<DecorTests, float> Read, float[] Expected, Action<DecorTests>? ThenEachTime = null);
 
     static readonly SceneObject piece = new() { shape = "bolt" };
@@ -14,24 +16,32 @@ public sealed class DecorTests : Yard
     static readonly Cases<Case> cases = new()
     {
         ["a cutscene waits, moves, and keeps its last place"] = new(
-            new CameraCutscene { CutscenePositions = [new(0, null, 1), new(1, "Part", 100), new(1, "Thing", 100)] }, t => t.Focus, [0, 0, -1, -1, 1, 1]),
-        ["an actor has the camera for its time"] = new(new CameraCutsceneActor { time = 0.7f, newCameraSpeed = 100 }, t => t.Focus, [1, 0, 0]),
-        ["or until it is destroyed"] = new(new CameraCutsceneActor { time = 9, newCameraSpeed = 100 }, t => t.Focus, [1, 0], t => t.thing.Destroy()),
+            new CameraCutscene { CutscenePositions = [new(0, null, 1), new(1, "Part", 100), new(1, "Thing", 100)] },
+            t => t.Focus, [0, 0, -1, -1, 1, 1]),
+        ["an actor has the camera for its time"] = new(
+            new CameraCutsceneActor { time = 0.7f, newCameraSpeed = 100 }, t => t.Focus, [1, 0, 0]),
+        ["or until it is destroyed"] = new(
+            new CameraCutsceneActor { time = 9, newCameraSpeed = 100 }, t => t.Focus, [1, 0], t => t.thing.Destroy()),
         ["a bait wobbles, rests and wobbles again"] = new(
-            new BaitIndicator { icon = "Part", animDuration = 0.7f, delay = 0.6f, punch = 60, vibrato = 1 }, t => t.Part.Rotation.IsIdentity ? 0 : 1, [1, 0, 1]),
+            new BaitIndicator { icon = "Part", animDuration = 0.7f, delay = 0.6f, punch = 60, vibrato = 1 },
+            t => t.Part.Rotation.IsIdentity ? 0 : 1, [1, 0, 1]),
         ["it rolls as the hero turns, also across the back"] = new(
-            new CounterRotate(), t => Vector3.Transform(Vector3.UnitY, t.thing.Rotation).Z, [0, 1, 0, -1], t => t.Hero.Rotation *= Bearing.Turn(90)),
+            new CounterRotate(), t => Vector3.Transform(Vector3.UnitY, t.thing.Rotation).Z,
+            [0, 1, 0, -1], t => t.Hero.Rotation *= Bearing.Turn(90)),
         ["it moves straight ahead"] = new(new LinearMoveScript { speed = 2 }, t => t.thing.Position.Z, [1, 2]),
         ["it spins"] = new(new Rotate { rotationSpeed = 180 }, t => t.thing.Forward.X, [1, 0, -1]),
         ["it keeps its heading"] = new(new IgnoreParentRotationComponent(), t => t.thing.Forward.Z, [1, 1], t => t.thing.Heading = 90),
         ["it looks where the camera does"] = new(new LookAtCameraXZ(), t => t.thing.Forward.Z, [-1]),
         ["it looks at the camera, upright"] = new(new RotateToCamera { axisToRotate = RotateToCamera.Axis.X }, t => t.thing.Forward.Z, [1]),
-        ["it hides a part for a while"] = new(new EnableDelayMaker { delayObjects = ["Part"], time = 0.7f }, t => t.Part.Active ? 1 : 0, [0, 1]),
+        ["it hides a part for a while"] = new(
+            new EnableDelayMaker { delayObjects = ["Part"], time = 0.7f }, t => t.Part.Active ? 1 : 0, [0, 1]),
         ["it shows a part once"] = new(
-            new ActivateAfterScript { OBJToActivate = "Part", lifeTime = 1.2f }, t => t.Part.Active ? 1 : 0, [1, 0, 1, 0], t => t.Part.Active = false),
+            new ActivateAfterScript { OBJToActivate = "Part", lifeTime = 1.2f }, t => t.Part.Active
+                ? 1 : 0, [1, 0, 1, 0], t => t.Part.Active = false),
         ["it goes after its time"] = new(new DestroyAfterScript { lifeTime = 0.7f }, t => t.thing.Alive ? 1 : 0, [1, 0]),
         ["a flash takes its object along"] = new(new ShotFlash { disappearDuration = 0.7f }, t => t.thing.Alive ? 1 : 0, [1, 0]),
-        ["a road uses its pieces again"] = new(new InfinityRoad { prototypes = [piece], spawnInterval = 0.4f, lifeTime = 1 }, t => t.Pieces, [2, 3, 3, 3]),
+        ["a road uses its pieces again"] = new(
+            new InfinityRoad { prototypes = [piece], spawnInterval = 0.4f, lifeTime = 1 }, t => t.Pieces, [2, 3, 3, 3]),
     };
 
     Body thing = null!;

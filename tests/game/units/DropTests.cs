@@ -11,7 +11,8 @@ public class DropTests : Yard
     [InlineData(0.3f, 29, 31)]
     [InlineData(1, 100, 100)]
     public void Luck_evens_out_over_the_kills_of_a_kind(float chance, int least, int most) =>
-        Assert.InRange(Enumerable.Range(0, 100).Count(_ => Game.Get<DropSpawnController>().Roll(Hero.Characteristics, chance)), least, most);
+        Assert.InRange(Enumerable.Range(0, 100)
+            .Count(_ => Game.Get<DropSpawnController>().Roll(Hero.Characteristics, chance)), least, most);
 
     [Fact]
     public void Loot_lands_near_its_place_and_waits_until_it_is_called()
@@ -51,7 +52,10 @@ public class DropTests : Yard
     {
         DropData.DropSetSettings Set(string item, Data.Locks.Lock? condition = null) =>
             new() { Lock = condition, DropSet = new() { Variants = [new() { Items = [new() { Item = Data<DropItemData>(item) }] }] } };
-        var loot = new DropData { DropAll = true, DropSettings = [Set("Heart_Pick"), Set("Coin_Pick", new ByMoveBarMaxReachedLock()), Set("Gem3_Pick")] };
+        var loot = new DropData
+        {
+            DropAll = true, DropSettings = [Set("Heart_Pick"), Set("Coin_Pick", new ByMoveBarMaxReachedLock()), Set("Gem3_Pick")],
+        };
         int missing = Game.Get<ExperienceController>().ExpToNextLevelLeft;
         Hit(100);
         Game.Tester.Do(() => Game.Get<DropSpawnController>().Drop(loot, Hero.Position));

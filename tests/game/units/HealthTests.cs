@@ -21,7 +21,8 @@ public class HealthTests : Yard
     [InlineData(0.3, false, 9, 1000)]
     [InlineData(12.9, false, 0, 998)]
     [InlineData(12, true, 10, 988)]
-    public void A_shield_takes_at_least_one_point_and_lets_whole_points_through(double damage, bool ignoreShield, double shield, double left)
+    public void A_shield_takes_at_least_one_point_and_lets_whole_points_through(
+        double damage, bool ignoreShield, double shield, double left)
     {
         Health.AddShields(0.01f, unDeletable: false);
         Health.SetDamage(new(damage, "test", null) { IgnoreShield = ignoreShield });

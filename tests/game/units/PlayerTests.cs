@@ -24,7 +24,9 @@ public class PlayerTests : Yard
     [InlineData(-0.3f, -0.4f, true, 0.6f, -0.8f)]
     public void The_hero_runs_at_full_speed_where_the_stick_points_and_stops_at_once(float x, float y, bool inverse, float wayX, float wayZ)
     {
-        var (input, from, way) = (Game.Get<InputProvider>(), Hero.Position, new Vector3(wayX, 0, wayZ));
+        var input = Game.Get<InputProvider>();
+        var from = Hero.Position;
+        var way = new Vector3(wayX, 0, wayZ);
         input.SetInverse(inverse);
         input.SetInput(x, y);
         Wait(0.3f);
@@ -49,7 +51,8 @@ public class PlayerTests : Yard
     [InlineData(true, true, 0.5f, false)]
     [InlineData(false, false, 0.8f, true)]
     [InlineData(false, false, 1.5f, false)]
-    public void The_weapon_stays_raised_for_a_second_after_the_target_but_not_for_a_reload(bool aims, bool reloads, float seconds, bool raised)
+    public void The_weapon_stays_raised_for_a_second_after_the_target_but_not_for_a_reload(
+        bool aims, bool reloads, float seconds, bool raised)
     {
         var animator = Hero.Character.Animator;
         animator.PlayAttackReadyAnimation(true);
@@ -64,7 +67,10 @@ public class PlayerTests : Yard
     [Fact]
     public void The_events_of_clips_call_for_their_own_sounds()
     {
-        UnitSounds sounds = new() { moveSoundNames = ["step"], roarSoundNames = ["roar"], reloadSoundNames = ["reload"], attackSoundNames = ["attack"] };
+        UnitSounds sounds = new()
+        {
+            moveSoundNames = ["step"], roarSoundNames = ["roar"], reloadSoundNames = ["reload"], attackSoundNames = ["attack"],
+        };
         var player = Hero.Add(new UnitSoundPlayer(sounds));
         foreach (var what in new[] { "step", "roar", "reload", "attack" })
         {
@@ -82,7 +88,10 @@ public class PlayerTests : Yard
         {
             characterCharacteristics = penny.characterCharacteristics, weaponData = penny.weaponData,
             PortraitImage = penny.PortraitImage, ProgressionConfig = penny.ProgressionConfig,
-            CharacterModel = new() { Shape = penny.CharacterModel.Shape, HomeShape = "", Sounds = new() { enableCharacterSoundNames = ["hello"] } },
+            CharacterModel = new()
+            {
+                Shape = penny.CharacterModel.Shape, HomeShape = "", Sounds = new() { enableCharacterSoundNames = ["hello"] },
+            },
         };
         Game.Get<PlayerSkinsState>().claimedSkins.Add(greeter.Id);
         Game.Tester.Do(() => Game.Get<PlayerSkinsModule>().ChangeSkin(greeter));

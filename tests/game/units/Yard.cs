@@ -15,7 +15,8 @@ public abstract class Yard : IDisposable
     protected void Wait(float seconds = 0.02f) => Game.Tester.Wait(seconds);
     protected T Data<T>(string id) where T : class => Game.Get<DefinitionsProvider>().Get<T>(id);
 
-    protected bool Hit(double damage, DamageType type = DamageType.Weapon, bool despiteOtherHit = false, bool certain = false, bool pastCounter = false)
+    protected bool Hit(
+        double damage, DamageType type = DamageType.Weapon, bool despiteOtherHit = false, bool certain = false, bool pastCounter = false)
     {
         var blow = new Blow(damage, "test", null)
         {

@@ -30,7 +30,8 @@ public class StateMachineTests
 
     sealed class Resolver : IFSMStateResolver<List<string>>
     {
-        public FSMEntity Resolve(List<string> log, FSMStateData data) => data is StateData state ? new State(state, log) : new Gate((GateData)data, log);
+        public FSMEntity Resolve(List<string> log, FSMStateData data) =>
+            data is StateData state ? new State(state, log) : new Gate((GateData)data, log);
     }
 
     readonly List<string> log = [];
@@ -92,7 +93,8 @@ public class StateMachineTests
     }
 
     [Theory]
-    [InlineData("HpPercentTriggerData", "2", null), InlineData("RandomNextStateData", "2, 3", null), InlineData("AutoKillStateData", "2, 3", null)]
+    [InlineData("HpPercentTriggerData", "2", null),
+        InlineData("RandomNextStateData", "2, 3", null), InlineData("AutoKillStateData", "2, 3", null)]
     [InlineData("HpPercentTriggerData", "2, 3", "can follow only one of its links")]
     [InlineData("SpawnStateData", "2, 3", "can follow only one of its links")]
     [InlineData("RandomNextStateData", "", "leads nowhere")]

@@ -5,7 +5,8 @@ namespace Tests.Game.Util;
 public class ToolboxTests
 {
     [Theory]
-    [InlineData(9999, false, "9999"), InlineData(10_000, false, "10K"), InlineData(-15_000, false, "-15K"), InlineData(100_500, false, "100K")]
+    [InlineData(9999, false, "9999"), InlineData(10_000, false, "10K"),
+        InlineData(-15_000, false, "-15K"), InlineData(100_500, false, "100K")]
     [InlineData(999_500, false, "1M"), InlineData(int.MinValue, false, "-2.15B"), InlineData(1500, true, "1.5K"), InlineData(0, true, "0")]
     public void Numbers_are_abbreviated(int value, bool force, string text) => Assert.Equal(text, value.Prettify(force));
 
@@ -18,7 +19,8 @@ public class ToolboxTests
     }
 
     [Theory, InlineData("$", "$1.99"), InlineData("GBP", "£1.99"), InlineData("???", "")]
-    public void Prices_are_written_as_at_home(string currency, string text) => Assert.Equal(text, CultureUtils.FormatPrice(currency, 1.99m, new Log()));
+    public void Prices_are_written_as_at_home(string currency, string text) =>
+        Assert.Equal(text, CultureUtils.FormatPrice(currency, 1.99m, new Log()));
 
     [Fact]
     public void Scaled_counts_look_round() => Assert.Equal([30, -20, 9, 28], new[] { 29, -19, 9, 28 }.Select(n => n.RoundFromX9()));
@@ -42,7 +44,8 @@ public class ToolboxTests
     public void A_seed_gives_its_sequence_again_and_again(int seed)
     {
         static string Draws(Random r) =>
-            string.Join(' ', Enumerable.Range(0, 60).Select(_ => (r.Next(), r.Next(7), r.Next(int.MinValue, int.MaxValue), r.NextDouble())));
+            string.Join(' ', Enumerable.Range(0, 60)
+                .Select(_ => (r.Next(), r.Next(7), r.Next(int.MinValue, int.MaxValue), r.NextDouble())));
         var random = new DeterministicRandom(seed);
         Assert.Equal(Draws(new Random(seed)), Draws(random));
         random.ResetBySeed(seed);
@@ -64,8 +67,10 @@ public class ToolboxTests
     [InlineData(new[] { 9, 1, 1 }, 0.4, 0, 1), InlineData(new[] { 4 }, 0.5, 0, null), InlineData(new int[0], 0.5, -1, null)]
     public void A_weighted_pick_takes_one_draw(int[] weights, double draw, int excluded, int? picked)
     {
-        var (options, random) = (weights.Select((weight, i) => new Option(i, weight)).ToArray(), new Loaded(draw));
-        Assert.Equal((picked, 1), (options.RandomElementByWeight(random, [.. options.Where(o => o.Place == excluded)])?.Place, random.Draws));
+        var options = weights.Select((weight, i) => new Option(i, weight)).ToArray();
+        var random = new Loaded(draw);
+        Assert.Equal(
+            (picked, 1), (options.RandomElementByWeight(random, [.. options.Where(o => o.Place == excluded)])?.Place, random.Draws));
     }
 
     [Fact]
@@ -73,7 +78,8 @@ public class ToolboxTests
     {
         const string Text = "\"03/05/2025 14:07:09\"";
         var read = JsonConvert.DeserializeObject<UDateTime>(Text);
-        Assert.Equal((new DateTime(2025, 3, 5, 14, 7, 9), DateTimeKind.Utc, Text), (read.dateTime, ((DateTime)read).Kind, JsonConvert.SerializeObject(read)));
+        Assert.Equal((new DateTime(2025, 3, 5, 14, 7, 9), DateTimeKind.Utc, Text),
+            (read.dateTime, ((DateTime)read).Kind, JsonConvert.SerializeObject(read)));
         Assert.Throws<JsonSerializationException>(() => JsonConvert.DeserializeObject<UDateTime>("\"25/03/2025 14:07:09\""));
     }
 
@@ -113,19 +119,23 @@ public class ToolboxTests
     public void A_cached_text_is_made_once()
     {
         Func<string>[] texts =
-            [() => IntToStringCache.GetPretty(12_345), () => IntToStringCache.GetFormatted("x{0}", 7), () => FloatToStringCache.GetString(1.5f)];
+            [() => IntToStringCache.GetPretty(12_345),
+                () => IntToStringCache.GetFormatted("x{0}", 7), () => FloatToStringCache.GetString(1.5f)];
         Assert.Equal(["12.3K", "x7", "1.50"], texts.Select(text => text()));
         Assert.All(texts, text => Assert.Same(text(), text()));
     }
 
     [Theory, InlineData(0, false, "+0"), InlineData(1.256f, true, "+1.26%"), InlineData(-0.5f, false, "-0.5")]
-    public void A_change_is_written_with_its_sign(float value, bool isPct, string text) => Assert.Equal(text, value.FixedStyleFloat().AddPctSign(isPct));
+    public void A_change_is_written_with_its_sign(float value, bool isPct, string text) =>
+        Assert.Equal(text, value.FixedStyleFloat().AddPctSign(isPct));
 
     [Theory, InlineData("a/b/c.json", "c.json"), InlineData("c", "c"), InlineData("a/", ""), InlineData(null, null)]
-    public void A_file_is_named_by_what_follows_the_last_slash(string? path, string? name) => Assert.Equal(name, PathUtils.GetFileName(path));
+    public void A_file_is_named_by_what_follows_the_last_slash(string? path, string? name) =>
+        Assert.Equal(name, PathUtils.GetFileName(path));
 
     [Theory, InlineData("[1, 2]", true), InlineData("[1, \"two\"]", false), InlineData("[1", false), InlineData("null", false)]
-    public void Foreign_text_is_read_without_throwing(string json, bool sound) => Assert.Equal(sound, JsonUtils.TrySerializeFromJson<int[]>(json, out _));
+    public void Foreign_text_is_read_without_throwing(string json, bool sound) =>
+        Assert.Equal(sound, JsonUtils.TrySerializeFromJson<int[]>(json, out _));
 
     [Theory, InlineData(true, 7), InlineData(false, 1)]
     public void An_optional_setting_overrides_only_while_it_is_on(bool enabled, int expected)

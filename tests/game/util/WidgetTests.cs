@@ -8,7 +8,8 @@ public class WidgetTests
     public void A_looping_motion_takes_half_its_time_each_way_goes_on_in_a_pause_and_stops_where_it_rested()
     {
         using var game = new TestGame();
-        var (element, motion) = (new Element(), new MoveNearAnimation(60, 0, moveDuration: 2) { ease = Ease.Linear });
+        var element = new Element();
+        var motion = new MoveNearAnimation(60, 0, moveDuration: 2) { ease = Ease.Linear };
         element.Add(motion);
         game.Host.Canvas.Add(element);
         game.Host.Loop.TimeScale = 0;
@@ -47,7 +48,8 @@ public class WidgetTests
         int clicks = 0;
         var button = game.Host.Canvas.Add(new Button(default) { Clicked = () => clicks++ }.Fill());
         button.Add(new ButtonWithClickOnPress());
-        (game.Host.Input.Pointer, game.Host.Input.Down) = (Canvas.Whole / 2, true);
+        game.Host.Input.Pointer = Canvas.Whole / 2;
+        game.Host.Input.Down = true;
         game.Tester.Wait(seconds);
         Assert.Equal(repeats, clicks);
     }
@@ -56,7 +58,8 @@ public class WidgetTests
     public void A_destroy_button_takes_its_target_away_and_may_be_pressed_again()
     {
         using var game = new TestGame();
-        var (target, button) = (game.Host.Canvas.Add(new Element()), game.Host.Canvas.Add(new Button(default).Fill()));
+        var target = game.Host.Canvas.Add(new Element());
+        var button = game.Host.Canvas.Add(new Button(default).Fill());
         button.Add(new DestroyButton(target));
         game.Tester.Tap(button);
         game.Tester.Tap(button);
@@ -94,7 +97,8 @@ public class WidgetTests
     {
         using var game = new TestGame();
         var element = game.Host.Canvas.Add(new Element());
-        var swing = element.Add(new SwingAnimation(new(10, 0), new(20, 0), 4) { ease = Ease.Linear, delayDuration = 1, enableOnEnable = false });
+        var swing = element.Add(
+            new SwingAnimation(new(10, 0), new(20, 0), 4) { ease = Ease.Linear, delayDuration = 1, enableOnEnable = false });
         _ = reverse ? swing.SetupReverse() : swing.Setup();
         game.Tester.Wait(seconds);
         Assert.Equal(x, element.Position.X, 0.7f);
@@ -117,7 +121,8 @@ public class WidgetTests
     [Fact]
     public void Views_are_made_once_and_given_again_at_the_next_filling()
     {
-        var (parent, views) = (new Node(), new List<Node>());
+        var parent = new Node();
+        var views = new List<Node>();
         foreach (int count in new[] { 2, 3, 1 })
             for (int index = 0; index < count;)
                 Assert.Same(parent.GetOrCreateViewInChildren(() => new Node(), views, ref index), parent.Children[index - 1]);
@@ -128,7 +133,8 @@ public class WidgetTests
     public void A_flip_that_is_stopped_lies_flat_and_keeps_its_face()
     {
         using var game = new TestGame();
-        var (card, flipped) = (game.Host.Canvas.Add(new Element()), false);
+        var card = game.Host.Canvas.Add(new Element());
+        bool flipped = false;
         var flip = card.Add(new FlipAnimation(flipDuration: 1));
         flip.AnimateFlip(() => flipped = true);
         game.Tester.Wait(0.3f);
@@ -147,7 +153,8 @@ public class WidgetTests
         game.Tester.Wait(1);
         Assert.Equal(4, element.Scale.X);
         pulse.SetupReverse(overrideEndScale: 3);
-        element.Add(new RotateAnimation(80, rotateDuration: 1) { loop = false, enableOnEnable = false }).SetupReverse(duration: 8, Ease.Linear);
+        element.Add(new RotateAnimation(80, rotateDuration: 1) { loop = false, enableOnEnable = false })
+            .SetupReverse(duration: 8, Ease.Linear);
         game.Tester.Wait(1);
         Assert.Equal(3, element.Scale.X);
         Assert.Equal(60, element.Turn, 1f);

@@ -12,7 +12,8 @@ public sealed class AimTests : IDisposable
         new() { projectilePrefab = TestRange.Shot, AttackDistance = 6, ProjectileCount = count, AccuracyAngle = spread };
 
     static TargetAttackDirectionBehaviour Aim(Unit owner, TargetType type = TargetType.Closest) =>
-        (TargetAttackDirectionBehaviour)Weapon.CreatAttackDirectionBehaviour(new TargetAttackDirectionData { targetType = type }, owner, Gun());
+        (TargetAttackDirectionBehaviour)Weapon.CreatAttackDirectionBehaviour(
+            new TargetAttackDirectionData { targetType = type }, owner, Gun());
 
     Unit? Found(AttackDirectionBehaviour aim, float after = 0.02f)
     {
@@ -33,7 +34,8 @@ public sealed class AimTests : IDisposable
         var aim = (AngleAttackDirectionBehaviour)Weapon.CreatAttackDirectionBehaviour(new AbsAngleAttackDirectionData
         {
             absAnglesCycles = [new() { absAngles = angles }], cooldownAfterCycle = 1,
-            shouldAttackBetweenAngles = between, shouldSplitProjectilesByAngles = split, shouldGoToNextCycleAfterProjectileCount = oneAttack,
+            shouldAttackBetweenAngles = between, shouldSplitProjectilesByAngles = split,
+            shouldGoToNextCycleAfterProjectileCount = oneAttack,
         }, range.Hero, Gun(projectiles));
         var taken = new List<int>();
         while (taken.Count < 20 && aim.TryAdvance()) taken.Add(aim.AttackAngle);
@@ -61,7 +63,8 @@ public sealed class AimTests : IDisposable
     [InlineData(0, 1, 0)]
     public void The_sweep_goes_to_and_fro(float accuracy, float seconds, float angle)
     {
-        var sweep = new SequentialAngleChangeByAccuracyAngleBehaviour(new() { rotationSpeed = 20 }, range.Hero.Parameters, Gun(spread: accuracy));
+        var sweep = new SequentialAngleChangeByAccuracyAngleBehaviour(
+            new() { rotationSpeed = 20 }, range.Hero.Parameters, Gun(spread: accuracy));
         sweep.FixedTick(seconds);
         Assert.Equal(angle, sweep.AttackAngle, 0.001f);
     }
@@ -69,7 +72,8 @@ public sealed class AimTests : IDisposable
     [Fact]
     public void The_hero_keeps_a_target_for_a_while_and_tells_when_it_is_gone()
     {
-        var (aim, told) = (Aim(range.Hero), new List<Unit?>());
+        var aim = Aim(range.Hero);
+        var told = new List<Unit?>();
         aim.OnTargetChanged += told.Add;
         range.Stand(0, 7);
         Assert.Null(Found(aim));
@@ -89,7 +93,8 @@ public sealed class AimTests : IDisposable
         range.Wall(0, 1.5f);
         var hidden = range.Stand(0, 2.5f);
         Assert.Same(hidden, Found(Aim(range.Hero)));
-        var (free, large) = (range.Stand(3.5f, 0), range.Stand(-3, 4, FiringRange.DummyOf(health: 2_000_000_000)));
+        var free = range.Stand(3.5f, 0);
+        var large = range.Stand(-3, 4, FiringRange.DummyOf(health: 2_000_000_000));
         Assert.Same(free, Found(Aim(range.Hero)));
         Assert.Same(large, Found(Aim(range.Hero, TargetType.MaxHp)));
     }
@@ -97,14 +102,16 @@ public sealed class AimTests : IDisposable
     [Fact]
     public void A_creature_takes_an_ally_before_the_hero_unless_its_priorities_say_otherwise()
     {
-        var (creature, fellow) = (range.Stand(0, 2), range.Stand(1.5f, 2));
+        var creature = range.Stand(0, 2);
+        var fellow = range.Stand(1.5f, 2);
         var aim = Aim(creature);
         Assert.Same(range.Hero, Found(aim));
         var ally = range.Stand(0, 6, FiringRange.DummyOf(100, side: Fraction.Allies));
         Assert.Same(ally, Found(aim));
         aim.PriorityOfTargets = [new() { targetFractions = [Fraction.Player] }];
         Assert.Same(range.Hero, Found(aim));
-        aim.PriorityOfTargets = [new() { targetFractions = [Fraction.Enemy], targetEnemyTags = [EnemyTag.Boss] }, new() { targetFractions = [Fraction.Enemy] }];
+        aim.PriorityOfTargets =
+            [new() { targetFractions = [Fraction.Enemy], targetEnemyTags = [EnemyTag.Boss] }, new() { targetFractions = [Fraction.Enemy] }];
         Assert.Same(fellow, Found(aim));
     }
 }

@@ -15,11 +15,16 @@ public sealed class AttackTests : IDisposable
     };
 
     static LaserWeaponCharacteristic Laser(bool through) =>
-        new() { Damage = 10, AttackDistance = 9, laserLength = 6, laserWidth = 0.6f, attackTickTime = 0.3f, laserTime = 1, IgnoreColliding = through };
+        new()
+        {
+            Damage = 10, AttackDistance = 9, laserLength = 6, laserWidth = 0.6f,
+            attackTickTime = 0.3f, laserTime = 1, IgnoreColliding = through,
+        };
 
     static BallisticWeaponCharacteristic Grenade(int count = 1, int bounces = 0, float lifeTime = 5, float radius = 2) => new()
     {
-        bullet = new() { shape = "jam_blob", landVfx = true, maxLifeTime = lifeTime }, aoeDamage = 10, aoeRadius = radius, AttackDistance = 9,
+        bullet = new() { shape = "jam_blob", landVfx = true, maxLifeTime = lifeTime },
+        aoeDamage = 10, aoeRadius = radius, AttackDistance = 9,
         velocity = 8, speed = 4, shootsCount = count, perShootDelay = 0.1f, BounceCount = bounces, AttenuationPerBounce = 3,
     };
 
@@ -29,7 +34,8 @@ public sealed class AttackTests : IDisposable
     static readonly Dictionary<string, Case> cases = new()
     {
         ["a burst fires all its shots"] = new(Burst(), [0, 3], [40]),
-        ["a spray ticks at once and then in its rhythm, within its sector"] = new(Spray(), [0, 2, 2, 2.2f, 2.4f, 2, 0, 4.3f], [40, 40, 0, 0]),
+        ["a spray ticks at once and then in its rhythm, within its sector"] = new(
+            Spray(), [0, 2, 2, 2.2f, 2.4f, 2, 0, 4.3f], [40, 40, 0, 0]),
         ["a spray without time does nothing"] = new(Spray(time: 0), [0, 2], [0]),
         ["a band spares who is near"] = new(Spray(band: 1), [0, 2, 0, 3.5f], [0, 40]),
         ["a growing spray comes late to who is far"] = new(Spray(start: 0), [0, 1.5f, 0, 2.6f], [20, 10]),
@@ -43,13 +49,16 @@ public sealed class AttackTests : IDisposable
             },
             [0, 2], [60]),
         ["a beam ends behind the first"] = new(Laser(through: false), [0, 2, 0, 4], [40, 0]),
-        ["or takes the row, and whoever it grazes"] = new(Laser(through: true), [0, 2, 0.7f, 4, 1, 5.2f, 0, 6.4f, 0, 7.6f], [40, 40, 0, 40, 0]),
+        ["or takes the row, and whoever it grazes"] = new(
+            Laser(through: true), [0, 2, 0.7f, 4, 1, 5.2f, 0, 6.4f, 0, 7.6f], [40, 40, 0, 40, 0]),
         ["a grenade flies over a wall and blasts all around"] = new(Grenade(), [0, 5, 0, 6.4f, 0, 7.8f], [10, 10, 0], Wall: 2.5f),
         ["a volley of grenades"] = new(Grenade(count: 3), [0, 5], [30]),
         ["a grenade explodes with each bounce"] = new(Grenade(bounces: 3, radius: 6), [0, 5], [30]),
         ["but only once when its time runs out"] = new(Grenade(bounces: 3, lifeTime: 0.2f, radius: 9), [0, 5], [10]),
-        ["a bite hits only its target"] = new(new MeleeWeaponCharacteristic { Damage = 10, AttackDistance = 2, DamageDistance = 2 }, [0, 1.2f, 1, 1.6f], [10, 0]),
-        ["and falls short of who is too far"] = new(new MeleeWeaponCharacteristic { Damage = 10, AttackDistance = 5, DamageDistance = 1 }, [0, 3], [0]),
+        ["a bite hits only its target"] = new(
+            new MeleeWeaponCharacteristic { Damage = 10, AttackDistance = 2, DamageDistance = 2 }, [0, 1.2f, 1, 1.6f], [10, 0]),
+        ["and falls short of who is too far"] = new(
+            new MeleeWeaponCharacteristic { Damage = 10, AttackDistance = 5, DamageDistance = 1 }, [0, 3], [0]),
     };
 
     readonly TestRange range = new();
@@ -73,7 +82,8 @@ public sealed class AttackTests : IDisposable
     [Fact]
     public void A_burst_goes_on_to_the_next_target_and_ends_with_the_last()
     {
-        var (weak, volleys) = (FiringRange.DummyOf(health: 10), 0);
+        var weak = FiringRange.DummyOf(health: 10);
+        int volleys = 0;
         Enemy[] dummies = [range.Stand(0, 2, weak), range.Stand(2, 3, weak)];
         range.Weapon.OnAttackBehaviourShoot += () => volleys++;
         range.Fire(Burst());
@@ -84,7 +94,8 @@ public sealed class AttackTests : IDisposable
     [Fact]
     public void The_reload_sets_the_pace_also_after_a_swap_in_its_middle()
     {
-        var (dummy, bite) = (range.Stand(0, 1.5f), new MeleeWeaponCharacteristic { Damage = 1, AttackDistance = 2, AttackDelay = 1 });
+        var dummy = range.Stand(0, 1.5f);
+        var bite = new MeleeWeaponCharacteristic { Damage = 1, AttackDistance = 2, AttackDelay = 1 };
         range.Arm(bite);
         range.Wait(2.5f);
         Assert.Equal(3, Lost(dummy));
@@ -143,9 +154,11 @@ public sealed class AttackTests : IDisposable
     [InlineData(false)]
     public void Two_who_blow_up_hurt_the_hero_once_each_whoever_set_them_off(bool bySelf)
     {
-        var template = FiringRange.DummyOf(10, new KamikazeWeaponCharacteristic { aoe = true, aoeRadius = 2, aoeDamage = 100, AttackDistance = 2 });
+        var template = FiringRange.DummyOf(
+            10, new KamikazeWeaponCharacteristic { aoe = true, aoeRadius = 2, aoeDamage = 100, AttackDistance = 2 });
         Enemy[] bombs = [range.Stand(-1.3f, 0, template), range.Stand(1.3f, 0, template)];
-        foreach (var bomb in bombs) range.Tester.Do(() => { if (bySelf) bomb.MainWeapon!.IsEnable = true; else bomb.AutoKill(silently: false); });
+        foreach (var bomb in bombs)
+            range.Tester.Do(() => { if (bySelf) bomb.MainWeapon!.IsEnable = true; else bomb.AutoKill(silently: false); });
         range.Wait(5);
         Assert.Equal(200, Lost(range.Hero));
 
@@ -171,6 +184,7 @@ public sealed class AttackTests : IDisposable
         }).ToList();
         Assert.InRange(dealt.Count(hit => hit.Kind != CriticalType.None), criticals - 1, criticals + 1);
         Assert.InRange(dealt.Count(hit => hit.Kind == CriticalType.MultiCritical), doubles * 0.85, doubles * 1.15);
-        Assert.All(dealt, hit => Assert.Equal(hit.Kind switch { CriticalType.None => 10, CriticalType.Critical => 30, _ => 60 }, hit.Damage));
+        Assert.All(
+            dealt, hit => Assert.Equal(hit.Kind switch { CriticalType.None => 10, CriticalType.Critical => 30, _ => 60 }, hit.Damage));
     }
 }

@@ -56,7 +56,8 @@ public sealed class GroundTests : IDisposable
         Assert.Equal([20, 10, 0, 0], Lost([.. dummies, range.Hero]));
 
         range.Hero.Health!.SetHealth(100);
-        range.Put(0, 0, new DamageArea { radius = 1 }, new DamageAreaHub { heal = 0.25f, isPct = true, healInterval = 1, canHealFractions = [Fraction.Player] });
+        range.Put(0, 0, new DamageArea { radius = 1 },
+            new DamageAreaHub { heal = 0.25f, isPct = true, healInterval = 1, canHealFractions = [Fraction.Player] });
         range.Wait(1.5f);
         Assert.Equal(100 + range.Hero.Health.MaxValue / 4, range.Hero.Health.CurrentValue);
     }
@@ -68,14 +69,20 @@ public sealed class GroundTests : IDisposable
     public void An_arc_lands_on_its_target(float distance, float speed)
     {
         Vector3 from = new(1, 1.5f, 2), to = new(1 + distance, 0, 2);
-        foreach (var launch in new[] { BallisticsUtils.LaunchVelocity(from, to, speed, 9.81f), BallisticsUtils.LaunchVelocityXYZ(from, to, speed, 0.5f, 9.81f) })
-            Assert.Equal(0, Vector3.Distance(to, BallisticsUtils.PointAt(from, launch, 9.81f, BallisticsUtils.FlightTime(from, launch, 9.81f))), 0.01f);
+        foreach (var launch in new[]
+        {
+            BallisticsUtils.LaunchVelocity(from, to, speed, 9.81f), BallisticsUtils.LaunchVelocityXYZ(from, to, speed, 0.5f, 9.81f)
+        })
+            Assert.Equal(0, Vector3.Distance(
+                to, BallisticsUtils.PointAt(from, launch, 9.81f, BallisticsUtils.FlightTime(from, launch, 9.81f))), 0.01f);
     }
 
     [Fact]
     public void The_best_arc_is_the_flattest_that_clears_the_wall()
     {
-        var (from, to, colliders) = (range.Place(0, 0) + Vector3.UnitY, range.Place(0, 6), range.Get<Colliders>());
+        var from = range.Place(0, 0) + Vector3.UnitY;
+        var to = range.Place(0, 6);
+        var colliders = range.Get<Colliders>();
         Assert.True(BallisticsUtils.FindBestVelocityXYZ(colliders, from, to, 12, 9.81f, 1, 0, Layers.ObstacleHit, out var free));
         range.Wall(0, 3);
         Assert.True(BallisticsUtils.WillCollideMidAir(colliders, from, free, Layers.ObstacleHit, 1, 9.81f));

@@ -10,15 +10,20 @@ public sealed class ProjectileTests : IDisposable
     static readonly float[] row = [0, 2, 0, 3.5f, 0, 5];
 
     static RangeWeaponCharacteristic Gun(
-        bool pierce = false, int ricochets = 0, float cone = 288, bool throughWalls = false, float blast = 0, float overDistance = 0, float reach = 7,
-        float damageDistance = -1, TrajectoryData? path = null, float? again = null, float homing = 0, float spread = 0, int count = 1, float crit = 0,
+        bool pierce = false, int ricochets = 0, float cone = 288,
+        bool throughWalls = false, float blast = 0, float overDistance = 0, float reach = 7,
+        float damageDistance = -1, TrajectoryData? path = null, float? again = null,
+        float homing = 0, float spread = 0, int count = 1, float crit = 0,
         bool byDuration = false) => new()
         {
-            projectilePrefab = Shot, Damage = 10, AttackDistance = reach, DamageDistance = damageDistance, ProjectileSpeed = path == null ? 2 : 0.2f,
+            projectilePrefab = Shot, Damage = 10, AttackDistance = reach,
+            DamageDistance = damageDistance, ProjectileSpeed = path == null ? 2 : 0.2f,
             CanPierce = pierce, PierceIgnoreObstacle = throughWalls, MinPierceIntervalSameEnemy = again, PierceHalfExtents = new(0.1f, 3),
-            RicochetCount = ricochets, RicochetAngle = cone, ShouldRicochetByAttackDuration = byDuration, OverrideProjectileLifeTime = byDuration ? 0.56f : 0,
+            RicochetCount = ricochets, RicochetAngle = cone,
+            ShouldRicochetByAttackDuration = byDuration, OverrideProjectileLifeTime = byDuration ? 0.56f : 0,
             AttackDirectionData = byDuration ? new TargetAttackDirectionData() : null,
-            aoe = blast > 0, aoeRadius = blast, aoeDamage = 4, OverDistanceDamageModificator = overDistance, CriticalHitChance = crit, CriticalHitMultiplier = 3,
+            aoe = blast > 0, aoeRadius = blast, aoeDamage = 4,
+            OverDistanceDamageModificator = overDistance, CriticalHitChance = crit, CriticalHitMultiplier = 3,
             TrajectoryData = path, MinDistanceToCheck = path == null ? 0 : 0.4f, HomingSpeed = 0.02f, HomingMaxAngle = homing,
             ProjectileCount = count, AccuracyAngle = spread, SplitProjectilesByAccuracyAngle = true,
         };
@@ -121,7 +126,8 @@ public sealed class ProjectileTests : IDisposable
             Orientation = orientation, InCircle = true, Radius = 2, RadiusIncreaseDelta = 0.1f, ShouldHaveRadiusLimit = true,
             RotationSpeed = 9, MaxRotationSpeed = 3,
         };
-        var (path, body) = (data.CreateTrajectoryBehaviour(), new Body { Position = range.Hero.Position + new System.Numerics.Vector3(0, 1, 1) });
+        var path = data.CreateTrajectoryBehaviour();
+        var body = new Body { Position = range.Hero.Position + new System.Numerics.Vector3(0, 1, 1) };
         path.Initialize(range.Hero, body);
         var start = path.Center;
         for (int i = 0; i < 30; i++)

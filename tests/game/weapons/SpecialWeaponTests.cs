@@ -16,7 +16,8 @@ public sealed class SpecialWeaponTests : IDisposable
     SpecialWeaponController Carry(string id)
     {
         var config = Definition<SpecialWeaponConfig>(id);
-        return game.Get<BattleRunData>().GetOrCreateController(config.EquipType.GetWeaponType(), Hero, config, config.ToUnStackableInventoryData(Grade.Common));
+        return game.Get<BattleRunData>()
+            .GetOrCreateController(config.EquipType.GetWeaponType(), Hero, config, config.ToUnStackableInventoryData(Grade.Common));
     }
 
     bool Use(WeaponType type)
@@ -29,7 +30,8 @@ public sealed class SpecialWeaponTests : IDisposable
     [Fact]
     public void A_use_takes_a_charge_and_the_hands_and_time_gives_the_charge_back()
     {
-        var (popper, finished) = (Carry("PartyPopper_Spc"), new List<int>());
+        var popper = Carry("PartyPopper_Spc");
+        var finished = new List<int>();
         Carry("Foghorn_Ult").Reload(1, allowExtraCharges: false);
         game.Get<GlobalMessageBus>().Subscribe((in OnSpecialWeaponFinishUseMessage message) => finished.Add(message.ChargesLeft));
         Assert.True(Use(WeaponType.Special));
@@ -65,7 +67,8 @@ public sealed class SpecialWeaponTests : IDisposable
     [Fact]
     public void Kills_fill_it_and_the_next_stage_finds_it_as_it_was_left()
     {
-        var (seltzer, dummy) = (Carry("Seltzer_Spc"), new Enemy(FiringRange.Dummy));
+        var seltzer = Carry("Seltzer_Spc");
+        var dummy = new Enemy(FiringRange.Dummy);
         Assert.False(Use(WeaponType.Special));
         game.Tester.Do(() =>
         {
@@ -88,13 +91,17 @@ public sealed class SpecialWeaponTests : IDisposable
     [Fact]
     public void What_is_collected_beyond_one_refill_is_lost()
     {
-        var (popper, coins) = (Definition<SpecialWeaponConfig>("PartyPopper_Spc"), Definition<GameResourceBase>("Coins_Res"));
+        var popper = Definition<SpecialWeaponConfig>("PartyPopper_Spc");
+        var coins = Definition<GameResourceBase>("Coins_Res");
         var config = new SpecialWeaponConfig
         {
-            weaponCharacteristics = popper.weaponCharacteristics, weaponPrefab = popper.weaponPrefab, mightGradeSettingsConfig = popper.mightGradeSettingsConfig,
-            chargesCount = 3, reloadType = ReloadType.ResCollect, reloadResourceToCollect = new(coins, 10), isFakeWeapon = true, startDelay = 0, exitDelay = 0,
+            weaponCharacteristics = popper.weaponCharacteristics,
+            weaponPrefab = popper.weaponPrefab, mightGradeSettingsConfig = popper.mightGradeSettingsConfig,
+            chargesCount = 3, reloadType = ReloadType.ResCollect,
+            reloadResourceToCollect = new(coins, 10), isFakeWeapon = true, startDelay = 0, exitDelay = 0,
         };
-        var controller = game.Get<BattleRunData>().GetOrCreateController(WeaponType.Special, Hero, config, config.ToUnStackableInventoryData(Grade.Common));
+        var controller = game.Get<BattleRunData>()
+            .GetOrCreateController(WeaponType.Special, Hero, config, config.ToUnStackableInventoryData(Grade.Common));
         for (int i = 0; i < 3; i++)
         {
             Assert.True(Use(WeaponType.Special));

@@ -3,7 +3,9 @@ using Moments;
 
 namespace Tests.Game.Weapons;
 
-/// <summary>A hero who stands still and looks ahead, with a weapon at the height of the dummies' middles. Places are (right, ahead) of the hero.</summary>
+/// <summary>
+/// A hero who stands still and looks ahead, with a weapon at the height of the dummies' middles. Places are (right, ahead) of the hero.
+/// </summary>
 sealed class TestRange : IDisposable
 {
     public static readonly ProjectileTemplate Shot = new() { shape = "bolt" };
@@ -38,7 +40,8 @@ sealed class TestRange : IDisposable
         Enemy dummy = null!;
         Tester.Do(() => dummy = range.Stand(right, ahead, template));
         Tester.WaitUntil(() => dummy.IsAlive);
-        (dummy.Mover.Enabled, dummy.Position) = (false, Place(right, ahead));
+        dummy.Mover.Enabled = false;
+        dummy.Position = Place(right, ahead);
         return dummy;
     }
 

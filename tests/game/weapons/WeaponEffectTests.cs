@@ -59,7 +59,8 @@ public sealed class WeaponEffectTests : IDisposable
     [Fact]
     public void Hit_effects_keep_an_interval_and_those_of_acid_do_not()
     {
-        var player = range.Hero.Add(new UnitEffectPlayer(new() { hitEffectTemplates = ["pipes_skirl"], acidHitEffectTemplates = ["pipes_skirl"] }));
+        var player = range.Hero.Add(
+            new UnitEffectPlayer(new() { hitEffectTemplates = ["pipes_skirl"], acidHitEffectTemplates = ["pipes_skirl"] }));
         range.Tester.Do(() =>
         {
             for (int i = 0; i < 3; i++)

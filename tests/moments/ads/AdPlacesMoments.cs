@@ -31,7 +31,8 @@ public sealed class RegularMoment : HubMoment
 public sealed class CoinsBonusMoment() : RunMoment(2, 4)
 {
     /// <summary>Enough to fill the panels.</summary>
-    static readonly string[] loot = ["Coins_Res", "Crystals_Res", "Sandwich_Res", "Token_Res", "Memo_Res", "Fluff_Res", "Soup_Res", "Pea_Res"];
+    static readonly string[] loot =
+        ["Coins_Res", "Crystals_Res", "Sandwich_Res", "Token_Res", "Memo_Res", "Fluff_Res", "Soup_Res", "Pea_Res"];
 
     public override void Prepare(Scope account)
     {

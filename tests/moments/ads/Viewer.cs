@@ -43,7 +43,8 @@ public static class Viewer
 
     public static AdBreak? Break(this Tester tester) => tester.Game.Canvas.FindAll<AdBreak>().FirstOrDefault(card => card.Alive);
 
-    static NoAdsOfferWindow? Offer(this Tester tester) => tester.Get<UiWindowsManager>().Get<NoAdsOfferWindow>() is { Open: true } offer ? offer : null;
+    static NoAdsOfferWindow? Offer(this Tester tester) =>
+        tester.Get<UiWindowsManager>().Get<NoAdsOfferWindow>() is { Open: true } offer ? offer : null;
 
     static void DeclineAnyOffer(this Tester tester)
     {

@@ -58,7 +58,8 @@ public sealed class Balance(string content, int seeds)
     void Ultimates(Func<string, bool> wanted)
     {
         Heading($"episode {UltimatesEpisode}, typical");
-        foreach (var weapon in definitions.GetAllOf<InventoryItemConfigBase>().Where(item => item.EquipType == EquipType.UltimateWeapon && wanted(item.Id)))
+        foreach (var weapon in definitions.GetAllOf<InventoryItemConfigBase>()
+            .Where(item => item.EquipType == EquipType.UltimateWeapon && wanted(item.Id)))
             Row(weapon.Id, Play(seed => new Trials.Run(UltimatesEpisode, Skill.Typical, seed, weapon.Id) { WeaponGrade = Grade.Epic }));
     }
 
@@ -72,10 +73,12 @@ public sealed class Balance(string content, int seeds)
     void Cards(Func<string, bool> wanted)
     {
         Console.WriteLine($"{"card",-24} seconds  damage taken");
-        foreach (string? id in definitions.GetAllOf<QuickBuff>().Where(card => !card.isGold && wanted(card.Id)).Select(card => card.Id).Prepend(null))
+        foreach (string? id in definitions.GetAllOf<QuickBuff>()
+            .Where(card => !card.isGold && wanted(card.Id)).Select(card => card.Id).Prepend(null))
         {
             var stages = Play(seed => new Trials.Card(id, seed));
-            Console.WriteLine($"{id ?? "none",-24} {stages.Average(stage => stage.Seconds),7:0} {stages.Average(stage => stage.Hurt) * 100,11:0} %");
+            Console.WriteLine(
+                $"{id ?? "none",-24} {stages.Average(stage => stage.Seconds),7:0} {stages.Average(stage => stage.Hurt) * 100,11:0} %");
         }
     }
 
@@ -85,12 +88,17 @@ public sealed class Balance(string content, int seeds)
         {
             var careers = Play(seed => new FirstHour.Trial(skill, seed));
             Heading($"{skill} (might)");
-            foreach (var tries in careers.SelectMany(career => career.Runs).GroupBy(run => (run.Episode, Try: Math.Min(run.Try, 4))).OrderBy(tries => tries.Key))
-                Row($"E{tries.Key.Episode:00} try {tries.Key.Try}{(tries.Key.Try == 4 ? "+" : "")} ({tries.Average(run => run.Might):0})", [.. tries.Select(run => run.Report)]);
-            foreach (var first in careers.SelectMany(career => career.Firsts).GroupBy(pair => pair.Key, pair => pair.Value).OrderBy(first => first.Average()))
-                Console.WriteLine($"  minute {first.Average(),2:0} ({first.Min():0}-{first.Max():0}), {first.Count()} of {seeds}: {first.Key}");
+            foreach (var tries in careers.SelectMany(career => career.Runs)
+                .GroupBy(run => (run.Episode, Try: Math.Min(run.Try, 4))).OrderBy(tries => tries.Key))
+                Row($"E{tries.Key.Episode:00} try {tries.Key.Try}{(tries.Key.Try == 4 ? "+" : "")} ({tries.Average(run => run.Might):0})",
+                    [.. tries.Select(run => run.Report)]);
+            foreach (var first in careers.SelectMany(career => career.Firsts)
+                .GroupBy(pair => pair.Key, pair => pair.Value).OrderBy(first => first.Average()))
+                Console.WriteLine(
+                    $"  minute {first.Average(),2:0} ({first.Min():0}-{first.Max():0}), {first.Count()} of {seeds}: {first.Key}");
             var holdings = careers.SelectMany(career => career.Holdings).GroupBy(pair => pair.Key, pair => pair.Value);
-            Console.WriteLine($"  in the end: {string.Join(", ", holdings.Select(held => $"{held.Key} {held.Sum() / (double)seeds:0}"))}\n");
+            Console.WriteLine(
+                $"  in the end: {string.Join(", ", holdings.Select(held => $"{held.Key} {held.Sum() / (double)seeds:0}"))}\n");
         }
     }
 
@@ -101,20 +109,25 @@ public sealed class Balance(string content, int seeds)
     {
         var won = runs.FindAll(run => run.Won);
         double Mean(Func<RunReport, double> of) => won.Count == 0 ? 0 : won.Average(of);
-        var lost = runs.Where(run => !run.Won).CountBy(run => run.Stage).OrderBy(stage => stage.Key).Select(stage => $"{stage.Key}: {stage.Value}");
+        var lost = runs.Where(run => !run.Won).CountBy(run => run.Stage)
+            .OrderBy(stage => stage.Key).Select(stage => $"{stage.Key}: {stage.Value}");
         Console.WriteLine($"{name,-24} {won.Count,3}/{runs.Count,-3} {Mean(run => run.Seconds) / 60,7:0.0} {Mean(run => run.Cards),6:0.0} "
             + $"{Mean(run => run.LowestHealth) * 100,12:0} %  {string.Join(", ", lost)}".TrimEnd());
     }
 
     List<TReport> Play<TReport>(Func<int, ITrial<TReport>> make) =>
-        [.. Partitioner.Create(Enumerable.Range(1, seeds), EnumerablePartitionerOptions.NoBuffering).AsParallel().Select(seed => Play(make(seed), seed))];
+        [.. Partitioner.Create(Enumerable.Range(1, seeds), EnumerablePartitionerOptions.NoBuffering)
+            .AsParallel().Select(seed => Play(make(seed), seed))];
 
     TReport Play<TReport>(ITrial<TReport> trial, int seed)
     {
         var moment = (Moment)trial;
         moment.Start(content, game =>
         {
-            game.Loop.Log.Written += line => { if (line.Kind == LogKind.Error) Console.Error.WriteLine($"seed {seed}: {line.Text} {line.Error}"); };
+            game.Loop.Log.Written += line =>
+            {
+                if (line.Kind == LogKind.Error) Console.Error.WriteLine($"seed {seed}: {line.Text} {line.Error}");
+            };
             moment.Play(new(game));
         }, new("--seed", $"{seed}"));
         return trial.Report;

@@ -9,7 +9,9 @@ public sealed record CareerReport(List<CareerRun> Runs, Dictionary<string, doubl
 /// <summary>Careers that are played, not made up.</summary>
 public static class FirstHour
 {
-    /// <summary>A fresh account plays the newest episode again and again, takes only the free revive, and does its homework in between.</summary>
+    /// <summary>
+    /// A fresh account plays the newest episode again and again, takes only the free revive, and does its homework in between.
+    /// </summary>
     public sealed class Trial(Skill skill, int seed, double minutes = 60) : Moment, ITrial<CareerReport>
     {
         /// <summary>What a person needs and the pilot does not: to read a choice of cards, and to look round the dock.</summary>
@@ -38,7 +40,9 @@ public static class FirstHour
 
         bool PlayRun(Tester tester, EpisodeConfig episode)
         {
-            var (began, might, paid) = (tester.Game.Loop.RealTime, tester.Get<MightModule>().GetCurrentMight().defaultMight, false);
+            double began = tester.Game.Loop.RealTime;
+            int might = tester.Get<MightModule>().GetCurrentMight().defaultMight;
+            bool paid = false;
             tester.Do(() => paid = tester.Get<EpisodeEntry>().TryStart(episode, EpisodeType.EpisodeDefault));
             if (!paid) return false;
 
@@ -59,7 +63,9 @@ public static class FirstHour
 
         void TakeStock(Scope account)
         {
-            var (equipment, hero, has) = (account.Get<EquipmentModule>(), account.Get<PlayerSkinsModule>().GetCurrentSkin(), Report.Holdings);
+            var equipment = account.Get<EquipmentModule>();
+            var hero = account.Get<PlayerSkinsModule>().GetCurrentSkin();
+            var has = Report.Holdings;
             var (stars, level, _, _) = account.Get<SkinsProgressionModule>().GetDataForSkin(hero);
             var weapons = equipment.GetAllItems().Where(item => item.resource is WeaponDataConfig).ToArray();
             has["might"] = account.Get<MightModule>().GetCurrentMight().defaultMight;
@@ -69,7 +75,8 @@ public static class FirstHour
             has["kinds of main weapon"] = weapons.DistinctBy(item => item.Id).Count();
             foreach (var row in account.Get<GameResourcesModule>().UnsafeStackableResources) has[row.Key] = row.Value;
 
-            foreach (var grade in new[] { Grade.Uncommon, Grade.Rare, Grade.Epic }) Note($"{grade} main weapon", weapons.Any(item => !item.Grade.IsLess(grade)));
+            foreach (var grade in new[] { Grade.Uncommon, Grade.Rare, Grade.Epic })
+                Note($"{grade} main weapon", weapons.Any(item => !item.Grade.IsLess(grade)));
             Note("special weapon", equipment.IsEquipped(EquipType.SpecialWeapon));
             Note("hero level", level > 0);
             Note("talent", has["talents"] > 0);

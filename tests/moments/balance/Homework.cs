@@ -1,12 +1,16 @@
 namespace Moments;
 
-/// <summary>Where a player's coins go: to his hero, for whom he saves up, and then to the slot or talent that gives most might for them.</summary>
+/// <summary>
+/// Where a player's coins go: to his hero, for whom he saves up, and then to the slot or talent that gives most might for them.
+/// </summary>
 static class Homework
 {
     /// <summary>The first who joins. He is played, and fed until he can rise no further.</summary>
     const string Favourite = "Otto_Hero";
 
-    /// <summary>The talents that cost crystals are bought when he has got used to their price: so many for each level of his account.</summary>
+    /// <summary>
+    /// The talents that cost crystals are bought when he has got used to their price: so many for each level of his account.
+    /// </summary>
     const int CrystalsPerLevel = 5;
 
     /// <summary>All of it at once, without a walk.</summary>
@@ -26,14 +30,16 @@ static class Homework
 
     public static void TakeGifts(Scope account)
     {
-        var (gifts, chests) = (account.Get<AccountPerLvlRewardsModule>(), account.Get<MetaChestsModule>());
+        var gifts = account.Get<AccountPerLvlRewardsModule>();
+        var chests = account.Get<MetaChestsModule>();
         while (gifts.CanClaimAnyRewards) gifts.GetRewards();
         while (chests.Next is { } chest && chests.Claim(chest) != null) { }
     }
 
     public static void RaiseHeroes(Scope account)
     {
-        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
+        var heroes = account.Get<PlayerSkinsModule>();
+        var levels = account.Get<SkinsProgressionModule>();
         if (!heroes.AreSkinsUnlocked) return;
         foreach (var hero in heroes.GetAllSkins().Where(hero => !heroes.IsUnlocked(hero)))
             if (heroes.TryUnlockSkin(hero) && hero.Id == Favourite) heroes.ChangeSkin(hero);
@@ -73,7 +79,8 @@ static class Homework
     /// <summary>Of the next level or star of the hero who is played.</summary>
     static PriceData? NextPriceOfHero(Scope account)
     {
-        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
+        var heroes = account.Get<PlayerSkinsModule>();
+        var levels = account.Get<SkinsProgressionModule>();
         var hero = heroes.GetCurrentSkin();
         if (!heroes.AreSkinsUnlocked) return null;
         return levels.IsMaxLevel(hero) ? levels.GetNextEvolvePrice(hero).Price : levels.GetNextLevelPrice(hero);

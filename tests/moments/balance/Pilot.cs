@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Moments;
 
-/// <summary>How a run went. `Seconds` is the time fought, `Stage` counts from 1; `Hurt` (all that was lost) and `LowestHealth` are shares of full health.</summary>
+/// <summary>
+/// How a run went. `Seconds` is the time fought, `Stage` counts from 1; `Hurt` (all
+/// that was lost) and `LowestHealth` are shares of full health.
+/// </summary>
 public sealed record RunReport(bool Won, double Seconds, int Stage, int Cards, int Revives, double Hurt, double LowestHealth);
 
-/// <summary>Plays a battle as a person would, by keys and taps alone: it steers, takes cards and chests, and gets up when that is free.</summary>
+/// <summary>
+/// Plays a battle as a person would, by keys and taps alone: it steers, takes cards and chests, and gets up when that is free.
+/// </summary>
 public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
 {
     /// <summary>A stage that takes longer will never end.</summary>
@@ -24,7 +29,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     public bool IsInvulnerable { get; init; }
 
     public RunReport Report => new(
-        HasWon, seconds, Run.Mode.StageOf(Run).Index + 1, tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
+        HasWon, seconds, Run.Mode.StageOf(Run).Index + 1,
+        tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
 
     /// <summary>Without enemies everybody has time for small steps, and nobody runs past the exit.</summary>
     float Reaction => tester.Get<EnemiesContainer>().EnemiesCount > 0 ? skill.Reaction : Skill.Good.Reaction;
@@ -45,7 +51,11 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     {
         for (tester.WaitForScene(); !done(); tester.WaitForScene())
         {
-            if (steering?.Scene != tester.Game.Scenes.Scope) (steering, stageSeconds) = (new(tester.Game.Scenes.Scope, skill), 0);
+            if (steering?.Scene != tester.Game.Scenes.Scope)
+            {
+                steering = new(tester.Game.Scenes.Scope, skill);
+                stageSeconds = 0;
+            }
             if ((stageSeconds += Reaction) > LongestStage) throw new TimeoutException(Stalled());
             if (IsInvulnerable) tester.Hero().SetInvulnerability(float.MaxValue);
             if (!AnswerWindow()) Fight();
@@ -62,7 +72,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     void Fight()
     {
         int enemies = tester.Get<EnemiesContainer>().EnemiesCount;
-        if (enemies == 0 || random.NextSingle() < skill.Attention) Input.Move = steering!.Choose(heedsWarnings: random.NextSingle() < skill.Foresight);
+        if (enemies == 0 || random.NextSingle() < skill.Attention)
+            Input.Move = steering!.Choose(heedsWarnings: random.NextSingle() < skill.Foresight);
         else if (random.Next(2) == 0) Input.Move = default;
         if (IsStuck()) Input.Move = Vector2.Normalize(new(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));
         if (enemies >= skill.Crowd) Input.Typed = " e";
@@ -70,7 +81,11 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         double before = Health;
         seconds += Reaction;
         tester.Wait(Reaction);
-        if (steering!.Scene == tester.Game.Scenes.Scope) (hurt, lowestHealth) = (hurt + Math.Max(0, before - Health), Math.Min(lowestHealth, Health));
+        if (steering!.Scene == tester.Game.Scenes.Scope)
+        {
+            hurt += Math.Max(0, before - Health);
+            lowestHealth = Math.Min(lowestHealth, Health);
+        }
     }
 
     /// <summary>The hero can slip into nooks that the walk grid has no way out of.</summary>
@@ -106,7 +121,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
                 break;
             default:
                 tester.Wait(0.1f);
-                (Input.Pressed, Input.Move) = (true, Vector2.UnitY);
+                Input.Pressed = true;
+                Input.Move = Vector2.UnitY;
                 tester.Wait(0.2f);
                 break;
         }

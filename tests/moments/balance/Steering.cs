@@ -3,14 +3,15 @@ using System.Numerics;
 namespace Moments;
 
 /// <summary>
-/// Where a fair player would walk in one battle scene: away from teeth, shots and warning marks, near enough to hit, over the loot, and at last
-/// to the exit. It looks only at what a player sees.
+/// Where a fair player would walk in one battle scene: away from teeth, shots and warning marks, near enough to hit, over the loot, and at
+/// last to the exit. It looks only at what a player sees.
 /// </summary>
 public sealed class Steering(Scope scene, Skill skill)
 {
     const float Stride = 1.4f;
 
-    static readonly Vector3[] ways = [default, .. Enumerable.Range(0, 16).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)))];
+    static readonly Vector3[] ways =
+        [default, .. Enumerable.Range(0, 16).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16), 0, MathF.Cos(i * MathF.Tau / 16)))];
     static readonly Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
     readonly Player hero = scene.Get<Player>();
@@ -45,15 +46,18 @@ public sealed class Steering(Scope scene, Skill skill)
         dangers.Clear();
         loot.Clear();
         foreach (var enemy in enemies.GetAvailableEnemies)
-            if (enemy.IsAlive) dangers.Add((enemy.Position, Safe + enemy.Template.radius + (enemy.Template.Tag == EnemyTag.Kamikaze ? 1 : -0.5f), 5));
+            if (enemy.IsAlive)
+                dangers.Add((enemy.Position, Safe + enemy.Template.radius + (enemy.Template.Tag == EnemyTag.Kamikaze ? 1 : -0.5f), 5));
         foreach (var body in root.FindAll<Body>())
         {
             if (!body.ActiveInTree) continue;
             if (body is GameResourceObject) loot.Add(body.WorldPosition);
             else if (!heedsWarnings) continue;
             else if (body is Projectile { Fraction: Fraction.Enemy } shot) dangers.Add((shot.WorldPosition + shot.Forward * 1.5f, 1.8f, 4));
-            else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark) dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 14));
-            else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger } && body.Get<DamageArea>() is { box: null } puddle)
+            else if (body.Get<GroundMark>() is { Enabled: true, Color: MarkColors.Danger, Fill: > 0 } mark)
+                dangers.Add((body.WorldPosition, mark.Radius + 1.2f, 14));
+            else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger }
+                && body.Get<DamageArea>() is { box: null } puddle)
                 dangers.Add((body.WorldPosition, puddle.radius + 0.6f, 2));
             else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger } && body.Get<DamageArea>() is { box: { } track })
                 AvoidRow(body.WorldPosition - Vector3.UnitX * track.X / 2, Vector3.UnitX, track.X, track.Z / 2 + 1);
@@ -78,7 +82,8 @@ public sealed class Steering(Scope scene, Skill skill)
     Vector3 Wish()
     {
         var nearest = enemies.GetAvailableEnemies.Where(enemy => enemy.IsAlive).MinBy(enemy => Distance(enemy.Position));
-        if (nearest != null && (Distance(nearest.Position) > Reach || !ground.IsStraight(hero.Position, nearest.Position) && !hero.IsInAttackState))
+        if (nearest != null
+            && (Distance(nearest.Position) > Reach || !ground.IsStraight(hero.Position, nearest.Position) && !hero.IsInAttackState))
             return Towards(nearest.Position);
         if (root.FindAll<ResourcePickup>().Where(bowl => bowl.IsShown).MinBy(bowl => Distance(bowl.Position)) is { } soup)
             return Towards(soup.Position);
@@ -102,7 +107,8 @@ public sealed class Steering(Scope scene, Skill skill)
 
     /// <summary>Who runs into a corner stays there.</summary>
     float Cramped(Vector3 way) =>
-        (way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0) + 0.4f * sides.Count(side => !ground.IsFree(hero.Position + way * Stride + side));
+        (way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0) +
+            0.4f * sides.Count(side => !ground.IsFree(hero.Position + way * Stride + side));
 
     float Distance(Vector3 place) => Flat(place - hero.Position);
     static float Flat(Vector3 v) => (v with { Y = 0 }).Length();

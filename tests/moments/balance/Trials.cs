@@ -4,7 +4,8 @@ namespace Moments;
 public static class Trials
 {
     /// <summary>A whole run, as Penny with the Riveter unless others are named.</summary>
-    public sealed class Run(int episode, Skill skill, int seed, string? weapon = null, string? hero = null) : RunMoment(episode), ITrial<RunReport>
+    public sealed class Run(int episode, Skill skill, int seed, string? weapon = null, string? hero = null)
+        : RunMoment(episode), ITrial<RunReport>
     {
         public Grade WeaponGrade { get; init; } = Grade.Uncommon;
         public RunReport Report { get; private set; } = null!;
@@ -23,7 +24,10 @@ public static class Trials
         }
     }
 
-    /// <summary>The second stage of episode 3, with a few plain cards and up to two of the one in question. No others come, and the hero cannot lose.</summary>
+    /// <summary>
+    /// The second stage of episode 3, with a few plain cards and up to two of the one
+    /// in question. No others come, and the hero cannot lose.
+    /// </summary>
     public sealed class Card(string? id, int seed) : RunMoment(3, stage: 2), ITrial<RunReport>
     {
         static readonly ParamModificatorBoosterData noExperience =
@@ -38,7 +42,9 @@ public static class Trials
             tester.Do(() => tester.Hero().AddEffect(noExperience));
             tester.TakeCards("1_Bolts", "1_Bolts", "2_Espresso", "8_Shocker");
             if (id != null)
-                tester.TakeCards([.. Enumerable.Repeat(id[..^"_QB".Length], Math.Min(2, tester.Get<DefinitionsProvider>().Get<QuickBuff>(id).maxCountPerSession))]);
+                tester.TakeCards(
+                    [.. Enumerable.Repeat(
+                        id[..^"_QB".Length], Math.Min(2, tester.Get<DefinitionsProvider>().Get<QuickBuff>(id).maxCountPerSession))]);
             var pilot = new Pilot(tester, seed, Skill.Typical);
             pilot.PlayUntil(() => tester.Get<Level>().Find<ExitPoint>() is { IsOpen: true });
             Report = pilot.Report;

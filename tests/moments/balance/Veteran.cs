@@ -3,13 +3,16 @@ namespace Moments;
 /// <summary>Dresses a made-up player as a typical one stands after some days.</summary>
 public static class Veteran
 {
-    /// <summary>The planned might, the grade of the main weapon, the levels of its slot, of the others and of the hero, and the talents learnt.</summary>
+    /// <summary>
+    /// The planned might, the grade of the main weapon, the levels of its slot, of the others and of the hero, and the talents learnt.
+    /// </summary>
     sealed record Outfit(int Day, int Might, Grade Weapon, int MainSlot, int OtherSlots, int Hero, int Talents);
 
     static readonly Outfit[] days =
     [
         new(1, 320, Grade.Rare, 5, 4, 5, 13), new(2, 450, Grade.Rare, 7, 6, 11, 15), new(3, 570, Grade.Epic, 10, 7, 15, 19),
-        new(4, 660, Grade.Epic_Grade_1, 11, 8, 18, 24), new(5, 800, Grade.Epic_Grade_2, 11, 9, 20, 25), new(6, 890, Grade.Epic_Grade_2, 13, 10, 23, 31),
+        new(4, 660, Grade.Epic_Grade_1, 11, 8, 18, 24),
+        new(5, 800, Grade.Epic_Grade_2, 11, 9, 20, 25), new(6, 890, Grade.Epic_Grade_2, 13, 10, 23, 31),
         new(8, 1100, Grade.Legendary, 16, 12, 27, 38), new(11, 1440, Grade.Legendary_Grade_1, 18, 14, 33, 48),
         new(14, 1740, Grade.Legendary_Grade_2, 21, 16, 38, 55), new(21, 2250, Grade.Mythic, 27, 20, 40, 78),
     ];
@@ -27,12 +30,15 @@ public static class Veteran
     public static int PlannedMight(int day)
     {
         var plan = days.Select(outfit => (outfit.Day, outfit.Might)).Concat(otherDays).Order().ToArray();
-        var (before, after) = (plan.Last(point => point.Day <= day), plan.FirstOrDefault(point => point.Day > day));
-        return after == default ? before.Might : before.Might + (after.Might - before.Might) * (day - before.Day) / (after.Day - before.Day);
+        var before = plan.Last(point => point.Day <= day);
+        var after = plan.FirstOrDefault(point => point.Day > day);
+        return after == default ? before.Might : before.Might +
+            (after.Might - before.Might) * (day - before.Day) / (after.Day - before.Day);
     }
 
     /// <summary>Between the days that are listed, the earlier one counts. The slots must be open: see Reach.</summary>
-    public static void DressForDay(this Scope account, int day) => Dress(account, days.Last(entry => entry.Day <= day), () => true, staysWithin: true);
+    public static void DressForDay(this Scope account, int day) =>
+        Dress(account, days.Last(entry => entry.Day <= day), () => true, staysWithin: true);
 
     /// <summary>In the grades of the day that has about this might, with just the levels and talents that make it up.</summary>
     public static void DressForMight(this Scope account, int might) => Dress(account, days.MinBy(entry => Math.Abs(entry.Might - might))!,
@@ -40,7 +46,14 @@ public static class Veteran
 
     static void Dress(Scope account, Outfit outfit, Func<bool> wantsMore, bool staysWithin)
     {
-        var lesser = outfit.Day switch { < 2 => Grade.Uncommon, < 4 => Grade.Rare, < 6 => Grade.Epic, < 11 => Grade.Epic_Grade_2, _ => Grade.Legendary };
+        var lesser = outfit.Day switch
+        {
+            < 2 => Grade.Uncommon,
+            < 4 => Grade.Rare,
+            < 6 => Grade.Epic,
+            < 11 => Grade.Epic_Grade_2,
+            _ => Grade.Legendary,
+        };
         account.Wear("Riveter_Wpn", outfit.Weapon);
         foreach (var (_, id) in others) account.Wear(id, lesser);
 
@@ -66,7 +79,8 @@ public static class Veteran
     /// <summary>The chosen hero goes on from this level, with a star where one is due.</summary>
     public static void RaiseHero(Scope account, int level)
     {
-        var (hero, levels) = (account.Get<PlayerSkinsModule>().GetCurrentSkin(), account.Get<SkinsProgressionModule>());
+        var hero = account.Get<PlayerSkinsModule>().GetCurrentSkin();
+        var levels = account.Get<SkinsProgressionModule>();
         if (level is 10 or 20 or 30 && Afford(account, levels.GetNextEvolvePrice(hero).Price)) levels.TryEvolve(hero);
         if (level < 40 && Afford(account, levels.GetNextLevelPrice(hero))) levels.TryUpgradeLevel(hero);
     }

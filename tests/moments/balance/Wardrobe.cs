@@ -3,7 +3,9 @@ namespace Moments;
 /// <summary>What a player does with the items that he finds.</summary>
 static class Wardrobe
 {
-    /// <summary>The bench's one button stops at Epic. From there on he merges what he wears by hand, and one spare at a time to feed it.</summary>
+    /// <summary>
+    /// The bench's one button stops at Epic. From there on he merges what he wears by hand, and one spare at a time to feed it.
+    /// </summary>
     public static void Merge(Scope account)
     {
         if (!account.Get<LocksResolver>().IsUnlocked(account.Get<InventoryConfig>().mergeLock)) return;
@@ -26,7 +28,8 @@ static class Wardrobe
     /// <summary>Opens what his keys have paid for, wears the best, takes the worst apart, and crafts something better.</summary>
     public static void FillPockets(Scope account)
     {
-        var (equipment, pockets) = (account.Get<EquipmentModule>(), account.Get<ExtraItemModule>());
+        var equipment = account.Get<EquipmentModule>();
+        var pockets = account.Get<ExtraItemModule>();
         var drawer = account.Get<ExtraItemDisassembleMergeManager>();
         while (pockets.TryUpgradeSlots()) { }
         var open = EquipTypeExtensions.Slots.Where(slot => slot.IsExtraType() && pockets.TryGetGradeOfSlot(slot, out _)).ToArray();
@@ -46,7 +49,8 @@ static class Wardrobe
             {
                 var poorest = open.OrderBy(pocket => equipment[pocket]?.ItemData.Grade.GetIndex())
                     .FirstOrDefault(pocket => pockets.CanEquipToSlot(pocket, thing.Grade), EquipType.None);
-                if (poorest != EquipType.None && IsBetter(thing.inventoryData!, than: equipment[poorest])) equipment.Equip(poorest, thing.Guid);
+                if (poorest != EquipType.None && IsBetter(thing.inventoryData!, than: equipment[poorest]))
+                    equipment.Equip(poorest, thing.Guid);
             }
         }
     }

@@ -8,11 +8,13 @@ public class HeroInTheYardMoment : YardMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        var (hero, all) = (tester.Get<Battle.Player>(), tester.Get<DefinitionsProvider>());
+        var hero = tester.Get<Battle.Player>();
+        var all = tester.Get<DefinitionsProvider>();
         tester.Do(() =>
         {
             hero.Health!.AddShields(0.4f, unDeletable: false);
-            hero.SetActiveGreenArrow(true, tester.Game.Scenes.Root.Add(new Engine.World.Body { Position = hero.Position + new Vector3(-4, 0, -5) }));
+            hero.SetActiveGreenArrow(
+                true, tester.Game.Scenes.Root.Add(new Engine.World.Body { Position = hero.Position + new Vector3(-4, 0, -5) }));
             foreach (var drop in new[] { "Boss_Drop", "Strength8_Drop" })
                 hero.Publish(new ResourceDropEvent(all.Get<DropData>(drop), hero.Position + new Vector3(1, 0, -5)));
         });
@@ -49,7 +51,8 @@ public sealed class HeroStrafingMoment : YardMoment
     {
         tester.Wait();
         tester.Spawn("Sulk", 0, 0);
-        tester.Do(() => tester.Hero().Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Boss_Drop"), new(-3, 0, 1))));
+        tester.Do(() => tester.Hero()
+            .Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Boss_Drop"), new(-3, 0, 1))));
         tester.WaitUntil(() => tester.Hero().MainWeapon!.Target != null);
         tester.Game.Input.Move = Vector2.UnitX;
         tester.Film("sideways", 4, 0.1f);
@@ -91,7 +94,8 @@ public sealed class HeroFigure : Figure
         var hero = tester.Hero();
         tester.Do(() =>
         {
-            for (int i = 0; i < 20; i++) hero.Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Luggage_Drop"), new(0, 0, -5)));
+            for (int i = 0; i < 20; i++)
+                hero.Publish(new ResourceDropEvent(tester.Get<DefinitionsProvider>().Get<DropData>("Luggage_Drop"), new(0, 0, -5)));
         });
         tester.Wait(2);
         var (seconds, bytes) = FrameCost(game, () =>

@@ -9,7 +9,8 @@ sealed class BoostersFigure : Figure
     {
         var tester = new Tester(game);
         tester.Wait();
-        var (holder, weapon) = (tester.Hero().EffectsHolder, tester.Hero().Parameters.MainWeaponCharacteristics);
+        var holder = tester.Hero().EffectsHolder;
+        var weapon = tester.Hero().Parameters.MainWeaponCharacteristics;
         Add(i => i % 6 == 0 ? ParamType.Damage : ParamType.CriticalHitChance + i % 10);
         Read("30 boosters, 5 of them about the statistic");
         Print("ticking 30 boosters", $"{Cost(() => holder.Tick(0.001f)).Seconds * 1e9:0} ns");
@@ -33,7 +34,10 @@ sealed class BoostersFigure : Figure
         void Add(Func<int, ParamType> about)
         {
             for (int i = 0; i < 30; i++)
-                holder.AddEffect(new ParamModificatorBoosterData { parameterType = about(i), modificationType = (ModificatorType)(i / 6 % 4), value = 0.1 });
+                holder.AddEffect(new ParamModificatorBoosterData
+                {
+                    parameterType = about(i), modificationType = (ModificatorType)(i / 6 % 4), value = 0.1,
+                });
         }
 
         void Read(string what)

@@ -15,7 +15,8 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
         tester.TakeCards(cards);
         string? awaited = null;
         using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => { if (hit.SourceName == awaited) awaited = null; });
-        using var impacts = tester.Hero().UnitEventBus.Subscribe((in OnImpactMessage at) => { if (at.WeaponCharacteristic.Id == awaited) awaited = null; });
+        using var impacts = tester.Hero().UnitEventBus.Subscribe(
+            (in OnImpactMessage at) => { if (at.WeaponCharacteristic.Id == awaited) awaited = null; });
         foreach (var (source, later) in Sights)
         {
             awaited = source;
@@ -42,7 +43,8 @@ public sealed class CloseCardsMoment() : CardFightMoment("17_Skunk", "20_Punch",
 }
 
 public sealed class GoldThrownCardsMoment()
-    : CardFightMoment([.. Full("5_Grenade"), .. Full("21_Molotov"), .. Full("34_Laser"), "5_GrenadeEvo", "21_MolotovEVO", "34_LaserEVOFreeze"])
+    : CardFightMoment(
+        [.. Full("5_Grenade"), .. Full("21_Molotov"), .. Full("34_Laser"), "5_GrenadeEvo", "21_MolotovEVO", "34_LaserEVOFreeze"])
 {
     protected override (string, float)[] Sights => [("PopcornFestival_Atk", 0.4f), ("IceLighthouse_Atk", 0.1f), ("DamageHub", 0.1f)];
 }
@@ -50,7 +52,8 @@ public sealed class GoldThrownCardsMoment()
 public sealed class GoldCloseCardsMoment()
     : CardFightMoment([.. Full("17_Skunk"), "20_Punch", "17_SkunkEVO", "20_FirePunchEvo", "20_VenomPunchEvo", "26_VoidAuraEVO"])
 {
-    protected override (string, float)[] Sights => [("Glove1_Atk", 0.1f), ("Fridge_Atk", 0.2f), ("Itch_Boost", 0.1f), ("OvenMittBurn_Boost", 0.1f)];
+    protected override (string, float)[] Sights =>
+        [("Glove1_Atk", 0.1f), ("Fridge_Atk", 0.2f), ("Itch_Boost", 0.1f), ("OvenMittBurn_Boost", 0.1f)];
 }
 
 /// <summary>The three pick-ups, and the hero walking into two of them.</summary>
@@ -61,7 +64,8 @@ public sealed class PickupsMoment : YardMoment
         tester.Wait();
         var hero = tester.Hero();
         foreach (var (id, x, z) in new[] { ("Cocoa", 0f, -2f), ("MysteryParcel", 0, -4), ("FirstAidTin", 2, -3) })
-            tester.Game.Scenes.Root.Add(tester.Get<DefinitionsProvider>().Get<Levels.SceneObject>(id + "_Pickup").Create()).Position = hero.Position + new System.Numerics.Vector3(x, 0, z);
+            tester.Game.Scenes.Root.Add(tester.Get<DefinitionsProvider>().Get<Levels.SceneObject>(id + "_Pickup").Create()).Position =
+                hero.Position + new System.Numerics.Vector3(x, 0, z);
         tester.Wait();
         tester.Snap("lying");
         tester.Game.Input.Move = new(0, 1);

@@ -8,13 +8,17 @@ public static class Cards
     /// <summary>The hero takes these, in this order.</summary>
     public static void TakeCards(this Tester tester, params string[] names) => tester.Do(() =>
     {
-        foreach (var name in names) tester.Get<QuickBuffsController>().Choose(tester.Card(name), tester.Hero(), tester.Get<BoosterEffectsApplier>());
+        foreach (var name in names)
+            tester.Get<QuickBuffsController>().Choose(tester.Card(name), tester.Hero(), tester.Get<BoosterEffectsApplier>());
     });
 
-    /// <summary>Sends in sturdy Grumbles from all sides, which drop nothing, until there are so many. Always true, for use in a condition.</summary>
+    /// <summary>
+    /// Sends in sturdy Grumbles from all sides, which drop nothing, until there are so many. Always true, for use in a condition.
+    /// </summary>
     public static bool KeepCrowd(this Tester tester, int count)
     {
-        var (all, random) = (tester.Get<DefinitionsProvider>(), tester.Get<Random>());
+        var all = tester.Get<DefinitionsProvider>();
+        var random = tester.Get<Random>();
         for (int missing = count - tester.Get<EnemiesContainer>().GetAvailableEnemies.Count; missing > 0; missing--)
             tester.Do(() => tester.Get<EnemyFactory>().Spawn(
                 all.Get<EnemyTemplate>(random.Pick(["Snapper_Enemy", "Snapper_Enemy", "Fidget_Enemy", "Backchat_Enemy", "Huff_Enemy"])),
@@ -24,8 +28,10 @@ public static class Cards
     }
 
     /// <summary>Opens the window with just these three.</summary>
-    public static void Offer(this Tester tester, params string[] names) => tester.Do(() => tester.Get<UiWindowsManager>().Show<ProgressionWindow>(w =>
-        w.SetParameters(new(() => [.. names.Select(tester.Card).Select(card => (card, tester.Get<QuickBuffsController>().GetLevel(card)))]))));
+    public static void Offer(this Tester tester, params string[] names) =>
+        tester.Do(() => tester.Get<UiWindowsManager>().Show<ProgressionWindow>(w =>
+        w.SetParameters(
+            new(() => [.. names.Select(tester.Card).Select(card => (card, tester.Get<QuickBuffsController>().GetLevel(card)))]))));
 }
 
 /// <summary>A level is reached, a card is taken, and the next level offers a gold card.</summary>
@@ -57,7 +63,8 @@ public sealed class CardIconsMoment : YardMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        string[] icons = [.. tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.Select(c => c.icon), "cocoa", "mystery_parcel", "reroll"];
+        string[] icons = [.. tester.Get<DefinitionsProvider>()
+            .Get<QuickBuffsSet>("RunCards_Set").quickBuffs.Select(c => c.icon), "cocoa", "mystery_parcel", "reroll"];
         tester.Get<UiWindowsManager>().Show<Sheet>().With(Art.Kit.Panel().Fill().Column(40, Parts.Center).With(Grid(6, 160), Grid(17, 44)));
         tester.Wait();
 

@@ -7,7 +7,9 @@ sealed class SpineFigure : Figure
     {
         var tester = new Tester(game);
         tester.Wait();
-        var (states, saves, run) = (tester.Get<MetaCore>().States, tester.Get<SavesManager>(), game.Scenes.Scope.Outer!);
+        var states = tester.Get<MetaCore>().States;
+        var saves = tester.Get<SavesManager>();
+        var run = game.Scenes.Scope.Outer!;
         var (saving, _) = Cost(() =>
         {
             foreach (var state in states) (state.State as StateBase)?.SetChanged();

@@ -32,7 +32,8 @@ public sealed class LanguageMoment : SettingsMoment
     public override void Play(Tester tester)
     {
         base.Play(tester);
-        tester.Tap(tester.Find<Button>(button => button.Find<Text>()?.Key == LanguagePanel.NameKey(tester.Get<ILocalizationManager>().CurrentLanguage)));
+        tester.Tap(tester.Find<Button>(
+            button => button.Find<Text>()?.Key == LanguagePanel.NameKey(tester.Get<ILocalizationManager>().CurrentLanguage)));
     }
 }
 
@@ -41,7 +42,8 @@ public sealed class ErrorMoment : HubMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Do(() => tester.Get<UiWindowsManager>().Show<UI.ErrorWindow>(w => w.SetParameters("", tester.Get<ILocalizationManager>().Localize("save_damaged"))));
+        tester.Do(() => tester.Get<UiWindowsManager>()
+            .Show<UI.ErrorWindow>(w => w.SetParameters("", tester.Get<ILocalizationManager>().Localize("save_damaged"))));
         tester.Wait();
     }
 }

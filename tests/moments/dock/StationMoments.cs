@@ -63,7 +63,8 @@ public sealed class JamJarMoment : Moment
 
     public override void Prepare(Scope account)
     {
-        account.Get<LevelPassStatisticModule>().OnLevelWin("E05_L4", starsCount: 0, silence: true, Data.Episodes.EpisodeType.EpisodeDefault);
+        account.Get<LevelPassStatisticModule>()
+            .OnLevelWin("E05_L4", starsCount: 0, silence: true, Data.Episodes.EpisodeType.EpisodeDefault);
         account.Get<Meta.GameResources.GameResourcesModule>().Add("Crystals_Res", 20);
     }
 

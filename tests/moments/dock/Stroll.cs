@@ -23,7 +23,9 @@ public static class Stroll
     /// <summary>Takes the shortest way.</summary>
     public static void WalkTo(this Tester tester, Vector3 goal, float within = 0.2f)
     {
-        var (hero, ground, windows) = (tester.Get<Player>(), tester.Get<Ground>(), tester.Get<UiWindowsManager>());
+        var hero = tester.Get<Player>();
+        var ground = tester.Get<Ground>();
+        var windows = tester.Get<UiWindowsManager>();
         var corners = new Vector3[16];
         float Distance(Vector3 place) => ((place - hero.Position) with { Y = 0 }).Length();
 
@@ -32,7 +34,8 @@ public static class Stroll
             int count = ground.FindPath(hero.Position, goal, corners);
             var way = corners.Take(count).FirstOrDefault(corner => Distance(corner) > 0.15f, goal) - hero.Position;
             bool isThere = Distance(goal) < within || !windows.IsHudOnTop && Distance(goal) < within + 0.1f;
-            if (!isThere && !windows.IsHudOnTop) throw new InvalidOperationException($"{windows.Top} opened at {hero.Position}, on the way to {goal}");
+            if (!isThere && !windows.IsHudOnTop)
+                throw new InvalidOperationException($"{windows.Top} opened at {hero.Position}, on the way to {goal}");
             tester.Game.Input.Move = isThere ? default : Vector2.Normalize(new(way.X, -way.Z));
             return isThere;
         });

@@ -6,11 +6,14 @@ sealed class EconomyFigure : Figure
     {
         var tester = new Tester(game);
         tester.Wait();
-        var (resources, applier, definitions) = (tester.Get<GameResourcesModule>(), tester.Get<RewardsApplier>(), tester.Get<DefinitionsProvider>());
+        var resources = tester.Get<GameResourcesModule>();
+        var applier = tester.Get<RewardsApplier>();
+        var definitions = tester.Get<DefinitionsProvider>();
 
         var sandwich = definitions.Get<GameResourceBase>("Sandwich_Res");
         int[] heard = new int[40];
-        foreach (int listener in Enumerable.Range(0, heard.Length)) tester.Get<EventBroker>().Listen<GameResourceCountChanged>(e => heard[listener] += e.Diff);
+        foreach (int listener in Enumerable.Range(0, heard.Length))
+            tester.Get<EventBroker>().Listen<GameResourceCountChanged>(e => heard[listener] += e.Diff);
         var (seconds, bytes) = Cost(() => resources.Add(sandwich, 1));
         Print("a ledger change with 40 listeners", $"{seconds * 1e6:0.00} µs, {bytes} bytes");
 

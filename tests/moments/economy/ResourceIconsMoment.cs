@@ -9,7 +9,8 @@ public sealed class ResourceIconsMoment : Moment
     {
         tester.Wait();
         var icons = tester.Get<DefinitionsProvider>().GetAllOf<GameResource>().Select(resource => Kit.Icon(resource.Icon, 140));
-        tester.Do(() => tester.Get<UiWindowsManager>().Show<Sheet>(sheet => sheet.With(new Box(Skin.Card).Fill().Pad(30).Grid(6, 30).With([.. icons]))));
+        tester.Do(() => tester.Get<UiWindowsManager>()
+            .Show<Sheet>(sheet => sheet.With(new Box(Skin.Card).Fill().Pad(30).Grid(6, 30).With([.. icons]))));
         tester.Wait();
     }
 

@@ -18,13 +18,18 @@ public sealed class PromptsMoment : HubMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        var (windows, coins) = (tester.Get<UiWindowsManager>(), tester.Get<GlobalCurrencySettings>().softCurrency);
+        var windows = tester.Get<UiWindowsManager>();
+        var coins = tester.Get<GlobalCurrencySettings>().softCurrency;
         tester.Game.Loop.Do(() =>
         {
             windows.Get<ResourcesHud>()!.Alpha = 0;
             var prompts = windows.Show<PromptsContainer>();
-            foreach (var (i, (count, type)) in new[] { (250u, PriceType.Resources), (900_000u, PriceType.Resources), (0u, PriceType.Free) }.Index())
-                prompts.Get<PurchasePrompt>().Show(new(new(i - 1, 3.7f, 0), new PurchasePromptData(new PriceData(coins, count), type), null, null));
+            foreach (var (i, (count, type)) in new[]
+            {
+                (250u, PriceType.Resources), (900_000u, PriceType.Resources), (0u, PriceType.Free)
+            }.Index())
+                prompts.Get<PurchasePrompt>()
+                    .Show(new(new(i - 1, 3.7f, 0), new PurchasePromptData(new PriceData(coins, count), type), null, null));
             prompts.Get<IconPrompt>().Show(new(new(1.1f, 2.3f, 0), "gift", null, null));
             prompts.Get<IndicatorPrompt>().Show(new(new(-9, 6, 0), overrideIcon: "chest"));
             prompts.Get<IndicatorPrompt>().Show(new(new(0, 0, 30), overrideIcon: "skull", overrideBackground: Tone.Red));
@@ -59,11 +64,14 @@ public sealed class WidgetsMoment : HubMoment
         protected override void Awake()
         {
             var cards = definitions.GetAllOf<GameResource>().Take(15);
-            var price = new PriceData([new(definitions.Get<GameResource>("Coins_Res"), 1330), new(definitions.Get<GameResource>("MainCard_Res"), 9)]);
+            var price = new PriceData(
+                [new(definitions.Get<GameResource>("Coins_Res"), 1330), new(definitions.Get<GameResource>("MainCard_Res"), 9)]);
             var panel = Panel().Pad(40).Column(gap: 32).With(
-                Row(gap: 20).With(new CustomButton("settings_music"), new CustomButton("settings_sound"), new HeaderWithTooltip("trophy", "hub_dock")),
+                Row(gap: 20).With(
+                    new CustomButton("settings_music"), new CustomButton("settings_sound"), new HeaderWithTooltip("trophy", "hub_dock")),
                 new PriceButton(Tone.Green, "claim").Do(button => button.Setup(price)),
-                Grid(columns: 5, gap: 12).With([.. cards.Select(card => new ResourceItemView(170).Setup(new ResourceRewardData(card, 25)))]),
+                Grid(columns: 5, gap: 12)
+                    .With([.. cards.Select(card => new ResourceItemView(170).Setup(new ResourceRewardData(card, 25)))]),
                 Icon("sparkle", 120).Do(spark => spark.Add(new ColorChangeByTime(Skin.Highlight, Skin.Gain, 1))),
                 lamps);
             Add(new PopUp(panel, new(0, -1500), new(0, 300), default)).ShowWindow();

@@ -11,7 +11,8 @@ public static class Arena
 
     public static Player Hero(this Tester tester) => tester.Get<Player>();
 
-    public static EnemyTemplate Template(this Tester tester, string kind) => tester.Get<DefinitionsProvider>().Get<EnemyTemplate>(kind + "_Enemy");
+    public static EnemyTemplate Template(this Tester tester, string kind) =>
+        tester.Get<DefinitionsProvider>().Get<EnemyTemplate>(kind + "_Enemy");
 
     public static Enemy Spawn(this Tester tester, string kind, float x, float z, Util.FSMDataObject? mind = null)
     {

@@ -14,7 +14,9 @@ sealed class EnemiesFigure : Figure
                 tester.Wait();
                 tester.Truce();
                 tester.SpawnCrowd(count);
-                var (input, enemies, frame) = (tester.Get<InputProvider>(), tester.Get<EnemiesContainer>().GetAvailableEnemies, 0);
+                var input = tester.Get<InputProvider>();
+                var enemies = tester.Get<EnemiesContainer>().GetAvailableEnemies;
+                int frame = 0;
                 // Those who queue out of sight would be taken for stuck.
                 foreach (var enemy in enemies) enemy.EnemyCharacteristics.AutoKillSettings.timeUntilKill = float.MaxValue;
                 var (seconds, bytes) = FrameCost(game, () =>
@@ -33,10 +35,12 @@ sealed class EnemiesFigure : Figure
     /// <summary>Into the crate: all forty arcs are tried, and each is flown almost to its end.</summary>
     static void MeasureArcSearch(Tester tester)
     {
-        var (colliders, crate) = (tester.Get<Colliders>(), new Vector3(-2.6f, 0, -4.6f));
+        var colliders = tester.Get<Colliders>();
+        var crate = new Vector3(-2.6f, 0, -4.6f);
         var jump = tester.Template("QueueJumper").aiData!.Nodes.Select(node => node.Data).OfType<JumpStateData>().Single();
         var (seconds, _) = Cost(times: 200, work: () => BallisticsUtils.FindBestVelocityXYZ(
-            colliders, crate + Vector3.UnitZ * jump.maxJumpDistanceLimit, crate, jump.velocity, 9.81f, jump.overrideJumpSpeed ?? 1, jump.offsetForSafeArch,
+            colliders, crate + Vector3.UnitZ * jump.maxJumpDistanceLimit, crate,
+            jump.velocity, 9.81f, jump.overrideJumpSpeed ?? 1, jump.offsetForSafeArch,
             AttackLayers.DropCollisionLayer, out var _));
         Print("a failing arc search, of which a frame has one at most", $"{seconds * 1000:0.000} ms");
     }

@@ -16,7 +16,8 @@ public abstract class GrumbleMoment(params string[] kinds) : YardMoment
         tester.HoldFire(false);
         tester.Get<EnemiesContainer>().OnEnemyCountChanged += left =>
         {
-            for (int i = 0; left == 0 && i < kinds.Length; i++) tester.Get<EnemyFactory>().Spawn(tester.Template(kinds[i]), new(Column(i), 0, -6), delay: 1.5f);
+            for (int i = 0; left == 0 && i < kinds.Length; i++)
+                tester.Get<EnemyFactory>().Spawn(tester.Template(kinds[i]), new(Column(i), 0, -6), delay: 1.5f);
         };
     }
 
@@ -85,7 +86,8 @@ public sealed class FizzBarrelMoment : YardMoment
 public sealed class GrumbleParadeMoment : YardMoment
 {
     static readonly string[] kinds =
-        ["Fidget", "Snapper", "Backchat", "Tantrum", "QueueJumper", "Excuse", "Whinge", "Fusspot", "Sulk", "Huff", "LostLuggage", "FizzBarrel"];
+        ["Fidget", "Snapper", "Backchat", "Tantrum", "QueueJumper",
+            "Excuse", "Whinge", "Fusspot", "Sulk", "Huff", "LostLuggage", "FizzBarrel"];
 
     public override void Play(Tester tester)
     {

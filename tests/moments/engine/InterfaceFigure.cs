@@ -38,7 +38,8 @@ sealed class InterfaceFigure : Figure
 
     sealed class Busy : Scene
     {
-        protected override void Build(Node root) => root.Scope.Get<Canvas>().Add(Grid(columns: 10, gap: 4).With([.. Enumerable.Range(0, 150).Select(i =>
+        protected override void Build(Node root) =>
+            root.Scope.Get<Canvas>().Add(Grid(columns: 10, gap: 4).With([.. Enumerable.Range(0, 150).Select(i =>
             new Box(Skin.Cell(i % 6).Frame).Size(102, 122).With(
                 new Box(Skin.Cell(i % 6).Field).Fill(8),
                 new Box(Skin.Track).Size(80, 26).At(Bottom, 0, 14),

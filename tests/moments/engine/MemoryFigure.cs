@@ -18,7 +18,8 @@ sealed class MemoryFigure : Figure
 
     static (double First, double Peak) Run(string how)
     {
-        using var tour = Process.Start(new ProcessStartInfo("dotnet", [typeof(Figure).Assembly.Location, "tour", how]) { RedirectStandardOutput = true })!;
+        using var tour = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(Figure).Assembly.Location, "tour", how]) { RedirectStandardOutput = true })!;
         var lines = tour.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         return (double.Parse(lines[0].Split(' ')[0]), double.Parse(lines[^1].Split(' ')[0]));
     }
@@ -33,7 +34,8 @@ sealed class MemoryFigure : Figure
         if (withSound) tester.Get<AudioPlayer>().Open().Wait();
         for (int change = 0; change < Changes; change++)
         {
-            var (loader, episode) = (tester.Get<SceneLoader>(), episodes[change / 4 % episodes.Count]);
+            var loader = tester.Get<SceneLoader>();
+            var episode = episodes[change / 4 % episodes.Count];
             int stage = change % 4 == 2 ? episode.levels.Count - 1 : change % 4;
             tester.Do(change % 4 == 3 ? loader.LoadMeta : () => loader.LoadInFreshRun(episode, stage, EpisodeType.EpisodeDefault));
             tester.WaitForScene();
@@ -43,14 +45,16 @@ sealed class MemoryFigure : Figure
 
     static void Play(GameWindow window, int frames)
     {
-        var (mixer, heard) = (window.Game.Application.Get<AudioPlayer>().Mixer, new float[Units.Rate / 10 * 2]);
+        var mixer = window.Game.Application.Get<AudioPlayer>().Mixer;
+        var heard = new float[Units.Rate / 10 * 2];
         for (int i = 0; i < frames; i++)
         {
             window.Game.Frame(1 / 10f);
             window.Draw();
             mixer.Mix(heard);       // as a speaker would, or the mixer keeps every song that it was given
         }
-        Console.WriteLine($"{Process.GetCurrentProcess().PeakWorkingSet64 >> 20} in {window.Game.Scenes.Scene}, now {Environment.WorkingSet >> 20}, "
+        Console.WriteLine(
+            $"{Process.GetCurrentProcess().PeakWorkingSet64 >> 20} in {window.Game.Scenes.Scene}, now {Environment.WorkingSet >> 20}, "
             + $"managed {GC.GetTotalMemory(false) >> 20} of {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20}");
     }
 }

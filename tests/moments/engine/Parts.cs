@@ -41,7 +41,11 @@ sealed class PartsWindow : UI.PanelWindow
         Row(gap: 24).With(Progress(Tone.Gold).Wide(400).Do(b => b.Value = 0.7f), Progress(Tone.Green).Wide(400).Do(b => b.Value = 0.02f)),
         Called = new TextInput(Skin.Well, Skin.Label).Size(560, 96).Do(i => i.Hint.Value = "Your name"),
         Row(gap: 24).With(
-            new[] { Side.Left, Side.Right, Side.Bottom, Side.Top, Side.Around }.Select(side => Icon("heart", 130).Do(p => (p.Fill, p.FillFrom) = (0.6f, side))).ToArray()),
+            new[] { Side.Left, Side.Right, Side.Bottom, Side.Top, Side.Around }.Select(side => Icon("heart", 130).Do(p =>
+            {
+                p.Fill = 0.6f;
+                p.FillFrom = side;
+            })).ToArray()),
         Well().Wide(Full).With(
             Heroes = new Carousel<string, HeroCard>(step: 250).Size(Full, 260)),
         Well().Wide(Full).With(

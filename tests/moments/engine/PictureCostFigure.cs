@@ -4,13 +4,14 @@ using Raylib_cs;
 namespace Moments;
 
 /// <summary>
-/// What a picture costs in quality Low, as a multiple of the least that any picture costs: a clear, one textured quad over the whole window and
-/// the swap. Processor time of all threads, as a software driver uses them all. The game goes on meanwhile, so what moves is paid for.
+/// What a picture costs in quality Low, as a multiple of the least that any picture costs: a clear, one textured quad over the whole window
+/// and the swap. Processor time of all threads, as a software driver uses them all. The game goes on meanwhile, so what moves is paid for.
 /// PICTURES in the environment names the moments; "all" takes every one.
 /// </summary>
 sealed class PictureCostFigure : Figure
 {
-    const string Usual = "Ward WardGarden QuayCrates DesksDark OldCrabby CrowdedRun BusyHub CardChoice Inventory Rewards Talents Heroes CornerShop";
+    const string Usual =
+        "Ward WardGarden QuayCrates DesksDark OldCrabby CrowdedRun BusyHub CardChoice Inventory Rewards Talents Heroes CornerShop";
 
     public override void Measure(string content)
     {
@@ -55,7 +56,8 @@ sealed class PictureCostFigure : Figure
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        Raylib.DrawTexturePro(plain, new(0, 0, 540, 960), new(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), default, 0, Color.White);
+        Raylib.DrawTexturePro(
+            plain, new(0, 0, 540, 960), new(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), default, 0, Color.White);
         Rlgl.DrawRenderBatchActive();
         Raylib.SwapScreenBuffer();
     }

@@ -21,7 +21,9 @@ sealed partial class RealGame(string folder, string content, params string[] opt
 
     public static string Project(string name) => Path.GetFullPath(Path.Combine(Here(), "../../../..", name));
 
-    /// <summary>Starts it once: the times to the open window and the hub's first picture, from its log, and its memory a little later.</summary>
+    /// <summary>
+    /// Starts it once: the times to the open window and the hub's first picture, from its log, and its memory a little later.
+    /// </summary>
     public (double Window, double Seconds, double Megabytes) Start()
     {
         var log = Path.Combine(saves, "LogFile");
@@ -68,7 +70,8 @@ sealed partial class RealGame(string folder, string content, params string[] opt
 
     static string Here([CallerFilePath] string file = "") => file;
 
-    static Process Dotnet(params string[] arguments) => Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardError = true })!;
+    static Process Dotnet(params string[] arguments) =>
+        Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardError = true })!;
 
     [GeneratedRegex(@"the window was open ([\d.]+) s[\s\S]*?HubScene is on the screen ([\d.]+) s")]
     private static partial Regex HubShown();

@@ -3,7 +3,8 @@ namespace Moments;
 /// <summary>Gives a made-up player a past.</summary>
 public static class Career
 {
-    public static EpisodeConfig Episode(this Scope scope, int number) => scope.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().First(e => e.episodeNumber == number);
+    public static EpisodeConfig Episode(this Scope scope, int number) =>
+        scope.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>().First(e => e.episodeNumber == number);
 
     /// <summary>All episodes before this one count as won, their chests as taken; none of their rewards is given.</summary>
     public static void Reach(this Scope account, int number, bool knowsDoors = true)
@@ -13,7 +14,8 @@ public static class Career
         {
             account.Win(episode);
             account.Get<EpisodePassStatisticModule>().MarkUnlockAnimationShown(episode);
-            for (int stage = 0; stage < episode.Stages.Count; stage++) account.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, stage);
+            for (int stage = 0; stage < episode.Stages.Count; stage++)
+                account.Get<LevelScenarioProgressModule>().MarkRewardsWasClaimed(episode, stage);
         }
     }
 
@@ -40,10 +42,12 @@ public static class Career
         if (number < 3) return;
         Wear(EquipType.SpecialWeapon, "PartyPopper_Spc", Grade.Common, level: 1);
         Wear(EquipType.AttackGadget, "WindUpKey_Gad", Grade.Common, level: 1);
-        var (hero, heroLevels) = (account.Get<PlayerSkinsModule>().GetCurrentSkin(), account.Get<SkinsProgressionModule>());
+        var hero = account.Get<PlayerSkinsModule>().GetCurrentSkin();
+        var heroLevels = account.Get<SkinsProgressionModule>();
         for (int i = 0; i < 3; i++)
         {
-            foreach (var part in heroLevels.GetNextLevelPrice(hero)!.price) account.Get<GameResourcesModule>().Add(part.res, (int)part.count);
+            foreach (var part in heroLevels.GetNextLevelPrice(hero)!.price)
+                account.Get<GameResourcesModule>().Add(part.res, (int)part.count);
             heroLevels.TryUpgradeLevel(hero);
         }
 

@@ -11,11 +11,13 @@ public sealed class HudDropdownMoment : Moment
         tester.Do(tester.Get<UiWindowsManager>().HideAll);
         var dropdown = tester.Find<ResourcesHud>().Find<HudDropdown>()!;
         var entries = tester.Get<HubEntries>();
-        foreach (string offer in new[] { "a", "b", "c", "a", "d", "e", "f" }) entries.Add(offer, new(HubSide.Dropdown, 10, () => new DailyRewardsButton()));
+        foreach (string offer in new[] { "a", "b", "c", "a", "d", "e", "f" })
+            entries.Add(offer, new(HubSide.Dropdown, 10, () => new DailyRewardsButton()));
         entries.Remove("b");
         tester.Wait();
         tester.Tap(dropdown);
-        tester.WaitUntil(() => tester.Game.Canvas.FindAll<DailyRewardsButton>().Count(button => button.ActiveInTree && button.Parent!.Parent is Box) == 5);
+        tester.WaitUntil(() => tester.Game.Canvas.FindAll<DailyRewardsButton>()
+            .Count(button => button.ActiveInTree && button.Parent!.Parent is Box) == 5);
         tester.Wait();
     }
 }

@@ -33,7 +33,8 @@ public sealed class RunFigure : Figure
             var tester = new Tester(game);
             tester.Wait();
             var loader = tester.Get<SceneLoader>();
-            tester.Do(() => tester.Get<Episodes.EpisodeEntry>().TryStart(game.Scenes.Scope.Episode(3), Data.Episodes.EpisodeType.EpisodeDefault));
+            tester.Do(() => tester.Get<Episodes.EpisodeEntry>()
+                .TryStart(game.Scenes.Scope.Episode(3), Data.Episodes.EpisodeType.EpisodeDefault));
             Print("start to the first controllable frame", $"{Load():0.00} s");
 
             var pilot = new Pilot(tester);

@@ -12,7 +12,8 @@ public abstract class RunMoment(int episode, int stage = 1) : Moment
     public void Enter(Tester tester)
     {
         tester.Wait(0.1f);
-        tester.Do(() => tester.Get<SceneLoader>().LoadInFreshRun(tester.Game.Scenes.Scope.Episode(episode), stage - 1, EpisodeType.EpisodeDefault));
+        tester.Do(() => tester.Get<SceneLoader>()
+            .LoadInFreshRun(tester.Game.Scenes.Scope.Episode(episode), stage - 1, EpisodeType.EpisodeDefault));
         tester.WaitForScene();
     }
 
@@ -42,7 +43,8 @@ public sealed class LowHealthMoment() : RunMoment(3, 2)
         new Pilot(tester).PlayFor(16);
         tester.Snap("healthy");
         tester.Get<Player>().Health!.SetHealth(tester.Get<Player>().Health!.MaxValue * 0.2);
-        (tester.Game.Input.Pointer, tester.Game.Input.Down) = (new(420, 330), true);
+        tester.Game.Input.Pointer = new(420, 330);
+        tester.Game.Input.Down = true;
         tester.Wait(0.1f);
         tester.Game.Input.Pointer = new(520, 400);
         tester.Wait(0.1f);
@@ -85,7 +87,8 @@ public sealed class VictoryMoment() : RunMoment(1, 3)
         Enter(tester);
         tester.Get<BattleRunData>().freeRevives = 9;
         var pilot = new Pilot(tester);
-        pilot.PlayUntil(() => tester.Get<EnemiesContainer>().GetAvailableBosses is [{ Health: { } health }] && health.CurrentValue < health.MaxValue * 0.7);
+        pilot.PlayUntil(() => tester.Get<EnemiesContainer>().GetAvailableBosses is [{ Health: { } health }]
+            && health.CurrentValue < health.MaxValue * 0.7);
         tester.Snap("boss");
         pilot.PlayRun();
         tester.Wait(2);
@@ -119,7 +122,10 @@ public sealed class TimedRunMoment : Moment
     {
         tester.Wait(0.1f);
         var episode = tester.Game.Scenes.Scope.Episode(1);
-        var rule = new FinishByTimerData { LevelDurationSec = 12, CriticalTime = 5, CriticalTextColor = "FF7264", WhenTimerOutShould = TimeOutCondition.Lose };
+        var rule = new FinishByTimerData
+        {
+            LevelDurationSec = 12, CriticalTime = 5, CriticalTextColor = "FF7264", WhenTimerOutShould = TimeOutCondition.Lose,
+        };
         tester.Do(() => tester.Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(episode.levels[0].sceneName), scope =>
         {
             var run = scope.Get<BattleRunData>();

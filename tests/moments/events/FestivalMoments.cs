@@ -15,7 +15,8 @@ public static class Revels
         tester.Wait();
         tester.Find<FestivalTopView>();
         tester.CloseAllPopUps();
-        if (tester.Get<DockGuide>().Goal != tester.Station(spotId).Position) throw new InvalidOperationException("the arrow does not lead there");
+        if (tester.Get<DockGuide>().Goal != tester.Station(spotId).Position)
+            throw new InvalidOperationException("the arrow does not lead there");
         tester.Game.Scenes.Scope.DoMostOfADay();
         tester.Get<GameResourcesModule>().Add(resource, 135);
         tester.WalkTo(0, 14);
@@ -39,7 +40,8 @@ public static class Revels
 
     public static SeaBattleElement Foam(this Tester tester, FieldCell cell) => tester.Find<SeaBattleElement>(view => view.Cell == cell);
     public static SnowView Piece(this Tester tester, FieldCell cell) => tester.Find<SnowView>(view => view.Cell == cell);
-    public static void TakeToy(this Tester tester, string id) => tester.Tap(tester.Find<SeaBattleBoosterButton>(toy => toy.Booster.resource.Id == id));
+    public static void TakeToy(this Tester tester, string id) =>
+        tester.Tap(tester.Find<SeaBattleBoosterButton>(toy => toy.Booster.resource.Id == id));
 }
 
 public sealed class LanternNightTourMoment : LanternNightMoment

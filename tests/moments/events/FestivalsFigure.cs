@@ -6,9 +6,12 @@ sealed class FestivalsFigure : Figure
     {
         var tester = new Tester(game);
         FestiveMoment.Arrive(tester);
-        var (season, christmas) = (tester.Get<SeasonEventModule>(), tester.Get<ChristmasModule>());
-        var (quests, pass) = (tester.Get<ChristmasQuestsModule>(), tester.Get<ChristmasBattlePassModule>());
-        var (pairs, tub) = (tester.Get<MatchTwoModule>(), tester.Get<SeaBattleModule>());
+        var season = tester.Get<SeasonEventModule>();
+        var christmas = tester.Get<ChristmasModule>();
+        var quests = tester.Get<ChristmasQuestsModule>();
+        var pass = tester.Get<ChristmasBattlePassModule>();
+        var pairs = tester.Get<MatchTwoModule>();
+        var tub = tester.Get<SeaBattleModule>();
         var (seconds, bytes) = Cost(
             () => _ = season.HasNews | christmas.IsOn | quests.ShouldShowPoi | pass.ShouldShowPoi | pairs.ShouldShowPoi | tub.ShouldShowPoi,
             times: 3000);

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Moments;
 
-/// <summary>A player of level 14 at noon on a day of a festival's window. It lies years ahead, so it is the same whenever this runs.</summary>
+/// <summary>
+/// A player of level 14 at noon on a day of a festival's window. It lies years ahead, so it is the same whenever this runs.
+/// </summary>
 public abstract class FestiveMoment(DateTime today, string dressing) : Moment
 {
     public const int Year = 2090;
@@ -11,7 +13,8 @@ public abstract class FestiveMoment(DateTime today, string dressing) : Moment
     public override Scene First => new HubScene(dressing);
 
     public override StartOptions StartedWith =>
-        new("--seed", "1", "--clock", (today - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours.ToString(CultureInfo.InvariantCulture));
+        new("--seed", "1", "--clock",
+            (today - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours.ToString(CultureInfo.InvariantCulture));
 
     public override void Prepare(Scope account)
     {

@@ -38,7 +38,8 @@ public sealed class GardenMoment : GardenerMoment
         tester.Later(TimeSpan.FromHours(4));
         tester.Tap("PICK ALL");
         var farm = tester.Get<FarmModule>();
-        if (farm.GetVegetablesInfo().Sum(one => one.Count) != 6) throw new InvalidOperationException("six plots did not give six vegetables");
+        if (farm.GetVegetablesInfo().Sum(one => one.Count) != 6)
+            throw new InvalidOperationException("six plots did not give six vegetables");
         foreach (var (place, minutes) in new[] { 170, 12, 10, 12, 0 }.Index())
         {
             tester.Do(() => farm.TrySowPumpkin(place));
@@ -108,6 +109,7 @@ public sealed class PumpkinBedMoment : LanternNightMoment
         tester.Later(TimeSpan.FromHours(4));
         tester.Tap("PICK");
         tester.TakeRewards();
-        if (tester.Get<GameResourcesModule>().Count("Lantern_Res") != 3) throw new InvalidOperationException("the pumpkin held no lanterns");
+        if (tester.Get<GameResourcesModule>().Count("Lantern_Res") != 3)
+            throw new InvalidOperationException("the pumpkin held no lanterns");
     }
 }

@@ -5,7 +5,8 @@ public static class Crew
     /// <summary>The hero joins without invitations, and is chosen.</summary>
     public static PlayerBaseData Recruit(this Scope account, string id)
     {
-        var (skins, hero) = (account.Get<PlayerSkinsModule>(), account.Get<DefinitionsProvider>().Get<PlayerBaseData>(id));
+        var skins = account.Get<PlayerSkinsModule>();
+        var hero = account.Get<DefinitionsProvider>().Get<PlayerBaseData>(id);
         if (!skins.IsUnlocked(hero)) skins.UnlockSkin(hero);
         skins.ChangeSkin(hero);
         return hero;

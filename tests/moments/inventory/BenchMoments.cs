@@ -9,7 +9,8 @@ public class GlueBenchMoment : OutfittedMoment
     }
 
     protected static void Pick(Tester tester, string id, Grade grade) =>
-        tester.Tap(tester.Find<GameResourceMergeElement>(cell => cell.Item.Id == id && cell.Item.Grade == grade && cell.State != ElementState.Selected));
+        tester.Tap(tester.Find<GameResourceMergeElement>(
+            cell => cell.Item.Id == id && cell.Item.Grade == grade && cell.State != ElementState.Selected));
 }
 
 /// <summary>One of two partners is laid out.</summary>

@@ -101,7 +101,8 @@ public sealed class WeaponTooltipMoment : OutfittedMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Do(() => tester.Get<UiWindowsManager>().Show<WeaponTooltipWindow>(w => w.SetParameters(new BaseInventoryData("TwinStapler_Wpn", Grade.Legendary))));
+        tester.Do(() => tester.Get<UiWindowsManager>()
+            .Show<WeaponTooltipWindow>(w => w.SetParameters(new BaseInventoryData("TwinStapler_Wpn", Grade.Legendary))));
         tester.Wait();
     }
 }
@@ -111,7 +112,8 @@ public sealed class GadgetTooltipMoment : OutfittedMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Do(() => tester.Get<UiWindowsManager>().Show<GadgetTooltipWindow>(w => w.SetParameters(new BaseInventoryData("TeaFlask_Gad", Grade.Rare))));
+        tester.Do(() => tester.Get<UiWindowsManager>()
+            .Show<GadgetTooltipWindow>(w => w.SetParameters(new BaseInventoryData("TeaFlask_Gad", Grade.Rare))));
         tester.Wait();
     }
 }
@@ -130,8 +132,10 @@ public sealed class InfoEquipMoment : OutfittedMoment
     public override void Play(Tester tester)
     {
         OpenGear(tester);
-        var place = tester.Find<OwnedItemElement>(cell => cell.Item.Id == "SofaCushion_Gad").CanvasPosition + new System.Numerics.Vector2(250, 0);
-        tester.Do(() => tester.Get<UiWindowsManager>().Show<InfoEquipView>(w => w.SetParameters(new(() => { }, () => { }, place, "item_equip"))));
+        var place = tester.Find<OwnedItemElement>(cell => cell.Item.Id == "SofaCushion_Gad").CanvasPosition +
+            new System.Numerics.Vector2(250, 0);
+        tester.Do(() => tester.Get<UiWindowsManager>()
+            .Show<InfoEquipView>(w => w.SetParameters(new(() => { }, () => { }, place, "item_equip"))));
         tester.Wait();
     }
 }

@@ -1,6 +1,8 @@
 namespace Moments;
 
-/// <summary>The gear screens of a player with 300 items, all of grades that "merge all" takes. The first round also pays for compiling.</summary>
+/// <summary>
+/// The gear screens of a player with 300 items, all of grades that "merge all" takes. The first round also pays for compiling.
+/// </summary>
 public sealed class InventoryFigure : Figure
 {
     public override void Measure(string content)
@@ -16,7 +18,8 @@ public sealed class InventoryFigure : Figure
                 Print($"merge window opens, {round}", $"{Opening<MergeWindow>(tester) * 1000:0.0} ms");
                 int before = tester.Get<EquipmentModule>().GetAllItems().Count();
                 double seconds = Time(() => tester.Get<MergeSystemModule>().MergeAll(_ => true));
-                Print($"merge all, {round}", $"{seconds * 1000:0.0} ms, {before} items become {tester.Get<EquipmentModule>().GetAllItems().Count()}");
+                Print($"merge all, {round}",
+                    $"{seconds * 1000:0.0} ms, {before} items become {tester.Get<EquipmentModule>().GetAllItems().Count()}");
             });
     }
 

@@ -10,7 +10,8 @@ public abstract class ArenaMoment(string scene) : Moment
     public override void Play(Tester tester)
     {
         tester.Wait(0.2f);
-        var (hero, level) = (tester.Hero(), tester.Get<Level>());
+        var hero = tester.Hero();
+        var level = tester.Get<Level>();
         hero.SetInvulnerability(float.MaxValue);
         tester.HoldFire();
         tester.Wait(1.2f);

@@ -72,7 +72,8 @@ public sealed class CellarSafeMoment() : RunMoment(7, stage: 3)
     {
         Enter(tester);
         tester.Truce();
-        var (purse, safe) = (tester.Get<GameResourcesModule>(), tester.Get<Level>().Find<OpenSafePoint>()!);
+        var purse = tester.Get<GameResourcesModule>();
+        var safe = tester.Get<Level>().Find<OpenSafePoint>()!;
         tester.Do(() => purse.Add("Crystals_Res", 10));
         tester.Hero().Position = safe.Position + new System.Numerics.Vector3(-1.4f, 0, 0.9f);
         tester.Wait(1.2f);

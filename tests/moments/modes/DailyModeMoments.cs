@@ -100,7 +100,8 @@ public sealed class OvertimeMoment : ModeMoment
         tester.Tap(tester.Find<ChallengeTooltipView>());
         tester.Tap(tester.Find<DifficultyCell>().Chest);
         tester.TakeRewards();
-        if (!tester.Get<ChallengeStatisticModule>().WasRewardClaimed("Hospital1")) throw new InvalidOperationException("the chest was not taken");
+        if (!tester.Get<ChallengeStatisticModule>().WasRewardClaimed("Hospital1"))
+            throw new InvalidOperationException("the chest was not taken");
         tester.Tap("DOUBLE PAY");
         tester.Wait();
     }

@@ -27,7 +27,8 @@ public sealed class ModesFigure : Figure
             // A window that asks something, as for a turret, is already the player's turn.
             while (tester.Get<PauseManager>().IsPause && !tester.Get<UiWindowsManager>().IsActive<ExtraItemTurretChooseWindow>()) Frame();
         });
-        Print($"{step.Name}, start to the first controllable frame", $"{loading + intro:0.00} s, of which {intro:0.00} s are the battle's own opening");
+        Print($"{step.Name}, start to the first controllable frame",
+            $"{loading + intro:0.00} s, of which {intro:0.00} s are the battle's own opening");
 
         // Each frame lasts as long as the one before took, as in the running game.
         void Frame() => frameSeconds = Time(() =>

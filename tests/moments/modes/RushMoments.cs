@@ -1,6 +1,8 @@
 namespace Moments;
 
-/// <summary>A player for whom the tram, the train and the two events are open, and nothing else of the town. It is early in the day.</summary>
+/// <summary>
+/// A player for whom the tram, the train and the two events are open, and nothing else of the town. It is early in the day.
+/// </summary>
 public abstract class RushMoment : Moment
 {
     public override void Prepare(Scope account)
@@ -152,10 +154,12 @@ public sealed class StaffMeetingLostMoment : RushMoment
 {
     protected override void Visit(Tester tester)
     {
-        tester.Do(() => tester.Get<Modes.BossRushMode>().TryStart(tester.Get<DefinitionsProvider>().Get<BossConfig>("OldCrabby_Boss"), difficulty: 3));
+        tester.Do(() => tester.Get<Modes.BossRushMode>()
+            .TryStart(tester.Get<DefinitionsProvider>().Get<BossConfig>("OldCrabby_Boss"), difficulty: 3));
         tester.Wait();
         tester.WaitForScene();
-        var (run, pilot) = (tester.Get<Levels.BattleRunData>(), new Pilot(tester));
+        var run = tester.Get<Levels.BattleRunData>();
+        var pilot = new Pilot(tester);
         run.freeRevives = 99;
         pilot.PlayUntil(() => tester.Get<BossRushModule>().GetCurrentScore() > 60);
         run.freeRevives = 0;

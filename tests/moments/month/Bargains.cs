@@ -8,12 +8,14 @@ static class Bargains
 
     public static void SpendMemosAndSoup(Scope dock)
     {
-        var (shop, purse) = (dock.Get<ShopModule>(), dock.Get<GameResourcesModule>());
+        var shop = dock.Get<ShopModule>();
+        var purse = dock.Get<GameResourcesModule>();
         foreach (var offer in dock.Get<BossShopConfig>().Offers.Where(offer => shop.CanSell(offer) && purse.Has(offer.Price)))
             shop.Process(offer, RewardSource.BossShop);
 
         var wheels = dock.Get<PaidRouletteModule>();
-        var (plain, super) = (Wheel("Soup_Wheel"), Wheel("Crouton_Wheel"));
+        var plain = Wheel("Soup_Wheel");
+        var super = Wheel("Crouton_Wheel");
         while (Spin(dock, wheels, plain)) { }
         while (wheels.GetAffordableRolls(super) > 0 && wheels.TryRoll(super, 1, _ => true).Count > 0)
             wheels.AddSuperRoulettePoints(-(int)super.openPrice!.count);
@@ -51,8 +53,10 @@ static class Bargains
     /// <summary>All that is sold for crystals there costs less than its worth.</summary>
     public static void BuySpecials(Scope dock)
     {
-        var (board, shop) = (dock.Get<DailyOffersModule>(), dock.Get<ShopModule>());
-        foreach (var item in dock.Get<DailyOfferConfig>().slots.Select(slot => board.OfferOf(slot)?.baseShopData).OfType<DailyOfferGameShopData>())
+        var board = dock.Get<DailyOffersModule>();
+        var shop = dock.Get<ShopModule>();
+        foreach (var item in dock.Get<DailyOfferConfig>().slots.Select(slot => board.OfferOf(slot)?.baseShopData)
+            .OfType<DailyOfferGameShopData>())
             if (item.price.count > 0 && shop.CanSell(item) && dock.Get<GameResourcesModule>().Has(item.price)) shop.Process(item);
     }
 

@@ -15,7 +15,8 @@ public sealed class Diary
 
     /// <summary>Today's, as wins of tries.</summary>
     public string Battles =>
-        string.Join(", ", today.GroupBy(battle => battle.Step).Select(step => $"{step.Key} {step.Count(battle => battle.Won)}/{step.Count()}"));
+        string.Join(", ", today.GroupBy(battle => battle.Step)
+            .Select(step => $"{step.Key} {step.Count(battle => battle.Won)}/{step.Count()}"));
 
     public void NewDay()
     {

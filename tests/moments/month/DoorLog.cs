@@ -1,6 +1,8 @@
 namespace Moments;
 
-/// <summary>Which doors have opened, which were entered, and which were used: something was given or paid behind them, or a battle began.</summary>
+/// <summary>
+/// Which doors have opened, which were entered, and which were used: something was given or paid behind them, or a battle began.
+/// </summary>
 public sealed class DoorLog
 {
     /// <summary>They are introduced like doors, and only looked at.</summary>
@@ -39,7 +41,8 @@ public sealed class DoorLog
 
     public void Print()
     {
-        Console.WriteLine($"\n{opened.Except(sights).Count()} doors opened; entered, but never used: {string.Join(", ", entered.Except(used))}");
+        Console.WriteLine(
+            $"\n{opened.Except(sights).Count()} doors opened; entered, but never used: {string.Join(", ", entered.Except(used))}");
         Console.WriteLine($"marks that never went off: {string.Join(", ", seenMarked.Except(seenPlain))}");
     }
 }

@@ -2,14 +2,17 @@ using Art;
 
 namespace Moments;
 
-/// <summary>Takes what the open windows give for nothing, and closes them. `playBattle` is called when one of them has led into a battle.</summary>
+/// <summary>
+/// Takes what the open windows give for nothing, and closes them. `playBattle` is called when one of them has led into a battle.
+/// </summary>
 public sealed class Gleaner(Tester tester, Action playBattle)
 {
     const int MostPressesPerDoor = 150, MostPressesPerButton = 12;
 
     static readonly HashSet<string> gifts =
     [
-        "claim", "scrapbook_stick", "rewards_next", "idle_take", "mail_claim_all", "offers_free", "shop_free", "price_free", "patrol_quick_free",
+        "claim", "scrapbook_stick", "rewards_next", "idle_take",
+        "mail_claim_all", "offers_free", "shop_free", "price_free", "patrol_quick_free",
         "carousel_free", "dares_draw",
     ];
 
@@ -34,7 +37,8 @@ public sealed class Gleaner(Tester tester, Action playBattle)
             else tester.Game.Input.Back = true;
         }
 
-        // Some marks stay on, such as that of an advertisement. Tabs that are windows are made anew with each press, and would take turns for ever.
+        // Some marks stay on, such as that of an advertisement. Tabs that are windows
+        // are made anew with each press, and would take turns for ever.
         bool IsWorthAPress(Window window, Button button, int step)
         {
             int times = presses[button] = presses.GetValueOrDefault(button) + 1;

@@ -15,7 +15,8 @@ public sealed class Income
     static readonly Dictionary<string, double> worths = new()
     {
         ["Crystals_Res"] = 1, ["Coins_Res"] = 0.05, ["Energy_Res"] = 1.5, ["Sandwich_Res"] = 2, ["Token_Res"] = 30, ["SkipTicket_Res"] = 15,
-        ["SpareKey_Res"] = 3, ["OttoCard_Res"] = 5, ["MiraCard_Res"] = 5, ["FernCard_Res"] = 5, ["PurlCard_Res"] = 5, ["WaddleCard_Res"] = 5,
+        ["SpareKey_Res"] = 3, ["OttoCard_Res"] = 5, ["MiraCard_Res"] = 5,
+        ["FernCard_Res"] = 5, ["PurlCard_Res"] = 5, ["WaddleCard_Res"] = 5,
     };
 
     static readonly string[] couponIds =
@@ -38,7 +39,8 @@ public sealed class Income
         var booked = entries.FindAll(entry => entry.Day >= firstDay && entry.Day <= lastDay);
         var features = booked.GroupBy(entry => Budget.For(entry.Giver ?? entry.Place));
         Console.WriteLine($"\n{$"a day, from {firstDay} to {lastDay}",-28} budget worth   coins sandwiches crystals coupons items");
-        foreach (var feature in features.OrderBy(feature => feature.Key.IsTrade).ThenByDescending(feature => feature.Sum(entry => entry.Worth)))
+        foreach (var feature in features.OrderBy(feature => feature.Key.IsTrade)
+            .ThenByDescending(feature => feature.Sum(entry => entry.Worth)))
             Row(feature.Key, [.. feature]);
         Row(Budget.Whole, [.. features.Where(feature => !feature.Key.IsTrade).SelectMany(feature => feature)]);
 
@@ -56,7 +58,9 @@ public sealed class Income
         ? itemWorths[Math.Min(GradeUtils.MainGrades.ToList().IndexOf(change.Grade.MainGrade()), itemWorths.Length - 1)]
         : worths.GetValueOrDefault(change.Resource.Id, couponIds.Contains(change.Resource.Id) ? CouponWorth : 0);
 
-    /// <summary>The mode of the battle, or else the window on top. At the dock, what comes with no window of its own is told by its kind.</summary>
+    /// <summary>
+    /// The mode of the battle, or else the window on top. At the dock, what comes with no window of its own is told by its kind.
+    /// </summary>
     static string PlaceOf(GameHost game, GameResourceCountChanged change)
     {
         var scene = game.Scenes.Scope;
@@ -77,6 +81,7 @@ public sealed class Income
     void Rename(RewardsClaimedEvent claim, double now)
     {
         var justGiven = Enumerable.Reverse(entries).TakeWhile(entry => entry.Time == now);
-        foreach (var entry in justGiven.Where(entry => claim.rewards.Any(reward => reward.Resource == entry.Resource))) entry.Giver ??= claim.source;
+        foreach (var entry in justGiven.Where(entry => claim.rewards.Any(reward => reward.Resource == entry.Resource)))
+            entry.Giver ??= claim.source;
     }
 }

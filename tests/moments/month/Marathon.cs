@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// Hours in one sitting, to find what is never let go. Each hour is the same tour with other chances: every stage of the campaign, every mode,
-/// every door, and random presses for the rest. The heap is weighed at the dock after each.
+/// Hours in one sitting, to find what is never let go. Each hour is the same tour with other chances: every stage of the campaign, every
+/// mode, every door, and random presses for the rest. The heap is weighed at the dock after each.
 /// </summary>
 public sealed class Marathon(Tester tester, int seed)
 {
@@ -91,7 +91,8 @@ public sealed class Marathon(Tester tester, int seed)
 
     void FightAWhile()
     {
-        var (exit, end) = (tester.Get<Level>().Find<ExitPoint>()!, tester.Game.Loop.RealTime + SecondsPerStage);
+        var exit = tester.Get<Level>().Find<ExitPoint>()!;
+        double end = tester.Game.Loop.RealTime + SecondsPerStage;
         new Pilot(tester, random.Next()) { IsInvulnerable = true }.PlayUntil(() => exit.IsOpen || tester.Game.Loop.RealTime >= end);
     }
 

@@ -55,23 +55,27 @@ public sealed class Outings
     }
 
     bool IsDue(Outing outing) =>
-        (outing == replay || !nothingThere.Contains(outing)) && daysPlayed[outing].Count(played => played > day - outing.Days) < outing.Times;
+        (outing == replay || !nothingThere.Contains(outing))
+            && daysPlayed[outing].Count(played => played > day - outing.Days) < outing.Times;
 
     static string? Named(string step, bool hasStarted) => hasStarted ? step : null;
 
     static bool IsWon(Scope dock, EpisodeConfig episode) => dock.Get<EpisodePassStatisticModule>().Passed(episode.id);
 
     static string? Start(Scope dock, EpisodeConfig? episode) =>
-        Named($"episode {episode?.episodeNumber}", episode != null && dock.Get<EpisodeEntry>().TryStart(episode, EpisodeType.EpisodeDefault));
+        Named($"episode {episode?.episodeNumber}", episode != null
+            && dock.Get<EpisodeEntry>().TryStart(episode, EpisodeType.EpisodeDefault));
 
-    static string? StartUnwonEpisode(Scope dock) => dock.Get<EpisodeEntry>().Newest is var newest && IsWon(dock, newest) ? null : Start(dock, newest);
+    static string? StartUnwonEpisode(Scope dock) =>
+        dock.Get<EpisodeEntry>().Newest is var newest && IsWon(dock, newest) ? null : Start(dock, newest);
 
     static string? StartEpisodeWonLast(Scope dock) =>
         Start(dock, dock.Get<EpisodeEntry>().MainSet.levelsOrderConfigs.LastOrDefault(episode => IsWon(dock, episode)));
 
     static string? StartParcel(Scope dock)
     {
-        var (missions, mode) = (dock.Get<MissionsModule>(), dock.Get<MissionMode>());
+        var missions = dock.Get<MissionsModule>();
+        var mode = dock.Get<MissionMode>();
         if (missions.GetMissionTicketRemainCount() == 0 || missions.WasMissionLimitReached) return null;
         mode.UpdateDisplay();
         var easiest = missions.GetMissionsForDisplay().MinBy(mission => mission.Grade)!;
@@ -93,9 +97,11 @@ public sealed class Outings
     static string? StartMeeting(Scope dock)
     {
         var meetings = dock.Get<BossRushModule>();
-        var present = meetings.BossRushTemporaryEventConfig?.BossConfigsWithDelay.Where(entry => !meetings.TryGetLockedTimeLeft(entry, out _));
+        var present = meetings.BossRushTemporaryEventConfig?.BossConfigsWithDelay.Where(
+            entry => !meetings.TryGetLockedTimeLeft(entry, out _));
         if (present?.Select(entry => entry.BossConfig).MinBy(meetings.GetRecord) is not { } boss) return null;
-        int difficulty = Enumerable.Range(1, boss.DifficultySettings.Count).FirstOrDefault(step => meetings.GetRecord(boss) < boss.Score(100, step));
+        int difficulty = Enumerable.Range(1, boss.DifficultySettings.Count)
+            .FirstOrDefault(step => meetings.GetRecord(boss) < boss.Score(100, step));
         return Named($"{boss.Id} {difficulty}", difficulty > 0 && dock.Get<BossRushMode>().TryStart(boss, difficulty));
     }
 
@@ -118,7 +124,8 @@ public sealed class Outings
     static string? StartCleaning(Scope dock)
     {
         int[] mights = [600, 900, 1300, 1800, 2400];
-        var (grind, might) = (dock.Get<GigaGrindModule>(), dock.Get<Meta.Might.MightModule>().GetCurrentMight().defaultMight);
+        var grind = dock.Get<GigaGrindModule>();
+        int might = dock.Get<Meta.Might.MightModule>().GetCurrentMight().defaultMight;
         var cupboard = dock.Get<GigaGrindTemporaryBoostersModule>();
         foreach (var booster in cupboard.All) cupboard.ActivateFree(booster);
         grind.SetDifficulty(Math.Min(grind.PassedCount + 1, mights.Count(asked => asked <= might)));

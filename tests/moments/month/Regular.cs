@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// One sitting of the typical player: a round of the dock, battles until his time is up, and another round. He takes nothing from the store,
-/// and no reward for an advertisement.
+/// One sitting of the typical player: a round of the dock, battles until his time is up, and another round. He takes nothing from the
+/// store, and no reward for an advertisement.
 /// </summary>
 public sealed class Regular
 {
@@ -64,11 +64,16 @@ public sealed class Regular
     /// <summary>True for the first win of that step.</summary>
     bool PlayBattle(string? step)
     {
-        var (run, began) = (tester.Get<BattleRunData>(), tester.Game.Loop.RealTime);
-        var pilot = new Pilot(tester, memory.NextBattleSeed(), Skill.Typical) { Revives = run.levelsOrderConfig?.episodeNumber == 1 ? 1 : 0 };
+        var run = tester.Get<BattleRunData>();
+        double began = tester.Game.Loop.RealTime;
+        var pilot = new Pilot(tester, memory.NextBattleSeed(), Skill.Typical)
+        {
+            Revives = run.levelsOrderConfig?.episodeNumber == 1 ? 1 : 0,
+        };
         memory.Doors.NoteUse();
         RunReport? report = null;
-        if (run.Mode.Type == EpisodeType.None) pilot.PlayUntil(() => tester.Game.Scenes.Scene is HubScene);     // practice has no screen at its end
+        // practice has no screen at its end
+        if (run.Mode.Type == EpisodeType.None) pilot.PlayUntil(() => tester.Game.Scenes.Scene is HubScene);
         else report = pilot.PlayRun();
         tester.Wait(3);
         tester.GoHome();

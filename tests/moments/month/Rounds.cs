@@ -61,7 +61,8 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 
     public bool IsOpen(Way way) => Visitor.IsOpen(way);
 
-    static bool IsMarked(Node place) => place is DockStation { HasPoi: true } or DockStation { IsNew: true } or HubFeature { WantsAttention: true };
+    static bool IsMarked(Node place) =>
+        place is DockStation { HasPoi: true } or DockStation { IsNew: true } or HubFeature { WantsAttention: true };
 
     static string? DoorOf(Node place) => place.Get<VisualTutorialElement>()?.Id;
 

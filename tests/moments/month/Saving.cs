@@ -35,7 +35,8 @@ public static class Saving
         life.End();
         troubles.ForEach(Console.WriteLine);
 
-        var (frame, all) = (Figure.Median(times.Select(time => time.Frame)), Figure.Median(times.Select(time => time.All)));
+        double frame = Figure.Median(times.Select(time => time.Frame));
+        double all = Figure.Median(times.Select(time => time.All));
         Console.WriteLine($"saving everything: {all:0.0} ms, of which {frame:0.0} on the frame (medians of {Rounds})");
         Console.WriteLine($"the first time: {times[0].All:0.0} ms, of which {times[0].Frame:0.0} on the frame");
         return troubles.Count == 0 && frame < MostOnTheFrame && all < MostInAll;

@@ -10,10 +10,13 @@ public sealed class Standing
 
     public Standing(Scope account)
     {
-        var (worn, purse) = (account.Get<EquipmentModule>(), account.Get<GameResourcesModule>());
-        var (slots, talents) = (account.Get<SlotsUpgradeModule>().GetLevelsBySlot(), account.Get<AccountProgressionTreeModule>());
+        var worn = account.Get<EquipmentModule>();
+        var purse = account.Get<GameResourcesModule>();
+        var slots = account.Get<SlotsUpgradeModule>().GetLevelsBySlot();
+        var talents = account.Get<AccountProgressionTreeModule>();
         int heroLevel = account.Get<SkinsProgressionModule>().GetDataForSkin(account.Get<PlayerSkinsModule>().GetCurrentSkin()).Level;
-        double otherSlots = EquipTypeExtensions.WeaponsAndGadgets.Except([EquipType.MainWeapon]).Average(slot => slots.GetValueOrDefault(slot));
+        double otherSlots = EquipTypeExtensions.WeaponsAndGadgets.Except([EquipType.MainWeapon])
+            .Average(slot => slots.GetValueOrDefault(slot));
 
         level = account.Get<AccountProgressionModule>().CurrentLevel;
         Might = account.Get<MightModule>().GetCurrentMight().defaultMight;
@@ -37,7 +40,8 @@ public sealed class Standing
 
     static IEnumerable<string> Crew(Scope account)
     {
-        var (heroes, levels) = (account.Get<PlayerSkinsModule>(), account.Get<SkinsProgressionModule>());
+        var heroes = account.Get<PlayerSkinsModule>();
+        var levels = account.Get<SkinsProgressionModule>();
         return heroes.GetAllSkins().Where(hero => heroes.IsUnlocked(hero))
             .Select(hero => hero.Id.Replace("_Hero", "") + new string('*', levels.GetDataForSkin(hero).Evolve));
     }

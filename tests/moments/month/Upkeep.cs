@@ -27,7 +27,8 @@ static class Upkeep
     /// <summary>Picks and sows, then trades with the neighbours, and takes what is left to the garden's shop.</summary>
     public static void TendGarden(Scope dock)
     {
-        var (garden, shop) = (dock.Get<FarmModule>(), dock.Get<FarmShopModule>());
+        var garden = dock.Get<FarmModule>();
+        var shop = dock.Get<FarmShopModule>();
         for (int plot = 0; plot < garden.FarmConfig!.MaxPumpkinCount; plot++)
         {
             garden.TryClaimPumpkin(plot);

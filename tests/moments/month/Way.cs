@@ -8,12 +8,14 @@ public sealed record Way(string? Spot, Func<HubFeature, bool>? IsButton)
     public Func<Window, Element?>? Further { get; private init; }
 
     public static Way Over(string spot) => new(spot, null);
-    public static Way By<TButton>(Func<TButton, bool>? which = null) => new(null, button => button is TButton found && which?.Invoke(found) != false);
+    public static Way By<TButton>(Func<TButton, bool>? which = null) =>
+        new(null, button => button is TButton found && which?.Invoke(found) != false);
 
     /// <summary>To that button, also on a dock that is built later.</summary>
     public static Way To(HubFeature button)
     {
-        var (kind, offer) = (button.GetType(), (button as BundleOfferButton)?.Bundle);
+        var kind = button.GetType();
+        var offer = (button as BundleOfferButton)?.Bundle;
         return By<HubFeature>(other => other.GetType() == kind && (other as BundleOfferButton)?.Bundle == offer);
     }
 

@@ -38,7 +38,8 @@ public sealed class BundleWindowsMoment : HubMoment
         tester.Wait();
         BundleOfferOverrideData third = new("MissingPiece_Rare", [new("HotSauce_Wpn", Grade.Rare)], [new("HotSauce_Wpn", Grade.Rare)]);
         tester.Get<BundleOffersModule>().AddBundleOverride(tester.Good<BundleOfferBase>("MissingPiece_Bundle"), third);
-        tester.LookAtBundles("Hamper_Bundle", "ThreeOfAKind_Bundle", "KitchenDrawer_Bundle", "Stapler_Bundle", "MissingPiece_Bundle", "BiscuitFrame_Bundle");
+        tester.LookAtBundles("Hamper_Bundle", "ThreeOfAKind_Bundle",
+            "KitchenDrawer_Bundle", "Stapler_Bundle", "MissingPiece_Bundle", "BiscuitFrame_Bundle");
         tester.ShowBundle("BiscuitFrame_Bundle");
         tester.Tap(tester.Find<FrameBundleWindow>().FindAll<UI.Profile.AvatarView>().Single());
         tester.Snap("frame");

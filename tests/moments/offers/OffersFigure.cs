@@ -16,17 +16,20 @@ sealed class OffersFigure : Figure
         var rounds = Enumerable.Range(0, Rounds).Select(_ => (Without: Frame(plain), With: Frame(busy))).ToArray();
         double without = rounds.Min(round => round.Without.Seconds), with = rounds.Min(round => round.With.Seconds);
         double bytes = rounds.Min(round => round.With.Bytes) - rounds.Min(round => round.Without.Bytes);
-        Print("a frame at the dock with all offers scheduled", $"{(with - without) * 1e6:0.0} µs more than {without * 1e6:0.0}, and {bytes:0.0} bytes more");
+        Print("a frame at the dock with all offers scheduled",
+            $"{(with - without) * 1e6:0.0} µs more than {without * 1e6:0.0}, and {bytes:0.0} bytes more");
     }));
 
     static (double Seconds, double Bytes) Frame(GameHost game) => FrameCost(game, () => game.Frame(1 / 60f), times: 600);
 
     static void ScheduleAll(Tester tester)
     {
-        var (locks, offers) = (tester.Get<LocksResolver>(), tester.Get<GlobalBundleOffersConfig>().bundleOffers);
+        var locks = tester.Get<LocksResolver>();
+        var offers = tester.Get<GlobalBundleOffersConfig>().bundleOffers;
         foreach (var offer in offers.Take(2)) tester.Get<BundleOffersModule>().OnShowedBundle(offer);
         foreach (var condition in offers.Select(offer => offer.@lock).OfType<Data.Locks.Lock>()) locks.ForceOpen(condition);
-        foreach (var condition in tester.Get<GlobalSpecialOffersConfig>().Offers.SelectMany(offer => offer.ShowConditions)) locks.ForceOpen(condition);
+        foreach (var condition in tester.Get<GlobalSpecialOffersConfig>().Offers.SelectMany(offer => offer.ShowConditions))
+            locks.ForceOpen(condition);
         tester.CloseAllPopUps();
     }
 

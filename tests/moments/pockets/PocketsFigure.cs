@@ -54,7 +54,8 @@ public sealed class PocketsFigure : Figure
             account.ForceOpen("Won_E09_Lock");
             account.Give("Whisk_Drone");
             account.Give("Teapot_Drone");
-            foreach (var (i, kind) in account.Get<GlobalExtraItemConfig>().AllExtraItemObjects.Index()) account.Pocket(i + 1, kind.Id, Grade.Mythic);
+            foreach (var (i, kind) in account.Get<GlobalExtraItemConfig>().AllExtraItemObjects.Index()) account.Pocket(
+                i + 1, kind.Id, Grade.Mythic);
         }
     }
 }

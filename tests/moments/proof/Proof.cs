@@ -1,9 +1,13 @@
 namespace Moments;
 
-/// <summary>A moment, played without a screen in one language. Wherever it keeps a picture, and at its end, the windows in front are proofread.</summary>
+/// <summary>
+/// A moment, played without a screen in one language. Wherever it keeps a picture, and at its end, the windows in front are proofread.
+/// </summary>
 public sealed class Proof
 {
-    /// <summary>`Shown`: the game's windows that are in front. `Top`: the one that gets the keys. `Seconds`: how long it takes to get there.</summary>
+    /// <summary>
+    /// `Shown`: the game's windows that are in front. `Top`: the one that gets the keys. `Seconds`: how long it takes to get there.
+    /// </summary>
     public sealed record Picture(int Number, Type[] Shown, Type? Top, double Seconds);
 
     sealed class Enough : Exception;
@@ -27,7 +31,10 @@ public sealed class Proof
         }, atEnd: tester => Faults.UnionWith(InFront(tester).SelectMany(window => UsedCells.Read(tester, window))));
     }
 
-    public static Type[] Windows { get; } = [.. typeof(IronwakeGame).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
+    public static Type[] Windows
+    {
+        get;
+    } = [.. typeof(IronwakeGame).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
 
     /// <summary>What the proofreader found, errors in the log, and missing pictures.</summary>
     public SortedSet<string> Faults { get; } = [];
@@ -53,8 +60,8 @@ public sealed class Proof
     }
 
     /// <summary>
-    /// Plays again as far as that picture, and lets the window come to rest: nobody touches it, so it makes nothing new. What its lists show
-    /// can then move to other cells.
+    /// Plays again as far as that picture, and lets the window come to rest: nobody touches it,
+    /// so it makes nothing new. What its lists show can then move to other cells.
     /// </summary>
     public IEnumerable<string> FaultsAtRest(Picture picture)
     {
@@ -64,7 +71,8 @@ public sealed class Proof
             var before = window.FindAll<Element>().ToHashSet();
             tester.Wait(1);
             if (window is not { Alive: true, Open: true }) return;
-            foreach (var made in window.FindAll<Element>().Except(before)) Faults.Add($"{window.GetType().Name} goes on making {made.GetType().Name}s");
+            foreach (var made in window.FindAll<Element>().Except(before))
+                Faults.Add($"{window.GetType().Name} goes on making {made.GetType().Name}s");
             Faults.UnionWith(UsedCells.Read(tester, window));
         });
         return Faults;

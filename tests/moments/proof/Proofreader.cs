@@ -3,7 +3,9 @@ using Art;
 
 namespace Moments;
 
-/// <summary>Looks at one window as it stands, and says what a designer would send back. What is still on its way is judged by its layout only.</summary>
+/// <summary>
+/// Looks at one window as it stands, and says what a designer would send back. What is still on its way is judged by its layout only.
+/// </summary>
 public sealed class Proofreader
 {
     const float Slack = 3, Faint = 0.3f, WidestButton = 800;
@@ -36,7 +38,8 @@ public sealed class Proofreader
             case Text { Value.Length: > 0 } text:
                 Read(text, clip, isMoving);
                 break;
-            case Button button when IsGold(button) && !seen.Empty && button.FindAll<Text>().FirstOrDefault(text => text.ActiveInTree) is { } caption:
+            case Button button when IsGold(button) && !seen.Empty
+                && button.FindAll<Text>().FirstOrDefault(text => text.ActiveInTree) is { } caption:
                 goldButtons.Add((caption, seen));
                 break;
             case Box box when IsCover(box):
@@ -44,7 +47,8 @@ public sealed class Proofreader
                 goldButtons.RemoveAll(button => Holds(seen, button.Seen));
                 break;
             case Cell when !isMoving:
-                foreach (var (text, _) in texts.Where(text => Meet(text.Seen, seen) && !Holds(seen, text.Seen))) Say(text, "lies half under a cell");
+                foreach (var (text, _) in texts.Where(text => Meet(text.Seen, seen) && !Holds(seen, text.Seen))) Say(
+                    text, "lies half under a cell");
                 break;
         }
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
@@ -52,7 +56,8 @@ public sealed class Proofreader
 
     void Read(Text text, Area clip, bool isMoving)
     {
-        var (size, style) = (text.Size, text.Style);
+        var size = text.Size;
+        var style = text.Style;
         var (room, letters) = TypesettingPainter.Set(text.Value, style, size.X);
         if (room.X > size.X + Slack) Say(text, $"is {room.X:0} wide in {size.X:0}");
         if (style.Wrap && room.Y > size.Y + letters / 2) Say(text, $"is {room.Y:0} high in {size.Y:0}");
@@ -64,7 +69,8 @@ public sealed class Proofreader
         var corner = (size - room) * new Vector2(style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
         var ink = AreaOf(text, corner, room);
         if (text.FindUp<Scroll>() == null && !Holds(clip, ink)) Say(text, "is cut off");
-        if (text.FindUp<Box>() is { } box && box.Style != default && Meet(AreaOf(box), ink) && !Holds(AreaOf(box), ink)) Say(text, "leaves its box");
+        if (text.FindUp<Box>() is { } box && box.Style != default && Meet(AreaOf(box), ink) && !Holds(AreaOf(box), ink))
+            Say(text, "leaves its box");
         texts.Add((text, ink.Cut(clip)));
     }
 
@@ -73,13 +79,15 @@ public sealed class Proofreader
         foreach (var (i, one) in texts.Index())
             foreach (var other in texts.Skip(i + 1).Where(other => Meet(one.Seen, other.Seen)))
                 Say(one.Text, $"runs into \"{Words(other.Text)}\"");
-        foreach (var (caption, _) in goldButtons.Skip(1)) Say(caption, $"is a second gold button beside \"{goldButtons[0].Caption.Value}\"");
+        foreach (var (caption, _) in goldButtons.Skip(1)) Say(
+            caption, $"is a second gold button beside \"{goldButtons[0].Caption.Value}\"");
     }
 
     void Say(Text text, string fault) => faults.Add($"\"{Words(text)}\" {fault}{(text.Key == null ? "" : $" ({text.Key})")}");
 
     /// <summary>It may lie over other things on purpose: a panel, a veil, a bubble, a row in flight.</summary>
-    static bool IsCover(Box box) => box.Style == Skin.Bubble || box.Solid && box.Style != default && (box is not Button || box.Size.X > WidestButton);
+    static bool IsCover(Box box) => box.Style == Skin.Bubble
+        || box.Solid && box.Style != default && (box is not Button || box.Size.X > WidestButton);
 
     static bool IsGold(Button button) => button.Interactable && button.Style.Top == Skin.Button(Tone.Gold).Top;
     static string Words(Text text) => text.Value.ReplaceLineEndings(" ");
@@ -89,12 +97,15 @@ public sealed class Proofreader
     /// <summary>Where a part of an element lies on the canvas, as if nothing were turned.</summary>
     static Area AreaOf(Element element, Vector2 corner, Vector2 size)
     {
-        var (middle, half) = (Vector2.Transform(corner + size / 2, element.ToCanvas), size / 2 * ScaleOf(element));
+        var middle = Vector2.Transform(corner + size / 2, element.ToCanvas);
+        var half = size / 2 * ScaleOf(element);
         return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
     }
 
     static bool Holds(Area outer, Area inner) =>
-        inner.Left > outer.Left - Slack && inner.Right < outer.Right + Slack && inner.Bottom > outer.Bottom - Slack && inner.Top < outer.Top + Slack;
+        inner.Left > outer.Left - Slack && inner.Right < outer.Right + Slack
+            && inner.Bottom > outer.Bottom - Slack && inner.Top < outer.Top + Slack;
 
-    static bool Meet(Area one, Area other) => one.Cut(other) is var both && both.Right - both.Left > Slack && both.Top - both.Bottom > Slack;
+    static bool Meet(Area one, Area other) =>
+        one.Cut(other) is var both && both.Right - both.Left > Slack && both.Top - both.Bottom > Slack;
 }

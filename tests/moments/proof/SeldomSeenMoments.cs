@@ -33,7 +33,8 @@ public sealed class NoticesMoment : SeldomSeenMoment
         Look<ExtraItemNoSlotsHintWindow>(tester);
         Look<LockedAvatarHintWindow>(tester, w => w.SetParameters("profile_avatar_locked", tester.Get<ITexts>()["Otto_Hero_title"]));
         Look<LockedFrameHintWindow>(tester, w => w.SetParameters("Won_E02_Lock_desc"));
-        Look<FrameRewardTooltipView>(tester, w => w.SetParameters(Canvas.Whole / 2, [new TooltipTextData("Biscuit_Frame_title", "Biscuit_Frame_desc")]));
+        Look<FrameRewardTooltipView>(
+            tester, w => w.SetParameters(Canvas.Whole / 2, [new TooltipTextData("Biscuit_Frame_title", "Biscuit_Frame_desc")]));
         Look<ATTWindow>(tester);
         Look<SavesErrorWindow>(tester);
         tester.Open<BanWindow>();

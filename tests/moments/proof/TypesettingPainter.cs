@@ -10,7 +10,8 @@ public sealed class TypesettingPainter() : HeadlessPainter(IronwakeGame.Art)
     [ThreadStatic] static Dictionary<(string, TextStyle, float), (Vector2, float)>? known;
 
     public static (Vector2 Room, float Letters) Set(string text, in TextStyle style, float width) =>
-        (known ??= []).TryGetValue((text, style, width), out var set) ? set : known[(text, style, width)] = (ruler ??= new()).Set(text, style, width);
+        (known ??= []).TryGetValue((text, style, width), out var set)
+            ? set : known[(text, style, width)] = (ruler ??= new()).Set(text, style, width);
 
     public override Vector2 Measure(string text, in TextStyle style, float width) => Set(text, style, style.Wrap ? width : 0).Room;
 }

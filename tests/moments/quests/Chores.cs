@@ -31,7 +31,8 @@ public static class Chores
     public static void BeOfLevel(this Scope account, int level)
     {
         var progression = account.Get<AccountProgressionModule>();
-        while (progression.CurrentLevel < level) account.Get<GameResourcesModule>().Add("AccountProgressionExpRes", progression.ExpToNextLevelLeft);
+        while (progression.CurrentLevel < level)
+            account.Get<GameResourcesModule>().Add("AccountProgressionExpRes", progression.ExpToNextLevelLeft);
         var gifts = account.Get<AccountPerLvlRewardsModule>();
         while (gifts.CanClaimAnyRewards) gifts.GetRewards();
     }

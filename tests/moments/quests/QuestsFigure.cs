@@ -49,7 +49,8 @@ sealed class QuestsFigure : Figure
             SuperBattlePassShopData = card.SuperBattlePassShopData,
         };
         var pass = new LevelBattlePassModule(
-            new(), tester.Get<PassServices>(), config, tester.Get<Meta.AccountProgression.AccountProgressionModule>(), tester.Game.Scenes.Scope);
+            new(), tester.Get<PassServices>(), config,
+            tester.Get<Meta.AccountProgression.AccountProgressionModule>(), tester.Game.Scenes.Scope);
         ((IStart)pass).Start();
 
         double Frame() => Time(() =>

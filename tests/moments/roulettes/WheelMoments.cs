@@ -17,7 +17,8 @@ public static class Spinning
 
     /// <summary>The first of the two in the window in front, or the one for many.</summary>
     public static void TapRoll(this Tester tester, bool many = false) => tester.Tap(tester.Find<RollButton>(button =>
-        button.FindUp<Window>() == tester.Get<UiWindowsManager>().Top && button.Caption.Key!.EndsWith("_many", StringComparison.Ordinal) == many));
+        button.FindUp<Window>() == tester.Get<UiWindowsManager>().Top
+            && button.Caption.Key!.EndsWith("_many", StringComparison.Ordinal) == many));
 
     /// <summary>Skips cell after cell, until the roll can be claimed.</summary>
     public static void SkipToTheEnd(this Tester tester)

@@ -22,7 +22,8 @@ public sealed record Caller(CallInvoker Server, string Id, string Secret)
 
     public Task<TResult> Ask<TArgs, TResult>(Call<TArgs, TResult> call, TArgs args) => Server.Ask(call, args, Options);
 
-    public Task<bool> Save(long number, string text, string name = StateName) => Ask(Calls.Save, (Id, null, [new(name, text)], "here", number));
+    public Task<bool> Save(long number, string text, string name = StateName) =>
+        Ask(Calls.Save, (Id, null, [new(name, text)], "here", number));
 
     public Task<GroupDataShared_V2?> Join(string type = "Base") => Ask(Calls.GetOrCreateCurrentGroupData_V2, (Id, null, null, type));
     public Task<GroupDataShared_V2?> Score(long points, string type = "Base") => Ask(Calls.IncrementPoints_V2, (Id, points, type));

@@ -24,7 +24,8 @@ sealed class HostFigure : Figure
     {
         var callers = await Task.WhenAll(Enumerable.Range(0, Listeners).Select(_ => Caller.SignIn(host.Invoker)));
         await Task.WhenAll(callers.Take(Callers).Select(caller => caller.Join()));
-        var (save, number) = (Convert.ToHexString(RandomNumberGenerator.GetBytes(50_000)), 0L);
+        var save = Convert.ToHexString(RandomNumberGenerator.GetBytes(50_000));
+        long number = 0L;
 
         await Rate("sign-ins", 150, _ => Caller.SignIn(host.Invoker));
         await Rate("uploads of 100 KB", 30, caller => caller.Save(Interlocked.Increment(ref number), save));
@@ -38,10 +39,13 @@ sealed class HostFigure : Figure
                 for (int i = 0; i < each; i++) await call(caller);
             }));
             await Round();
-            var (busy, clock) = (host.Process.TotalProcessorTime, Stopwatch.StartNew());
+            var busy = host.Process.TotalProcessorTime;
+            var clock = Stopwatch.StartNew();
             await Round();
-            var (calls, used) = (Callers * each, host.Process.TotalProcessorTime - busy);
-            Print($"a host's {name}", $"{calls / clock.Elapsed.TotalSeconds:0} a second, {used.TotalMilliseconds / calls:0.00} ms of a core each");
+            int calls = Callers * each;
+            var used = host.Process.TotalProcessorTime - busy;
+            Print($"a host's {name}",
+                $"{calls / clock.Elapsed.TotalSeconds:0} a second, {used.TotalMilliseconds / calls:0.00} ms of a core each");
         }
     }
 
@@ -58,7 +62,8 @@ sealed class HostFigure : Figure
         }
         await Task.Delay(1000);
         double[] ordered = [.. delays.Order()];
-        Print($"a message to {Listeners} listeners", $"{ordered.Length} of {Listeners * Messages} arrive, 99 % within {ordered[ordered.Length * 99 / 100]:0} ms");
+        Print($"a message to {Listeners} listeners",
+            $"{ordered.Length} of {Listeners * Messages} arrive, 99 % within {ordered[ordered.Length * 99 / 100]:0} ms");
         foreach (var hub in hubs) hub.Dispose();
     }
 }

@@ -35,10 +35,12 @@ public sealed class HostProcess : IDisposable
     /// <summary>Again, after Kill: on the same port and data.</summary>
     public void Start()
     {
-        string[] words = [program, "--urls", Url, "--data", Path.Combine(folder, "data"), "--content", Content, "--Logging:LogLevel:Default=None"];
+        string[] words = [program, "--urls", Url, "--data",
+            Path.Combine(folder, "data"), "--content", Content, "--Logging:LogLevel:Default=None"];
         Process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
         Url = Process.StandardOutput.ReadLine()?.Split(' ')[^1] ?? throw new InvalidOperationException("the host did not start");
-        channel = GrpcChannel.ForAddress(Url, new() { HttpHandler = new SocketsHttpHandler { UseProxy = false, EnableMultipleHttp2Connections = true } });
+        channel = GrpcChannel.ForAddress(
+            Url, new() { HttpHandler = new SocketsHttpHandler { UseProxy = false, EnableMultipleHttp2Connections = true } });
         // Its first calls are slow, and a game's have a deadline.
         Caller.SignIn(Invoker).Result.Save(1, "{}").Wait();
     }

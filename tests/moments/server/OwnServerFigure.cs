@@ -11,7 +11,8 @@ sealed class OwnServerFigure : Figure
         string app = RealGame.Build("app"), copy = Directory.CreateTempSubdirectory("ironwake").FullName;
         Folders.Copy(app, copy);
         File.WriteAllText(
-            Directory.GetFiles(copy, "ServerConfig.json", SearchOption.AllDirectories).Single(), """{ "ServerConfig": { "UseInBuild": false } }""");
+            Directory.GetFiles(copy, "ServerConfig.json", SearchOption.AllDirectories)
+                .Single(), """{ "ServerConfig": { "UseInBuild": false } }""");
         // Named a host, the program does not even make its own server; and the copy never calls that host.
         using RealGame with = new(app, content), without = new(copy, content, "--server", "http://127.0.0.1:1");
         var starts = Enumerable.Range(0, Starts).Select(_ => (With: with.Start(), Without: without.Start())).ToList();
@@ -22,12 +23,14 @@ sealed class OwnServerFigure : Figure
 
     static void MeasureUpload(string content) => new MailMoment().Start(content, game =>
     {
-        var (tester, saves) = (new Tester(game), game.Application.Get<SavesManager>());
+        var tester = new Tester(game);
+        var saves = game.Application.Get<SavesManager>();
         tester.Wait();
         game.Scenes.Scope.Reach(3);
         double Save(bool upload)
         {
-            var (done, seconds) = (Task.FromResult(false), 0.0);
+            var done = Task.FromResult(false);
+            double seconds = 0.0;
             game.Loop.Do(() => seconds = Time(() => done = saves.Save(upload)));
             return tester.Await(() => done) ? seconds : throw new InvalidOperationException("The game was not saved.");
         }

@@ -14,7 +14,8 @@ sealed class ServicesFigure : Figure
             double seconds = Time(() => game.Loop.Do(() => startup = services.InitializeStartupServices(0)));
             int frames = 0;
             for (; !startup.IsCompleted; frames++) seconds += Time(() => game.Frame(0.016f));
-            Print("making and starting them", $"{seconds * 1000:0.0} ms and {frames} more frames (with compiling; a published game has that done)");
+            Print("making and starting them",
+                $"{seconds * 1000:0.0} ms and {frames} more frames (with compiling; a published game has that done)");
         });
         new FirstStepsMoment().Start(content, game =>
         {
@@ -47,7 +48,8 @@ sealed class ServicesFigure : Figure
     /// <summary>A loop where only these two listen: in the real one, a kill also drops loot.</summary>
     static Scope ListenAlone(Scope game)
     {
-        var (alone, services) = (Scope.Application(new(), _ => { }), game.Get<ServicesManager>());
+        var alone = Scope.Application(new(), _ => { });
+        var services = game.Get<ServicesManager>();
         IStart[] listeners =
         [
             new AchievementSystem(alone, services, game.Get<PreferencesProvider>(), alone.Loop.Log),

@@ -4,9 +4,11 @@ sealed class ShopFigure : Figure
 {
     const float Frame = 1 / 60f;
 
-    public override void Measure(string content) => InWindow(content, 540, new UI.Hub.HubScene(), prepare: new CornerShopMoment().Prepare, measure: window =>
+    public override void Measure(string content) =>
+        InWindow(content, 540, new UI.Hub.HubScene(), prepare: new CornerShopMoment().Prepare, measure: window =>
     {
-        var (game, tester) = (window.Game, new Tester(window.Game));
+        var game = window.Game;
+        var tester = new Tester(window.Game);
         tester.CloseAllPopUps();
         window.Draw();
         long atTheDock = Cost(() => game.Frame(Frame)).Bytes;

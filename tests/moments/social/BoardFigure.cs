@@ -8,8 +8,10 @@ public sealed class BoardFigure : Figure
     /// <summary>A group like that one, with so many rows, and the player in that place.</summary>
     public static GroupDataShared_V2 Crowd(GroupDataShared_V2 like, int place, int rows) => new()
     {
-        LeaderBoardVersion = like.LeaderBoardVersion, GroupId = like.GroupId, EndTime = like.EndTime, YourPlace = place, YourPoints = 1000 - place,
-        Users = [.. Enumerable.Range(1, rows).Select(n => new LeaderBoardUserDataShared_V2($"{n}", $"Number {n}", 1000 - n, null, null, n == place, false))],
+        LeaderBoardVersion = like.LeaderBoardVersion, GroupId = like.GroupId,
+        EndTime = like.EndTime, YourPlace = place, YourPoints = 1000 - place,
+        Users = [.. Enumerable.Range(1, rows)
+            .Select(n => new LeaderBoardUserDataShared_V2($"{n}", $"Number {n}", 1000 - n, null, null, n == place, false))],
     };
 
     public override void Measure(string content) => new CheerChartMoment().Start(content, game =>
@@ -17,15 +19,20 @@ public sealed class BoardFigure : Figure
         var tester = new Tester(game);
         tester.Wait();
         tester.AwaitRound();
-        var (boards, windows, farm) = (tester.Get<GlobalLeaderboardsModule>(), tester.Get<UiWindowsManager>(), tester.Get<FarmModule>());
+        var boards = tester.Get<GlobalLeaderboardsModule>();
+        var windows = tester.Get<UiWindowsManager>();
+        var farm = tester.Get<FarmModule>();
         var group = boards.GetActualGroupDataShared(boards.LeaderboardType)!;
-        (group.Users, group.YourPlace) = (Crowd(group, 100, 100).Users, 100);
-        Print("a board of 100 rows opens, the first time", $"{Time(() => { tester.Do(() => windows.Show<GlobalLeaderboardWindow>()); Frame(); }) * 1000:0} ms");
+        group.Users = Crowd(group, 100, 100).Users;
+        group.YourPlace = 100;
+        Print("a board of 100 rows opens, the first time",
+            $"{Time(() => { tester.Do(() => windows.Show<GlobalLeaderboardWindow>()); Frame(); }) * 1000:0} ms");
         Print("its longest frame, scrolling to the last row", $"{Enumerable.Range(0, 40).Max(_ => Time(Frame)) * 1000:0.0} ms");
 
         tester.Do(() => game.Scenes.Scope.ForceOpen("Day10_Lock"));
         tester.Do(() => tester.Get<TemporaryEventsModule>().StartNextEvent(GardenerMoment.Schedule));
-        var (offers, manager) = (tester.Get<FarmOffersModule>(), tester.Get<GlobalLeaderboardManager>());
+        var offers = tester.Get<FarmOffersModule>();
+        var manager = tester.Get<GlobalLeaderboardManager>();
         Print("boards and garden, asked for their marks", $"{Cost(Ask).Bytes} bytes");
 
         void Frame() => game.Frame(1 / 60f);

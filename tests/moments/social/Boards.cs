@@ -2,7 +2,9 @@ namespace Moments;
 
 public static class Boarding
 {
-    /// <summary>Until the boards have been through one more round with the server. What is sent is saved first, on another thread.</summary>
+    /// <summary>
+    /// Until the boards have been through one more round with the server. What is sent is saved first, on another thread.
+    /// </summary>
     public static void AwaitRound(this Tester tester)
     {
         var manager = tester.Get<GlobalLeaderboardManager>();

@@ -28,7 +28,8 @@ public sealed class MailMoment : OnlineHubMoment
     {
         base.Prepare(account);
         var all = account.Get<DefinitionsProvider>();
-        ResourceRewardData[] left = [new(all.Get<GameResourceBase>("Crystals_Res"), 40), new(all.Get<GameResourceBase>("Riveter_Wpn"), 2, Grade.Rare)];
+        ResourceRewardData[] left =
+            [new(all.Get<GameResourceBase>("Crystals_Res"), 40), new(all.Get<GameResourceBase>("Riveter_Wpn"), 2, Grade.Rare)];
         account.Get<LocalMailModule>().Post(all.Get<LocalMailItem>("LeftBehind_Mail"), left);
     }
 
@@ -64,6 +65,7 @@ public sealed class CodesMoment : OnlineHubMoment
             AwaitGift(tester);
         }
         tester.Find<Text>(text => text.Key == "codes_used");
-        if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100) throw new InvalidOperationException("the code did not pay once");
+        if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100)
+            throw new InvalidOperationException("the code did not pay once");
     }
 }

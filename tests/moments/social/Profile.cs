@@ -54,7 +54,8 @@ public sealed class ChatMoment : OnlineHubMoment
     {
         tester.Wait(1);
         tester.CloseAllPopUps();
-        Say(tester, "Dockhand", "Otto_Avatar", "Brass_Frame", "Has anybody got past Please Hold? I have been number 4,812 since breakfast.");
+        Say(tester, "Dockhand", "Otto_Avatar", "Brass_Frame",
+            "Has anybody got past Please Hold? I have been number 4,812 since breakfast.");
         Say(tester, "<color=#f", "Sulk_Avatar", "Biscuit_Frame", "<color=#FF0000>red</color> " + new string('a', 70));
         Say(tester, "Gull42", "Huff_Avatar", "Plain_Frame", "Popcorn!");
         tester.Snap("line");
@@ -65,7 +66,8 @@ public sealed class ChatMoment : OnlineHubMoment
         tester.Wait(1);
         tester.Snap("talk");
 
-        tester.Tap(tester.Find<ChatWindowMessage>(row => row.Alpha > 0 && row.FindAll<Text>().Any(text => text.Value == "Dockhand")).Find<AvatarView>()!);
+        tester.Tap(tester.Find<ChatWindowMessage>(row => row.Alpha > 0 && row.FindAll<Text>().Any(text => text.Value == "Dockhand"))
+            .Find<AvatarView>()!);
         tester.Tap("Like");
         tester.Find<ProfileWindow>().FindAll<Text>().Single(text => text.Value == "1");
     }

@@ -11,7 +11,8 @@ public abstract class NewcomerMoment : Moment
 
     protected abstract void Follow(Tester tester);
 
-    protected static void Expect(bool condition, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    protected static void Expect(
+        bool condition, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
     {
         if (!condition) throw new InvalidOperationException($"expected {what}");
     }
@@ -25,7 +26,8 @@ public abstract class NewcomerMoment : Moment
         account.Get<EpisodeStartStatisticModule>().OnEpisodeStarted(account.Episode(1).id);
     }
 
-    protected static int MainSlotLevel(Tester tester) => tester.Get<SlotsUpgradeModule>().GetLevelsBySlot().GetValueOrDefault(EquipType.MainWeapon);
+    protected static int MainSlotLevel(Tester tester) =>
+        tester.Get<SlotsUpgradeModule>().GetLevelsBySlot().GetValueOrDefault(EquipType.MainWeapon);
 }
 
 /// <summary>The bell, the chest, and the way to the first episode.</summary>

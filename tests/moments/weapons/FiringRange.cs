@@ -8,24 +8,26 @@ public sealed class FiringRange(Scope scene)
     public static readonly EnemyTemplate Dummy = DummyOf(health: 1_000_000_000);
 
     /// <summary>A row for what pierces, a huddle for blasts, and one on each flank.</summary>
-    static readonly (float Right, float Ahead)[] places = [(0, 3.6f), (0.1f, 5.2f), (-0.1f, 6.8f), (-1.4f, 4.2f), (1.5f, 4.1f), (-3.2f, 6), (3.2f, 6.4f)];
+    static readonly (float Right, float Ahead)[] places =
+        [(0, 3.6f), (0.1f, 5.2f), (-0.1f, 6.8f), (-1.4f, 4.2f), (1.5f, 4.1f), (-3.2f, 6), (3.2f, 6.4f)];
 
     public Battle.Player Hero { get; } = scene.Get<Battle.Player>();
 
-    public static EnemyTemplate DummyOf(long health, BaseWeaponCharacteristics? weapon = null, Fraction side = Fraction.Enemy, bool canBeThrown = false) => new()
-    {
-        shape = "practice_dummy",
-        weaponData = weapon,
-        burnDelay = 0,
-        burnTime = 0,
-        animator = new() { spawnKey = null, moveAnimationKey = null, deadAnimationKey = null },
-        sounds = new() { hitSoundNames = ["FoeHit_Snd"] },
-        enemyData = new()
+    public static EnemyTemplate DummyOf(
+        long health, BaseWeaponCharacteristics? weapon = null, Fraction side = Fraction.Enemy, bool canBeThrown = false) => new()
         {
-            Tag = EnemyTag.Regular, Fraction = side, MaxHealth = health, EnableDrop = false,
-            BallisticsSettings = canBeThrown ? new() { impulseModifier = 1, dropSpeed = 2 } : null,
-        },
-    };
+            shape = "practice_dummy",
+            weaponData = weapon,
+            burnDelay = 0,
+            burnTime = 0,
+            animator = new() { spawnKey = null, moveAnimationKey = null, deadAnimationKey = null },
+            sounds = new() { hitSoundNames = ["FoeHit_Snd"] },
+            enemyData = new()
+            {
+                Tag = EnemyTag.Regular, Fraction = side, MaxHealth = health, EnableDrop = false,
+                BallisticsSettings = canBeThrown ? new() { impulseModifier = 1, dropSpeed = 2 } : null,
+            },
+        };
 
     /// <summary>So many metres to the right of the hero, and ahead.</summary>
     public Vector3 Place(float right, float ahead) => Hero.Position + new Vector3(right, 0, -ahead);
@@ -38,7 +40,8 @@ public sealed class FiringRange(Scope scene)
     /// <summary>A main weapon is taken in hand; a special or ultimate one is charged and used.</summary>
     public void Take(WeaponDataConfigBase weapon, Grade grade = Grade.Common)
     {
-        var (item, type) = (weapon.ToUnStackableInventoryData(grade), weapon.EquipType.GetWeaponType());
+        var item = weapon.ToUnStackableInventoryData(grade);
+        var type = weapon.EquipType.GetWeaponType();
         if (weapon is not SpecialWeaponConfig special) { Hero.Hands.Claim(item, type); return; }
         var run = scene.Get<BattleRunData>();
         if (Hero.IsWithSpecialWeapon) return;

@@ -25,7 +25,8 @@ sealed class FiringRangeWindow : Window
                 weapons = Row(gap: 2),
                 Row(gap: 12).Wide(Full).With(
                     Column(align: Left).Wide(Full).With(name = Label(), rate = Number().Colored(0xFFDE52)),
-                    Action(Tone.Blue, "Grade", NextGrade), Action(Tone.Green, "Cards", () => drawer!.Active ^= true), Action(Tone.Red, "Reset", Reset))),
+                    Action(Tone.Blue, "Grade", NextGrade),
+                    Action(Tone.Green, "Cards", () => drawer!.Active ^= true), Action(Tone.Red, "Reset", Reset))),
             drawer = Well().Grid(columns: 8, gap: 6).Hidden()));
 
     protected override Layer Layer => Layer.Hud;
@@ -39,7 +40,8 @@ sealed class FiringRangeWindow : Window
 
     protected override void Awake()
     {
-        (range, RefreshEvery) = (new(Scope), 0.25f);
+        range = new(Scope);
+        RefreshEvery = 0.25f;
         foreach (var weapon in definitions.GetAllOf<WeaponDataConfigBase>().OrderBy(w => w.EquipType))
             weaponCells.Add((weapons.Add(new Cell(99) { Name = weapon.Id, Clicked = () => Take(weapon) }), weapon));
         foreach (var card in definitions.GetAllOf<QuickBuff>())

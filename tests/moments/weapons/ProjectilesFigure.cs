@@ -23,20 +23,23 @@ sealed class ProjectilesFigure : Figure
             projectilePrefab = tester.Get<DefinitionsProvider>().Get<ProjectileTemplate>("Bolt_Shot"),
             Damage = 1, ProjectileCount = 1, AccuracyAngle = 180, ProjectileSpeed = 1, AttackDistance = 7,
         };
-        using (var attack = Weapon.CreatWeaponAttackBehaviour(range.Hero.Parameters, hail, range.Hero.HitPoint, range.Hero, range.Hero, "hail", isMain: true))
+        using (var attack = Weapon.CreatWeaponAttackBehaviour(
+            range.Hero.Parameters, hail, range.Hero.HitPoint, range.Hero, range.Hero, "hail", isMain: true))
         {
             var all = new List<Projectile>();
             game.Loop.Do(() => { for (int i = 0; i < Flying * 2; i++) attack.AttackForward(); });
             all.AddRange(game.Scenes.Root.FindAll<Projectile>());
             Action topUp = () => { for (int i = CountFlying(all); i < Flying; i++) attack.AttackForward(); };
             var (seconds, bytes) = FrameCost(game, () => { game.Loop.Do(topUp); Step(); });
-            Print($"{Flying} projectiles with their launches and hits", $"{(seconds - idle) * 1000:0.000} ms a fixed step, {bytes:0.#} bytes");
+            Print($"{Flying} projectiles with their launches and hits",
+                $"{(seconds - idle) * 1000:0.000} ms a fixed step, {bytes:0.#} bytes");
         }
 
         foreach (var weapon in tester.Get<DefinitionsProvider>().GetAllOf<Data.Inventory.WeaponDataConfig>())
         {
             tester.Do(() => range.Take(weapon));
-            Print($"{weapon} on seven dummies", $"{Bytes(DmgCounterType.Off):0.#} bytes a frame, {Bytes(DmgCounterType.Numbers):0.#} with damage numbers");
+            Print($"{weapon} on seven dummies",
+                $"{Bytes(DmgCounterType.Off):0.#} bytes a frame, {Bytes(DmgCounterType.Numbers):0.#} with damage numbers");
         }
 
         double Bytes(DmgCounterType numbers)

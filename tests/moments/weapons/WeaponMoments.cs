@@ -18,7 +18,8 @@ public abstract class WeaponMoment(string weaponId, params float[] waits) : Yard
             tester.Wait(waits[i]);
             if (i < waits.Length - 1) tester.Snap($"{i + 1}");
         }
-        if (dummies.All(dummy => dummy.Health!.CurrentValue == dummy.Health.MaxValue)) throw new InvalidOperationException($"{weaponId} hit nobody");
+        if (dummies.All(dummy => dummy.Health!.CurrentValue == dummy.Health.MaxValue))
+            throw new InvalidOperationException($"{weaponId} hit nobody");
     }
 }
 
@@ -51,7 +52,9 @@ public sealed class ArmouryMoment : HubMoment
             {
                 grid.Add(new Cell(220)).Show(weapon.Icon, face % 6, "");
                 var model = grid.Add(new Preview(Art.Looks.Day).Size(220)).Show(weapon.weaponPrefab.shape!);
-                (model.Body.Position, model.Body.Heading, model.Body.Scale) = (new(-0.5f, 1, 0), 65, new(1.6f));
+                model.Body.Position = new(-0.5f, 1, 0);
+                model.Body.Heading = 65;
+                model.Body.Scale = new(1.6f);
             }
         }
     }

@@ -4,7 +4,8 @@ namespace Battle;
 
 /// <summary>The one way by which cards, pick-ups, hits and other boosters hand boosters to units: it chooses who gets them.</summary>
 public sealed class BoosterEffectsApplier(
-    EnemiesContainer enemies, Lazy<Player> player, BattleRunData run, LocksResolver locks, ObjectPool pool, Colliders colliders, Random random)
+    EnemiesContainer enemies, Lazy<Player> player, BattleRunData run,
+    LocksResolver locks, ObjectPool pool, Colliders colliders, Random random)
 {
     const int MostInRadius = 64;
 
@@ -27,15 +28,18 @@ public sealed class BoosterEffectsApplier(
 
     public void Process(BoostersForTargets[] groups, Vector3 position, Unit? targetUnit, int stackCount = 1, string? unitDamageTag = null)
     {
-        foreach (var group in groups) Process(group.target, position, targetUnit, group.targetVariable, group.boosters, stackCount, unitDamageTag);
+        foreach (var group in groups)
+            Process(group.target, position, targetUnit, group.targetVariable, group.boosters, stackCount, unitDamageTag);
     }
 
     /// <summary>Chooses the receivers around a place first, then gives each of them all the boosters.</summary>
-    public void Process(BoosterTarget target, Vector3 position, Unit? targetUnit, float targetVariable, IReadOnlyList<BoosterEffectData> boosterEffects,
+    public void Process(
+        BoosterTarget target, Vector3 position, Unit? targetUnit, float targetVariable, IReadOnlyList<BoosterEffectData> boosterEffects,
         int stackCount = 1, string? unitDamageTag = null)
     {
         // A list of the call's own: serving may kill, and a death may ask again.
-        var receivers = ArrayPool<Unit>.Shared.Rent(Math.Max(MostInRadius, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
+        var receivers = ArrayPool<Unit>.Shared.Rent(
+            Math.Max(MostInRadius, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
         try
         {
             int count = Choose(target, position, targetUnit, targetVariable, receivers);
@@ -51,7 +55,8 @@ public sealed class BoosterEffectsApplier(
         switch (target)
         {
             case BoosterTarget.EnemiesInRadius:
-                return colliders.UnitsWithin(position, variable, AttackLayers.GetMaskForFraction(Fraction.Player), receivers[..MostInRadius]);
+                return colliders.UnitsWithin(
+                    position, variable, AttackLayers.GetMaskForFraction(Fraction.Player), receivers[..MostInRadius]);
             case BoosterTarget.RandomEnemies or BoosterTarget.ClosestEnemies:
                 return FirstEnemies((int)variable, target == BoosterTarget.ClosestEnemies ? position : null, receivers);
             case BoosterTarget.AttackTarget:
@@ -68,7 +73,9 @@ public sealed class BoosterEffectsApplier(
         }
     }
 
-    /// <summary>The nearest to a place, or without one any. Of two equally near the older comes first. Who is not to be seen is passed over.</summary>
+    /// <summary>
+    /// The nearest to a place, or without one any. Of two equally near the older comes first. Who is not to be seen is passed over.
+    /// </summary>
     int FirstEnemies(int wanted, Vector3? nearest, Span<Unit> receivers)
     {
         var all = enemies.GetAvailableEnemies;

@@ -29,7 +29,8 @@ public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : Time
         if (!base.Tick(deltaTime)) return false;
         int count = 0;
         foreach (var unit in near.AsSpan(0, colliders.UnitsWithin(Unit.WorldPosition, EffectData.Radius, layers, near)))
-            if (EffectData.Tags.Length == 0 || unit is not Enemy enemy || Array.IndexOf(EffectData.Tags, enemy.Tag) >= 0) near[count++] = unit;
+            if (EffectData.Tags.Length == 0 || unit is not Enemy enemy || Array.IndexOf(EffectData.Tags, enemy.Tag) >= 0)
+                near[count++] = unit;
         manager.RegisterAura(this, near.AsSpan(0, count), EffectData.AuraBoosters);
         return true;
     }

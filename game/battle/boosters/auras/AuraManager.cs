@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Knows who stands in which aura. What a unit has from auras lies in a holder of its own, and ends when the unit steps out.</summary>
+/// <summary>
+/// Knows who stands in which aura. What a unit has from auras lies in a holder of its own, and ends when the unit steps out.
+/// </summary>
 public sealed class AuraManager(Lazy<PlayerBoosterEffectsHolder> hero)
 {
     readonly Dictionary<AuraBooster, HashSet<Unit>> auras = [];
@@ -19,7 +21,8 @@ public sealed class AuraManager(Lazy<PlayerBoosterEffectsHolder> hero)
 
     public void UnregisterAura(AuraBooster auraBooster) => auras.Remove(auraBooster);
 
-    public bool ContainsInAura(AuraBooster auraBooster, Unit unit) => auras.TryGetValue(auraBooster, out var inside) && inside.Contains(unit);
+    public bool ContainsInAura(AuraBooster auraBooster, Unit unit) =>
+        auras.TryGetValue(auraBooster, out var inside) && inside.Contains(unit);
 
     public BoosterEffectsHolder? GetAuraBoosterEffectsHolder(Unit? unit) =>
         holders.Count > 0 && unit != null && holders.TryGetValue(unit, out var holder) ? holder : null;
@@ -43,7 +46,9 @@ public sealed class AuraManager(Lazy<PlayerBoosterEffectsHolder> hero)
     }
 }
 
-/// <summary>Open while the unit stands in the aura. It brings the run's manager along, which the account's evaluators cannot reach.</summary>
+/// <summary>
+/// Open while the unit stands in the aura. It brings the run's manager along, which the account's evaluators cannot reach.
+/// </summary>
 sealed class ByContainsInAuraLock(AuraManager manager, AuraBooster auraBooster, Unit unit) : ILock
 {
     public bool IsOpen => manager.ContainsInAura(auraBooster, unit);

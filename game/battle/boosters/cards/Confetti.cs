@@ -27,7 +27,9 @@ sealed class Confetti : Element
                 float reach = 260 + 380 * MathF.Sqrt((i + 0.5f) / Count);
                 var scrap = scraps[i];
                 scrap.Position = new Vector2(cos, sin * 0.62f) * reach * spread - Vector2.UnitY * Fall * time * time;
-                (scrap.Turn, scrap.Scale, scrap.Alpha) = (i * 47 + time * 220 * cos, new(1, MathF.Cos(time * 9 + i)), MathF.Min(1, (1 - t) * 4));
+                scrap.Turn = i * 47 + time * 220 * cos;
+                scrap.Scale = new(1, MathF.Cos(time * 9 + i));
+                scrap.Alpha = MathF.Min(1, (1 - t) * 4);
             }
         });
     }

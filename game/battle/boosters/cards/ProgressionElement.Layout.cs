@@ -24,7 +24,8 @@ partial class ProgressionElement
                 paramIcon = Icon("star", 92).At(BottomRight, 8, 8)),
             descField = new Box(default).Size(292, 280).At(Bottom, 0, 32).With(
                 descText = new Text(Skin.Body with { Size = 32, Top = Skin.White, Bottom = Skin.White }).Wide(264).At(Center, 0, -10)),
-            Row(-2).At(Top, 0, 370).With(stars.Select(star => Stack().With(Icon("star", 56).Tinted(0x7480B8).Do(slot => slot.Grey = true), star)).ToArray()),
+            Row(-2).At(Top, 0, 370)
+                .With(stars.Select(star => Stack().With(Icon("star", 56).Tinted(0x7480B8).Do(slot => slot.Grey = true), star)).ToArray()),
             tag = new Box(Skin.Badge).Pad((18, 7)).At(TopRight, -6, -30).Turned(-7).With(tagText = Small()),
             KeyCap(key).At(Bottom, 0, -86));
     }
@@ -32,14 +33,18 @@ partial class ProgressionElement
     protected override void LateUpdate(float dt)
     {
         float time = (float)Loop.RealTime;
-        (shine.Turn, icon.Position) = (time * 24 % 360, new(0, 8 + 5 * MathF.Sin(time * 2.4f + phase)));
+        shine.Turn = time * 24 % 360;
+        icon.Position = new(0, 8 + 5 * MathF.Sin(time * 2.4f + phase));
         if (isOffered && lastLvl < MostStars) stars[lastLvl].Alpha = 0.35f + 0.3f * MathF.Sin(time * 6);
     }
 
     void Paint(uint color, uint dark)
     {
         uint light = Skin.Mix(color, Skin.White, 0.4f), shade = Skin.Mix(color, Skin.Ink, 0.42f);
-        Style = new(light, color, Skin.Ink, 7, 34) { Lip = shade, LipHeight = 13, Rim = 0.6f, Shadow = 0.55f, ShadowBlur = 26, ShadowDrop = 14 };
+        Style = new(light, color, Skin.Ink, 7, 34)
+        {
+            Lip = shade, LipHeight = 13, Rim = 0.6f, Shadow = 0.55f, ShadowBlur = 26, ShadowDrop = 14,
+        };
         field.Style = new(Skin.Mix(color, Skin.Ink, 0.18f), light, shade, 4, 22) { Stripes = 60 };
         descField.Style = new(dark, Skin.Mix(dark, color, 0.16f), shade, 4, 22);
         titleText.Style = titleText.Style with { Line = Skin.Mix(color, Skin.Ink, 0.72f) };

@@ -11,15 +11,22 @@ public sealed partial class ProgressionElement : Button
 
     public void SetData(QuickBuff buff, int level)
     {
-        (Buff, lastLvl) = (buff, level);
+        Buff = buff;
+        lastLvl = level;
         Paint(Convert.ToUInt32(buff.cardColorTitle, 16), Convert.ToUInt32(buff.cardColorDesc, 16));
         titleText.Say(buff.TitleLocalizationKey);
         descText.Say(buff.GetDescLKeyForStack(texts, level + 1));
-        (icon.Art, shine.Active, paramIcon.Active) = (buff.icon, buff.isGold, buff is ArenaQuickBuff);
+        icon.Art = buff.icon;
+        shine.Active = buff.isGold;
+        paramIcon.Active = buff is ArenaQuickBuff;
         if (buff is ArenaQuickBuff arena) paramIcon.Art = arena.paramsIcon;
         tag.Active = level == 0;
         tagText.Say(buff.isGold ? "cards_gold" : "cards_new");
-        for (int i = 0; i < stars.Length; i++) (stars[i].Parent!.Active, stars[i].Alpha) = (i < buff.maxCountPerSession, i < level ? 1 : 0);
+        for (int i = 0; i < stars.Length; i++)
+        {
+            stars[i].Parent!.Active = i < buff.maxCountPerSession;
+            stars[i].Alpha = i < level ? 1 : 0;
+        }
         isOffered = true;
     }
 

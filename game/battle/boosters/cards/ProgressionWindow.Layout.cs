@@ -52,7 +52,10 @@ partial class ProgressionWindow
         for (int i = 0; i < cards.Length; i++)
         {
             var card = cards[i];
-            (card.Position, card.Scale, card.Turn, card.Alpha) = (new(0, -520), new(0.4f), (1 - i) * 24, 0);
+            card.Position = new(0, -520);
+            card.Scale = new(0.4f);
+            card.Turn = (1 - i) * 24;
+            card.Alpha = 0;
             fan.Insert(0.06f * i, card.MoveTo(new((i - 1) * CardsApart, CardsHeight), 0.4f, Ease.OutBack))
                 .Join(card.ScaleTo(1, 0.4f, Ease.OutBack)).Join(card.TurnTo(0, 0.4f, Ease.OutCubic)).Join(card.FadeTo(1, 0.12f));
         }
@@ -69,7 +72,8 @@ partial class ProgressionWindow
             card.ShowTaken();
             if (taken.Length == 1) stamp.Insert(0.05f, card.MoveTo(new(0, CardsHeight), 0.3f));
             stamp.Insert(0, card.ScaleTo(taken.Length == 1 ? 1.18f : 1.05f, 0.4f, Ease.OutBack))
-                .Insert(0.5f, card.FlyTo(view.ToCanvas(player.WorldPosition + Vector3.UnitY), 0.2f)).Join(card.ScaleTo(0, 0.2f, Ease.InCubic));
+                .Insert(0.5f, card.FlyTo(view.ToCanvas(player.WorldPosition + Vector3.UnitY), 0.2f))
+                .Join(card.ScaleTo(0, 0.2f, Ease.InCubic));
         }
         if (owed.Count == 0) stamp.Insert(0.45f, banner.ScaleTo(0, 0.2f, Ease.InBack)).Join(backdrop.FadeTo(0, 0.25f));
         return stamp;

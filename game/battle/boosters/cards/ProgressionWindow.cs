@@ -7,9 +7,9 @@ public sealed class ProgressionWindowConfig : Definition, IDefinitionSingle
 }
 
 /// <summary>
-/// The choice of one card in three. Choices that come up while it is open wait their turn, so the battle stays paused through all of them and
-/// through a re-roll. One for which no card is left is passed over. A fall closes it as it closes all windows: then it keeps what is owed, and
-/// goes on when it is shown again.
+/// The choice of one card in three. Choices that come up while it is open wait their turn, so the battle stays paused through all of them
+/// and through a re-roll. One for which no card is left is passed over. A fall closes it as it closes all windows: then it keeps what is
+/// owed, and goes on when it is shown again.
 /// </summary>
 public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 {
@@ -66,7 +66,8 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     protected override void Update(float dt)
     {
         if (Canvas!.Input.Typed is not [var key and >= '1' and <= '3']) return;
-        if (Scope.Get<UiWindowsManager>() is { IsBlocked: false } windows && windows.IsLastActiveSibling<ProgressionWindow>()) Take(cards[key - '1']);
+        if (Scope.Get<UiWindowsManager>() is { IsBlocked: false } windows && windows.IsLastActiveSibling<ProgressionWindow>())
+            Take(cards[key - '1']);
     }
 
     void Next()
@@ -103,7 +104,8 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     IReadOnlyList<(QuickBuff Buff, int Level)> Draw(Data data)
     {
         var offers = data.Buffs();
-        for (int tries = 0; data.IsReRoll && tries < 8 && offers.All(offer => cards.Any(card => card.Buff == offer.Buff)); tries++) offers = data.Buffs();
+        for (int tries = 0; data.IsReRoll && tries < 8 && offers.All(offer => cards.Any(card => card.Buff == offer.Buff)); tries++)
+            offers = data.Buffs();
         return offers;
     }
 
@@ -121,7 +123,8 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         bool isArena = owed[0].IsArena;
         owed.RemoveAt(0);
         stamping = Stamp(taken).Then(Next);
-        analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id), ("buff2", cards[1].Buff.id), ("buff3", cards[2].Buff.id), ("selected", selected),
+        analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id),
+            ("buff2", cards[1].Buff.id), ("buff3", cards[2].Buff.id), ("selected", selected),
             ("battleNumber", level.BattleNumber), ("mode", isArena ? "arena" : "main"));
         sounds.Play(taken.Any(card => card.Buff.isGold) ? "GoldCard_Snd" : "CardTake_Snd");
         PowerUp();

@@ -22,7 +22,8 @@ public sealed class ExtraItemTurretChosenLock : Lock
 sealed class ByQuickBuffTakenLockEvaluator(Current<QuickBuffsController> cards) : LockEvaluator<ByQuickBuffTakenLock>
 {
     public override bool ClosedOnError => true;
-    protected override bool IsOpen(ByQuickBuffTakenLock condition) => condition.quickBuff == null || cards.Value.GetLevel(condition.quickBuff) >= condition.neededLevel;
+    protected override bool IsOpen(ByQuickBuffTakenLock condition) =>
+        condition.quickBuff == null || cards.Value.GetLevel(condition.quickBuff) >= condition.neededLevel;
 }
 
 sealed class ByPlayerLvlLockEvaluator(Current<ExperienceController> experience) : LockEvaluator<ByPlayerLvlLockCondition>

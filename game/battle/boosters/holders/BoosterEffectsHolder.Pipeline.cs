@@ -9,7 +9,8 @@ partial class BoosterEffectsHolder : IParamSteps
 
     readonly StatisticModifiers?[] modifiers = new StatisticModifiers?[paramCount];
 
-    public void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null) => ProcessParam(type, ref value, weapon, null);
+    public void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon = null) =>
+        ProcessParam(type, ref value, weapon, null);
 
     /// <summary>With an enemy only the modifiers that are about certain enemies count; without one, only the others.</summary>
     public virtual void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
@@ -29,7 +30,8 @@ partial class BoosterEffectsHolder : IParamSteps
     protected static IReadOnlySet<string> TagsOf(BaseWeaponCharacteristics? weapon) => weapon?.WeaponTags ?? EmptySet;
 
     /// <summary>Each step runs once, over the modifiers of all these.</summary>
-    protected static ParamSteps Together(ReadOnlySpan<BoosterEffectsHolder?> holders, ParamType type, IReadOnlySet<string> tags, Unit? enemy)
+    protected static ParamSteps Together(
+        ReadOnlySpan<BoosterEffectsHolder?> holders, ParamType type, IReadOnlySet<string> tags, Unit? enemy)
     {
         ParamSteps steps = default;
         foreach (var holder in holders)

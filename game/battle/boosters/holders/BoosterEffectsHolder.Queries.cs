@@ -12,7 +12,8 @@ partial class BoosterEffectsHolder
     public HeldEffects<CriticalBooster> CriticalBoosters => new(this);
     public HeldEffects<ParamModificatorBooster> ParamModificatorBoosters => new(this);
 
-    public IEnumerable<T> BoostersDataOf<T>() => Enumerable.Range(0, PartCount).SelectMany(i => Part(i)?.Own ?? []).Select(e => e.Data).OfType<T>();
+    public IEnumerable<T> BoostersDataOf<T>() =>
+        Enumerable.Range(0, PartCount).SelectMany(i => Part(i)?.Own ?? []).Select(e => e.Data).OfType<T>();
 
     public bool TeleportEnabled => !Own.Exists(static e => e is NoTeleportBooster);
 

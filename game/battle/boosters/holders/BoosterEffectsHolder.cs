@@ -69,7 +69,10 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
     /// <summary>Moves a holder that outlives its scene to the unit of the next one.</summary>
     public virtual void ResetOwner(Unit unit, Scope scope)
     {
-        (Unit, Scope, applier, spent) = (unit, scope, null, scope.Get<SpentEffects>());
+        Unit = unit;
+        Scope = scope;
+        applier = null;
+        spent = scope.Get<SpentEffects>();
         foreach (var effect in Own.ToArray())
             if (effect.IsHeld) effect.OnScopeChanged();
     }

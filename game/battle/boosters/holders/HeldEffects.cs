@@ -30,11 +30,18 @@ public readonly struct HeldEffects<T>(BoosterEffectsHolder? holder) : IEnumerabl
                     }
                 if (holder == null || part == holder.PartCount) return false;
                 effects = holder.Part(part++)?.Own;
-                (next, count) = (0, effects?.Count ?? 0);
+                next = 0;
+                count = effects?.Count ?? 0;
             }
         }
 
-        public void Reset() => (part, next, count) = (0, 0, 0);
+        public void Reset()
+        {
+            part = 0;
+            next = 0;
+            count = 0;
+        }
+
         public readonly void Dispose() { }
     }
 }

@@ -25,7 +25,8 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
     public override IEnumerable<BoosterEffect> Effects => Own.Concat(main.Own).Concat(ultimate.Own).Concat(special.Own);
 
     internal override int PartCount => 5;
-    internal override BoosterEffectsHolder? Part(int index) => index switch { 2 => main, 3 => ultimate, 4 => special, _ => base.Part(index) };
+    internal override BoosterEffectsHolder? Part(int index) =>
+        index switch { 2 => main, 3 => ultimate, 4 => special, _ => base.Part(index) };
 
     public override void ResetOwner(Unit unit, Scope scope)
     {
@@ -61,7 +62,9 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
         if (enemy.IsAlive()) ProcessParam(ParamType.Damage, true, ref damage, null, null, enemy, false);
     }
 
-    /// <summary>The whole pipeline. Without `weaponTags` those of the current weapon count; `additionalBoosters` are those of a previewed item.</summary>
+    /// <summary>
+    /// The whole pipeline. Without `weaponTags` those of the current weapon count; `additionalBoosters` are those of a previewed item.
+    /// </summary>
     public void ProcessParam(ParamType type, bool useWeaponBoosters, ref double value, IReadOnlySet<string>? weaponTags,
         BoosterEffectsHolder? additionalBoosters = null, Unit? enemy = null, bool useProgressionTree = true)
     {
@@ -74,7 +77,8 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
 
     public void UpdateCurrentWeapon(IInventoryData weapon, WeaponDataConfigBase config, WeaponType weaponType)
     {
-        (CurrentWeaponType, currentWeapon) = (weaponType, config.Characteristics(weapon.Grade));
+        CurrentWeaponType = weaponType;
+        currentWeapon = config.Characteristics(weapon.Grade);
         switch (weaponType)
         {
             case WeaponType.Main: UpdateMainWeapon(weapon, config); break;
@@ -92,8 +96,10 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
         ultimate.Refill();
     }
 
-    public void UpdateSpecialWeapon(IInventoryData? weapon, WeaponDataConfigBase? config, bool force = false) => special.Update(weapon, config, force);
-    public void UpdateUltimateWeapon(IInventoryData? weapon, WeaponDataConfigBase? config, bool force = false) => ultimate.Update(weapon, config, force);
+    public void UpdateSpecialWeapon(IInventoryData? weapon, WeaponDataConfigBase? config, bool force = false) =>
+        special.Update(weapon, config, force);
+    public void UpdateUltimateWeapon(IInventoryData? weapon, WeaponDataConfigBase? config, bool force = false) =>
+        ultimate.Update(weapon, config, force);
 }
 
 /// <summary>The hero's statistics without the weapons' boosters: their caster, so that they do not strengthen themselves.</summary>

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>An effect of a kind that fights hand out all the time, and that is therefore used again. Keep none once it is no longer held.</summary>
+/// <summary>
+/// An effect of a kind that fights hand out all the time, and that is therefore used again. Keep none once it is no longer held.
+/// </summary>
 interface IReusableEffect
 {
     /// <summary>Forgets its last use; the grant is already the new one.</summary>
@@ -15,7 +17,8 @@ sealed class SpentEffects(MainLoop loop)
     /// <summary>Never one that ended in this frame: a burn that kills its carrier is still in its own tick when the fire hops on.</summary>
     public BoosterEffect Take(BoosterEffectData data, BoosterGrant grant)
     {
-        if (!spent.TryGetValue(data, out var queue) || !queue.TryPeek(out var oldest) || oldest.Frame == loop.FrameNumber) return data.Create(grant);
+        if (!spent.TryGetValue(data, out var queue) || !queue.TryPeek(out var oldest) || oldest.Frame == loop.FrameNumber)
+            return data.Create(grant);
         queue.Dequeue();
         oldest.Effect.Grant = grant;
         ((IReusableEffect)oldest.Effect).Reset();

@@ -27,7 +27,11 @@ sealed class StatisticModifiers(BoosterEffectsHolder holder)
     public ParamSteps GetSteps(IReadOnlySet<string> tags, Unit? enemy)
     {
         if (enemy != null) return Sum(againstEnemies, tags, enemy);
-        if (keptFor != tags) (kept, keptFor) = (Sum(steady, tags, null), tags);
+        if (keptFor != tags)
+        {
+            kept = Sum(steady, tags, null);
+            keptFor = tags;
+        }
         return changing.Count == 0 ? kept : kept + Sum(changing, tags, null);
     }
 
@@ -44,13 +48,17 @@ sealed class StatisticModifiers(BoosterEffectsHolder holder)
     }
 
     static bool FitsWeapon(ParamModificatorBoosterData data, IReadOnlySet<string> tags) =>
-        (string.IsNullOrEmpty(data.weaponTag) || tags.Contains(data.weaponTag)) && (string.IsNullOrEmpty(data.excludeTag) || !tags.Contains(data.excludeTag));
+        (string.IsNullOrEmpty(data.weaponTag) || tags.Contains(data.weaponTag))
+            && (string.IsNullOrEmpty(data.excludeTag) || !tags.Contains(data.excludeTag));
 
     bool FitsEnemy(ParamModificatorBoosterData data, Unit enemy) =>
         FitsEnemyTag(data.enemyTag ?? "", data.modificationType == ModificatorType.Abs, enemy)
         && (string.IsNullOrEmpty(data.enemyEffectTag) || enemy.EffectsHolder.HasBoosterWithTag(data.enemyEffectTag));
 
-    /// <summary>The Abs step knows an enemy by its additional tags too; but the hero's own Abs modifiers must name the enemy's tag itself.</summary>
+    /// <summary>
+    /// The Abs step knows an enemy by its additional tags too; but the hero's own Abs modifiers must name the enemy's tag itself.
+    /// </summary>
     bool FitsEnemyTag(string tag, bool isAbs, Unit enemy) => tag == enemy.UnitDamageTag
-        || (!(isAbs && holder is PlayerBoosterEffectsHolder) && (tag == "" || (isAbs && enemy is Enemy foe && foe.EnemyCharacteristics.AdditionalTags.Contains(tag))));
+        || (!(isAbs && holder is PlayerBoosterEffectsHolder)
+            && (tag == "" || (isAbs && enemy is Enemy foe && foe.EnemyCharacteristics.AdditionalTags.Contains(tag))));
 }

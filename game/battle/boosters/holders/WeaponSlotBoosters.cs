@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>The boosters that the weapon in one of the hero's slots brings, by its grade and level.</summary>
-sealed class WeaponSlotBoosters(EquipType slot, Scope scope, SlotsUpgradeModule slots, IParamsModifier caster) : BoosterEffectsHolder(null, scope)
+sealed class WeaponSlotBoosters(EquipType slot, Scope scope, SlotsUpgradeModule slots, IParamsModifier caster)
+    : BoosterEffectsHolder(null, scope)
 {
     IInventoryData? weapon;
     WeaponDataConfigBase? config;
@@ -18,7 +19,10 @@ sealed class WeaponSlotBoosters(EquipType slot, Scope scope, SlotsUpgradeModule 
         }
         int itemLevel = slots.GetLevelFromEquipTypeAndGrade(slot, item.Grade);
         if (!force && ReferenceEquals(item, weapon) && itemLevel == level && item.Grade == grade) return false;
-        (weapon, config, level, grade) = (item, itemConfig, itemLevel, item.Grade);
+        weapon = item;
+        config = itemConfig;
+        level = itemLevel;
+        grade = item.Grade;
         Clear();
         foreach (var (booster, stacks) in config.GetBoosters(grade, level)) AddEffect(booster, caster, stacks);
         return true;
@@ -29,6 +33,7 @@ sealed class WeaponSlotBoosters(EquipType slot, Scope scope, SlotsUpgradeModule 
     public void Empty()
     {
         Clear();
-        (weapon, config) = (null, null);
+        weapon = null;
+        config = null;
     }
 }

@@ -18,7 +18,9 @@ public readonly record struct ParamSteps(double Abs, double PctStack, double Pct
     public static ParamSteps operator +(in ParamSteps a, in ParamSteps b) =>
         new(a.Abs + b.Abs, a.PctStack + b.PctStack, Compound(a.Pct, b.Pct), Compound(a.InversePlus, b.InversePlus));
 
-    /// <summary>As v + v * m, not v * (1 + m): 15 % more than 100 must not be a hair less than 115, as many values are cut to whole numbers.</summary>
+    /// <summary>
+    /// As v + v * m, not v * (1 + m): 15 % more than 100 must not be a hair less than 115, as many values are cut to whole numbers.
+    /// </summary>
     public double ApplyTo(double value)
     {
         value += Abs;
@@ -43,8 +45,10 @@ public static class ParamStepsExtensions
     extension(IParamSteps source)
     {
         public double GetAbsModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy) => source.GetSteps(type, tags, enemy).Abs;
-        public double GetPctStackModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy) => source.GetSteps(type, tags, enemy).PctStack;
-        public void ProcessPct(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value) => value += value * source.GetSteps(type, tags, enemy).Pct;
+        public double GetPctStackModifier(ParamType type, IReadOnlySet<string> tags, Unit? enemy) =>
+            source.GetSteps(type, tags, enemy).PctStack;
+        public void ProcessPct(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value) =>
+            value += value * source.GetSteps(type, tags, enemy).Pct;
 
         public void ProcessInversePlus(ParamType type, IReadOnlySet<string> tags, Unit? enemy, ref double value) =>
             value /= 1 + source.GetSteps(type, tags, enemy).InversePlus;

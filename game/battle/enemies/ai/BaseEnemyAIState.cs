@@ -19,7 +19,10 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     protected Vector3 Hero => enemy.P.Position;
 
     /// <summary>On: it looks where it walks. Off: the state turns it.</summary>
-    protected bool OwnRotation { set => Mover.Turning = value ? (float)enemy.EnemyCharacteristics.RotationSpeed * DegreesPerRotationSpeed : 0; }
+    protected bool OwnRotation
+    {
+        set => Mover.Turning = value ? (float)enemy.EnemyCharacteristics.RotationSpeed * DegreesPerRotationSpeed : 0;
+    }
 
     public override bool CanExit(FSMEntity next) => IsDone(next) || CanImmediatelyExit(next);
 
@@ -35,7 +38,11 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
         return true;
     }
 
-    protected void GoTo(Vector3 destination, float stopAt = 0) => (Mover.Destination, Mover.StopAt) = (destination, stopAt);
+    protected void GoTo(Vector3 destination, float stopAt = 0)
+    {
+        Mover.Destination = destination;
+        Mover.StopAt = stopAt;
+    }
 
     protected void PlaySteps(bool play, bool isWalkNotRun = false)
     {
@@ -45,7 +52,8 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     /// <summary>It stands, and looks where it looks.</summary>
     protected void Halt()
     {
-        (Mover.Speed, OwnRotation) = (0, false);
+        Mover.Speed = 0;
+        OwnRotation = false;
         Animator.PlayMoveAnimation(false);
         Animator.PlayWalkAnimation(false);
     }

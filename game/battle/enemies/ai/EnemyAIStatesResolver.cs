@@ -2,7 +2,8 @@ namespace Battle;
 
 /// <summary>Makes the nodes of an enemy's mind from their data. A data class stands above the one it derives from.</summary>
 public sealed class EnemyAIStatesResolver(
-    EnemiesContainer enemies, EnemyFactory factory, WayPointManager wayPoints, SpecialPointManager specialPoints, SpawnPointManager spawnPoints,
+    EnemiesContainer enemies, EnemyFactory factory, WayPointManager wayPoints,
+    SpecialPointManager specialPoints, SpawnPointManager spawnPoints,
     TriggersResolver triggers, ArcSearch arcs, DebugDrawer debug, MainLoop loop, Random random) : IFSMStateResolver<Enemy>
 {
     public FSMEntity Resolve(Enemy owner, FSMStateData data) => data switch

@@ -4,7 +4,8 @@ namespace Battle;
 static class EnemyMoves
 {
     /// <summary>`speed` is a stored one, as the statistics give it.</summary>
-    public static void SetPace(this Enemy enemy, double speed) => enemy.Mover.Speed = (float)Math.Max(0, speed) * enemy.SpeedMultiplier * enemy.moveModifier;
+    public static void SetPace(this Enemy enemy, double speed) =>
+        enemy.Mover.Speed = (float)Math.Max(0, speed) * enemy.SpeedMultiplier * enemy.moveModifier;
 
     /// <summary>The free place that lies so far from a point, on the enemy's side of it.</summary>
     public static Vector3 PlaceAwayFrom(this Enemy enemy, Vector3 point, float distance) =>

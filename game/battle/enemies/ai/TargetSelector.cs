@@ -14,7 +14,8 @@ sealed class TargetSelector(Enemy enemy, TargetPriority[] priorities, float rang
     public bool Select()
     {
         if (lastFrameChecked == enemy.Loop.FrameNumber) return target.Get != null;
-        (lastFrameChecked, target) = (enemy.Loop.FrameNumber, default);
+        lastFrameChecked = enemy.Loop.FrameNumber;
+        target = default;
         foreach (var priority in priorities)
             if ((target = Nearest(priority)).Get != null) return true;
         return false;
@@ -26,7 +27,8 @@ sealed class TargetSelector(Enemy enemy, TargetPriority[] priorities, float rang
         // Side by side, so that the many who only chase the hero walk no list of enemies.
         foreach (var fraction in priority.targetFractions)
         {
-            search.Walk(fraction is Fraction.Player or Fraction.Allies ? container.GetAvailableAllies : container.GetAvailableEnemies, priority, enemy);
+            search.Walk(fraction is Fraction.Player or Fraction.Allies
+                ? container.GetAvailableAllies : container.GetAvailableEnemies, priority, enemy);
             if (fraction != Fraction.Player) search.Walk(container.GetAvailableChests, priority, enemy);
         }
         bool heroIsNearer = priority.targetFractions.Contains(Fraction.Player)

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Something that an enemy wears or leaves on the ground: a shape, a warning mark, an effect that repeats, or just a place.</summary>
+/// <summary>
+/// Something that an enemy wears or leaves on the ground: a shape, a warning mark, an effect that repeats, or just a place.
+/// </summary>
 public sealed class AttachmentData
 {
     public string name = "";
@@ -28,16 +30,21 @@ public sealed class Attachment : Body
 
     public Attachment(AttachmentData data)
     {
-        (this.data, Name, Position, Scale) = (data, data.name, data.at, new(data.scale));
+        this.data = data;
+        Name = data.name;
+        Position = data.at;
+        Scale = new(data.scale);
         if (data.shape != null) Add(new Model(data.shape));
-        if (data.markRadius > 0) mark = Add(new GroundMark(Convert.ToUInt32(data.markColor, 16), data.markRadius) { Alpha = data.markAlpha });
+        if (data.markRadius > 0)
+            mark = Add(new GroundMark(Convert.ToUInt32(data.markColor, 16), data.markRadius) { Alpha = data.markAlpha });
     }
 
     public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));
 
     protected override void OnEnable()
     {
-        (shown, nextEffect) = (0, 0);
+        shown = 0;
+        nextEffect = 0;
         mark?.Fill = 0;
     }
 

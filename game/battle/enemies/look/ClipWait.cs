@@ -7,13 +7,22 @@ sealed class ClipWait
     readonly Func<bool> over;
     double deadline;
 
-    public ClipWait(Owner owner) => (this.owner, over) = (owner, () => !IsPending);
+    public ClipWait(Owner owner)
+    {
+        over = () => !IsPending;
+        this.owner = owner;
+    }
 
     /// <summary>The event that ends it; null when only time does.</summary>
     public string? Event { get; private set; }
     public bool IsPending => owner.Loop.GameTime < deadline;
 
-    public void Begin(string? awaited, float seconds) => (Event, deadline) = (awaited, owner.Loop.GameTime + seconds);
+    public void Begin(string? awaited, float seconds)
+    {
+        Event = awaited;
+        deadline = owner.Loop.GameTime + seconds;
+    }
+
     public void Hear(string what) { if (what == Event) End(); }
     public void End() => deadline = 0;
     public ValueTask Task() => IsPending ? owner.Until(over) : default;

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Plays an enemy's clips. Its feet follow the speed at which it really moves, so they slide neither in a crowd nor when it is slowed.</summary>
+/// <summary>
+/// Plays an enemy's clips. Its feet follow the speed at which it really moves, so they slide neither in a crowd nor when it is slowed.
+/// </summary>
 public class EnemyAnimator : Component, IUnitAnimator
 {
     const float AnimDeadline = 3, SlowestStep = 0.25f, Coasting = 0.8f;
@@ -17,7 +19,9 @@ public class EnemyAnimator : Component, IUnitAnimator
     public EnemyAnimator(Enemy enemy, Model model, EnemyAnimatorData data)
     {
         (this.enemy, this.model, this.data) = (enemy, model, data);
-        (attack, awbAttack, generic) = (new(this), new(this), new(this));
+        attack = new(this);
+        awbAttack = new(this);
+        generic = new(this);
         model.Happened += OnClipEvent;
     }
 
@@ -50,7 +54,10 @@ public class EnemyAnimator : Component, IUnitAnimator
         return attack.Task();
     }
 
-    public void KeepAttacking() { if (Loop.GameTime >= attackEnds) attackEnds = Loop.GameTime + Play(data.attackAnimationKey, AttackSpeed); }
+    public void KeepAttacking()
+    {
+        if (Loop.GameTime >= attackEnds) attackEnds = Loop.GameTime + Play(data.attackAnimationKey, AttackSpeed);
+    }
 
     public ValueTask PlayAWBAttackAnimation() => Begin(awbAttack, data.awbAttackKey).Task();
     public ValueTask PlaySpawnAnimation() => Begin(generic, data.spawnKey).Task();
@@ -75,18 +82,26 @@ public class EnemyAnimator : Component, IUnitAnimator
 
     public void Reset()
     {
-        (moving, walking, falling, dead) = (false, false, false, false);
-        (AttackSpeed, MoveSpeed, SpecialAnim, OverrideController) = (1, 1, null, null);
+        moving = false;
+        walking = false;
+        falling = false;
+        dead = false;
+        AttackSpeed = 1;
+        MoveSpeed = 1;
+        SpecialAnim = null;
+        OverrideController = null;
         EndWaits();
     }
 
     protected override void Update(float dt)
     {
         float speed = enemy.Mover.Velocity.Length();
-        var steps = speed < SlowestStep ? null : walking ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
+        var steps = speed < SlowestStep ? null : walking
+            ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
         var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : steps ?? data.idleKey;
         model.Motion = Clip(motion);
-        model.Speed = motion != steps ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < 0 ? -1 : 1);
+        model.Speed = motion != steps
+            ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < 0 ? -1 : 1);
     }
 
     /// <summary>A clip that is started while the body is hidden would still be there when it next shows.</summary>

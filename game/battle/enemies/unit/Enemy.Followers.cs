@@ -8,7 +8,9 @@ partial class Enemy
     Ref<Unit> carrier;
     Matrix4x4 toCarrier;
 
-    /// <summary>For this life it moves and turns as a part of that one would, besides its own steps. It stays a child of the scene.</summary>
+    /// <summary>
+    /// For this life it moves and turns as a part of that one would, besides its own steps. It stays a child of the scene.
+    /// </summary>
     public void RideOn(Unit unit)
     {
         carrier = unit;

@@ -31,7 +31,8 @@ partial class Enemy
 
     protected override void AddEffectInternal(BoosterEffectData boosterEffectData, int stackCount, string? unitDamageTag)
     {
-        if (Initialized && (IsAlive || boosterEffectData.CanApplyOnDeadUnits)) holder.AddEffect(boosterEffectData, P.EffectsHolder, stackCount, unitDamageTag);
+        if (Initialized && (IsAlive || boosterEffectData.CanApplyOnDeadUnits))
+            holder.AddEffect(boosterEffectData, P.EffectsHolder, stackCount, unitDamageTag);
     }
 
     public override void RemoveEffect(BoosterEffectData boosterEffectData) => holder.Remove(boosterEffectData);
@@ -57,5 +58,11 @@ partial class Enemy
         flashLeft -= dt;
     }
 
-    void ForgetHits() => (lastDamageWeapon, knockBackLeft, flashLeft, moveModifier) = (null, 0, 0, 1);
+    void ForgetHits()
+    {
+        lastDamageWeapon = null;
+        knockBackLeft = 0;
+        flashLeft = 0;
+        moveModifier = 1;
+    }
 }

@@ -31,13 +31,17 @@ partial class Enemy
         dropDataVfx = shown;
     }
 
-    /// <summary>Begins a life. It counts as there from now on, and can be killed, but shows only after the delay and its spawn effect.</summary>
+    /// <summary>
+    /// Begins a life. It counts as there from now on, and can be killed, but shows only after the delay and its spawn effect.
+    /// </summary>
     public async void Initialize(
-        SpawnPoint? point = null, IEnumerable<BoosterEffectData>? boosters = null, IEnumerable<(BoosterEffectData Data, int Count)>? boosters2 = null,
+        SpawnPoint? point = null, IEnumerable<BoosterEffectData>? boosters = null,
+        IEnumerable<(BoosterEffectData Data, int Count)>? boosters2 = null,
         bool shouldBeIgnored = false, float delaySpawnTime = 0, DropData? dropData = null)
     {
         ResetForNewLife();
-        (ShouldBeIgnored, overrideDropData) = (shouldBeIgnored, dropData);
+        ShouldBeIgnored = shouldBeIgnored;
+        overrideDropData = dropData;
         if (delaySpawnTime > 0) await Wait(delaySpawnTime);
         if (isDead) return;
 
@@ -63,8 +67,13 @@ partial class Enemy
 
     void ResetForNewLife()
     {
-        (isDead, Initialized, ai, parentPoint) = (false, false, null, null);
-        (DashCooldown, PreparingToAttackCooldown, CountOfDamageIgnores) = (0, 0, 0);
+        isDead = false;
+        Initialized = false;
+        ai = null;
+        parentPoint = null;
+        DashCooldown = 0;
+        PreparingToAttackCooldown = 0;
+        CountOfDamageIgnores = 0;
         SetInvulnerability(0);
         holder = new(this, Scope);
         parameters = new(EnemyCharacteristics, Template.weaponData, holder, Loop, random);
@@ -73,10 +82,13 @@ partial class Enemy
         dodge.Reset();
         UnitAnimator.Reset();
         EffectPlayer.Enable();
-        (visualRoot.Active, carrier) = (false, default);
+        visualRoot.Active = false;
+        carrier = default;
         SwitchColliders(on: false);
         SwitchBehaviours(on: true);
-        (Mover.Enabled, Mover.Avoids, Mover.Speed) = (true, true, 0);
+        Mover.Enabled = true;
+        Mover.Avoids = true;
+        Mover.Speed = 0;
         foreach (var attachment in attachments.Values) attachment.Active = false;
     }
 
@@ -86,7 +98,8 @@ partial class Enemy
         health.OnExploded += LeaveDebris;
         SetupHealth(health);
         Initialized = true;
-        SwitchColliders(on: this is not { Tag: EnemyTag.Drone, Fraction: Fraction.Player or Fraction.Allies });     // shots pass the hero's drones
+        // shots pass the hero's drones
+        SwitchColliders(on: this is not { Tag: EnemyTag.Drone, Fraction: Fraction.Player or Fraction.Allies });
         timeUntilDeathLeft = EnemyCharacteristics.TimeInSecUntilDeath;
         stuckWatch.Reset();
 
@@ -141,7 +154,9 @@ partial class Enemy
 
     void LeaveDebris() => ShowAttachments(Template.goToShow, true);
 
-    /// <summary>It lies for a while and sinks into the ground. That takes a frame at least: whoever hears of its death still finds it.</summary>
+    /// <summary>
+    /// It lies for a while and sinks into the ground. That takes a frame at least: whoever hears of its death still finds it.
+    /// </summary>
     async void Burn()
     {
         await Wait(Template.burnDelayOnDeath >= 0 ? Template.burnDelayOnDeath : Template.burnDelay);
@@ -150,10 +165,17 @@ partial class Enemy
             Position -= Vector3.UnitY * Loop.Delta;
             await NextFrame();
         }
-        if (weapon != null) { (weapon.IsEnable, weapon.ShouldAttackForward) = (false, false); weapon.Dispose(); }
+        if (weapon != null)
+        {
+            weapon.IsEnable = false;
+            weapon.ShouldAttackForward = false;
+            weapon.Dispose();
+        }
         SwitchBehaviours(on: false);
         if (Template.disableDisappearAfterDeath) return;
-        (OverrideAI, Name, KillNotRequiredForLevelCompletion) = (null, Template.Label, Template.killNotRequiredForLevelCompletion);
+        OverrideAI = null;
+        Name = Template.Label;
+        KillNotRequiredForLevelCompletion = Template.killNotRequiredForLevelCompletion;
         if (Tag == EnemyTag.Boss || Template.disablePooling) Destroy(); else Release();
     }
 
@@ -165,4 +187,5 @@ partial class Enemy
 }
 
 /// <summary>A silent death leaves no loot and counts for nobody.</summary>
-public readonly record struct EnemyKilledEvent(Enemy EnemyUnit, BaseWeaponCharacteristics? KilledByWeapon, string? UnitDamageTag, bool Silently);
+public readonly record struct EnemyKilledEvent(
+    Enemy EnemyUnit, BaseWeaponCharacteristics? KilledByWeapon, string? UnitDamageTag, bool Silently);

@@ -47,7 +47,9 @@ partial class Enemy
         flight.Launch(launch, settings.dropSpeed, settings.dropGravity, null);
     }
 
-    /// <summary>Gone for so many seconds, in which nothing of it runs; then it stands at `to`. One that was killed meanwhile stays away.</summary>
+    /// <summary>
+    /// Gone for so many seconds, in which nothing of it runs; then it stands at `to`. One that was killed meanwhile stays away.
+    /// </summary>
     public async void Vanish(Vector3 to, float seconds, IReadOnlyList<BoosterEffectData> onEndBoosters)
     {
         flight.Reset();
@@ -55,7 +57,8 @@ partial class Enemy
         await Wait(seconds);
         if (isDead) return;
         Position = NearestWalkable(to);
-        (Mover.Enabled, Active) = (true, true);
+        Mover.Enabled = true;
+        Active = true;
         RotateTo(P.Position, instantly: true);
         AddEffects(onEndBoosters);
     }

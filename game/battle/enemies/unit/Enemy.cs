@@ -23,8 +23,11 @@ public sealed partial class Enemy : Unit
 
     public Enemy(EnemyTemplate template)
     {
-        (Template, Name, UnitDamageTag) = (template, template.Label, template.overrideDamageTag ?? template.Tag.ToString());
-        (Size, Height) = (template.radius, template.height);
+        Template = template;
+        Name = template.Label;
+        UnitDamageTag = template.overrideDamageTag ?? template.Tag.ToString();
+        Size = template.radius;
+        Height = template.height;
         KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;
         // The hero's shots fly through neutrals, but a barrel that is on nobody's side must still be hit.
         AddParts(hitAs: Tag.IsObject() ? Fraction.Enemy : Fraction);
@@ -50,7 +53,10 @@ public sealed partial class Enemy : Unit
         dodge = new(this);
         stuckWatch = new(this);
         Add(new LocationHealthBar());
-        var arrow = Add(new TargetWithIndicator { enableOnSpawn = false, overrideIcon = template.Icon, indicatorScale = 0.8f, iconScale = 1.25f });
+        var arrow = Add(new TargetWithIndicator
+        {
+            enableOnSpawn = false, overrideIcon = template.Icon, indicatorScale = 0.8f, iconScale = 1.25f,
+        });
         SetupTargetIndicator(Add(new TargetIndicator(arrow)));
     }
 
@@ -120,7 +126,8 @@ public sealed partial class Enemy : Unit
     /// <summary>Whom its weapon would aim at within that range.</summary>
     public Unit? FindTargetInRange(float range) => weapon?.TargetAttackDirectionBehaviour?.FindTarget(range);
 
-    public void PrintBoostersTags() => Loop.Log.Warn($"{Name} carries:\n{string.Join('\n', holder.Effects.Select(effect => effect.Data.Label))}");
+    public void PrintBoostersTags() =>
+        Loop.Log.Warn($"{Name} carries:\n{string.Join('\n', holder.Effects.Select(effect => effect.Data.Label))}");
     public void PrintCurrFSMData() => Loop.Log.Warn($"{Name} is in {CurrentState?.ToString() ?? "no state"}");
 
     public void SetupMainWeapon(
@@ -136,7 +143,8 @@ public sealed partial class Enemy : Unit
     }
 
     void InitializeWeapon(BaseWeaponCharacteristics data, string? projectileStart = null, string? grenadeStart = null) =>
-        weapon!.Initialize(parameters, data, this, UnitAnimator, SoundPlayer, Tag == EnemyTag.Boss ? EnemyCharacteristics.Label : UnitDamageTag,
+        weapon!.Initialize(parameters, data, this, UnitAnimator, SoundPlayer, Tag == EnemyTag.Boss
+            ? EnemyCharacteristics.Label : UnitDamageTag,
             WeaponType.Main, projectileStart, grenadeStart);
 
     protected override void Update(float dt)

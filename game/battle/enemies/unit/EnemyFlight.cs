@@ -18,8 +18,14 @@ sealed class EnemyFlight(Enemy enemy) : Component
 
     public void Launch(Vector3 velocity, float timeFactor, float pull, Action? onLanding)
     {
-        (start, launch, age, speed, gravity, landed) = (enemy.Position, velocity, 0, MathF.Max(1, timeFactor), pull, onLanding);
-        (IsAirborne, onArc) = (true, true);
+        start = enemy.Position;
+        launch = velocity;
+        age = 0;
+        speed = MathF.Max(1, timeFactor);
+        gravity = pull;
+        landed = onLanding;
+        IsAirborne = true;
+        onArc = true;
         enemy.Mover.Suspended = true;
     }
 
@@ -29,7 +35,13 @@ sealed class EnemyFlight(Enemy enemy) : Component
         if (onArc) Fall();
     }
 
-    public void Reset() => (IsAirborne, onArc, landed, enemy.Mover.Suspended) = (false, false, null, false);
+    public void Reset()
+    {
+        IsAirborne = false;
+        onArc = false;
+        landed = null;
+        enemy.Mover.Suspended = false;
+    }
 
     protected override void FixedUpdate(float dt)
     {
@@ -55,7 +67,13 @@ sealed class EnemyFlight(Enemy enemy) : Component
         }
     }
 
-    void Fall() => (start, launch, age, onArc) = (enemy.Position, default, 0, false);
+    void Fall()
+    {
+        start = enemy.Position;
+        launch = default;
+        age = 0;
+        onArc = false;
+    }
 
     void Drop(Vector3 from, float height, float dt)
     {

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Takes away an enemy that stands out of sight for too long without attacking, so that a stage never waits for one that is stuck.</summary>
+/// <summary>
+/// Takes away an enemy that stands out of sight for too long without attacking, so that a stage never waits for one that is stuck.
+/// </summary>
 sealed class StuckWatch(Enemy enemy)
 {
     const float Interval = 0.2f, ScreenSizeModifier = 1.2f;
@@ -10,7 +12,11 @@ sealed class StuckWatch(Enemy enemy)
     double timeFromLastAttack;
     float sinceCheck;
 
-    public void Reset() => (timeFromLastAttack, lastPosition) = (0, enemy.Position);
+    public void Reset()
+    {
+        timeFromLastAttack = 0;
+        lastPosition = enemy.Position;
+    }
 
     public void Tick(float dt)
     {

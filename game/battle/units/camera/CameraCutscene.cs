@@ -16,7 +16,11 @@ public sealed class CameraCutscene : SceneBehaviour
         foreach (var step in CutscenePositions)
         {
             await Wait(step.Delay);
-            if (Find<Body>(step.Position) is { } place) (camera.Target, camera.Speed) = (place, step.CameraSpeed);
+            if (Find<Body>(step.Position) is { } place)
+            {
+                camera.Target = place;
+                camera.Speed = step.CameraSpeed;
+            }
         }
         Enabled = false;
     }

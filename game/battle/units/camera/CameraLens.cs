@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// What the whole picture says about the fight: grey while the hero is down, parted colours after a heavy blow, all but a new boss out of focus,
-/// and the ground smeared as long as a full move bar lasts. Without full-screen effects only the grey is left.
+/// What the whole picture says about the fight: grey while the hero is down, parted colours after a heavy blow, all but a new boss out of
+/// focus, and the ground smeared as long as a full move bar lasts. Without full-screen effects only the grey is left.
 /// </summary>
 public sealed class CameraLens : Component
 {

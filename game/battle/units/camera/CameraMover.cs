@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Lets a camera rig follow its target softly: the hero, unless somebody says otherwise. The rig's Ahead and Limits hold.</summary>
+/// <summary>
+/// Lets a camera rig follow its target softly: the hero, unless somebody says otherwise. The rig's Ahead and Limits hold.
+/// </summary>
 public sealed class CameraMover : Component
 {
     [Inject] readonly Player player = null!;
@@ -12,8 +14,10 @@ public sealed class CameraMover : Component
     public float Speed { get; set; } = 9;
 
     /// <summary>The target's height does not count, so a jump does not rock the picture.</summary>
-    public Vector3 GetTargetCameraPosition() => Vector3.Clamp((Target ?? player).WorldPosition with { Y = 0 } + Rig.Ahead, Rig.Limits.From, Rig.Limits.To);
+    public Vector3 GetTargetCameraPosition() =>
+        Vector3.Clamp((Target ?? player).WorldPosition with { Y = 0 } + Rig.Ahead, Rig.Limits.From, Rig.Limits.To);
 
     protected override void Start() => Rig.Position = GetTargetCameraPosition();
-    protected override void FixedUpdate(float dt) => Rig.Position = Vector3.Lerp(Rig.Position, GetTargetCameraPosition(), Math.Clamp(Speed * dt, 0, 1));
+    protected override void FixedUpdate(float dt) =>
+        Rig.Position = Vector3.Lerp(Rig.Position, GetTargetCameraPosition(), Math.Clamp(Speed * dt, 0, 1));
 }

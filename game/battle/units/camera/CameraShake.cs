@@ -13,12 +13,19 @@ public sealed class CameraShake : BodyPart
     public float ShakesStrength { get; init; } = 0.3f;
     public float StrengthDrop { get; init; } = 0.1f;
 
-    public void StartShaking() => (shakesLeft, timeSinceLastShake, strength) = (ShakesCount, DelayBetweenShakes, ShakesStrength);
+    public void StartShaking()
+    {
+        shakesLeft = ShakesCount;
+        timeSinceLastShake = DelayBetweenShakes;
+        strength = ShakesStrength;
+    }
 
     protected override void Update(float dt)
     {
         if (shakesLeft <= 0 || (timeSinceLastShake += dt) < DelayBetweenShakes) return;
         Body.Position += new Vector3(random.Between(-strength, strength), 0, random.Between(-strength, strength));
-        (timeSinceLastShake, shakesLeft, strength) = (0, shakesLeft - 1, strength - StrengthDrop);
+        timeSinceLastShake = 0;
+        shakesLeft--;
+        strength -= StrengthDrop;
     }
 }

@@ -21,8 +21,17 @@ public abstract class DropItem : Body
 
     public bool IsDropping { get; private set; }
 
-    public void BallisticDrop(Vector3 from, Vector3 launchVelocity, BallisticsSettings settings, Layers mask) =>
-        (Position, this.from, velocity, this.settings, this.mask, age, bounces, IsDropping) = (from, from, launchVelocity, settings, mask, 0, 0, true);
+    public void BallisticDrop(Vector3 from, Vector3 launchVelocity, BallisticsSettings settings, Layers mask)
+    {
+        Position = from;
+        this.from = from;
+        velocity = launchVelocity;
+        this.settings = settings;
+        this.mask = mask;
+        age = 0;
+        bounces = 0;
+        IsDropping = true;
+    }
 
     protected override void OnDisable() => IsDropping = false;
 
@@ -36,14 +45,17 @@ public abstract class DropItem : Body
         if (!lands && colliders.Ray(Position, next - Position, mask, out var wall) && wall.Distance > 0)
         {
             // Off a wall it falls straight down, so it stays where the hero can get at it.
-            (from, velocity, age) = (Position, default, 0);
+            from = Position;
+            velocity = default;
+            age = 0;
             mask = Layers.None;
             return;
         }
         Position = next;
         if (!lands) return;
         IsDropping = bounces++ < settings.bounceCount;
-        (from, age) = (next, 0);
+        from = next;
+        age = 0;
         velocity.Y *= settings.velocityMultiplierAfterEachBounce;
         if (!IsDropping) Position = next with { Y = 0 };
     }

@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Decides what the beaten leave behind, and scatters loot.</summary>
-public sealed class DropSpawnController(Scope scope, DropSpawnSettings dropSpawnSettings, ObjectPool pool, Node scene, LocksResolver locks, Random random) : IStart
+public sealed class DropSpawnController(
+    Scope scope, DropSpawnSettings dropSpawnSettings, ObjectPool pool, Node scene, LocksResolver locks, Random random) : IStart
 {
     /// <summary>By kind of enemy: the chance that its kills so far have missed, so bad luck does not last.</summary>
     readonly Dictionary<UnitCharacteristics, float> chances = [];
@@ -26,7 +27,8 @@ public sealed class DropSpawnController(Scope scope, DropSpawnSettings dropSpawn
             var set = dropData.DropAll ? unlocked[i] : unlocked.RandomElementByWeight(random);
             if (set?.DropSet.Variants.RandomElementByWeight(random) is not { } variant) return;
             foreach (var element in variant.Items)
-                for (int n = 0; n < element.DropCount; n++) Spawn(element.Item, dropData.BallisticsSettings, from, centre, variant.SpawnDistanceMultiplier);
+                for (int n = 0; n < element.DropCount; n++)
+                    Spawn(element.Item, dropData.BallisticsSettings, from, centre, variant.SpawnDistanceMultiplier);
         }
     }
 
@@ -44,7 +46,8 @@ public sealed class DropSpawnController(Scope scope, DropSpawnSettings dropSpawn
 
     void OnKilled(EnemyKilledEvent e)
     {
-        if (!e.Silently && e.EnemyUnit is { HasDrop: true, DropSettings: { DropSettings.Count: > 0 } drop } enemy && Roll(enemy.EnemyCharacteristics, drop.DropChance))
+        if (!e.Silently && e.EnemyUnit is { HasDrop: true, DropSettings: { DropSettings.Count: > 0 } drop } enemy
+            && Roll(enemy.EnemyCharacteristics, drop.DropChance))
             Drop(drop, enemy.WorldPosition);
     }
 
@@ -54,7 +57,8 @@ public sealed class DropSpawnController(Scope scope, DropSpawnSettings dropSpawn
         if (flight is { doBallisticDrop: true })
         {
             var landing = GetLootSpawnPositionInCycle(centre, spread * flight.spawnDistanceMultiplier);
-            item.BallisticDrop(from, BallisticsUtils.LaunchVelocity(from, landing, flight.launchVelocity, flight.dropGravity), flight, AttackLayers.DropCollisionLayer);
+            item.BallisticDrop(from, BallisticsUtils.LaunchVelocity(from, landing, flight.launchVelocity, flight.dropGravity),
+                flight, AttackLayers.DropCollisionLayer);
         }
         else item.Position = GetLootSpawnPositionInCycle(from, spread);
         item.Active = true;

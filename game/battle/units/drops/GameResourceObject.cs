@@ -18,7 +18,9 @@ public sealed class GameResourceObject : DropItem
 
     public GameResourceObject(GameResourceObjectData data)
     {
-        (this.data, Name, Scale) = (data, data.Label, new(data.size));
+        this.data = data;
+        Name = data.Label;
+        Scale = new(data.size);
         Add(new Model(data.shape));
     }
 
@@ -45,7 +47,8 @@ public sealed class GameResourceObject : DropItem
 
     protected override void OnEnable()
     {
-        (currentLifeTime, forceMove) = (0, false);
+        currentLifeTime = 0;
+        forceMove = false;
         Heading = heading = data.rotationSpeed == 0 ? 0 : random.Next(180);
     }
 
@@ -74,7 +77,8 @@ public sealed class GameResourceObject : DropItem
 
     void Collect()
     {
-        var (payer, scope) = (Payer, Scope);
+        var payer = Payer;
+        var scope = Scope;
         Release();
         if (data.hpHeal != 0) player.Health!.SetHeal(player.EffectsHolder.Modified(ParamType.HealthChangeInstantCount, data.hpHeal));
         if (data.pickUpSoundName != null) sounds.Play(data.pickUpSoundName);

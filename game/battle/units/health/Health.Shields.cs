@@ -43,9 +43,15 @@ partial class Health
 
     public void RemoveShields(bool withUnDeletable)
     {
-        (ShieldsValue, shieldsPercent) = (0, 0);
+        ShieldsValue = 0;
+        shieldsPercent = 0;
         OnShieldsRemoved?.Invoke();
-        if (withUnDeletable) (unDeletableShields, unDeletableLastValue, currentUnDeletable) = (null, null, false);
+        if (withUnDeletable)
+        {
+            unDeletableShields = null;
+            unDeletableLastValue = null;
+            currentUnDeletable = false;
+        }
         else if (unDeletableShields is { } percent) AddShields(percent, true);
     }
 

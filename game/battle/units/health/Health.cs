@@ -8,13 +8,15 @@ public delegate void LastBlow(in Blow blow);
 /// The hit points and the shield of one life of a unit. The maximum comes from its statistics; when that moves, the hit points keep their
 /// share. Boosters rely on the order of the events.
 /// </summary>
-public sealed partial class Health(Unit unit, IAnimatorForHealth? animator, ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
+public sealed partial class Health(
+    Unit unit, IAnimatorForHealth? animator, ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
 {
     readonly UnitParameters parameters = unit.Parameters;
     double maxValue, currentValue = double.MaxValue;       // a new one is unhurt, whatever its maximum will be
     int deaths;
 
-    public Health(Unit unit, double currentValue, IAnimatorForHealth? animator, ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
+    public Health(Unit unit, double currentValue, IAnimatorForHealth? animator,
+        ISoundPlayerForHealth? soundPlayer, IEffectPlayerForHealth? effectPlayer)
         : this(unit, animator, soundPlayer, effectPlayer) => SetHealth(currentValue);
 
     public event HealthChanged? OnValueChanged;

@@ -31,7 +31,11 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         clips.ApplyOverrides();
     }
 
-    public void PlayAttackReadyAnimation(bool play) => (nullTimer, attackState) = (attackState && !play ? ReadyHoldSeconds : nullTimer, play);
+    public void PlayAttackReadyAnimation(bool play)
+    {
+        nullTimer = attackState && !play ? ReadyHoldSeconds : nullTimer;
+        attackState = play;
+    }
 
     /// <summary>The weapon is lowered meanwhile, also with a target.</summary>
     public void PlayReloadAnimation(bool isReload) => reloading = isReload;
@@ -39,7 +43,8 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     /// <summary>`way`: sideways and forwards, in the hero's own frame; `speed` in metres a second.</summary>
     public void PlayMoveAnimation(Vector2 way, float speed, bool isBack)
     {
-        (localWay, backwards) = (way, isBack);
+        localWay = way;
+        backwards = isBack;
         bool moves = way != default;
         model.Motion = clips.Get(moves ? "run" : "idle");
         model.Speed = moves ? (isBack ? -speed : speed) / RunClipSpeed : 1;
@@ -87,7 +92,8 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         float wanted = legs == default ? 0 : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -90, 90);
         hips += Math.Clamp(wanted - hips, -HipDegreesASecond * dt, HipDegreesASecond * dt);
         lowered = Math.Clamp(lowered + (IsAttackReady && !reloading || dead ? -14 : 4) * dt, 0, 1);
-        (model["hips"].Turn.Y, model["body"].Turn.Y) = (hips, -hips);
+        model["hips"].Turn.Y = hips;
+        model["body"].Turn.Y = -hips;
         model["arms"].Turn.X = Ease.InOutSine.At(lowered) * LoweredArmsDegrees;
     }
 }

@@ -15,9 +15,14 @@ public sealed class ControllableMover
     Vector3 moveDirection;
     bool isBlocked;
 
-    public ControllableMover(Player player, Collider feet, MoveBarData moveBarData, bool isMoveBarLocked, InputProvider inputProvider, BattleGlobals battleGlobals)
+    public ControllableMover(Player player, Collider feet, MoveBarData moveBarData,
+        bool isMoveBarLocked, InputProvider inputProvider, BattleGlobals battleGlobals)
     {
-        (this.player, this.feet, this.moveBarData, this.inputProvider, this.battleGlobals) = (player, feet, moveBarData, inputProvider, battleGlobals);
+        this.player = player;
+        this.feet = feet;
+        this.moveBarData = moveBarData;
+        this.inputProvider = inputProvider;
+        this.battleGlobals = battleGlobals;
         moveBar = new(moveBarData, isMoveBarLocked, GrantBarBoosters);
     }
 
@@ -52,7 +57,9 @@ public sealed class ControllableMover
     /// <summary>Stops the hero; with `block` until further notice.</summary>
     public void ResetForces(bool block)
     {
-        (moveDirection, Velocity, isBlocked) = (default, default, block);
+        moveDirection = default;
+        Velocity = default;
+        isBlocked = block;
         player.Character.Animator.PlayMoveAnimation(default, 0, false);
     }
 
@@ -91,7 +98,8 @@ public sealed class ControllableMover
 
     void GrantBarBoosters()
     {
-        var (boosters, holder) = (moveBarData.OnMaxReachedBoosters, player.EffectsHolder);
+        var boosters = moveBarData.OnMaxReachedBoosters;
+        var holder = player.EffectsHolder;
         for (int i = 0; i < boosters.Count; i++) holder.AddEffect(boosters[i], holder, 1, null, whileBarDrains);
     }
 }

@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// The keys of a fight, each as the letter that it types. The weapon skill is the special weapon, the hero's own the ultimate one; the texts
-/// "key_special" and "key_ultimate" name their keys on the buttons.
+/// The keys of a fight, each as the letter that it types. The weapon skill is the special weapon, the hero's own the ultimate one; the
+/// texts "key_special" and "key_ultimate" name their keys on the buttons.
 /// </summary>
 public sealed class InputKeyData : Definition, IDefinitionSingle
 {

@@ -19,7 +19,11 @@ public sealed class InputProvider(Input keys, MainLoop loop)
     public Vector3 GetMoveDirection()
     {
         var stick = IsZero(keys.Move) ? input : keys.Move;
-        if (!IsZero(stick)) (lastInput, lastInputTime) = (Vector2.Normalize(inverse ? -stick : stick), loop.GameTime);
+        if (!IsZero(stick))
+        {
+            lastInput = Vector2.Normalize(inverse ? -stick : stick);
+            lastInputTime = loop.GameTime;
+        }
         return loop.GameTime - lastInputTime < InputThresholdTime ? new(lastInput.X, 0, -lastInput.Y) : Vector3.Zero;
     }
 

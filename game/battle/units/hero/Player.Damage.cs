@@ -15,12 +15,14 @@ partial class Player
 
     /// <summary>Also for a moment after each hit.</summary>
     public override bool IsInvulnerable =>
-        base.IsInvulnerable || effectsHolder.Modified(ParamType.InvulnerabilityTimeAfterHit, globals.playerHurtInterval) > Loop.GameTime - lastGetDamageTime;
+        base.IsInvulnerable || effectsHolder.Modified(
+            ParamType.InvulnerabilityTimeAfterHit, globals.playerHurtInterval) > Loop.GameTime - lastGetDamageTime;
 
     public override bool GetDamage(in Blow blow)
     {
         bool certain = blow.DefinitelyTakeDamageIfAlive || blow.CanStillGetDamageIfSomebodyElseHitThisFrame && WasHitThisFrame;
-        if (!IsAlive || !certain && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFightOver: true }) return false;
+        if (!IsAlive || !certain && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFightOver: true })
+            return false;
         lastGetDamageTime = Loop.GameTime;
         lastHitFrame = Loop.FrameNumber;
         return base.GetDamage(blow);

@@ -41,7 +41,8 @@ partial class Player
         var characteristics = parameters.MainWeaponCharacteristics = config.Characteristics(data.Grade);
         var held = UpdateWeaponVisual(config, data.Grade);
         held.Initialize(parameters, characteristics, this, Character.Animator, Character.CharacterSoundPlayer, config.Id, type);
-        held.IsEnable = type == WeaponType.Main && !IsDeadIncludeNotRevived && !IsAtHome;        // the others are fired by their controllers
+        // the others are fired by their controllers
+        held.IsEnable = type == WeaponType.Main && !IsDeadIncludeNotRevived && !IsAtHome;
         if (held.TargetAttackDirectionBehaviour is { } aim)
         {
             aim.OnTargetChanged += SetNewTarget;

@@ -26,7 +26,9 @@ public sealed partial class Player : Unit
 
     public Player()
     {
-        (Size, Height, Heading) = (Radius, 2.3f, 180);
+        Size = Radius;
+        Height = 2.3f;
+        Heading = 180;
         Hands = new(this);
         AddHitPoint(Radius, 1.6f);
         Add(new GroundMark(0x59D9FF, RingRadius));
@@ -72,7 +74,8 @@ public sealed partial class Player : Unit
 
     protected override void AddEffectInternal(BoosterEffectData boosterEffectData, int stackCount, string? unitDamageTag)
     {
-        if (IsAlive || boosterEffectData.CanApplyOnDeadUnits) effectsHolder.AddEffect(boosterEffectData, effectsHolder, stackCount, unitDamageTag);
+        if (IsAlive || boosterEffectData.CanApplyOnDeadUnits)
+            effectsHolder.AddEffect(boosterEffectData, effectsHolder, stackCount, unitDamageTag);
     }
 
     protected override void Awake()
@@ -102,7 +105,8 @@ public sealed partial class Player : Unit
     void Setup(PlayerBaseData skin)
     {
         Character?.Destroy();
-        (PlayerData, Character) = (skin, Add(new Character(skin.CharacterModel)));
+        PlayerData = skin;
+        Character = Add(new Character(skin.CharacterModel));
         parameters = new(Characteristics, skin.weaponData.Characteristics(Grade.Common), effectsHolder, Loop, random);
         var moveBar = skin.MoveBarIndicatorData;
         bool hasNoBar = IsAtHome || moveBar.OnMaxReachedBoosters.Count == 0 || !locks.IsUnlocked(moveBar.DisplayLock);

@@ -43,12 +43,14 @@ abstract class PlayerLockEvaluator<T>(Current<Player> player) : LockEvaluator<T>
 {
     protected abstract bool IsOpen(T condition, Player hero);
 
-    protected sealed override bool IsOpen(T condition) => player.OrNull is { Alive: true, Health: not null } hero && IsOpen(condition, hero);
+    protected sealed override bool IsOpen(T condition) =>
+        player.OrNull is { Alive: true, Health: not null } hero && IsOpen(condition, hero);
 }
 
 sealed class ByPlayerHpLockEvaluator(Current<Player> player) : PlayerLockEvaluator<ByPlayerHpLock>(player)
 {
-    protected override bool IsOpen(ByPlayerHpLock condition, Player hero) => condition.Admits((float)(hero.Health!.CurrentValue / hero.Health.MaxValue), condition.HP);
+    protected override bool IsOpen(ByPlayerHpLock condition, Player hero) =>
+        condition.Admits((float)(hero.Health!.CurrentValue / hero.Health.MaxValue), condition.HP);
 }
 
 sealed class ByPlayerShieldLockEvaluator(Current<Player> player) : PlayerLockEvaluator<ByPlayerShieldLock>(player)
@@ -59,12 +61,14 @@ sealed class ByPlayerShieldLockEvaluator(Current<Player> player) : PlayerLockEva
 
 sealed class ByPlayerSpeedLockEvaluator(Current<Player> player) : PlayerLockEvaluator<ByPlayerSpeedLock>(player)
 {
-    protected override bool IsOpen(ByPlayerSpeedLock condition, Player hero) => condition.Admits(hero.Mover.Velocity.Length(), condition.Speed);
+    protected override bool IsOpen(ByPlayerSpeedLock condition, Player hero) =>
+        condition.Admits(hero.Mover.Velocity.Length(), condition.Speed);
 }
 
 sealed class ByPlayerMoveBarLockEvaluator(Current<Player> player) : PlayerLockEvaluator<ByPlayerMoveBarLock>(player)
 {
-    protected override bool IsOpen(ByPlayerMoveBarLock condition, Player hero) => condition.Min <= hero.Mover.MoveBarValue && hero.Mover.MoveBarValue <= condition.Max;
+    protected override bool IsOpen(ByPlayerMoveBarLock condition, Player hero) =>
+        condition.Min <= hero.Mover.MoveBarValue && hero.Mover.MoveBarValue <= condition.Max;
 }
 
 sealed class ByMoveBarMaxReachedLockEvaluator(Current<Player> player) : PlayerLockEvaluator<ByMoveBarMaxReachedLock>(player)

@@ -2,7 +2,8 @@ namespace Battle;
 
 /// <summary>What the player has earned between battles, as the boosters with which a hero starts a run.</summary>
 public sealed class StartBoosters(
-    ForAllSkinsBoostersConfig forAll, LocksResolver locks, SkinsProgressionModule progression, EquipmentModule equipment, SlotsUpgradeModule slots,
+    ForAllSkinsBoostersConfig forAll, LocksResolver locks,
+    SkinsProgressionModule progression, EquipmentModule equipment, SlotsUpgradeModule slots,
     AccountProgressionTreeModule talents, Scope scope)
 {
     /// <summary>In the order in which they are given. Windows that show a hero's statistics go by the same list.</summary>
@@ -11,10 +12,12 @@ public sealed class StartBoosters(
     /// <summary>Hit points keep their share when the maximum grows, so the hero starts with all of them.</summary>
     public void Apply(Player hero, BattleRunData run)
     {
-        foreach (var (booster, stacks) in Earned(hero.PlayerData)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
+        foreach (var (booster, stacks) in Earned(hero.PlayerData)) hero.BoosterEffectsApplier.Process(
+            hero, booster, stacks, hero.UnitDamageTag);
         foreach (var (booster, stacks) in Carried()) hero.AddEffect(booster, stacks, hero.UnitDamageTag);
         foreach (var booster in run.Entry.playerBoosters) hero.AddEffect(booster, 1, hero.UnitDamageTag);
-        foreach (var (booster, stacks) in From(hero.Scope, StartBoosterStep.Mode)) hero.BoosterEffectsApplier.Process(hero, booster, stacks, hero.UnitDamageTag);
+        foreach (var (booster, stacks) in From(hero.Scope, StartBoosterStep.Mode)) hero.BoosterEffectsApplier.Process(
+            hero, booster, stacks, hero.UnitDamageTag);
     }
 
     IEnumerable<(BoosterEffectData Booster, int Stacks)> Earned(PlayerBaseData skin)
@@ -23,17 +26,21 @@ public sealed class StartBoosters(
         var own = skin.characterCharacteristics;
         foreach (var entry in forAll.Boosters)
             if (locks.IsUnlocked(entry.Lock)) yield return (entry.Booster, entry.Count);
-        foreach (var booster in own.BoosterResists.Concat(own.FromStartBoosters).Concat(step.Boosters).Concat(perLevel.StartBoosters)) yield return (booster, 1);
+        foreach (var booster in own.BoosterResists.Concat(own.FromStartBoosters).Concat(step.Boosters).Concat(perLevel.StartBoosters))
+            yield return (booster, 1);
         if (level > 0)
             foreach (var booster in perLevel.PerLevelBoosters) yield return (booster, level);
         foreach (var (gadget, item) in equipment.Worn<GadgetObject>())
-            foreach (var entry in gadget.GetBoosters(item.ItemData.Grade, slots.GetLevelFromEquipTypeAndGrade(gadget.EquipType, item.ItemData.Grade))) yield return entry;
+            foreach (var entry in gadget.GetBoosters(
+                item.ItemData.Grade, slots.GetLevelFromEquipTypeAndGrade(gadget.EquipType, item.ItemData.Grade))) yield return entry;
         foreach (var entry in From(scope, StartBoosterStep.ExtraItems)) yield return entry;
         foreach (var booster in talents.GetBoosters()) yield return (booster, 1);
     }
 
-    IEnumerable<(BoosterEffectData Booster, int Stacks)> Carried() => From(scope, StartBoosterStep.Drones).Concat(From(scope, StartBoosterStep.Frames));
+    IEnumerable<(BoosterEffectData Booster, int Stacks)> Carried() =>
+        From(scope, StartBoosterStep.Drones).Concat(From(scope, StartBoosterStep.Frames));
 
     static IEnumerable<(BoosterEffectData Booster, int Stacks)> From(Scope within, StartBoosterStep step) =>
-        within.Get<IReadOnlyList<IStartBoosterSource>>().Where(source => source.Step == step).SelectMany(source => source.GetStartBoosters());
+        within.Get<IReadOnlyList<IStartBoosterSource>>()
+            .Where(source => source.Step == step).SelectMany(source => source.GetStartBoosters());
 }

@@ -15,7 +15,8 @@ public sealed class BaitIndicator : SceneBehaviour
     {
         var sign = Find<Body>(icon) ?? Body;
         var rest = sign.Rotation;
-        Action<float> wobble = t => sign.Rotation = rest * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(punch) * MathF.Sin(t * MathF.Tau * vibrato) * (1 - t));
+        Action<float> wobble = t => sign.Rotation = rest * Quaternion.CreateFromAxisAngle(
+            Vector3.UnitZ, float.DegreesToRadians(punch) * MathF.Sin(t * MathF.Tau * vibrato) * (1 - t));
         while (true)
         {
             await this.Animate(animDuration, wobble);

@@ -21,7 +21,9 @@ public sealed class HealthBarView : UnitMark
 
     public void Show(LocationHealthBar bar)
     {
-        (source, written, number.Active) = (bar, -1, bar.Unit is Player);
+        source = bar;
+        written = -1;
+        number.Active = bar.Unit is Player;
         this.Size(number.Active ? 172 : Math.Clamp(60 + 70 * bar.Unit.ColliderRadius, 76, 200), number.Active ? 30 : 18);
         Active = true;
         LateUpdate(0);
@@ -58,5 +60,6 @@ public sealed class HealthBarView : UnitMark
     static void PaintFill(IPainter painter, in Spot spot, in BoxStyle style) =>
         painter.Box(spot, style with { Radius = MathF.Min(style.Radius, MathF.Min(spot.Size.X, spot.Size.Y) / 2) });
 
-    static Spot Part(in Spot whole, Vector2 corner, Vector2 size) => whole with { Matrix = Matrix3x2.CreateTranslation(corner) * whole.Matrix, Size = size };
+    static Spot Part(in Spot whole, Vector2 corner, Vector2 size) =>
+        whole with { Matrix = Matrix3x2.CreateTranslation(corner) * whole.Matrix, Size = size };
 }

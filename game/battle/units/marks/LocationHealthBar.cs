@@ -61,7 +61,11 @@ public sealed class LocationHealthBar(bool alwaysEnabled = false) : Component
     {
         health?.OnValueChanged -= OnHealthChanged;
         health?.OnShieldsChanged -= OnShieldsChanged;
-        (health, timeToShow, hitPoints, shield, IsRestoringShields) = (next, 0, default, default, false);
+        health = next;
+        timeToShow = 0;
+        hitPoints = default;
+        shield = default;
+        IsRestoringShields = false;
         health?.OnValueChanged += OnHealthChanged;
         health?.OnShieldsChanged += OnShieldsChanged;
     }

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Battle;
 
-/// <summary>Hit points as they are written. Every text below a million is made beforehand: a number that is summed up is a new one at each hit.</summary>
+/// <summary>
+/// Hit points as they are written. Every text below a million is made beforehand: a number that is summed up is a new one at each hit.
+/// </summary>
 static class NumberTexts
 {
     static readonly string[] ones = Table(10_000, 1), hundreds = Table(1000, 100), thousands = Table(1000, 1000);

@@ -1,9 +1,12 @@
 namespace Battle;
 
-/// <summary>The ring below whom the hero aims at. While it shows, so does that unit's health bar, and an arrow when it is off the screen.</summary>
+/// <summary>
+/// The ring below whom the hero aims at. While it shows, so does that unit's health bar, and an arrow when it is off the screen.
+/// </summary>
 public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
 {
-    const float StartScale = 0.8f, EndScale = 1.2f, AppearDuration = 0.12f, DisappearDuration = 0.18f, RadiusSizeCoef = 1.75f, MaxTargetScale = 2.6f;
+    const float StartScale = 0.8f, EndScale = 1.2f, AppearDuration = 0.12f,
+        DisappearDuration = 0.18f, RadiusSizeCoef = 1.75f, MaxTargetScale = 2.6f;
 
     readonly GroundMark ring = new(0xFFE45C, 1) { Enabled = false };
     float shown;
@@ -23,7 +26,11 @@ public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
         IsActive = false;
         Node.Get<LocationHealthBar>()?.SetDisable();
         arrow.IsMarked = false;
-        if (force) (shown, ring.Enabled) = (0, false);
+        if (force)
+        {
+            shown = 0;
+            ring.Enabled = false;
+        }
     }
 
     protected override void Awake() => Node.Add(ring);
@@ -34,6 +41,8 @@ public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
         if (!IsActive && shown == 0) return;
         shown = Math.Clamp(shown + (IsActive ? dt / AppearDuration : -dt / DisappearDuration), 0, 1);
         float radius = MathF.Min(((Unit)Node).ColliderRadius * RadiusSizeCoef, MaxTargetScale);
-        (ring.Enabled, ring.Alpha, ring.Radius) = (shown > 0, 0.8f * shown, radius * float.Lerp(IsActive ? StartScale : EndScale, 1, shown));
+        ring.Enabled = shown > 0;
+        ring.Alpha = 0.8f * shown;
+        ring.Radius = radius * float.Lerp(IsActive ? StartScale : EndScale, 1, shown);
     }
 }

@@ -5,7 +5,8 @@ public sealed class UnitMarks : Element, IDisposable
 {
     public UnitMarks(Canvas canvas, Scope scope)
     {
-        (Scope, Touchable) = (scope, false);
+        Scope = scope;
+        Touchable = false;
         Texts = new(Add(Stack().Fill()), () => new());
         Bars = new(Add(Stack().Fill()), () => new());       // on top: no number may hide the hero's health
         canvas[Sheet.World].Add(this.Fill());

@@ -4,7 +4,8 @@ namespace Battle;
 public sealed class WorldNotificationObj : UnitMark
 {
     /// <summary>`Postfix` is the key of a text that is shown instead of a number.</summary>
-    public readonly record struct SetupData(WorldNotificationSetting Settings, Ref<Unit> Owner, string Prefix, string? Postfix, long? Count, string? Sprite);
+    public readonly record struct SetupData(
+        WorldNotificationSetting Settings, Ref<Unit> Owner, string Prefix, string? Postfix, long? Count, string? Sprite);
 
     const float PopSeconds = 0.16f, FadePart = 0.3f, GiveWaySeconds = 0.08f;
 
@@ -24,7 +25,10 @@ public sealed class WorldNotificationObj : UnitMark
     /// <summary>`objCount`: how many others run.</summary>
     public void Setup(SetupData data, int objCount, uint? overrideColor = null)
     {
-        (Data, this.objCount, GivesWay, Active) = (data, objCount, false, true);
+        Data = data;
+        this.objCount = objCount;
+        GivesWay = false;
+        Active = true;
         text.Style = Skin.Number.Colored(overrideColor ?? data.Settings.textColor) with { Size = data.Settings.fontSize };
         icon.Active = data.Sprite != null;
         if (data.Sprite != null) icon.Art = data.Sprite;
@@ -47,7 +51,8 @@ public sealed class WorldNotificationObj : UnitMark
         if (t >= 1 || alpha <= 0) { Release(); return; }
         var settings = Data.Settings;
         float pop = 1 + 0.35f * MathF.Max(0, 1 - age / PopSeconds);
-        (Alpha, Scale) = (alpha, new(pop * float.Lerp(1, settings.scale, settings.scaleEase.At(t))));
+        Alpha = alpha;
+        Scale = new(pop * float.Lerp(1, settings.scale, settings.scaleEase.At(t)));
         PutOver(at = Vector3.Lerp(from, to, settings.moveEase.At(t)));
     }
 
@@ -58,7 +63,9 @@ public sealed class WorldNotificationObj : UnitMark
         var start = owner.Position + Vector3.UnitY * owner.Height + settings.startOffset;
         from = keepHeight ? start with { Y = at.Y } : start;
         to = start + new Vector3(Shift(settings.positionRandomShiftX), settings.moveDistance, Shift(settings.positionRandomShiftZ));
-        (age, seconds, Alpha) = (0, settings.DurationAmong(objCount), 1);
+        age = 0;
+        seconds = settings.DurationAmong(objCount);
+        Alpha = 1;
         PutOver(at = from);
         if (Data.Postfix != null) text.Say(Data.Postfix);
         else text.Value = NumberTexts.Of(Data.Prefix, Data.Count ?? 0);

@@ -1,8 +1,11 @@
 namespace Battle;
 
-/// <summary>Shows damage, heals and finds as floating texts. A unit has one running text of each kind, and none lies on top of another.</summary>
+/// <summary>
+/// Shows damage, heals and finds as floating texts. A unit has one running text of each kind, and none lies on top of another.
+/// </summary>
 public sealed class WorldNotificationsSpawner(
-    Scope scope, WorldNotificationsConfig config, UnitMarks marks, Player player, IGameSettingsProvider settings, EpisodeRewards rewards) : IStart
+    Scope scope, WorldNotificationsConfig config, UnitMarks marks, Player player, IGameSettingsProvider settings, EpisodeRewards rewards)
+        : IStart
 {
     /// <summary>Canvas units within which two texts would cover each other.</summary>
     static readonly Vector2 room = new(84, 44);
@@ -36,7 +39,8 @@ public sealed class WorldNotificationsSpawner(
     void OnResource(GameResourceCountChanged e)
     {
         if (e.Diff < 1 || e.Resource.disableGetNotification || rewards.IsPaying) return;
-        Show(e.Resource, false, new(config.gameResSettings, player, "", e.Resource.TitleLocalizationKey, null, e.Resource.Icon), e.Resource.notificationTextColor);
+        Show(e.Resource, false, new(config.gameResSettings, player, "", e.Resource.TitleLocalizationKey, null, e.Resource.Icon),
+            e.Resource.notificationTextColor);
     }
 
     void Show(object subject, bool heals, WorldNotificationObj.SetupData data, uint? color = null)
@@ -55,7 +59,8 @@ public sealed class WorldNotificationsSpawner(
     WorldNotificationObj? Find(object subject, bool heals, Unit? owner)
     {
         foreach (var shown in running)
-            if (shown.Subject == subject && shown.Heals == heals && shown.Text.Get is { Data.Settings.alwaysNewObj: false } text && text.Data.Owner.Get == owner)
+            if (shown.Subject == subject && shown.Heals == heals
+                && shown.Text.Get is { Data.Settings.alwaysNewObj: false } text && text.Data.Owner.Get == owner)
                 return text;
         return null;
     }

@@ -35,7 +35,8 @@ public sealed class CharacterCharacteristics : UnitCharacteristics
     public float? BasePowerPctStack { get; init; }
 
     /// <summary>What its start boosters do to statistics, as the player reads it.</summary>
-    public List<string> GetAbilityValues() => [.. FromStartBoosters.OfType<ParamModificatorBoosterData>().Select(booster => booster.GetInfoForLevel(1, false))];
+    public List<string> GetAbilityValues() =>
+        [.. FromStartBoosters.OfType<ParamModificatorBoosterData>().Select(booster => booster.GetInfoForLevel(1, false))];
 }
 
 /// <summary>The flight of a unit that a blast throws.</summary>

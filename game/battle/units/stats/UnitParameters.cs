@@ -5,7 +5,8 @@ namespace Battle;
 /// unit as a whole are worked out once a frame, so a booster shows in them from the next frame on.
 /// </summary>
 public sealed partial class UnitParameters(
-    UnitCharacteristics unitCharacteristics, BaseWeaponCharacteristics? weaponCharacteristics, IParamsModifier effects, MainLoop loop, Random random)
+    UnitCharacteristics unitCharacteristics, BaseWeaponCharacteristics? weaponCharacteristics,
+    IParamsModifier effects, MainLoop loop, Random random)
 {
     struct ByFrameCachedParameter
     {
@@ -23,10 +24,12 @@ public sealed partial class UnitParameters(
     public double MoveSpeed => Cached(ref moveSpeed, ParamType.MoveSpeed, unitCharacteristics.MoveSpeed);
     public double MoveSpeedInBurst =>
         unitCharacteristics is EnemyCharacteristics enemy ? Cached(ref moveSpeedInBurst, ParamType.MoveSpeed, enemy.MoveSpeedInBurst) : 0;
-    public double DamageReduceDelimiter => Cached(ref damageReduceDelimiter, ParamType.DamageReduceDelimiter, unitCharacteristics.DamageReduceDelimiter);
+    public double DamageReduceDelimiter =>
+        Cached(ref damageReduceDelimiter, ParamType.DamageReduceDelimiter, unitCharacteristics.DamageReduceDelimiter);
     public double RotationSpeed => Cached(ref rotationSpeed, ParamType.RotationSpeed, unitCharacteristics.RotationSpeed);
     public double MaxHealth =>
-        unitCharacteristics.DontScaleHealth ? unitCharacteristics.MaxHealth : Cached(ref maxHealth, ParamType.MaxHealth, unitCharacteristics.MaxHealth);
+        unitCharacteristics.DontScaleHealth ? unitCharacteristics.MaxHealth
+            : Cached(ref maxHealth, ParamType.MaxHealth, unitCharacteristics.MaxHealth);
     public double ExpModifier => Cached(ref expModifier, ParamType.ExperienceModifier, 1);
     public double Armor => Cached(ref armor, ParamType.Armor, unitCharacteristics.Armor);
     public double PickUpRadius => Cached(ref pickUpRadius, ParamType.PickUpRadius, unitCharacteristics.PickUpRadius);
@@ -40,11 +43,16 @@ public sealed partial class UnitParameters(
     public void ProcessDamageByTag(Unit target, ref double damage) => effects.ProcessDamageByTag(target, ref damage);
 
     /// <summary>For a unit that is just being set up: its boosters count in this frame already.</summary>
-    public void Forget() => moveSpeed = moveSpeedInBurst = damageReduceDelimiter = rotationSpeed = maxHealth = expModifier = armor = pickUpRadius = default;
+    public void Forget() =>
+        moveSpeed = moveSpeedInBurst = damageReduceDelimiter = rotationSpeed = maxHealth = expModifier = armor = pickUpRadius = default;
 
     double Cached(ref ByFrameCachedParameter cache, ParamType type, double value)
     {
-        if (cache.LastFrame != loop.FrameNumber) (cache.Value, cache.LastFrame) = (effects.Modified(type, value, MainWeaponCharacteristics), loop.FrameNumber);
+        if (cache.LastFrame != loop.FrameNumber)
+        {
+            cache.Value = effects.Modified(type, value, MainWeaponCharacteristics);
+            cache.LastFrame = loop.FrameNumber;
+        }
         return cache.Value;
     }
 }

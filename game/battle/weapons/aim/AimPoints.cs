@@ -9,7 +9,9 @@ sealed class AimPoints(Battlefield battlefield, BaseWeaponCharacteristics config
 
     readonly Dictionary<TargetingPoint, double> targetingTimings = [];
 
-    /// <summary>`target` matters only for the type Closest; without one it is anywhere in range. Null when there is no such point.</summary>
+    /// <summary>
+    /// `target` matters only for the type Closest; without one it is anywhere in range. Null when there is no such point.
+    /// </summary>
     public Vector3? Choose(Vector3 from, Vector3? target, float accuracyVar) => aim.TargetType switch
     {
         Target.Closest when target is { } at => Scatter(at, accuracyVar),
@@ -28,7 +30,8 @@ sealed class AimPoints(Battlefield battlefield, BaseWeaponCharacteristics config
 
     Vector3? Reserve(Vector3 from, float seconds)
     {
-        var point = battlefield.TargetingPoints.RandomPointInRadius(config.WeaponTags, aim.TargetGroup, from, config.AttackDistance, targetingTimings);
+        var point = battlefield.TargetingPoints.RandomPointInRadius(
+            config.WeaponTags, aim.TargetGroup, from, config.AttackDistance, targetingTimings);
         if (point != null && seconds > 0) targetingTimings[point] = battlefield.Loop.GameTime + seconds;
         return point?.Position;
     }

@@ -49,11 +49,23 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
     public override void Tick(float deltaTime)
     {
         closest?.TryAdvance();
-        if (!IsCycleFinished || (paused += deltaTime) <= Owner.Parameters.GetCooldown(WeaponCharacteristics, data.cooldownAfterCycle)) return;
-        (paused, index, shouldGoToNextCycle, cycleIndex) = (0, 0, false, (cycleIndex + 1) % data.absAnglesCycles.Length);
+        if (!IsCycleFinished || (paused += deltaTime) <= Owner.Parameters.GetCooldown(WeaponCharacteristics, data.cooldownAfterCycle))
+            return;
+        paused = 0;
+        index = 0;
+        shouldGoToNextCycle = false;
+        cycleIndex = (cycleIndex + 1) % data.absAnglesCycles.Length;
     }
 
-    public override void ResetAttackDirection() => (FoundAngle, paused, index, cycleIndex, projectileIndex, shouldGoToNextCycle) = (0, 0, 0, 0, 0, false);
+    public override void ResetAttackDirection()
+    {
+        FoundAngle = 0;
+        paused = 0;
+        index = 0;
+        cycleIndex = 0;
+        projectileIndex = 0;
+        shouldGoToNextCycle = false;
+    }
 }
 
 /// <summary>Angles that are fixed in the world.</summary>
@@ -79,7 +91,8 @@ public sealed class AbsAngleAttackDirectionBehaviour(AbsAngleAttackDirectionData
 }
 
 /// <summary>Angles that turn with the owner.</summary>
-public sealed class RelativeAngleAttackDirectionBehaviour(RelativeAngleAttackDirectionData data, Unit owner, BaseWeaponCharacteristics config)
+public sealed class RelativeAngleAttackDirectionBehaviour(
+    RelativeAngleAttackDirectionData data, Unit owner, BaseWeaponCharacteristics config)
     : AngleAttackDirectionBehaviour(data, owner, config)
 {
     public override int AttackAngle => FoundAngle + (int)Bearing.Yaw(Bearing.Facing(Owner));

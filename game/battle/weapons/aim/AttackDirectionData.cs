@@ -28,7 +28,8 @@ public abstract class AngleAttackDirectionData : AttackDirectionData
     protected override void Check(Action<string> fault)
     {
         int least = shouldAttackBetweenAngles ? 2 : 1;
-        if (absAnglesCycles.Length == 0 || absAnglesCycles.Any(c => c.absAngles.Length < least)) fault($"needs a cycle, and at least {least} angles in each");
+        if (absAnglesCycles.Length == 0 || absAnglesCycles.Any(c => c.absAngles.Length < least))
+            fault($"needs a cycle, and at least {least} angles in each");
     }
 }
 

@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Aims at a unit. It searches once a frame, however many ask; the hero sticks to a target for a while.</summary>
-public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner, BaseWeaponCharacteristics config) : AttackDirectionBehaviour(owner, config)
+public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner, BaseWeaponCharacteristics config)
+    : AttackDirectionBehaviour(owner, config)
 {
     readonly Battlefield battlefield = Battlefield.Of(owner);
     Ref<Unit> target;
@@ -19,7 +20,8 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
 
     bool IsOfHero => Owner.Fraction is Fraction.Player or Fraction.Allies;
 
-    float MinRange => Owner.Fraction != Fraction.Player ? 0 : MathF.Max(battlefield.Globals.minimumMinAttackRange, (Owner as Player)?.MinRangeGetter() ?? 0);
+    float MinRange => Owner.Fraction != Fraction.Player
+        ? 0 : MathF.Max(battlefield.Globals.minimumMinAttackRange, (Owner as Player)?.MinRangeGetter() ?? 0);
 
     public override bool TryFindAttackDirection()
     {
@@ -42,7 +44,8 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
         var search = new TargetSearch(best, point, minRange, range, Owner.Size, checksLines ? battlefield.Colliders : null);
         Walk(ref search, battlefield.Enemies.GetAvailableEnemies, ownerFraction);
         Walk(ref search, IsOfHero ? battlefield.Enemies.GetAvailableChests : battlefield.Enemies.GetAvailableAllies, ownerFraction);
-        var (unit, hero) = (search.Found, HeroInRange(point, range));
+        var unit = search.Found;
+        var hero = HeroInRange(point, range);
         return unit != null && (hero == null || Prefers(unit, hero)) ? unit : hero;
     }
 
@@ -78,7 +81,9 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
     void ChangeTo(Unit? candidate)
     {
         if (candidate == AttackTarget && hasTarget == (candidate != null)) return;
-        (target, hasTarget, lastTimeTargetUpdated) = (candidate, candidate != null, battlefield.Loop.GameTime);
+        target = candidate;
+        hasTarget = candidate != null;
+        lastTimeTargetUpdated = battlefield.Loop.GameTime;
         OnTargetChanged?.Invoke(candidate);
     }
 }

@@ -1,14 +1,15 @@
 namespace Battle;
 
 /// <summary>
-/// One search for the best unit around a point, through as many lists as it is given. It keeps the best with a free line and the best behind
-/// an obstacle, and prefers the first. Of equals, the one met first stays. Without `lineCheck` all lines count as free.
+/// One search for the best unit around a point, through as many lists as it is given. It keeps the best with a free line and the best
+/// behind an obstacle, and prefers the first. Of equals, the one met first stays. Without `lineCheck` all lines count as free.
 /// </summary>
 public struct TargetSearch(TargetType best, Vector3 point, float minRange, float maxRange, float ownerSize, Colliders? lineCheck = null)
 {
     readonly record struct Slot(Unit? Unit, double MaxHealth, float Distance)
     {
-        public bool Beats(in Slot other) => other.Unit == null || MaxHealth > other.MaxHealth || MaxHealth == other.MaxHealth && Distance < other.Distance;
+        public bool Beats(in Slot other) =>
+            other.Unit == null || MaxHealth > other.MaxHealth || MaxHealth == other.MaxHealth && Distance < other.Distance;
     }
 
     Slot clear, blocked;
@@ -45,7 +46,8 @@ public struct TargetSearch(TargetType best, Vector3 point, float minRange, float
 
         var candidate = new Slot(unit, best == TargetType.MaxHp ? unit.Health!.MaxValue : 0, distance);
         if (!candidate.Beats(clear)) return;            // whatever its line is like, it would not be chosen
-        if (lineCheck?.Ray(point, Bearing.Unit(hitPoint.WorldPosition - point) * distance, AttackLayers.ObstacleHitMask, out _) != true) clear = candidate;
+        if (lineCheck?.Ray(point, Bearing.Unit(hitPoint.WorldPosition - point) * distance, AttackLayers.ObstacleHitMask, out _) != true)
+            clear = candidate;
         else if (candidate.Beats(blocked)) blocked = candidate;
     }
 }

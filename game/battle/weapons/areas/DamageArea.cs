@@ -14,7 +14,8 @@ public sealed class DamageArea : SceneBehaviour
     {
         if (box is not { } size) return;
         var solid = Engine.Physics.Solid.Box(size.X, size.Y, size.Z).Standing().In(Body.ToWorld);
-        (least, most) = (solid.Middle - solid.Reach, solid.Middle + solid.Reach);
+        least = solid.Middle - solid.Reach;
+        most = solid.Middle + solid.Reach;
     }
 
     /// <summary>The border counts as inside.</summary>
@@ -26,7 +27,8 @@ public sealed class DamageArea : SceneBehaviour
     {
         const int Corners = 32;
         shape ??= Node.Add(new GroundShape());
-        (shape.Color, shape.Alpha) = (color, alpha);
+        shape.Color = color;
+        shape.Alpha = alpha;
         shape.Outline.Clear();
         if (box != null) shape.Outline.AddRange(least, least with { X = most.X }, most, most with { X = least.X });
         else for (int i = 0; i < Corners; i++) shape.Outline.Add(Position + Bearing.Along(360f * i / Corners) * radius);

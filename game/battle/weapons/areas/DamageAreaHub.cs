@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// Hurts, heals and boosts whoever stands in the areas on and below its object: puddles, vents, first-aid corners. Each of the three has its own
-/// interval and sides, and acts once for each area that a unit is in.
+/// Hurts, heals and boosts whoever stands in the areas on and below its object: puddles, vents, first-aid corners. Each of the three has
+/// its own interval and sides, and acts once for each area that a unit is in.
 /// </summary>
 public sealed class DamageAreaHub : SceneBehaviour
 {
@@ -62,7 +62,13 @@ public sealed class DamageAreaHub : SceneBehaviour
         foreach (var booster in level.Data.EnemyStageBoosters) stageBoosters.AddEffect(booster, player.EffectsHolder);
     }
 
-    protected override void OnEnable() => (timerDamage, timerHeal, timerBoosters) = (0, 0, 0);
+    protected override void OnEnable()
+    {
+        timerDamage = 0;
+        timerHeal = 0;
+        timerBoosters = 0;
+    }
+
     protected override void OnDestroy() => stageBoosters?.Dispose();
 
     protected override void Update(float dt)
@@ -121,7 +127,8 @@ public sealed class DamageAreaHub : SceneBehaviour
     void Heal(Unit unit)
     {
         double amount = Math.Abs(heal);
-        if (scaleHealByAWB) player.EffectsHolder.ProcessParam(isPct ? ParamType.HealthChangePctInstantCount : ParamType.HealthChangeInstantCount, ref amount);
+        if (scaleHealByAWB) player.EffectsHolder.ProcessParam(
+            isPct ? ParamType.HealthChangePctInstantCount : ParamType.HealthChangeInstantCount, ref amount);
         unit.Health!.SetHeal(isPct ? unit.Health.MaxValue * amount : amount);
     }
 

@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// One weapon in one unit's hands, and the rules by which its hits land. Shots keep it, so they still hit in their owner's name, and with its
-/// statistics, when the owner is gone.
+/// One weapon in one unit's hands, and the rules by which its hits land. Shots keep it, so they
+/// still hit in their owner's name, and with its statistics, when the owner is gone.
 /// </summary>
 public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCharacteristics config, string source, bool isMain)
 {
@@ -39,7 +39,9 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
     public double CriticalFactor(CriticalType critical) =>
         critical == CriticalType.None ? 1 : parameters.GetCriticalHitMultiplier(config) * (critical == CriticalType.MultiCritical ? 2 : 1);
 
-    /// <summary>The hit of a projectile or a bite. True if it reached the target, also when the target refused it; boosters are rolled then, too.</summary>
+    /// <summary>
+    /// The hit of a projectile or a bite. True if it reached the target, also when the target refused it; boosters are rolled then, too.
+    /// </summary>
     public bool TryTakeDamage(Unit target, double damage, CriticalType critical, Vector3 at)
     {
         if (!target.IsCanBeTarget || !target.IsAlive || !CheckAttackDistance(target)) return false;

@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Throws a volley of grenades, one after another.</summary>
-public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponCharacteristic config, Body projectileStartTr, Body grenadeLaunchPoint)
+public sealed class BallisticWeaponAttack(
+    Attacker attacker, BallisticWeaponCharacteristic config, Body projectileStartTr, Body grenadeLaunchPoint)
     : WeaponAttackBehaviour(attacker, projectileStartTr)
 {
     readonly AimPoints aimPoints = new(attacker.Battlefield, config, config);
@@ -26,12 +27,15 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
         base.StopAttack(force);
     }
 
-    protected override bool CheckCanAttackConditions(AttackDirectionBehaviour? aim) => base.CheckCanAttackConditions(config.AttackRandomIfNoTarget ? null : aim);
+    protected override bool CheckCanAttackConditions(AttackDirectionBehaviour? aim) =>
+        base.CheckCanAttackConditions(config.AttackRandomIfNoTarget ? null : aim);
 
     protected override void Begin(AttackDirectionBehaviour? aim)
     {
         if (!CheckCanAttackConditions(aim)) return;
-        (this.aim, left, pause) = (aim, Math.Max(0, config.GetBaseProjectileCount(Parameters)), default);
+        this.aim = aim;
+        left = Math.Max(0, config.GetBaseProjectileCount(Parameters));
+        pause = default;
         ThrowNext();
     }
 
@@ -57,7 +61,8 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
 
     Vector3? PointAtTarget(Unit? target)
     {
-        if (target == null && config is { TargetType: BallisticWeaponCharacteristic.Target.Closest, AttackRandomIfNoTarget: false }) return null;
+        if (target == null && config is { TargetType: BallisticWeaponCharacteristic.Target.Closest, AttackRandomIfNoTarget: false })
+            return null;
         var nearest = target?.GetClosestHitPoint(Attacker.Owner!.WorldPosition).Point.WorldPosition;
         var point = aimPoints.Choose(grenadeLaunchPoint.WorldPosition, nearest, (float)Parameters.GetAccuracyVar(config));
         AttackPosition = point ?? AttackPosition;
@@ -66,7 +71,8 @@ public sealed class BallisticWeaponAttack(Attacker attacker, BallisticWeaponChar
 
     Vector3 PointAhead()
     {
-        var point = Battlefield.Random.Around(ProjectileStartTr.WorldPosition + Heading(aim) * config.AttackDistance, (float)Parameters.GetAccuracyVar(config));
+        var point = Battlefield.Random.Around(
+            ProjectileStartTr.WorldPosition + Heading(aim) * config.AttackDistance, (float)Parameters.GetAccuracyVar(config));
         return config.MustAccuracyVarBeWithinPathfinder ? Battlefield.Ground.Nearest(point with { Y = 0 }) : point;
     }
 }

@@ -12,13 +12,25 @@ sealed class Burst(UnitParameters parameters, IBurstCharacteristic config)
     public int RemainingShots { get; set; }
     public int ShotsPerBurst => parameters.GetShotsPerBurst(config);
 
-    public void Begin(AttackDirectionBehaviour? aim) =>
-        (Aim, IsRunning, Fired, left, RemainingShots, pause) = (aim, true, 0, RemainingShots > 0 ? RemainingShots : ShotsPerBurst, 0, default);
+    public void Begin(AttackDirectionBehaviour? aim)
+    {
+        Aim = aim;
+        IsRunning = true;
+        Fired = 0;
+        left = RemainingShots > 0 ? RemainingShots : ShotsPerBurst;
+        RemainingShots = 0;
+        pause = default;
+    }
 
     /// <summary>There is another shot, and something to aim it at.</summary>
     public bool TryAim() => left > 0 && (Fired == 0 || Aim?.TryAdvance() != false);
 
-    public void CountShot() => (left, Fired) = (left - 1, Fired + 1);
+    public void CountShot()
+    {
+        left--;
+        Fired++;
+    }
+
     public void Pause() => pause.Add(parameters.GetInBurstDelay(config));
     public bool IsPauseOver(float dt) => pause.IsOver(dt);
 

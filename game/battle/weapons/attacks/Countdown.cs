@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>The pauses within one attack. What a frame overshoots counts for the next pause, so the rate does not depend on the frame rate.</summary>
+/// <summary>
+/// The pauses within one attack. What a frame overshoots counts for the next pause, so the rate does not depend on the frame rate.
+/// </summary>
 struct Countdown
 {
     /// <summary>Sums of frame times miss round numbers by a hair.</summary>

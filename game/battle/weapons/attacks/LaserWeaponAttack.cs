@@ -21,7 +21,8 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
     protected override void Reach(Vector3 origin, Vector3 forward)
     {
         length = config.LaserLength(Parameters.ParamsModifier);
-        if (!config.IgnoreColliding) length = Cut(Battlefield.Colliders, origin, forward, length, AttackLayers.GetMaskForFraction(Attacker.Fraction));
+        if (!config.IgnoreColliding)
+            length = Cut(Battlefield.Colliders, origin, forward, length, AttackLayers.GetMaskForFraction(Attacker.Fraction));
         Stream?.Length = OriginOffset + length;
     }
 

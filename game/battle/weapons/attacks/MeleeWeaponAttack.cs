@@ -8,7 +8,8 @@ public sealed class MeleeWeaponAttack(Attacker attacker) : WeaponAttackBehaviour
         if (aim == null) return;
         if (aim is TargetAttackDirectionBehaviour && CheckCanAttackConditions(aim))
         {
-            var (owner, target) = (Attacker.Owner!, aim.AttackTarget!);
+            var owner = Attacker.Owner!;
+            var target = aim.AttackTarget!;
             if (target.NoDamagable && Battlefield.IsBlocked(owner, target)) return;
             double damage = Attacker.Damage;
             var critical = Attacker.CheckCritical(ref damage);

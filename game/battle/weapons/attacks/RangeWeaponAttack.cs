@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Fires one volley of projectiles with each attack.</summary>
-public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic config, Body projectileStartTr) : WeaponAttackBehaviour(attacker, projectileStartTr)
+public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic config, Body projectileStartTr)
+    : WeaponAttackBehaviour(attacker, projectileStartTr)
 {
     readonly AimPoints aimPoints = new(attacker.Battlefield, config, config);
     bool isFiring;
@@ -25,12 +26,14 @@ public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic conf
 
     protected void FireVolley(AttackDirectionBehaviour? aim, string? effect = null)
     {
-        var (start, target) = (ProjectileStartTr.WorldPosition, (aim as TargetAttackDirectionBehaviour)?.AttackTarget);
+        var start = ProjectileStartTr.WorldPosition;
+        var target = (aim as TargetAttackDirectionBehaviour)?.AttackTarget;
         var way = Heading(aim);
         if (target != null)
         {
             if (AimPoint(start, target) is not { } point) return;
-            (AttackPosition, way) = (point, point - start);
+            AttackPosition = point;
+            way = point - start;
         }
         Battlefield.Play(effect, null, Attacker.Owner!.WorldPosition, way);
         isFiring = true;
@@ -56,7 +59,8 @@ public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic conf
     {
         if (AccuracyAngleBehaviour is { } sweep) return sweep.AttackAngle;
         float accuracy = (float)Parameters.GetAccuracyAngle(config);
-        return count > 1 && config.SplitProjectilesByAccuracyAngle ? (index / (count - 1f) - 0.5f) * accuracy : Battlefield.Random.Between(-accuracy, accuracy);
+        return count > 1 && config.SplitProjectilesByAccuracyAngle
+            ? (index / (count - 1f) - 0.5f) * accuracy : Battlefield.Random.Between(-accuracy, accuracy);
     }
 
     void Launch(Vector3 start, Quaternion rotation, Unit? target)
@@ -66,7 +70,8 @@ public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic conf
         var template = (critical == CriticalType.None ? null : config.ProjectilePrefabCritical(Battlefield.Random))
             ?? config.ProjectilePrefab(Battlefield.Random);
         var projectile = Battlefield.Pool.Get(template, static t => new Projectile(t));
-        (projectile.Position, projectile.Rotation) = (start, rotation);
+        projectile.Position = start;
+        projectile.Rotation = rotation;
         projectile.Initialize(Attacker, config, target, critical, damage);
     }
 }

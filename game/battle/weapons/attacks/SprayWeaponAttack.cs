@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Hurts all in a sector before the muzzle.</summary>
-public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic config, Body attackPoint) : StreamWeaponAttack(attacker, config.effect, attackPoint)
+public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic config, Body attackPoint)
+    : StreamWeaponAttack(attacker, config.effect, attackPoint)
 {
     float radius;
 
@@ -13,7 +14,8 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
 
     public override void FixedTick(float dt)
     {
-        if (IsStreaming && config is { StartSprayLength: { } start, sprayTime: > 0 }) radius += (config.sprayLength - start) * dt / config.sprayTime;
+        if (IsStreaming && config is { StartSprayLength: { } start, sprayTime: > 0 })
+            radius += (config.sprayLength - start) * dt / config.sprayTime;
     }
 
     protected override void Begin(AttackDirectionBehaviour? aim) => Spray(aim, aimsAnew: aim is AngleAttackDirectionBehaviour);

@@ -1,7 +1,10 @@
 namespace Battle;
 
-/// <summary>What sprays and beams share: a tick at once and then one after each tick time, until their time is used up or they are stopped.</summary>
-public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effect, Body attackPoint) : WeaponAttackBehaviour(attacker, attackPoint)
+/// <summary>
+/// What sprays and beams share: a tick at once and then one after each tick time, until their time is used up or they are stopped.
+/// </summary>
+public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effect, Body attackPoint)
+    : WeaponAttackBehaviour(attacker, attackPoint)
 {
     readonly Victims victims = new();
     AttackDirectionBehaviour? aim;
@@ -42,10 +45,15 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     /// <summary>`aimsAnew`: the aim is asked again before each further tick.</summary>
     protected void BeginStream(AttackDirectionBehaviour? aim, bool aimsAnew)
     {
-        (this.aim, this.aimsAnew, used, pause, damage) = (aim, aimsAnew, 0, default, Attacker.Damage);
+        this.aim = aim;
+        this.aimsAnew = aimsAnew;
+        used = 0;
+        pause = default;
+        damage = Attacker.Damage;
         IsStreaming = GoesOn();
         if (!IsStreaming) return;
-        if (effect != null && Stream == null) stream = AttackStream.Show(Battlefield, effect, ProjectileStartTr, aim as AngleAttackDirectionBehaviour);
+        if (effect != null && Stream == null)
+            stream = AttackStream.Show(Battlefield, effect, ProjectileStartTr, aim as AngleAttackDirectionBehaviour);
         Hurt();
     }
 

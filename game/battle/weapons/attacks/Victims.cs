@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Battle;
 
 /// <summary>
-/// The units that one blast or tick will hit, each once. They are gathered before the first is hurt, as a hit can change every list and start
-/// other blasts.
+/// The units that one blast or tick will hit, each once. They are gathered before the
+/// first is hurt, as a hit can change every list and start other blasts.
 /// </summary>
 sealed class Victims
 {
@@ -29,7 +29,8 @@ sealed class Victims
         units.Clear();
         Found buffer = default;
         Span<Unit> found = buffer;
-        units.AddRange(found[..battlefield.Colliders.UnitsWithin(middle, radius, AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found)]);
+        units.AddRange(
+            found[..battlefield.Colliders.UnitsWithin(middle, radius, AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found)]);
     }
 
     /// <summary>For throws: those in front then find the way free.</summary>
@@ -37,7 +38,8 @@ sealed class Victims
     {
         for (int i = 1; i < units.Count; i++)
         {
-            var (unit, at) = (units[i], i);
+            var unit = units[i];
+            int at = i;
             float far = unit.WorldPosition.FastXZSqrDist(from);
             for (; at > 0 && units[at - 1].WorldPosition.FastXZSqrDist(from) < far; at--) units[at] = units[at - 1];
             units[at] = unit;

@@ -39,7 +39,8 @@ public static class BallisticsUtils
     }
 
     /// <summary>The flattest arc that flies clear; with a `safeOffset`, one that is so much higher than that, where there is one.</summary>
-    public static bool FindBestVelocityXYZ(Colliders colliders, Vector3 launchPoint, Vector3 targetPoint, float velocity, float gravity, float speed,
+    public static bool FindBestVelocityXYZ(
+        Colliders colliders, Vector3 launchPoint, Vector3 targetPoint, float velocity, float gravity, float speed,
         float safeOffset, Layers layerMask, out Vector3 best)
     {
         best = default;
@@ -63,7 +64,8 @@ public static class BallisticsUtils
     }
 
     /// <summary>The flight meets something before it meets the ground.</summary>
-    public static bool WillCollideMidAir(Colliders colliders, Vector3 launchPoint, Vector3 launchVelocity, Layers layerMask, float speed, float gravity,
+    public static bool WillCollideMidAir(
+        Colliders colliders, Vector3 launchPoint, Vector3 launchVelocity, Layers layerMask, float speed, float gravity,
         DebugDrawer? gizmos = null)
     {
         float step = MathF.Max(1, speed) * MainLoop.Step;

@@ -50,7 +50,8 @@ public abstract class BaseWeaponCharacteristics : Definition
     public BaseWeaponCharacteristics Stronger(float factor)
     {
         var copy = (BaseWeaponCharacteristics)MemberwiseClone();
-        (copy.damage, copy.aoeDamage) = (Scaled(damage), Scaled(aoeDamage));
+        copy.damage = Scaled(damage);
+        copy.aoeDamage = Scaled(aoeDamage);
         return copy;
 
         int Scaled(int value) => (int)MathF.Round(value * factor, MidpointRounding.AwayFromZero);

@@ -58,7 +58,8 @@ public class RangeWeaponCharacteristic : BaseWeaponCharacteristics, IAimsAtPoint
     public bool HasHoming => HomingSpeed > 0 && HomingMaxAngle > 0;
 
     public ProjectileTemplate ProjectilePrefab(Random random) => PickAmong(projectilePrefab, projectileVariants, random);
-    public ProjectileTemplate? ProjectilePrefabCritical(Random random) => PickAmong(projectilePrefabCritical, projectileCriticalVariants, random);
+    public ProjectileTemplate? ProjectilePrefabCritical(Random random) =>
+        PickAmong(projectilePrefabCritical, projectileCriticalVariants, random);
 
     public override int GetBaseProjectileCount(UnitParameters parameters) => parameters.GetProjectileCount(this);
 }
@@ -71,5 +72,6 @@ public sealed class BurstRangedWeaponCharacteristic : RangeWeaponCharacteristic,
     public float PercentOfShotsToReload { get; init; }
 
     public override WeaponTypes WeaponType => WeaponTypes.BurstRanged;
-    public override int GetProjectileCountWithBurst(UnitParameters parameters) => GetBaseProjectileCount(parameters) * parameters.GetShotsPerBurst(this);
+    public override int GetProjectileCountWithBurst(UnitParameters parameters) =>
+        GetBaseProjectileCount(parameters) * parameters.GetShotsPerBurst(this);
 }

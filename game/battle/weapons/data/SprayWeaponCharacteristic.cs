@@ -38,5 +38,6 @@ public sealed class BurstSprayWeaponCharacteristic : SprayWeaponCharacteristic, 
 
     /// <summary>Not BurstSpray: locks that ask for a burst weapon mean this one, too.</summary>
     public override WeaponTypes WeaponType => WeaponTypes.BurstRanged;
-    public override int GetProjectileCountWithBurst(UnitParameters parameters) => GetBaseProjectileCount(parameters) * parameters.GetShotsPerBurst(this);
+    public override int GetProjectileCountWithBurst(UnitParameters parameters) =>
+        GetBaseProjectileCount(parameters) * parameters.GetShotsPerBurst(this);
 }

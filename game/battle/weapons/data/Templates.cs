@@ -1,12 +1,16 @@
 namespace Battle;
 
-/// <summary>How a weapon looks in a hand and what its shots do to the eye. Creatures, which hold nothing, only say where their shots start.</summary>
+/// <summary>
+/// How a weapon looks in a hand and what its shots do to the eye. Creatures, which hold nothing, only say where their shots start.
+/// </summary>
 public sealed class WeaponTemplate : Definition
 {
     [Names(Asset.Shape)] public string? shape;
     public float size = 1;
     [Names(Asset.Picture)] public string icon = "";
-    /// <summary>Relative to the grip; best well behind the muzzle, so that nobody can stand between. None: shots start at the owner.</summary>
+    /// <summary>
+    /// Relative to the grip; best well behind the muzzle, so that nobody can stand between. None: shots start at the owner.
+    /// </summary>
     public Vector3? projectileStart;
     /// <summary>The muzzle as it is seen. None: where shots start.</summary>
     public Vector3? effectsTr;

@@ -38,9 +38,13 @@ public sealed class AttackIndicator : Component
     public void Activate(bool shouldAlwaysUpdate, bool shouldConsiderObstacles)
     {
         if (IsActivated || drawer == null) return;
-        (this.shouldAlwaysUpdate, this.shouldConsiderObstacles, shownFor) = (shouldAlwaysUpdate, shouldConsiderObstacles, 0);
+        this.shouldAlwaysUpdate = shouldAlwaysUpdate;
+        this.shouldConsiderObstacles = shouldConsiderObstacles;
+        shownFor = 0;
         shape ??= Node.Add(new GroundShape());
-        (shape.Color, shape.Alpha, shape.Enabled) = (drawer.Color, 0, true);
+        shape.Color = drawer.Color;
+        shape.Alpha = 0;
+        shape.Enabled = true;
         Draw();
     }
 
@@ -54,7 +58,8 @@ public sealed class AttackIndicator : Component
 
     public void Deactivate()
     {
-        (hideIn, drawer) = (null, drawerInDelay);
+        hideIn = null;
+        drawer = drawerInDelay;
         shape?.Enabled = false;
     }
 

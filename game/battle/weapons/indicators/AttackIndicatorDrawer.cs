@@ -25,9 +25,11 @@ sealed class LaserAttackIndicatorDrawer(LaserWeaponCharacteristic config, Unit o
     public override void CalcVertices(List<Vector3> vertices, bool includeObstacles)
     {
         var forward = Forward;
-        var (start, side) = (Position + forward * config.laserCalculationPositionOffSet, new Vector3(-forward.Z, 0, forward.X) * (config.laserWidth / 2));
+        var start = Position + forward * config.laserCalculationPositionOffSet;
+        var side = new Vector3(-forward.Z, 0, forward.X) * (config.laserWidth / 2);
         float length = config.LaserLength(Parameters.ParamsModifier);
-        if (includeObstacles) length = LaserWeaponAttack.Cut(Battlefield.Colliders, start, forward, length, AttackLayers.DropCollisionLayer);
+        if (includeObstacles)
+            length = LaserWeaponAttack.Cut(Battlefield.Colliders, start, forward, length, AttackLayers.DropCollisionLayer);
         vertices.AddRange(start + side, start + side + forward * length, start - side + forward * length, start - side);
     }
 }

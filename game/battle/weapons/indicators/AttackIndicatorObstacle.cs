@@ -9,7 +9,8 @@ public abstract class AttackIndicatorObstacle : LocationObstacle
         Span<Vector2> candidates = stackalloc Vector2[4];
         GetCandidates(viewer, candidates);
         var middle = Position.XZ();
-        var (left, right) = (middle, middle);
+        var left = middle;
+        var right = middle;
         foreach (var point in candidates)
         {
             if (IsRightOf(point, right)) right = point;
@@ -51,6 +52,7 @@ public sealed class CapsuleAttackIndicatorObstacle(float radius, Vector3 halfAxi
         if (far <= size) return (middle, middle);
         float angle = MathF.Asin(size / far);
         way *= MathF.Cos(angle);
-        return (viewer + Vector2.Transform(way, Matrix3x2.CreateRotation(angle)), viewer + Vector2.Transform(way, Matrix3x2.CreateRotation(-angle)));
+        return (viewer + Vector2.Transform(way, Matrix3x2.CreateRotation(angle)), viewer +
+            Vector2.Transform(way, Matrix3x2.CreateRotation(-angle)));
     }
 }

@@ -13,8 +13,12 @@ public sealed class LandingMark : Body
     {
         var mark = pool.Get<LandingMark>();
         uint color = MarkColors.Of(attacker);
-        (mark.ring.Color, mark.ring.Alpha, mark.ring.Radius, mark.ring.Fill) = (color, color == MarkColors.Danger ? 0.9f : 0.45f, radius, 0);
-        (mark.Position, mark.Active) = (at, true);
+        mark.ring.Color = color;
+        mark.ring.Alpha = color == MarkColors.Danger ? 0.9f : 0.45f;
+        mark.ring.Radius = radius;
+        mark.ring.Fill = 0;
+        mark.Position = at;
+        mark.Active = true;
         return mark;
     }
 }

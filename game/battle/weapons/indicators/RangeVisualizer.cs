@@ -9,7 +9,11 @@ public sealed class RangeVisualizer : Body
     readonly Player player;
     readonly GroundDashes ring;
 
-    public RangeVisualizer(Player player) => (this.player, ring) = (player, Add(new GroundDashes(count: 40, width: 0.035f)));
+    public RangeVisualizer(Player player)
+    {
+        this.player = player;
+        ring = Add(new GroundDashes(count: 40, width: 0.035f));
+    }
 
     public float Radius => ring.Radius;
 
@@ -21,8 +25,11 @@ public sealed class RangeVisualizer : Body
 
     protected override void OnDisable() => player.OnTargetChanged -= UpdateColor;
 
-    protected override void LateUpdate(float dt) =>
-        (ring.Radius, ring.Turn) = (player.IsAlive ? player.MainWeapon?.AttackDistance ?? 0 : 0, (ring.Turn + DegreesASecond * dt) % 360);
+    protected override void LateUpdate(float dt)
+    {
+        ring.Radius = player.IsAlive ? player.MainWeapon?.AttackDistance ?? 0 : 0;
+        ring.Turn = (ring.Turn + DegreesASecond * dt) % 360;
+    }
 
     void UpdateColor(Unit? target) => (ring.Color, ring.Alpha) = target == null ? (BaseColor, 0.2f) : (HasTargetColor, 0.38f);
 }

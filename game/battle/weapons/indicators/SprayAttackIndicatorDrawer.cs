@@ -13,7 +13,8 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
 
     public override void CalcVertices(List<Vector3> vertices, bool includeObstacles)
     {
-        (forward, reach) = (Forward, (float)Parameters.GetSprayLength(config));
+        forward = Forward;
+        reach = (float)Parameters.GetSprayLength(config);
         from = Position + forward * config.sprayCalculationPositionOffSet;
         vertices.AddRange(Position, OnRim(config.sprayAngle / 2));
         if (includeObstacles) AddObstacles(vertices);
@@ -59,12 +60,14 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
         }
     }
 
-    Vector3? InView(Vector2 corner) => InFOV.IsInFOV(from.XZ(), forward.XZ(), corner, config.sprayAngle, reach) ? new(corner.X, from.Y, corner.Y) : null;
+    Vector3? InView(Vector2 corner) =>
+        InFOV.IsInFOV(from.XZ(), forward.XZ(), corner, config.sprayAngle, reach) ? new(corner.X, from.Y, corner.Y) : null;
 
     void AddShadow(List<Vector3> vertices, Vector3 corner, float turn)
     {
         var way = Bearing.Turned(Bearing.Level(corner - from), turn) * reach;
-        bool met = Battlefield.Colliders.Ray(from, way, AttackLayers.DropCollisionLayer, out var hit) && hit.Collider.Node.Get<AttackIndicatorObstacle>() != null;
+        bool met = Battlefield.Colliders.Ray(from, way, AttackLayers.DropCollisionLayer, out var hit)
+            && hit.Collider.Node.Get<AttackIndicatorObstacle>() != null;
         var far = met ? hit.Point : from + way;
         if (corner.FastXZSqrDist(from) < far.FastXZSqrDist(from)) AddVertexWithRemovingExtraVertices(vertices, far);
     }

@@ -59,5 +59,9 @@ public sealed class TargetVisualizer : Component
         notch.Outline[2] = tip + (side - ahead / 2) * NotchLength;
     }
 
-    void SetTarget(Unit? unit) => (target, sinceChange) = (unit, 0);
+    void SetTarget(Unit? unit)
+    {
+        target = unit;
+        sinceChange = 0;
+    }
 }

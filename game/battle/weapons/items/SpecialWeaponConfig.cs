@@ -46,7 +46,8 @@ public class SpecialWeaponConfig : WeaponDataConfigBase
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
-        if (equipType is not (EquipType.SpecialWeapon or EquipType.UltimateWeapon)) fault("equipType must be SpecialWeapon or UltimateWeapon");
+        if (equipType is not (EquipType.SpecialWeapon or EquipType.UltimateWeapon))
+            fault("equipType must be SpecialWeapon or UltimateWeapon");
         if (reloadType == ReloadType.ResCollect && reloadResourceToCollect == null) fault("ResCollect needs a reloadResourceToCollect");
     }
 }

@@ -18,7 +18,9 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
     /// <summary>On that card, in place of its icon.</summary>
     [Names(Asset.Picture)] public string? progressionSprite;
     public WeaponGradeSettings[] perGradeSettings = [];
-    /// <summary>The weapon has all grades of this ladder; those without attack data of their own get the base data, so many times as strong.</summary>
+    /// <summary>
+    /// The weapon has all grades of this ladder; those without attack data of their own get the base data, so many times as strong.
+    /// </summary>
     public WeaponGradeLadder? ladder;
     /// <summary>Which clips of the hero are played in place of which.</summary>
     public IReadOnlyDictionary<string, string>? OverrideController { get; init; }
@@ -34,13 +36,15 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
     public override IReadOnlyList<MainBoostersGradeSettings> PerGradeSettings => field ??=
     [
         .. perGradeSettings
-            .Concat(ladder?.damage.Keys.Where(grade => Settings(grade) == null).Select(grade => new WeaponGradeSettings { grade = grade }) ?? []),
+            .Concat(ladder?.damage.Keys.Where(grade => Settings(grade) == null)
+            .Select(grade => new WeaponGradeSettings { grade = grade }) ?? []),
     ];
 
     public override bool IsAdditionalCheck(ParamType type) => type == ParamType.AWBWeaponDamageMultiplier;
 
     public WeaponTemplate Prefab(Grade grade) => Settings(grade)?.OverrideWeaponPrefab ?? weaponPrefab;
-    public IReadOnlyDictionary<string, string>? GetOverrideAnimator(Grade grade) => Settings(grade)?.OverrideController ?? OverrideController;
+    public IReadOnlyDictionary<string, string>? GetOverrideAnimator(Grade grade) =>
+        Settings(grade)?.OverrideController ?? OverrideController;
 
     public BaseWeaponCharacteristics Characteristics(Grade grade)
     {

@@ -4,7 +4,8 @@ namespace Battle;
 public static class WeaponTypeExtensions
 {
     public static EquipType GetEquipType(this WeaponType weaponType) =>
-        weaponType is >= WeaponType.Main and <= WeaponType.Ultimate ? (EquipType)weaponType : throw new ArgumentOutOfRangeException(nameof(weaponType));
+        weaponType is >= WeaponType.Main and <= WeaponType.Ultimate
+            ? (EquipType)weaponType : throw new ArgumentOutOfRangeException(nameof(weaponType));
 
     public static WeaponType GetWeaponType(this EquipType equipType) =>
         equipType.IsWeapon() ? (WeaponType)equipType : throw new ArgumentOutOfRangeException(nameof(equipType));

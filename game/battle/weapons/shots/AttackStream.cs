@@ -24,8 +24,14 @@ public sealed class AttackStream : Body
     public static AttackStream Show(Battlefield battlefield, StreamTemplate template, Body muzzle, AngleAttackDirectionBehaviour? angle)
     {
         var stream = battlefield.Pool.Get(template, static t => new AttackStream(t));
-        (stream.battlefield, stream.muzzle, stream.angle, stream.Size, stream.Length) = (battlefield, muzzle, angle, 1, 0);
-        (stream.nextEffect, stream.nextSound, stream.Active) = (default, default, true);
+        stream.battlefield = battlefield;
+        stream.muzzle = muzzle;
+        stream.angle = angle;
+        stream.Size = 1;
+        stream.Length = 0;
+        stream.nextEffect = default;
+        stream.nextSound = default;
+        stream.Active = true;
         stream.Follow(muzzle);
         return stream;
     }
@@ -49,7 +55,8 @@ public sealed class AttackStream : Body
     void Follow(Body from)
     {
         var forward = angle == null ? Bearing.Facing(from) : Bearing.Along(angle.AttackAngle);
-        (Position, Rotation) = (from.ShownToWorld.Translation + forward * template.start, Bearing.Look(forward));
+        Position = from.ShownToWorld.Translation + forward * template.start;
+        Rotation = Bearing.Look(forward);
         Scale = new(1, 1, MathF.Max(0.01f, Length - template.start));
     }
 }

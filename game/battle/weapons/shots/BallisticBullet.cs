@@ -16,7 +16,8 @@ public sealed class BallisticBullet : Body
 
     BallisticBullet(BallisticBulletTemplate template)
     {
-        (this.template, Scale) = (template, new(template.size));
+        this.template = template;
+        Scale = new(template.size);
         Add(new Model(template.shape));
         if (template.trail is { } trail) Add(trail.Make());
     }
@@ -26,11 +27,17 @@ public sealed class BallisticBullet : Body
     float Radius => (float)attacker.Parameters.GetAoeRadius(config);
 
     /// <summary>`damage` has the critical factor in it.</summary>
-    public static void Throw(Attacker attacker, BallisticWeaponCharacteristic config, Vector3 from, Vector3 target, double damage, CriticalType critical)
+    public static void Throw(
+        Attacker attacker, BallisticWeaponCharacteristic config, Vector3 from, Vector3 target, double damage, CriticalType critical)
     {
         var bullet = attacker.Battlefield.Pool.Get(config.Bullet(attacker.Battlefield.Random), static t => new BallisticBullet(t));
-        (bullet.attacker, bullet.config, bullet.damage, bullet.critical) = (attacker, config, damage, critical);
-        (bullet.speed, bullet.lifeTime, bullet.explosionsLeft) = ((float)attacker.Parameters.GetBallisticProjectileSpeed(config), 0, config.BounceCount);
+        bullet.attacker = attacker;
+        bullet.config = config;
+        bullet.damage = damage;
+        bullet.critical = critical;
+        bullet.speed = (float)attacker.Parameters.GetBallisticProjectileSpeed(config);
+        bullet.lifeTime = 0;
+        bullet.explosionsLeft = config.BounceCount;
         bullet.Launch(from, BallisticsUtils.LaunchVelocity(from, target, config.velocity, config.gravityForCalculationBallistic));
         bullet.Active = true;
     }
@@ -40,23 +47,30 @@ public sealed class BallisticBullet : Body
     protected override void Update(float dt)
     {
         if (dt == 0) return;
-        (age, lifeTime) = (age + dt * speed, lifeTime + dt);
+        age += dt * speed;
+        lifeTime += dt;
         if (age > template.maxLifeTime || lifeTime > template.maxLifeTime) { Explode(Position, null); return; }
 
         var next = BallisticsUtils.PointAt(launchPoint, launchVelocity, Gravity, MathF.Min(age, flightTime));
         var way = next - Position;
         Rotation = Bearing.Look(launchVelocity - Vector3.UnitY * (Gravity * age));
         mark.Get?.Fill = MathF.Min(1, age / flightTime);
-        if (Battlefield.Colliders.Ray(Position, way, AttackLayers.GetMaskForFraction(attacker.Fraction), out var hit)) Explode(hit.Point, hit.Normal);
+        if (Battlefield.Colliders.Ray(Position, way, AttackLayers.GetMaskForFraction(attacker.Fraction), out var hit))
+            Explode(hit.Point, hit.Normal);
         else if (age >= flightTime) Explode(next, Vector3.UnitY);
         else Position = next;
     }
 
     void Launch(Vector3 from, Vector3 velocity)
     {
-        (launchPoint, launchVelocity, age, Position, Rotation) = (from, velocity, 0, from, Bearing.Look(velocity));
+        launchPoint = from;
+        launchVelocity = velocity;
+        age = 0;
+        Position = from;
+        Rotation = Bearing.Look(velocity);
         flightTime = MathF.Max(MainLoop.Step, BallisticsUtils.FlightTime(from, velocity, Gravity));
-        if (template.landVfx) mark = LandingMark.Show(Battlefield.Pool, (from + velocity * flightTime) with { Y = 0 }, Radius, attacker.Fraction);
+        if (template.landVfx)
+            mark = LandingMark.Show(Battlefield.Pool, (from + velocity * flightTime) with { Y = 0 }, Radius, attacker.Fraction);
     }
 
     /// <summary>`normal`: of what it met; none when its time ran out, which also ends its bounces.</summary>
@@ -90,5 +104,6 @@ public sealed class BallisticBullet : Body
     }
 
     /// <summary>A boss can be wider than the blast that lands on it.</summary>
-    static bool Touches(Unit unit, Vector3 at) => Vector3.DistanceSquared(unit.GetClosestHitPoint(at).Point.Collider.Closest(at), at) < 0.01f;
+    static bool Touches(Unit unit, Vector3 at) =>
+        Vector3.DistanceSquared(unit.GetClosestHitPoint(at).Point.Collider.Closest(at), at) < 0.01f;
 }

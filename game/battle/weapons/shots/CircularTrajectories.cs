@@ -13,9 +13,15 @@ public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : Traje
         {
             Center = AtOwner;
             var outwards = Body.Position - Center;
-            (radius, angle) = (outwards.Length(), float.DegreesToRadians(Bearing.Yaw(Body.Forward) - Bearing.Yaw(outwards)) + MathF.PI / 2);
+            radius = outwards.Length();
+            angle = float.DegreesToRadians(Bearing.Yaw(Body.Forward) - Bearing.Yaw(outwards)) + MathF.PI / 2;
         }
-        else (Center, radius, angle) = (Body.Position + InFrame(Vector3.UnitY) * data.Radius, data.Radius, -MathF.PI / 2);
+        else
+        {
+            Center = Body.Position + InFrame(Vector3.UnitY) * data.Radius;
+            radius = data.Radius;
+            angle = -MathF.PI / 2;
+        }
         speed = data.RotationSpeed;
         TryGetFuturePositionAndRotateBody(0, out _);
     }

@@ -24,8 +24,12 @@ partial class Projectile
     void Arm(CriticalType critical, double damage)
     {
         var parameters = attacker.Parameters;
-        (this.critical, this.damage, mask, bouncedOff) = (critical, damage, AttackLayers.GetMaskForFraction(attacker.Fraction), null);
-        (canPierce, ricochetCount) = (parameters.GetCanPierce(config), parameters.GetRicochetCount(config));
+        this.critical = critical;
+        this.damage = damage;
+        mask = AttackLayers.GetMaskForFraction(attacker.Fraction);
+        bouncedOff = null;
+        canPierce = parameters.GetCanPierce(config);
+        ricochetCount = parameters.GetRicochetCount(config);
         aoeRadius = config.aoe ? (float)parameters.GetAoeRadius(config) : 0;
         damagedUnits.Clear();
     }
@@ -47,7 +51,8 @@ partial class Projectile
         Hits buffer = default;
         Span<Hit> hits = buffer;
         var box = Solid.Box(2 * config.PierceHalfExtents.X, 2 * config.PierceHalfExtents.Y, 0.01f).At(from, Bearing.Look(direction));
-        foreach (var hit in hits[..Battlefield.Colliders.CastAll(box, direction * length, mask & ~AttackLayers.ObstacleHitMask, hits, except: bouncedOff)])
+        foreach (var hit in hits[..Battlefield.Colliders.CastAll(
+            box, direction * length, mask & ~AttackLayers.ObstacleHitMask, hits, except: bouncedOff)])
         {
             if (hit.Collider.Unit() is not { IsAlive: true } unit) continue;
             bool mayHit = !damagedUnits.TryGetValue(unit, out double last) || Loop.GameTime - last >= config.MinPierceIntervalSameEnemy;
@@ -62,7 +67,8 @@ partial class Projectile
         var unit = hit.Collider.Unit();
         if (unit is { IsAlive: false } or { IsCanBeTarget: false }) return false;           // those who are on their way out give no cover
         if (hit.Collider.IsNoDamagable()) unit = null;
-        if (unit != null && !TryTakeDamage(unit, beyond > 0 && movedDistance > beyond ? damage * movedDistance / beyond : damage, hit.Point)) unit = null;
+        if (unit != null && !TryTakeDamage(
+            unit, beyond > 0 && movedDistance > beyond ? damage * movedDistance / beyond : damage, hit.Point)) unit = null;
 
         if (unit != null) damagedUnits[unit] = Loop.GameTime;
         if (canPierce && (unit != null ? ricochetCount < 1 : config.PierceIgnoreObstacle))
@@ -77,7 +83,8 @@ partial class Projectile
     bool TryTakeDamage(Unit unit, double amount, Vector3 at)
     {
         if (!attacker.TryTakeDamage(unit, amount, critical, at)) return false;
-        if (config.ImpulseSettings is { makeImpulseOnHit: true } impulse) unit.HandleImpulse(at, Vector3.Distance(at, unit.HitPoint.WorldPosition), impulse);
+        if (config.ImpulseSettings is { makeImpulseOnHit: true } impulse)
+            unit.HandleImpulse(at, Vector3.Distance(at, unit.HitPoint.WorldPosition), impulse);
         return true;
     }
 
@@ -104,6 +111,7 @@ partial class Projectile
 
         (victims ??= new()).Gather(Battlefield, attacker.Fraction, Position, aoeRadius);
         double amount = attacker.Parameters.GetAoeDamage(config) * attacker.CriticalFactor(critical);
-        for (int i = 0; i < victims.Count; i++) TryTakeDamage(victims[i], amount, victims[i].GetClosestHitPoint(Position).Point.Collider.Closest(Position));
+        for (int i = 0; i < victims.Count; i++)
+            TryTakeDamage(victims[i], amount, victims[i].GetClosestHitPoint(Position).Point.Collider.Closest(Position));
     }
 }

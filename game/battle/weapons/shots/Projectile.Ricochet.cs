@@ -12,7 +12,8 @@ partial class Projectile
             ? ToNextEnemy(aim.targetType, hitUnit) : Reflect(normal, hitUnit);
         if (direction.LengthSquared() < 1e-10f) return false;
         trajectory.Redirect(IsSweeping ? direction with { Y = 0 } : direction);
-        (distance, bouncedOff) = (FullDistance, hitUnit);
+        distance = FullDistance;
+        bouncedOff = hitUnit;
         return true;
     }
 

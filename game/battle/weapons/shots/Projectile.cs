@@ -33,10 +33,17 @@ public sealed partial class Projectile : Body
     /// <summary>Starts a flight from where it stands, along where it looks. `damage` has the critical factor in it.</summary>
     public void Initialize(Attacker attacker, RangeWeaponCharacteristic config, Unit? target, CriticalType critical, double damage)
     {
-        (this.attacker, this.config, this.target) = (attacker, config, target);
+        this.attacker = attacker;
+        this.config = config;
+        this.target = target;
         var parameters = attacker.Parameters;
-        (speed, maxSpeed) = ((float)parameters.GetProjectileSpeed(config) * SpeedMultiplier, (float)parameters.GetProjectileMaxSpeed(config) * SpeedMultiplier);
-        (distance, movedDistance, age, homingTimer, Scale) = (FullDistance, 0, 0, 0, new(template.size));
+        speed = (float)parameters.GetProjectileSpeed(config) * SpeedMultiplier;
+        maxSpeed = (float)parameters.GetProjectileMaxSpeed(config) * SpeedMultiplier;
+        distance = FullDistance;
+        movedDistance = 0;
+        age = 0;
+        homingTimer = 0;
+        Scale = new(template.size);
         Arm(critical, damage);
 
         var data = config.TrajectoryData ?? straight;
@@ -58,7 +65,8 @@ public sealed partial class Projectile : Body
         if (config.HasHoming) TurnToTarget(dt);
         speed = MathF.Max(0, MathF.Min(speed + MathF.Max(0, config.ProjectileAcceleration) * dt, maxSpeed));
 
-        var direction = config.RaycastAlwaysTarget && target.Get is { } unit ? Bearing.Unit(unit.HitPoint.WorldPosition - Position) : Forward;
+        var direction = config.RaycastAlwaysTarget && target.Get is { } unit
+            ? Bearing.Unit(unit.HitPoint.WorldPosition - Position) : Forward;
         if (TryHit(Position, direction, MathF.Max(step, config.MinDistanceToCheck))) return;
 
         trajectory.DoMoveStep(step, future);
@@ -71,9 +79,11 @@ public sealed partial class Projectile : Body
     {
         if (homingTimer <= 0 && target.Get is { IsAlive: true } unit)
         {
-            var (now, wanted) = (trajectory.CenterRotation, Bearing.Look(unit.HitPoint.WorldPosition - trajectory.Center));
+            var now = trajectory.CenterRotation;
+            var wanted = Bearing.Look(unit.HitPoint.WorldPosition - trajectory.Center);
             float apart = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(now, wanted)))));
-            trajectory.CenterRotation = apart <= config.HomingMaxAngle ? wanted : Quaternion.Slerp(now, wanted, config.HomingMaxAngle / apart);
+            trajectory.CenterRotation = apart <= config.HomingMaxAngle
+                ? wanted : Quaternion.Slerp(now, wanted, config.HomingMaxAngle / apart);
             homingTimer = config.HomingSpeed;
         }
         homingTimer -= dt;

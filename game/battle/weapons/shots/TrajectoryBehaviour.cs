@@ -17,7 +17,10 @@ public abstract class TrajectoryBehaviour
     /// <summary>`body` stands at the muzzle and looks along the shot.</summary>
     public void Initialize(Body? owner, Body body)
     {
-        (this.owner, Body, Center, CenterRotation) = (owner, body, body.Position, body.Rotation);
+        this.owner = owner;
+        Body = body;
+        Center = body.Position;
+        CenterRotation = body.Rotation;
         Begin();
     }
 

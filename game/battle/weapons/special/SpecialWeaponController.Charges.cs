@@ -11,7 +11,8 @@ partial class SpecialWeaponController
     public bool IsMaxCharges => CurrentCharges >= MaxCharges;
 
     /// <summary>0 to 1.</summary>
-    public float NormalizedProgressToNextCharge => Config.reloadType == ReloadType.NoReload || reloadValue <= 0 ? 0 : (float)Math.Min(1, counter / reloadValue);
+    public float NormalizedProgressToNextCharge =>
+        Config.reloadType == ReloadType.NoReload || reloadValue <= 0 ? 0 : (float)Math.Min(1, counter / reloadValue);
 
     public void IncrementCurrentCharges() => AddUpToMax(reloadCountAtOneTime);
 

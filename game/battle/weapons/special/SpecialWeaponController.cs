@@ -20,9 +20,16 @@ public sealed partial class SpecialWeaponController
 
     public SpecialWeaponController(Player player, SpecialWeaponConfig config, IInventoryData inventoryData, WeaponType weaponType)
     {
-        (Config, InventoryData, G, WeaponType) = (config, inventoryData, inventoryData.Grade, weaponType);
+        Config = config;
+        InventoryData = inventoryData;
+        G = inventoryData.Grade;
+        WeaponType = weaponType;
         Characteristics = config.Characteristics(G);
-        countShot = () => (shotsCounter, TotalShotsCount) = (shotsCounter + 1, TotalShotsCount + 1);
+        countShot = () =>
+        {
+            shotsCounter++;
+            TotalShotsCount++;
+        };
         OnScopeChanged(player);
         ReadTimes(player);
         MaxCharges = (int)Modified(player, ParamType.SpecialWeaponChargesCount, config.chargesCount);
@@ -53,8 +60,11 @@ public sealed partial class SpecialWeaponController
     } = true;
 
     /// <summary>The hero of a new stage.</summary>
-    public void OnScopeChanged(Player hero) =>
-        (player, aim) = (hero, Weapon.CreatAttackDirectionBehaviour(Characteristics.AttackDirectionData, hero, Characteristics));
+    public void OnScopeChanged(Player hero)
+    {
+        player = hero;
+        aim = Weapon.CreatAttackDirectionBehaviour(Characteristics.AttackDirectionData, hero, Characteristics);
+    }
 
     public void OnLvlEnd()
     {
@@ -74,8 +84,11 @@ public sealed partial class SpecialWeaponController
             hero.Hands.LetGo(before);
         }
         var held = hero.MainWeapon!;
-        (weapon, IsInUse, useTimer) = (held, true, durationValue);
-        (startDelay, exitDelay) = (Config.StartDelay(G), MathF.Max(Config.ExitDelay(G), ShortestExitDelay));
+        weapon = held;
+        IsInUse = true;
+        useTimer = durationValue;
+        startDelay = Config.StartDelay(G);
+        exitDelay = MathF.Max(Config.ExitDelay(G), ShortestExitDelay);
         CurrentCharges--;
         if (Config.reloadType == ReloadType.ResCollect) counter = 0;
         ReadTimes(hero);
@@ -100,9 +113,17 @@ public sealed partial class SpecialWeaponController
     void GoOn(float dt)
     {
         if (weapon.Get is not { } held || player.Get is not { IsAlive: true }) OnFinishUse();
-        else if (startDelay > 0) (held.IsEnable, startDelay) = (false, startDelay - dt);
+        else if (startDelay > 0)
+        {
+            held.IsEnable = false;
+            startDelay -= dt;
+        }
         else if (Config.durationType == DurationType.Shots ? shotsCounter < (int)durationValue : (useTimer -= dt) > 0) held.IsEnable = true;
-        else if (exitDelay > 0) (held.IsEnable, exitDelay) = (Config.isFakeWeapon, exitDelay - dt);
+        else if (exitDelay > 0)
+        {
+            held.IsEnable = Config.isFakeWeapon;
+            exitDelay -= dt;
+        }
         else OnFinishUse();
     }
 
@@ -111,7 +132,8 @@ public sealed partial class SpecialWeaponController
         EndUse();
         if (!Active) return;
         if (player.Get is { } hero)
-            hero.Scope.Get<GlobalMessageBus>().PushMessage(new OnSpecialWeaponFinishUseMessage(hero, WeaponType, Config, Characteristics, CurrentCharges));
+            hero.Scope.Get<GlobalMessageBus>()
+                .PushMessage(new OnSpecialWeaponFinishUseMessage(hero, WeaponType, Config, Characteristics, CurrentCharges));
     }
 
     void EndUse()
@@ -129,8 +151,11 @@ public sealed partial class SpecialWeaponController
         claim = null;
     }
 
-    void ReadTimes(Player hero) => (reloadValue, durationValue) =
-        (hero.Parameters.GetSpecialWeaponReload(Characteristics, Config), hero.Parameters.GetSpecialWeaponDuration(Characteristics, Config, G));
+    void ReadTimes(Player hero)
+    {
+        reloadValue = hero.Parameters.GetSpecialWeaponReload(Characteristics, Config);
+        durationValue = hero.Parameters.GetSpecialWeaponDuration(Characteristics, Config, G);
+    }
 
     double Modified(Player hero, ParamType type, double value) => hero.EffectsHolder.Modified(type, value, Characteristics);
 }

@@ -1,11 +1,12 @@
 namespace Battle;
 
 /// <summary>
-/// Runs the special and the ultimate weapon in a stage, and is what the HUD's buttons ask and call. So a use goes on, and charges come back,
-/// whether or not the HUD is shown.
+/// Runs the special and the ultimate weapon in a stage, and is what the HUD's buttons ask and
+/// call. So a use goes on, and charges come back, whether or not the HUD is shown.
 /// </summary>
 public sealed class SpecialWeapons(
-    Scope scope, BattleRunData run, Player player, EquipmentModule equipment, DefinitionsProvider definitions, GlobalMessageBus bus) : IStart, ITick
+    Scope scope, BattleRunData run, Player player, EquipmentModule equipment, DefinitionsProvider definitions, GlobalMessageBus bus)
+        : IStart, ITick
 {
     static readonly WeaponType[] slots = [WeaponType.Special, WeaponType.Ultimate];
 

@@ -17,7 +17,9 @@ public sealed class ShakeSettings
     public float amount = 1, duration = 0.2f, shakePower = 0.05f;
 }
 
-/// <summary>Plays the hero's move, the effect and the camera's tremble with each shot of a special or ultimate weapon. It changes no rule.</summary>
+/// <summary>
+/// Plays the hero's move, the effect and the camera's tremble with each shot of a special or ultimate weapon. It changes no rule.
+/// </summary>
 public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSettings settings) : Component
 {
     public enum WeaponType { Special = 0, Ultimate = 1 }
@@ -45,7 +47,8 @@ public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSet
     /// <summary>A special weapon's first effect comes with the turn to its target.</summary>
     protected override void Update(float dt)
     {
-        if (!IsSpecial || settings.forceDisableOnEnableVfx || onEnableWasSpawn || weapon.Owner is not { IsFullRotationToTarget: true }) return;
+        if (!IsSpecial || settings.forceDisableOnEnableVfx || onEnableWasSpawn || weapon.Owner is not { IsFullRotationToTarget: true })
+            return;
         onEnableWasSpawn = true;
         Spawn();
     }

@@ -12,7 +12,8 @@ public sealed class PumpkinFarmModule(PumpkinFarmState state, FarmServices servi
 
     protected override string GetRandomVegetable() => config.Pumpkins.RandomElementByWeight(Random)!.Id;
 
-    protected override (TimeSpan, string)? Describe(string id) => Find(config.Pumpkins, id) is { } kind ? (kind.GrowingTime, kind.Icon) : null;
+    protected override (TimeSpan, string)? Describe(string id) =>
+        Find(config.Pumpkins, id) is { } kind ? (kind.GrowingTime, kind.Icon) : null;
 
     protected override void GiveHarvest(string id)
     {

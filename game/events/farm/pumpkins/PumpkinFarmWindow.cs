@@ -11,7 +11,8 @@ public sealed class PumpkinFarmWindow : FestivalPage
 
     public PumpkinFarmWindow() => Page("pumpkins_title",
         new HalloweenBattlePassTopView(),
-        Column(gap: 16).Fill().With(plots, Row(gap: 24).Wide(Full).Pad(new(24, 0, 0, 0)).With(new GameResourceView("Coins_Res", 270), Space(), sowAllButton)),
+        Column(gap: 16).Fill()
+            .With(plots, Row(gap: 24).Wide(Full).Pad(new(24, 0, 0, 0)).With(new GameResourceView("Coins_Res", 270), Space(), sowAllButton)),
         HalloweenTabs.Row());
 
     protected override void Awake()

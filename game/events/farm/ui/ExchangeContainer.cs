@@ -52,7 +52,8 @@ public sealed class PartExchangeView : Button
 
     public void Setup(Vegetable? vegetable, int count)
     {
-        (placeHolder.Active, chosen.Active) = (vegetable == null, vegetable != null);
+        placeHolder.Active = vegetable == null;
+        chosen.Active = vegetable != null;
         if (vegetable != null) chosen.Setup(vegetable.Resource.Icon, count > 0 ? $"{count}" : "?");
     }
 }

@@ -29,7 +29,8 @@ public sealed class FarmInventoryWindow : PanelWindow
         foreach (var old in shelves.Children.ToArray()) old.Destroy();
         foreach (var row in farm.GetVegetablesInfo().Chunk(FarmConfig.VegetablesInRow))
         {
-            var views = row.Select(one => new InventoryVegetableView(one.Vegetable, one.Count, CanChoose(one.Vegetable, one.Count), OnChosen));
+            var views = row.Select(
+                one => new InventoryVegetableView(one.Vegetable, one.Count, CanChoose(one.Vegetable, one.Count), OnChosen));
             var price = mode == InventoryMode.None ? null : Number().Colored(Skin.Highlight);
             shelves.Add(Well().Wide(Full).Pad(20).Column(gap: 12).With(price, Row(gap: 20).With([.. views])));
             price?.Say(mode == InventoryMode.SellMode ? "farm_worth" : "farm_costs", GetExchangeCount(row[0].Vegetable));
@@ -57,7 +58,9 @@ public sealed class InventoryVegetableView : Button
 {
     public InventoryVegetableView(Vegetable vegetable, int owned, bool? canChoose, Action<Vegetable> chosen) : base(Skin.Card)
     {
-        (Vegetable, Interactable, Touchable) = (vegetable, canChoose != false, canChoose != null);
+        Vegetable = vegetable;
+        Interactable = canChoose != false;
+        Touchable = canChoose != null;
         Clicked = () => chosen(vegetable);
         this.Size(244, 270).Pad(new(12, 8, 12, 17)).Column(align: Center).With(
             Icon(vegetable.Resource.Icon, 140),

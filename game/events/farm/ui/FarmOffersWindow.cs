@@ -49,7 +49,11 @@ public sealed class FarmOffersWindow : FarmPage
         var slide = this.Sequence().Append(cards[0].ScaleTo(0.01f, StepSeconds, Ease.InCubic));
         for (int i = 1; i < cards.Length; i++) _ = slide.Join(cards[i].FlyTo(cards[i - 1].CanvasPosition, StepSeconds, Ease.InOutSine));
         await slide;
-        foreach (var (i, card) in cards.Index()) (card.Position, card.Scale) = (homes[i], Vector2.One);
+        foreach (var (i, card) in cards.Index())
+        {
+            card.Position = homes[i];
+            card.Scale = Vector2.One;
+        }
         ShowFrom(shownStart + 1);
         await cards[^1].Pop(0.25f);
     }
@@ -60,12 +64,13 @@ public sealed class FarmOffersWindow : FarmPage
         chain.Show([.. offers.GetOffersToShow(start).Select(LinkOf)]);
     }
 
-    ChainLink LinkOf(FarmOffer offer) => new(offer.ByRealShopData is { } item ? shop.Preview(item) : offers.GetRewards(offer), StateOf(offer))
-    {
-        ShopData = offer.ByRealShopData,
-        AdPlacement = offer.ShouldBeAds ? FarmOffersModule.Source.ToString() : null,
-        Claim = () => offers.TryClaimNoRealOffer(offer),
-    };
+    ChainLink LinkOf(FarmOffer offer) =>
+        new(offer.ByRealShopData is { } item ? shop.Preview(item) : offers.GetRewards(offer), StateOf(offer))
+        {
+            ShopData = offer.ByRealShopData,
+            AdPlacement = offer.ShouldBeAds ? FarmOffersModule.Source.ToString() : null,
+            Claim = () => offers.TryClaimNoRealOffer(offer),
+        };
 
     ChainLinkState StateOf(FarmOffer offer)
     {

@@ -10,7 +10,9 @@ public abstract class FarmPage : PanelWindow
     readonly CountdownView timer = new("ends_in");
     readonly Button inventoryBtn = IconButton(Tone.Blue, "shop_basket");
 
-    /// <summary>The frame around a page's parts, 948 wide. One of them should take the room that is left. `currency`: the one to show.</summary>
+    /// <summary>
+    /// The frame around a page's parts, 948 wide. One of them should take the room that is left. `currency`: the one to show.
+    /// </summary>
     protected void Page(string titleKey, string currency, params ReadOnlySpan<Element?> parts) =>
         Frame(titleKey, width: 1020).High(1680).Column(gap: 16)
             .With(Row(gap: 24).Size(Full, 96).With(timer, Space(), new GameResourceView(currency, 270), inventoryBtn))

@@ -11,7 +11,12 @@ public class SimpleResourceView : Element
 
     public void Setup(string art, int count, bool faded = false) => Setup(art, $"{count}", faded);
 
-    public void Setup(string art, string text, bool faded = false) => (icon.Art, countText.Value, Alpha) = (art, text, faded ? 0.45f : 1);
+    public void Setup(string art, string text, bool faded = false)
+    {
+        icon.Art = art;
+        countText.Value = text;
+        Alpha = faded ? 0.45f : 1;
+    }
 }
 
 /// <summary>How many of each vegetable the player has, in a line.</summary>

@@ -72,7 +72,8 @@ public sealed class ChristmasElementTaskView : EventTaskElementView
     protected override void ShowProgress(IProgressableData data, Text text)
     {
         base.ShowProgress(data, text);
-        (timer.Active, timer.TimeLeft) = (quests.IsResettable(data.Id), resets.GetTimeUntilDayReset);
+        timer.Active = quests.IsResettable(data.Id);
+        timer.TimeLeft = resets.GetTimeUntilDayReset;
         timer.Style = data.IsCompleted ? Skin.Chip with { Top = 0x2C8A30, Bottom = 0x3AA43A } : Skin.Chip;
     }
 }

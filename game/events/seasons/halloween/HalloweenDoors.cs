@@ -14,7 +14,8 @@ public sealed class OpenHalloweenEventTrigger : OpenFullScreenInteractionPointBa
     [Inject] readonly HalloweenRouletteModule wheels = null!;
 
     protected override bool CanOpen => halloween.IsOn;
-    protected override bool HasPoi => CanOpen && (halloween.ShouldShowOfferPoi || quests.ShouldShowPoi || pass.ShouldShowPoi || wheels.ShouldShowPoi);
+    protected override bool HasPoi =>
+        CanOpen && (halloween.ShouldShowOfferPoi || quests.ShouldShowPoi || pass.ShouldShowPoi || wheels.ShouldShowPoi);
 
     protected override void Show()
     {

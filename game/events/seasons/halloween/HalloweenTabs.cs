@@ -21,7 +21,8 @@ public sealed class HalloweenTabsHelper(UiWindowsManager windows)
 
 public static class HalloweenTabs
 {
-    public static TabRow Row() => new(new BattlePassHalloweenTab(), new QuestsHalloweenTab(), new FarmHalloweenTab(), new RouletteHalloweenTab(), new OfferHalloweenTab());
+    public static TabRow Row() => new(new BattlePassHalloweenTab(), new QuestsHalloweenTab(),
+        new FarmHalloweenTab(), new RouletteHalloweenTab(), new OfferHalloweenTab());
 }
 
 sealed class BattlePassHalloweenTab() : WindowTab<HalloweenBattlePassWindow>("ticket_paid", "festival_pass")

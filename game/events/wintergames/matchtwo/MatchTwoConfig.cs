@@ -27,12 +27,14 @@ public sealed class MatchTwoConfig : Definition, IDefinitionSingle
     public required IReadOnlyList<PointsForMergeCount> PointsForMergeCount { get; init; }
     public required LocalMailItem LocalMailItemTemplate { get; init; }
 
-    public int GetPointsForMergeCount(int size) => PointsForMergeCount.TakeWhile(row => row.FloorMergeCount <= size).LastOrDefault()?.Points ?? 0;
+    public int GetPointsForMergeCount(int size) =>
+        PointsForMergeCount.TakeWhile(row => row.FloorMergeCount <= size).LastOrDefault()?.Points ?? 0;
 
     protected override void Check(Action<string> fault)
     {
         if (PriceForRefill.Res is not ChristmasBoosterResource) fault($"{PriceForRefill.Res.Id} would be taken away at the festival's end");
-        if (!Snows.Select(snow => snow.SnowType).Order().SequenceEqual(Enum.GetValues<SnowType>().Skip(1))) fault("each kind must be there once");
+        if (!Snows.Select(snow => snow.SnowType).Order().SequenceEqual(Enum.GetValues<SnowType>().Skip(1)))
+            fault("each kind must be there once");
         if (Snows.Any(snow => snow.RequiredCountToBuy < 1)) fault("a reward must ask for points");
         if (PointsForMergeCount.Zip(PointsForMergeCount.Skip(1)).Any(pair => pair.First.FloorMergeCount >= pair.Second.FloorMergeCount))
             fault("the sizes of the points' table must grow");

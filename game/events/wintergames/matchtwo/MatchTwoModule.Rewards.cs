@@ -20,7 +20,8 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
 
     public Snow? GetSnowData(SnowType kind) => Snows.FirstOrDefault(snow => snow.SnowType == kind);
     public int GetSnowCount(SnowType kind) => Math.Max(0, State.snowCount.GetValueOrDefault(kind));
-    public (int Count, int Required) GetSnowProgressCount(SnowType kind) => (GetSnowCount(kind), GetSnowData(kind)?.RequiredCountToBuy ?? 0);
+    public (int Count, int Required) GetSnowProgressCount(SnowType kind) =>
+        (GetSnowCount(kind), GetSnowData(kind)?.RequiredCountToBuy ?? 0);
     public bool CanClaimReward(SnowType kind) => GetSnowData(kind) is { } snow && FullTargets(snow) > 0;
 
     /// <summary>The amount that a claim would give now.</summary>

@@ -17,7 +17,9 @@ public sealed class MatchTwoState : StateBase
     public bool wasPoiShown { get; set; }
 }
 
-/// <summary>Snowball Pairs: a tap takes a group of equal pieces, those above fall, and nothing is filled up. This file keeps the field.</summary>
+/// <summary>
+/// Snowball Pairs: a tap takes a group of equal pieces, those above fall, and nothing is filled up. This file keeps the field.
+/// </summary>
 public sealed partial class MatchTwoModule(
     MatchTwoState state, MatchTwoConfig config, GameResourcesModule resources, ChristmasModule christmas, RewardsApplier applier,
     LocalMailModule mailbox, ITimeProvider time, SavesManager saves, RandomStreams streams, Scope account)
@@ -38,8 +40,10 @@ public sealed partial class MatchTwoModule(
         {
             for (int i = 0; i < FIELD_SIDE * FIELD_SIDE; i++)
             {
-                var (x, y) = (i % FIELD_SIDE, i / FIELD_SIDE);
-                if (KindAt(new(x, y)) is not SnowType.None and var kind && (KindAt(new(x + 1, y)) == kind || KindAt(new(x, y + 1)) == kind)) return true;
+                int x = i % FIELD_SIDE;
+                int y = i / FIELD_SIDE;
+                if (KindAt(new(x, y)) is not SnowType.None and var kind && (KindAt(new(x + 1, y)) == kind || KindAt(new(x, y + 1)) == kind))
+                    return true;
             }
             return false;
         }
@@ -48,7 +52,8 @@ public sealed partial class MatchTwoModule(
     public static bool ValidateCoordinates(FieldCell cell) => cell.IsWithin(FIELD_SIDE);
 
     public static HashSet<FieldCell> GetSnowChain(IReadOnlyList<SnowType> field, FieldCell start) =>
-        start.Group(FIELD_SIDE, cell => field[cell.Index(FIELD_SIDE)] is not SnowType.None and var kind && kind == field[start.Index(FIELD_SIDE)]);
+        start.Group(FIELD_SIDE, cell => field[cell.Index(FIELD_SIDE)] is not SnowType.None and var kind
+            && kind == field[start.Index(FIELD_SIDE)]);
 
     public (IPriceElement Price, int Owned) GetGeneratePriceData() => (config.PriceForRefill, resources.Count(config.PriceForRefill.Res));
     public Snow? GetSnowData(FieldCell cell) => GetSnowData(KindAt(cell));
@@ -113,7 +118,8 @@ public sealed partial class MatchTwoModule(
     {
         landing = cell;
         if (KindAt(cell) == SnowType.None) return false;
-        while (landing.Y + 1 < FIELD_SIDE && KindAt(landing with { Y = landing.Y + 1 }) == SnowType.None) landing = landing with { Y = landing.Y + 1 };
+        while (landing.Y + 1 < FIELD_SIDE && KindAt(landing with { Y = landing.Y + 1 }) == SnowType.None)
+            landing = landing with { Y = landing.Y + 1 };
         if (landing == cell) return false;
         Put(landing, KindAt(cell));
         Put(cell, SnowType.None);

@@ -4,7 +4,8 @@ namespace UI.Festivals;
 
 partial class MatchTwoWindow
 {
-    static readonly BoxStyle ice = new(0x2C56B0, 0x4A8FDC, Skin.Ink, 6, 36), hollow = new(0x1C2F80, 0x1C2F80, 0, 0, 28) { FaceAlpha = 0.28f };
+    static readonly BoxStyle ice = new(0x2C56B0, 0x4A8FDC, Skin.Ink, 6, 36),
+        hollow = new(0x1C2F80, 0x1C2F80, 0, 0, 28) { FaceAlpha = 0.28f };
 
     readonly SnowView[] snowViews = [.. FieldCell.InScanOrder(FIELD_SIDE).Select(cell => new SnowView(cell))];
     readonly PriceElementView generateBtnView = new(Skin.Label);

@@ -21,7 +21,8 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
         base.Awake();
         CloseOnTapBeside();
         rewardRow.With(snowRewardViews = [.. game.Snows.Select(PanelFor)]);
-        (generateButton.Clicked, skipButton.Clicked) = (game.GenerateSnowField, Skip);
+        generateButton.Clicked = game.GenerateSnowField;
+        skipButton.Clicked = Skip;
         foreach (var view in snowViews) view.Clicked = () => Tap(view);
         Listen<OnMatchTwoUpdatedWithFullRegen>(e => ShowField(e.WithFullRegen));
         Listen<OnSnowClaimed>(e => ShowClaim(e.Group));
@@ -57,7 +58,9 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
     {
         game.MarkPoiShown();
         catchingUp?.Stop();
-        (hintTime, hintShowing, skipButton.Active) = (DelayForHint, false, false);
+        hintTime = DelayForHint;
+        hintShowing = false;
+        skipButton.Active = false;
         foreach (var view in snowViews) view.Setup(game.GetSnowData(view.Cell));
         ShowRefill();
         if (!withFullRegen) return;

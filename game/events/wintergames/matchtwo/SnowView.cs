@@ -1,6 +1,8 @@
 namespace UI.Festivals;
 
-/// <summary>One cell of the field. Its piece may be on its way to another cell; when all have arrived, each cell shows its own again.</summary>
+/// <summary>
+/// One cell of the field. Its piece may be on its way to another cell; when all have arrived, each cell shows its own again.
+/// </summary>
 public sealed class SnowView : Button
 {
     public const float CellSize = 148, ClaimSeconds = 0.22f;
@@ -20,7 +22,8 @@ public sealed class SnowView : Button
     public SnowView(FieldCell cell) : base(default)
     {
         Cell = cell;
-        this.Size(CellSize).With(piece = new Box(default).Size(CellSize - 8).Pad(new(0, 0, 0, 9)).With(icon = Icon("snow_candy", 108)), burst);
+        this.Size(CellSize)
+            .With(piece = new Box(default).Size(CellSize - 8).Pad(new(0, 0, 0, 9)).With(icon = Icon("snow_candy", 108)), burst);
         piece.Add(pulse);
     }
 
@@ -34,17 +37,21 @@ public sealed class SnowView : Button
     {
         piece.StopTweens();
         StopHighlight();
-        (piece.Position, piece.Turn, piece.Alpha) = (default, 0, 1);
+        piece.Position = default;
+        piece.Turn = 0;
+        piece.Alpha = 1;
         piece.Active = IsSettled = snow != null;
         if (snow == null) return;
         var (top, bottom, lip) = tiles[(int)snow.SnowType];
-        (piece.Style, icon.Art) = (Skin.Card with { Top = top, Bottom = bottom, Lip = lip, LineWidth = 5, Shadow = 0 }, snow.Icon);
+        piece.Style = Skin.Card with { Top = top, Bottom = bottom, Lip = lip, LineWidth = 5, Shadow = 0 };
+        icon.Art = snow.Icon;
     }
 
     /// <summary>Drops in from above the field.</summary>
     public void InitAnimate(float delay, float seconds)
     {
-        (IsSettled, piece.Position) = (false, new(0, (Cell.Y + 1.2f) * CellSize));
+        IsSettled = false;
+        piece.Position = new(0, (Cell.Y + 1.2f) * CellSize);
         piece.MoveTo(default, seconds, Ease.OutBounce).Delay(delay).Then(() => IsSettled = true);
     }
 
@@ -64,7 +71,8 @@ public sealed class SnowView : Button
 
     public void AnimateHighlight()
     {
-        (IsHighlighted, piece.Style) = (true, piece.Style with { Line = Skin.White, LineWidth = 8 });
+        IsHighlighted = true;
+        piece.Style = piece.Style with { Line = Skin.White, LineWidth = 8 };
         pulse.Setup();
     }
 

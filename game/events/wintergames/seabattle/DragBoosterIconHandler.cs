@@ -9,11 +9,18 @@ public sealed class DragBoosterIconHandler : Element
     public DragBoosterIconHandler() => this.Size(0).Hidden().With(icon).Touchable = false;
 
     /// <summary>`dropped` gets the place on the canvas at which it was let go.</summary>
-    public void StartDrag(string art, Action<Vector2> dropped) => (icon.Art, onEndDrag, Active) = (art, dropped, true);
+    public void StartDrag(string art, Action<Vector2> dropped)
+    {
+        icon.Art = art;
+        onEndDrag = dropped;
+        Active = true;
+    }
 
     public void EndDrag()
     {
         onEndDrag?.Invoke(CanvasPosition);
-        (onEndDrag, Active, Position) = (null, false, default);
+        onEndDrag = null;
+        Active = false;
+        Position = default;
     }
 }

@@ -24,8 +24,10 @@ public sealed class FigureView : Element
 
     public FigureView(IReadOnlyCollection<FieldCell> cells, FigureColor color)
     {
-        var (left, top) = (cells.Min(cell => cell.X), cells.Min(cell => cell.Y));
-        var (width, height) = (cells.Max(cell => cell.X) - left + 1, cells.Max(cell => cell.Y) - top + 1);
+        int left = cells.Min(cell => cell.X);
+        int top = cells.Min(cell => cell.Y);
+        int width = cells.Max(cell => cell.X) - left + 1;
+        int height = cells.Max(cell => cell.Y) - top + 1;
         var paint = hulls.ElementAtOrDefault((int)color);
         this.Size(width * CellSize, height * CellSize).At(TopLeft, left * CellSize, top * CellSize).With(
             hull = new Box(new(paint.Top, paint.Bottom, Skin.Ink, 5, CellSize / 2 - Inset) { Lip = paint.Lip, LipHeight = 8, Rim = 0.5f })
@@ -44,7 +46,10 @@ public sealed class FigureView : Element
         if (!canClaim) pulse.StopAnimate();
         else if (!isWaiting) pulse.Setup();
         isWaiting = canClaim;
-        (cargo.Active, claimed.Active, hull.Alpha, claimState.Mark) = (!wasClaimed, wasClaimed, wasClaimed ? 0.6f : 1, canClaim ? "!" : null);
+        cargo.Active = !wasClaimed;
+        claimed.Active = wasClaimed;
+        hull.Alpha = wasClaimed ? 0.6f : 1;
+        claimState.Mark = canClaim ? "!" : null;
     }
 }
 
@@ -53,7 +58,8 @@ public sealed class ResourceView : Element
 {
     public const string Art = "bath_duck";
 
-    public ResourceView(FieldCell cell) => this.Size(CellSize).At(TopLeft, cell.X * CellSize, cell.Y * CellSize).With(Icon(Art, CellSize - 24));
+    public ResourceView(FieldCell cell) =>
+        this.Size(CellSize).At(TopLeft, cell.X * CellSize, cell.Y * CellSize).With(Icon(Art, CellSize - 24));
 
     public void Setup(bool wasClaimed) => Alpha = wasClaimed ? 0.35f : 1;
 }

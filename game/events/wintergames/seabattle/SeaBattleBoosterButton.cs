@@ -5,8 +5,10 @@ public sealed class SeaBattleBoosterButton : Button
 {
     const int SketchColumns = 5, SketchRows = 3;
 
-    static readonly BoxStyle activeBg = Skin.Button(Tone.Blue), inactiveBg = Skin.Card with { Top = 0x3A50B4, Bottom = 0x2F429A, Lip = 0x26357F };
-    static readonly BoxStyle hit = new(Skin.White, Skin.White, Skin.Ink, 3, 6), missed = new(Skin.Ink, Skin.Ink, 0, 0, 6) { FaceAlpha = 0.3f };
+    static readonly BoxStyle activeBg = Skin.Button(Tone.Blue),
+        inactiveBg = Skin.Card with { Top = 0x3A50B4, Bottom = 0x2F429A, Lip = 0x26357F };
+    static readonly BoxStyle hit = new(Skin.White, Skin.White, Skin.Ink, 3, 6),
+        missed = new(Skin.Ink, Skin.Ink, 0, 0, 6) { FaceAlpha = 0.3f };
 
     [Inject] readonly GameResourcesModule resources = null!;
 
@@ -37,7 +39,11 @@ public sealed class SeaBattleBoosterButton : Button
     public bool IsOn
     {
         get;
-        set => (field, Style) = (value, value ? activeBg : inactiveBg);
+        set
+        {
+            field = value;
+            Style = value ? activeBg : inactiveBg;
+        }
     }
 
     protected override void Awake()
@@ -46,8 +52,12 @@ public sealed class SeaBattleBoosterButton : Button
         Listen<GameResourceCountChanged>(e => { if (e.Resource.Id == Booster.resource.Id) RefreshSoon(); });
     }
 
-    protected override void Refresh() =>
-        (countText.Value, icon.Grey, buyMore.Active) = ($"x{resources.Count(Booster.resource)}", !HasAny, !HasAny);
+    protected override void Refresh()
+    {
+        countText.Value = $"x{resources.Count(Booster.resource)}";
+        icon.Grey = !HasAny;
+        buyMore.Active = !HasAny;
+    }
 
     protected override bool TakesDrag(Vector2 move) => HasAny;
 

@@ -25,7 +25,9 @@ public sealed class SeaBattleElement : Button
     public void Setup(bool opened)
     {
         closedState.StopTweens();
-        (closedState.Active, closedState.Alpha, closedState.Scale) = (!opened, 1, Vector2.One);
+        closedState.Active = !opened;
+        closedState.Alpha = 1;
+        closedState.Scale = Vector2.One;
     }
 
     /// <summary>The foam bursts. The drops are put into `above`, or the next cells would hide them.</summary>
@@ -41,7 +43,8 @@ public sealed class SeaBattleElement : Button
             for (int i = 0; i < Drops; i++)
             {
                 float sideways = (i - Drops / 2) * 40, height = 250 + i * 5 % 3 * 60;
-                (drops[i].Position, drops[i].Scale) = (new(sideways * t, height * t - 380 * t * t), new(1.2f * (1 - t * t)));
+                drops[i].Position = new(sideways * t, height * t - 380 * t * t);
+                drops[i].Scale = new(1.2f * (1 - t * t));
             }
         }).Then(splash.Destroy);
     }

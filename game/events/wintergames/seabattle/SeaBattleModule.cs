@@ -23,13 +23,15 @@ public sealed partial class SeaBattleModule(
     public FigureData? GetFigureData(int index) => State.figureDatalist.ElementAtOrDefault(index);
     public ResourceData? GetResourceData(int index) => State.resourceList.ElementAtOrDefault(index);
     public bool CanClaimFigure(int index) => GetFigureData(index) is { wasClaimed: false } && GetField().Figures[index].All(WasCellOpened);
-    public int GetRemainCount() => State.figureDatalist.Count(boat => !boat.wasClaimed) + State.resourceList.Count(duck => !duck.wasClaimed);
+    public int GetRemainCount() =>
+        State.figureDatalist.Count(boat => !boat.wasClaimed) + State.resourceList.Count(duck => !duck.wasClaimed);
 
     /// <summary>The cells that it opened. A shot that would open none costs nothing.</summary>
     public List<FieldCell> Shoot(SeaBattleBooster booster, FieldCell tapped)
     {
         var ducks = GetField().Resources;
-        List<FieldCell> cells = [.. booster.GetFigureCoords(tapped).Distinct().Where(cell => cell.IsWithin(FIELD_SIDE) && !WasCellOpened(cell))];
+        List<FieldCell> cells =
+            [.. booster.GetFigureCoords(tapped).Distinct().Where(cell => cell.IsWithin(FIELD_SIDE) && !WasCellOpened(cell))];
         using var step = saves.InOneStep();
         if (cells.Count == 0 || !resources.TrySpend(booster.resource.Id, 1)) return [];
         foreach (var cell in cells)
@@ -58,7 +60,8 @@ public sealed partial class SeaBattleModule(
         State.seaField = [.. new bool[FIELD_SIDE * FIELD_SIDE]];
         State.figureDatalist.Clear();
         State.resourceList.Clear();
-        (State.presetNumber, board) = (-1, null);
+        State.presetNumber = -1;
+        board = null;
         State.SetChanged();
     }
 

@@ -22,5 +22,6 @@ public sealed class SeaBattleRewardView : DeiceRewardViewBase
 
     protected override void Claim() => game.TryClaimReward();
 
-    void UpdateState(bool withAnim) => UpdateState(game.GetRewardForTooltip(), game.CanClaimReward, game.GetResourceProgressCount(), withAnim);
+    void UpdateState(bool withAnim) =>
+        UpdateState(game.GetRewardForTooltip(), game.CanClaimReward, game.GetResourceProgressCount(), withAnim);
 }

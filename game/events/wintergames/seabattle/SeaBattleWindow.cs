@@ -21,7 +21,11 @@ public sealed partial class SeaBattleWindow : WinterGameWindow
         base.Awake();
         Add(hand);
         boosterRow.With(boosterButtons = [.. game.SeaBattleConfig.Boosters.Select(booster => new SeaBattleBoosterButton(booster, hand))]);
-        foreach (var (index, button) in boosterButtons.Index()) (button.Clicked, button.Dropped) = (() => Choose(index), Drop);
+        foreach (var (index, button) in boosterButtons.Index())
+        {
+            button.Clicked = () => Choose(index);
+            button.Dropped = Drop;
+        }
         foreach (var view in seaBattleElements) view.Clicked = () => OnClick(view.Cell);
         boosterButtons[0].IsOn = true;
         recreateButton.Clicked = Regen;
@@ -90,13 +94,16 @@ public sealed partial class SeaBattleWindow : WinterGameWindow
         if (opened.Count == 0) return;
         sounds.Play(opened.Count > 1 ? "BathWave_Snd" : "BathSplash_Snd");
         var ripple = spray.Sequence();
-        foreach (var cell in opened) ripple.CallAt((Math.Abs(cell.X - tapped.X) + Math.Abs(cell.Y - tapped.Y)) * RippleSeconds, () => Uncover(cell));
+        foreach (var cell in opened)
+            ripple.CallAt((Math.Abs(cell.X - tapped.X) + Math.Abs(cell.Y - tapped.Y)) * RippleSeconds, () => Uncover(cell));
         ripple.Wait(0.25f).Then(RefreshSoon);
     }
 
     void Uncover(FieldCell cell)
     {
-        var (board, view, pay) = (game.GetField(), seaBattleElements[cell.Index(FIELD_SIDE)], game.SeaBattleConfig.RewardForOpen);
+        var board = game.GetField();
+        var view = seaBattleElements[cell.Index(FIELD_SIDE)];
+        var pay = game.SeaBattleConfig.RewardForOpen;
         view.Splash(spray);
         spray.Add(new SnowCounterView(pay.Icon, pay.Count)).CanvasPosition = view.CanvasPosition;
         if (board.GetFieldType(cell) == FieldType.Resource)

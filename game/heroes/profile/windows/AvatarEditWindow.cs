@@ -14,7 +14,8 @@ public sealed class AvatarEditWindow : PortraitEditWindow
     public AvatarEditWindow() : base("profile_avatars")
     {
         Details.With(portraitText = Heading().Aligned(Align.Left).Wide(Full), Body("profile_avatar_desc").Aligned(Align.Left).Wide(Full));
-        Choices.With(avatarGrid = new Rows<AvatarData, AvatarElement>(cell => cell.Clicked = () => Preview(cell.Data)).Grid(columns: 4, gap: 24));
+        Choices.With(avatarGrid = new Rows<AvatarData, AvatarElement>(cell => cell.Clicked = () => Preview(cell.Data))
+            .Grid(columns: 4, gap: 24));
     }
 
     protected override bool IsInUse => previewed.AvatarName == Info.GetAvatarData().AvatarName;
@@ -34,7 +35,8 @@ public sealed class AvatarEditWindow : PortraitEditWindow
         Portrait.Show(previewed.AvatarName, Info.GetFrame());
         portraitText.Say(previewed.TitleLocalizationKey);
         foreach (var cell in avatarGrid.Cells)
-            cell.ShowState(cell.Data.AvatarName == previewed.AvatarName, cell.Data.AvatarName == Info.GetAvatar(), !locks.IsUnlocked(cell.Data.SelectLock));
+            cell.ShowState(cell.Data.AvatarName == previewed.AvatarName,
+                cell.Data.AvatarName == Info.GetAvatar(), !locks.IsUnlocked(cell.Data.SelectLock));
     }
 
     void Preview(AvatarData avatar)

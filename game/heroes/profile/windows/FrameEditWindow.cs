@@ -17,7 +17,8 @@ public sealed class FrameEditWindow : PortraitEditWindow
             descText = Body().Aligned(Align.Left).Wide(Full),
             frameTimeDescText = Number().Colored(Skin.Highlight),
             timer = new CountdownView());
-        Choices.With(frameGrid = new Rows<FramePersistentBuffItem, FrameElement>(cell => cell.Clicked = () => Preview(cell.Data)).Grid(columns: 4, gap: 24));
+        Choices.With(frameGrid = new Rows<FramePersistentBuffItem, FrameElement>(cell => cell.Clicked = () => Preview(cell.Data))
+            .Grid(columns: 4, gap: 24));
     }
 
     protected override bool IsInUse => previewed.Id == Info.GetFrame();
@@ -52,7 +53,8 @@ public sealed class FrameEditWindow : PortraitEditWindow
         frameTimeDescText.Active = !timer.Active;
         if (previewed.ExpiredTime is { } lasts) frameTimeDescText.Say("profile_frame_lasts", Canvas!.Texts.WriteShort(lasts));
         else frameTimeDescText.Say("profile_frame_for_good");
-        foreach (var cell in frameGrid.Cells) cell.ShowState(cell.Data == previewed, cell.Data.Id == Info.GetFrame(), !Frames.IsFrameActive(cell.Data.Id));
+        foreach (var cell in frameGrid.Cells)
+            cell.ShowState(cell.Data == previewed, cell.Data.Id == Info.GetFrame(), !Frames.IsFrameActive(cell.Data.Id));
     }
 
     void PreviewWorn() => Preview(config.GetFrame(Info.GetFrame()));

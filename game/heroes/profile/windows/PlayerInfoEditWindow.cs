@@ -13,7 +13,8 @@ public sealed class PlayerInfoEditWindow : PanelWindow
         Button(Tone.Gold, "profile_name_save", letters: Skin.Heading).Size(480, 136).Do(button => button.Clicked = SaveNewName));
 
     /// <summary>What every keyboard can type and every font can show: ASCII, without the space and the tilde.</summary>
-    public static string CleanInput(string text) => string.Concat(text.Where(letter => letter is > ' ' and < '~').Take(PlayerInfoModule.MAX_NAME_SIZE));
+    public static string CleanInput(string text) =>
+        string.Concat(text.Where(letter => letter is > ' ' and < '~').Take(PlayerInfoModule.MAX_NAME_SIZE));
 
     protected override void Awake() => input.Changed = text => input.Value = CleanInput(text);
 

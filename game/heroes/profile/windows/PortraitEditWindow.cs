@@ -1,6 +1,8 @@
 namespace UI.Profile;
 
-/// <summary>What the choice of a face and of a frame share: a preview, a grid, a button, and the tabs that lead from one to the other.</summary>
+/// <summary>
+/// What the choice of a face and of a frame share: a preview, a grid, a button, and the tabs that lead from one to the other.
+/// </summary>
 public abstract class PortraitEditWindow : PanelWindow
 {
     [Inject] protected readonly PlayerInfoModule Info = null!;
@@ -38,7 +40,11 @@ public abstract class PortraitEditWindow : PanelWindow
         };
     }
 
-    protected override void Refresh() => (inUseContainer.Active, selectBtn.Active) = (IsInUse, !IsInUse);
+    protected override void Refresh()
+    {
+        inUseContainer.Active = IsInUse;
+        selectBtn.Active = !IsInUse;
+    }
 }
 
 /// <summary>One face or frame in the grid.</summary>
@@ -56,8 +62,14 @@ public abstract class PortraitElement : Button
     protected AvatarView View { get; } = new(190);
     protected Badge Poi { get; } = new();
 
-    public void ShowState(bool isPreviewed, bool isWorn, bool isLocked) =>
-        (glow.Active, inUse.Active, fade.Active, View.Grey, View.Scale) = (isPreviewed, isWorn, isLocked, isLocked, new(isPreviewed ? 1.06f : 0.94f));
+    public void ShowState(bool isPreviewed, bool isWorn, bool isLocked)
+    {
+        glow.Active = isPreviewed;
+        inUse.Active = isWorn;
+        fade.Active = isLocked;
+        View.Grey = isLocked;
+        View.Scale = new(isPreviewed ? 1.06f : 0.94f);
+    }
 }
 
 public sealed class AvatarEditTab() : WindowTab<AvatarEditWindow>(null, "profile_avatars")

@@ -31,7 +31,8 @@ public sealed class ProfileEquipmentSlot : Element
         var item = equipment.GetData(worn).GetValueOrDefault(equipType)?.ItemData;
         var kind = item == null ? null : definitions.TryGet<GameResourceBase>(item.DefId);
         resourceItemView.Active = equipType.CanEquip(kind);
-        (placeholder.Active, lvlText.Active) = (!IsFilled, IsFilled && !equipType.IsExtraType());
+        placeholder.Active = !IsFilled;
+        lvlText.Active = IsFilled && !equipType.IsExtraType();
         sign.Art = signs.GetSettingsForEquipType(equipType).equipTypeBgIcon;
         if (!IsFilled) return;
         resourceItemView.SlotsUpgradeState = upgrades;
@@ -39,5 +40,9 @@ public sealed class ProfileEquipmentSlot : Element
         lvlText.Say("item_level", levels.GetLevelFromEquipTypeAndGrade(equipType, item.Grade, upgrades));
     }
 
-    public void Tint(uint ground, uint letters) => (placeholder.Style, sign.Tint) = (Skin.Well with { Top = ground, Bottom = ground }, letters);
+    public void Tint(uint ground, uint letters)
+    {
+        placeholder.Style = Skin.Well with { Top = ground, Bottom = ground };
+        sign.Tint = letters;
+    }
 }

@@ -2,7 +2,8 @@ namespace UI.Profile;
 
 partial class ProfileWindow
 {
-    readonly ProfileEquipmentSlot[] slots = [.. EquipTypeExtensions.Slots.Select(type => new ProfileEquipmentSlot(type, type.IsExtraType() ? 132 : 168))];
+    readonly ProfileEquipmentSlot[] slots =
+        [.. EquipTypeExtensions.Slots.Select(type => new ProfileEquipmentSlot(type, type.IsExtraType() ? 132 : 168))];
     readonly Button changeAvatar, changeName, like, report;
     readonly AvatarView avatar;
     readonly Picture avatarPencil, likeIcon, attackDrone, buffDrone;
@@ -38,7 +39,8 @@ partial class ProfileWindow
                         Column(gap: 24).At(Right, 28).With(slots[3..6]),
                         attackDrone = Icon("drone", 96).At(TopLeft, 216, 80),
                         buffDrone = Icon("drone", 96).At(TopRight, 216, 80),
-                        new Box(Skin.Chip).Pad(new(16, 4, 28, 4)).Row(gap: 10).At(Bottom, 0, 20).With(Icon("might", 64), mightText = Heading())),
+                        new Box(Skin.Chip).Pad(new(16, 4, 28, 4)).Row(gap: 10)
+                            .At(Bottom, 0, 20).With(Icon("might", 64), mightText = Heading())),
                     pockets = Row(gap: 16).Pad(20).With(slots[6..]))),
             nextLevel = Body().Wide(Full),
             actions = Row(gap: 24).With(

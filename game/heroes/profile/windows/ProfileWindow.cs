@@ -48,7 +48,11 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
 
     protected override void OnShow()
     {
-        (hasData, isLiked, isDisliked, likeCount, stage.Alpha) = (false, false, false, null, 0);
+        hasData = false;
+        isLiked = false;
+        isDisliked = false;
+        likeCount = null;
+        stage.Alpha = 0;
         CountLikes(shown);
         if (shown.IsOwn) OnDataReceived(default);
         else Fetch(shown);
@@ -62,9 +66,12 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         avatarPoi.Mark = CanEdit && (info.ShouldShowPoi() || frames.ShouldShowPoi()) ? "!" : null;
         likes.Value = likeCount?.Prettify() ?? "";
         waiting.Active = !hasData;
-        (actions.Active, nextLevel.Active) = (!shown.IsOwn, shown.IsOwn);
-        (like.Interactable, report.Interactable) = (hasData && !isLiked, hasData && !isDisliked);
-        nextLevel.Say(account.ExpToNextLevelLeft > 0 ? "account_next_level" : "account_last_level", account.ExpToNextLevelLeft, account.CurrentLevel + 1);
+        actions.Active = !shown.IsOwn;
+        nextLevel.Active = shown.IsOwn;
+        like.Interactable = hasData && !isLiked;
+        report.Interactable = hasData && !isDisliked;
+        nextLevel.Say(account.ExpToNextLevelLeft > 0
+            ? "account_next_level" : "account_last_level", account.ExpToNextLevelLeft, account.CurrentLevel + 1);
     }
 
     async void CountLikes(Params asked)
@@ -82,7 +89,8 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
             if (!Alive || !ReferenceEquals(asked, shown)) return;
             if (profile != null)
             {
-                (isLiked, isDisliked) = (profile.IsLiked, profile.IsDisliked);
+                isLiked = profile.IsLiked;
+                isDisliked = profile.IsDisliked;
                 OnDataReceived(profile.States);
                 return;
             }
@@ -107,12 +115,17 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         stage.FadeTo(1, FadeDuration);
         RefreshSoon();
 
-        static void Mark(Picture marker, GameResource? drone) => (marker.Active, marker.Art) = (drone != null, drone?.Icon ?? marker.Art);
+        static void Mark(Picture marker, GameResource? drone)
+        {
+            marker.Active = drone != null;
+            marker.Art = drone?.Icon ?? marker.Art;
+        }
     }
 
     void Like()
     {
-        (isLiked, like.Interactable) = (true, false);
+        isLiked = true;
+        like.Interactable = false;
         sounds.Play("Upgrade_Snd");
         likeIcon.Punch(0.5f).Then(() => likeCount = likeCount is int.MaxValue ? likeCount : (likeCount ?? 0) + 1);
         _ = server.SetLike(shown.Id!, default);
@@ -120,7 +133,8 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
 
     void Report()
     {
-        (isDisliked, report.Interactable) = (true, false);
+        isDisliked = true;
+        report.Interactable = false;
         report.Punch();
         windows.ShowHint("profile_reported");
         _ = server.SetDislike(shown.Id!, default);

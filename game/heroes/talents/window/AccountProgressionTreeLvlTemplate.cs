@@ -1,13 +1,16 @@
 namespace UI.AccountProgression;
 
-/// <summary>One account level of the ladder: its talents from the bottom up, on two rails that light up as far as they are bought.</summary>
+/// <summary>
+/// One account level of the ladder: its talents from the bottom up, on two rails that light up as far as they are bought.
+/// </summary>
 public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
 {
     /// <summary>Of the columns, from the middle.</summary>
     public const float FirstX = -90, SecondX = 280;
     const float RowHeight = 460;
 
-    static readonly BoxStyle rail = new(0x121644, 0x121644, 0, 0, 0), lit = new(0x4FD8FF, 0x4FD8FF, 0, 0, 0), golden = new(0xFFC93E, 0xFFC93E, 0, 0, 0);
+    static readonly BoxStyle rail = new(0x121644, 0x121644, 0, 0, 0),
+        lit = new(0x4FD8FF, 0x4FD8FF, 0, 0, 0), golden = new(0xFFC93E, 0xFFC93E, 0, 0, 0);
 
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     readonly Rows<(TemplateData, TreeType), LevelAbilityTemplate> first, second;
@@ -27,13 +30,16 @@ public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
     {
         int lvl = row.First.lvl, account = tree.MaxAvailableLvlSection;
         level.Say("account_level", lvl);
-        (plate.Style, reached.Active) = (lvl == account ? Skin.Button(Tone.Gold) : lvl < account ? Skin.Card : Skin.Chip, lvl <= account);
+        plate.Style = lvl == account ? Skin.Button(Tone.Gold) : lvl < account ? Skin.Card : Skin.Chip;
+        reached.Active = lvl <= account;
         first.Show([.. row.First.data.Reverse().Select(node => (node, TreeType.First))]);
         second.Show([.. (row.Second?.data ?? []).Select(node => (node, TreeType.Second))]);
 
         // A rail is lit up to the next talent.
-        var (one, two) = (tree.GetCurrProgress(TreeType.First), tree.GetCurrProgress(TreeType.Second));
-        firstProgress.Height = RowHeight * (one.Next == null || lvl < one.Level ? 1 : lvl == one.Level ? (one.Bought + 0.5f) / row.First.data.Count : 0);
+        var one = tree.GetCurrProgress(TreeType.First);
+        var two = tree.GetCurrProgress(TreeType.Second);
+        firstProgress.Height = RowHeight * (one.Next == null || lvl < one.Level
+            ? 1 : lvl == one.Level ? (one.Bought + 0.5f) / row.First.data.Count : 0);
         secondProgress.Height = RowHeight * (two.Next == null || lvl < two.NextLevel ? 1 : lvl == two.NextLevel ? 0.5f : 0);
         secondRail.Active = lvl >= tree.GetFirstAvailableLevel(TreeType.Second);
     }

@@ -36,7 +36,8 @@ public sealed partial class AccountProgressionTreeWindow : CustomRenderWindow, I
     protected override void OnShow()
     {
         Refresh();
-        int level = !tree.CanUpgrade(TreeType.Second) ? tree.GetCurrProgress(TreeType.First).Level : tree.GetCurrProgress(TreeType.Second).NextLevel;
+        int level = !tree.CanUpgrade(TreeType.Second)
+            ? tree.GetCurrProgress(TreeType.First).Level : tree.GetCurrProgress(TreeType.Second).NextLevel;
         rows.ScrollToItem(tree.ColumnsData.Count(row => row.First.lvl > level));
     }
 

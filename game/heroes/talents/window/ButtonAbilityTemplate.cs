@@ -7,7 +7,8 @@ public sealed record ButtonAbility(string Icon, string LocalizationKey, Lock? Lo
 public sealed class ButtonAbilityTemplate : Element
 {
     public ButtonAbilityTemplate(ButtonAbility ability) =>
-        this.With(IconButton(Tone.Blue, ability.Icon, 120).Do(b => b.Clicked = () => FindUp<AccountProgressionTreeWindow>()!.ShowButtonConfirmation(this, ability)));
+        this.With(IconButton(Tone.Blue, ability.Icon, 120)
+            .Do(b => b.Clicked = () => FindUp<AccountProgressionTreeWindow>()!.ShowButtonConfirmation(this, ability)));
 }
 
 /// <summary>That question. While the feature is locked, a padlock stands in for the answer.</summary>

@@ -18,11 +18,14 @@ public sealed class LevelAbilityTemplate : Element, IShows<(TemplateData Node, T
     public void Show((TemplateData Node, TreeType Column) item)
     {
         (Talent, column) = item;
-        bool bought = tree.IsBought(column, Talent), next = tree.GetCurrProgress(column) is { Available: true } progress && progress.Next == Talent;
+        bool bought = tree.IsBought(column, Talent), next = tree.GetCurrProgress(column) is { Available: true } progress
+            && progress.Next == Talent;
         string unit = Talent.template is AccountProgressionTreeTemplateParams { IsPercent: true } ? "%" : "";
         string icon = (bought ? null : Talent.template.iconInactive) ?? Talent.template.icon;
-        cell.Show(icon, !bought ? 0 : column == TreeType.First ? 2 : 4, Talent.ShownValue == 0 ? "" : $"+{Talent.ShownValue.Written()}{unit}");
-        (cell.Grey, glow.Active) = (!bought && !next, next);
+        cell.Show(icon, !bought ? 0 : column == TreeType.First
+            ? 2 : 4, Talent.ShownValue == 0 ? "" : $"+{Talent.ShownValue.Written()}{unit}");
+        cell.Grey = !bought && !next;
+        glow.Active = next;
         badge.Mark = next && tree.CanUpgrade(column) ? "!" : null;
     }
 

@@ -23,13 +23,15 @@ public sealed class TreeConfirmationWindow : TreePopup
 
     public void SetupAndShow(Element beside, TemplateData node, TreeType treeType)
     {
-        (cell, column) = (beside, treeType);
+        cell = beside;
+        column = treeType;
         var progress = tree.GetCurrProgress(column);
         bool bought = tree.IsBought(column, node), next = progress.Next == node;
         title.Say(node.template.TitleKey);
         description.Say(node.template.DescKey, node.ShownValue.Written());
         price.Setup(node.price);
-        (price.Active, upgrade.Active) = (!bought, next && progress.Available);
+        price.Active = !bought;
+        upgrade.Active = next && progress.Available;
         note.Active = !upgrade.Active;
         note.Say(bought ? "talents_learnt" : next ? "talents_needs_level" : "talents_in_order", progress.NextLevel);
         ShowBeside(beside);
@@ -41,7 +43,8 @@ public sealed class TreeConfirmationWindow : TreePopup
         if (!tree.Upgrade(column))
         {
             sounds.Play("NoMoney_Snd");
-            if (tree.GetCurrProgress(column).Next?.price.price is [var first, ..] && first.res == currencies.softCurrency) shop.Offer<GoldOfferWindow>();
+            if (tree.GetCurrProgress(column).Next?.price.price is [var first, ..] && first.res == currencies.softCurrency)
+                shop.Offer<GoldOfferWindow>();
             return;
         }
         analytics.TrackEvent("skillTreeTalentUnlocked",

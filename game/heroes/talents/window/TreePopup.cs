@@ -19,7 +19,8 @@ public abstract class TreePopup : Element
         var at = thing.CanvasPosition;
         bool above = at.Y < Canvas.Whole.Y / 2;
         float apart = thing.Size.Y / 2 + 16, edge = PanelWidth / 2 + ScreenMargin;
-        (Active, Body.Anchor) = (true, BottomLeft);
+        Active = true;
+        Body.Anchor = BottomLeft;
         Body.Origin = Body.Pivot = above ? Bottom : Top;
         Body.Position = new(Math.Clamp(at.X, edge, Canvas.Whole.X - edge), at.Y + (above ? apart : -apart));
         Body.Pop(0.2f);

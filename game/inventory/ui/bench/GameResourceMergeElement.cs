@@ -9,7 +9,8 @@ public sealed class GameResourceMergeElement : GameResourceInventoryElementWithL
     readonly Badge canMergePoi;
 
     public GameResourceMergeElement() : base(GridSize) => this.With(
-        equippedGo = new Box(Skin.Badge with { Top = 0x74D4FF, Bottom = 0x2C8EF6, Radius = 14, LineWidth = 4 }).Size(54).At(BottomLeft, -6, 4).With(
+        equippedGo = new Box(Skin.Badge with { Top = 0x74D4FF, Bottom = 0x2C8EF6, Radius = 14, LineWidth = 4 })
+            .Size(54).At(BottomLeft, -6, 4).With(
             Icon("toolbox", 42)),
         shade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.55f }).Fill(),
         selectedImg = Icon("check", 84),
@@ -25,6 +26,7 @@ public sealed class GameResourceMergeElement : GameResourceInventoryElementWithL
         equippedGo.Active = cell.Item.equipped;
         canMergePoi.Mark = State == ElementState.ActiveForMerge ? "!" : null;
         shade.Active = State is ElementState.Selected or ElementState.Locked or ElementState.Blocked;
-        (selectedImg.Active, lockImg.Active) = (State == ElementState.Selected, State == ElementState.Locked);
+        selectedImg.Active = State == ElementState.Selected;
+        lockImg.Active = State == ElementState.Locked;
     }
 }

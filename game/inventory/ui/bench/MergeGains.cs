@@ -10,7 +10,8 @@ public sealed class MergeGains : Element
     readonly Rows<(string, string), InfoLine> lines = new();
     readonly Text gradeDesc;
 
-    public MergeGains() => this.Column(6).Wide(Full).With(lines.Column(4).Wide(Full), gradeDesc = Body().Colored(Skin.Highlight).Wide(Full));
+    public MergeGains() => this.Column(6).Wide(Full)
+        .With(lines.Column(4).Wide(Full), gradeDesc = Body().Colored(Skin.Highlight).Wide(Full));
 
     public IEnumerable<Element> Parts => lines.Cells.Append<Element>(gradeDesc);
 

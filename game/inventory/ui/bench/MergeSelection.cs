@@ -30,7 +30,8 @@ public sealed class MergeSelection(GlobalGradeSettings grades)
         if (GetElementState(item, stock) is not (ElementState.ActiveForMerge or ElementState.ActiveNoMerge)) return null;
         if (Main == null)
         {
-            (Main, Rule) = (item, grades.GetSettingsForGrade(item.Grade).GetMergeRule(((IWithEquipTypeDef)item.resource).EquipType));
+            Main = item;
+            Rule = grades.GetSettingsForGrade(item.Grade).GetMergeRule(((IWithEquipTypeDef)item.resource).EquipType);
             partners = new ResourceData?[Rule.ItemsCount];
             return 0;
         }
@@ -44,6 +45,11 @@ public sealed class MergeSelection(GlobalGradeSettings grades)
     public void ClearMerge(int place = 0)
     {
         if (place > 0) partners[place - 1] = null;
-        else (Main, Rule, partners) = (null, null, []);
+        else
+        {
+            Main = null;
+            Rule = null;
+            partners = [];
+        }
     }
 }

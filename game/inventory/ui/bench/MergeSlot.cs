@@ -11,7 +11,8 @@ public sealed class MergeSlot : Element
     public MergeSlot(float size)
     {
         this.Size(size).With(
-            new Box(new(0x6E3516, 0x8C4820, 0x45200F, 5, 32)).Fill().With(new Text(Skin.Hero.Colored(0xC37236) with { Line = 0x5A2A12 }) { Value = "?" }),
+            new Box(new(0x6E3516, 0x8C4820, 0x45200F, 5, 32)).Fill()
+                .With(new Text(Skin.Hero.Colored(0xC37236) with { Line = 0x5A2A12 }) { Value = "?" }),
             anyItem = new Cell(size).Faded(0.55f).Hidden(),
             element = new GameResourceInventoryElementWithLvl(size).Hidden());
         element.Clicked = () => { if (ItemData != null) OnClick?.Invoke(); };
@@ -25,7 +26,9 @@ public sealed class MergeSlot : Element
     {
         Clear();
         element.Show(item);
-        (ItemData, element.Active, element.Alpha) = (item, true, 1);
+        ItemData = item;
+        element.Active = true;
+        element.Alpha = 1;
     }
 
     /// <summary>Shows what `main` needs by that rule: itself, or just the sign of its slot.</summary>
@@ -34,12 +37,19 @@ public sealed class MergeSlot : Element
         Clear();
         var slot = ((IWithEquipTypeDef)main.resource).EquipType;
         var grade = rule.GetLowerItemsGrade(slot);
-        (element.Active, element.Alpha, anyItem.Active) = (rule.OnlySameItem, 0.55f, !rule.OnlySameItem);
+        element.Active = rule.OnlySameItem;
+        element.Alpha = 0.55f;
+        anyItem.Active = !rule.OnlySameItem;
         if (rule.OnlySameItem) element.Show(GameResourceInventoryElement.Sample(main.resource, grade));
         else anyItem.Show(types.GetSettingsForEquipType(slot).equipTypeBgIcon, grade, "");
     }
 
-    public void Clear() => (ItemData, element.Active, anyItem.Active) = (null, false, false);
+    public void Clear()
+    {
+        ItemData = null;
+        element.Active = false;
+        anyItem.Active = false;
+    }
 
     /// <summary>Its item comes flying from a point of the canvas.</summary>
     public void CatchFrom(Vector2 point)

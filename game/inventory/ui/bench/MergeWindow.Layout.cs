@@ -2,7 +2,10 @@ namespace UI.Inventory;
 
 partial class MergeWindow
 {
-    static readonly BoxStyle bench = new(0xF0B070, 0xD08544, Skin.Ink, 7, 40) { Lip = 0x8C4820, LipHeight = 22, Rim = 0.5f, Shadow = 0.5f, ShadowBlur = 26 };
+    static readonly BoxStyle bench = new(0xF0B070, 0xD08544, Skin.Ink, 7, 40)
+    {
+        Lip = 0x8C4820, LipHeight = 22, Rim = 0.5f, Shadow = 0.5f, ShadowBlur = 26,
+    };
 
     readonly MergeSlot[] places = [new(204), new(164), new(164)];
     readonly MergeSlot resultSlot = new(228);
@@ -30,7 +33,8 @@ partial class MergeWindow
             tabs,
             grid,
             buttons: Row(gap: 24).With(
-                Stack().With(mergeAllBtn = Button(Tone.Blue, "bench_merge_all", letters: Skin.Heading).Size(420, 124), mergeAllPoi = new Badge()),
+                Stack().With(
+                    mergeAllBtn = Button(Tone.Blue, "bench_merge_all", letters: Skin.Heading).Size(420, 124), mergeAllPoi = new Badge()),
                 mergeBtn = Button(Tone.Gold, "bench_merge", letters: Skin.Heading).Size(420, 124)));
     }
 }

@@ -15,7 +15,8 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
 
     /// <summary>What brings a merge nearer: an item to lay out, the worn one first, and then the button.</summary>
     public Element? NextToTap => selection.IsComplete ? mergeBtn : grid.FindAll<GameResourceMergeElement>()
-        .Where(cell => cell.ActiveInTree && (cell.State == ElementState.ActiveForMerge || (selection.Main != null && cell.State == ElementState.ActiveNoMerge)))
+        .Where(cell => cell.ActiveInTree
+            && (cell.State == ElementState.ActiveForMerge || (selection.Main != null && cell.State == ElementState.ActiveNoMerge)))
         .MaxBy(cell => cell.Item.equipped);
 
     MergeStock Stock => stock ??= merging.TakeStock();
@@ -28,7 +29,8 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
         Listen<GameResourceCountChanged>(change => { if (change.Resource is IUnStackableItem) StartOver(); });
         tabs.Changed = StartOver;
         foreach (var (place, slot) in places.Index()) slot.OnClick = () => ClearMerge(place);
-        (mergeBtn.Clicked, mergeAllBtn.Clicked) = (Merge, MergeAll);
+        mergeBtn.Clicked = Merge;
+        mergeAllBtn.Clicked = MergeAll;
     }
 
     protected override void OnClose() => _ = saves.Save();
@@ -49,7 +51,8 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
         grid.Offset = 0;
         EmptyHint.Active = items.Length == 0;
         EmptyHint.Say("gear_empty");
-        mergeAllBtn.Interactable = merging.HasAnyToMerge((item, kind) => MergeSystemModule.MergesInBulk(item) && tabs.Lists(kind.EquipType), Stock);
+        mergeAllBtn.Interactable = merging.HasAnyToMerge(
+            (item, kind) => MergeSystemModule.MergesInBulk(item) && tabs.Lists(kind.EquipType), Stock);
         mergeAllPoi.Mark = mergeAllBtn.Interactable ? "!" : null;
         mergeBtn.Interactable = selection.IsComplete;
     }

@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>Shows a merge that is already done: the partners dive into the item, tape goes over it, and the next grade bursts out.</summary>
+/// <summary>
+/// Shows a merge that is already done: the partners dive into the item, tape goes over it, and the next grade bursts out.
+/// </summary>
 public sealed partial class SuccessMergeWindow : Window
 {
     [Inject] readonly AudioPlayer sounds = null!;
@@ -14,7 +16,12 @@ public sealed partial class SuccessMergeWindow : Window
     IReadOnlyList<ResourceData> used = [];
     Sequence? show;
 
-    public void SetParameters(InventoryItemConfigBase merged, Grade from, IReadOnlyList<ResourceData> partners) => (item, before, used) = (merged, from, partners);
+    public void SetParameters(InventoryItemConfigBase merged, Grade from, IReadOnlyList<ResourceData> partners)
+    {
+        item = merged;
+        before = from;
+        used = partners;
+    }
 
     protected override void Awake() => blocker.Clicked = () =>
     {
@@ -26,7 +33,10 @@ public sealed partial class SuccessMergeWindow : Window
 
     protected override void OnShow()
     {
-        (Alpha, reveal.Active, light.Active, tape.Active) = (0, false, false, false);
+        Alpha = 0;
+        reveal.Active = false;
+        light.Active = false;
+        tape.Active = false;
         this.FadeTo(1, 0.12f);
         main.Show(GameResourceInventoryElement.Sample(item, before));
         show?.Stop();
@@ -49,7 +59,11 @@ public sealed partial class SuccessMergeWindow : Window
     {
         var after = before.Increase(item.EquipType);
         var (frame, field) = Skin.Cell((int)after.MainGrade());
-        (reveal.Active, light.Active, tape.Active, rays.Tint, glow.Tint) = (true, true, false, field.Bottom, field.Top);
+        reveal.Active = true;
+        light.Active = true;
+        tape.Active = false;
+        rays.Tint = field.Bottom;
+        glow.Tint = field.Top;
         main.Show(GameResourceInventoryElement.Sample(item, after));
         nameText.Say(item.TitleLocalizationKey);
         gradeText.Colored(frame.Top).Say(after.GetLocalizationKey());

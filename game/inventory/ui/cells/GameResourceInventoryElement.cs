@@ -13,7 +13,8 @@ public class GameResourceInventoryElement(float size) : Cell(size), IShows<Resou
     public void Show(ResourceData item)
     {
         Item = item;
-        string picture = item.resource is ExtraItemObject extra && extra.GetIcon(item.Grade, out var icons) ? icons.InventoryIcon : item.Icon;
+        string picture = item.resource is ExtraItemObject extra
+            && extra.GetIcon(item.Grade, out var icons) ? icons.InventoryIcon : item.Icon;
         Show(picture, item.Grade, Caption(item));
         ShowMarks((IWithEquipTypeDef)item.resource, types);
         OnShown(item);

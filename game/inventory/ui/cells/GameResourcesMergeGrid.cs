@@ -11,7 +11,8 @@ public static class GameResourcesMergeGrid
 {
     /// <summary>`orderByState`: within one state the items keep their order.</summary>
     public static void UpdateContents<TCell>(
-        this ListView<(ResourceData, ElementState), TCell> grid, IEnumerable<ResourceData> items, IElementStateDefinable states, bool orderByState)
+        this ListView<(ResourceData, ElementState), TCell> grid,
+        IEnumerable<ResourceData> items, IElementStateDefinable states, bool orderByState)
         where TCell : Element, IShows<(ResourceData, ElementState)>, new()
     {
         var cells = items.Select(item => (Item: item, State: states.GetElementState(item)));

@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>Two buttons beside an item: equip and info. A touch anywhere else closes them, and still reaches what it was meant for.</summary>
+/// <summary>
+/// Two buttons beside an item: equip and info. A touch anywhere else closes them, and still reaches what it was meant for.
+/// </summary>
 public sealed class InfoEquipView : Window
 {
     public readonly record struct ShowData(Action equipClick, Action infoClick, Vector2 position, string equipLocalizationKey);
@@ -35,7 +37,9 @@ public sealed class InfoEquipView : Window
 
     protected override void OnShow()
     {
-        (buttons.CanvasPosition, wasDown, modalBlocker.Active) = (place, true, IsLed);
+        buttons.CanvasPosition = place;
+        wasDown = true;
+        modalBlocker.Active = IsLed;
         buttons.Pop(0.2f);
     }
 

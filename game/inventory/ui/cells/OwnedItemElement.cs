@@ -22,12 +22,14 @@ public sealed class OwnedItemElement : GameResourceInventoryElementWithLvl
     protected override void OnShown(ResourceData item)
     {
         newPoi.Mark = !item.equipped && unseen.Contains(item.Guid) ? "!" : null;
-        canUpgradePoi.Active = item.equipped && upgrades.CanUpgrade(item.inventoryData!.ItemData, ((IWithEquipTypeDef)item.resource).EquipType);
+        canUpgradePoi.Active = item.equipped
+            && upgrades.CanUpgrade(item.inventoryData!.ItemData, ((IWithEquipTypeDef)item.resource).EquipType);
     }
 
     void ShowProgressionUI()
     {
         if (Item.resource is GadgetObject) windows.Show<GadgetUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
-        else if (Item.resource is InventoryItemConfigBase) windows.Show<WeaponUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
+        else if (Item.resource is InventoryItemConfigBase)
+            windows.Show<WeaponUpgradeWindow>(w => w.SetParameters(Item, canEquip: !Item.equipped));
     }
 }

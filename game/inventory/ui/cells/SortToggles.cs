@@ -27,6 +27,7 @@ public sealed class SortToggles : Element
 
     void Tab(EquipType type, string icon) => Add(choice.Add(type,
         whenOn: new Box(Skin.Button(Tone.Blue) with { LipHeight = 9 }).Fill().With(Icon(icon, 66).At(Center, 0, 4)),
-        whenOff: new Box(Skin.Card with { Top = 0x3E52B4, Bottom = 0x33449C }).Fill().With(Icon(icon, 56).Tinted(0x9FB4F0).At(Center, 0, 4)))
+        whenOff: new Box(Skin.Card with { Top = 0x3E52B4, Bottom = 0x33449C })
+            .Fill().With(Icon(icon, 56).Tinted(0x9FB4F0).At(Center, 0, 4)))
         .Size(138, 100).Named(type.ToString()));
 }

@@ -50,6 +50,10 @@ public sealed class StatChip : Box
         change.StopTweens();
         change.Value = $"{to - from:+0;-0}";
         change.Colored(to > from ? Skin.Gain : 0xFF8E7A);
-        change.Animate(1.4f, t => (change.Position, change.Alpha) = (ChangeAt + new Vector2(0, 36 * t), MathF.Min(1, 3 * (1 - t))));
+        change.Animate(1.4f, t =>
+        {
+            change.Position = ChangeAt + new Vector2(0, 36 * t);
+            change.Alpha = MathF.Min(1, 3 * (1 - t));
+        });
     }
 }

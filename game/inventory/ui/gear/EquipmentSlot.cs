@@ -51,7 +51,8 @@ public sealed class EquipmentSlot : Element
         var item = equipment[EquipType];
         var definition = item == null ? null : definitions.TryGet<GameResourceBase>(item.ItemData.DefId);
         bool arrived = definition != null && (!cell.Active || cell.Item.inventoryData != item);
-        (cell.Active, sortButton.Active) = (definition != null, definition == null);
+        cell.Active = definition != null;
+        sortButton.Active = definition == null;
         locked.Active = !equipment.IsEquipmentUnlocked(EquipType);
         canEquipPoi.Mark = equipment.CanEquip(EquipType) ? "!" : null;
         if (definition != null) cell.Show(new ResourceData(definition, 1, false, item, equipped: true));

@@ -8,7 +8,8 @@ partial class InventoryWindow
     readonly ListView<ResourceData, OwnedItemElement> grid = new(columns: 5, gap: 14);
     readonly StatChip hpText, powerText;
     readonly Picture rays, halo;
-    readonly MiddleInventoryButton heroesBtn = new SkinsInventoryButton(), pocketsBtn = new ExtraInventoryButton(), mergeBtn = new GlueBenchButton();
+    readonly MiddleInventoryButton heroesBtn = new SkinsInventoryButton(),
+        pocketsBtn = new ExtraInventoryButton(), mergeBtn = new GlueBenchButton();
     readonly HeroPortrait portrait;
     readonly Element figures, pockets;
 

@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>The hero between her slots, with the health and might that she would take into battle, and all that she does not wear.</summary>
+/// <summary>
+/// The hero between her slots, with the health and might that she would take into battle, and all that she does not wear.
+/// </summary>
 public sealed partial class InventoryWindow : GearScreen
 {
     [Inject] readonly GameResourcesModule resources = null!;
@@ -20,7 +22,8 @@ public sealed partial class InventoryWindow : GearScreen
 
     /// <summary>The best item for that slot among those in sight on the shelf.</summary>
     public Element? SpareFor(EquipType slot) =>
-        grid.FindAll<OwnedItemElement>().Where(cell => cell.ActiveInTree && slot.CanEquip(cell.Item.resource)).MaxBy(cell => cell.Item.Grade.GetIndex());
+        grid.FindAll<OwnedItemElement>().Where(cell => cell.ActiveInTree && slot.CanEquip(cell.Item.resource))
+            .MaxBy(cell => cell.Item.Grade.GetIndex());
 
     protected override void Awake()
     {

@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>Among the hub's services: something that is reached through the gear window, and marks the ways there while it has work.</summary>
+/// <summary>
+/// Among the hub's services: something that is reached through the gear window, and marks the ways there while it has work.
+/// </summary>
 public interface IGearRoom
 {
     /// <summary>Asked a few times a second.</summary>
@@ -13,7 +15,8 @@ public sealed class GearMark(
 {
     bool? slotHasWork, hasNew;
 
-    public bool HasNew => hasNew ??= unseen.AnyNew && equipment.GetAllItems().Any(row => row is { isNew: true, resource: InventoryItemConfigBase });
+    public bool HasNew => hasNew ??= unseen.AnyNew
+        && equipment.GetAllItems().Any(row => row is { isNew: true, resource: InventoryItemConfigBase });
 
     public bool HasWorkInSlots => slotHasWork ??= EquipTypeExtensions.WeaponsAndGadgets.Any(HasWorkIn);
 

@@ -2,7 +2,8 @@ namespace UI.Inventory;
 
 /// <summary>The way to the merge window, from the inventory.</summary>
 public sealed class GlueBenchDoor(
-    InventoryConfig config, LocksResolver locks, MergeSystemModule merging, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
+    InventoryConfig config, LocksResolver locks, MergeSystemModule merging,
+    VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
 {
     bool? anyToMerge;
 

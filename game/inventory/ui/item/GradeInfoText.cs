@@ -28,6 +28,7 @@ public sealed class GradeInfoText : Element, IShows<GradeInfoText.Line>
     {
         gem.Style = Skin.Cell((int)line.Grade).Field with { Radius = 16, Line = Skin.Ink, LineWidth = 4, Stripes = 0 };
         icon.Art = line.IsActive ? "check" : "lock";
-        desc.Colored(line.IsActive ? Skin.White : 0x8FA0DC).Say("item_at_grade", texts.Localize(line.Grade.GetLocalizationKey()), texts.Localize(line.TextKey));
+        desc.Colored(line.IsActive ? Skin.White : 0x8FA0DC)
+            .Say("item_at_grade", texts.Localize(line.Grade.GetLocalizationKey()), texts.Localize(line.TextKey));
     }
 }

@@ -6,7 +6,8 @@ partial class InventoryItemWindowBase
     protected readonly Sparkles Glitter = new(16, 330);
 
     /// <summary>Places for what derived windows add: beside the picture, below it, above the buttons, and among them.</summary>
-    protected readonly Element Beside = Column(gap: 14, align: TopLeft), Details = Column(gap: 16), Footer = Column(gap: 16), Buttons = Row(gap: 18);
+    protected readonly Element Beside = Column(gap: 14, align: TopLeft),
+        Details = Column(gap: 16), Footer = Column(gap: 16), Buttons = Row(gap: 18);
     protected readonly Element MightRow = Row();
 
     readonly Box header;

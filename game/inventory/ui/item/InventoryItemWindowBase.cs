@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>One weapon or gadget: what it is, what each grade adds, and the way into its slot. It follows every change of the player's means.</summary>
+/// <summary>
+/// One weapon or gadget: what it is, what each grade adds, and the way into its slot. It follows every change of the player's means.
+/// </summary>
 public abstract partial class InventoryItemWindowBase : PanelWindow
 {
     [Inject] readonly EquipmentModule equipment = null!;
@@ -28,10 +30,17 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     /// <summary>The text of the levels also says what the next one gives.</summary>
     protected virtual bool ShowsNextLevel => false;
 
-    bool CanShowEquipButton => canEquip && equipment.CanEquip(Definition.EquipType, Definition) && equipment.IsEquipmentUnlocked(Definition.EquipType);
+    bool CanShowEquipButton => canEquip && equipment.CanEquip(Definition.EquipType, Definition)
+        && equipment.IsEquipmentUnlocked(Definition.EquipType);
 
     /// <summary>An item that the player owns.</summary>
-    protected void SetItem(ResourceData item, bool mayEquip) => (row, canEquip, slotLevels, IsFresh) = (item, mayEquip, null, true);
+    protected void SetItem(ResourceData item, bool mayEquip)
+    {
+        row = item;
+        canEquip = mayEquip;
+        slotLevels = null;
+        IsFresh = true;
+    }
 
     /// <summary>An item only to look at, with the player's slot levels or somebody else's.</summary>
     protected void SetItem(IInventoryData item, SlotsUpgradeState? levels)
@@ -66,7 +75,8 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         header.Style = Skin.Cell(face).Field with { Radius = 28, Line = Skin.Ink, LineWidth = 5 };
         InventoryElement.Show(row with { equipped = false });
         Caption.Say(Definition.TitleLocalizationKey);
-        gradeText.Say("item_grade_and_slot", texts.Localize(Item.Grade.GetLocalizationKey()), texts.Localize($"EquipType_{Definition.EquipType}"));
+        gradeText.Say("item_grade_and_slot", texts.Localize(Item.Grade.GetLocalizationKey()),
+            texts.Localize($"EquipType_{Definition.EquipType}"));
         descText.Say(Definition.DescLocalizationKey);
         if (IsFresh) mightChip.Forget();
         mightChip.Show(Definition.GetPowerForLevel(Level, Item.Grade));
@@ -83,7 +93,8 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     string PerLevelText()
     {
         var (key, values) = Definition.GetTextsDataForLevel(Level, Item.Grade, texts);
-        if (ShowsNextLevel) values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
+        if (ShowsNextLevel)
+            values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
         return (texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key)).TryFormattingAsGadgetInfo([.. values]).FixNewLinesForUiText();
     }
 

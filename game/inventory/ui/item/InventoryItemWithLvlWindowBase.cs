@@ -3,7 +3,9 @@ namespace UI.Inventory;
 /// <summary>The player is looking at the price of a level.</summary>
 public readonly record struct UpgradeWindowShownEvent(IReadOnlyList<PriceData.PriceElement> price);
 
-/// <summary>An item with its level. For one that the player owns also the next level's price, and the buttons to buy it and to recycle.</summary>
+/// <summary>
+/// An item with its level. For one that the player owns also the next level's price, and the buttons to buy it and to recycle.
+/// </summary>
 public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
 {
     [Inject] readonly CanUpgradeHelper upgrades = null!;
@@ -64,7 +66,8 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         else progressSlider.DOFillAmount((float)Level / max, 0.45f);
 
         Footer.Active = Buttons.Active = owned;
-        exchangeBtn.Active = owned && Progression.CanExchange(Item.DefId, Item.Grade) && Progression.GetExchangeCandidates(Item.DefId).Count > 0;
+        exchangeBtn.Active = owned && Progression.CanExchange(Item.DefId, Item.Grade)
+            && Progression.GetExchangeCandidates(Item.DefId).Count > 0;
         if (!owned) return;
         var refusal = Progression.GetRefusal(Item);
         upgradeMaterialContainer.Setup(Progression.GetNextPrice(Item), NoPriceKey(refusal));

@@ -4,7 +4,8 @@ namespace UI.Inventory;
 public static class ItemTooltips
 {
     /// <summary>`levels`: those of the player who wears it, where that is somebody else.</summary>
-    public static void ShowItemTooltip(this UiWindowsManager windows, InventoryItemConfigBase item, Grade grade, SlotsUpgradeState? levels = null)
+    public static void ShowItemTooltip(
+        this UiWindowsManager windows, InventoryItemConfigBase item, Grade grade, SlotsUpgradeState? levels = null)
     {
         var data = item.ToUnStackableInventoryData(grade);
         if (item is GadgetObject) windows.Show<GadgetTooltipWindow>(w => w.SetParameters(data, levels));

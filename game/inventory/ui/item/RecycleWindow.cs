@@ -39,10 +39,13 @@ public sealed class RecycleWindow : PanelWindow
 
     void Deconstruct()
     {
-        analytics.TrackEvent(Resource(item.DefId) is GadgetObject ? "gadgetRecycled" : "weaponRecycled", ("ID", item.DefId), ("rarity", item.Grade.ToString()));
+        analytics.TrackEvent(Resource(item.DefId) is GadgetObject
+            ? "gadgetRecycled" : "weaponRecycled", ("ID", item.DefId), ("rarity", item.Grade.ToString()));
         var (done, created) = upgrades.ProgressionOf(item)!.Deconstruct(item);
         Close();
-        if (done) Publish(new RewardsClaimedEvent([.. created.Select(one => new ResourceRewardData(Resource(one.Id), 1, one.Guid, one.Grade))], "Recycle"));
+        if (done)
+            Publish(new RewardsClaimedEvent(
+                [.. created.Select(one => new ResourceRewardData(Resource(one.Id), 1, one.Guid, one.Grade))], "Recycle"));
     }
 
     GameResourceBase Resource(string id) => definitions.Get<GameResourceBase>(id);

@@ -46,7 +46,8 @@ public sealed class WeaponUpgradeWindow : WeaponWindowBase
         ("ID", Item.DefId), ("upgradeLevel", Level), ("before", (int)Now.DamagePerSecond), ("after", (int)Next.DamagePerSecond),
         ("currentWeapon", equipment[EquipType.MainWeapon]?.ItemData.DefId ?? ""), ("rarity", Item.Grade.ToString()));
 
-    protected override void OnEquipped() => analytics.TrackEvent("weaponEquipped", ("ID", Item.DefId), ("rarity", Item.Grade.ToString()), ("upgradeLevel", Level));
+    protected override void OnEquipped() =>
+        analytics.TrackEvent("weaponEquipped", ("ID", Item.DefId), ("rarity", Item.Grade.ToString()), ("upgradeLevel", Level));
 }
 
 /// <summary>A weapon to look at: a reward, an offer, or somebody else's.</summary>

@@ -2,7 +2,10 @@ namespace UI.Inventory;
 
 partial class ExtraInventoryWindow
 {
-    static readonly BoxStyle denim = new(0x4F8FE0, 0x2F5FB8, Skin.Ink, 7, 56) { Lip = 0x1F3C86, LipHeight = 18, Rim = 0.5f, Shadow = 0.5f, ShadowBlur = 26 };
+    static readonly BoxStyle denim = new(0x4F8FE0, 0x2F5FB8, Skin.Ink, 7, 56)
+    {
+        Lip = 0x1F3C86, LipHeight = 18, Rim = 0.5f, Shadow = 0.5f, ShadowBlur = 26,
+    };
 
     readonly ExtraItemEquipmentSlot[] equipSlots = ExtraItemEquipmentSlot.All(200);
     readonly ListView<ResourceData, ExtraItemInventoryElement> grid;
@@ -24,10 +27,12 @@ partial class ExtraInventoryWindow
                     topUpgradeProgressText = Number().Wide(100).At(Right, 12)),
                 new InfoButton("pockets_info").At(TopRight, 136, 24),
                 Row(gap: 20).Size(1016, 124).At(Bottom, 0, 24).With(
-                    synergyBtn = Button(Tone.Blue, icon: "sparkle").Size(350, 124).With(synergySetText = new Text(Skin.Label.On(Tone.Blue)).Wide(Full)),
+                    synergyBtn = Button(Tone.Blue, icon: "sparkle").Size(350, 124)
+                        .With(synergySetText = new Text(Skin.Label.On(Tone.Blue)).Wide(Full)),
                     new Box(Skin.Well with { FaceAlpha = 0.8f }).Size(Full, 124).Pad((24, 8)).Row(20).With(
                         lvlText = Label().Wide(170),
-                        upgradeProgressBar = Progress(Tone.Green).Size(Full, 56).With(upgradeProgressText = Number(), Icon("key", 72).At(Left, -24)),
+                        upgradeProgressBar = Progress(Tone.Green).Size(Full, 56)
+                            .With(upgradeProgressText = Number(), Icon("key", 72).At(Left, -24)),
                         upgradeBtn = Button(Tone.Gold, "pockets_unpick", "scissors").Size(Full, 104),
                         completedText = Label("pockets_complete").Colored(Skin.Gain).Wide(Full)))),
             tabs: Row(gap: 12).Wide(Full).With(
@@ -43,5 +48,6 @@ partial class ExtraInventoryWindow
             synergyPanel.Hidden());
     }
 
-    PageTab SortTab(ExtraItemSortType type) => new(null, $"pockets_sort_{type}") { Current = () => currentSortType == type, Chosen = () => Sort(type) };
+    PageTab SortTab(ExtraItemSortType type) =>
+        new(null, $"pockets_sort_{type}") { Current = () => currentSortType == type, Chosen = () => Sort(type) };
 }

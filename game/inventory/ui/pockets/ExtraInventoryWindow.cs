@@ -24,7 +24,8 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
     public void SetEquipChooseState(IRewardCellData item)
     {
         itemToEquip = item;
-        (blockForSelect.Active, blockForSelect.Alpha) = (true, 0);
+        blockForSelect.Active = true;
+        blockForSelect.Alpha = 0;
         blockForSelect.FadeTo(1, 0.2f);
         foreach (var slot in equipSlots) slot.UpdateAnimateFadeState(item.Grade);
     }
@@ -125,7 +126,8 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
 
     void EndChoosing()
     {
-        (itemToEquip, blockForSelect.Active) = (null, false);
+        itemToEquip = null;
+        blockForSelect.Active = false;
         foreach (var slot in equipSlots) slot.AnimateFade(false);
     }
 }

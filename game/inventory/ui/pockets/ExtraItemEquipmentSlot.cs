@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>One pocket: sewn shut, empty or full, with the best grade that it takes. A line on its rim marks those that the next step raises.</summary>
+/// <summary>
+/// One pocket: sewn shut, empty or full, with the best grade that it takes. A line on its rim marks those that the next step raises.
+/// </summary>
 public sealed class ExtraItemEquipmentSlot : Element
 {
     const float AnimFillDuration = 0.35f, FadeDuration = 0.2f, SmallestWithDetails = 150;
@@ -22,13 +24,18 @@ public sealed class ExtraItemEquipmentSlot : Element
 
     public ExtraItemEquipmentSlot(EquipType equipType, float size)
     {
-        (EquipType, showsDetails) = (equipType, size >= SmallestWithDetails);
+        EquipType = equipType;
+        showsDetails = size >= SmallestWithDetails;
         this.Size(size).With(
-            new Button(Skin.Well with { FaceAlpha = 0.7f, Radius = 32, LineWidth = 5, Line = Skin.Ink }) { Clicked = ShowProgressionUI }.Fill().With(
+            new Button(Skin.Well with { FaceAlpha = 0.7f, Radius = 32, LineWidth = 5, Line = Skin.Ink })
+            {
+                Clicked = ShowProgressionUI,
+            }.Fill().With(
                 Icon("slot_pocket", size * 0.52f).Tinted(0x7C8FDC).Faded(0.6f),
                 locked = Icon("lock", size * 0.3f + 16)),
             cell = new GameResourceInventoryElement(size) { Clicked = ShowProgressionUI }.Hidden(),
-            gradeSlotIcon = new Box(default) { Touchable = false }.Size(size - 16, 44).At(Bottom, 0, -22).With(gradeText = Small().Wide(size - 36)),
+            gradeSlotIcon = new Box(default) { Touchable = false }
+                .Size(size - 16, 44).At(Bottom, 0, -22).With(gradeText = Small().Wide(size - 36)),
             nextUpgradeLine = Progress(Tone.Green).Size(size - 60, 26).At(Top, 0, -10).Hidden(),
             brightLine = Progress(Tone.Gold).Size(size - 60, 26).At(Top, 0, -10).Hidden(),
             fade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.7f }) { Touchable = false }.Fill().Faded(0),
@@ -46,14 +53,16 @@ public sealed class ExtraItemEquipmentSlot : Element
     public void Setup()
     {
         bool isOpen = steps.TryGetGradeOfSlot(EquipType, out var best);
-        (locked.Active, gradeSlotIcon.Active) = (!isOpen, isOpen && showsDetails);
+        locked.Active = !isOpen;
+        gradeSlotIcon.Active = isOpen && showsDetails;
         gradeSlotIcon.Style = Skin.Cell((int)best.MainGrade()).Field with { Radius = 20, Line = Skin.Ink, LineWidth = 4, Stripes = 0 };
         gradeText.Say(best.GetLocalizationKey());
 
         var item = equipment[EquipType];
         var kind = item == null ? null : definitions.TryGet<ExtraItemObject>(item.ItemData.DefId);
         bool arrived = wasShown && kind != null && (!cell.Active || cell.Item.inventoryData != item);
-        (cell.Active, wasShown) = (kind != null, true);
+        cell.Active = kind != null;
+        wasShown = true;
         if (kind != null) cell.Show(new ResourceData(kind, 1, false, item, equipped: true));
         if (!arrived) return;
         cell.Pop();
@@ -63,13 +72,15 @@ public sealed class ExtraItemEquipmentSlot : Element
 
     public void TryAnimateNextUpgradeLine()
     {
-        if (steps.TryGetNextStep(out var next) && next.UpdateSlotDataStep.Any(entry => entry.EquipType == EquipType)) AnimateLineFill(forBrightLine: false);
+        if (steps.TryGetNextStep(out var next) && next.UpdateSlotDataStep.Any(entry => entry.EquipType == EquipType))
+            AnimateLineFill(forBrightLine: false);
     }
 
     public Tween AnimateLineFill(bool forBrightLine)
     {
         var line = forBrightLine ? brightLine : nextUpgradeLine;
-        (line.Active, line.Value) = (true, 0);
+        line.Active = true;
+        line.Value = 0;
         return line.DOFillAmount(1, AnimFillDuration);
     }
 

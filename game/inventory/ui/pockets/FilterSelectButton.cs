@@ -34,7 +34,8 @@ public abstract class FilterSelectButton : Button
     }
 }
 
-public sealed class GradeFilterSelectButton(Grade grade) : FilterSelectButton(GradeFace(grade), Number(grade.GetLocalizationKey()).Wide(Full))
+public sealed class GradeFilterSelectButton(Grade grade)
+    : FilterSelectButton(GradeFace(grade), Number(grade.GetLocalizationKey()).Wide(Full))
 {
     public override bool Matches(FilterItem item) => item.Row.Grade == grade;
 
@@ -51,7 +52,8 @@ public sealed class SetFilterSelectButton(ExtraItemObject kind) : FilterSelectBu
     public override bool Matches(FilterItem item) => item.Row.resource == kind;
 }
 
-public sealed class StatisticsFilterSelectButton(string propertyTag) : FilterSelectButton(Skin.Card, Number(propertyTag + "_title").Wide(Full))
+public sealed class StatisticsFilterSelectButton(string propertyTag)
+    : FilterSelectButton(Skin.Card, Number(propertyTag + "_title").Wide(Full))
 {
     public override bool Matches(FilterItem item) => item.Tags.Contains(propertyTag);
 }

@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>Narrows the shelf by grade, kind and property. Within a category any choice will do; all three must hold. Leaving applies it.</summary>
+/// <summary>
+/// Narrows the shelf by grade, kind and property. Within a category any choice will do; all three must hold. Leaving applies it.
+/// </summary>
 public sealed class FiltersPanel : PocketsOverlay
 {
     [Inject] readonly GameResourcesModule resources = null!;
@@ -27,13 +29,15 @@ public sealed class FiltersPanel : PocketsOverlay
 
     public void ShowFilters(Action applied)
     {
-        (appliedAction, Active) = (applied, true);
+        appliedAction = applied;
+        Active = true;
         owned = [.. Describe(resources.GetAllResources())];
         UpdateFilter();
     }
 
     public IEnumerable<ResourceData> FilterContent(IEnumerable<ResourceData> rows) =>
-        ChosenCount == 0 ? rows.Where(row => row.resource is ExtraItemObject) : Describe(rows).Where(item => Passes(item)).Select(item => item.Row);
+        ChosenCount == 0 ? rows.Where(row => row.resource is ExtraItemObject)
+            : Describe(rows).Where(item => Passes(item)).Select(item => item.Row);
 
     public void Apply()
     {
@@ -51,7 +55,8 @@ public sealed class FiltersPanel : PocketsOverlay
 
     protected override void Awake()
     {
-        var tags = definitions.GetAllOf<RandomProperty>().OrderByDescending(property => property.InGuaranteedList).Select(property => property.PropertyTag);
+        var tags = definitions.GetAllOf<RandomProperty>()
+            .OrderByDescending(property => property.InGuaranteedList).Select(property => property.PropertyTag);
         AddCategory(gradeFilter, [.. GradeUtils.MainGrades.Select(grade => new GradeFilterSelectButton(grade).Size(290, 100))]);
         AddCategory(setFilter, [.. config.AllExtraItemObjects.Select(kind => new SetFilterSelectButton(kind).Size(138, 144))]);
         AddCategory(statisticsFilter, [.. tags.Distinct().Select(tag => new StatisticsFilterSelectButton(tag).Size(443, 96))]);

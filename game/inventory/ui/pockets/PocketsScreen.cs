@@ -5,7 +5,8 @@ public abstract class PocketsScreen : GearScreen
 {
     [Inject] readonly UiWindowsManager windows = null!;
 
-    protected static TabRow Pages() => new(new GearTab(), new ExtraItemGadgetsTab(), new ExtraItemCraftTab(), new ExtraItemDisassembleTab());
+    protected static TabRow Pages() =>
+        new(new GearTab(), new ExtraItemGadgetsTab(), new ExtraItemCraftTab(), new ExtraItemDisassembleTab());
 
     protected override void HandleBackButton()
     {

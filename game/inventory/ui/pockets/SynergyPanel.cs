@@ -37,7 +37,8 @@ public sealed class SynergySet : Box, IShows<ExtraItemObject>
 
     public void Show(ExtraItemObject kind)
     {
-        string[] open = [.. sets.GetBonuses(kind.Set).Where(bonus => bonus.Opened).Select(bonus => texts.Localize(bonus.Level.LocalizationKey))];
+        string[] open = [.. sets.GetBonuses(kind.Set).Where(bonus => bonus.Opened)
+            .Select(bonus => texts.Localize(bonus.Level.LocalizationKey))];
         icon.Art = kind.Icon;
         headerText.Value = $"{texts.Localize(kind.TitleLocalizationKey).ToUpperInvariant()}  {open.Length}/{kind.Set!.Data.Count}";
         lines.Value = string.Join('\n', open);

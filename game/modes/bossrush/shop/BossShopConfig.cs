@@ -6,8 +6,8 @@ public sealed class BossShopConfig : Definition, IDefinitionSingle
     public IReadOnlyList<int> ResourceCountToUnlock { get; init; } = [];
     public required GameResourceBase Resource { get; init; }
     /// <summary>
-    /// Those of a level can be had once a day; one whose price is 0 is free, and one of level 0 is always on sale. Saves know an offer by its
-    /// place here: add new ones at the end.
+    /// Those of a level can be had once a day; one whose price is 0 is free, and one of level 0 is
+    /// always on sale. Saves know an offer by its place here: add new ones at the end.
     /// </summary>
     public IReadOnlyList<ByInGameBossShopData> Offers { get; init; } = [];
     public IReadOnlyList<BossShopData> RealMoneyOffers { get; init; } = [];
@@ -26,7 +26,8 @@ public sealed class BossCoinsConfig : Definition
     public required GameResourceBase gameResource { get; init; }
     public IReadOnlyList<CoinsMaxData> coinsMaximums { get; init; } = [];
 
-    public int GetCoinsMaximum(LocksResolver locks) => coinsMaximums.TakeWhile(entry => locks.IsUnlocked(entry.@lock)).LastOrDefault()?.count ?? 0;
+    public int GetCoinsMaximum(LocksResolver locks) =>
+        coinsMaximums.TakeWhile(entry => locks.IsUnlocked(entry.@lock)).LastOrDefault()?.count ?? 0;
 
     public sealed record CoinsMaxData(int count, Lock? @lock);
 }

@@ -10,7 +10,9 @@ public sealed class BossShopState : StateBase, IWithVersionState
 
 public readonly record struct WasBossShopUpdated;
 
-/// <summary>The meeting's shop. Its levels open by what was spent, not by what is held; the next event takes the memos and closes them again.</summary>
+/// <summary>
+/// The meeting's shop. Its levels open by what was spent, not by what is held; the next event takes the memos and closes them again.
+/// </summary>
 public sealed class BossShopModule(
     BossShopState state, Scope account, BossShopConfig config, BossRushModule bossRush, GameResourcesModule resources, ShopModule shop,
     SavesManager saves) : MetaModuleBase<BossShopState>(state), IPurchaseHandler<ByInGameBossShopData>, IDailyResettable, IStart
@@ -18,7 +20,8 @@ public sealed class BossShopModule(
     public int LevelCount => config.ResourceCountToUnlock.Count;
 
     /// <summary>Level 0 is always open, one beyond the last never.</summary>
-    public bool WasLevelUnlocked(int level) => level < 1 || level <= LevelCount && State.resourceSpent >= config.ResourceCountToUnlock[level - 1];
+    public bool WasLevelUnlocked(int level) =>
+        level < 1 || level <= LevelCount && State.resourceSpent >= config.ResourceCountToUnlock[level - 1];
 
     public (int Spent, int Needed) GetLevelPointBorders(int level) =>
         level >= 1 && level <= LevelCount ? (State.resourceSpent, config.ResourceCountToUnlock[level - 1]) : (0, 0);
@@ -38,7 +41,8 @@ public sealed class BossShopModule(
     public bool ShouldShowPoi()
     {
         for (int i = 0; i < config.Offers.Count; i++)
-            if (config.Offers[i] is var offer && CanSell(offer) && (resources.Has(offer.Price) || shop.AlternativePriceOf(offer) != null)) return true;
+            if (config.Offers[i] is var offer && CanSell(offer) && (resources.Has(offer.Price) || shop.AlternativePriceOf(offer) != null))
+                return true;
         return false;
     }
 

@@ -14,7 +14,8 @@ public sealed partial class BossShopWindow : PanelWindow
     protected override void Awake()
     {
         countdown.TimeLeft = resets.GetTimeUntilDayReset;
-        foreach (var item in config.RealMoneyOffers) realOffers.Add(new ShopCell(CellWidth) { RewardSource = RewardSource.BossShop }).Show(item);
+        foreach (var item in config.RealMoneyOffers)
+            realOffers.Add(new ShopCell(CellWidth) { RewardSource = RewardSource.BossShop }).Show(item);
         foreach (var offers in config.Offers.Where(offer => offer.Enabled).GroupBy(offer => offer.Level).OrderBy(group => group.Key))
             scroll.Add(new LevelOffers(offers.Key, [.. offers], OnResourceNotEnough));
         Listen<WasBossShopUpdated>(_ => RefreshSoon());

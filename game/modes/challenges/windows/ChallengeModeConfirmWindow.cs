@@ -33,7 +33,11 @@ public sealed class ChallengeModeConfirmWindow : PanelWindow
         CloseOnTapBeside();
     }
 
-    public void SetParameters(EpisodeConfig chosen, int stars) => (episode, starsCount) = (chosen, stars);
+    public void SetParameters(EpisodeConfig chosen, int stars)
+    {
+        episode = chosen;
+        starsCount = stars;
+    }
 
     protected override void Awake()
     {
@@ -54,6 +58,7 @@ public sealed class ChallengeModeConfirmWindow : PanelWindow
         foreach (var (index, star) in starIcons.Index()) star.Grey = index >= starsCount;
         description.Say($"challenge_stars{starsCount}");
         power.Text.Colored(own >= needed ? Skin.Gain : Skin.Lack).Value = $"{own}/{needed}";
-        rewards.UpdateContents(statistics.GetRewards(episode, starsCount).Select(reward => reward.Scaled(pass.GetChallengePassMultiplier())));
+        rewards.UpdateContents(statistics.GetRewards(episode, starsCount)
+            .Select(reward => reward.Scaled(pass.GetChallengePassMultiplier())));
     }
 }

@@ -12,11 +12,16 @@ public sealed class ChallengeRewardPoint : RewardPoint
     EpisodeConfig episode = null!;
     string key = "";
 
-    public ChallengeRewardPoint(int stars) : base(112, new ChallengeImageTooltipTouchHandler()) => (this.stars, ChestArt) = (stars, chests[stars - 1]);
+    public ChallengeRewardPoint(int stars) : base(112, new ChallengeImageTooltipTouchHandler())
+    {
+        this.stars = stars;
+        ChestArt = chests[stars - 1];
+    }
 
     public void Setup(EpisodeConfig shown)
     {
-        (episode, key) = (shown, ChallengeStatisticModule.MakeDataKey(shown.id, stars));
+        episode = shown;
+        key = ChallengeStatisticModule.MakeDataKey(shown.id, stars);
         SetupBase();
     }
 

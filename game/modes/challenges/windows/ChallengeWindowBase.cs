@@ -1,6 +1,8 @@
 namespace UI.Modes;
 
-/// <summary>What the windows of both kinds of challenge share: their size, the pass that doubles their pay, and the tabs between them.</summary>
+/// <summary>
+/// What the windows of both kinds of challenge share: their size, the pass that doubles their pay, and the tabs between them.
+/// </summary>
 public abstract class ChallengeWindowBase : PanelWindow
 {
     [Inject] protected readonly EndlessChallengeModule challenge = null!;

@@ -7,7 +7,8 @@ public sealed class EpisodeDifficultySetView : Box, IShows<EpisodeConfig>
 
     readonly Picture episodeIcon;
     readonly Text title;
-    readonly DifficultyCell[] cells = [.. Enumerable.Range(1, EpisodeChallengeConfig.DifficultySetSize).Select(stars => new DifficultyCell(stars))];
+    readonly DifficultyCell[] cells =
+        [.. Enumerable.Range(1, EpisodeChallengeConfig.DifficultySetSize).Select(stars => new DifficultyCell(stars))];
 
     public EpisodeDifficultySetView() : base(Skin.Card) => this.Size(916, 344).With(
         episodeIcon = Icon("chest", 230).At(Left, 8, -16),
@@ -17,7 +18,8 @@ public sealed class EpisodeDifficultySetView : Box, IShows<EpisodeConfig>
     public void Show(EpisodeConfig episode)
     {
         title.Say(episode.TitleLocalizationKey);
-        (episodeIcon.Art, episodeIcon.Grey) = (episode.episodeImage, mode.GetUnLockedMaxStarIndex(episode) < 0);
+        episodeIcon.Art = episode.episodeImage;
+        episodeIcon.Grey = mode.GetUnLockedMaxStarIndex(episode) < 0;
         foreach (var cell in cells) cell.Show(episode);
     }
 }
@@ -55,7 +57,8 @@ public sealed class DifficultyCell : Element
         int needed = config.MightFor(episode, Stars);
         Face.Style = playable ? Skin.Button(might.GetCurrentMight().defaultMight >= needed ? Tone.Green : Tone.Red) : Skin.Well;
         state.Art = playable ? "might" : cleared ? "check" : "lock";
-        (power.Active, power.Value) = (!cleared, needed.Prettify());
+        power.Active = !cleared;
+        power.Value = needed.Prettify();
         Chest.Setup(episode);
     }
 

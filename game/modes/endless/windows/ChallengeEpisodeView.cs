@@ -22,7 +22,12 @@ public abstract class ChallengeCard : Box
     /// <summary>Turns it over, and shows that when it stands on edge.</summary>
     public void Flip() => flip.AnimateFlip(Setup);
 
-    protected void ShowFace(bool open) => (Face.Active, closedIcon.Active, Style) = (open, !open, open ? Skin.Card : back);
+    protected void ShowFace(bool open)
+    {
+        Face.Active = open;
+        closedIcon.Active = !open;
+        Style = open ? Skin.Card : back;
+    }
 }
 
 /// <summary>The card of the episode, which can be drawn again for an advertisement.</summary>

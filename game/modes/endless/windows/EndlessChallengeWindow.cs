@@ -53,7 +53,8 @@ public sealed class EndlessChallengeWindow : ChallengeWindowBase
     {
         if (!challenge.TryFillChallenge(raiseEvent: false)) return;
         using var blocked = windows.Block();
-        (revealing, randomize.Active) = (true, false);
+        revealing = true;
+        randomize.Active = false;
         try
         {
             foreach (var card in propertyViews.Prepend<ChallengeCard>(episodeView))

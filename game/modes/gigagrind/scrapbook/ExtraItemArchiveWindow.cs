@@ -17,7 +17,8 @@ public sealed class ExtraItemArchiveWindow : BroomWindow
 
     public ExtraItemArchiveWindow()
     {
-        grids = [.. GradeUtils.MainGrades.Select(grade => new GradeGrid(grade, new(tile => tile.Clicked = () => ShowEntry(tile.Entry)), Number()))];
+        grids = [.. GradeUtils.MainGrades.Select(
+            grade => new GradeGrid(grade, new(tile => tile.Clicked = () => ShowEntry(tile.Entry)), Number()))];
         Page("scrapbook_title").With(new Scroll().Fill().Pad((0, 6)).Column(12, Top).With([.. grids.Select(Sheet)]));
     }
 

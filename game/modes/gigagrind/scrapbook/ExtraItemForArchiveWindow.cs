@@ -23,12 +23,17 @@ public sealed class ExtraItemForArchiveWindow : ExtraItemWindowBase
     protected override ExtraItemObject Kind => entry.extraItemObject;
     protected override Grade Grade => entry.grade;
 
-    protected override IEnumerable<ExtraItemDesc.Effect> Effects => Enumerable.Range(0, Kind.StatsAt(Grade)?.PropertiesCount ?? 0).Select(line =>
+    protected override IEnumerable<ExtraItemDesc.Effect> Effects =>
+        Enumerable.Range(0, Kind.StatsAt(Grade)?.PropertiesCount ?? 0).Select(line =>
         line == 0 && entry.Property is { } guaranteed
             ? Describe(guaranteed, entry.guaranteedRandomProperty!.StackCount)
             : new(texts.Localize(config.RandomPropertyLockLey), IsGuaranteed: false));
 
-    public void SetParameters(ArchiveItemData data, Func<IReadOnlyList<ArchiveItemData>>? all = null) => (entry, extraItemsAction) = (data, all);
+    public void SetParameters(ArchiveItemData data, Func<IReadOnlyList<ArchiveItemData>>? all = null)
+    {
+        entry = data;
+        extraItemsAction = all;
+    }
 
     protected override void Awake()
     {

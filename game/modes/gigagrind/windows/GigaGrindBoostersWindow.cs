@@ -61,7 +61,8 @@ public sealed class GigaGrindBoosterView : Box, IShows<GigaGrindTemporaryBooster
         var (seen, needed, _) = boosters.LevelProgress(booster);
         icon.Art = booster.Icon;
         title.Say(booster.TitleLocalizationKey);
-        description.Say(booster.DescLocalizationKey, ((double)booster.PerStackModifierForDescription * level.BoostersStacksCount).Written());
+        description.Say(booster.DescLocalizationKey,
+            ((double)booster.PerStackModifierForDescription * level.BoostersStacksCount).Written());
         levelText.Say("grind_booster_level", level.Level);
         progressText.Value = $"{seen}/{needed}";
         progress.Value = needed > 0 ? (float)seen / needed : 1;

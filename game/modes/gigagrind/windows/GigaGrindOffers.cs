@@ -19,7 +19,8 @@ public sealed class GigaGrindRewardsPassWindow : PanelWindow
     {
         foreach (var item in definitions.GetAllOf<GigaGrindRewardsPassShopData>().OrderBy(item => item.ActivationPeriod.Seconds))
         {
-            var (days, buy) = (Heading().Wide(Full), new ByRealShopElement(Tone.Green));
+            var days = Heading().Wide(Full);
+            var buy = new ByRealShopElement(Tone.Green);
             offers.Add(Card().Wide(Full).Row(gap: 20).With(Icon("calendar", 110), days, buy));
             days.Say("grind_pass_days", ((TimeSpan)item.ActivationPeriod).Days);
             buy.Setup(item);

@@ -75,7 +75,8 @@ public sealed partial class GigaGrindWindow : BroomWindow
     {
         bool enough = grind.HasEnergyToStartGrind;
         energy.Text.Value = $"{resources.Count(config.Energy)}/{refills.GetMaxCount(config.Energy)}";
-        energyText.Colored(enough ? Skin.Gain : Skin.Pale).Say(enough ? "grind_with_energy" : "grind_without_energy", config.StartGrindPrice.Count);
+        energyText.Colored(enough ? Skin.Gain : Skin.Pale)
+            .Say(enough ? "grind_with_energy" : "grind_without_energy", config.StartGrindPrice.Count);
         buyEnergy.Active = !enough && (refills.HasAdRecoveryPoints(config.Energy) || refills.HasBuyRecoveryPoints(config.Energy));
         cost.Show(enough ? config.StartGrindPrice : null);
     }

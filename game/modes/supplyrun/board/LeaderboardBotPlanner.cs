@@ -15,7 +15,10 @@ public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams str
         {
             var profile = group.leaderboardBot;
             for (int i = 0; i < group.botsCount; i++)
-                bots.Add(new() { id = profile.id, botName = GetRandomUniqueName(profile, names), eventDayDataList = GetDayDataList(config, profile) });
+                bots.Add(new()
+                {
+                    id = profile.id, botName = GetRandomUniqueName(profile, names), eventDayDataList = GetDayDataList(config, profile),
+                });
         }
         return bots;
     }
@@ -58,7 +61,8 @@ public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams str
     {
         var rewards = config.gamePassRewardList.gamePassRewards;
         if (rewards.Count == 0) throw new InvalidOperationException("GamePassRewardsList is null!");
-        int best = rewards.Where(reward => reward == rewards[0] || locks.IsUnlocked(reward.claimLock)).Max(reward => reward.eventResourceCount);
+        int best = rewards.Where(reward => reward == rewards[0] || locks.IsUnlocked(reward.claimLock))
+            .Max(reward => reward.eventResourceCount);
         return (int)(best * rewardMultiplier);
     }
 
@@ -84,7 +88,8 @@ public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams str
             for (int i = Times(random.Between(bot.minGamePassCountPerDay, bot.maxGamePassCountPerDay)); i > 0; i--)
             {
                 var time = TimeOfDay(bot);
-                day.gamePassDataList.Add(new() { activityTime = time, rewardMultiplier = random.Between(bot.minRewardMultiplier, bot.maxRewardMultiplier) });
+                day.gamePassDataList.Add(
+                    new() { activityTime = time, rewardMultiplier = random.Between(bot.minRewardMultiplier, bot.maxRewardMultiplier) });
             }
             for (int i = Times(number == config.periodInDays ? bot.lastDayDonationChance : bot.addSourceProbabilityPerDay); i > 0; i--)
                 day.addSourceDataList.Add(new() { activityTime = TimeOfDay(bot) });

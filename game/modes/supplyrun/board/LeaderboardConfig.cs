@@ -21,7 +21,8 @@ public abstract class LeaderboardConfig : Definition
     public IReadOnlyList<LeaderboardBots> leaderboardBotsList { get; init; } = [];
     public GamePassRewardList gamePassRewardList { get; init; } = new();
 
-    public LeaderboardBot? GetLeaderboardBot(int botId) => leaderboardBotsList.FirstOrDefault(group => group.leaderboardBot.id == botId)?.leaderboardBot;
+    public LeaderboardBot? GetLeaderboardBot(int botId) =>
+        leaderboardBotsList.FirstOrDefault(group => group.leaderboardBot.id == botId)?.leaderboardBot;
 
     /// <summary>Null for places that win nothing.</summary>
     public PrizeWinningPlace? GetPrizeWinningPlace(int placeNumber)
@@ -37,7 +38,8 @@ public abstract class LeaderboardConfig : Definition
         if (periodInDays < 1 || cooldownPeriodInDays < 0) fault("it must be on for at least a day");
         if (leaderboardBotsList.Sum(group => group.botsCount) < 1) fault("it needs a bot");
         if (gamePassRewardList.gamePassRewards.Count == 0) fault("a bot's run must be worth something");
-        if (leaderboardBotsList.Any(group => group.leaderboardBot.activityPeriodList.activityPeriods.Count == 0)) fault("a bot is never awake");
+        if (leaderboardBotsList.Any(group => group.leaderboardBot.activityPeriodList.activityPeriods.Count == 0))
+            fault("a bot is never awake");
     }
 }
 

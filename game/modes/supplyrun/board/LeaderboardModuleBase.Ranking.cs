@@ -3,7 +3,8 @@ namespace Meta.Leaderboards;
 // Points, places and the prize.
 partial class LeaderboardModuleBase<TState>
 {
-    public bool IsPrizeWaiting => !IsBaseProgressCleared && !Period.wasPrizeClaimed && HasStarted && GetTimeUntilEndOfLeaderboard() <= TimeSpan.Zero;
+    public bool IsPrizeWaiting => !IsBaseProgressCleared && !Period.wasPrizeClaimed
+        && HasStarted && GetTimeUntilEndOfLeaderboard() <= TimeSpan.Zero;
 
     public int GetLeaderboardPoints() => Period.leaderboardPoints;
 
@@ -47,7 +48,8 @@ partial class LeaderboardModuleBase<TState>
     [
         .. Period.leaderboardBotDataList.Append<ILeaderboardMemberData>(Period)
             .OrderByDescending(member => member.GetLeaderboardPoints())
-            .Select((member, index) => new LeaderboardMemberData(member.GetLeaderboardPoints(), index + 1, NameOf(member), member == Period)),
+            .Select(
+                (member, index) => new LeaderboardMemberData(member.GetLeaderboardPoints(), index + 1, NameOf(member), member == Period)),
     ];
 
     string NameOf(ILeaderboardMemberData member) => member == Period ? Services.Player.GetPlayerName() : member.GetMemberName();

@@ -36,7 +36,8 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
     {
         int day = HasStarted ? DaysSinceStart % CycleDays : 0;
         if (day < LeaderboardConfig.periodInDays) return LeaderboardState.Active;
-        return day < LeaderboardConfig.periodInDays + LeaderboardConfig.completedPeriodInDays ? LeaderboardState.Completed : LeaderboardState.Inactive;
+        return day < LeaderboardConfig.periodInDays + LeaderboardConfig.completedPeriodInDays
+            ? LeaderboardState.Completed : LeaderboardState.Inactive;
     }
 
     public virtual LeaderboardState GetStateWithStartDateUpdate()

@@ -48,7 +48,12 @@ public sealed class LeaderboardView : Element
         restingName.Value = player.GetPlayerName();
         list.Active = !resting.Active;
         if (list.Active) list.UpdateScroll();
-        countdown.Key = phase switch { LeaderboardState.Active => "ends_in", LeaderboardState.Completed => "board_final", _ => "starts_in" };
+        countdown.Key = phase switch
+        {
+            LeaderboardState.Active => "ends_in",
+            LeaderboardState.Completed => "board_final",
+            _ => "starts_in",
+        };
         Report();
     }
 

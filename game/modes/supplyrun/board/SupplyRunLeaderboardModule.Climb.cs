@@ -1,7 +1,8 @@
 namespace Meta.Leaderboards;
 
 /// <summary>The bots with a gap in their numbers where the player now stands, the player as last seen, and as he is.</summary>
-public sealed record PlaceChange(List<AnimatedLeaderboardMemberData> Bots, AnimatedLeaderboardMemberData Before, AnimatedLeaderboardMemberData Now)
+public sealed record PlaceChange(
+    List<AnimatedLeaderboardMemberData> Bots, AnimatedLeaderboardMemberData Before, AnimatedLeaderboardMemberData Now)
 {
     public int IndexOfFakePlace => Bots.FindIndex(row => row.isPlaceOfFakePlayer);
     public int IndexOfPlayerPlace => Bots.FindIndex(row => row.isPlaceOfPlayer);
@@ -13,7 +14,8 @@ partial class SupplyRunLeaderboardModule
     public bool WasPlaceChanged() => Period.lastPlayerPlace != 0 && GetPlayerPlace() != Period.lastPlayerPlace;
 
     /// <summary>As the bots were last paid: the list must end as the animation began it.</summary>
-    public List<AnimatedLeaderboardMemberData> GetPlaceOrderAnimatedList() => Rank().ConvertAll(row => new AnimatedLeaderboardMemberData(row));
+    public List<AnimatedLeaderboardMemberData> GetPlaceOrderAnimatedList() =>
+        Rank().ConvertAll(row => new AnimatedLeaderboardMemberData(row));
 
     /// <summary>Each place needs a bot's row to fly from or to, so the last one counts as the one before it.</summary>
     public PlaceChange GetActualPlaceOrderListWithOldPlayerPlace()

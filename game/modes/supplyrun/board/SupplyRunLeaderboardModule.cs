@@ -25,7 +25,8 @@ public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<S
         services.Account.Listen<WasEventChanged>(Follow);
     }
 
-    public override LeaderboardConfig LeaderboardConfig => schedules.Current<SupplyRunTemporaryEventConfig>()?.LeaderboardConfig ?? defaultConfig;
+    public override LeaderboardConfig LeaderboardConfig =>
+        schedules.Current<SupplyRunTemporaryEventConfig>()?.LeaderboardConfig ?? defaultConfig;
 
     public bool WasSupplyRunEverOpened() => HasStarted;
     public bool IsActivePeriod() => GetState() == LeaderboardState.Active;

@@ -7,7 +7,8 @@ public interface IBundleOfferListener : IDisposable
 }
 
 /// <summary>Watches for what makes an adaptive offer timely, and reports it one time.</summary>
-public abstract class BundleOfferListener<TBundle>(TBundle bundle, Action? onReady) : IBundleOfferListener where TBundle : AdaptiveBundleOfferBase
+public abstract class BundleOfferListener<TBundle>(TBundle bundle, Action? onReady)
+    : IBundleOfferListener where TBundle : AdaptiveBundleOfferBase
 {
     public bool IsReady { get; private set; }
 

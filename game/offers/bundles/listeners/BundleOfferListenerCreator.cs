@@ -38,7 +38,8 @@ public abstract class BaseBundleOfferListenerCreator<TBundleOffer>(
     static bool IsServed(AdaptiveBundleOfferBase offer)
     {
         var type = offer.GetType();
-        if (type.GetInterfaces().Any(marker => marker != typeof(IBundleOffer) && marker.IsAssignableTo(typeof(IBundleOffer)))) return offer is TBundleOffer;
+        if (type.GetInterfaces().Any(marker => marker != typeof(IBundleOffer) && marker.IsAssignableTo(typeof(IBundleOffer))))
+            return offer is TBundleOffer;
         throw new InvalidOperationException(
             $"Class {type.FullName} doesn't implement any suitable interface that would extend {typeof(IBundleOffer).FullName}");
     }

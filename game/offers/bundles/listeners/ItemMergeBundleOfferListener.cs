@@ -44,7 +44,8 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
         foreach (var item in Candidates())
         {
             if (definitions.TryGet<IWithEquipTypeDef>(item.DefId) is not { IsSItem: false } kind) continue;
-            if (waiting.Find(first => grades.GetSettingsForGrade(first.Grade).ItemsMergeCondition(definitions, first, item)) is { } paired) return paired;
+            if (waiting.Find(first => grades.GetSettingsForGrade(first.Grade).ItemsMergeCondition(definitions, first, item)) is { } paired)
+                return paired;
             if (item.Grade.IsLess(actualGrade) || SettingFor(item) == null || kind.EquipType.IsExtraType()) continue;
 
             int partners = grades.GetSettingsForGrade(item.Grade).GetMergeRule(kind.EquipType).ItemsCount;
@@ -63,7 +64,8 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
             .ThenByDescending(item => Array.Exists(worn, other => other.DefId == item.DefId));
     }
 
-    ItemMergeBundleOffer.ItemMergeSetting? SettingFor(IInventoryData item) => Bundle.settings.FirstOrDefault(setting => setting.gradeToTrigger == item.Grade);
+    ItemMergeBundleOffer.ItemMergeSetting? SettingFor(IInventoryData item) =>
+        Bundle.settings.FirstOrDefault(setting => setting.gradeToTrigger == item.Grade);
 
     ItemBlueprint? BlueprintFor(IInventoryData item)
     {

@@ -6,7 +6,8 @@ sealed class AccountTreeUpgradeNotEnoughBundleOfferListener : BundleOfferListene
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     [Inject] readonly GameResourcesModule resources = null!;
 
-    public AccountTreeUpgradeNotEnoughBundleOfferListener(AccountTreeUpgradeNotEnoughBundleOffer bundle, Action? onReady, EventBroker events)
+    public AccountTreeUpgradeNotEnoughBundleOfferListener(
+        AccountTreeUpgradeNotEnoughBundleOffer bundle, Action? onReady, EventBroker events)
         : base(bundle, onReady) => Subscription = events.Listen<AccountProgressionTreeUpdatedEvent>(Handle);
 
     void Handle(AccountProgressionTreeUpdatedEvent update)
@@ -60,7 +61,8 @@ sealed class SubscriptionDroneBundleOfferListener(SubscriptionDroneBundleOffer b
     }
 }
 
-sealed class FrameOfferBundleOfferListener(FrameBundleOffer bundle, Action? onReady) : BundleOfferListener<FrameBundleOffer>(bundle, onReady)
+sealed class FrameOfferBundleOfferListener(FrameBundleOffer bundle, Action? onReady)
+    : BundleOfferListener<FrameBundleOffer>(bundle, onReady)
 {
     [Inject] readonly BundleOffersModule bundles = null!;
 

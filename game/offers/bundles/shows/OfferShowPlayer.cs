@@ -33,7 +33,11 @@ public sealed class OfferShowPlayer : Component
                 Run(track, delay, t => part.Position = rest + track.offset * (1 - t));
                 break;
             case ShowMotion.Grow:
-                Run(track, delay, t => (part.Scale, part.Alpha) = (new(float.Lerp(track.scale, 1, t)), Math.Clamp(t, 0, 1)));
+                Run(track, delay, t =>
+                {
+                    part.Scale = new(float.Lerp(track.scale, 1, t));
+                    part.Alpha = Math.Clamp(t, 0, 1);
+                });
                 break;
             case ShowMotion.Sweep:
                 part.Position = rest - track.offset;

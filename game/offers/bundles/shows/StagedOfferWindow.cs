@@ -1,6 +1,8 @@
 namespace UI.BundleOffers;
 
-/// <summary>An offer as a poster over the whole screen: two slanted bands, somebody on them, and the goods. A show says how they come in.</summary>
+/// <summary>
+/// An offer as a poster over the whole screen: two slanted bands, somebody on them, and the goods. A show says how they come in.
+/// </summary>
 public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
 {
     const float BandWidth = 2400, Slant = 5;
@@ -50,7 +52,8 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
         base.OnShow();
         topPanel.Style = OfferStage.StyleOf(Offer.offerColor);
         character.Art = Offer.Icon;
-        (value.Active, value.Art) = (Offer.valueImage != null, Offer.valueImage ?? "");
+        value.Active = Offer.valueImage != null;
+        value.Art = Offer.valueImage ?? "";
         topText.Say(Offer.TitleLocalizationKey);
         bottomText.Say(Offer.DescLocalizationKey);
         rewards.Show(bundles.GetRewardsForBundle(Offer));

@@ -13,7 +13,8 @@ sealed class LegalLinks(bool withUnsubscribe = false) : Element
         Link("offers_unsubscribe", withUnsubscribe ? config.SubscriptionsUrl : null));
 
     Button? Link(string key, string? url) =>
-        url == null ? null : Button(Tone.Blue, key, letters: Skin.Small).Size(276, 96).Do(button => button.Clicked = () => machine.Open(url));
+        url == null ? null : Button(Tone.Blue, key, letters: Skin.Small)
+            .Size(276, 96).Do(button => button.Clicked = () => machine.Open(url));
 }
 
 /// <summary>Also opened by the shop's shelf, where it has no countdown and outlasts the offer.</summary>
@@ -65,7 +66,8 @@ public sealed class AttackDroneSubscriptionWindow : PictureBundleWindow<Subscrip
     protected override void OnShow()
     {
         base.OnShow();
-        (monthPurchaseBtn.InAppId, yearPurchaseBtn.InAppId) = (Offer.monthlySubInAppId, Offer.yearlySubInAppId);
+        monthPurchaseBtn.InAppId = Offer.monthlySubInAppId;
+        yearPurchaseBtn.InAppId = Offer.yearlySubInAppId;
         monthPurchaseBtn.Setup(Offer);
         yearPurchaseBtn.Setup(Offer);
     }

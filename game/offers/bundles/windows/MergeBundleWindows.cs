@@ -6,7 +6,8 @@ sealed class MergeExplanation : Element
     readonly ResourceItemView[] cells = [new(146), new(146), new(146), new(190)];
     readonly Text[] labels = [Small(), Small(), Small(), Small()];
 
-    public MergeExplanation() => this.Row(gap: 4).With(Place(0), Icon("plus", 36), Place(1), Icon("plus", 36), Place(2), Icon("page_next", 56), Place(3));
+    public MergeExplanation() =>
+        this.Row(gap: 4).With(Place(0), Icon("plus", 36), Place(1), Icon("plus", 36), Place(2), Icon("page_next", 56), Place(3));
 
     /// <summary>`ownedCount`: how many of the three the player has already.</summary>
     public void Show(ResourceRewardData item, ResourceRewardData third, int ownedCount)

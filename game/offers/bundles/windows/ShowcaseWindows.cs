@@ -42,7 +42,8 @@ public sealed class MinigunBundleOfferWindow : PictureBundleWindow<MinigunBundle
     protected override void OnShow()
     {
         base.OnShow();
-        (Picture.Art, gunOverlay.Art) = (Offer.GunIcon, Offer.GunOverlay);
+        Picture.Art = Offer.GunIcon;
+        gunOverlay.Art = Offer.GunOverlay;
         player.Play("Minigun_Show", _ => [gunBlick]);
     }
 }
@@ -61,7 +62,9 @@ public sealed class SetBundleWindow : StageBundleWindow<SetBundleOffer>
     protected override void OnShow()
     {
         base.OnShow();
-        (bg.Art, overlay.Art, fade.Art) = (Offer.bg, Offer.overlay, Offer.fade);
+        bg.Art = Offer.bg;
+        overlay.Art = Offer.overlay;
+        fade.Art = Offer.fade;
         PurchaseButton.OldInAppId = Offer.oldByRealShopData?.InAppId;
         rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
         foreach (var cell in rewards.Cells) cell.HidesSpecialMark = Offer.DisableSIconInIcons;

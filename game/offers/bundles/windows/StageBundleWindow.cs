@@ -1,6 +1,8 @@
 namespace UI.BundleOffers;
 
-/// <summary>The usual form of a bundle's window: a stage in its colour, its sentence, what the window adds, the countdown and the price.</summary>
+/// <summary>
+/// The usual form of a bundle's window: a stage in its colour, its sentence, what the window adds, the countdown and the price.
+/// </summary>
 public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle> where TBundle : BundleOfferBase
 {
     readonly Text text = Body().Wide(Full);
@@ -19,7 +21,8 @@ public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle
     protected override void OnShow()
     {
         base.OnShow();
-        (Stage.Color, Stage.Sticker) = (Offer.offerColor, Offer.valueImage);
+        Stage.Color = Offer.offerColor;
+        Stage.Sticker = Offer.valueImage;
         text.Say(Offer.DescLocalizationKey);
     }
 }

@@ -41,7 +41,11 @@ public sealed class VariableBundleWindow : StageBundleWindow<VariableBundleOffer
         else Close();
     }
 
-    static void Decorate(Picture picture, string? art) => (picture.Active, picture.Art) = (art != null, art ?? "");
+    static void Decorate(Picture picture, string? art)
+    {
+        picture.Active = art != null;
+        picture.Art = art ?? "";
+    }
 
     void RestoreChoices()
     {
@@ -55,14 +59,18 @@ public sealed class VariableBundleWindow : StageBundleWindow<VariableBundleOffer
 
     /// <summary>They are scaled here, once: so they are shown, chosen, saved and given.</summary>
     void ShowChoosePanel(VariableItemView view) =>
-        choosePanel.Show(applier.PickScaledRewards(view.VariableItem.RewardsToChoose, RewardSource.BundleOffers), reward => ChooseReward(view, reward));
+        choosePanel.Show(applier.PickScaledRewards(view.VariableItem.RewardsToChoose, RewardSource.BundleOffers),
+            reward => ChooseReward(view, reward));
 
     void ChooseReward(VariableItemView view, ResourceRewardData reward)
     {
         view.ChangeChosenItem(reward);
         view.Punch();
         var chosen = views.Cells.Where(one => one.ChosenItem is not null);
-        choices.SetOverrideRewards(Offer, new() { Rewards = [.. chosen.Select(one => new VariableChoice(one.VariableItem.Id, one.ChosenItem!.GetRewardForSave()))] });
+        choices.SetOverrideRewards(Offer, new()
+        {
+            Rewards = [.. chosen.Select(one => new VariableChoice(one.VariableItem.Id, one.ChosenItem!.GetRewardForSave()))],
+        });
         RefreshSoon();
     }
 }
@@ -89,14 +97,16 @@ public sealed class VariableItemView : Element, IShows<VariableItem>
     public void Show(VariableItem item)
     {
         VariableItem = item;
-        (equipTypeIcon.Active, equipTypeIcon.Art) = (item.EquipTypeIcon != null, item.EquipTypeIcon ?? "");
+        equipTypeIcon.Active = item.EquipTypeIcon != null;
+        equipTypeIcon.Art = item.EquipTypeIcon ?? "";
         ChangeChosenItem(null);
     }
 
     public void ChangeChosenItem(ResourceRewardData? reward)
     {
         ChosenItem = reward;
-        (emptyView.Active, resourceItemView.Active) = (reward is null, reward is not null);
+        emptyView.Active = reward is null;
+        resourceItemView.Active = reward is not null;
         if (reward is not null) resourceItemView.Setup(reward);
     }
 }

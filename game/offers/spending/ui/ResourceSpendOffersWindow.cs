@@ -23,7 +23,8 @@ public sealed class ResourceSpendOffersWindow : ResourceSpendWindow
     {
         var config = module.ConfigOf(ScheduleIndex);
         banner.Art = config?.BgIcon;
-        offers.Show(config == null ? [] : [(ScheduleIndex, null), .. config.ResettableOffers.Select(offer => (ScheduleIndex, (ResettableOffer?)offer))]);
+        offers.Show(config == null
+            ? [] : [(ScheduleIndex, null), .. config.ResettableOffers.Select(offer => (ScheduleIndex, (ResettableOffer?)offer))]);
     }
 }
 
@@ -52,7 +53,9 @@ public sealed class ResourceSpendOfferView : Box, IShows<(int ScheduleIndex, Res
         rewards.Show(offer == null ? module.GetFreeOffer(index) : shop.Preview(offer.Offer));
         foreach (var cell in rewards.Cells) cell.IsClaimed = !can;
 
-        (claimButton.Active, byRealShopElement.Active, claimedState.Active) = (can && offer == null, can && offer != null, !can);
+        claimButton.Active = can && offer == null;
+        byRealShopElement.Active = can && offer != null;
+        claimedState.Active = !can;
         claimButton.Clicked = () => module.TryClaimFreeReward(index);
         if (offer != null) byRealShopElement.Setup(offer.Offer);
 

@@ -28,7 +28,8 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
         base.Awake();
         var phases = Enumerable.Range(0, quests.ConfigOf(ScheduleIndex)?.AllDaysTasks.Count ?? 0).ToArray();
         tabPlace.Add(new TabRow([.. phases.Select(PhaseTab)]));
-        currentPhaseIndex = phases.FirstOrDefault(day => quests.ShouldShowPhasePoi(ScheduleIndex, day) || !quests.WasPhaseRewardClaimed(ScheduleIndex, day));
+        currentPhaseIndex = phases.FirstOrDefault(
+            day => quests.ShouldShowPhasePoi(ScheduleIndex, day) || !quests.WasPhaseRewardClaimed(ScheduleIndex, day));
         claimPhaseRewardBtn.Clicked = () => quests.TryClaimPhaseReward(ScheduleIndex, currentPhaseIndex);
         Listen<OnEventQuestsUpdated>(_ => RefreshSoon());
         Listen<QuestOrAchievementCompletedEvent>(_ => RefreshSoon());
@@ -44,7 +45,8 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
         foreach (var cell in rewards.Cells) cell.IsClaimed = claimed;
         phaseHeaderText.Say("spend_phase_prize", currentPhaseIndex + 1);
         phaseDescText.Say("spend_phase_done", completed, all);
-        (claimPhaseRewardBtn.Active, completedText.Active) = (!claimed, claimed);
+        claimPhaseRewardBtn.Active = !claimed;
+        completedText.Active = claimed;
         claimPhaseRewardBtn.Interactable = quests.CanClaimPhaseReward(ScheduleIndex, currentPhaseIndex);
     }
 

@@ -1,7 +1,8 @@
 namespace UI.ResourceSpend;
 
 /// <summary>There while the spending event of a schedule is on.</summary>
-public sealed class ResourcesHudResourceSpendButton(int scheduleIndex, string? door) : HubButton(Tone.Green, "hub_market", "spend_title", door)
+public sealed class ResourcesHudResourceSpendButton(int scheduleIndex, string? door)
+    : HubButton(Tone.Green, "hub_market", "spend_title", door)
 {
     [Inject] readonly ResourceSpendModule spending = null!;
     [Inject] readonly ResourceSpendQuestsModule quests = null!;

@@ -1,6 +1,8 @@
 namespace UI.Roulettes;
 
-/// <summary>A board: the ring of cells, clockwise from the upper left, and the light that runs round it. A kind says when the light stops.</summary>
+/// <summary>
+/// A board: the ring of cells, clockwise from the upper left, and the light that runs round it. A kind says when the light stops.
+/// </summary>
 public abstract class RoulettePanelBase : Element
 {
     const float Extent = 948, CellSize = 164, Pitch = 182;
@@ -22,7 +24,8 @@ public abstract class RoulettePanelBase : Element
 
     public void Setup(IRouletteModule module, PaidRoulette roulette)
     {
-        (stage.Color, Emblem.Art) = (roulette.color, roulette.rouletteBg);
+        stage.Color = roulette.color;
+        Emblem.Art = roulette.rouletteBg;
         var claimed = module.GetClaimedIndices(roulette.Id);
         foreach (var cell in cells) cell.Init(module, roulette, claimed.Contains(cell.Index));
         ResetView();
@@ -36,7 +39,8 @@ public abstract class RoulettePanelBase : Element
         var sequence = this.Sequence();
         foreach (var cell in cells)
         {
-            (cell.Alpha, cell.Scale) = (0, new(StartScale));
+            cell.Alpha = 0;
+            cell.Scale = new(StartScale);
             sequence.Insert(cell.Index * AppearApart, cell.FadeTo(1, AppearSeconds)).Join(cell.ScaleTo(1, AppearSeconds, Ease.OutBack));
         }
         return sequence;

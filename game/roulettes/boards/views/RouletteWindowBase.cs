@@ -88,7 +88,8 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
         RollNButton.Caption.Say("wheel_spin_many", rollCount);
         ResetButton.Active = Remaining <= CountForRefresh;
         var price = CurrentRoulette.EffectivePrice(resources);
-        (Roll1Button.Price, RollNButton.Price) = (price, price * rollCount);
+        Roll1Button.Price = price;
+        RollNButton.Price = price * rollCount;
     }
 
     protected void StartRolling(int count)
@@ -100,7 +101,8 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
     {
         if (won.Count == 0) return;
         Enter(Phase.Rolling);
-        await roulettePanel.Roll(won, cell => analytics.TrackRewardsReceived(resources, prizes.GiveQuietly(cell.Prize), CurrentRouletteView));
+        await roulettePanel.Roll(
+            won, cell => analytics.TrackRewardsReceived(resources, prizes.GiveQuietly(cell.Prize), CurrentRouletteView));
         analytics.TrackSpin(CurrentRoulette.Id, won.Count);
         skipButton.Active = false;
         await Wait(SecondsBeforeClaim);
@@ -131,7 +133,8 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
 
     void ShowPhase()
     {
-        (Buttons.Active, claimedButton.Active) = (IsIdle, phase == Phase.Won);
+        Buttons.Active = IsIdle;
+        claimedButton.Active = phase == Phase.Won;
         // The odds are already those of the next roll, and would give this one away.
         backButton.Interactable = infoButton.Interactable = phase != Phase.Rolling;
     }

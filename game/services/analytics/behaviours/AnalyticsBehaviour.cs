@@ -21,7 +21,9 @@ public interface IAnalyticsBehaviour
     void SetUserProperty(string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction);
 }
 
-/// <summary>The way to one collector. What it does not override, its collector does not take; it takes part only if InjectSettings says so.</summary>
+/// <summary>
+/// The way to one collector. What it does not override, its collector does not take; it takes part only if InjectSettings says so.
+/// </summary>
 public abstract class AnalyticsBehaviour : IAnalyticsBehaviour, IServiceBehaviour
 {
     [Inject] protected readonly Log Log = null!;
@@ -31,7 +33,8 @@ public abstract class AnalyticsBehaviour : IAnalyticsBehaviour, IServiceBehaviou
     public virtual Task Initialize(ServicesManager servicesManager) => Task.CompletedTask;
 
     public virtual void PushEvent(string name) => PushEvent(name, Array.Empty<AnalyticsParam>());
-    public virtual void PushEvent(string name, string paramName, string paramValue) => PushEvent(name, new AnalyticsParam[] { new(paramName, paramValue) });
+    public virtual void PushEvent(string name, string paramName, string paramValue) =>
+        PushEvent(name, new AnalyticsParam[] { new(paramName, paramValue) });
     public virtual void PushEvent(string name, AnalyticsParam[] parameters) { }
 
     /// <summary>No collector takes this form.</summary>
@@ -44,7 +47,8 @@ public abstract class AnalyticsBehaviour : IAnalyticsBehaviour, IServiceBehaviou
     public virtual void SetUserProperty(string key, string value) { }
     public virtual void SetUserProperty(string key, bool value) => SetUserProperty(key, value.ToString());
 
-    public virtual void SetUserProperty(string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction)
+    public virtual void SetUserProperty(
+        string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction)
     {
         SetUserProperty(key, value);
         onSetAction?.Invoke(this);
@@ -64,7 +68,8 @@ public sealed class CompositeAnalyticsBehaviour(IReadOnlyList<AnalyticsBehaviour
     }
 
     public void PushEvent(string name) => Tell(member => member.PushEvent(name));
-    public void PushEvent(string name, string paramName, string paramValue) => Tell(member => member.PushEvent(name, paramName, paramValue));
+    public void PushEvent(string name, string paramName, string paramValue) =>
+        Tell(member => member.PushEvent(name, paramName, paramValue));
     public void PushEvent(string name, AnalyticsParam[] parameters) => Tell(member => member.PushEvent(name, parameters));
     public void PushEvent(string name, List<AnalyticsParam> analyticsParams) => Tell(member => member.PushEvent(name, analyticsParams));
     public void LevelUp(int level, IReadOnlyDictionary<string, long> currencies) => Tell(member => member.LevelUp(level, currencies));
@@ -76,7 +81,8 @@ public sealed class CompositeAnalyticsBehaviour(IReadOnlyList<AnalyticsBehaviour
     public void CurrencyAccrual(int amount, string name, ChangeType changeType, string source) =>
         Tell(member => member.CurrencyAccrual(amount, name, changeType, source));
 
-    public void SetUserProperty(string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction) =>
+    public void SetUserProperty(
+        string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction) =>
         Tell(member => member.SetUserProperty(key, value, checkUpdateMethodFunc, onSetAction));
 
     void Tell(Action<AnalyticsBehaviour> tell)

@@ -20,7 +20,8 @@ public sealed class AppsFlyerBehaviour : AnalyticsBehaviour
         return Task.CompletedTask;
     }
 
-    public override void PushEvent(string name, AnalyticsParam[] parameters) => Send(name, [.. parameters.Select(one => (one.Name, one.Value))]);
+    public override void PushEvent(string name, AnalyticsParam[] parameters) =>
+        Send(name, [.. parameters.Select(one => (one.Name, one.Value))]);
     public override void Tutorial(int step) => Send("af_tutorial_completion", ("af_step", step));
     public override void LevelUp(int level, IReadOnlyDictionary<string, long> currencies) => SetLevel(level);
     public override void SetLevel(int level) => Send("af_level_achieved", ("af_level", level));
@@ -36,14 +37,17 @@ public sealed class AppsFlyerBehaviour : AnalyticsBehaviour
 
     public override void SetUserProperty(string key, bool value) => SetUserProperty(key, value ? "true" : "false");
 
-    public override void SetUserProperty(string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction) =>
-        base.SetUserProperty(key, checkUpdateMethodFunc(userProperties.GetValueOrDefault(key) == "true", value), checkUpdateMethodFunc, onSetAction);
+    public override void SetUserProperty(
+        string key, bool value, UpdateMethod<bool> checkUpdateMethodFunc, Action<IAnalyticsBehaviour>? onSetAction) =>
+        base.SetUserProperty(
+            key, checkUpdateMethodFunc(userProperties.GetValueOrDefault(key) == "true", value), checkUpdateMethodFunc, onSetAction);
 
     void OnRevenue(AdInfo ad, string platform, string currency) => client.LogAdRevenue(
         new(ad.NetworkName, AdRevenue.MediationNetwork, currency, ad.Revenue),
         AsTexts(("country", ""), ("ad_unit", ad.AdUnitIdentifier), ("ad_type", ad.AdFormat), ("placement", ad.Placement)));
 
-    void Send(string name, params (string Name, object? Value)[] parameters) => client.SendEvent(name.Replace(" ", ""), AsTexts(parameters));
+    void Send(string name, params (string Name, object? Value)[] parameters) =>
+        client.SendEvent(name.Replace(" ", ""), AsTexts(parameters));
 
     static Dictionary<string, string> AsTexts(params (string Name, object? Value)[] parameters)
     {

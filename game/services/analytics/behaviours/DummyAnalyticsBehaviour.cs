@@ -17,7 +17,8 @@ public sealed class DummyAnalyticsBehaviour : AnalyticsBehaviour
     }
 
     public override void PushEvent(string name) => Log.Info($"{Prefix} {name}");
-    public override void PushEvent(string name, string paramName, string paramValue) => Log.Info($"{Prefix} {name} {paramName}:{paramValue}");
+    public override void PushEvent(string name, string paramName, string paramValue) =>
+        Log.Info($"{Prefix} {name} {paramName}:{paramValue}");
 
     public override void PushEvent(string name, AnalyticsParam[] parameters) =>
         Log.Info($"{Prefix} {name}\n{string.Concat(parameters.Select(one => $"{one.Name}:{one.Value}\n"))}");

@@ -28,18 +28,21 @@ public sealed class FirebaseAnalyticsBehaviour : AnalyticsBehaviour
     }
 
     public override void PushEvent(string name, AnalyticsParam[] parameters) => Send(name,
-        [.. parameters.Select(one => (one.Name, one is AnalyticsParamNumeric number ? number.NumericValue : (object?)one.Value?.ToString()))]);
+        [.. parameters.Select(
+            one => (one.Name, one is AnalyticsParamNumeric number ? number.NumericValue : (object?)one.Value?.ToString()))]);
 
     public override void LevelUp(int level, IReadOnlyDictionary<string, long> currencies) => Send("level_up", ("level", (long)level));
 
     public override void CurrencyAccrual(int amount, string name, ChangeType changeType, string source)
     {
-        if (changeType != ChangeType.None) Send(changeType == ChangeType.Spent ? "spend_virtual_currency" : "earn_virtual_currency", (name, (long)amount));
+        if (changeType != ChangeType.None)
+            Send(changeType == ChangeType.Spent ? "spend_virtual_currency" : "earn_virtual_currency", (name, (long)amount));
     }
 
     public override void SetUserProperty(string key, string value) => client.SetUserProperty(key, value);
 
-    void OnRevenue(AdInfo ad, string platform, string currency) => client.LogEvent(AdRevenue.AdImpressionEventName, ad.Impression(platform, currency));
+    void OnRevenue(AdInfo ad, string platform, string currency) =>
+        client.LogEvent(AdRevenue.AdImpressionEventName, ad.Impression(platform, currency));
 
     void Send(string name, params (string Name, object? Value)[] parameters)
     {

@@ -49,8 +49,10 @@ public class DTDAnalyticsBehaviour : AnalyticsBehaviour
 
 public sealed class DevToDevAnalyticsBehaviour : DTDAnalyticsBehaviour
 {
-    public override void SetUserProperty(string key, string value) => Log.Error("DevToDevAnalyticsBehaviour doesn't implement string SetUserProperty");
-    public override void SetUserProperty(string key, bool value) => Log.Error("DevToDevAnalyticsBehaviour doesn't implement bool SetUserProperty");
+    public override void SetUserProperty(string key, string value) =>
+        Log.Error("DevToDevAnalyticsBehaviour doesn't implement string SetUserProperty");
+    public override void SetUserProperty(string key, bool value) =>
+        Log.Error("DevToDevAnalyticsBehaviour doesn't implement bool SetUserProperty");
 }
 
 public sealed class HMSAnalyticsBehaviour : AnalyticsBehaviour

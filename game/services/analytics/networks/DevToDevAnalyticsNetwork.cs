@@ -1,6 +1,8 @@
 namespace Services.Analytics;
 
-/// <summary>Not in use. What comes before it is ready waits, and goes out with the next of its kind. Testers report nothing to it.</summary>
+/// <summary>
+/// Not in use. What comes before it is ready waits, and goes out with the next of its kind. Testers report nothing to it.
+/// </summary>
 public sealed class DevToDevAnalyticsNetwork(IUserMetrics metrics, ServicesManager services, BuildMode build, Log log)
     : IAnalyticsNetwork, IADTracker, IParamHandler, IStart
 {
@@ -16,7 +18,8 @@ public sealed class DevToDevAnalyticsNetwork(IUserMetrics metrics, ServicesManag
     public async void Start()
     {
         if (build.IsDevelopment) return;
-        await metrics.Initialize(services.SettingsCollection.GetServiceSettingsBaseOnType<DevToDevSettings>()?.AppKey ?? "", verbose: false);
+        await metrics.Initialize(
+            services.SettingsCollection.GetServiceSettingsBaseOnType<DevToDevSettings>()?.AppKey ?? "", verbose: false);
         initialized = true;
         metrics.SetUserCard("InstallSource", metrics.InstallerName);
         UserId = await metrics.GetUserId();

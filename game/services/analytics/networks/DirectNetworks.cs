@@ -53,7 +53,8 @@ public sealed class FirebaseAnalyticsNetwork : IAnalyticsNetwork, IADTracker
 
     public async void TrackEvent(string key, IReadOnlyDictionary<string, object?> parameters)
     {
-        if (await ValidateFirebaseState()) events.LogEvent(key, [.. parameters.Select(pair => (pair.Key, (object?)pair.Value?.ToString()))]);
+        if (await ValidateFirebaseState())
+            events.LogEvent(key, [.. parameters.Select(pair => (pair.Key, (object?)pair.Value?.ToString()))]);
     }
 
     public async void TrackAdRevenue(AdInfo adInfo, string platform, string currency)
@@ -63,7 +64,8 @@ public sealed class FirebaseAnalyticsNetwork : IAnalyticsNetwork, IADTracker
         events.LogEvent(AdRevenue.MediationPurchaseEventName, adInfo.Impression(platform, currency));
     }
 
-    async Task<bool> ValidateFirebaseState() => await check.EndsWithin(application, TimeSpan.FromSeconds(EVENT_HOLD_TIMEOUT)) && await check;
+    async Task<bool> ValidateFirebaseState() =>
+        await check.EndsWithin(application, TimeSpan.FromSeconds(EVENT_HOLD_TIMEOUT)) && await check;
 
     async Task<bool> Check(IAppBackend backend, Log log)
     {

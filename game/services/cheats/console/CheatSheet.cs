@@ -1,6 +1,8 @@
 namespace Cheats;
 
-/// <summary>A feature's part of the testers' console. Its installer adds it to any scope; it is asked only when the console opens there.</summary>
+/// <summary>
+/// A feature's part of the testers' console. Its installer adds it to any scope; it is asked only when the console opens there.
+/// </summary>
 public interface ICheats
 {
     void Register(CheatSheet sheet);

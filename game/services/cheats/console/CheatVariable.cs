@@ -13,7 +13,8 @@ public abstract class CheatVariable(string label)
 }
 
 /// <summary>A whole number, a flag, a text or one of an enumeration. With `choices`, one of those.</summary>
-public sealed class CheatVariable<T>(string label, T initial, IReadOnlyList<string>? choices = null) : CheatVariable(label) where T : notnull
+public sealed class CheatVariable<T>(string label, T initial, IReadOnlyList<string>? choices = null)
+    : CheatVariable(label) where T : notnull
 {
     public event Action<T>? Changed;
 

@@ -18,16 +18,19 @@ partial class DebugConsole
 
     /// <summary>A button with words that are not translated.</summary>
     public static Button Key(Tone tone, string words, Action clicked) =>
-        Button(tone).Size(Full, 96).Pad(new(16, 8, 16, 21)).With(Words(words, Skin.Number.On(tone)).Wide(Full)).Do(button => button.Clicked = clicked);
+        Button(tone).Size(Full, 96).Pad(new(16, 8, 16, 21))
+            .With(Words(words, Skin.Number.On(tone)).Wide(Full)).Do(button => button.Clicked = clicked);
 
     static Text Words(string words, TextStyle style) => new(style with { Plain = true }) { Value = words };
     static Text Note(string words) => Words(words, Skin.Body with { Size = 30 }).Wide(Full).Aligned(Align.Left);
-    static TextInput Field() => new TextInput(Skin.Well, Skin.Number with { Size = 30, Plain = true }) { MostLetters = 80 }.Size(ControlWidth, 76);
+    static TextInput Field() =>
+        new TextInput(Skin.Well, Skin.Number with { Size = 30, Plain = true }) { MostLetters = 80 }.Size(ControlWidth, 76);
 
     static Element Line(string label, Element control) =>
         Card().Size(Full, 120).Row(Gap).With(Words(label, Skin.Number).Wide(Full).Aligned(Align.Left), control);
 
-    void AddKey(Tone tone, string words, Action clicked) => (keys ??= list.Add(Grid(columns: 2, gap: Gap).Wide(Full))).Add(Key(tone, words, clicked));
+    void AddKey(Tone tone, string words, Action clicked) =>
+        (keys ??= list.Add(Grid(columns: 2, gap: Gap).Wide(Full))).Add(Key(tone, words, clicked));
 
     void AddLine(Element line)
     {

@@ -20,7 +20,8 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
 
     void ShowPage(string to, CheatVariable? choose = null)
     {
-        (page, choosing) = (to, choose);
+        page = to;
+        choosing = choose;
         Write();
         list.Offset = 0;
     }
@@ -35,7 +36,8 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
         list.DestroyAllChild();
         keys = null;
         if (choosing is { } variable)
-            foreach (var choice in variable.Choices) AddKey(choice == variable.Text ? Tone.Gold : Tone.Blue, choice, () => Choose(variable, choice));
+            foreach (var choice in variable.Choices)
+                AddKey(choice == variable.Text ? Tone.Gold : Tone.Blue, choice, () => Choose(variable, choice));
         else
             foreach (var entry in pages[page]) AddEntry(entry);
     }
@@ -48,7 +50,11 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
 
     Element Control(CheatVariable variable)
     {
-        if (variable is CheatVariable<bool> flag) return Switch().Do(toggle => (toggle.On, toggle.Changed) = (flag.Value, on => flag.Value = on));
+        if (variable is CheatVariable<bool> flag) return Switch().Do(toggle =>
+        {
+            toggle.On = flag.Value;
+            toggle.Changed = on => flag.Value = on;
+        });
         if (variable.Choices.Count > 0) return Key(Tone.Blue, variable.Text, () => ShowPage(page, variable)).Size(ControlWidth, 84);
         var field = Field();
         field.Value = variable.Text;

@@ -1,6 +1,8 @@
 namespace Cheats;
 
-/// <summary>Frames a second, the longest frame and the memory in use, over everything. It is made when a tester first asks for it.</summary>
+/// <summary>
+/// Frames a second, the longest frame and the memory in use, over everything. It is made when a tester first asks for it.
+/// </summary>
 sealed class Perfmeter : Box
 {
     readonly Text figures;
@@ -13,12 +15,19 @@ sealed class Perfmeter : Box
         this.Size(520, 56).At(Bottom, 0, 8).With(figures = Small().Wide(Full));
     }
 
-    protected override void Update(float dt) => (seconds, longest, frames) = (seconds + dt, MathF.Max(longest, dt), frames + 1);
+    protected override void Update(float dt)
+    {
+        seconds += dt;
+        longest = MathF.Max(longest, dt);
+        frames++;
+    }
 
     protected override void Refresh()
     {
         if (seconds > 0) figures.Value = $"{frames / seconds:0} fps   {longest * 1000:0} ms at most   {GC.GetTotalMemory(false) >> 20} MB";
-        (seconds, longest, frames) = (0, 0, 0);
+        seconds = 0;
+        longest = 0;
+        frames = 0;
     }
 }
 

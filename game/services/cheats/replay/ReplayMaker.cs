@@ -1,6 +1,8 @@
 namespace Cheats;
 
-/// <summary>Steps in before each frame of a battle: notes what the player does, or puts what was noted in its place. Only with `--dev`.</summary>
+/// <summary>
+/// Steps in before each frame of a battle: notes what the player does, or puts what was noted in its place. Only with `--dev`.
+/// </summary>
 sealed class ReplayMaker(ReplayManager manager, BuildMode build, MainLoop loop, Input input, UiWindowsManager windows) : IStart, IDisposable
 {
     int tick;
@@ -33,7 +35,8 @@ sealed class ReplayMaker(ReplayManager manager, BuildMode build, MainLoop loop, 
     {
         pastReplayAction = action;
         if (action == ReplayAction.Record) Frames.Clear();
-        windows.Get<HudScreen>()?.Alpha = action == ReplayAction.Replay ? 0 : 1;      // unseen, its stick and buttons still take the recorded touches
+        // unseen, its stick and buttons still take the recorded touches
+        windows.Get<HudScreen>()?.Alpha = action == ReplayAction.Replay ? 0 : 1;
     }
 
     /// <summary>Beyond the recording the hero stands still, and the tester may use the windows again.</summary>

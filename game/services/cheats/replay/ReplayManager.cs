@@ -9,9 +9,17 @@ public readonly record struct ReplayFrame(
     public static ReplayFrame Of(Input input, float seconds) =>
         new(seconds, input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back, input.Hotkey);
 
-    public void WriteInto(Input input) =>
-        (input.Pointer, input.Down, input.Move, input.Pressed, input.Typed, input.Enter, input.Back, input.Hotkey) =
-        (Pointer, Down, Move, Pressed, Typed, Enter, Back, Hotkey);
+    public void WriteInto(Input input)
+    {
+        input.Pointer = Pointer;
+        input.Down = Down;
+        input.Move = Move;
+        input.Pressed = Pressed;
+        input.Typed = Typed;
+        input.Enter = Enter;
+        input.Back = Back;
+        input.Hotkey = Hotkey;
+    }
 }
 
 /// <summary>One recorded stage.</summary>
@@ -48,7 +56,8 @@ public sealed class ReplayManager(Scenes scenes, SceneLoader loader) : ICheats
     /// <summary>A battle is being built, and would take this seed. It gets the one to use.</summary>
     public int BeginBattle(int seed)
     {
-        (ReplayAction, next) = (next, ReplayAction.None);
+        ReplayAction = next;
+        next = ReplayAction.None;
         if (ReplayAction == ReplayAction.Record) ReplayState.Seed = seed;
         return ReplayAction == ReplayAction.Replay ? ReplayState.Seed : seed;
     }
@@ -65,7 +74,8 @@ public sealed class ReplayManager(Scenes scenes, SceneLoader loader) : ICheats
     void Begin(ReplayAction action)
     {
         if (ReplayState.Stage is not var (sceneName, run)) return;
-        (ReplayAction, next) = (ReplayAction.None, action);
+        ReplayAction = ReplayAction.None;
+        next = action;
         loader.RestartStage(sceneName, run);
     }
 }

@@ -46,7 +46,8 @@ public readonly struct Callback<T1, T2>(bool isSuccess, T1 data = default!, T2 d
 
     public bool Success(out T1 data, out T2 data1)
     {
-        (data, data1) = (Data, Data1);
+        data = Data;
+        data1 = Data1;
         return isSuccess;
     }
 

@@ -19,7 +19,9 @@ public sealed class DummyField(IReadOnlyList<FieldInfo> path, Log log)
         }
     }
 
-    /// <summary>Steps that another class declares are skipped, so the target may be any object on the way. A null on the way ends it.</summary>
+    /// <summary>
+    /// Steps that another class declares are skipped, so the target may be any object on the way. A null on the way ends it.
+    /// </summary>
     public void SetValue(object? target, object? value)
     {
         foreach (var step in path.SkipLast(1))

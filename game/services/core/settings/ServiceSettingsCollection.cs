@@ -10,14 +10,16 @@ public sealed class ServiceSettingsCollection : Definition
     /// <summary>The start waits no longer than this for any one service.</summary>
     public float AnswerTimeoutSec { get; init; } = 6;
 
-    public ServiceSettings? GetServiceSettings(string typeName) => ServiceSettingsList.FirstOrDefault(record => record.ServiceTypeName == typeName);
+    public ServiceSettings? GetServiceSettings(string typeName) =>
+        ServiceSettingsList.FirstOrDefault(record => record.ServiceTypeName == typeName);
     public ServiceSettings? GetServiceSettings(Type type) => ServiceSettingsList.FirstOrDefault(record => record.ServiceType == type);
     public ServiceSettings? GetServiceSettings<TService>() => GetServiceSettings(typeof(TService));
 
     /// <summary>Settings from the record of the service that they name.</summary>
     public T? GetServiceSettingsBaseOnType<T>() where T : class
     {
-        var naming = typeof(T).GetInterfaces().FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(IServiceSettings<>));
+        var naming = typeof(T).GetInterfaces()
+            .FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(IServiceSettings<>));
         if (naming != null) return GetServiceSettings(naming.GenericTypeArguments[0])?.GetSetting<T>();
         log?.Error($"[ServiceSettingsCollection] {typeof(T).FullName} does not implement IServiceSettings<T> — cannot resolve settings.");
         return null;

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Services;
 
-/// <summary>A path with a named value in braces, perhaps below another one. Only a table can give such values: no name in data is ever called.</summary>
+/// <summary>
+/// A path with a named value in braces, perhaps below another one. Only a table can give such values: no name in data is ever called.
+/// </summary>
 public sealed partial record SmartPath(string smartPath = "", SmartPath? innerSmartPath = null)
 {
     public string Get(PathValues values) =>

@@ -16,7 +16,8 @@ public static class EngineWebRequestExtensions
             using var response = await client.SendAsync(request);
             var text = await response.Content.ReadAsStringAsync();
             if (response.IsSuccessStatusCode) return text;
-            throw new EngineWebRequestException($"HTTP {(int)response.StatusCode} {response.ReasonPhrase}\n{text}", (long)response.StatusCode);
+            throw new EngineWebRequestException(
+                $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}\n{text}", (long)response.StatusCode);
         }
         catch (Exception e) when (e is HttpRequestException or TaskCanceledException)
         {

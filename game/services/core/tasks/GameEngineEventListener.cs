@@ -7,7 +7,9 @@ public interface IGameEngineUpdater
     event Action OnUpdate;
 }
 
-/// <summary>The same tick for a developer's tool that has no scene, and calls Invoke itself. A change of subscribers counts from the next.</summary>
+/// <summary>
+/// The same tick for a developer's tool that has no scene, and calls Invoke itself. A change of subscribers counts from the next.
+/// </summary>
 public sealed class EditorEngineUpdater(BuildMode build, Log log) : IGameEngineUpdater
 {
     readonly List<Action> actions = [];

@@ -5,14 +5,17 @@ namespace Services;
 /// <summary>An entry of the closed list; installers add them with AddKnown.</summary>
 public sealed record KnownTypes(params Type[] Types);
 
-/// <summary>The closed list of classes that settings may name and that services may make, in the order of their installers. Nothing is scanned.</summary>
+/// <summary>
+/// The closed list of classes that settings may name and that services may make, in the order of their installers. Nothing is scanned.
+/// </summary>
 public sealed class TypeExtension(IReadOnlyList<KnownTypes> known, Log log)
 {
     public IReadOnlyList<Type> AllTypes { get; } = [.. known.SelectMany(entry => entry.Types).Distinct()];
     public OutsideClassNameLibrary OutsideNames => field ??= new(AllTypes, log);
 
     public IEnumerable<Type> GetTypesDerivedFrom<T>() => GetTypesDerivedFrom(typeof(T));
-    public IEnumerable<Type> GetTypesDerivedFrom(Type baseType) => AllTypes.Where(type => type != baseType && type.IsAssignableTo(baseType));
+    public IEnumerable<Type> GetTypesDerivedFrom(Type baseType) =>
+        AllTypes.Where(type => type != baseType && type.IsAssignableTo(baseType));
 
     public IEnumerable<Type> GetTypesWithAttribute<T>() where T : Attribute => GetTypesWithAttribute(typeof(T));
     public IEnumerable<Type> GetTypesWithAttribute(Type attribute) => AllTypes.Where(type => type.IsDefined(attribute, inherit: true));
@@ -22,7 +25,9 @@ public sealed class TypeExtension(IReadOnlyList<KnownTypes> known, Log log)
 
     public Type? GetTypeByFullName(string name) => AllTypes.FirstOrDefault(type => type.FullName == name);
 
-    /// <summary>By full name, by its own where only one has it, or by its outside name. What follows a comma, the library, is ignored.</summary>
+    /// <summary>
+    /// By full name, by its own where only one has it, or by its outside name. What follows a comma, the library, is ignored.
+    /// </summary>
     public Type? GetServiceType(string storedName)
     {
         var name = storedName.Split(',')[0];

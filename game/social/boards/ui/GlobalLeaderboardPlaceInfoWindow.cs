@@ -24,7 +24,11 @@ public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
             new Overflow(Column(gap: 20).With(items.Grid(4, gap: 16), amounts.Grid(4, gap: 16)), MostHeight).Wide(Full)),
         closeBtn);
 
-    public void SetParameters(string lbType, int placeNumber) => (type, place) = (lbType, placeNumber);
+    public void SetParameters(string lbType, int placeNumber)
+    {
+        type = lbType;
+        place = placeNumber;
+    }
 
     protected override void Awake()
     {
@@ -36,15 +40,18 @@ public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
     {
         if (prizes.GetChestViewData(type, place) is { } chest)
         {
-            (chestIcon.Art, headerIcon.Art) = (chest.ChestIcon, chest.ChestInfoHeaderSprite);
+            chestIcon.Art = chest.ChestIcon;
+            headerIcon.Art = chest.ChestInfoHeaderSprite;
             closeBtn.Style = Skin.Button(chest.ChestInfoCloseBtnColor);
             Caption.Say(chest.ChestTitleLockKey);
         }
         placeText.Say("boards_place_wins", place);
         var views = prizes.GetPlaceRewardViews(type, place).ToLookup(view => view.Reward.resource is IUnStackableItem);
-        items.Show([.. views[true].OrderBy(view => view.Reward.resource is not FramePersistentBuffItem).SelectMany(OneByOne).Take(MostItems)]);
+        items.Show(
+            [.. views[true].OrderBy(view => view.Reward.resource is not FramePersistentBuffItem).SelectMany(OneByOne).Take(MostItems)]);
         amounts.Show([.. views[false]]);
-        (items.Active, amounts.Active) = (items.Cells.Count > 0, amounts.Cells.Count > 0);
+        items.Active = items.Cells.Count > 0;
+        amounts.Active = amounts.Cells.Count > 0;
 
         static IEnumerable<PlaceRewardView> OneByOne(PlaceRewardView view) =>
             Enumerable.Repeat(view with { Reward = new(view.Reward, count: 1) }, view.Reward.Count);

@@ -1,6 +1,8 @@
 namespace UI.GlobalLeaderboards;
 
-/// <summary>One member of a board, as a row or as a step of the podium. A tap shows his card; one on the chest, what the place wins.</summary>
+/// <summary>
+/// One member of a board, as a row or as a step of the podium. A tap shows his card; one on the chest, what the place wins.
+/// </summary>
 public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<LeaderBoardUserDataSharedToDisplay>
 {
     const int LongestName = 24;
@@ -37,7 +39,8 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
     {
         base.Awake();
         Clicked ??= OpenProfile;
-        chestBtn.Clicked = () => windows.Show<GlobalLeaderboardPlaceInfoWindow>(w => w.SetParameters(ItemData!.lbType, ItemData.placeNumber));
+        chestBtn.Clicked = () => windows.Show<GlobalLeaderboardPlaceInfoWindow>(
+            w => w.SetParameters(ItemData!.lbType, ItemData.placeNumber));
     }
 
     void OpenProfile()
@@ -48,14 +51,16 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
             windows.Show<TownsfolkWindow>(w => w.SetParameters(member.NickName.OneLine(LongestName), member.Avatar));
             return;
         }
-        windows.Show<ProfileWindow>(w => w.SetParameters(new(member.Id, member.NickName, member.Avatar, member.Frame, member.IsYou, CanEdit: false)));
+        windows.Show<ProfileWindow>(
+            w => w.SetParameters(new(member.Id, member.NickName, member.Avatar, member.Frame, member.IsYou, CanEdit: false)));
     }
 
     /// <summary>What the board counts.</summary>
     void ShowUnit(string type)
     {
         eventBoards.TryGetEntry(type, out _, out var current);
-        var counted = type == config.LeaderboardType ? config.LeaderboardGameResource : (current as ResourceSpendTemporaryEventConfig)?.GameResource;
+        var counted = type == config.LeaderboardType
+            ? config.LeaderboardGameResource : (current as ResourceSpendTemporaryEventConfig)?.GameResource;
         cupIcon.Active = counted != null;
         cupIcon.Art = counted?.Icon ?? cupIcon.Art;
         scoreText?.Say(current?.ScoreLockKey ?? config.ScoreLockKey);

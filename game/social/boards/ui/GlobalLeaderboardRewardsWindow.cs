@@ -1,6 +1,8 @@
 namespace UI.GlobalLeaderboards;
 
-/// <summary>The place that the player has won, and its chest. The prize is his already: leaving, by whatever way, only announces it.</summary>
+/// <summary>
+/// The place that the player has won, and its chest. The prize is his already: leaving, by whatever way, only announces it.
+/// </summary>
 public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
 {
     /// <summary>Part of a row shows that there is more.</summary>
@@ -18,7 +20,8 @@ public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
 
     public GlobalLeaderboardRewardsWindow() => Frame("boards_over", width: 920, closes: false).With(
         boardName = Heading().Wide(Full).Colored(Skin.Highlight),
-        new Element { Clips = true }.Size(Full, 420).With(rays.Tinted(Skin.Highlight).Faded(0.6f), chestIcon, placeIcon.At(Center, 200, -90).Turned(-10)),
+        new Element { Clips = true }.Size(Full, 420)
+            .With(rays.Tinted(Skin.Highlight).Faded(0.6f), chestIcon, placeIcon.At(Center, 200, -90).Turned(-10)),
         placeText,
         Well().Wide(Full).Pad(24).With(new Overflow(cells.Grid(4, gap: 16), MostHeight).Wide(Full)),
         Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136).Do(button => button.Clicked = Close));
@@ -29,7 +32,8 @@ public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
     {
         var chest = prizes.GetChestViewData(prize.Type, prize.Place);
         chestIcon.Art = chest?.ChestIcon ?? chestIcon.Art;
-        (placeIcon.Active, placeIcon.Art) = (chest?.ChestPlaceIcon != null, chest?.ChestPlaceIcon ?? placeIcon.Art);
+        placeIcon.Active = chest?.ChestPlaceIcon != null;
+        placeIcon.Art = chest?.ChestPlaceIcon ?? placeIcon.Art;
         boardName.Say(prize.Type == boards.LeaderboardType ? "boards_title" : "boards_event_title");
         placeText.Say("boards_place", prize.Place);
         cells.Show(prize.Rewards);

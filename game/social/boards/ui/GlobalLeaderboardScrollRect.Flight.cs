@@ -44,7 +44,8 @@ partial class GlobalLeaderboardScrollRect
     {
         ShowRows(change.Rows, change.Before.Own, change.OldIndex);
         await Reveal(Math.Max(change.OldIndex, change.NewIndex) - TopPlaces);
-        var (left, reached) = (ViewAt(change.OldIndex), ViewAt(change.NewIndex));
+        var left = ViewAt(change.OldIndex);
+        var reached = ViewAt(change.NewIndex);
         await Together([left?.Fade(), reached?.Fade()]);
         if (change.Now.Rows.ElementAtOrDefault(change.OldIndex) is { } successor) left?.Show(successor);
         reached?.Show(change.Now.Own);
@@ -61,7 +62,8 @@ partial class GlobalLeaderboardScrollRect
         for (int i = 0; i < now.Count; i++)
         {
             var shown = ViewAt(flew && i > change.Now.Own.index ? i - 1 : i)?.ItemData;
-            if (shown != null && !now[i].userData.IsYou && GlobalLeaderboardsModule.IsPlacesDifferent(shown.userData, now[i].userData)) stale.Add(i);
+            if (shown != null && !now[i].userData.IsYou && GlobalLeaderboardsModule.IsPlacesDifferent(shown.userData, now[i].userData))
+                stale.Add(i);
         }
         await InTurn(stale.Select(i => ViewAt(flew && i > change.Now.Own.index ? i - 1 : i)?.Fade()));
         Flying.Active = false;

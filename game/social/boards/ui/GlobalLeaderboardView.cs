@@ -18,7 +18,8 @@ public sealed class GlobalLeaderboardView : Element
 
     public GlobalLeaderboardView() => this.Size(Full, Full).With(
         activeScroll,
-        noConnectionPanel = new Box(Skin.Well with { FaceAlpha = 0.9f }) { Solid = true }.Fill().Column(gap: 28, align: Center).Hidden().With(
+        noConnectionPanel = new Box(Skin.Well with { FaceAlpha = 0.9f }) { Solid = true }
+            .Fill().Column(gap: 28, align: Center).Hidden().With(
             Icon("server_off", 240),
             Body("boards_no_connection").Wide(720),
             Button(Tone.Gold, "error_ok").Wide(380).Do(button => button.Clicked = CloseWindow)));

@@ -78,7 +78,9 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         }
     }
 
-    /// <summary>The player's row lifts off its old place and lands on the new one, where the others make room. The list holds only those.</summary>
+    /// <summary>
+    /// The player's row lifts off its old place and lands on the new one, where the others make room. The list holds only those.
+    /// </summary>
     protected async Task Fly(TItem before, TItem now, int from, int to)
     {
         Flying.Show(before);

@@ -1,6 +1,8 @@
 namespace UI.GlobalLeaderboards;
 
-/// <summary>The season ticket and the default board take turns in one place of the main screen. The ticket stays in front while it has gifts.</summary>
+/// <summary>
+/// The season ticket and the default board take turns in one place of the main screen. The ticket stays in front while it has gifts.
+/// </summary>
 public sealed class ResourceHudPanelsController : Element
 {
     const float AutoScrollDelay = 5, ScrollSeconds = 0.5f;
@@ -25,7 +27,8 @@ public sealed class ResourceHudPanelsController : Element
             nextBtn));
 
     /// <summary>It has gifts, or its picture is yet to land on it.</summary>
-    bool PassWaits => passCell.Active && (questBattlePassView.WantsAttention || !questBattlePassView.IsIntroduced && !questBattlePassView.IsLocked);
+    bool PassWaits =>
+        passCell.Active && (questBattlePassView.WantsAttention || !questBattlePassView.IsIntroduced && !questBattlePassView.IsLocked);
 
     protected override void Awake()
     {
@@ -44,7 +47,8 @@ public sealed class ResourceHudPanelsController : Element
         passWasWaiting = PassWaits;
         (progressCircle1.Alpha, progressCircle2.Alpha) = active == PassPanel ? (1f, 0.4f) : (0.4f, 1f);
         (prevBtn.Alpha, nextBtn.Alpha) = active == PassPanel ? (0, 1) : (1, 0);
-        (prevBtn.Touchable, nextBtn.Touchable) = (active != PassPanel, active == PassPanel);
+        prevBtn.Touchable = active != PassPanel;
+        nextBtn.Touchable = active == PassPanel;
     }
 
     protected override void Update(float dt)
@@ -52,7 +56,8 @@ public sealed class ResourceHudPanelsController : Element
         if (!controls.Active) return;
         if (carousel.Current != active)
         {
-            (active, delay) = (carousel.Current, 0);
+            active = carousel.Current;
+            delay = 0;
             RefreshSoon();
         }
         delay += dt;
@@ -65,7 +70,9 @@ public sealed class ResourceHudPanelsController : Element
     static Box Dot() => new Box(new(Skin.White, Skin.White, Skin.Ink, 4, 12)).Size(24);
     static Button Arrow(string icon) => new Button(default).Size(96, 72).With(Icon(icon, 44));
 
-    /// <summary>Larger than a panel, to leave room for its badge. Its panels are made once: the ticket is a door that is introduced.</summary>
+    /// <summary>
+    /// Larger than a panel, to leave room for its badge. Its panels are made once: the ticket is a door that is introduced.
+    /// </summary>
     sealed class ResourceHudPanelCarousel : Scroll
     {
         public const float Step = 500;
@@ -73,7 +80,8 @@ public sealed class ResourceHudPanelsController : Element
 
         public ResourceHudPanelCarousel()
         {
-            (Glide.Step, ClipFade) = (Step, 0);
+            Glide.Step = Step;
+            ClipFade = 0;
             this.Size(Step, 140).Row(align: Left);
         }
 

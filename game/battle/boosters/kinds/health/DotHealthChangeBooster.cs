@@ -42,16 +42,19 @@ public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChan
     protected override double OnTick()
     {
         var data = EffectData;
-        var (number, isLast) = (ticksOfRun - TicksLeft + 1, TicksLeft == 1);
+        int number = ticksOfRun - TicksLeft + 1;
+        bool isLast = TicksLeft == 1;
         double damage = Amount(ParamType.Damage, data.StackShouldSumCount ? StackCount : 1);
         Unit.GetDamage(new(damage, data.Label, Grant.UnitDamageTag));
-        if (data.WhichEveryTickShouldApplyBoosters >= 1 && number % data.WhichEveryTickShouldApplyBoosters == 0) HandOn(data.EveryNTicksBoosters);
+        if (data.WhichEveryTickShouldApplyBoosters >= 1 && number % data.WhichEveryTickShouldApplyBoosters == 0)
+            HandOn(data.EveryNTicksBoosters);
         if (data.ShouldApplyBoostersOnLastTick && isLast) HandOn(data.LastTickBoosters);
         return NextDelay / (data.StackShouldReduceTickDelay ? Math.Max(StackCount, 1) : 1);
     }
 
     void HandOn(BoosterEffectData[] boosters)
     {
-        foreach (var booster in boosters) Unit.AddEffect(booster, EffectData.StackShouldIncreaseBoosterApplyCount ? StackCount : 1, Grant.UnitDamageTag);
+        foreach (var booster in boosters)
+            Unit.AddEffect(booster, EffectData.StackShouldIncreaseBoosterApplyCount ? StackCount : 1, Grant.UnitDamageTag);
     }
 }

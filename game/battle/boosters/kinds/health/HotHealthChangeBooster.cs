@@ -6,7 +6,8 @@ public sealed class HotHealthChangeBoosterData : HealthOverTimeBoosterData
     internal override BoosterEffect Create(BoosterGrant grant) => new HotHealthChangeBooster(this, grant);
 }
 
-public sealed class HotHealthChangeBooster(HotHealthChangeBoosterData data, BoosterGrant grant) : HealthOverTimeBooster<HotHealthChangeBoosterData>(data, grant)
+public sealed class HotHealthChangeBooster(HotHealthChangeBoosterData data, BoosterGrant grant)
+    : HealthOverTimeBooster<HotHealthChangeBoosterData>(data, grant)
 {
     protected override float TotalTime => EffectData.TotalTime * StackCount;
 

@@ -35,7 +35,8 @@ public sealed class ExtraDamageOnDamageReceiveBooster(ExtraDamageOnDamageReceive
     // The extra damage has no attacker, so it does not come back here.
     void OnHit(in OnDamageReceiveMessage hit)
     {
-        if (hit is not { FromUnit: { } attacker, WeaponCharacteristics: { } weapon } || !Admits(EffectData.WeaponTags, weapon.WeaponTags)) return;
+        if (hit is not { FromUnit: { } attacker, WeaponCharacteristics: { } weapon } || !Admits(EffectData.WeaponTags, weapon.WeaponTags))
+            return;
         double damage = EffectData.Damage * StackCount;
         if (EffectData.ScaleByBoostersOfAttacker) attacker.EffectsHolder.ProcessParam(ParamType.Damage, ref damage, weapon);
         HurtSoon(Unit, damage);

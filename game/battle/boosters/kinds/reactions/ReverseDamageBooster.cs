@@ -12,7 +12,8 @@ public sealed class ReverseDamageBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new ReverseDamageBooster(this, grant);
 }
 
-public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterGrant grant) : BoosterEffect<ReverseDamageBoosterData>(data, grant), IWithOwnLock
+public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterGrant grant)
+    : BoosterEffect<ReverseDamageBoosterData>(data, grant), IWithOwnLock
 {
     public Lock? Lock => EffectData.ActivationLock;
 
@@ -20,7 +21,8 @@ public sealed class ReverseDamageBooster(ReverseDamageBoosterData data, BoosterG
 
     void OnHit(in OnDamageReceiveMessage hit)
     {
-        if (hit.FromUnit is not { Alive: true } attacker || attacker == Unit || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock)) return;
+        if (hit.FromUnit is not { Alive: true } attacker || attacker == Unit || Applier.IsReflecting || !LocksResolver.IsUnlocked(Lock))
+            return;
         Applier.IsReflecting = true;
         try { attacker.GetDamage(new(hit.Damage * EffectData.DamagePct, Data.Label, Unit.UnitDamageTag) { From = Unit }); }
         finally { Applier.IsReflecting = false; }

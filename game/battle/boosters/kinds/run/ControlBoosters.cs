@@ -10,7 +10,8 @@ public sealed class InverseControlBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new InverseControlBooster(this, grant);
 }
 
-public sealed class InverseControlBooster(InverseControlBoosterData data, BoosterGrant grant) : TimedBooster<InverseControlBoosterData>(data, grant, data.Time)
+public sealed class InverseControlBooster(InverseControlBoosterData data, BoosterGrant grant)
+    : TimedBooster<InverseControlBoosterData>(data, grant, data.Time)
 {
     InputProvider input = null!;
 
@@ -42,7 +43,8 @@ public sealed class ChangePlayerMoveBarBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new ChangePlayerMoveBarBooster(this, grant);
 }
 
-public sealed class ChangePlayerMoveBarBooster(ChangePlayerMoveBarBoosterData data, BoosterGrant grant) : InstantBooster<ChangePlayerMoveBarBoosterData>(data, grant)
+public sealed class ChangePlayerMoveBarBooster(ChangePlayerMoveBarBoosterData data, BoosterGrant grant)
+    : InstantBooster<ChangePlayerMoveBarBoosterData>(data, grant)
 {
     public override void Activate()
     {

@@ -30,7 +30,8 @@ public sealed class LevelUpBooster(LevelUpBoosterData data, BoosterGrant grant) 
         if (!base.Tick(deltaTime)) return false;
         untilNext = Math.Max(untilNext - deltaTime, queued > 0 ? 0 : SecondsBefore);
         if (untilNext > 0) return true;
-        (queued, untilNext) = (queued - 1, SecondsAfter + SecondsBefore);
+        queued--;
+        untilNext = SecondsAfter + SecondsBefore;
         Scope.Get<ExperienceController>().AddBonusLvl();
         return true;
     }

@@ -9,7 +9,8 @@ public sealed class NoTeleportBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new NoTeleportBooster(this, grant);
 }
 
-public sealed class NoTeleportBooster(NoTeleportBoosterData data, BoosterGrant grant) : TimedBooster<NoTeleportBoosterData>(data, grant, data.time)
+public sealed class NoTeleportBooster(NoTeleportBoosterData data, BoosterGrant grant)
+    : TimedBooster<NoTeleportBoosterData>(data, grant, data.time)
 {
     protected override BoosterVfx? Vfx => EffectData.activateEffectTemplate;
 }

@@ -16,7 +16,8 @@ public sealed class ResourceBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new ResourceBooster(this, grant);
 }
 
-public sealed class ResourceBooster(ResourceBoosterData data, BoosterGrant grant) : OverTimeBooster<ResourceBoosterData>(data, grant, data.tickDelay)
+public sealed class ResourceBooster(ResourceBoosterData data, BoosterGrant grant)
+    : OverTimeBooster<ResourceBoosterData>(data, grant, data.tickDelay)
 {
     protected override float TotalTime => EffectData.TotalTime * StackCount;
 
@@ -38,7 +39,8 @@ public sealed class ResourceDropBoosterData : TickableBoosterData
     internal override BoosterEffect Create(BoosterGrant grant) => new ResourceDropBooster(this, grant);
 }
 
-public sealed class ResourceDropBooster(ResourceDropBoosterData data, BoosterGrant grant) : TickableBooster<ResourceDropBoosterData>(data, grant)
+public sealed class ResourceDropBooster(ResourceDropBoosterData data, BoosterGrant grant)
+    : TickableBooster<ResourceDropBoosterData>(data, grant)
 {
     protected override void OnTick() => Scope.Publish(new ResourceDropEvent(EffectData.dropData, Unit.WorldPosition, Vector3.Zero));
 }

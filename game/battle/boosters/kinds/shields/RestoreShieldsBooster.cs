@@ -10,7 +10,8 @@ public sealed class RestoreShieldsBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new RestoreShieldsBooster(this, grant);
 }
 
-public sealed class RestoreShieldsBooster(RestoreShieldsBoosterData data, BoosterGrant grant) : InstantBooster<RestoreShieldsBoosterData>(data, grant)
+public sealed class RestoreShieldsBooster(RestoreShieldsBoosterData data, BoosterGrant grant)
+    : InstantBooster<RestoreShieldsBoosterData>(data, grant)
 {
     public override float NormalizedTime => 1;
 

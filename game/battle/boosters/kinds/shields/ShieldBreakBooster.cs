@@ -10,7 +10,8 @@ public sealed class ShieldBreakBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new ShieldBreakBooster(this, grant);
 }
 
-public sealed class ShieldBreakBooster(ShieldBreakBoosterData data, BoosterGrant grant) : SwitchingBooster<ShieldBreakBoosterData>(data, grant)
+public sealed class ShieldBreakBooster(ShieldBreakBoosterData data, BoosterGrant grant)
+    : SwitchingBooster<ShieldBreakBoosterData>(data, grant)
 {
     public enum ShieldsState { NotEquipped = 0, Full = 1, Damaged = 2, Broken = 3 }
 
@@ -28,7 +29,8 @@ public sealed class ShieldBreakBooster(ShieldBreakBoosterData data, BoosterGrant
 
     void Evaluate(double shields, double capacity)
     {
-        var now = capacity <= 0 ? ShieldsState.NotEquipped : shields >= capacity ? ShieldsState.Full : shields <= 0 ? ShieldsState.Broken : ShieldsState.Damaged;
+        var now = capacity <= 0 ? ShieldsState.NotEquipped : shields >= capacity
+            ? ShieldsState.Full : shields <= 0 ? ShieldsState.Broken : ShieldsState.Damaged;
         if (now == state) return;
         SwitchTo((state = now) switch
         {

@@ -12,7 +12,8 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
     {
         base.Reactivate();
         Raise();
-        if (Unit is Enemy enemy && enemy.EnemyCharacteristics.AdditionalTags.Overlaps(EffectData.excludeEnemiesAdditionalTagsFromEffect)) SecondsLeft = 0;
+        if (Unit is Enemy enemy && enemy.EnemyCharacteristics.AdditionalTags.Overlaps(EffectData.excludeEnemiesAdditionalTagsFromEffect))
+            SecondsLeft = 0;
     }
 
     public override void OnScopeChanged()
@@ -27,7 +28,8 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
         bool wasRegenerating = isRegenerating;
         isRegenerating = untilRegen <= 0;
         if (!isRegenerating) untilRegen -= deltaTime;
-        else Unit.Health!.RestoreShields(Unit.EffectsHolder.Modified(ParamType.ShieldsRegenSpeed, EffectData.regenPercentPerSecond) * deltaTime, false);
+        else Unit.Health!.RestoreShields(
+            Unit.EffectsHolder.Modified(ParamType.ShieldsRegenSpeed, EffectData.regenPercentPerSecond) * deltaTime, false);
         if (isRegenerating && !wasRegenerating) Flash(EffectData.vfxOnRegenStart, EffectData.vfxOnRegenStartDuration);
         return true;
     }
@@ -54,7 +56,8 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
     void Raise()
     {
         hasBroken = false;
-        if (LocksResolver.IsUnlocked(EffectData.@lock)) Unit.Health!.AddShields(EffectData.shieldsValueInPercentOfHp, EffectData.unDeletable);
+        if (LocksResolver.IsUnlocked(EffectData.@lock))
+            Unit.Health!.AddShields(EffectData.shieldsValueInPercentOfHp, EffectData.unDeletable);
     }
 
     void PauseRegen() => untilRegen = Unit.EffectsHolder.Modified(ParamType.ShieldsRegenDelay, EffectData.timeUntilRegenStart);

@@ -11,7 +11,8 @@ public sealed class OverrideSpawnListEnemy
 readonly record struct Inheritance(bool ParamBoosters, bool AdditionalWeapons, bool WeaponBoosters);
 
 /// <summary>Puts what the spawn boosters call up into the scene. It belongs to the stage from then on.</summary>
-sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Level level, Ground ground, ObjectPool pool, LocksResolver locks, Random random)
+sealed class BoosterSpawner(
+    EnemyFactory factory, SpawnPointManager points, Level level, Ground ground, ObjectPool pool, LocksResolver locks, Random random)
 {
     /// <summary>The first override that is open, or else the list itself.</summary>
     public EnemyTemplate[] Resolve(EnemyTemplate[] list, OverrideSpawnListEnemy[] overrides)
@@ -40,13 +41,16 @@ sealed class BoosterSpawner(EnemyFactory factory, SpawnPointManager points, Leve
             if (inherits.AdditionalWeapons) boosters.AddRange(holder.BoostersDataOf<AdditionalWeaponBoosterData>());
             if (inherits.WeaponBoosters) boosters.AddRange(holder.BoostersDataOf<WeaponBoosterData>());
         }
-        return factory.Spawn(template, point?.Position ?? Place(mode, from, radius), point, boosters, stacked, shouldBeIgnored, heading: heading);
+        return factory.Spawn(template, point?.Position
+            ?? Place(mode, from, radius), point, boosters, stacked, shouldBeIgnored, heading: heading);
     }
 
     public Body SpawnObject(SceneObject template, SpawnBoosterData.Mode mode, Vector3 from, float radius, float heading = 0)
     {
         var thing = pool.Get(template, static t => t.Create());
-        (thing.Position, thing.Heading, thing.Active) = (Place(mode, from, radius), heading, true);
+        thing.Position = Place(mode, from, radius);
+        thing.Heading = heading;
+        thing.Active = true;
         return thing;
     }
 

@@ -16,7 +16,12 @@ public sealed class Fleeting : SceneBehaviour
 
     float age, untilEffect;
 
-    protected override void OnEnable() => (age, untilEffect, Body.Scale) = (0, 0, new(0.01f));
+    protected override void OnEnable()
+    {
+        age = 0;
+        untilEffect = 0;
+        Body.Scale = new(0.01f);
+    }
 
     protected override void Update(float dt)
     {

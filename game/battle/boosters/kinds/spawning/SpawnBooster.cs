@@ -6,15 +6,21 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
     public override async void Activate()
     {
         // In a frame the carrier may be back in its pool.
-        var (data, scope, from, life) = (EffectData, Scope, Unit.WorldPosition, new Ref<Unit>(Unit));
+        var data = EffectData;
+        var scope = Scope;
+        var from = Unit.WorldPosition;
+        var life = new Ref<Unit>(Unit);
         await scope.NextFrame();
-        var (spawner, carrier) = (scope.Get<BoosterSpawner>(), life.Get);
+        var spawner = scope.Get<BoosterSpawner>();
+        var carrier = life.Get;
         from = carrier?.WorldPosition ?? from;
 
-        foreach (var template in spawner.Draw(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count, data.shouldSpawnWithoutRandom))
+        foreach (var template in spawner.Draw(
+            spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count, data.shouldSpawnWithoutRandom))
         {
             var enemy = spawner.SpawnEnemy(
-                template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored,
+                template, data.SpawnMode, from, data.RadiusToSpawn,
+                data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored,
                 Heading(template.ownHeading));
             Tie(enemy, carrier);
             if (data.shouldHasParent && carrier != null && data.SpawnMode != SpawnBoosterData.Mode.SpawnPoints) enemy?.RideOn(carrier);
@@ -22,7 +28,8 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
 
         foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))
         {
-            var thing = spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects, Heading(template.ownHeading));
+            var thing = spawner.SpawnObject(
+                template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects, Heading(template.ownHeading));
             Tie(thing, carrier);
             if (data.shouldHasParent) carrier?.Carry(thing);
         }
@@ -36,7 +43,8 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
     }
 }
 
-public sealed class SpawnEveryStageBooster(SpawnEveryStageBoosterData data, BoosterGrant grant) : BoosterEffect<SpawnEveryStageBoosterData>(data, grant)
+public sealed class SpawnEveryStageBooster(SpawnEveryStageBoosterData data, BoosterGrant grant)
+    : BoosterEffect<SpawnEveryStageBoosterData>(data, grant)
 {
     public override float NormalizedTime => 0;
 
@@ -44,7 +52,10 @@ public sealed class SpawnEveryStageBooster(SpawnEveryStageBoosterData data, Boos
 
     public override async void Activate()
     {
-        var (data, scope, from, life) = (EffectData, Scope, Unit.WorldPosition, new Ref<Unit>(Unit));
+        var data = EffectData;
+        var scope = Scope;
+        var from = Unit.WorldPosition;
+        var life = new Ref<Unit>(Unit);
         await scope.NextFrame();
         var spawner = scope.Get<BoosterSpawner>();
         from = life.Get?.WorldPosition ?? from;

@@ -25,7 +25,8 @@ public sealed class SpawnOnImpactBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new SpawnOnImpactBooster(this, grant);
 }
 
-public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterGrant grant) : BoosterEffect<SpawnOnImpactBoosterData>(data, grant)
+public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterGrant grant)
+    : BoosterEffect<SpawnOnImpactBoosterData>(data, grant)
 {
     float cooldown;
     int spawns;
@@ -46,13 +47,17 @@ public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterG
     {
         var data = EffectData;
         if (cooldown > 0 || IsUsedUp) return;
-        if (data.weaponCharacteristicName is { Length: > 0 } only && !only.Equals(impact.WeaponCharacteristic.Label, StringComparison.OrdinalIgnoreCase)) return;
-        (cooldown, spawns) = (data.cooldownTime, spawns + 1);
+        if (data.weaponCharacteristicName is { Length: > 0 } only
+            && !only.Equals(impact.WeaponCharacteristic.Label, StringComparison.OrdinalIgnoreCase)) return;
+        cooldown = data.cooldownTime;
+        spawns++;
 
         var spawner = Scope.Get<BoosterSpawner>();
-        var inherits = new Inheritance(data.copyParamBoostersFromSpawner, data.copyAwbBoostersFromSpawner, data.copyWeaponBoostersFromSpawner);
+        var inherits = new Inheritance(
+            data.copyParamBoostersFromSpawner, data.copyAwbBoostersFromSpawner, data.copyWeaponBoostersFromSpawner);
         foreach (var template in spawner.Draw(spawner.Resolve(data.toSpawn, data.ToSpawnOverrides), data.count))
-            spawner.SpawnEnemy(template, SpawnBoosterData.Mode.Navmesh, impact.Position, data.radiusToSpawn, data.applyLevelBoosters, Unit, inherits);
+            spawner.SpawnEnemy(template, SpawnBoosterData.Mode.Navmesh,
+                impact.Position, data.radiusToSpawn, data.applyLevelBoosters, Unit, inherits);
         foreach (var template in spawner.Draw(data.toSpawnObjects, data.countObjects))
             spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, impact.Position, data.radiusToSpawnObjects);
     }

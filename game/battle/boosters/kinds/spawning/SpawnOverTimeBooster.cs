@@ -31,7 +31,8 @@ public sealed class SpawnOverTimeBoosterData : BoosterEffectData
     }
 }
 
-public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterGrant grant) : TimedBooster<SpawnOverTimeBoosterData>(data, grant, data.boosterDuration)
+public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterGrant grant)
+    : TimedBooster<SpawnOverTimeBoosterData>(data, grant, data.boosterDuration)
 {
     float untilNextSpawn;
 
@@ -53,7 +54,8 @@ public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterG
     void Spawn(SpawnOverTimeBoosterData data, BoosterSpawner spawner, Vector3 from)
     {
         var enemies = spawner.Resolve(data.enemiesToSpawn, data.ToSpawnEnemiesOverrides);
-        foreach (var template in spawner.Draw(enemies, data.spawnAllEnemies ? enemies.Length : data.enemyCount, inTurn: data.spawnAllEnemies))
+        foreach (var template in spawner.Draw(
+            enemies, data.spawnAllEnemies ? enemies.Length : data.enemyCount, inTurn: data.spawnAllEnemies))
             spawner.SpawnEnemy(template, data.spawnMode, from, data.radiusToSpawn, data.applyLevelBoosters);
         int count = data.spawnAllObjects ? data.objectsToSpawn.Length : data.objectsCount;
         foreach (var template in spawner.Draw(data.objectsToSpawn, count, inTurn: data.spawnAllObjects))

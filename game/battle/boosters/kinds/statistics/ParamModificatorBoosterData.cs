@@ -31,10 +31,13 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     public string? EffectTag => effectTag;
     /// <summary>It counts only when an enemy is asked about.</summary>
     internal bool IsAgainstEnemies => !string.IsNullOrEmpty(enemyTag) || !string.IsNullOrEmpty(enemyEffectTag);
-    /// <summary>Only another stack changes what it gives: no lock, no might and no resist. So it may be kept, summed up with others.</summary>
+    /// <summary>
+    /// Only another stack changes what it gives: no lock, no might and no resist. So it may be kept, summed up with others.
+    /// </summary>
     internal bool IsSteady => Lock == null && affectedByPlayerMight == null && string.IsNullOrEmpty(effectTag);
     public bool IsPct => modificationType != ModificatorType.Abs || parameterType.DisplayAsPct();
-    public bool AddPctSign => displayAs == ModificatorType.Pct || (IsPct && parameterType is not (ParamType.Damage or ParamType.DamageReduceDelimiter));
+    public bool AddPctSign => displayAs == ModificatorType.Pct
+        || (IsPct && parameterType is not (ParamType.Damage or ParamType.DamageReduceDelimiter));
 
     public double GetValue(int level) => value * level * (IsPct ? 100 : 1);
 

@@ -23,7 +23,8 @@ public sealed class ResistBoosterData : BoosterEffectData
     }
 }
 
-public sealed class ResistBooster(ResistBoosterData data, BoosterGrant grant) : TimedBooster<ResistBoosterData>(data, grant, data.time), IStackable
+public sealed class ResistBooster(ResistBoosterData data, BoosterGrant grant)
+    : TimedBooster<ResistBoosterData>(data, grant, data.time), IStackable
 {
     float startDelay = data.startDelay;
 

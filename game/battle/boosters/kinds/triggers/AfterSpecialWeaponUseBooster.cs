@@ -14,11 +14,14 @@ public sealed class AfterSpecialWeaponUseBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new AfterSpecialWeaponUseBooster(this, grant);
 
     internal bool Answers(in OnSpecialWeaponUseMessage use) =>
-        (weaponType == Type.Any || use.config.EquipType == (weaponType == Type.Special ? WeaponType.Special : WeaponType.Ultimate).GetEquipType())
-        && (weaponTags.Length == 0 || weaponTags.Intersect(use.baseWeaponCharacteristics.WeaponTags, StringComparer.OrdinalIgnoreCase).Any());
+        (weaponType == Type.Any
+            || use.config.EquipType == (weaponType == Type.Special ? WeaponType.Special : WeaponType.Ultimate).GetEquipType())
+        && (weaponTags.Length == 0
+            || weaponTags.Intersect(use.baseWeaponCharacteristics.WeaponTags, StringComparer.OrdinalIgnoreCase).Any());
 }
 
-public sealed class AfterSpecialWeaponUseBooster(AfterSpecialWeaponUseBoosterData data, BoosterGrant grant) : BoosterEffect<AfterSpecialWeaponUseBoosterData>(data, grant)
+public sealed class AfterSpecialWeaponUseBooster(AfterSpecialWeaponUseBoosterData data, BoosterGrant grant)
+    : BoosterEffect<AfterSpecialWeaponUseBoosterData>(data, grant)
 {
     protected override IDisposable Subscribe() => Scope.Get<GlobalMessageBus>().Subscribe((in OnSpecialWeaponUseMessage use) =>
     {

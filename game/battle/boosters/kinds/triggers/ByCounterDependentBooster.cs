@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Hands out boosters each time a count has reached its value: of seconds, metres, shots, critical hits or the stage's progress.</summary>
+/// <summary>
+/// Hands out boosters each time a count has reached its value: of seconds, metres, shots, critical hits or the stage's progress.
+/// </summary>
 public sealed class ByCounterDependentBoosterData : BoosterEffectData
 {
     public enum Type { Time = 0, Distance = 1, ShotsCount = 2, CriticalShotsCount = 3, ByLevelProgress = 4 }
@@ -45,7 +47,10 @@ public sealed class ByCounterDependentBooster(ByCounterDependentBoosterData data
     public override void OnScopeChanged()
     {
         base.OnScopeChanged();
-        (counter, lastProgress, lastPosition, level) = (0, 0, null, null);
+        counter = 0;
+        lastProgress = 0;
+        lastPosition = null;
+        level = null;
     }
 
     public override bool Tick(float deltaTime)
@@ -69,7 +74,8 @@ public sealed class ByCounterDependentBooster(ByCounterDependentBoosterData data
     {
         ByCounterDependentBoosterData.Type.ShotsCount => Unit.UnitEventBus.Subscribe((in OnShoot shot) => Count(shot.Config, 1)),
         ByCounterDependentBoosterData.Type.CriticalShotsCount =>
-            Unit.UnitEventBus.Subscribe((in OnImpactMessage impact) => Count(impact.WeaponCharacteristic, impact.IsCritical == CriticalType.None ? 0 : 1)),
+            Unit.UnitEventBus.Subscribe(
+                (in OnImpactMessage impact) => Count(impact.WeaponCharacteristic, impact.IsCritical == CriticalType.None ? 0 : 1)),
         _ => null,
     };
 
@@ -86,10 +92,12 @@ public sealed class ByCounterDependentBooster(ByCounterDependentBoosterData data
             case ByCounterDependentBoosterData.Type.Time:
                 return deltaTime;
             case ByCounterDependentBoosterData.Type.Distance:
-                (var from, lastPosition) = (lastPosition ?? Unit.WorldPosition, Unit.WorldPosition);
+                var from = lastPosition ?? Unit.WorldPosition;
+                lastPosition = Unit.WorldPosition;
                 return Vector3.Distance(from, Unit.WorldPosition);
             case ByCounterDependentBoosterData.Type.ByLevelProgress:
-                (float before, lastProgress) = (lastProgress, (level ??= Scope.Get<Level>()).LevelScenario?.ProgressData.Progress ?? lastProgress);
+                float before = lastProgress;
+                lastProgress = (level ??= Scope.Get<Level>()).LevelScenario?.ProgressData.Progress ?? lastProgress;
                 return lastProgress - before;
             default:
                 return 0;

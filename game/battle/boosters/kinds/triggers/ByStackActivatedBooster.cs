@@ -19,7 +19,8 @@ public sealed class ByStackActivatedBoosterData : BoosterEffectData
     public sealed record EffectByStack(int StackCount, BoosterVfx Effect);
 }
 
-public sealed class ByStackActivatedBooster(ByStackActivatedBoosterData data, BoosterGrant grant) : BoosterEffect<ByStackActivatedBoosterData>(data, grant)
+public sealed class ByStackActivatedBooster(ByStackActivatedBoosterData data, BoosterGrant grant)
+    : BoosterEffect<ByStackActivatedBoosterData>(data, grant)
 {
     int stacks;
     float untilOneIsLost;
@@ -46,7 +47,11 @@ public sealed class ByStackActivatedBooster(ByStackActivatedBoosterData data, Bo
 
     public override bool Tick(float deltaTime)
     {
-        if ((untilOneIsLost -= deltaTime) <= 0) (untilOneIsLost, stacks) = (EffectData.LifeTime, stacks - 1);
+        if ((untilOneIsLost -= deltaTime) <= 0)
+        {
+            untilOneIsLost = EffectData.LifeTime;
+            stacks--;
+        }
         return stacks > 0 && base.Tick(deltaTime);
     }
 }

@@ -16,7 +16,9 @@ public sealed class EnemyKilledBoosterData : KillBoosterData
     internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledBooster(this, grant);
 }
 
-/// <summary>Hands out boosters after every so many kills by drones; and in each stage once, with a stack for each that they ever made.</summary>
+/// <summary>
+/// Hands out boosters after every so many kills by drones; and in each stage once, with a stack for each that they ever made.
+/// </summary>
 public sealed class EnemyKilledByDroneBoosterData : KillBoosterData
 {
     internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledByDroneBooster(this, grant);

@@ -21,7 +21,8 @@ public sealed class HealthDependentBoosterData : BoosterEffectData
     }
 }
 
-public sealed class HealthDependentBooster(HealthDependentBoosterData data, BoosterGrant grant) : SwitchingBooster<HealthDependentBoosterData>(data, grant)
+public sealed class HealthDependentBooster(HealthDependentBoosterData data, BoosterGrant grant)
+    : SwitchingBooster<HealthDependentBoosterData>(data, grant)
 {
     HealthDependentBoosterData.HealthRangeBoosters? range;
 

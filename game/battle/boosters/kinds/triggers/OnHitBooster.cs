@@ -37,7 +37,9 @@ public sealed class OnHitBooster(OnHitBoosterData data, BoosterGrant grant) : Bo
     void CountHit()
     {
         if (isApplying || cooldown > 0 || ++hits < EffectData.hitsToTake) return;
-        (hits, cooldown, isApplying) = (0, EffectData.cooldownTime, true);
+        hits = 0;
+        cooldown = EffectData.cooldownTime;
+        isApplying = true;
         try { Applier.Process(EffectData.boosters, Unit); }
         finally { isApplying = false; }
     }

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>The muzzle of a booster's weapon, with its round of aiming, firing and reloading. It turns to its own target, wherever its owner looks.</summary>
+/// <summary>
+/// The muzzle of a booster's weapon, with its round of aiming, firing and reloading. It turns to its own target, wherever its owner looks.
+/// </summary>
 sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, BaseWeaponCharacteristics config) : Body
 {
     enum Phase { Idle, Animating, Firing, Reloading }
@@ -25,7 +27,8 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
         if (phase == Phase.Animating && animation.IsCompleted) Fire();
         if (phase == Phase.Firing && !attack.IsRunning)
         {
-            (phase, reload) = (Phase.Reloading, (float)owner.Parameters.GetAttackDelay(config));
+            phase = Phase.Reloading;
+            reload = (float)owner.Parameters.GetAttackDelay(config);
             return true;
         }
         if (phase != Phase.Reloading) return false;
@@ -60,12 +63,15 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
         if (!mayFire || !(found || data.AttackWithoutTarget)) return;
         aim.TryUpdateAttackDirection();
         if (config.AttackSounds.Count > 0 || owner is Enemy) owner.AudioPlayer.PlayAttackSound(config);
-        (phase, animation) = (Phase.Animating, (owner as Enemy)?.UnitAnimator.PlayAWBAttackAnimation() ?? default);
+        phase = Phase.Animating;
+        animation = (owner as Enemy)?.UnitAnimator.PlayAWBAttackAnimation() ?? default;
     }
 
     void Fire()
     {
-        (var played, animation, phase) = (animation, default, Phase.Firing);
+        var played = animation;
+        animation = default;
+        phase = Phase.Firing;
         played.GetAwaiter().GetResult();
         FaceTarget();
         if (aim is TargetAttackDirectionBehaviour && Target is not { IsAlive: true }) attack.AttackForward();

@@ -14,12 +14,14 @@ public sealed class AdditionalWeaponBooster(AdditionalWeaponBoosterData data, Bo
 
     bool MayFire => hasGadgets && (!EffectData.syncWithMainWeapon || Unit.IsInAttackState)
         && (string.IsNullOrEmpty(EffectData.worksWithWeaponsWithTag)
-            || (Unit is Player && Unit.Parameters.MainWeaponCharacteristics?.WeaponTags.Contains(EffectData.worksWithWeaponsWithTag) == true));
+            || (Unit is Player
+                && Unit.Parameters.MainWeaponCharacteristics?.WeaponTags.Contains(EffectData.worksWithWeaponsWithTag) == true));
 
     public override void Reactivate()
     {
         base.Reactivate();
-        (shotsLeft, isOutdated) = (EffectData.maxShotsCount, true);
+        shotsLeft = EffectData.maxShotsCount;
+        isOutdated = true;
         StackCount++;
     }
 
@@ -42,9 +44,11 @@ public sealed class AdditionalWeaponBooster(AdditionalWeaponBoosterData data, Bo
     void Mount()
     {
         mounted.Get?.Destroy();
-        Body? point = string.IsNullOrEmpty(EffectData.transformName) ? Unit.HitPoint : WeaponAttackBehaviour.FindPoint(Unit, EffectData.transformName);
+        Body? point = string.IsNullOrEmpty(EffectData.transformName)
+            ? Unit.HitPoint : WeaponAttackBehaviour.FindPoint(Unit, EffectData.transformName);
         mounted = point?.Add(new AdditionalWeapon(Unit, EffectData, EffectData.GetForStack(StackCount)));
-        (isOutdated, hasGadgets) = (false, WearsGadgets());
+        isOutdated = false;
+        hasGadgets = WearsGadgets();
     }
 
     bool WearsGadgets() => EffectData.gadgetsCondition is not { count: >= 1, gadgetTag.Length: > 0 } needed

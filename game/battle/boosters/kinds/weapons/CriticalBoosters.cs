@@ -9,7 +9,8 @@ public sealed class CriticalBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new CriticalBooster(this, grant);
 }
 
-public sealed class CriticalBooster(CriticalBoosterData data, BoosterGrant grant) : TimedBooster<CriticalBoosterData>(data, grant, data.time);
+public sealed class CriticalBooster(CriticalBoosterData data, BoosterGrant grant)
+    : TimedBooster<CriticalBoosterData>(data, grant, data.time);
 
 /// <summary>Lets critical hits be doubled: of weapons with one of the tags, or of all when there are none.</summary>
 public sealed class DoubleCriticalBoosterData : BoosterEffectData
@@ -22,7 +23,8 @@ public sealed class DoubleCriticalBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new DoubleCriticalBooster(this, grant);
 }
 
-public sealed class DoubleCriticalBooster(DoubleCriticalBoosterData data, BoosterGrant grant) : TimedBooster<DoubleCriticalBoosterData>(data, grant, data.Time)
+public sealed class DoubleCriticalBooster(DoubleCriticalBoosterData data, BoosterGrant grant)
+    : TimedBooster<DoubleCriticalBoosterData>(data, grant, data.Time)
 {
     protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
 

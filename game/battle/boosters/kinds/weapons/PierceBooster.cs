@@ -14,5 +14,6 @@ public sealed class PierceBooster(PierceBoosterData data, BoosterGrant grant) : 
 {
     protected override BoosterVfx? Vfx => EffectData.activateEffectTemplate;
 
-    public bool Enabled(IReadOnlySet<string> weaponTags) => string.IsNullOrEmpty(EffectData.weaponTag) || weaponTags.Contains(EffectData.weaponTag);
+    public bool Enabled(IReadOnlySet<string> weaponTags) =>
+        string.IsNullOrEmpty(EffectData.weaponTag) || weaponTags.Contains(EffectData.weaponTag);
 }

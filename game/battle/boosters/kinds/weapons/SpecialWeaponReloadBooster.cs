@@ -14,7 +14,8 @@ public sealed class SpecialWeaponReloadBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new SpecialWeaponReloadBooster(this, grant);
 }
 
-public sealed class SpecialWeaponReloadBooster(SpecialWeaponReloadBoosterData data, BoosterGrant grant) : InstantBooster<SpecialWeaponReloadBoosterData>(data, grant)
+public sealed class SpecialWeaponReloadBooster(SpecialWeaponReloadBoosterData data, BoosterGrant grant)
+    : InstantBooster<SpecialWeaponReloadBoosterData>(data, grant)
 {
     public override float NormalizedTime => 1;
 

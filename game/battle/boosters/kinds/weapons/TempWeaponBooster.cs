@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Keeps a lent weapon in its slot, also from stage to stage, and gives the equipped one back when it ends.</summary>
-public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant grant) : BoosterEffect<TempWeaponBoosterData>(data, grant), IWithTimer
+public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant grant)
+    : BoosterEffect<TempWeaponBoosterData>(data, grant), IWithTimer
 {
     readonly WeaponType slot = data.WeaponType;
     IInventoryData item = null!;
@@ -69,7 +70,8 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     void OnShoot(in OnShoot shot) { if (shot.WeaponType == slot) left--; }
 
     void OnUseFinished(in OnSpecialWeaponFinishUseMessage use) =>
-        isUsedUp |= use.type == slot && !(use.ChargesLeft > 0 && EffectData.Config is SpecialWeaponConfig { KeepActiveWhileChargesExist: true });
+        isUsedUp |= use.type == slot
+            && !(use.ChargesLeft > 0 && EffectData.Config is SpecialWeaponConfig { KeepActiveWhileChargesExist: true });
 
     void SwitchOthers(bool on)
     {

@@ -22,7 +22,8 @@ public sealed class WeaponBoosterData : BoosterEffectData
     internal override BoosterEffect Create(BoosterGrant grant) => new WeaponBooster(this, grant);
 }
 
-public sealed class WeaponBooster(WeaponBoosterData data, BoosterGrant grant) : TimedBooster<WeaponBoosterData>(data, grant, data.time), IStackable
+public sealed class WeaponBooster(WeaponBoosterData data, BoosterGrant grant)
+    : TimedBooster<WeaponBoosterData>(data, grant, data.time), IStackable
 {
     int stacks;
 

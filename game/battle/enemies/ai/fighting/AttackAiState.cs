@@ -12,7 +12,9 @@ public sealed class AttackAIStateData : FSMStateData
     public TargetPriority[] priorityOfTargets = [];
 }
 
-/// <summary>Stands still and lets the weapon attack. It goes back to a chase only when nobody is in reach; elsewhere after one attack.</summary>
+/// <summary>
+/// Stands still and lets the weapon attack. It goes back to a chase only when nobody is in reach; elsewhere after one attack.
+/// </summary>
 public sealed class AttackAiState(Enemy enemy, AttackAIStateData data) : BaseEnemyAIState<AttackAIStateData>(enemy, data)
 {
     readonly List<Body> throughout = [.. data.transformsToActivateThroughoutAttack.Select(enemy.FindAttachment).OfType<Body>()];
@@ -32,7 +34,8 @@ public sealed class AttackAiState(Enemy enemy, AttackAIStateData data) : BaseEne
     {
         base.OnEnter(previous);
         Halt();
-        (Animator.AttackSpeed, lastAttackCount) = (Data.animSpeedMultiplier, Weapon.AttackCount);
+        Animator.AttackSpeed = Data.animSpeedMultiplier;
+        lastAttackCount = Weapon.AttackCount;
         Weapon.SetTransformsToActivateThroughoutAttack(throughout);
         Enemy.OpenFire(Data.transformToActivate, Data.priorityOfTargets);
     }
@@ -43,7 +46,8 @@ public sealed class AttackAiState(Enemy enemy, AttackAIStateData data) : BaseEne
     {
         if (Weapon.IsAttacking) return false;
         int attacks = Weapon.AttackCount - lastAttackCount;
-        return Data.attackCountLimit != -1 && attacks >= Data.attackCountLimit || attacks != 0 && next is not MoveToTargetAIState || !HasSomethingToAttack;
+        return Data.attackCountLimit != -1 && attacks >= Data.attackCountLimit
+            || attacks != 0 && next is not MoveToTargetAIState || !HasSomethingToAttack;
     }
 
     public override void OnExit(FSMEntity? next)

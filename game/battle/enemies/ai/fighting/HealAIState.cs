@@ -28,7 +28,8 @@ public sealed class HealAIState(Enemy enemy, HealAIStateData data) : BaseEnemyAI
     {
         base.OnEnter(previous);
         Halt();
-        (ticksLeft, untilTick) = (Data.tickCount, Data.tickDelay);
+        ticksLeft = Data.tickCount;
+        untilTick = Data.tickDelay;
         if (Data.activateEffectTemplate is not { } template) return;
         var shown = Enemy.Add(Attachment.From(Enemy.Pool, template));
         shown.Active = true;
@@ -44,9 +45,11 @@ public sealed class HealAIState(Enemy enemy, HealAIStateData data) : BaseEnemyAI
         bool isShare = Data.modificatorType == ModificatorType.Pct;
         double amount = MathF.Abs(Data.healCount);
         if (Data.scaleHealByTarget)
-            target.Parameters.ParamsModifier.ProcessParam(isShare ? ParamType.HealthChangePctInstantCount : ParamType.HealthChangeInstantCount, ref amount);
+            target.Parameters.ParamsModifier.ProcessParam(
+                isShare ? ParamType.HealthChangePctInstantCount : ParamType.HealthChangeInstantCount, ref amount);
         target.Health!.SetHeal(isShare ? target.Health.MaxValue * amount : amount);
-        (ticksLeft, untilTick) = (ticksLeft - 1, Data.tickDelay);
+        ticksLeft--;
+        untilTick = Data.tickDelay;
     }
 
     protected override bool IsDone(FSMEntity next) => ticksLeft < 1 || selector.Target == null;

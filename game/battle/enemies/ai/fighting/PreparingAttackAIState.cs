@@ -23,16 +23,19 @@ public enum TransitionToPreparationState
 }
 
 /// <summary>The wind-up: it stands, turns to the hero and shows what is coming.</summary>
-public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateData data) : BaseEnemyAIState<PreparingAttackAIStateData>(enemy, data)
+public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateData data)
+    : BaseEnemyAIState<PreparingAttackAIStateData>(enemy, data)
 {
     float timeLeft;
 
-    public override bool CanEnter(FSMEntity previous) => !(Data.shouldCheckIsNotAttackingToEnter && Enemy.MainWeapon is { IsAttacking: true }) && IsReady;
+    public override bool CanEnter(FSMEntity previous) =>
+        !(Data.shouldCheckIsNotAttackingToEnter && Enemy.MainWeapon is { IsAttacking: true }) && IsReady;
 
     bool IsReady => Data.state switch
     {
         TransitionToPreparationState.AlwaysWhenCooldownPassed => Enemy.PreparingToAttackCooldown <= 0,
-        TransitionToPreparationState.AlwaysWhenCooldownPassedAndCanAttack => Enemy.PreparingToAttackCooldown <= 0 && Weapon.FoundAttackDirection,
+        TransitionToPreparationState.AlwaysWhenCooldownPassedAndCanAttack =>
+            Enemy.PreparingToAttackCooldown <= 0 && Weapon.FoundAttackDirection,
         TransitionToPreparationState.AlwaysWhenWeaponCooldownPassedAndCanAttack => Weapon.delayTime <= 0 && Weapon.FoundAttackDirection,
         TransitionToPreparationState.AlwaysWhenWeaponCooldownPassed => Weapon.delayTime <= 0,
         _ => throw new ArgumentOutOfRangeException(nameof(Data.state)),
@@ -41,10 +44,12 @@ public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateDa
     public override void OnEnter(FSMEntity previous)
     {
         base.OnEnter(previous);
-        if (Data.weaponAttackIndicator is { } indicator) Weapon.ActivateAttackIndicator(indicator.shouldAlwaysUpdate, indicator.shouldConsiderObstacles);
+        if (Data.weaponAttackIndicator is { } indicator)
+            Weapon.ActivateAttackIndicator(indicator.shouldAlwaysUpdate, indicator.shouldConsiderObstacles);
         else Enemy.ShowAttachments(Data.transformsToActivate, true);
         Halt();
-        (timeLeft, Animator.SpecialAnim) = (Data.preparingTime, Data.overrideAnimationClip);
+        timeLeft = Data.preparingTime;
+        Animator.SpecialAnim = Data.overrideAnimationClip;
     }
 
     public override void OnUpdate()
@@ -60,6 +65,7 @@ public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateDa
     {
         if (Data.weaponAttackIndicator is { } indicator) Weapon.DeactivateAttackIndicator(indicator.hideDelay);
         else Enemy.ShowAttachments(Data.transformsToActivate, false);
-        (Enemy.PreparingToAttackCooldown, Animator.SpecialAnim) = (Data.cooldown, null);
+        Enemy.PreparingToAttackCooldown = Data.cooldown;
+        Animator.SpecialAnim = null;
     }
 }

@@ -81,9 +81,11 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         BallisticsUtils.WillCollideMidAir(arcs.Colliders, enemy.Position, launch, AttackLayers.DropCollisionLayer, Speed, Gravity, drawer);
 
     bool Search(Vector3 target, out Vector3 launch) => BallisticsUtils.FindBestVelocityXYZ(
-        arcs.Colliders, enemy.Position, target, data.velocity, Gravity, Speed, data.offsetForSafeArch, AttackLayers.DropCollisionLayer, out launch);
+        arcs.Colliders, enemy.Position, target, data.velocity, Gravity,
+        Speed, data.offsetForSafeArch, AttackLayers.DropCollisionLayer, out launch);
 
-    Vector3 FixedArc(Vector3 target) => BallisticsUtils.LaunchVelocityXYZ(enemy.Position, target, data.velocity, data.archModifier, Gravity);
+    Vector3 FixedArc(Vector3 target) =>
+        BallisticsUtils.LaunchVelocityXYZ(enemy.Position, target, data.velocity, data.archModifier, Gravity);
 
     Vector3 AheadOfHero(float seconds)
     {
@@ -94,5 +96,6 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
             : point;
     }
 
-    Vector3 Push(Vector3 point) => point + Bearing.Unit(point - enemy.Position) * MathF.Min(data.targetDistanceOffset, data.maxJumpDistanceLimit);
+    Vector3 Push(Vector3 point) =>
+        point + Bearing.Unit(point - enemy.Position) * MathF.Min(data.targetDistanceOffset, data.maxJumpDistanceLimit);
 }

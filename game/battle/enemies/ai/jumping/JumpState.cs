@@ -16,10 +16,15 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     float elapsed;
     double lastJumpTime = double.NegativeInfinity;
 
-    public JumpState(Enemy enemy, JumpStateData data, JumpPlanner planner, TriggersResolver triggers) : base(enemy, data) =>
-        (this.planner, this.triggers, landed) = (planner, triggers, () => triggers.PushAll(data.jumpEndTriggers));
+    public JumpState(Enemy enemy, JumpStateData data, JumpPlanner planner, TriggersResolver triggers) : base(enemy, data)
+    {
+        this.planner = planner;
+        this.triggers = triggers;
+        landed = () => triggers.PushAll(data.jumpEndTriggers);
+    }
 
-    public bool IsReloading => Data.cooldownBetweenJumps > 0 && (IsFlying || Enemy.Loop.GameTime - lastJumpTime < Data.cooldownBetweenJumps);
+    public bool IsReloading => Data.cooldownBetweenJumps > 0
+        && (IsFlying || Enemy.Loop.GameTime - lastJumpTime < Data.cooldownBetweenJumps);
 
     bool IsFlying => phase == Phase.Flying && Enemy.IsAirborne;
 
@@ -29,7 +34,8 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     {
         base.OnEnter(previous);
         Halt();
-        (phase, elapsed) = (Phase.WindingUp, 0);
+        phase = Phase.WindingUp;
+        elapsed = 0;
         if (!Aim(isActualJump: Data.targetCalculationMode == Mode.BeforeDelay)) return;
         Animator.SpecialAnim = Data.overrideAnimationClip;
         if (Data.targetPositionIndicatorShowMode == Mode.BeforeDelay) ShowMarker();
@@ -53,7 +59,8 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     {
         if (Data.clearPathOnExit) planner.ForgetWayPoints();
         if (IsFlying) Enemy.CancelJump();
-        (phase, Animator.SpecialAnim) = (Phase.Done, null);
+        phase = Phase.Done;
+        Animator.SpecialAnim = null;
         marker.Get?.Release();
     }
 
@@ -68,7 +75,9 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     {
         Enemy.RotateTo(target, instantly: true);
         if (Data.targetPositionIndicatorShowMode == Mode.AfterDelay) ShowMarker();
-        (phase, lastJumpTime, Animator.SpecialAnim) = (Phase.Flying, Enemy.Loop.GameTime, null);
+        phase = Phase.Flying;
+        lastJumpTime = Enemy.Loop.GameTime;
+        Animator.SpecialAnim = null;
         Animator.PlayPreJumpAnimation();
         Enemy.Jump(launch, planner.Speed, planner.Gravity, landed);
         triggers.PushAll(Data.jumpStartTriggers);

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>The pace of a walking enemy, with a sprint now and then if its kind has one. The time to the next sprint carries over between visits.</summary>
+/// <summary>
+/// The pace of a walking enemy, with a sprint now and then if its kind has one. The time to the next sprint carries over between visits.
+/// </summary>
 sealed class BurstMovement(Enemy enemy)
 {
     readonly EnemyCharacteristics data = enemy.EnemyCharacteristics;
@@ -16,11 +18,17 @@ sealed class BurstMovement(Enemy enemy)
             return false;
         }
         if (data.CanBurst) Alternate();
-        enemy.SetPace(isBursting ? enemy.Parameters.MoveSpeedInBurst : enemy.Parameters.MoveSpeed * (data.CanBurst ? 1 : moveSpeedModifier));
+        enemy.SetPace(isBursting ? enemy.Parameters.MoveSpeedInBurst
+            : enemy.Parameters.MoveSpeed * (data.CanBurst ? 1 : moveSpeedModifier));
         return true;
     }
 
-    public void DontMove() => (isBursting, timePassed, enemy.Mover.Speed) = (false, 0, 0);
+    public void DontMove()
+    {
+        isBursting = false;
+        timePassed = 0;
+        enemy.Mover.Speed = 0;
+    }
 
     void Alternate()
     {
@@ -31,6 +39,10 @@ sealed class BurstMovement(Enemy enemy)
             enemy.PlayEffect(data.BurstVfx, enemy.Position);
             announced = true;
         }
-        if (timePassed > (isBursting ? data.MoveSpeedBurstDuration : data.MoveSpeedBurstCooldown)) (isBursting, timePassed) = (!isBursting, 0);
+        if (timePassed > (isBursting ? data.MoveSpeedBurstDuration : data.MoveSpeedBurstCooldown))
+        {
+            isBursting = !isBursting;
+            timePassed = 0;
+        }
     }
 }

@@ -33,7 +33,8 @@ public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(e
     {
         base.OnEnter(previous);
         PlaySteps(true, Data.isWalkNotRun);
-        (Animator.MoveSpeed, OwnRotation) = (Data.animSpeedMultiplier, true);
+        Animator.MoveSpeed = Data.animSpeedMultiplier;
+        OwnRotation = true;
         Enemy.SetPace(Enemy.Parameters.MoveSpeed);
         SelectTarget();
         Follow();

@@ -33,8 +33,12 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
         base.OnEnter(previous);
         if (Enemy.Parameters.MoveSpeedInBurst <= 0 && Enemy.Parameters.MoveSpeed > 0)
             Enemy.Loop.Log.Error($"MoveSpeedInBurst == {Enemy.Parameters.MoveSpeedInBurst}");
-        (timeInBurst, blocked, isDashing, OwnRotation) = (0, 0, true, false);
-        (Animator.MoveSpeed, Animator.SpecialAnim) = (Data.enableAnimSpeedMultiplier ? Data.animSpeedMultiplier : 1, Data.overrideAnimationClip);
+        timeInBurst = 0;
+        blocked = 0;
+        isDashing = true;
+        OwnRotation = false;
+        Animator.MoveSpeed = Data.enableAnimSpeedMultiplier ? Data.animSpeedMultiplier : 1;
+        Animator.SpecialAnim = Data.overrideAnimationClip;
         PlaySteps(true);
         Enemy.PlayEffect(kind.BurstVfx, Enemy.Position);
     }
@@ -53,7 +57,8 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
 
     public override void OnExit(FSMEntity? next)
     {
-        (Animator.MoveSpeed, Animator.SpecialAnim) = (1, null);
+        Animator.MoveSpeed = 1;
+        Animator.SpecialAnim = null;
         Halt();
     }
 
@@ -62,7 +67,8 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
     void Stop()
     {
         if (IsStuck) Enemy.Loop.Log.Warn($"{MathF.Ceiling(blocked / Tick)} dontMoveTicks were detected. Stopping dash..");
-        (isDashing, Enemy.DashCooldown) = (false, kind.MoveSpeedBurstCooldown);
+        isDashing = false;
+        Enemy.DashCooldown = kind.MoveSpeedBurstCooldown;
     }
 
     bool ShouldStop() =>
@@ -70,7 +76,8 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
         {
             DashFinishCondition.ByTarget => Vector3.Distance(Enemy.Position, Hero) < Data.offsetForCheckDistance,
             DashFinishCondition.ByObstacles => colliders.Ray(
-                Enemy.Position + Vector3.UnitY * 0.1f, Enemy.Forward * (Enemy.Size / 2 + Data.offsetForCheckDistance), AttackLayers.DropCollisionLayer, out _),
+                Enemy.Position + Vector3.UnitY * 0.1f,
+                Enemy.Forward * (Enemy.Size / 2 + Data.offsetForCheckDistance), AttackLayers.DropCollisionLayer, out _),
             _ => false,
         };
 }

@@ -15,7 +15,8 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
     {
         base.OnEnter(previous);
         PlaySteps(true);
-        (Animator.MoveSpeed, OwnRotation) = (Data.animSpeedMultiplier, true);
+        Animator.MoveSpeed = Data.animSpeedMultiplier;
+        OwnRotation = true;
         Enemy.SetPace(Enemy.Parameters.MoveSpeed);
         Head();
     }
@@ -36,5 +37,6 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
     }
 
     // From afar the way to the hero is the way to that point too, and all chasers share it.
-    void Head() => GoTo(Vector3.Distance(Enemy.Position, Hero) > Data.distance + Data.tolerance ? Hero : Enemy.PlaceAwayFrom(Hero, Data.distance));
+    void Head() =>
+        GoTo(Vector3.Distance(Enemy.Position, Hero) > Data.distance + Data.tolerance ? Hero : Enemy.PlaceAwayFrom(Hero, Data.distance));
 }

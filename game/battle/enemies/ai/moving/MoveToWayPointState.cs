@@ -28,7 +28,8 @@ public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData dat
     {
         base.OnEnter(previous);
         PlaySteps(true);
-        (legsLeft, OwnRotation) = (Data.moveCount, true);
+        legsLeft = Data.moveCount;
+        OwnRotation = true;
     }
 
     public override void OnUpdate()
@@ -43,7 +44,8 @@ public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData dat
                 return;
             }
             if (debug.IsOn) Enemy.Loop.Log.Info($"Move to {found.Name} {found.Position}");
-            (next, place) = (found, Enemy.NearestWalkable(found.Position));
+            next = found;
+            place = Enemy.NearestWalkable(found.Position);
         }
         Enemy.SetPace(Enemy.Parameters.MoveSpeed * Data.moveSpeedModifier);
         GoTo(place);

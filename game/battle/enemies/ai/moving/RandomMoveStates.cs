@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>Walks from one random destination to the next.</summary>
-public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManager wayPoints) : BaseEnemyAIState<T>(enemy, data) where T : RandomMoveAIStateData
+public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManager wayPoints)
+    : BaseEnemyAIState<T>(enemy, data) where T : RandomMoveAIStateData
 {
     readonly BurstMovement pace = new(enemy);
     readonly List<string> lastVisited = [];
@@ -13,7 +14,8 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
     {
         base.OnEnter(previous);
         PlaySteps(true, Data.isWalkNotRun);
-        (startPosition, OwnRotation) = (Enemy.Position, true);
+        startPosition = Enemy.Position;
+        OwnRotation = true;
         UpdateTargetPosition();
     }
 
@@ -38,7 +40,10 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
 
     void UpdateTargetPosition()
     {
-        (reachedDestination, hasSteppedAway, walked, rested) = (false, false, 0, 0);
+        reachedDestination = false;
+        hasSteppedAway = false;
+        walked = 0;
+        rested = 0;
         Vector3? place = Data.randomMoveArea switch
         {
             RandomMoveArea.InSpawnRadius => Enemy.RandomPlaceAround(startPosition, Data.radiusToMove),

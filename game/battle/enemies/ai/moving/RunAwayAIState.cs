@@ -24,7 +24,8 @@ public sealed class RunAwayAIState(Enemy enemy, RunAwayAIStateData data) : BaseE
     {
         base.OnEnter(previous);
         PlaySteps(true);
-        (jump, OwnRotation) = (previous as JumpState, true);
+        jump = previous as JumpState;
+        OwnRotation = true;
         delayTime = ByWeapon ? Weapon.delayTime : Data.delayTime;
         Flee();
     }

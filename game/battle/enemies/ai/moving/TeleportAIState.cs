@@ -16,7 +16,8 @@ public sealed class TeleportAIStateData : FSMStateData
 }
 
 /// <summary>Vanishes and comes back elsewhere. While a booster forbids that, or there is nowhere to go, it waits.</summary>
-public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPointManager wayPoints) : BaseEnemyAIState<TeleportAIStateData>(enemy, data)
+public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPointManager wayPoints)
+    : BaseEnemyAIState<TeleportAIStateData>(enemy, data)
 {
     WayPoint? booked;
     float waited;
@@ -26,7 +27,9 @@ public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPo
     {
         base.OnEnter(previous);
         Halt();
-        (waited, hasLeft, Animator.SpecialAnim) = (0, false, Data.overrideAnimationClip);
+        waited = 0;
+        hasLeft = false;
+        Animator.SpecialAnim = Data.overrideAnimationClip;
     }
 
     // It does not run while the enemy is away, so the second wait begins when that is back.
@@ -34,7 +37,8 @@ public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPo
     {
         waited += Delta;
         if (hasLeft || waited < Data.startDelay || !Enemy.EffectsHolder.TeleportEnabled || ChooseDestination() is not { } to) return;
-        (waited, hasLeft) = (0, true);
+        waited = 0;
+        hasLeft = true;
         Enemy.AddEffects(Data.onStartBoosters);
         Enemy.PlayEffect(Data.fromVfx, Enemy.Position);
         Enemy.PlayEffectLater(Data.toVfx, to, Data.delayToVFX - Data.startDelay);

@@ -43,9 +43,12 @@ public sealed class ChangeMainWeaponStateData : ThroughStateData
     public string? overrideProjectileStartTr, overrideGrenadeStartTr;
 }
 
-/// <summary>Gives it another weapon, loaded. What follows is asked while it still has the old one, so put a wind-up or an idle state between.</summary>
+/// <summary>
+/// Gives it another weapon, loaded. What follows is asked while it still has the old one, so put a wind-up or an idle state between.
+/// </summary>
 public sealed class ChangeMainWeaponState(Enemy enemy, ChangeMainWeaponStateData data) : OneShotState
 {
     protected override void Act() =>
-        enemy.SetupMainWeapon(data.weaponCharacteristics, data.animatorOverrideController, data.overrideProjectileStartTr, data.overrideGrenadeStartTr);
+        enemy.SetupMainWeapon(
+            data.weaponCharacteristics, data.animatorOverrideController, data.overrideProjectileStartTr, data.overrideGrenadeStartTr);
 }

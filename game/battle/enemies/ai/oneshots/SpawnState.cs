@@ -22,8 +22,10 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
             _ => null,
         };
         if (point == null && data.EnemySpawnMode != Mode.Navmesh) return;
-        var place = point?.Position ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge(number) : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
-        var (boosters, stacked) = data.applyLevelBoosters ? enemy.Scope.Get<Level>().LevelScenario.GetLevelBoostersForEnemy(template) : default;
+        var place = point?.Position
+            ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge(number) : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
+        var (boosters, stacked) = data.applyLevelBoosters
+            ? enemy.Scope.Get<Level>().LevelScenario.GetLevelBoostersForEnemy(template) : default;
         var called = factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true);
         if (data.shouldHasParent && point == null) called.RideOn(enemy);
         Keep(called);
@@ -33,7 +35,8 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
     {
         var point = data.ObjectSpawnMode switch
         {
-            Mode.Spawnpoints => points.RandomPointInRadiusForObjects(entry.objectTag, data.objectSpawnGroupName, enemy.Position, data.RadiusToSpawnObjects),
+            Mode.Spawnpoints =>
+                points.RandomPointInRadiusForObjects(entry.objectTag, data.objectSpawnGroupName, enemy.Position, data.RadiusToSpawnObjects),
             Mode.SpawnGroup => PointOfGroup(data.objectSpawnGroupName, static p => p.ObjectsCount),
             _ => null,
         };

@@ -9,7 +9,8 @@ public sealed class HpPercentTriggerData : TriggerStateData
 /// <summary>Its health is down to a share.</summary>
 public sealed class HpTriggerState(Enemy enemy, HpPercentTriggerData data) : TriggerBaseState<HpPercentTriggerData>(data)
 {
-    protected override bool TriggerCondition(FSMEntity previous) => (float)(enemy.Health!.CurrentValue / enemy.Health.MaxValue) <= Data.percent;
+    protected override bool TriggerCondition(FSMEntity previous) =>
+        (float)(enemy.Health!.CurrentValue / enemy.Health.MaxValue) <= Data.percent;
 }
 
 public sealed class DistanceTriggerData : TriggerStateData
@@ -30,7 +31,8 @@ public sealed class DistanceToPlayerTriggerData : TriggerStateData
 }
 
 /// <summary>The hero is within a band around it.</summary>
-public sealed class DistanceToPlayerTriggerState(Enemy enemy, DistanceToPlayerTriggerData data) : TriggerBaseState<DistanceToPlayerTriggerData>(data)
+public sealed class DistanceToPlayerTriggerState(Enemy enemy, DistanceToPlayerTriggerData data)
+    : TriggerBaseState<DistanceToPlayerTriggerData>(data)
 {
     protected override bool TriggerCondition(FSMEntity previous) =>
         Vector3.Distance(enemy.Position, enemy.P.Position) is var far && far >= Data.minDistance && far <= Data.maxDistance;
@@ -43,9 +45,11 @@ public sealed class EnemyKilledTriggerStateData : TriggerStateData
 }
 
 /// <summary>No enemy of a name is left.</summary>
-public sealed class EnemyKilledTriggerState(EnemyKilledTriggerStateData data, EnemiesContainer enemies) : TriggerBaseState<EnemyKilledTriggerStateData>(data)
+public sealed class EnemyKilledTriggerState(EnemyKilledTriggerStateData data, EnemiesContainer enemies)
+    : TriggerBaseState<EnemyKilledTriggerStateData>(data)
 {
-    protected override bool TriggerCondition(FSMEntity previous) => Data.enemyTransformName == "" || !enemies.Exist(Data.enemyTransformName);
+    protected override bool TriggerCondition(FSMEntity previous) =>
+        Data.enemyTransformName == "" || !enemies.Exist(Data.enemyTransformName);
 }
 
 public sealed class ClosestSpecialPointIsNamedTriggerStateData : TriggerStateData
@@ -54,8 +58,10 @@ public sealed class ClosestSpecialPointIsNamedTriggerStateData : TriggerStateDat
 }
 
 /// <summary>The special point that is nearest to it has a name.</summary>
-public sealed class ClosestSpecialPointIsNamedTriggerState(Enemy enemy, ClosestSpecialPointIsNamedTriggerStateData data, SpecialPointManager points)
+public sealed class ClosestSpecialPointIsNamedTriggerState(
+    Enemy enemy, ClosestSpecialPointIsNamedTriggerStateData data, SpecialPointManager points)
     : TriggerBaseState<ClosestSpecialPointIsNamedTriggerStateData>(data)
 {
-    protected override bool TriggerCondition(FSMEntity previous) => points.TryGetNearest(enemy.Position, out var point) && point.Name == Data.pointName;
+    protected override bool TriggerCondition(FSMEntity previous) =>
+        points.TryGetNearest(enemy.Position, out var point) && point.Name == Data.pointName;
 }

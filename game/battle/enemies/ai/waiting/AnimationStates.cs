@@ -27,7 +27,8 @@ public sealed class PlaySpecialAnimationStateData : FSMStateData
 }
 
 /// <summary>Shows a clip until any link opens. Its links are not told of the entry, so their timers run on.</summary>
-public sealed class PlaySpecialAnimationState(Enemy enemy, PlaySpecialAnimationStateData data) : BaseEnemyAIState<PlaySpecialAnimationStateData>(enemy, data)
+public sealed class PlaySpecialAnimationState(Enemy enemy, PlaySpecialAnimationStateData data)
+    : BaseEnemyAIState<PlaySpecialAnimationStateData>(enemy, data)
 {
     public override void OnEnter(FSMEntity previous) => Animator.SpecialAnim = Data.Clip;
     public override void OnExit(FSMEntity? next) => Animator.SpecialAnim = null;

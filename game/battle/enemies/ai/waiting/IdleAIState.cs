@@ -8,7 +8,9 @@ public sealed class IdleAIStateData : FSMStateData
     public RandomAdd? addRandomDelay;
     public bool lookAtPlayer;
 
-    /// <summary>The first of these three that is set says how it looks meanwhile: a special clip, another idle clip, other clips altogether.</summary>
+    /// <summary>
+    /// The first of these three that is set says how it looks meanwhile: a special clip, another idle clip, other clips altogether.
+    /// </summary>
     public string? overrideAnimationClip, overrideAnimationIdleClip;
     public Dictionary<string, string>? overrideSpecialController;
     public string defaultAnimationIdleClip = "idle";
@@ -30,8 +32,10 @@ public sealed class IdleAIState(Enemy enemy, IdleAIStateData data) : BaseEnemyAI
     public override void OnEnter(FSMEntity previous)
     {
         base.OnEnter(previous);
-        (until, before) = (Enemy.Loop.GameTime + Data.ExitDelay(Random), Animator.OverrideController);
-        (Animator.SpecialAnim, Animator.OverrideController) = (Data.overrideAnimationClip, Data.Controller ?? before);
+        until = Enemy.Loop.GameTime + Data.ExitDelay(Random);
+        before = Animator.OverrideController;
+        Animator.SpecialAnim = Data.overrideAnimationClip;
+        Animator.OverrideController = Data.Controller ?? before;
         PlaySteps(false);
     }
 
@@ -39,5 +43,9 @@ public sealed class IdleAIState(Enemy enemy, IdleAIStateData data) : BaseEnemyAI
 
     protected override bool IsDone(FSMEntity next) => Enemy.Loop.GameTime >= until;
 
-    public override void OnExit(FSMEntity? next) => (Animator.SpecialAnim, Animator.OverrideController) = (null, before);
+    public override void OnExit(FSMEntity? next)
+    {
+        Animator.SpecialAnim = null;
+        Animator.OverrideController = before;
+    }
 }

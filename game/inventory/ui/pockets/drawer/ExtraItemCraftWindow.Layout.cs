@@ -35,7 +35,8 @@ partial class ExtraItemCraftWindow
                         increaseBtn = IconButton(Tone.Blue, "plus", 120)))),
             tabs: null,
             grid: Column(align: Center).With(Stack().Grid(2, 16).With(selectViews)),
-            buttons: Column(gap: 16).Wide(Full).With(craftBtn = Button(Tone.Gold, "craft_do", letters: Skin.Heading).Size(480, 124), Pages()));
+            buttons: Column(gap: 16).Wide(Full)
+                .With(craftBtn = Button(Tone.Gold, "craft_do", letters: Skin.Heading).Size(480, 124), Pages()));
         this.With(skipBtn = new Button(default).FillScreen().Hidden());
     }
 
@@ -53,6 +54,10 @@ partial class ExtraItemCraftWindow
             .Append(resultRewardIcon.ScaleTo(0, 0.3f, Ease.InCubic))
             .Call(() => particles.Burst())
             .Append(resultRewardIcon.ScaleTo(1, 0.5f, Ease.OutBack))
-            .Join(glow.Animate(0.6f, t => (glow.Alpha, glow.Scale) = (1 - t * t, new(0.4f + t))));
+            .Join(glow.Animate(0.6f, t =>
+            {
+                glow.Alpha = 1 - t * t;
+                glow.Scale = new(0.4f + t);
+            }));
     }
 }

@@ -21,7 +21,8 @@ public sealed partial class ExtraItemCraftWindow : PocketsScreen
         foreach (var view in selectViews) view.Clicked = () => SelectItems(view.Grade);
         decreaseBtn.Clicked = () => SetCount(craftCount - 1);
         increaseBtn.Clicked = () => SetCount(craftCount + 1);
-        (craftBtn.Clicked, skipBtn.Clicked) = (Craft, Skip);
+        craftBtn.Clicked = Craft;
+        skipBtn.Clicked = Skip;
     }
 
     protected override void HandleBackButton()
@@ -40,11 +41,14 @@ public sealed partial class ExtraItemCraftWindow : PocketsScreen
     {
         int available = crafts.GetMaxAvailableCraftCount(selectedGrade);
         craftCount = Math.Clamp(craftCount, 0, available);
-        (decreaseBtn.Interactable, increaseBtn.Interactable) = (craftCount > 0, craftCount < available);
+        decreaseBtn.Interactable = craftCount > 0;
+        increaseBtn.Interactable = craftCount < available;
         craftCountText.Value = craftCount.Prettify();
         craftBtn.Interactable = hasChosen && crafts.CanCraftExtraItems(selectedGrade, craftCount);
 
-        (selectedEmpty.Active, priceContainer.Active, resultRewardIcon.Active) = (!hasChosen, hasChosen, hasChosen);
+        selectedEmpty.Active = !hasChosen;
+        priceContainer.Active = hasChosen;
+        resultRewardIcon.Active = hasChosen;
         resultRewardIcon.Show(RandomIcon, selectedGrade, "");
         selectedView.UpdateContent(selectedGrade, craftCount);
         foreach (var view in selectViews)
@@ -56,7 +60,8 @@ public sealed partial class ExtraItemCraftWindow : PocketsScreen
 
     void SelectItems(Grade grade)
     {
-        (selectedGrade, hasChosen) = (grade, true);
+        selectedGrade = grade;
+        hasChosen = true;
         resultRewardIcon.Pop();
         SetCount(crafts.GetMaxAvailableCraftCount(grade));
     }
@@ -70,7 +75,8 @@ public sealed partial class ExtraItemCraftWindow : PocketsScreen
     void Craft()
     {
         if (rewards != null || !crafts.TryCraftExtraItems(selectedGrade, craftCount, out var crafted, silence: true)) return;
-        (rewards, skipBtn.Active) = (crafted, true);
+        rewards = crafted;
+        skipBtn.Active = true;
         sounds.Play("Chest_Snd");
         resultRewardIcon.StopTweens(complete: true);
         sequence = Reveal().Call(Announce);
@@ -81,7 +87,9 @@ public sealed partial class ExtraItemCraftWindow : PocketsScreen
     void Announce()
     {
         if (rewards is not { } crafted) return;
-        (rewards, sequence, skipBtn.Active) = (null, null, false);
+        rewards = null;
+        sequence = null;
+        skipBtn.Active = false;
         crafts.OnCraftedItems(crafted);
     }
 }

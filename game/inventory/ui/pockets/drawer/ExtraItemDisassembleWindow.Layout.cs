@@ -53,7 +53,8 @@ public sealed class ExtraItemDisassembleElement : GameResourceInventoryElement, 
     {
         Show(cell.Item);
         State = cell.State;
-        (selectedImg.Active, blockedImg.Active) = (State == ElementState.Selected, State == ElementState.Locked);
+        selectedImg.Active = State == ElementState.Selected;
+        blockedImg.Active = State == ElementState.Locked;
         shade.Active = selectedImg.Active || blockedImg.Active;
     }
 }

@@ -14,7 +14,8 @@ public sealed partial class ExtraItemDisassembleWindow : PocketsScreen, IElement
     IRewardCellData[] Picked => [.. currContent.Where(row => currSelected.Contains(row.Guid)).Cast<IRewardCellData>()];
 
     public ElementState GetElementState(ResourceData item) =>
-        currSelected.Contains(item.Guid) ? ElementState.Selected : equipment.IsStarred(item.Guid) ? ElementState.Locked : ElementState.ActiveForMerge;
+        currSelected.Contains(item.Guid) ? ElementState.Selected : equipment.IsStarred(item.Guid)
+            ? ElementState.Locked : ElementState.ActiveForMerge;
 
     protected override void Awake()
     {
@@ -45,7 +46,8 @@ public sealed partial class ExtraItemDisassembleWindow : PocketsScreen, IElement
         hint.Active = !preview.Active;
     }
 
-    Guid[] Candidates(Grade grade) => [.. currContent.Where(row => row.Grade == grade && !equipment.IsStarred(row.Guid)).Select(row => row.Guid)];
+    Guid[] Candidates(Grade grade) =>
+        [.. currContent.Where(row => row.Grade == grade && !equipment.IsStarred(row.Guid)).Select(row => row.Guid)];
     bool IsAllPicked(Grade grade) => Candidates(grade) is { Length: > 0 } all && currSelected.IsSupersetOf(all);
 
     void ToggleGrade(Grade grade)

@@ -40,6 +40,7 @@ public sealed class GradeExtraItemSelectView : Button
         material.Art = price.res.Icon;
         progressBarText.Value = $"{owned.Prettify()}/{needed.Prettify()}";
         shortBar.Value = completedBar.Value = Math.Min(1, (float)owned / needed);
-        (shortBar.Active, completedBar.Active) = (owned < needed, owned >= needed);
+        shortBar.Active = owned < needed;
+        completedBar.Active = owned >= needed;
     }
 }

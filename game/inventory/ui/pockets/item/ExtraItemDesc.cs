@@ -20,13 +20,16 @@ public sealed class ExtraItemDesc : Box, IShows<ExtraItemDesc.Effect>, IShows<Ex
     public void Show(Effect line)
     {
         Style = line.IsGuaranteed ? Skin.Card with { Top = 0x9A7BF0, Bottom = 0x7350D0, Lip = 0x4A2F9A } : Skin.Card;
-        (icon.Art, text.Value) = (line.IsGuaranteed ? "star" : "sparkle", line.Text);
+        icon.Art = line.IsGuaranteed ? "star" : "sparkle";
+        text.Value = line.Text;
         numberText.Active = pointsText.Active = false;
     }
 
     public void Show(Synergy line)
     {
-        (icon.Art, Alpha, numberText.Value) = (line.Opened ? "check" : "lock", line.Opened ? 1 : 0.6f, (line.Number + 1).Prettify());
+        icon.Art = line.Opened ? "check" : "lock";
+        Alpha = line.Opened ? 1 : 0.6f;
+        numberText.Value = (line.Number + 1).Prettify();
         text.Say(line.TextKey);
         pointsText.Say("lucky_points", line.Points);
     }

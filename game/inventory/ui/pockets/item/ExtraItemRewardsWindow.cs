@@ -1,6 +1,8 @@
 namespace UI.Inventory;
 
-/// <summary>Rewards with lucky things among them, which can be looked at and taken apart on the spot. What is given meanwhile joins them.</summary>
+/// <summary>
+/// Rewards with lucky things among them, which can be looked at and taken apart on the spot. What is given meanwhile joins them.
+/// </summary>
 public sealed class ExtraItemRewardsWindow : Window
 {
     [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;
@@ -92,7 +94,11 @@ public sealed class ExtraItemRewardsGridView(Action<IRewardCellData> tapped) : R
     protected override ResourceItemView MakeCell(IRewardCellData reward, float size)
     {
         var cell = base.MakeCell(reward, size);
-        if (reward.Resource is ExtraItemObject) (cell.ShouldShow, cell.Clicked) = (false, () => tapped(reward));
+        if (reward.Resource is ExtraItemObject)
+        {
+            cell.ShouldShow = false;
+            cell.Clicked = () => tapped(reward);
+        }
         return cell;
     }
 }

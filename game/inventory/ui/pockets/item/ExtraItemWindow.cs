@@ -48,8 +48,10 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
     protected override void Awake()
     {
         base.Awake();
-        (starBtn.Clicked, equipBtn.Clicked) = (ToggleStar, EquipItem);
-        (takeOffBtn.Clicked, disassembleBtn.Clicked) = (TakeOff, Disassemble);
+        starBtn.Clicked = ToggleStar;
+        equipBtn.Clicked = EquipItem;
+        takeOffBtn.Clicked = TakeOff;
+        disassembleBtn.Clicked = Disassemble;
     }
 
     protected override void Refresh()

@@ -68,16 +68,19 @@ public abstract class ExtraItemWindowBase : PanelWindow
         icon.Art = Kind.GetIcon(Grade, out var icons) ? icons.InfoIcon : Kind.Icon;
         gradeText.Say(Grade.GetLocalizationKey());
         descText.Say(Kind.TooltipTextDesc);
-        (leftArrowBtn.Active, rightArrowBtn.Active) = (HasNeighbour(-1), HasNeighbour(1));
+        leftArrowBtn.Active = HasNeighbour(-1);
+        rightArrowBtn.Active = HasNeighbour(1);
 
         var levels = sets.GetBonuses(Kind.Set)
             .Select((bonus, i) => new ExtraItemDesc.Synergy(bonus.Level.LocalizationKey, bonus.Opened, i + 1, bonus.Level.BonusCount))
             .ToArray();
         effectsContent.Show([.. Effects]);
         synergyContent.Show(levels);
-        (effectsContent.Active, synergyContent.Active) = (!isSynergyTab, isSynergyTab);
+        effectsContent.Active = !isSynergyTab;
+        synergyContent.Active = isSynergyTab;
         synergyCountText.Say(
-            "lucky_set_state", levels.Count(level => level.Opened), levels.Length, sets.CalculateSetBonus(Kind.Set), Kind.StatsAt(Grade)?.SetBonus ?? 0);
+            "lucky_set_state", levels.Count(level => level.Opened), levels.Length,
+            sets.CalculateSetBonus(Kind.Set), Kind.StatsAt(Grade)?.SetBonus ?? 0);
     }
 
     PageTab Page(string key, bool synergy) => new(null, key) { Current = () => isSynergyTab == synergy, Chosen = () => SetTab(synergy) };
