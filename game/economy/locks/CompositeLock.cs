@@ -7,6 +7,8 @@ public sealed class CompositeLock : Lock
 
     public Type type { get; init; }
     public IReadOnlyList<Lock> locks { get; init; } = [];
+
+    protected override IEnumerable<Lock> Asked => locks;
 }
 
 sealed class CompositeLockEvaluator(LocksResolver resolver) : LockEvaluator<CompositeLock>

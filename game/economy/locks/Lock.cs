@@ -10,6 +10,16 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
 
     /// <summary>Says what opens it.</summary>
     public virtual string DescLocalizationKey => Id + "_desc";
+
+    /// <summary>The locks that it asks in turn.</summary>
+    protected virtual IEnumerable<Lock> Asked => [];
+
+    protected override void Check(Action<string> fault)
+    {
+        if (LeadsTo(this, [])) fault("this lock waits for itself");
+    }
+
+    bool LeadsTo(Lock wanted, HashSet<Lock> seen) => Asked.Any(next => next == wanted || seen.Add(next) && next.LeadsTo(wanted, seen));
 }
 
 public enum ComparisonSign { LessThen = 0, LessOrEqualThen = 1, EqualThen = 2, MoreThen = 3, MoreOrEqualThen = 4 }

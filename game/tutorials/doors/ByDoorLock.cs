@@ -6,10 +6,7 @@ public sealed class ByDoorLock : Lock
     public required VisualTutorialItem door { get; init; }
     public override string DescLocalizationKey => door.OpensKey;
 
-    protected override void Check(Action<string> fault)
-    {
-        if (door.@lock is ByDoorLock) fault("a door has a lock of its own, not another door's");
-    }
+    protected override IEnumerable<Lock> Asked => [door.@lock];
 }
 
 sealed class ByDoorLockEvaluator(LocksResolver resolver) : LockEvaluator<ByDoorLock>

@@ -20,6 +20,12 @@ public sealed class FSMDataObject : Definition
                 fault($"node {node.Id} of {Label} can follow only one of its links");
         }
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var places = new PlacesCheck(all, fault);
+        foreach (var node in Nodes) node.Data.CheckPlaces(places);
+    }
 }
 
 /// <summary>One node of a graph, and where it leads.</summary>
@@ -32,7 +38,11 @@ public sealed class FSMNodeLinkData
 }
 
 /// <summary>The kind of a node, and its settings.</summary>
-public abstract class FSMStateData : Definition;
+public abstract class FSMStateData : Definition
+{
+    /// <summary>Looks for the places that it names.</summary>
+    internal virtual void CheckPlaces(PlacesCheck scenes) { }
+}
 
 /// <summary>Of a node that the machine never rests in. It hands on by its one link.</summary>
 public abstract class ThroughStateData : FSMStateData

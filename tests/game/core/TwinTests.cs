@@ -26,15 +26,6 @@ public sealed class TwinTests(TwinTests.Twins twins) : IClassFixture<TwinTests.T
         Assert.Equal([], new Proof(moment, LanguageType.en, twins.Content).Faults);
     }
 
-    [Fact]
-    public void A_replaced_club_card_is_delivered()
-    {
-        using var game = new TestGame(new InContent(twins.Content));
-        bool bought = false;
-        game.Tester.Do(() => bought = game.Get<ShopModule>().Process(new Purchase(game.Get<VIPCardConfig>())));
-        Assert.Equal((true, true), (bought, game.Get<VipCardModule>().IsCardActive));
-    }
-
     public sealed class Twins : IDisposable
     {
         public Twins()

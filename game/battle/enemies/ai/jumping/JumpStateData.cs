@@ -44,4 +44,10 @@ public sealed class JumpStateData : FSMStateData
     public bool shouldRotateTargetIndicator;
 
     public List<TriggerBase> jumpStartTriggers = [], jumpEndTriggers = [];
+
+    internal override void CheckPlaces(PlacesCheck scenes)
+    {
+        scenes.CheckNames<WayPoint>(wayPointNames);
+        scenes.CheckGroup<WayPoint>(waypointGroup);
+    }
 }

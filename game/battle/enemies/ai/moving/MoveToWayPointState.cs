@@ -10,6 +10,12 @@ public sealed class MoveToWaypointStateData : FSMStateData
     public float moveSpeedModifier = 1;
     /// <summary>It forgets where it has just been.</summary>
     public bool clearPathOnExit;
+
+    internal override void CheckPlaces(PlacesCheck scenes)
+    {
+        scenes.CheckNames<WayPoint>(wayPointNames);
+        scenes.CheckGroup<WayPoint>(waypointGroup);
+    }
 }
 
 /// <summary>Walks from way point to way point: always to the nearest that is not one of its last two.</summary>

@@ -3,6 +3,8 @@ namespace Battle;
 public sealed class EnableDisableSpecialPointStateData : ThroughStateData
 {
     public List<string> objectsToEnable = [], objectsToDisable = [];
+
+    internal override void CheckPlaces(PlacesCheck scenes) => scenes.CheckNames<SpecialPoint>(objectsToEnable.Concat(objectsToDisable));
 }
 
 /// <summary>Works special points of the scene, or puts them away. Names that the scene does not have are skipped.</summary>

@@ -31,6 +31,12 @@ public sealed class SpawnStateData : ThroughStateData
     public IReadOnlyList<SpawnObjectWithTag> AllObjects =>
         field ??= [.. ToSpawnObjectsWithObjectTags, .. ToSpawnObjects.Select(o => new SpawnObjectWithTag { objectToSpawn = o })];
 
+    internal override void CheckPlaces(PlacesCheck scenes)
+    {
+        scenes.CheckGroup<SpawnPoint>(spawnGroupName);
+        scenes.CheckGroup<SpawnPoint>(objectSpawnGroupName);
+    }
+
     protected override void Check(Action<string> fault)
     {
         if (Count > 0 && ToSpawn.Count == 0 || CountObjects > 0 && AllObjects.Count == 0) fault("there is a count, but nothing to spawn");

@@ -55,6 +55,8 @@ public sealed class EnemyKilledTriggerState(EnemyKilledTriggerStateData data, En
 public sealed class ClosestSpecialPointIsNamedTriggerStateData : TriggerStateData
 {
     public required string pointName;
+
+    internal override void CheckPlaces(PlacesCheck scenes) => scenes.CheckNames<SpecialPoint>([pointName]);
 }
 
 /// <summary>The special point that is nearest to it has a name.</summary>

@@ -1,0 +1,76 @@
+namespace Tests.Content;
+
+/// <summary>What the check finds in small content of its own, where one name after the other leads nowhere.</summary>
+public sealed class NamesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("ironwake").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void A_misspelt_name_in_a_scene_or_a_mind_is_told_with_its_file_and_object()
+    {
+        Write("SceneData", """
+            {
+              "Den_Scene": {
+                "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] },
+                "levelData": "Den_Level",
+                "objects": [
+                  { "name": "Door", "what": {} },
+                  { "name": "Bell", "what": { "behaviours": [{ "Kind": "SpecialPoint", "gameObjectsToActivate": ["Door", "Dor"] }] } },
+                  { "name": "Heap", "what": { "behaviours": [{ "Kind": "SpawnPoint", "objectTags": ["Crate"], "group": "North" }] } }
+                ]
+              }
+            }
+            """);
+        Write("BattleLevelData", """
+            {
+              "Den_Level": {
+                "LevelStagesData": [{
+                  "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bel",
+                  "WaveData": { "ObjectsToSpawn": [{}], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort" }
+                }]
+              }
+            }
+            """);
+        Write("FSMDataObject", """
+            {
+              "Den_Mind": {
+                "Nodes": [
+                  { "Id": 1, "Connections": [2], "Data": { "Kind": "EnableDisableSpecialPointStateData", "objectsToEnable": ["Bell", "Bel"] } },
+                  { "Id": 2, "Data": { "Kind": "MoveToWaypointStateData", "waypointGroup": "North" } }
+                ]
+              }
+            }
+            """);
+        Assert.Equal(
+            [
+                "FSMDataObject.json(2): no scene has a SpecialPoint \"Bel\"",
+                "FSMDataObject.json(2): no scene has a WayPoint in the group \"North\"",
+                "SceneData.json(2): SpecialPoint of \"Bell\": gameObjectsToActivate names the object \"Dor\", which is not there",
+                "SceneData.json(2): a wave has no spawn point for its objects \"Crate\" in the group \"Nort\"",
+                "SceneData.json(2): a wave waits for \"Bel\", which is not there or starts none",
+            ],
+            Faults("Den_Scene", "Den_Mind"));
+    }
+
+    [Fact]
+    public void A_lock_that_waits_for_itself_is_told_instead_of_asked()
+    {
+        Write("VisualTutorialItem", """{ "Cellar_Door": { "id": "Cellar_Door", "lock": "Cellar_Lock" } }""");
+        Write("CompositeLock", """{ "Cellar_Lock": { "locks": ["Key_Lock", "Stairs_Lock"] }, "Key_Lock": {} }""");
+        Write("ByDoorLock", """{ "Stairs_Lock": { "door": "Cellar_Door" } }""");
+        Assert.Equal(
+            ["ByDoorLock.json(1): this lock waits for itself", "CompositeLock.json(1): this lock waits for itself"],
+            Faults());
+    }
+
+    IEnumerable<string> Faults(params string[] used)
+    {
+        var (all, faults) = DefinitionReader.Read(folder, typeof(GameContent).Assembly);
+        if (faults.Count == 0) faults = DefinitionAudit.Run(all, folder, (_, _) => true, used);
+        return faults.Select(fault => fault.ToString()).Order(StringComparer.Ordinal);
+    }
+
+    void Write(string kind, string json) => File.WriteAllText(Path.Combine(folder, kind + ".json"), json);
+}
