@@ -63,7 +63,7 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
     public void Handle(BundleOfferBase item, Purchase purchase)
     {
         log.Info("Handle to remove bundle with inappid " + item.InAppId);
-        var rewards = purchase.Note is { } noted ? Read(noted) : GetRewardsForBundle(item);
+        var rewards = purchase.Note?.GetRewards(definitions) ?? GetRewardsForBundle(item);
         foreach (var offer in definitions.GetAllOf<BundleOfferBase>())
             if (EndsWith(offer, item)) RemoveBundle(offer);
         grants.Give(rewards, Source);
@@ -75,9 +75,6 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         if (isSame && !offer.doNotRemoveBundleWhenBought) return true;
         return bought.InAppId != "" && offer is IByRealWithMultipleIDs many && many.MultipleInAppIds.Contains(bought.InAppId);
     }
-
-    List<ResourceRewardData> Read(OrderNote note) =>
-        [.. note.Rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
 
     List<ResourceRewardData> AsRewards(List<BaseInventoryData> items) =>
         [.. items.Select(item => new ResourceRewardData(definitions, item.DefId, item.Grade)).Where(reward => reward.Count > 0)];

@@ -10,13 +10,15 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
     readonly RewardSaveModule rolls;
     readonly LocksResolver locks;
     readonly LocalMailModule mailbox;
+    readonly DefinitionsProvider definitions;
     readonly ITimeProvider time;
     readonly EventBroker events;
     readonly Random random;
 
     public DailyOffersModule(
         DailyOffersState state, DailyOfferConfig config, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks,
-        LocalMailModule mailbox, ITimeProvider time, SavesManager saves, RandomStreams streams, EventBroker events)
+        LocalMailModule mailbox, DefinitionsProvider definitions, ITimeProvider time, SavesManager saves, RandomStreams streams,
+        EventBroker events)
         : base(state, applier, rolls, saves)
     {
         this.config = config;
@@ -24,6 +26,7 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
         this.rolls = rolls;
         this.locks = locks;
         this.mailbox = mailbox;
+        this.definitions = definitions;
         this.time = time;
         this.events = events;
         random = streams["DailyOffers"];
@@ -62,12 +65,21 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
 
     public bool CanSell(IDailyOfferShopData item) => OpenSlotOf(item) != null;
 
-    /// <summary>What the store delivers after midnight has no slot any more, and is given all the same.</summary>
+    /// <summary>The day of its board, and what was shown there, for the store may deliver after midnight.</summary>
+    public OrderNote Note(IDailyOfferShopData item) => new()
+    {
+        Since = time.GetDay(),
+        Rewards = [.. GetRewards(item).Select(reward => reward.GetRewardForSave())],
+    };
+
+    /// <summary>What is delivered after midnight has no slot any more, and is given all the same. A new board may sell the item again.</summary>
     public void Handle(IDailyOfferShopData item, Purchase purchase)
     {
         purchase.GrantsOwnRewards = false;
-        if (OpenSlotOf(item) is { } slot) MarkSlotWasBought(slot, isByReal: item is ByRealShopData);
-        applier.Grant(GetRewards(item), item.RewardSource);
+        var rewards = purchase.Note?.GetRewards(definitions) ?? GetRewards(item);
+        bool isOnBoard = purchase.Note == null || purchase.Note.Since == time.GetDay();
+        if (isOnBoard && OpenSlotOf(item) is { } slot) MarkSlotWasBought(slot, isByReal: item is ByRealShopData);
+        applier.Grant(rewards, item.RewardSource);
     }
 
     public void Reset()

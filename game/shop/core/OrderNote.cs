@@ -26,7 +26,7 @@ public sealed record OrderNote
         {
             return text is null or "" ? null : ReadUnversioned(text) ?? JsonConvert.DeserializeObject<OrderNote>(text);
         }
-        catch (Exception e) when (e is JsonException or FormatException or OverflowException)
+        catch (Exception e) when (e is JsonException or FormatException or OverflowException or ArgumentOutOfRangeException)
         {
             log.Error(nameof(OrderNote), e);
             return null;
@@ -34,6 +34,10 @@ public sealed record OrderNote
     }
 
     public string Write() => JsonConvert.SerializeObject(this);
+
+    /// <summary>What the game no longer has is left out.</summary>
+    public List<ResourceRewardData> GetRewards(DefinitionsProvider definitions) =>
+        [.. Rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
 
     /// <summary>Notes of earlier games, which may still lie in a journal: a list of rewards, or a beginning in ticks and a count.</summary>
     static OrderNote? ReadUnversioned(string text)

@@ -32,6 +32,20 @@ public sealed class DailyOfferTests : OfferTest
     }
 
     [Fact]
+    public void What_is_delivered_after_midnight_is_what_was_shown_and_leaves_the_new_board_alone()
+    {
+        var snack = Def<IDailyOfferShopData>("SpecialsSnack_Shop");
+        Tester.Open<DailyOffersWindow>();
+        var shown = Board.GetRewards(snack).Single();
+        int before = Count(shown.Id);
+        Tester.Tap(Tester.ButtonFor(snack.Id));
+        NextDay();              // while the store asks
+        Tester.Wait(1);
+        Tester.Tap("Pretend to pay");
+        Assert.Equal((before + shown.Count, true), (Count(shown.Id), Board.CanSell(snack)));
+    }
+
+    [Fact]
     public void The_bar_counts_days_with_a_store_purchase_and_begins_anew_with_its_period()
     {
         Game.Later(Board.GetTimeToRefresh() + TimeSpan.FromHours(1));
