@@ -34,11 +34,16 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     /// <summary>
-    /// True when a prize was handed over without a board. That is for one whose group nobody remembers, as after a new start: any list that
-    /// could be shown with it would contradict it.
+    /// True when a prize was handed over without a board, or is about to be. That is for one whose group nobody remembers, as after a new
+    /// start: any list that could be shown with it would contradict it.
     /// </summary>
-    public async Task<bool> HandOverAlone(string type) =>
-        HasPrize(boards.Of(type)) && !prizes.IsWonIn(boards.GetGroupToShow(type), type) && await TryClaimRewards(type);
+    public async Task<bool> HandOverAlone(string type)
+    {
+        var board = boards.Of(type);
+        if (board.Prize == PrizeNews.Unasked || !prizes.Waits(type)) return false;
+        if (prizes.IsWonIn(boards.GetGroupToShow(type), type)) return false;
+        return board.IsHandingOver || await TryClaimRewards(type);
+    }
 
     /// <summary>
     /// True when there was a prize, once the player has looked at it. It is his before that, whatever becomes of the windows.

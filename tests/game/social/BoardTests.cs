@@ -150,6 +150,7 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(0, Boards.GetFullPoints(Base));
         if (!isRemembered) Boards.Of(Base).Won = null;          // as after a new start
         ShowChart();
+        if (!isRemembered) ShowChart();                         // he taps once more while the server is asked
         Tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
         Assert.Equal(isRemembered, windows.IsActive<GlobalLeaderboardWindow>());
         if (isRemembered) Assert.Equal((5000, false), Own());
