@@ -64,6 +64,24 @@ sealed class StatisticCardIcons : ArtSet
             .Part(Joined(Rope("M100 40 A44 44 0 1 0 104 80", 17), Poly(4, 120, 16, 122, 64, 76, 54)), Teal, 5)
             .Part(Star(62, 64, 29, 5, 0.52f, 3), Gold, 4),
 
+        ["card_not_in"] = () => new IconKit()
+            .Part(Rect(22, 6, 84, 116, 9), Blue, 7).Flat(Rect(34, 84, 60, 28, 5), 0x1D63CF)
+            .Part(Disc(94, 74, 8), Gold, 3).Turn(-10)
+            .Part(Rect(32, 28, 60, 38, 6), White, 3).Flat(Disc(62, 47, 14), 0xF23A45).Flat(Rect(52, 44, 20, 6, 1), 0xFFFFFF),
+
+        ["card_ladder"] = () => new IconKit()
+            .Part(Rect(38, 40, 52, 11, 3), Gold, 3).Part(Rect(32, 66, 64, 11, 3), Gold, 3).Part(Rect(26, 92, 76, 11, 3), Gold, 3)
+            .Part(Poly(4, 38, 14, 52, 14, 30, 122, 14, 122), Wood, 4).Part(Poly(4, 76, 14, 90, 14, 114, 122, 98, 122), Wood, 4)
+            .Part(Rect(30, 6, 68, 17, 6), Blue, 4),
+
+        ["card_manager"] = () => new IconKit()
+            .Part(Rect(58, 26, 12, 22, 2), Steel, 2).Part(Rect(46, 18, 36, 13, 6), Steel, 3)
+            .Part("M16 94 Q16 42 64 42 Q112 42 112 94 Z", Gold, 8).Shine(Oval(42, 62, 12, 5, -42))
+            .Part(Rect(6, 90, 116, 20, 8), Iron, 4),
+
+        ["card_other_sock"] = () => Sock(Sock(new IconKit().Turn(16), -14, Blue).Turn(-8), 22, Gold)
+            .Part(Star(108, 22, 19, 4, 0.4f, 1.5f), White, 2),
+
         ["reroll"] = () => new IconKit().Turn(14).Part(Rect(16, 16, 96, 96, 20), White, 7)
             .Flat(Joined(Disc(40, 40, 10), Disc(88, 40, 10), Disc(40, 88, 10), Disc(88, 88, 10)), 0x2C3660)
             .Flat(Disc(64, 64, 10), 0xF23A45),
@@ -78,4 +96,9 @@ sealed class StatisticCardIcons : ArtSet
             .Part(Rect(18, 46, 92, 72, 8), Lime, 7).Flat(Rope("M50 74 C50 58 78 58 78 73 C78 84 64 82 64 93 M64 107 V107.5", 10), 0xFFFFFF)
             .Part(Rect(10, 30, 108, 24, 6), Lime, 4).Flat(Rect(54, 28, 20, 28, 0), 0xFFDE52),
     };
+
+    static IconKit Sock(IconKit kit, float x, Ramp wool) => kit
+        .Part(Poly(14, x + 40, 16, x + 76, 16, x + 76, 98, x + 22, 122, x + 6, 96, x + 40, 76), wool, 6)
+        .Flat(Rect(x + 30, 44, 50, 9, 0), 0xFFFFFF)
+        .Part(Rect(x + 36, 10, 44, 18, 5), White, 3);
 }

@@ -2,7 +2,7 @@ using Moments;
 
 namespace Tests.Game.Enemies;
 
-/// <summary>What the Grumbles of the later episodes can do, and what a player can do about it.</summary>
+/// <summary>What single Grumbles can do, and what a player can do about it.</summary>
 public class TrickTests
 {
     static double Strike(Tester tester, Enemy enemy, double damage)
@@ -43,60 +43,32 @@ public class TrickTests
         Assert.Equal(1.8, grudge.Parameters.MoveSpeed / calm, 3);
     }
 
-    [Theory]
-    [InlineData(false, 0.72), InlineData(true, 0.62)]
-    public void The_doctor_takes_six_spoonfuls_unless_he_is_caught(bool caught, double healthAfter)
+    [Fact]
+    public void A_Gossip_pops_into_three_Fidgets_that_the_stage_waits_for()
     {
         using var game = Yard();
         var tester = game.Tester;
-        var doctor = tester.Spawn("DrBitterpill", 0, -2);
-        tester.WaitUntil(() => doctor.CurrentState is MoveToTargetAIState);
-        double full = doctor.Health!.MaxValue;
-        Strike(tester, doctor, full * 0.4);
-        tester.WaitUntil(() => doctor.Health.CurrentValue > full * 0.61);
-        if (caught) tester.Hero().Position = doctor.Position + new System.Numerics.Vector3(0, 0, 2);
-        tester.Wait(9);
-        Assert.Equal(healthAfter, doctor.Health.CurrentValue / full, 2);
-        Assert.True(doctor.Parameters.MoveSpeed > 0);
+        var gossip = tester.Spawn("Gossip", 0, 0);
+        tester.WaitUntil(() => gossip.Initialized);
+        Strike(tester, gossip, gossip.Health!.MaxValue);
+        tester.Wait(1.5f);
+        var foes = game.Get<EnemiesContainer>();
+        Assert.Equal(3, foes.GetAvailableEnemies.Count(foe => foe.Template == tester.Template("Fidget")));
+        Assert.Equal(3, foes.EnemiesCount);
     }
 
-    [Theory]
-    [InlineData(0, true), InlineData(1, false)]
-    public void The_lighthouse_warns_of_its_beam_which_catches_only_who_stands_still(float pace, bool hurt)
+    [Fact]
+    public void Red_Tape_shows_its_beam_for_a_second_before_it_hurts()
     {
         using var game = new TestGame(new YardMoment());
         var tester = game.Tester;
-        var hero = game.Tester.Hero();
+        var health = tester.Hero().Health!;
         tester.HoldFire();
-        var boss = tester.Spawn("ToldYouSo", 0, 1.5f);
-        tester.WaitUntil(() => boss.CurrentState is PreparingAttackAIState);
-        tester.Wait(0.3f);
-        Assert.Contains(boss.FindAll<AttackIndicator>(), warning => warning.IsActivated);
-        for (float time = 0; time < 5.2f; time += 1 / 60f)
-        {
-            var (sin, cos) = MathF.SinCos(time * pace);
-            hero.Position = new(sin * 4, 0, 1.5f + cos * 4);
-            tester.Wait(1 / 60f);
-        }
-        Assert.Equal(hurt, hero.Health!.CurrentValue < hero.Health.MaxValue);
-    }
-
-    [Theory]
-    [InlineData("AdmiralGull", "GullDive_Atk"), InlineData("BrainFreeze", "HailRing_Atk"), InlineData("HomeworkHydra", "Homework1_Atk")]
-    public void A_trick_lands_on_a_hero_who_does_not_dodge(string boss, string attack)
-    {
-        using var game = new TestGame(new YardMoment());
-        var tester = game.Tester;
-        var health = game.Tester.Hero().Health!;
-        int damage = game.Get<DefinitionsProvider>().Get<BaseWeaponCharacteristics>(attack).Damage;
-        tester.HoldFire();
-        tester.Spawn(boss, 0, -2);
-        tester.WaitUntil(seconds: 40, condition: () =>
-        {
-            double lost = health.MaxValue - health.CurrentValue;
-            health.ResetToMax();
-            return lost == damage;
-        });
+        var tape = tester.Spawn("RedTape", 0, 0);
+        tester.WaitUntil(() => tape.CurrentState is PreparingAttackAIState);
+        tester.Wait(1);
+        Assert.Equal(health.MaxValue, health.CurrentValue);
+        tester.WaitUntil(() => health.CurrentValue < health.MaxValue, seconds: 3);
     }
 
     [Theory]

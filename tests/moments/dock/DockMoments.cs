@@ -89,3 +89,20 @@ public sealed class SnowedInDockMoment : FullDockMoment
 
     public override void Play(Tester tester) => Arrive(tester);
 }
+
+/// <summary>Back at the dock after Monday.</summary>
+public sealed class WholeBellMoment : Moment
+{
+    public override void Prepare(Scope account)
+    {
+        account.Reach(13, knowsDoors: false);
+        account.KnowDoors(except: "WholeBell");
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.MeetDoor("WholeBell_Door_title");
+        tester.Wait(0.5f);
+    }
+}

@@ -76,3 +76,63 @@ public sealed class HiddenHeroMoment : YardMoment
         tester.Wait(3.5f);
     }
 }
+
+public sealed class AdmiralGullMoment() : BossMoment("AdmiralGull")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is JumpState;
+}
+
+public sealed class ToldYouSoMoment() : BossMoment("ToldYouSo")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is PreparingAttackAIState;
+}
+
+public sealed class BrainFreezeMoment() : BossMoment("BrainFreeze")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is TeleportAIState;
+}
+
+public sealed class DrBitterpillMoment() : BossMoment("DrBitterpill")
+{
+    protected override float HealthLeft => 0.6f;
+
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is RunAwayAIState;
+}
+
+public sealed class HomeworkHydraMoment() : BossMoment("HomeworkHydra")
+{
+    protected override float HealthLeft => 0.2f;
+
+    protected override bool ShowsTrick(Enemy boss) => boss.Parameters.MainWeaponCharacteristics is RangeWeaponCharacteristic;
+}
+
+public sealed class BigBillMoment() : BossMoment("BigBill")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.Parent!.FindAll<Enemy>().Count(other => other.Tag == EnemyTag.Untargetable) > 6;
+}
+
+/// <summary>It needs its ring to ride on.</summary>
+public sealed class MerryGoWrongMoment() : ArenaMoment("PierRing_Scene")
+{
+    public override void Play(Tester tester)
+    {
+        base.Play(tester);
+        tester.HoldFire();
+        var boss = tester.Get<EnemiesContainer>().GetAvailableBosses[0];
+        tester.WaitUntil(() => boss.CurrentState is MoveToWayPointState, seconds: 20);
+        tester.Hero().Position = new(0, 0, -1);
+        tester.Film("ride", 2, 1.4f);
+        tester.WaitUntil(() => boss.CurrentState is JumpState, seconds: 20);
+        tester.Film("stop", 2, 0.8f);
+    }
+}
+
+public sealed class ReplacementBusMoment() : BossMoment("ReplacementBus")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.CurrentState is PreparingAttackAIState;
+}
+
+public sealed class MondayMoment() : BossMoment("Monday")
+{
+    protected override bool ShowsTrick(Enemy boss) => boss.Parameters.MainWeaponCharacteristics is LaserWeaponCharacteristic;
+}

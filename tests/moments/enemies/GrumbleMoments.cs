@@ -109,3 +109,15 @@ public sealed class CrowdMoment : YardMoment
         tester.Wait(3);
     }
 }
+
+public sealed class KnowItAllMoment() : GrumbleMoment("KnowItAll", "Snapper", "Snapper");
+
+public sealed class GrudgeMoment() : GrumbleMoment("Grudge");
+
+public sealed class GossipMoment() : GrumbleMoment("Gossip", "Gossip");
+
+public sealed class RedTapeMoment() : GrumbleMoment("RedTape", "RedTape")
+{
+    protected override bool HasBegun(Enemy first) => first.CurrentState is PreparingAttackAIState;
+    protected override void Show(Tester tester) => tester.Film("beam", 3, 0.7f);
+}

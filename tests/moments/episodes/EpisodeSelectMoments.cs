@@ -22,3 +22,24 @@ public sealed class EpisodeUnlockedMoment : Moment
         tester.Wait(1);
     }
 }
+
+/// <summary>The last four addresses on the map.</summary>
+public sealed class LastAddressesMoment : Moment
+{
+    public override void Prepare(Scope account) => account.Reach(12);
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Do(tester.Get<UiWindowsManager>().HideAll);
+        tester.Wait();
+        tester.Tap("BATTLE");
+        tester.SeeThePrizes();
+        for (int episode = 12; episode > 9; episode--)
+        {
+            tester.Snap($"episode{episode}-");
+            tester.Drag(tester.Find<UI.Episodes.EpisodeCell>(cell => cell.Scale.X > 0.9f), new(600, 0));
+            tester.Wait(1);
+        }
+    }
+}

@@ -49,19 +49,37 @@ public sealed class OpenGateMoment : YardMoment
 }
 
 public sealed class WardMoment() : ArenaMoment("Ward_Scene");
-
 public sealed class WardGardenMoment() : ArenaMoment("WardGarden_Scene");
-
 public sealed class WardRoofMoment() : ArenaMoment("WardRoof_Scene");
-
 public sealed class QuayMoment() : ArenaMoment("Quay_Scene");
-
 public sealed class QuayCratesMoment() : ArenaMoment("QuayCrates_Scene");
-
 public sealed class QuayLowTideMoment() : ArenaMoment("QuayLowTide_Scene");
-
 public sealed class DesksMoment() : ArenaMoment("Desks_Scene");
-
 public sealed class DesksDarkMoment() : ArenaMoment("DesksDark_Scene");
-
 public sealed class DesksHallMoment() : ArenaMoment("DesksHall_Scene");
+public sealed class PromenadeMoment() : ArenaMoment("Promenade_Scene");
+public sealed class PromenadeBeachMoment() : ArenaMoment("PromenadeBeach_Scene");
+public sealed class PromenadeChippyMoment() : ArenaMoment("PromenadeChippy_Scene");
+public sealed class HillMoment() : ArenaMoment("Hill_Scene");
+public sealed class HillNightMoment() : ArenaMoment("HillNight_Scene");
+public sealed class HillTopMoment() : ArenaMoment("HillTop_Scene");
+public sealed class WorksMoment() : ArenaMoment("Works_Scene");
+public sealed class WorksColdStoreMoment() : ArenaMoment("WorksColdStore_Scene");
+public sealed class WorksVatsMoment() : ArenaMoment("WorksVats_Scene");
+public sealed class BottlingMoment() : ArenaMoment("Bottling_Scene");
+public sealed class BottlingCellarMoment() : ArenaMoment("BottlingCellar_Scene");
+public sealed class BottlingLabMoment() : ArenaMoment("BottlingLab_Scene");
+public sealed class SchoolYardMoment() : ArenaMoment("SchoolYard_Scene");
+public sealed class ClassroomMoment() : ArenaMoment("Classroom_Scene");
+public sealed class SchoolGymMoment() : ArenaMoment("SchoolGym_Scene");
+public sealed class TownHallMoment() : ArenaMoment("TownHall_Scene");
+public sealed class TownHallArchiveMoment() : ArenaMoment("TownHallArchive_Scene");
+public sealed class TownHallChamberMoment() : ArenaMoment("TownHallChamber_Scene");
+public sealed class PierMoment() : ArenaMoment("Pier_Scene");
+public sealed class PierDodgemsMoment() : ArenaMoment("PierDodgems_Scene");
+public sealed class NightYardMoment() : ArenaMoment("NightYard_Scene");
+public sealed class NightYardStopMoment() : ArenaMoment("NightYardStop_Scene");
+public sealed class BellTowerMoment() : ArenaMoment("BellTower_Scene");
+public sealed class BellTowerWorksMoment() : ArenaMoment("BellTowerWorks_Scene");
+public sealed class BellTowerLuggageMoment() : ArenaMoment("BellTowerLuggage_Scene");
+public sealed class BellTowerClockMoment() : ArenaMoment("BellTowerClock_Scene");

@@ -1,39 +1,20 @@
+using System.Numerics;
 using Moments;
 
 namespace Tests.Game.Enemies;
 
-/// <summary>The Grumbles and bosses of episodes 9 to 12, as their data makes them.</summary>
-public sealed class UptownGrumbleTests : IDisposable
+/// <summary>What the bosses can do, as their data makes them, and what a player can do about it.</summary>
+public sealed class BossTests : IDisposable
 {
     readonly TestGame game = new(new YardMoment());
 
-    public UptownGrumbleTests() => Tester.HoldFire();
+    public BossTests() => Tester.HoldFire();
 
     Tester Tester => game.Tester;
     Player Hero => Tester.Hero();
     bool IsHurt => Hero.Health!.CurrentValue < Hero.Health.MaxValue;
 
     public void Dispose() => game.Dispose();
-
-    [Fact]
-    public void A_Gossip_pops_into_three_Fidgets_that_the_stage_waits_for()
-    {
-        var gossip = Arrived("Gossip");
-        Strike(gossip, 1);
-        Tester.Wait(1.5f);
-        Assert.Equal(3, Count("Fidget"));
-        Assert.Equal(3, game.Get<EnemiesContainer>().EnemiesCount);
-    }
-
-    [Fact]
-    public void Red_Tape_shows_its_beam_for_a_second_before_it_hurts()
-    {
-        var tape = Arrived("RedTape");
-        Tester.WaitUntil(() => tape.CurrentState is PreparingAttackAIState);
-        Tester.Wait(1);
-        Assert.False(IsHurt);
-        Tester.WaitUntil(() => IsHurt, seconds: 3);
-    }
 
     [Fact]
     public void The_items_of_the_bill_hurt_the_hero_and_leave_nothing_behind()
@@ -79,6 +60,54 @@ public sealed class UptownGrumbleTests : IDisposable
         Strike(monday, 0.92);
         Tester.Wait(6);
         Assert.InRange(monday.Health.CurrentValue / monday.Health.MaxValue, 0.05, 0.1);
+    }
+
+    [Theory]
+    [InlineData(false, 0.72), InlineData(true, 0.62)]
+    public void The_doctor_takes_six_spoonfuls_unless_he_is_caught(bool caught, double healthAfter)
+    {
+        Tester.Truce();
+        var doctor = Tester.Spawn("DrBitterpill", 0, -2);
+        Tester.WaitUntil(() => doctor.CurrentState is MoveToTargetAIState);
+        double full = doctor.Health!.MaxValue;
+        Strike(doctor, 0.4);
+        Tester.WaitUntil(() => doctor.Health.CurrentValue > full * 0.61);
+        if (caught) Hero.Position = doctor.Position + new Vector3(0, 0, 2);
+        Tester.Wait(9);
+        Assert.Equal(healthAfter, doctor.Health.CurrentValue / full, 2);
+        Assert.True(doctor.Parameters.MoveSpeed > 0);
+    }
+
+    [Theory]
+    [InlineData(0, true), InlineData(1, false)]
+    public void The_lighthouse_warns_of_its_beam_which_catches_only_who_stands_still(float pace, bool hurt)
+    {
+        var boss = Tester.Spawn("ToldYouSo", 0, 1.5f);
+        Tester.WaitUntil(() => boss.CurrentState is PreparingAttackAIState);
+        Tester.Wait(0.3f);
+        Assert.Contains(boss.FindAll<AttackIndicator>(), warning => warning.IsActivated);
+        for (float time = 0; time < 5.2f; time += 1 / 60f)
+        {
+            var (sin, cos) = MathF.SinCos(time * pace);
+            Hero.Position = new(sin * 4, 0, 1.5f + cos * 4);
+            Tester.Wait(1 / 60f);
+        }
+        Assert.Equal(hurt, IsHurt);
+    }
+
+    [Theory]
+    [InlineData("AdmiralGull", "GullDive_Atk"), InlineData("BrainFreeze", "HailRing_Atk"), InlineData("HomeworkHydra", "Homework1_Atk")]
+    public void A_trick_lands_on_a_hero_who_does_not_dodge(string boss, string attack)
+    {
+        var health = Hero.Health!;
+        int damage = game.Get<DefinitionsProvider>().Get<BaseWeaponCharacteristics>(attack).Damage;
+        Tester.Spawn(boss, 0, -2);
+        Tester.WaitUntil(seconds: 40, condition: () =>
+        {
+            double lost = health.MaxValue - health.CurrentValue;
+            health.ResetToMax();
+            return lost == damage;
+        });
     }
 
     Enemy Arrived(string kind)

@@ -4,23 +4,13 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Cards;
 
-/// <summary>The cards that come with the later episodes.</summary>
-sealed class LaterCardIcons : ArtSet
+/// <summary>The cards that wait for an occasion: a bite, a bang, a narrow escape.</summary>
+sealed class OccasionCardIcons : ArtSet
 {
     const uint Ink = IconKit.Ink;
 
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
-        ["card_not_in"] = () => new IconKit()
-            .Part(Rect(22, 6, 84, 116, 9), Blue, 7).Flat(Rect(34, 84, 60, 28, 5), 0x1D63CF)
-            .Part(Disc(94, 74, 8), Gold, 3).Turn(-10)
-            .Part(Rect(32, 28, 60, 38, 6), White, 3).Flat(Disc(62, 47, 14), 0xF23A45).Flat(Rect(52, 44, 20, 6, 1), 0xFFFFFF),
-
-        ["card_ladder"] = () => new IconKit()
-            .Part(Rect(38, 40, 52, 11, 3), Gold, 3).Part(Rect(32, 66, 64, 11, 3), Gold, 3).Part(Rect(26, 92, 76, 11, 3), Gold, 3)
-            .Part(Poly(4, 38, 14, 52, 14, 30, 122, 14, 122), Wood, 4).Part(Poly(4, 76, 14, 90, 14, 114, 122, 98, 122), Wood, 4)
-            .Part(Rect(30, 6, 68, 17, 6), Blue, 4),
-
         ["card_cactus"] = () => new IconKit()
             .Part("M14 34 Q24 24 34 34 L34 52 L94 52 L94 24 Q104 14 114 24 L114 56 Q114 70 100 70 L28 70 Q14 70 14 56 Z", Lime, 4)
             .Part(Rect(46, 10, 36, 84, 18), Lime, 6).Flat(Rect(56, 24, 4, 56, 2), 0x38A332).Flat(Rect(68, 24, 4, 56, 2), 0x38A332)
@@ -50,14 +40,6 @@ sealed class LaterCardIcons : ArtSet
             .Part(Poly(2, 84, 8, 106, 30, 84, 30), Steel, 2)
             .Part("M80 116 Q48 96 61 82 Q72 74 80 87 Q88 74 99 82 Q112 96 80 116 Z", Red, 3),
 
-        ["card_manager"] = () => new IconKit()
-            .Part(Rect(58, 26, 12, 22, 2), Steel, 2).Part(Rect(46, 18, 36, 13, 6), Steel, 3)
-            .Part("M16 94 Q16 42 64 42 Q112 42 112 94 Z", Gold, 8).Shine(Oval(42, 62, 12, 5, -42))
-            .Part(Rect(6, 90, 116, 20, 8), Iron, 4),
-
-        ["card_other_sock"] = () => Sock(Sock(new IconKit().Turn(16), -14, Blue).Turn(-8), 22, Gold)
-            .Part(Star(108, 22, 19, 4, 0.4f, 1.5f), White, 2),
-
         ["card_cramming"] = () => new IconKit()
             .Part(Rect(10, 92, 104, 28, 6), Red, 4).Flat(Rect(28, 100, 90, 12, 2), 0xFFFFFF)
             .Part(Rect(20, 64, 100, 28, 6), Blue, 4).Flat(Rect(16, 72, 86, 12, 2), 0xFFFFFF).Turn(-7)
@@ -80,9 +62,4 @@ sealed class LaterCardIcons : ArtSet
             .Part(Oval(64, 98, 58, 14), Iron, 4)
             .Part(Star(104, 24, 23, 5, 0.5f, 2), Gold, 3),
     };
-
-    static IconKit Sock(IconKit kit, float x, Ramp wool) => kit
-        .Part(Poly(14, x + 40, 16, x + 76, 16, x + 76, 98, x + 22, 122, x + 6, 96, x + 40, 76), wool, 6)
-        .Flat(Rect(x + 30, 44, 50, 9, 0), 0xFFFFFF)
-        .Part(Rect(x + 36, 10, 44, 18, 5), White, 3);
 }

@@ -3,7 +3,7 @@ using Moments;
 namespace Tests.Game.Boosters;
 
 /// <summary>What keeps cards worth taking after the first hour.</summary>
-public sealed class LaterCardTests : BoosterBench
+public sealed class CardWorthTests : BoosterBench
 {
     QuickBuff[] RunCards => Defined<QuickBuffsSet>("RunCards_Set").quickBuffs;
 

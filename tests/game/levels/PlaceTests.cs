@@ -3,8 +3,8 @@ using Moments;
 
 namespace Tests.Game.Stages;
 
-/// <summary>What the places of episodes 9 to 11 bring in.</summary>
-public sealed class UptownPlaceTests
+/// <summary>What single places have of their own.</summary>
+public sealed class PlaceTests
 {
     sealed class Visit(string scene) : Moment
     {

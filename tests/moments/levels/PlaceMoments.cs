@@ -1,0 +1,54 @@
+namespace Moments;
+
+/// <summary>A door in a stage that asks for its price.</summary>
+public sealed class TuckShopMoment : Moment
+{
+    public override Scene First => new BattleScene("Classroom_Scene");
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(0.2f);
+        tester.Truce();
+        tester.Do(() => tester.Get<GameResourcesModule>().Add("Coins_Res", 100));
+        tester.Hero().Position = new(-2, 0, 4.9f);
+        tester.Wait(0.5f);
+    }
+}
+
+/// <summary>The safe in the bottling plant's cellar is bought, and its coins roll out.</summary>
+public sealed class CellarSafeMoment() : RunMoment(7, stage: 3)
+{
+    public override void Play(Tester tester)
+    {
+        Enter(tester);
+        tester.Truce();
+        var purse = tester.Get<GameResourcesModule>();
+        var safe = tester.Get<Level>().Find<OpenSafePoint>()!;
+        tester.Do(() => purse.Add("Crystals_Res", 10));
+        tester.Hero().Position = safe.Position + new System.Numerics.Vector3(-1.4f, 0, 0.9f);
+        tester.Wait(1.2f);
+        tester.Snap("prompt");
+        tester.Tap(tester.Find<IconPrompt>());
+        tester.Wait();
+        tester.Snap("offer");
+        tester.Tap(tester.Find<AdOrPrice>().BuyButton);
+        tester.WaitUntil(() => !safe.Enabled);
+        tester.Wait(0.2f);
+    }
+}
+
+/// <summary>The signal blinks, the track turns pink, and the train comes through.</summary>
+public sealed class NightYardJunctionMoment : Moment
+{
+    public override Scene First => new BattleScene("NightYardJunction_Scene");
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(0.2f);
+        tester.Truce();
+        tester.WaitUntil(() => tester.Game.Scenes.Root.Find<DamageArea>() != null);
+        tester.Wait(1);
+        tester.Snap("signal");
+        tester.Wait(0.75f);
+    }
+}

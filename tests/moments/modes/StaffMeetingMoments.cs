@@ -1,0 +1,59 @@
+namespace Moments;
+
+public sealed class StaffMeetingMoment : RushMoment
+{
+    protected override int EventsBegun => 0;
+
+    protected override void Visit(Tester tester)
+    {
+        Await<TemporaryEventsInfoWindow>(tester);
+        tester.Snap("begins");
+        tester.Tap("LET'S GO");
+        tester.Snap("bosses");
+        tester.Tap("ATTEND");
+        tester.Tap("START");
+        tester.WaitForScene();
+        tester.Get<Levels.BattleRunData>().freeRevives = 99;
+        var pilot = new Pilot(tester);
+        pilot.PlayUntil(() => tester.Get<BossRushModule>().GetCurrentScore() > 30);
+        tester.Snap("fight");
+        pilot.PlayRun();
+        Await<BossRushWinScreen>(tester);
+        tester.Snap("won");
+        tester.Back();
+        tester.WaitForScene();
+        Await<BossRushWindow>(tester);
+        tester.Tap(tester.Find<BossRushRewardPoint>());
+        tester.TakeRewards();
+    }
+}
+
+public sealed class StaffMeetingLostMoment : RushMoment
+{
+    protected override void Visit(Tester tester)
+    {
+        tester.Do(() => tester.Get<Modes.BossRushMode>()
+            .TryStart(tester.Get<DefinitionsProvider>().Get<BossConfig>("OldCrabby_Boss"), difficulty: 3));
+        tester.Wait();
+        tester.WaitForScene();
+        var run = tester.Get<Levels.BattleRunData>();
+        var pilot = new Pilot(tester);
+        run.freeRevives = 99;
+        pilot.PlayUntil(() => tester.Get<BossRushModule>().GetCurrentScore() > 60);
+        run.freeRevives = 0;
+        tester.Fall();
+        tester.Find<LoseScreen>();
+        tester.Find<BossScoreView>();
+    }
+}
+
+public sealed class StationeryCupboardMoment : RushMoment
+{
+    protected override void Visit(Tester tester)
+    {
+        Give(tester, "Memo_Res", 70);
+        tester.Open<BossShopWindow>();
+        tester.Tap(tester.ButtonFor("MeetingCoupons_Shop"));
+        tester.TakeRewards();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Moments;
+
+public sealed class TramMoment : RushMoment
+{
+    protected override void Visit(Tester tester)
+    {
+        tester.Later(TimeSpan.FromHours(9));
+        tester.Tap(tester.Find<PatrolTab>());
+        tester.Wait(1.2f);
+        tester.Snap("ride");
+        tester.Tap("CLAIM");
+        tester.TakeRewards();
+        tester.Snap("empty");
+        tester.Tap("Quick Tram");
+        Await<QuickPatrolWindow>(tester);
+    }
+}
+
+public sealed class ErrandsMoment : RushMoment
+{
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.Get<Meta.VisualTutorials.VisualTutorialsState>().unlocked.Remove("Errands");
+    }
+
+    protected override void Visit(Tester tester)
+    {
+        tester.MeetDoor("errands_title");
+        tester.Tap("BATTLE");
+        tester.SeeThePrizes();
+        tester.Find<Carousel<Data.Episodes.EpisodeConfig, UI.Episodes.EpisodeCell>>().GoTo(2);
+        tester.Wait();
+        tester.Snap("map");
+        tester.Tap("Errands");
+        tester.WatchAd();
+        tester.Tap("SEND");
+        tester.Snap("paid");
+        tester.TakeRewards();
+    }
+}
