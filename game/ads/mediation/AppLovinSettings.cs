@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Services.Advertisements.Mediation;
 
 /// <summary>Which placement uses which ad unit, in one edition of the game.</summary>
@@ -40,15 +38,6 @@ public sealed class AppLovinAdsUnit : Definition
     /// <summary>Passed on with each showing, unless empty.</summary>
     public string placementId { get; init; } = "";
     public AppLovinAdsType type { get; init; }
-}
-
-/// <summary>A list of units, for those who edit the data.</summary>
-public sealed partial class AppLovinAdsCollection : IdsCollection<AppLovinAdsUnit>
-{
-    public const string AppIdGroup = "appId", UnitIdGroup = "unitId";
-
-    [GeneratedRegex($@"R-M-(?<{AppIdGroup}>\d+)-(?<{UnitIdGroup}>\d+)")]
-    public static partial Regex idRegex { get; }
 }
 
 /// <summary>A unit with its limits. The controllers tell these apart by identity.</summary>

@@ -26,38 +26,3 @@ public sealed class Rotate : SceneBehaviour
 
     protected override void Update(float dt) => Body.Rotation = Spun(Body.Rotation, rotationSpeed * dt);
 }
-
-/// <summary>Each time it is switched on, it turns its object at random about the chosen axes.</summary>
-public sealed class RandomRotation : SceneBehaviour
-{
-    [Inject] readonly Random random = null!;
-
-    public float degreeLimit = 360;
-    public bool x, y, z;
-
-    protected override async void OnEnable()
-    {
-        await NextFrame();
-        float pitch = Any(x);
-        float yaw = Any(y);
-        float roll = Any(z);
-        Body.Rotation *= Quaternion.CreateFromYawPitchRoll(yaw, pitch, roll);
-    }
-
-    float Any(bool chosen) => chosen ? float.DegreesToRadians(random.Between(-degreeLimit, degreeLimit) / 2) : 0;
-}
-
-/// <summary>Gives each of its object's parts a random heading, once for each time `rotate` is set.</summary>
-public sealed class ObjectRandomRotator : SceneBehaviour
-{
-    [Inject] readonly Random random = null!;
-
-    public bool rotate = true;
-
-    protected override void Update(float dt)
-    {
-        if (!rotate) return;
-        rotate = false;
-        foreach (var part in Node.Children.OfType<Body>()) part.Heading = random.Between(0, 360);
-    }
-}

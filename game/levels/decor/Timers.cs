@@ -36,35 +36,3 @@ public sealed class DestroyAfterScript : SceneBehaviour
         if ((left -= dt) <= 0) Node.Release();
     }
 }
-
-/// <summary>Each time it is switched on, it hides some objects for a while.</summary>
-public sealed class EnableDelayMaker : SceneBehaviour
-{
-    [InScene] public string[] delayObjects = [];
-    public float time;
-    float remainingTime;
-    bool wasShown;
-
-    protected override void OnEnable()
-    {
-        remainingTime = time;
-        wasShown = false;
-        SetActive(delayObjects, false);
-    }
-
-    protected override void Update(float dt)
-    {
-        if (remainingTime >= 0) remainingTime -= dt;
-        else if (!wasShown) SetActive(delayObjects, wasShown = true);
-    }
-}
-
-/// <summary>Switches other objects along with its own.</summary>
-public sealed class ActivateBySelfState : SceneBehaviour
-{
-    [InScene] public string[] refOGJs = [];
-    public bool OnEnabled, OnDisabled;
-
-    protected override void OnEnable() => SetActive(refOGJs, OnEnabled);
-    protected override void OnDisable() => SetActive(refOGJs, OnDisabled);
-}

@@ -66,12 +66,3 @@ public class LockByCondition : SceneBehaviour
         foreach (string _ in names.Where(name => Find<Node>(name) == null)) Loop.Log.Error($"Null object in {Name}-{list}");
     }
 }
-
-public sealed class UpdatedByClaimingRewardsLockByCondition : LockByCondition
-{
-    protected override void Start()
-    {
-        base.Start();
-        Listen<RewardsClaimedEvent>(_ => Check());
-    }
-}

@@ -27,13 +27,6 @@ public abstract class GiftOfferBase : ByRealShopData, IUIOverridePrefabName
 
 public sealed class DefaultGiftOffer : GiftOfferBase;
 
-/// <summary>A gift like any other, which notes the pass that it is about.</summary>
-public sealed class BattlePassGiftOffer : GiftOfferBase
-{
-    public BattlePassType BattlePassType { get; init; }
-    public BattlePassPlaceType BattlePassPlaceType { get; init; }
-}
-
 /// <summary>What the window shows. It is not tied to what is given.</summary>
 public sealed class GiftOfferVisualData
 {

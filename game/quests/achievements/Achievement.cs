@@ -40,18 +40,6 @@ public sealed class Achievement : AchievementBase, IWithRewards
     }
 }
 
-public sealed class AchievementsGroup : AchievementBase
-{
-    public required IReadOnlyList<Achievement> achievements { get; init; }
-
-    internal override IReadOnlyList<Achievement> Members => achievements;
-
-    protected override void Check(Action<string> fault)
-    {
-        if (achievements.Count == 0) fault("the group is empty");
-    }
-}
-
 public abstract class AchievementsConfigBase : Definition, ILocalizableItem
 {
     public required IReadOnlyList<AchievementBase> achievements { get; init; }

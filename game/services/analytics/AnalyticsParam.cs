@@ -24,16 +24,6 @@ public sealed class AnalyticsParamNumeric(string name, double value) : Analytics
     public double NumericValue { get; } = value;
 }
 
-/// <summary>Reading it as another kind than was stored throws.</summary>
-public sealed class AnalyticsParamAdvanced(string name) : AnalyticsParam(name)
-{
-    public string ParameterName => Name;
-    public string? StringValue => Value?.ToString();
-    public int IntValue { get => (int)Value!; set => Value = value; }
-    public float FloatValue { get => (float)Value!; set => Value = value; }
-    public bool BoolValue { get => (bool)Value!; set => Value = value; }
-}
-
 /// <summary>An event whose public fields are its parameters.</summary>
 public interface IAnalyticsEvent
 {
@@ -41,5 +31,3 @@ public interface IAnalyticsEvent
 }
 
 public sealed record CompleteAnalyticsEvent(string EventName, AnalyticsParam[] Parameters);
-
-public sealed record SessionAnalyticsEvent;

@@ -58,13 +58,3 @@ public sealed class CloudService : AbstractService, IDisposable
     public void UnlockSave(CloudSave save) => Cloud.UnlockSave(save);
     public void Dispose() => (behaviour as IDisposable)?.Dispose();
 }
-
-/// <summary>The buttons of a panel for trying the cloud. None is connected.</summary>
-public sealed class GoogleCloudAdminUIController : Component
-{
-    public string tempData = "TEST_STRING", tempData_key = "TEST_KEY";
-
-    public void Save() { }
-    public void Load() { }
-    public void OpenIntent() { }
-}

@@ -55,22 +55,6 @@ public interface IServiceController<in T> : IServiceController
     void Inject(T service);
 }
 
-public interface IServiceControllersSettings
-{
-    IEnumerable<Type> ServiceControllerTypes();
-}
-
-/// <summary>All of the closed list that can be made.</summary>
-public sealed class FromAssemlbiesServiceControllerSettings(TypeExtension types) : IServiceControllersSettings
-{
-    public IEnumerable<Type> ServiceControllerTypes() => types.AllTypes.Where(type => !type.IsAbstract);
-}
-
-public interface IApplicationFocusChangedHandler
-{
-    void OnApplicationFocusChanged(bool hasFocus);
-}
-
 /// <summary>What a service says about itself in the console.</summary>
 public interface IServiceReadme
 {

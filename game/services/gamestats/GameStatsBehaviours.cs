@@ -14,32 +14,6 @@ public interface IGameStatsBehaviour
     Callback Upload();
 }
 
-public sealed class DummyGameStatsBehaviour : IGameStatsBehaviour
-{
-    const string Prefix = "[DummyGameStatsBehaviour]";
-
-    [Inject] readonly Log log = null!;
-
-    public bool logEachEvent { get; init; } = true;
-
-    public string Name => "Dummy";
-    public bool IsReady => true;
-
-    public Task<bool> Initialize() => Task.FromResult(true);
-
-    public Callback Submit(IReadOnlyList<GameStatRecord> batch)
-    {
-        foreach (var record in logEachEvent ? batch : []) log.Info($"{Prefix} record {record}");
-        return Callback.Success;
-    }
-
-    public Callback Upload()
-    {
-        if (logEachEvent) log.Info($"{Prefix} upload");
-        return Callback.Success;
-    }
-}
-
 /// <summary>Hands records to the player's platform account. It keeps looking for a transport until one is registered.</summary>
 public sealed class GooglePlayGamesGameStats : IGameStatsBehaviour
 {

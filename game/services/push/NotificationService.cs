@@ -31,18 +31,6 @@ public abstract class AbstractNotificationService : INotificationService
     public virtual void CancelAll() { }
 }
 
-public sealed class DummyNotificationService : AbstractNotificationService
-{
-    public override int Send(int id, string channelID, NotificationParams notificationParams) => throw new NotImplementedException();
-}
-
-public sealed class NotificationServiceSettings : IServiceSettings<NotificationService>;
-
-public sealed class NotificationServiceSettingsContainer : Definition
-{
-    public INotificationService? NotificationService { get; init; }
-}
-
 /// <summary>
 /// Channels and notifications in full detail. The game's own reminders go through MobileNotificationManager, not this way.
 /// </summary>

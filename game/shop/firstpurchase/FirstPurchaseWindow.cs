@@ -43,10 +43,3 @@ public partial class FirstPurchaseWindow : PanelWindow
         windows.Show<MetaShopWindow>().SetScroll(0);
     }
 }
-
-/// <summary>The same, with a button that explains it.</summary>
-public sealed class FirstTopUpWindow : FirstPurchaseWindow
-{
-    public FirstTopUpWindow() =>
-        Sheet.With(Button(Tone.Blue, "info_title").Do(info => info.Clicked = () => windows.ShowInfo("first_purchase_info")));
-}

@@ -39,9 +39,3 @@ public sealed class UnlocksShopEnterPoint : MetaShopEnterPointBaseWithNotify<Buy
 {
     public override string WindowName => "Unlocks";
 }
-
-/// <summary>It stands nowhere: no row of a shop can sell its goods.</summary>
-public sealed class HeroUpgradesEnterPoint : MetaShopEnterPointBaseWithNotify<HeroParamsData>
-{
-    public override string WindowName => "Improvements";
-}

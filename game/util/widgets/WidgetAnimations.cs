@@ -1,14 +1,5 @@
 namespace Util;
 
-public class FadeAnimation(float startAlpha, float endAlpha, float fadeDuration) : WidgetAnimation(fadeDuration)
-{
-    protected override void Show(float way) => Target.Alpha = float.Lerp(startAlpha, endAlpha, way);
-}
-
-/// <summary>Rests at `endAlpha`.</summary>
-public sealed class FlashAnimation(float startAlpha, float endAlpha, float flashDuration)
-    : FadeAnimation(endAlpha, startAlpha, flashDuration);
-
 /// <summary>A pulse that rests at `endScale`.</summary>
 public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float scaleDuration) : WidgetAnimation(scaleDuration)
 {
@@ -51,30 +42,6 @@ public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float s
     }
 
     protected override void Show(float way) => Target.Scale = Vector2.Lerp(endScale, from ?? startScale, way);
-}
-
-/// <summary>To `targetRotation`, in degrees, the short way round.</summary>
-public sealed class RotateAnimation(float targetRotation, float rotateDuration) : WidgetAnimation(rotateDuration)
-{
-    float? rest;
-    float? from;
-
-    /// <summary>To another angle from now on. Without the reset it turns on from where it is.</summary>
-    public Sequence Setup(float rotation, float duration = 0, bool shouldResetStartRot = true, Ease? ease = null)
-    {
-        rest ??= Target.Turn;
-        targetRotation = rotation;
-        from = shouldResetStartRot ? null : Target.Turn;
-        return Play(reverse: false, loop, duration, ease);
-    }
-
-    public Sequence SetupReverse(float duration, Ease? ease = null) => Play(reverse: true, loop, duration, ease);
-
-    protected override void Show(float way)
-    {
-        float start = from ?? (rest ??= Target.Turn);
-        Target.Turn = start + MathF.IEEERemainder(targetRotation - start, 360) * way;
-    }
 }
 
 /// <summary>Turns its element over like a card.</summary>

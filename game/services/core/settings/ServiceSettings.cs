@@ -6,19 +6,6 @@ public interface IServiceSettings;
 /// <summary>Settings that say which service they belong to.</summary>
 public interface IServiceSettings<TService> : IServiceSettings;
 
-public interface IServiceSettingsDefaultCallback
-{
-    void OnDefaultSettingsCreate();
-}
-
-/// <summary>A plain value among the settings.</summary>
-public class Primitive<T> : IServiceSettings
-{
-    public T? value { get; set; }
-}
-
-public sealed class BoolPrimitive : Primitive<bool>;
-
 /// <summary>One service's record: which class it is, whether it runs, and what it reads.</summary>
 public sealed record ServiceSettings
 {

@@ -16,14 +16,6 @@ public sealed class EnemyKilledBoosterData : KillBoosterData
     internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledBooster(this, grant);
 }
 
-/// <summary>
-/// Hands out boosters after every so many kills by drones; and in each stage once, with a stack for each that they ever made.
-/// </summary>
-public sealed class EnemyKilledByDroneBoosterData : KillBoosterData
-{
-    internal override BoosterEffect Create(BoosterGrant grant) => new EnemyKilledByDroneBooster(this, grant);
-}
-
 public class EnemyKilledBooster(KillBoosterData data, BoosterGrant grant) : BoosterEffect<KillBoosterData>(data, grant)
 {
     int enemiesKilled;
@@ -44,22 +36,4 @@ public class EnemyKilledBooster(KillBoosterData data, BoosterGrant grant) : Boos
         enemiesKilled = 0;
         Applier.Process(EffectData.boostersForTargets, place, enemy.Get);
     }
-}
-
-public sealed class EnemyKilledByDroneBooster(EnemyKilledByDroneBoosterData data, BoosterGrant grant) : EnemyKilledBooster(data, grant)
-{
-    public override void Reactivate()
-    {
-        base.Reactivate();
-        int kills = Scope.Get<DroneModule>().GetKilledCount();
-        if (kills > 0) Applier.Process(EffectData.boostersForTargets, Unit.WorldPosition, Unit, kills);
-    }
-
-    public override void OnScopeChanged()
-    {
-        base.OnScopeChanged();
-        Reactivate();
-    }
-
-    protected override bool Counts(EnemyKilledEvent kill) => kill.UnitDamageTag == DroneModule.DroneTag && base.Counts(kill);
 }

@@ -2,13 +2,6 @@ using System.Globalization;
 
 namespace Services;
 
-/// <summary>This machine's time.</summary>
-public class LocalTimeServiceBehaviour : ITimeServiceBehaviour
-{
-    public virtual long GetMillisFromEpoch() => Utils.ToEpochTime(System.TimeProvider.System.GetUtcNow().UtcDateTime);
-    public virtual Task<bool> Initialize() => Task.FromResult(true);
-}
-
 /// <summary>This machine's time, corrected once by the server's, and five seconds behind that.</summary>
 public class StandardTimeServiceBehaviour : LocalTimeServiceBehaviour
 {

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 
 namespace Util;
 
@@ -15,12 +14,4 @@ public static class IntToStringCache
     public static string GetPretty(decimal value) => prettified.GetOrAdd(value, static v => v.Prettify());
     public static string GetFormatted(string format, decimal value) =>
         formatted.GetOrAdd((format, value), static key => string.Format(FormatExtensions.Culture, key.Format, key.Value));
-}
-
-public static class FloatToStringCache
-{
-    static readonly ConcurrentDictionary<float, string> cache = [];
-
-    /// <summary>Two decimals after a point, in every culture.</summary>
-    public static string GetString(float value) => cache.GetOrAdd(value, static v => v.ToString("F2", CultureInfo.InvariantCulture));
 }

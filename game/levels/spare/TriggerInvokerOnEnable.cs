@@ -14,13 +14,3 @@ public sealed class TriggerInvokerOnEnable : SceneBehaviour
         if (disableAfterActivation) Node.Active = false;
     }
 }
-
-/// <summary>Shakes the camera for every trigger of that kind.</summary>
-sealed class CameraShakeSubscriber(TriggersResolver resolver, DefinitionsProvider definitions, Node scene) : IStart
-{
-    public void Start()
-    {
-        foreach (var trigger in definitions.GetAllOf<CameraShakeTrigger>())
-            resolver.Subscribe(trigger, () => scene.Find<CameraShake>()?.StartShaking());
-    }
-}

@@ -1,0 +1,6 @@
+namespace Services;
+
+public interface IApplicationFocusChangedHandler
+{
+    void OnApplicationFocusChanged(bool hasFocus);
+}

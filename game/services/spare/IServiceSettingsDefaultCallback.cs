@@ -1,0 +1,6 @@
+namespace Services;
+
+public interface IServiceSettingsDefaultCallback
+{
+    void OnDefaultSettingsCreate();
+}

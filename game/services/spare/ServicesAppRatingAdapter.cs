@@ -1,0 +1,16 @@
+namespace Core;
+
+/// <summary>The same over the review service; it can be registered in AppRating's place.</summary>
+public sealed class ServicesAppRatingAdapter(ServicesManager services, Log log) : IAppRating
+{
+    const string Prefix = "[ServicesAppRatingAdapter]";
+
+    public async Task LaunchReview(Action onShowCallback)
+    {
+        if (services.GetService<ApplicationReview>() is not { } review) log.Error($"{Prefix} ApplicationReview service not available");
+        else if (await review.CanReview() is { IsSuccess: false } refusal)
+            log.Error($"{Prefix} Review not available, error: {refusal.Error}");
+        else if (await review.Review() is { IsSuccess: false } failure) log.Error($"{Prefix} Review failed, error: {failure.Error}");
+        onShowCallback();
+    }
+}

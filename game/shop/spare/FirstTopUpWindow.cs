@@ -1,0 +1,8 @@
+namespace UI.FirstPurchase;
+
+/// <summary>The same, with a button that explains it.</summary>
+public sealed class FirstTopUpWindow : FirstPurchaseWindow
+{
+    public FirstTopUpWindow() =>
+        Sheet.With(Button(Tone.Blue, "info_title").Do(info => info.Clicked = () => windows.ShowInfo("first_purchase_info")));
+}

@@ -1,0 +1,10 @@
+namespace Util;
+
+public class FadeAnimation(float startAlpha, float endAlpha, float fadeDuration) : WidgetAnimation(fadeDuration)
+{
+    protected override void Show(float way) => Target.Alpha = float.Lerp(startAlpha, endAlpha, way);
+}
+
+/// <summary>Rests at `endAlpha`.</summary>
+public sealed class FlashAnimation(float startAlpha, float endAlpha, float flashDuration)
+    : FadeAnimation(endAlpha, startAlpha, flashDuration);

@@ -1,0 +1,25 @@
+namespace Util;
+
+/// <summary>To `targetRotation`, in degrees, the short way round.</summary>
+public sealed class RotateAnimation(float targetRotation, float rotateDuration) : WidgetAnimation(rotateDuration)
+{
+    float? rest;
+    float? from;
+
+    /// <summary>To another angle from now on. Without the reset it turns on from where it is.</summary>
+    public Sequence Setup(float rotation, float duration = 0, bool shouldResetStartRot = true, Ease? ease = null)
+    {
+        rest ??= Target.Turn;
+        targetRotation = rotation;
+        from = shouldResetStartRot ? null : Target.Turn;
+        return Play(reverse: false, loop, duration, ease);
+    }
+
+    public Sequence SetupReverse(float duration, Ease? ease = null) => Play(reverse: true, loop, duration, ease);
+
+    protected override void Show(float way)
+    {
+        float start = from ?? (rest ??= Target.Turn);
+        Target.Turn = start + MathF.IEEERemainder(targetRotation - start, 360) * way;
+    }
+}
