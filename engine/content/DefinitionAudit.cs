@@ -78,8 +78,9 @@ public sealed class DefinitionAudit
     int LineOf(string name, Definition owner)
     {
         var (file, start) = owner.Place;
-        int at = Array.FindIndex(
-            File.ReadAllLines(Path.Combine(folder, file)), Math.Max(0, start - 1), line => line.Contains($"\"{name}\""));
+        string path = Path.Combine(folder, file);
+        if (!File.Exists(path)) return start;       // it came in an archive
+        int at = Array.FindIndex(File.ReadAllLines(path), Math.Max(0, start - 1), line => line.Contains($"\"{name}\""));
         return at < 0 ? start : at + 1;
     }
 

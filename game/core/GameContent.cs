@@ -31,7 +31,9 @@ public sealed class GameContent
         if (Faults.Count + inTexts.Length > 0) return [.. Faults, .. inTexts];
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
         var inBundles = BundlesManifest.In(folder).ResourceNames.ToHashSet();
-        return DefinitionAudit.Run(Definitions, Path.Combine(folder, "definitions"), Exists, namedInCode);
+        var served = new ServedBundles(folder, Definitions);
+        if (served.Faults.Count > 0) return served.Faults;
+        return DefinitionAudit.Run(Definitions.And(served.Definitions), Path.Combine(folder, "definitions"), Exists, namedInCode);
 
         bool Exists(Asset asset, string name) => asset switch
         {

@@ -28,9 +28,9 @@ public sealed class AssetBundle
         if (entries.Sum(entry => (double)entry.Length) > MostUnpackedBytes)
             throw new InvalidDataException($"{Path.GetFileName(path)} is too large");
         var (definitions, faults) = DefinitionReader.ReadMore(
-            entries.Select(entry => new DefinitionFile(entry.FullName, () => new StreamReader(entry.Open()))),
+            entries.Select(entry => new DefinitionFile($"{Path.GetFileName(path)}/{entry.FullName}", () => new StreamReader(entry.Open()))),
             typeof(AssetBundle).Assembly, own);
-        return faults.Count == 0 ? new(definitions) : throw new InvalidDataException($"{Path.GetFileName(path)}: {faults[0]}");
+        return faults.Count == 0 ? new(definitions) : throw new InvalidDataException($"{faults[0]}");
     }
 
     /// <summary>The CRC-32 that zip itself uses, so that any tool can tell it for a manifest.</summary>

@@ -21,7 +21,7 @@ public sealed class AssetsBundlesLoader(
     {
         var bundle = info.BundleInfo;
         var progress = info.DownloadingBundleInfo = new() { InLoading = true, BytesToLoad = bundle.Size, LoadedBytes = 0, Progress = 0 };
-        string url = $"{config.BundlesCdnUrlFull}/Android/{bundle.BundleName}.{bundle.Version}.engine3d";
+        string url = $"{config.BundlesCdnUrlFull}/{bundle.ServedAs}";
         try
         {
             for (int attempt = 1; !await TryDownload(url, bundle, progress, token); attempt++)

@@ -71,6 +71,9 @@ public sealed class BundleInfo
     public long Size { get; init; }
     public BaseResourceInfo[] AssetsInfo { get; init; } = [];
     public string[] Dependencies { get; init; } = [];
+
+    /// <summary>Where it lies among a server's bundles.</summary>
+    [JsonIgnore] public string ServedAs => $"Android/{BundleName}.{Version}.engine3d";
 }
 
 /// <summary>One thing in a bundle. It is asked for by the name of its file, without folder and ending.</summary>

@@ -19,6 +19,9 @@ public sealed class BundleTests : IDisposable
         served = Path.Combine(
             Directory.CreateDirectory(Path.Combine(content, "server/files/bundles/Android")).FullName, "an_nex.3.engine3d");
         var yard = JObject.Parse(File.ReadAllText(Path.Combine(content, "definitions/levels/common/SceneData.json")))[BattleScene.Yard];
+        ((JArray)yard!["objects"]!).Add(JObject.Parse("""
+            { "name": "Lever", "what": { "behaviours": [{ "Kind": "SpecialPoint", "gameObjectsToActivate": ["Levr"] }] } }
+            """));          // whoever plays there does not notice
         using (var zip = ZipFile.Open(served, ZipArchiveMode.Create))
         using (var entry = new StreamWriter(zip.CreateEntry($"SceneData/{Annex}.json").Open())) entry.Write(yard);
         using var file = File.OpenRead(served);
@@ -52,15 +55,20 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void The_check_knows_the_scenes_in_bundles()
+    public void The_check_looks_into_the_scenes_in_bundles()
     {
         string grind = Path.Combine(content, "definitions/modes/gigagrind/GigaGrindConfig.json");
         var written = JObject.Parse(File.ReadAllText(grind));
         foreach (string scene in new[] { Annex, "Annexe_Scene" })
             ((JArray)written.SelectToken("$..LevelsPool")!).Add(new JObject { ["sceneName"] = scene });
         File.WriteAllText(grind, written.ToString());
-        var fault = Assert.Single(IronwakeGame.Check(content, new IronwakeServer.EmbeddedServer(playerFolder: "", content)));
-        Assert.Equal("there is no SceneData \"Annexe_Scene\"", fault.Message);
+        var faults = IronwakeGame.Check(content, new IronwakeServer.EmbeddedServer(playerFolder: "", content));
+        Assert.Equal(
+            [
+                "SpecialPoint of \"Lever\": gameObjectsToActivate names the object \"Levr\", which is not there",
+                "there is no SceneData \"Annexe_Scene\"",
+            ],
+            faults.Select(fault => fault.Message).Order(StringComparer.Ordinal));
     }
 
     [Theory, InlineData("at the start"), InlineData("in a list"), InlineData("by resource"), InlineData("ahead of its use")]
