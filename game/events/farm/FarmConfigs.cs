@@ -2,6 +2,13 @@ using static Data.GameResources.PriceData;
 
 namespace Data.Farm;
 
+/// <summary>What can grow on a farm.</summary>
+public interface ICrop : IRandomByWeight
+{
+    string Id { get; }
+    SerializedTime GrowingTime { get; }
+}
+
 /// <summary>The plots of a farm. Whatever grows on them is called a pumpkin.</summary>
 public abstract class FarmConfigBase : Definition
 {
@@ -11,6 +18,7 @@ public abstract class FarmConfigBase : Definition
     /// <summary>An advertisement can end the wait once no more than this share of it is left.</summary>
     public float MinProgressToClaimByAds { get; init; }
     public IReadOnlyList<PumpkinProgress> PumpkinProgresses { get; init; } = [];
+    public abstract IReadOnlyList<ICrop> Crops { get; }
 
     /// <summary>`progress`: 0 when sown, 1 when ripe.</summary>
     public PumpkinProgress? GetPumpkinProgress(float progress)
@@ -41,6 +49,7 @@ public sealed class FarmConfig : FarmConfigBase
     public const int VegetablesInRow = 3;
 
     public required IReadOnlyList<Vegetable> Vegetables { get; init; }
+    public override IReadOnlyList<ICrop> Crops => Vegetables;
     /// <summary>How long a place stays empty after a visit.</summary>
     public SerializedTime TraderCooldown { get; init; }
     public required Trader FirstTrader { get; init; }
@@ -60,7 +69,7 @@ public sealed class FarmConfig : FarmConfigBase
     }
 }
 
-public sealed class Vegetable : Definition, IRandomByWeight
+public sealed class Vegetable : Definition, ICrop
 {
     public int Weight { get; init; } = 1;
     public required GameResourceBase Resource { get; init; }

@@ -2,19 +2,31 @@ namespace Meta.Farm;
 
 /// <summary>The farm of the event that is current. This file: the event's coming and going, vegetables, and the speed-up.</summary>
 public sealed partial class FarmModule(
-    FarmState state, FarmServices services, TemporaryEventsModule schedules, DefinitionsProvider definitions, LocalMailModule mailbox)
+    FarmState state, FarmServices services, TemporaryEventsModule schedules, DefinitionsProvider definitions, LocalMailModule mailbox,
+    AdsLimitModule limits)
     : FarmModuleBase<FarmState>(state, services, Source), ITick
 {
     public const RewardSource Source = RewardSource.Farm;
 
+    /// <summary>Of the advertisement that waters all plots.</summary>
+    public const string WateringPlacement = "farmWindow";
+
     /// <summary>It stays through the event's rest.</summary>
     public override FarmConfig? FarmConfig => schedules.Current<FarmTemporaryEventConfig>()?.FarmConfig;
 
-    public override bool IsOpen => TimeLeft > TimeSpan.Zero;
-
-    /// <summary>Zero while the event is not on.</summary>
-    public TimeSpan TimeLeft => schedules.TimeLeftOf<FarmTemporaryEventConfig>();
+    public override TimeSpan TimeLeft => schedules.TimeLeftOf<FarmTemporaryEventConfig>();
     public TimeSpan GrowReduceTimeByAds => FarmConfig?.GrowReduceTimeByAds ?? TimeSpan.Zero;
+
+    /// <summary>One watering, if the can is full again before the end.</summary>
+    protected override TimeSpan GrowthToGain
+    {
+        get
+        {
+            if (limits.IsLimitReached(WateringPlacement)) return TimeSpan.Zero;
+            TryGetAdsCooldownTimeLeft(out var wait);
+            return wait < TimeLeft ? GrowReduceTimeByAds : TimeSpan.Zero;
+        }
+    }
 
     public List<(Vegetable Vegetable, int Count)> GetVegetablesInfo() =>
         [.. (FarmConfig?.Vegetables ?? []).Select(vegetable => (vegetable, GetResourceCount(vegetable.Resource)))];
@@ -52,8 +64,6 @@ public sealed partial class FarmModule(
         State.growReduceAdsCooldownDate = default;
         PlotsChanged();
     }
-
-    protected override string GetRandomVegetable() => FarmConfig!.Vegetables.RandomElementByWeight(Random)!.Id;
 
     protected override (TimeSpan, string)? Describe(string id) =>
         Find(FarmConfig?.Vegetables, id) is { } vegetable ? (vegetable.GrowingTime, vegetable.Resource.Icon) : null;

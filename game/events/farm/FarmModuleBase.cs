@@ -13,8 +13,20 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
 {
     public abstract FarmConfigBase? FarmConfig { get; }
 
+    /// <summary>Zero while the farm is shut.</summary>
+    public abstract TimeSpan TimeLeft { get; }
+    public bool IsOpen => TimeLeft > TimeSpan.Zero;
+
     /// <summary>Coins are taken only for what can still be harvested.</summary>
-    public virtual bool IsOpen => true;
+    public bool IsTooLateToSow
+    {
+        get
+        {
+            for (int i = 0; i < FarmConfig?.Crops.Count; i++)
+                if (RipensInTime(FarmConfig.Crops[i])) return false;
+            return true;
+        }
+    }
 
     public float MinProgressToClaimByAds => FarmConfig?.MinProgressToClaimByAds ?? 0;
     public bool CanSowPumpkins => TryGetEmptyPlaceIndex(out int place) && CanSowPumpkin(place);
@@ -35,6 +47,9 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     protected DateTime Now => services.Clock.GetTime();
     protected int PlotCount => FarmConfig?.MaxPumpkinCount ?? 0;
 
+    /// <summary>How much sooner than by itself a plot can be ripe that is sown now.</summary>
+    protected virtual TimeSpan GrowthToGain => TimeSpan.Zero;
+
     /// <summary>A plot on which something grows that the farm no longer knows is empty.</summary>
     public PlotInfo GetPumpkinInfo(int placeIndex) =>
         State.pumpkinsData.TryGetValue(placeIndex, out var plot) && Describe(plot.pumpkinId) is { } kind
@@ -46,7 +61,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     public bool CanClaimPumpkin(int placeIndex) => GetPumpkinInfo(placeIndex).IsRipe;
 
     public bool CanSowPumpkin(int placeIndex) =>
-        IsOpen && placeIndex >= 0 && placeIndex < PlotCount
+        IsOpen && !IsTooLateToSow && placeIndex >= 0 && placeIndex < PlotCount
         && !WasPlaceSown(placeIndex) && services.Resources.Has(FarmConfig!.PriceElement);
 
     public bool TryGetEmptyPlaceIndex(out int placeIndex)
@@ -68,7 +83,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
         if (!CanSowPumpkin(placeIndex)) return false;
         using var step = services.Saves.InOneStep();
         if (!services.Resources.TrySpend(FarmConfig!.PriceElement, source.ToString())) return false;
-        State.pumpkinsData[placeIndex] = new() { pumpkinId = GetRandomVegetable(), startDate = Now };
+        State.pumpkinsData[placeIndex] = new() { pumpkinId = GetRandomCrop(), startDate = Now };
         PlotsChanged();
         return true;
     }
@@ -80,9 +95,6 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     {
         if (change.Resource == FarmConfig?.PriceElement.Res) services.Account.Publish(new WasFarmUpdated());
     });
-
-    /// <summary>The id of what is to grow next.</summary>
-    protected abstract string GetRandomVegetable();
 
     /// <summary>Null for an id that is not this farm's.</summary>
     protected abstract (TimeSpan GrowingTime, string Icon)? Describe(string id);
@@ -102,6 +114,10 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
             if (kinds[i].Id == id) return kinds[i];
         return null;
     }
+
+    bool RipensInTime(ICrop crop) => crop.GrowingTime - GrowthToGain < TimeLeft;
+
+    string GetRandomCrop() => FarmConfig!.Crops.Where(RipensInTime).ToArray().RandomElementByWeight(Random)!.Id;
 
     bool Reap(int placeIndex)
     {

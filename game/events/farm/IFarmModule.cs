@@ -18,6 +18,9 @@ public interface IFarmModule
     FarmConfigBase? FarmConfig { get; }
     float MinProgressToClaimByAds { get; }
 
+    /// <summary>Nothing that is sown now could be harvested before the end.</summary>
+    bool IsTooLateToSow { get; }
+
     bool CanSowPumpkin(int placeIndex);
     bool TrySowPumpkin(int placeIndex);
     bool TryClaimPumpkin(int placeIndex);

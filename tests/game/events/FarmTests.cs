@@ -82,6 +82,36 @@ public sealed class FarmTests : IDisposable
     }
 
     [Fact]
+    public void Only_what_can_still_be_harvested_is_sown_and_the_last_watering_counts()
+    {
+        game.Later(Farm.TimeLeft - 1.5 * hour);
+        for (int place = 0; place < 6; place++)
+        {
+            Assert.True(Do(() => Farm.TrySowPumpkin(place)));
+            Assert.Equal(hour / 2, Farm.GetPumpkinInfo(place).GrowingTime);
+        }
+        game.Later(1.4 * hour);
+        Assert.True(Do(() => Farm.TryClaimPumpkin(0) && Farm.TrySowPumpkin(0)));
+        game.Tester.Do(Farm.ReduceGrowingTime);
+        Assert.True(Do(() => Farm.TryClaimPumpkin(0)));
+
+        int coins = Resources.Count("Coins_Res");
+        Assert.Equal((true, false, false), (Farm.IsTooLateToSow, Farm.CanSowPumpkins, Do(() => Farm.TrySowPumpkin(0))));
+        Assert.Equal(coins, Resources.Count("Coins_Res"));
+    }
+
+    [Fact]
+    public void Pumpkins_are_not_sown_for_the_next_year()
+    {
+        using var autumn = new TestGame(new PumpkinBedMoment());
+        autumn.Tester.WaitForScene();
+        var (bed, festival) = (autumn.Get<PumpkinFarmModule>(), autumn.Get<HalloweenModule>());
+        Assert.False(bed.IsTooLateToSow);
+        autumn.Later(festival.GetTimeUntilReset() - 3 * hour);
+        Assert.True(festival.IsOn && bed.IsTooLateToSow);
+    }
+
+    [Fact]
     public void Saved_names_that_the_farm_does_not_know_are_an_empty_plot_and_a_new_visit()
     {
         var state = game.Get<FarmState>();

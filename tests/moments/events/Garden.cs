@@ -48,6 +48,19 @@ public sealed class GardenMoment : GardenerMoment
     }
 }
 
+/// <summary>Twenty minutes before its end, with the can empty: no bed can be sown any more.</summary>
+public sealed class GardenAtItsEndMoment : GardenerMoment
+{
+    public override void Play(Tester tester)
+    {
+        OpenGarden(tester);
+        var farm = tester.Get<FarmModule>();
+        tester.Later(farm.TimeLeft - TimeSpan.FromMinutes(20));
+        tester.Do(farm.ReduceGrowingTime);
+        tester.Wait();
+    }
+}
+
 /// <summary>A neighbour's present and a trade are taken, and tomatoes are swapped for radishes.</summary>
 public sealed class GardenNeighboursMoment : GardenerMoment
 {

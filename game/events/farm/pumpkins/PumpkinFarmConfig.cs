@@ -3,6 +3,7 @@ namespace Data.Farm;
 public sealed class PumpkinFarmConfig : FarmConfigBase, IDefinitionSingle
 {
     public required IReadOnlyList<Pumpkin> Pumpkins { get; init; }
+    public override IReadOnlyList<ICrop> Crops => Pumpkins;
 
     protected override void Check(Action<string> fault)
     {
@@ -11,7 +12,7 @@ public sealed class PumpkinFarmConfig : FarmConfigBase, IDefinitionSingle
     }
 }
 
-public sealed class Pumpkin : Definition, IRandomByWeight, IWithRewards
+public sealed class Pumpkin : Definition, ICrop, IWithRewards
 {
     public int Weight { get; init; } = 1;
     [Names(Asset.Picture)] public required string Icon { get; init; }

@@ -3,14 +3,14 @@ namespace Meta.Halloween;
 public sealed class PumpkinFarmState : FarmStateBase;
 
 /// <summary>The festival's pumpkins. Nothing clears their plots: what is left this year is ripe the next.</summary>
-public sealed class PumpkinFarmModule(PumpkinFarmState state, FarmServices services, PumpkinFarmConfig config)
+public sealed class PumpkinFarmModule(PumpkinFarmState state, FarmServices services, PumpkinFarmConfig config, HalloweenModule festival)
     : FarmModuleBase<PumpkinFarmState>(state, services, Source)
 {
     const RewardSource Source = RewardSource.PumpkinFarm;
 
     public override PumpkinFarmConfig FarmConfig => config;
 
-    protected override string GetRandomVegetable() => config.Pumpkins.RandomElementByWeight(Random)!.Id;
+    public override TimeSpan TimeLeft => festival.IsOn ? festival.GetTimeUntilReset() : TimeSpan.Zero;
 
     protected override (TimeSpan, string)? Describe(string id) =>
         Find(config.Pumpkins, id) is { } kind ? (kind.GrowingTime, kind.Icon) : null;

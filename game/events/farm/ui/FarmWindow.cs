@@ -24,7 +24,7 @@ public sealed class FarmWindow : FarmPage
         RefreshEvery = 0.25f;
         sowAllButton.Clicked = plots.SowPumpkins;
         claimAllButton.Clicked = plots.ClaimPumpkins;
-        growReduceAdsContainer.Setup("farmWindow", _ => farm.ReduceGrowingTime());
+        growReduceAdsContainer.Setup(FarmModule.WateringPlacement, _ => farm.ReduceGrowingTime());
         growReduceTimer.TimeLeft = () => farm.TryGetAdsCooldownTimeLeft(out var left) ? left : TimeSpan.Zero;
         Listen<WasFarmUpdated>(_ => RefreshSoon());
         Listen<OnVegetablesUpdated>(_ => UpdateLandViews());

@@ -8,6 +8,7 @@ partial class LandPlotView
     readonly Button bed;
     readonly Picture plant, glow;
     readonly Bar progress;
+    readonly Text tooLate;
     readonly CountdownView timeText;
     readonly AdvertisementContainer skipBtn;
 
@@ -18,6 +19,7 @@ partial class LandPlotView
             Icon("plot_bed", 270).At(Top, 0, 74)),
         emptyState = Stack().Fill().With(
             Icon("plot_packet", 120).Turned(10).At(Top, 0, 30).Faded(0.9f),
+            tooLate = Small("farm_too_late").Wide(ButtonWidth).At(Bottom, 0, 16),
             SowBtn = new PriceButton(Tone.Blue).Size(ButtonWidth, ButtonHeight).At(Bottom)),
         sowingState = Stack().Fill().With(
             Stack().Size(ButtonWidth, 52).At(Bottom, 0, 104).With(

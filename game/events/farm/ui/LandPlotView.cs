@@ -37,6 +37,8 @@ public sealed partial class LandPlotView : Element, IShows<(IFarmModule Farm, in
         claimState.Active = glow.Active = plot.IsRipe;
         sowingState.Active = plot is { IsSown: true, IsRipe: false };
         plant.Active = plot.IsSown;
+        tooLate.Active = farm.IsTooLateToSow;
+        SowBtn.Active = !tooLate.Active;
         SowBtn.Interactable = farm.CanSowPumpkin(placeIndex);
         if (plot.IsRipe) plant.Size(PlantSize).Art = plot.Icon!;
         else if (plot.IsSown) ShowGrowth(plot);
