@@ -6,19 +6,26 @@ public sealed class AfterPauseWaitController
     readonly Scope scope;
     readonly UiWindowsManager windows;
     readonly Input input;
+    readonly Level level;
+    readonly EnemiesContainer enemies;
     int wait;               // counts up, so that a running wait knows when it is no longer meant
 
-    public AfterPauseWaitController(Scope scope, UiWindowsManager windows, Canvas canvas)
+    public AfterPauseWaitController(Scope scope, UiWindowsManager windows, Canvas canvas, Level level, EnemiesContainer enemies)
     {
         this.scope = scope;
         this.windows = windows;
         input = canvas.Input;
+        this.level = level;
+        this.enemies = enemies;
         scope.Listen<GameAside>(OnPause);
     }
 
+    /// <summary>The goal is reached and nobody is left: there is nothing to be ready for.</summary>
+    bool IsPeaceful => level.LevelScenario.State is StageState.Winning or StageState.Won && enemies.GetAvailableEnemies.Count == 0;
+
     public async void StartWaitInput()
     {
-        if (windows.IsActive<ContinueWindow>()) return;
+        if (IsPeaceful || windows.IsActive<ContinueWindow>()) return;
         int own = ++wait;
         var window = windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: false));
         // What is held from before does not count: only a finger that comes down, or another direction.
@@ -38,8 +45,9 @@ public sealed class AfterPauseWaitController
 
     void OnPause(GameAside change)
     {
+        if (change.Aside || IsPeaceful) return;
         // Under a card choice or an end screen the battle waits anyway.
-        if (change.Aside || !(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<ContinueWindow>())) return;
+        if (!(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<ContinueWindow>())) return;
         windows.Get<InGamePauseWindow>()?.Destroy();
         wait++;
         windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true));

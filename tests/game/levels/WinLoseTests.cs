@@ -139,6 +139,24 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void After_a_card_the_battle_asks_for_a_touch_only_while_somebody_is_left(int enemies, bool asks)
+    {
+        stage.Play([Fidgets(enemies), Fidgets(1)]);
+        stage.Tester.WaitUntil(() => stage.Enemies.GetAvailableEnemies.All(enemy => enemy.IsActive));
+        stage.Tester.Do(() =>
+        {
+            stage.Enemies.GetAvailableEnemies[0].AutoKill(silently: true);
+            stage.Get<ExperienceController>().AddBonusLvl();
+        });
+        stage.Tester.WaitUntil(() => Windows.Get<ProgressionWindow>() is { IsReady: true });
+        stage.Tester.Tap(Windows.Get<ProgressionWindow>()!.Cards[0]);
+        stage.Tester.WaitUntil(() => !Windows.IsActive<ProgressionWindow>());
+        Assert.Equal((asks, asks), (Windows.IsActive<ContinueWindow>(), stage.Get<PauseManager>().IsPause));
+    }
+
+    [Theory]
     [InlineData(ModificatorType.Abs, 250, 100, 2)]
     [InlineData(ModificatorType.Pct, 150, 0.1f, 1)]
     [InlineData(ModificatorType.PctStack, 0, 0.1f, 0)]
