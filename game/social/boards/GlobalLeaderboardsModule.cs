@@ -100,9 +100,12 @@ public sealed partial class GlobalLeaderboardsModule(
 
     public int GetFullPoints(string leaderboardType) => int.CreateSaturating(GetActualGroupDataShared(leaderboardType)?.YourPoints ?? 0);
 
-    public (int Place, long Points) GetActualPanelViewData(string type) => GetActualGroupDataShared(type) is { } group
-        ? (group.YourPlace, GetActualGroupDataShared(type, withPoints: true)!.YourPoints)
-        : default;
+    /// <summary>Without points there is no place either: it is 0.</summary>
+    public (int Place, long Points) GetActualPanelViewData(string type)
+    {
+        long points = GetActualGroupDataShared(type, withPoints: true)?.YourPoints ?? 0;
+        return points > 0 ? (GetActualGroupDataShared(type)!.YourPlace, points) : default;
+    }
 
     void IStart.Start()
     {

@@ -242,9 +242,11 @@ public sealed class BoardTests : IDisposable
         game.Later(TimeSpan.FromDays(8));
         Tester.AwaitRound();
         Assert.Equal((0, 0), Points);
+        Assert.Equal(0, Boards.GetActualPanelViewData(Base).Place);
         Tester.Cheer(4);
         Tester.AwaitRound();
         Assert.Equal((4, 0), Points);
+        Assert.NotEqual(0, Boards.GetActualPanelViewData(Base).Place);
     }
 
     [Fact]

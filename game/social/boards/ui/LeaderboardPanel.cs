@@ -31,7 +31,7 @@ public sealed class LeaderboardPanel : Button
         var now = boards.GetActualPanelViewData(boards.LeaderboardType);
         if (now == shown) return;
         shown = now;
-        placeText.Say("boards_place", now.Place);
+        placeText.Say("boards_place", now.Place > 0 ? now.Place : "–");
         pointsText.Value = $"{now.Points}";
     }
 }
