@@ -5,14 +5,14 @@ namespace UI.Chat;
 /// <summary>The last thing that was said, above the tabs. It is there while the chat is, and leads into it.</summary>
 public sealed class ChatLine : HubFeature
 {
-    const int MostLetters = 32;
+    const int MostLetters = 24;
 
     [Inject] readonly ChatProvider chat = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
     readonly Text chatMessage;
 
-    public ChatLine() : base(Skin.Chip with { FaceAlpha = 0.85f }, "hub_radio", 80, "chat_title", "Radio_Door") => this.Size(560, 96).With(
+    public ChatLine() : base(Skin.Chip with { FaceAlpha = 0.85f }, "hub_radio", 80, "chat_title", "Radio_Door") => this.Size(496, 96).With(
         Face.Fill().Pad(new(12, 0, 20, 0)).Row(gap: 12)
             .With(Sign, chatMessage = Small("chat_title").Plain().Aligned(Align.Left).Wide(Full)));
 

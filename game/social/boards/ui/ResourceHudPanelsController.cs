@@ -8,6 +8,9 @@ public sealed class ResourceHudPanelsController : Element
     const float AutoScrollDelay = 5, ScrollSeconds = 0.5f;
     const int PassPanel = 0, BoardPanel = 1;
 
+    /// <summary>The arrow stands between the chat's line and the panel: above them a tap is meant for the dock.</summary>
+    const float ArrowWide = 72;
+
     [Inject] readonly GlobalLeaderboardsModule boards = null!;
 
     readonly QuestBattlePassBanner questBattlePassView = new();
@@ -21,10 +24,10 @@ public sealed class ResourceHudPanelsController : Element
 
     public ResourceHudPanelsController() => this.Size(460, 96).With(
         carousel.With(passCell = Cell(questBattlePassView), boardCell = Cell(new LeaderboardPanel())).Hidden(),
-        controls = Row().At(Top, 0, -72).Hidden().With(
+        controls = Stack().Size(ArrowWide, 96).At(Left, -ArrowWide - 4).Hidden().With(
             prevBtn,
-            new Box(Skin.Chip with { Radius = 20 }).Pad((14, 8)).Row(gap: 12).With(progressCircle1, progressCircle2),
-            nextBtn));
+            nextBtn,
+            Row(gap: 8).At(Bottom, 0, 14).With(progressCircle1, progressCircle2)));
 
     /// <summary>It has gifts, or its picture is yet to land on it.</summary>
     bool PassWaits =>
@@ -46,9 +49,8 @@ public sealed class ResourceHudPanelsController : Element
         if (PassWaits && !passWasWaiting) carousel.GoTo(PassPanel, seconds: 0);
         passWasWaiting = PassWaits;
         (progressCircle1.Alpha, progressCircle2.Alpha) = active == PassPanel ? (1f, 0.4f) : (0.4f, 1f);
-        (prevBtn.Alpha, nextBtn.Alpha) = active == PassPanel ? (0, 1) : (1, 0);
-        prevBtn.Touchable = active != PassPanel;
-        nextBtn.Touchable = active == PassPanel;
+        prevBtn.Active = active != PassPanel;
+        nextBtn.Active = active == PassPanel;
     }
 
     protected override void Update(float dt)
@@ -67,8 +69,8 @@ public sealed class ResourceHudPanelsController : Element
     }
 
     static Element Cell(Element panel) => Stack().Size(ResourceHudPanelCarousel.Step, 96).Hidden().With(panel);
-    static Box Dot() => new Box(new(Skin.White, Skin.White, Skin.Ink, 4, 12)).Size(24);
-    static Button Arrow(string icon) => new Button(default).Size(96, 72).With(Icon(icon, 44));
+    static Box Dot() => new Box(new(Skin.White, Skin.White, Skin.Ink, 4, 10)).Size(20);
+    static Button Arrow(string icon) => new Button(Skin.Chip with { FaceAlpha = 0.85f }).Fill().With(Icon(icon, 44).At(Top, 0, 12));
 
     /// <summary>
     /// Larger than a panel, to leave room for its badge. Its panels are made once: the ticket is a door that is introduced.
