@@ -1,5 +1,3 @@
-using Art.Pictures;
-
 namespace Art.Shapes;
 
 /// <summary>Tram 9 and the Night Train.</summary>
