@@ -25,7 +25,8 @@ partial class Weapon
     public static AttackDirectionBehaviour CreatAttackDirectionBehaviour(
         AttackDirectionData? data, Unit owner, BaseWeaponCharacteristics config) => data switch
         {
-            null or TargetAttackDirectionData { targetType: TargetType.Closest } => new ClosestTargetAttackDirectionBehaviour(owner, config),
+            null or TargetAttackDirectionData { targetType: TargetType.Closest } =>
+                new ClosestTargetAttackDirectionBehaviour(owner, config),
             TargetAttackDirectionData { targetType: TargetType.MaxHp } => new MaxHpTargetAttackDirectionBehaviour(owner, config),
             AbsAngleAttackDirectionData angles => new AbsAngleAttackDirectionBehaviour(angles, owner, config),
             RelativeAngleAttackDirectionData angles => new RelativeAngleAttackDirectionBehaviour(angles, owner, config),
