@@ -37,6 +37,7 @@ public sealed class DefinitionAudit
 
     void Visit(object? value, Definition owner)
     {
+        if (value is Blueprint blueprint) value = blueprint.MakeAny();
         if (value is null or string or Enum || value.GetType().IsPrimitive || !seen.Add(value)) return;
         if (value is Definition { Place.File: not null } definition) owner = definition;
         if (value is IEnumerable items)

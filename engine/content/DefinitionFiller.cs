@@ -40,6 +40,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         if (value.Token == JsonToken.Null && (!type.IsValueType || Nullable.GetUnderlyingType(type) != null)) return null;
         if (type.IsValueType) type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(Vector2) || type == typeof(Vector3)) return Vector(value, flat: type == typeof(Vector2));
+        if (type.IsAssignableTo(typeof(Blueprint))) return BlueprintOf(value, type);
         if (value.IsList) return List(value, type);
         if (value.IsObject) return IsMap(type) ? Map(value, type) : Object(value, type);
         bool refers = type.IsAssignableTo(typeof(Definition)) || !type.IsValueType && types.HasHeirs(type);
@@ -54,6 +55,15 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         if (value.Value is not string id) throw new WrongValue($"a {type.Name}, or the id of one, belongs here");
         var found = all.Find(id) ?? throw new WrongValue($"there is no {type.Name} \"{id}\"");
         return type.IsInstanceOfType(found) ? found : throw new WrongValue($"\"{id}\" is a {found.GetType().Name}, not a {type.Name}");
+    }
+
+    /// <summary>Follows it once, so that its faults are found.</summary>
+    object BlueprintOf(Written value, Type type)
+    {
+        var thing = type.GenericTypeArguments[0];
+        var kept = value.Copy();
+        _ = Convert(value, thing);
+        return Activator.CreateInstance(type, () => new DefinitionFiller(definition, all, types).Convert(kept.Copy(), thing)!)!;
     }
 
     /// <summary>

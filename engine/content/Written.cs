@@ -71,17 +71,17 @@ sealed class Written
         foreach (var part in other.Parts)
         {
             var own = Parts.Find(own => own.Name.Equals(part.Name, StringComparison.OrdinalIgnoreCase));
-            if (own == null) Parts.Add(part.CopyTo(Line));
+            if (own == null) Parts.Add(part.Copy(Line));
             else if (own.IsObject && part.IsObject) own.BuildOn(part);
         }
     }
 
-    /// <summary>Whoever fills a definition takes values apart, so nobody shares them.</summary>
-    Written CopyTo(int line)
+    /// <summary>Whoever fills a definition takes values apart, so nobody shares them. Its faults are told of `line`, if there is one.</summary>
+    public Written Copy(int? line = null)
     {
         var copy = (Written)MemberwiseClone();
-        copy.Line = line;
-        copy.Parts = Parts?.ConvertAll(part => part.CopyTo(line))!;
+        copy.Line = line ?? Line;
+        copy.Parts = Parts?.ConvertAll(part => part.Copy(line))!;
         return copy;
     }
 

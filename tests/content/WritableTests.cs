@@ -45,7 +45,7 @@ public class WritableTests
     /// <summary>Its classes are looked into later, and those below them.</summary>
     void Note(Type type, Place place)
     {
-        type = Nullable.GetUnderlyingType(type) ?? type;
+        type = Meant(type);
         if (HeldBy(type) is { } held)
         {
             Note(held[^1], new(place.Definition, value => place.In(held is [var key, _] ? $"{{ {Key(key)}: {value} }}" : $"[{value}]")));
@@ -72,7 +72,7 @@ public class WritableTests
     /// <summary>`isShort`: a list is empty, as some classes need lists of their own kind.</summary>
     static string Sample(Type type, bool isShort = false)
     {
-        type = Nullable.GetUnderlyingType(type) ?? type;
+        type = Meant(type);
         if (type == typeof(string)) return "\"1\"";
         if (type == typeof(bool)) return "true";
         if (type == typeof(UDateTime)) return "\"03/05/2025 14:07:09\"";
@@ -87,6 +87,10 @@ public class WritableTests
         var required = Required(made).Select(Written);
         return $"{{ {string.Join(", ", made == type ? required : required.Prepend($"\"Kind\": \"{made.Name}\""))} }}";
     }
+
+    static Type Meant(Type type) => Nullable.GetUnderlyingType(type) is { } value ? value
+        : type.IsAssignableTo(typeof(Blueprint)) ? type.GenericTypeArguments[0]
+        : type;
 
     static Type? Concrete(Type type) =>
         type == typeof(Definition) ? typeof(AudioConfig) : types.HeirsOf(type).FirstOrDefault(heir => !heir.IsAbstract);

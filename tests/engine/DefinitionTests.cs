@@ -14,6 +14,7 @@ public sealed class DefinitionTests : IDisposable
     {
         public int Might { get; init; }
         public Rule? Rule { get; init; }
+        public Blueprint<Rule>? Work { get; init; }
         protected override void Check(Action<string> fault) { if (Might <= 0) fault("Might must be above 0"); }
     }
 
@@ -103,7 +104,8 @@ public sealed class DefinitionTests : IDisposable
         Write("Tool", """
             { // comments may stand anywhere
               "axe": { "might": 2, "Rule": { "Kind": "Recipe", "count": 3, "At": [1, 2.5], "Wait": "00:01:30", "ByDay": { "Monday": "saw" } } },
-              "saw": { "Might": 1, "Rule": { "Kind": "Recipe", "Days": ["Friday", "Sunday"], "At": null } } }
+              "saw": { "Might": 1, "Rule": { "Kind": "Recipe", "Days": ["Friday", "Sunday"], "At": null },
+                "Work": { "Kind": "Recipe", "count": 5, "Days": ["Monday"] } } }
             """);
         var (all, faults) = DefinitionReader.Read(folder, typeof(Ware).Assembly);
         Assert.Empty(faults);
@@ -112,6 +114,9 @@ public sealed class DefinitionTests : IDisposable
         Assert.Equal((3, new Vector2(1, 2.5f), 90, all.Get<Tool>("saw")),
             (axe.Count, axe.At, axe.Wait.TotalSeconds, axe.ByDay[DayOfWeek.Monday]));
         Assert.Equal((7, null, "Friday Sunday"), (saw.Count, saw.At, string.Join(' ', saw.Days)));
+        var made = new[] { 1, 2 }.Select(_ => (Recipe)all.Get<Tool>("saw").Work!.Make()).ToArray();
+        Assert.NotSame(made[0].Days, made[1].Days);
+        Assert.All(made, work => Assert.Equal((5, DayOfWeek.Monday), (work.Count, Assert.Single(work.Days))));
         Assert.Equal([typeof(Recipe)], TypeIndex.Of(typeof(Rule).Assembly).HeirsOf(typeof(Rule)));
     }
 

@@ -27,8 +27,8 @@ partial class AdvertisementManager : IServiceReadmeTable, IServiceReadmeProperti
         string? lack = settings switch
         {
             _ when settings.GetSetting<AdsSettings>()?.AdsPlacementCollection == null => NoPlacements,
-            { ReferenceService: not AdvertisementManager } => "service == null",
-            { ReferenceService: AdvertisementManager { Behaviour: null } } => "behaviour == null",
+            { Service: not AdvertisementManager } => "service == null",
+            { Service: AdvertisementManager { Behaviour: null } } => "behaviour == null",
             _ => null,
         };
         if (lack != null) exceptions.Add(new InvalidDataException(lack));

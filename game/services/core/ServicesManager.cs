@@ -93,7 +93,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
 
     IService? Create(ServiceSettings record)
     {
-        var service = record.ReferenceService as AbstractService ?? Instantiate(record);
+        var service = record.Service as AbstractService ?? Instantiate(record);
         if (service == null) return null;
         if (record.InitializeInBackground) backgroundServices.Add(service);
         return service;

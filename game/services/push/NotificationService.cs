@@ -71,7 +71,7 @@ public sealed class NotificationService : AbstractService
     public void CancelAll() => notificationService?.CancelAll();
 
     protected override bool IsEnoughSettingsHandler(ServiceSettings settings, List<Exception> exceptions) =>
-        exceptions.Require(settings.ReferenceService is NotificationService, "service == null")
-        && exceptions.Require(settings.ReferenceService is NotificationService { IsAvailable: true }, "_notificationService == null")
+        exceptions.Require(settings.Service is NotificationService, "service == null")
+        && exceptions.Require(settings.Service is NotificationService { IsAvailable: true }, "_notificationService == null")
         && IsAvailable;
 }

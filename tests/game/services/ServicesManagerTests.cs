@@ -46,7 +46,7 @@ public class ServicesManagerTests
         var content = new GameContent(folders.Content);
         var troubled = new Troubled(trouble);
         var settings = content.Definitions.Get<ServiceBuildSettings>().Settings!;
-        ServiceSettings[] records = [new() { ReferenceService = troubled }, .. settings.ServiceSettingsList];
+        ServiceSettings[] records = [new() { ReferenceService = new(() => troubled) }, .. settings.ServiceSettingsList];
         typeof(ServiceSettingsCollection).GetProperty(nameof(settings.ServiceSettingsList))!.SetValue(settings, records);
         List<LogLine> log = [];
         using (var game = IronwakeGame.Start(new HeadlessPainter(IronwakeGame.Art), folders, content: content,
@@ -71,10 +71,10 @@ public class ServicesManagerTests
         List<Troubled> started = [];
         Troubled background = new(Trouble.None, started), shaky = new(Trouble.FailsOnce, started), sound = new(Trouble.None, started);
         var (manager, loop, _) = Load(
-            new() { ReferenceService = background, InitializeInBackground = true },
-            new() { ReferenceService = shaky },
-            new() { ReferenceService = new Troubled(Trouble.None, started), IsEnabled = false },
-            new() { ReferenceService = sound });
+            new() { ReferenceService = new(() => background), InitializeInBackground = true },
+            new() { ReferenceService = new(() => shaky) },
+            new() { ReferenceService = new(() => new Troubled(Trouble.None, started)), IsEnabled = false },
+            new() { ReferenceService = new(() => sound) });
 
         loop.Do(() => manager.InitializeServices());
         for (int i = 0; i < 100; i++) loop.Frame(0.05f);

@@ -36,10 +36,10 @@ public sealed class SpareServicesTests : IDisposable
     public void Only_a_document_that_names_a_later_version_stops_the_game(string? document, ServiceState state, int errors)
     {
         var check = Start(new Pages("now", document),
-            new() { ReferenceService = new InternetService() },
+            new() { ReferenceService = new(() => new InternetService()) },
             new()
             {
-                ReferenceService = new CheckVersionService(), ConcreteSettings = [new CheckVersionServiceSettings { CheckUrl = "v?r=" }],
+                ReferenceService = new(() => new CheckVersionService()), ConcreteSettings = [new CheckVersionServiceSettings { CheckUrl = "v?r=" }],
             })
             .Require<CheckVersionService>();
 
@@ -51,8 +51,8 @@ public sealed class SpareServicesTests : IDisposable
     {
         var web = new Pages(null, null, null, null, "now");
         var internet = Start(web,
-            new() { ReferenceService = new InternetService(), ConcreteSettings = [new InternetSettings()] },
-            new() { ReferenceService = new LeaderboardsService() }).Require<InternetService>();
+            new() { ReferenceService = new(() => new InternetService()), ConcreteSettings = [new InternetSettings()] },
+            new() { ReferenceService = new(() => new LeaderboardsService()) }).Require<InternetService>();
         Assert.Equal((ServiceState.Failed, 3), (internet.State, web.Asked));
 
         internet.Retry();
@@ -66,8 +66,8 @@ public sealed class SpareServicesTests : IDisposable
     public void The_clock_follows_a_server_that_can_be_read(string answer, bool follows)
     {
         var time = Start(new Pages("now", answer),
-            new() { ReferenceService = new InternetService() },
-            new() { ReferenceService = new TimeService { behaviour = new SharedTimeServiceBehaviour() } }).Require<TimeService>();
+            new() { ReferenceService = new(() => new InternetService()) },
+            new() { ReferenceService = new(() => new TimeService { behaviour = new SharedTimeServiceBehaviour() }) }).Require<TimeService>();
 
         Assert.Equal((follows, follows), (time.State == ServiceState.Success, time.GetDateTimestamp().Date == new DateTime(2001, 2, 3)));
     }

@@ -19,8 +19,11 @@ public sealed record ServiceSettings
 
     public IReadOnlyList<IServiceSettings> ConcreteSettings { get; init; } = [];
 
-    /// <summary>The service itself, written in place with its members, instead of a name.</summary>
-    public IService? ReferenceService { get; init; }
+    /// <summary>The service itself, written in place with its members, instead of a name. Each game makes its own.</summary>
+    public Blueprint<IService>? ReferenceService { get; init; }
+
+    /// <summary>This game's, if it is written in place.</summary>
+    public IService? Service { get; private init; }
 
     /// <summary>Known in a game's own settings; null when the name is not in the list.</summary>
     public Type? ServiceType { get; private init; }
@@ -32,25 +35,10 @@ public sealed record ServiceSettings
 
     public T? GetSetting<T>() where T : class => ConcreteSettings.OfType<T>().FirstOrDefault();
 
-    /// <summary>Content never changes, and a service does: so each game has its own of one that is written here.</summary>
-    internal ServiceSettings ForOneGame(TypeExtension types) => this with
+    internal ServiceSettings ForOneGame(TypeExtension types)
     {
-        ReferenceService = (IService?)Copy(ReferenceService),
-        ServiceType = ReferenceService?.GetType() ?? types.GetServiceType(ServiceTypeName),
-    };
-
-    /// <summary>What cannot be made without arguments comes from no file, and is its maker's own.</summary>
-    static object? Copy(object? written)
-    {
-        if (written is null or Definition || written.GetType().GetConstructor([]) is not { } constructor) return written;
-        var copy = constructor.Invoke([]);
-        foreach (var member in written.GetType().GetProperties().Where(member => member.SetMethod is { IsPublic: true }))
-        {
-            var value = member.GetValue(written);
-            bool isBehaviour = member.PropertyType.IsAbstract && member.PropertyType.Assembly == typeof(IService).Assembly;
-            member.SetValue(copy, isBehaviour ? Copy(value) : value);
-        }
-        return copy;
+        var service = ReferenceService?.Make();
+        return this with { Service = service, ServiceType = service?.GetType() ?? types.GetServiceType(ServiceTypeName) };
     }
 }
 
