@@ -27,11 +27,11 @@ public sealed class DefinitionAudit
         foreach (var root in all.Everything.Where(d => d is IDefinitionRoot || namedInCode.Contains(d.Id))) audit.Visit(root, root);
         foreach (var unused in all.Everything.Where(d => !audit.seen.Contains(d)).ToArray())
         {
-            audit.faults.Add(new(unused.Place.File, unused.Place.Line, $"nothing uses the {unused.GetType().Name} \"{unused.Id}\""));
+            audit.faults.Add(unused.FaultOf($"nothing uses the {unused.GetType().Name} \"{unused.Id}\""));
             audit.Visit(unused, unused);
         }
         audit.faults.AddRange(Spelling.FaultsIn(folder));
-        foreach (var one in all.Everything) one.Audit(all, message => audit.faults.Add(new(one.Place.File, one.Place.Line, message)));
+        foreach (var one in all.Everything) one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 
@@ -59,7 +59,7 @@ public sealed class DefinitionAudit
         try { held = member is FieldInfo field ? field.GetValue(holder) : ((PropertyInfo)member).GetValue(holder); }
         catch (TargetInvocationException e) when (e.InnerException is NoIdException fault)
         {
-            faults.Add(new(owner.Place.File, owner.Place.Line, $"{fault.Message}, which its {member.Name} needs"));
+            faults.Add(owner.FaultOf($"{fault.Message}, which its {member.Name} needs"));
             return false;
         }
         return true;

@@ -17,6 +17,19 @@ public sealed class GameContent
     public DefinitionsProvider Definitions { get; }
     public GameSounds Sounds { get; }
 
+    /// <summary>
+    /// As this player gets them. A replacement stands for the usual settings wherever others refer to these, so all are read anew: another
+    /// game may be played with the usual ones.
+    /// </summary>
+    public DefinitionsProvider DefinitionsFor(ITimeProvider time)
+    {
+        if (!Replacements(Definitions).Any()) return Definitions;
+        return DefinitionReader.Read(Path.Combine(folder, "definitions"), typeof(GameContent).Assembly, Replacements).Definitions;
+
+        IEnumerable<Definition> Replacements(DefinitionsProvider all) =>
+            all.Get<ConfigsOverrideData>().Applying(time).Select(pair => pair.config);
+    }
+
     /// <summary>With any of these, the game does not start.</summary>
     public IReadOnlyList<Fault> Faults { get; }
 

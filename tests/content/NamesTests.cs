@@ -23,13 +23,23 @@ public sealed class NamesTests : IDisposable
               }
             }
             """);
-        Write("BattleLevelData", """
+        Write("BossLevelData", """
             {
               "Den_Level": {
+                "BossOverrideAI": "Den_Mind",
                 "LevelStagesData": [{
                   "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bel",
-                  "WaveData": { "ObjectsToSpawn": [{}], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort" }
+                  "WaveData": { "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort" }
                 }]
+              }
+            }
+            """);
+        Write("SceneObject", """
+            {
+              "Crate_Thing": {
+                "behaviours": [
+                  { "Kind": "ActivateAfterScript", "OBJToActivate": "Door" }, { "Kind": "GateOpener", "elements": [{ "gate": "Lid" }] }
+                ]
               }
             }
             """);
@@ -38,20 +48,23 @@ public sealed class NamesTests : IDisposable
               "Den_Mind": {
                 "Nodes": [
                   { "Id": 1, "Connections": [2], "Data": { "Kind": "EnableDisableSpecialPointStateData", "objectsToEnable": ["Bell", "Bel"] } },
-                  { "Id": 2, "Data": { "Kind": "MoveToWaypointStateData", "waypointGroup": "North" } }
+                  { "Id": 2, "Connections": [3], "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat" } },
+                  { "Id": 3, "Data": { "Kind": "MoveToWaypointStateData", "waypointGroup": "North" } }
                 ]
               }
             }
             """);
         Assert.Equal(
             [
-                "FSMDataObject.json(2): no scene has a SpecialPoint \"Bel\"",
-                "FSMDataObject.json(2): no scene has a WayPoint in the group \"North\"",
+                "SceneData.json(2): Den_Mind looks for a WayPoint in the group \"North\", where there is none",
+                "SceneData.json(2): Den_Mind names the SpecialPoint \"Bel\", which is not there",
+                "SceneData.json(2): Den_Mind waits for the end of \"Rat\", who never comes",
+                "SceneData.json(2): GateOpener of \"Crate_Thing\": gate names the Body \"Lid\", which is not there",
                 "SceneData.json(2): SpecialPoint of \"Bell\": gameObjectsToActivate names the object \"Dor\", which is not there",
                 "SceneData.json(2): a wave has no spawn point for its objects \"Crate\" in the group \"Nort\"",
                 "SceneData.json(2): a wave waits for \"Bel\", which is not there or starts none",
             ],
-            Faults("Den_Scene", "Den_Mind"));
+            Faults("Den_Scene"));
     }
 
     [Fact]

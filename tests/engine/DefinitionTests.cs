@@ -20,6 +20,12 @@ public sealed class DefinitionTests : IDisposable
 
     sealed class Calendar : Definition, IDefinitionSingle { public required Day[] Days { get; init; } }
     sealed class Day { public Gift[] Rewards { get; init; } = []; }
+    sealed class Poster : Definition
+    {
+        public required Calendar Shows { get; init; }
+        public Calendar[] Instead { get; init; } = [];
+    }
+
     abstract class Rule;
     abstract class Rule<T> : Rule { public HashSet<T> Days { get; init; } = []; }
 
@@ -118,6 +124,20 @@ public sealed class DefinitionTests : IDisposable
         Assert.NotSame(made[0].Days, made[1].Days);
         Assert.All(made, work => Assert.Equal((5, DayOfWeek.Monday), (work.Count, Assert.Single(work.Days))));
         Assert.Equal([typeof(Recipe)], TypeIndex.Of(typeof(Rule).Assembly).HeirsOf(typeof(Rule)));
+    }
+
+    [Fact]
+    public void The_last_replacement_of_settings_holds_for_whoever_refers_to_them()
+    {
+        Write("Calendar/week", """{ "Days": [{}] }""");
+        Write("Poster", """
+            { "hall": { "Shows": "week" },
+              "porch": { "Shows": "week", "Instead": [{ "Days": [{}, {}] }, { "Days": [{}, {}, {}] }] } }
+            """);
+        var (all, faults) = DefinitionReader.Read(folder, typeof(Ware).Assembly, static all => all.Get<Poster>("porch").Instead);
+        Assert.Empty(faults);
+        Assert.Equal(("week", 3), (all.Get<Calendar>().Id, all.Get<Calendar>().Days.Length));
+        Assert.All(all.GetAllOf<Poster>(), poster => Assert.Same(all.Get<Calendar>(), poster.Shows));
     }
 
     [Fact]

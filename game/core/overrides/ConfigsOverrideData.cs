@@ -18,10 +18,6 @@ public sealed class ConfigsOverrideData : Definition, IDefinitionSingle
     public IEnumerable<Pair> Applying(ITimeProvider time) =>
         ConfigOverrides.Where(pair => pair.@lock?.Correct(time.GetFirstStartGameTime(), AppRoot.GameVersion) ?? true);
 
-    /// <summary>Of two that replace the same class, the later one wins.</summary>
-    public DefinitionsProvider Apply(DefinitionsProvider definitions, ITimeProvider time) =>
-        definitions.With(Applying(time).Select(pair => pair.config));
-
     protected override void Check(Action<string> fault)
     {
         if (ConfigOverrides.Any(pair => pair.config is not IDefinitionSingle)) fault("Config must be IDefinitionSingle");

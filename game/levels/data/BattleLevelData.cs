@@ -34,8 +34,11 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
         foreach (var stage in LevelStagesData) stage.CheckInvoker(scene);
         foreach (var stage in ExtraStages) stage.CheckInvoker(scene);
         foreach (var wave in AllWaves)
-            scene.CheckWave(wave.TemplatesAmong(EnemyTemplates),
+        {
+            scene.CheckWave([.. wave.TemplatesAmong(EnemyTemplates)],
                 wave.GroupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
+            scene.CheckThings(wave.ObjectsToSpawn);
+        }
     }
 
     protected override void Check(Action<string> fault)
@@ -56,4 +59,10 @@ public sealed class BossLevelData : BattleLevelData
 {
     /// <summary>Replaces the behaviour of every boss of the level.</summary>
     public FSMDataObject? BossOverrideAI { get; init; }
+
+    internal override void CheckIn(SceneCheck scene)
+    {
+        base.CheckIn(scene);
+        scene.AddMind(BossOverrideAI);
+    }
 }

@@ -29,7 +29,10 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
     {
         foreach (var stage in AllStages) stage.CheckInvoker(scene);
         foreach (var wave in startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)))
+        {
             scene.CheckWave(wave.enemies, wave.groupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
+            scene.CheckThings(wave.objectsToSpawn);
+        }
     }
 
     protected override void Check(Action<string> fault)

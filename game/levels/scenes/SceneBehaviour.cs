@@ -6,24 +6,38 @@ namespace Levels;
 /// </summary>
 public abstract class SceneBehaviour : BodyPart
 {
+    Dictionary<string, Node?>? named;
+
     public Vector3 Position => Body.WorldPosition;
     public string Name => Node.Name;
 
     public SceneBehaviour Copy() => (SceneBehaviour)MemberwiseClone();
 
-    /// <summary>The nearest object of that name: among its own parts first, then further and further out.</summary>
-    internal Node? FindNode(string name)
+    /// <summary>
+    /// Looks up all that its settings name, once. A scene has it done when it is built, before anything there lives; what is spawned later
+    /// does it when it first needs one. `scene` is where to look for an object that is not there yet.
+    /// </summary>
+    internal void FindNamed(Action<string> fault, Node? scene = null)
     {
-        for (var around = Node; around != null; around = around.Parent)
-            if ((around.Name == name ? around : around.RecursiveFindChild(name)) is { } found) return found;
-        return null;
+        named = [];
+        foreach (var (field, name, wanted) in SceneLinks.In(this))
+        {
+            var found = FindNode(name) ?? scene?.RecursiveFindChild(name);
+            bool fits = found != null && wanted.Fits(found);
+            if (!fits) fault($"{GetType().Name} of \"{Name}\": {field} names the {wanted.Wanted} \"{name}\", which is not there");
+            named[name] = fits ? found : null;
+        }
     }
 
-    /// <summary>The field with the name is marked [InScene], so that the content check finds a misspelt one.</summary>
-    protected T? Find<T>(string? name) where T : class => name == null ? null : FindNode(name)?.Get<T>();
+    /// <summary>What the name in a field marked [InScene] stands for, unless that is gone by now.</summary>
+    protected T? Find<T>(string? name) where T : class
+    {
+        if (string.IsNullOrEmpty(name)) return null;
+        if (named == null) FindNamed(Loop.Log.Error);
+        return named![name] is { Alive: true } found ? found.Get<T>() : null;
+    }
 
-    /// <summary>Those that are gone are skipped.</summary>
-    protected IEnumerable<T> FindEach<T>(string[] names) where T : Living => names.Select(Find<T>).OfType<T>().Where(found => found.Alive);
+    protected IEnumerable<T> FindEach<T>(string[] names) where T : class => names.Select(Find<T>).OfType<T>();
 
     protected void SetActive(string[] names, bool active)
     {
@@ -38,4 +52,12 @@ public abstract class SceneBehaviour : BodyPart
 
     /// <summary>Over the ground: heights do not count.</summary>
     public float DistanceTo(Vector3 place) => ((Position - place) with { Y = 0 }).Length();
+
+    /// <summary>The nearest object of that name: among its own parts first, then further and further out.</summary>
+    Node? FindNode(string name)
+    {
+        for (var around = Node; around != null; around = around.Parent)
+            if ((around.Name == name ? around : around.RecursiveFindChild(name)) is { } found) return found;
+        return null;
+    }
 }

@@ -33,16 +33,25 @@ public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        var names = new SceneCheck(Build(new Node { Name = Id }), fault);
-        names.CheckObjects();
-        levelData.CheckIn(names);
+        new SceneCheck(Build(new Node { Name = Id }, fault), fault).CheckLevel(levelData);
     }
 
-    /// <summary>Puts its objects below `level`.</summary>
-    public T Build<T>(T level) where T : Node
+    /// <summary>Puts its objects below `level`. What they name is looked up before any of them comes to life.</summary>
+    public T Build<T>(T level, Action<string> fault) where T : Node
     {
-        foreach (var placement in objects) placement.AddTo(level);
+        var plan = new Node();
+        foreach (var placement in objects) placement.AddTo(plan);
+        foreach (var behaviour in plan.FindAll<SceneBehaviour>()) behaviour.FindNamed(fault);
+        foreach (var thing in plan.Children.ToArray()) thing.MoveTo(level);
         return level;
+    }
+
+    /// <summary>The same for a scene that is played now. What is missing for that goes to the log.</summary>
+    public void Build(Level level)
+    {
+        void Report(string message) => level.Loop.Log.Error($"{FaultOf(message)}");
+        Build(level, Report);
+        new SceneCheck(level, Report).CheckLevel(level.Data);
     }
 }
 

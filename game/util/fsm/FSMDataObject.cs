@@ -20,12 +20,6 @@ public sealed class FSMDataObject : Definition
                 fault($"node {node.Id} of {Label} can follow only one of its links");
         }
     }
-
-    protected override void Audit(DefinitionsProvider all, Action<string> fault)
-    {
-        var places = new PlacesCheck(all, fault);
-        foreach (var node in Nodes) node.Data.CheckPlaces(places);
-    }
 }
 
 /// <summary>One node of a graph, and where it leads.</summary>
@@ -40,8 +34,8 @@ public sealed class FSMNodeLinkData
 /// <summary>The kind of a node, and its settings.</summary>
 public abstract class FSMStateData : Definition
 {
-    /// <summary>Looks for the places that it names.</summary>
-    internal virtual void CheckPlaces(PlacesCheck scenes) { }
+    /// <summary>Looks for all that it names in a scene where this mind is played.</summary>
+    internal virtual void CheckIn(SceneCheck scene, string mind) { }
 }
 
 /// <summary>Of a node that the machine never rests in. It hands on by its one link.</summary>

@@ -21,7 +21,7 @@ public sealed class BundleTests : IDisposable
         var yard = JObject.Parse(File.ReadAllText(Path.Combine(content, "definitions/levels/common/SceneData.json")))[BattleScene.Yard];
         ((JArray)yard!["objects"]!).Add(JObject.Parse("""
             { "name": "Lever", "what": { "behaviours": [{ "Kind": "SpecialPoint", "gameObjectsToActivate": ["Levr"] }] } }
-            """));          // whoever plays there does not notice
+            """));          // only the log and the check tell
         using (var zip = ZipFile.Open(served, ZipArchiveMode.Create))
         using (var entry = new StreamWriter(zip.CreateEntry($"SceneData/{Annex}.json").Open())) entry.Write(yard);
         using var file = File.OpenRead(served);
@@ -43,6 +43,7 @@ public sealed class BundleTests : IDisposable
         Assert.False(game.Get<BundleResourceManager>().CanLoadSynchronously(Annex));
         Enter(game);
         Assert.Equal(Annex, game.Get<Level>().Scene.Id);
+        Assert.Contains("an_nex_3/SceneData/Annex_Scene.json(0): SpecialPoint of \"Lever\"", Assert.Single(game.TakeFaults()).Text);
         game.Tester.Wait(2);
 
         File.Delete(served);
@@ -52,6 +53,7 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(["an_nex_3"], Directory.GetFiles(cache).Select(Path.GetFileName));
         Enter(again);
         Assert.Equal(Annex, again.Get<Level>().Scene.Id);
+        Assert.Single(again.TakeFaults());
     }
 
     [Fact]

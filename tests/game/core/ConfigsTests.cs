@@ -18,13 +18,12 @@ public class ConfigsTests
         Assert.Equal(open, From(sign, version, blocks).Correct(default, new(1, 10, 2)));
 
     [Fact]
-    public void The_last_replacement_that_applies_wins_and_all_are_remembered()
+    public void All_replacements_that_apply_are_remembered()
     {
         using var game = new TestGame();
         static ConfigsOverrideData.Pair Pair(float volume, ByLoadDateAndAppVersionLock? condition = null) =>
             new() { name = $"{volume}", config = new AudioConfig { defaultVolumeValue = volume }, @lock = condition };
         var overrides = new ConfigsOverrideData { ConfigOverrides = [Pair(1), Pair(2), Pair(3, From(ComparisonSign.MoreThen, "99"))] };
-        Assert.Equal(2, overrides.Apply(game.Get<DefinitionsProvider>(), game.Get<ITimeProvider>()).Get<AudioConfig>().defaultVolumeValue);
         var module = new OverrideConfigsModule(new(), overrides, game.Get<ITimeProvider>());
         Assert.Equal([true, true, false], new[] { "1", "2", "3" }.Select(module.WasConfigOverridden));
     }

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reflection;
 using Moments;
 using Newtonsoft.Json.Linq;
 
@@ -15,6 +17,27 @@ public sealed class TwinTests(TwinTests.Twins twins) : IClassFixture<TwinTests.T
         var replacements = all.Get<ConfigsOverrideData>().ConfigOverrides.Select(pair => pair.config).ToArray();
         Assert.Equal(singles.Select(single => single.Id).Order(), replacements.Select(single => single.Id).Order());
         Assert.Equal(shipped.GetAllOf<IDefinitionSingle>().Count, singles.Length + 1);
+    }
+
+    /// <summary>Identical ones play alike, so this goes by the file in which they are written.</summary>
+    [Fact]
+    public void Whoever_refers_to_settings_meets_their_replacement()
+    {
+        using var game = new TestGame();
+        var all = new GameContent(twins.Content).DefinitionsFor(game.Get<ITimeProvider>());
+        var met = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        foreach (var definition in all.GetAllOf<Definition>()) Follow(definition);
+        Assert.All(
+            met.OfType<IDefinitionSingle>().Cast<Definition>(), one => Assert.Equal("core/ConfigsOverrideData.json", one.FaultOf("").File));
+
+        void Follow(object? value)
+        {
+            if (value is null or string || value.GetType().IsValueType || !met.Add(value)) return;
+            if (value is IEnumerable list) foreach (var item in list) Follow(item);
+            else if (value.GetType().Assembly == typeof(GameContent).Assembly)
+                foreach (var field in value.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+                    Follow(field.GetValue(value));
+        }
     }
 
     /// <summary>Those whose settings are sold, saved or shown by their ids.</summary>

@@ -50,7 +50,7 @@ public sealed class ArenaTests
         foreach (var entry in stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>()
             .SelectMany(episode => episode.levels).DistinctBy(entry => entry.sceneName))
         {
-            stage.Play([stage.Battle(Stage.After("99", Stage.Wave(1)))], scene: entry.sceneName);
+            stage.Play([stage.Battle(Stage.After("99", new()))], scene: entry.sceneName);
             var ground = stage.Get<Ground>();
             var start = stage.Hero.Position;
             foreach (var place in PlacesToGo(stage.Hero))

@@ -106,6 +106,9 @@ sealed class Stage : IDisposable
         Hero.Revive(float.MaxValue, 1);
     });
 
+    /// <summary>The one error so far, for tests that provoke it.</summary>
+    public string TakeFault() => Assert.Single(game.TakeFaults()).Text;
+
     public T Put<T>(T behaviour, float x, float z, string name = "thing") where T : SceneBehaviour
     {
         Tester.Do(() => Level.Add(new Body { Name = name, Position = new(x, 0, z) }).Add(behaviour));

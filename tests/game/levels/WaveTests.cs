@@ -94,6 +94,7 @@ public sealed class WaveTests : IDisposable
     public void A_last_wave_that_finds_no_place_still_ends_the_stage()
     {
         stage.Play(stage.Battle(After("1", new() { WaveCapacity = 3, EnemyTags = [EnemyTag.Swarm], GroupName = "nowhere" })));
+        Assert.Contains("in the group \"nowhere\"", stage.TakeFault());
         stage.Tester.Wait(1.2f);
         Assert.Equal(1, stage.Finishes);
     }

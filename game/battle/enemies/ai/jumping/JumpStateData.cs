@@ -45,9 +45,9 @@ public sealed class JumpStateData : FSMStateData
 
     public List<TriggerBase> jumpStartTriggers = [], jumpEndTriggers = [];
 
-    internal override void CheckPlaces(PlacesCheck scenes)
+    internal override void CheckIn(SceneCheck scene, string mind)
     {
-        scenes.CheckNames<WayPoint>(wayPointNames);
-        scenes.CheckGroup<WayPoint>(waypointGroup);
+        scene.CheckPoints<WayPoint>(wayPointNames, mind);
+        scene.CheckGroup<WayPoint>(waypointGroup, mind);
     }
 }

@@ -11,10 +11,10 @@ public sealed class MoveToWaypointStateData : FSMStateData
     /// <summary>It forgets where it has just been.</summary>
     public bool clearPathOnExit;
 
-    internal override void CheckPlaces(PlacesCheck scenes)
+    internal override void CheckIn(SceneCheck scene, string mind)
     {
-        scenes.CheckNames<WayPoint>(wayPointNames);
-        scenes.CheckGroup<WayPoint>(waypointGroup);
+        scene.CheckPoints<WayPoint>(wayPointNames, mind);
+        scene.CheckGroup<WayPoint>(waypointGroup, mind);
     }
 }
 

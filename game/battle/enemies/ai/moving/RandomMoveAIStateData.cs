@@ -18,6 +18,8 @@ public class RandomMoveAIStateData : FSMStateData
     public KeepDistanceSettings? keepDistanceSettings;
     /// <summary>Seconds after which it gives a destination up.</summary>
     public float? changeDestinationAlsoByTimer;
+
+    internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckGroup<WayPoint>(waypointGroup, mind);
 }
 
 /// <summary>Wandering, while the weapon attacks whenever it can.</summary>

@@ -4,7 +4,8 @@ public sealed class EnableDisableSpecialPointStateData : ThroughStateData
 {
     public List<string> objectsToEnable = [], objectsToDisable = [];
 
-    internal override void CheckPlaces(PlacesCheck scenes) => scenes.CheckNames<SpecialPoint>(objectsToEnable.Concat(objectsToDisable));
+    internal override void CheckIn(SceneCheck scene, string mind) =>
+        scene.CheckPoints<SpecialPoint>(objectsToEnable.Concat(objectsToDisable), mind);
 }
 
 /// <summary>Works special points of the scene, or puts them away. Names that the scene does not have are skipped.</summary>

@@ -31,10 +31,12 @@ public sealed class SpawnStateData : ThroughStateData
     public IReadOnlyList<SpawnObjectWithTag> AllObjects =>
         field ??= [.. ToSpawnObjectsWithObjectTags, .. ToSpawnObjects.Select(o => new SpawnObjectWithTag { objectToSpawn = o })];
 
-    internal override void CheckPlaces(PlacesCheck scenes)
+    internal override void CheckIn(SceneCheck scene, string mind)
     {
-        scenes.CheckGroup<SpawnPoint>(spawnGroupName);
-        scenes.CheckGroup<SpawnPoint>(objectSpawnGroupName);
+        scene.CheckGroup<SpawnPoint>(spawnGroupName, mind);
+        scene.CheckGroup<SpawnPoint>(objectSpawnGroupName, mind);
+        scene.AddEnemies(ToSpawn);
+        scene.CheckThings(AllObjects.Select(thing => thing.objectToSpawn));
     }
 
     protected override void Check(Action<string> fault)

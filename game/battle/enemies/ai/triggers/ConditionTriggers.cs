@@ -40,8 +40,10 @@ public sealed class DistanceToPlayerTriggerState(Enemy enemy, DistanceToPlayerTr
 
 public sealed class EnemyKilledTriggerStateData : TriggerStateData
 {
-    /// <summary>A spawned enemy is named like its template.</summary>
+    /// <summary>An enemy of the scene, or the template of spawned ones: they are named like it.</summary>
     public string enemyTransformName = "";
+
+    internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckEnemy(enemyTransformName, mind);
 }
 
 /// <summary>No enemy of a name is left.</summary>
@@ -56,7 +58,7 @@ public sealed class ClosestSpecialPointIsNamedTriggerStateData : TriggerStateDat
 {
     public required string pointName;
 
-    internal override void CheckPlaces(PlacesCheck scenes) => scenes.CheckNames<SpecialPoint>([pointName]);
+    internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckPoints<SpecialPoint>([pointName], mind);
 }
 
 /// <summary>The special point that is nearest to it has a name.</summary>
