@@ -10,7 +10,7 @@ public sealed class MailItem
 
     public string? UniqueId { get; set; } = Guid.NewGuid().ToString();
     public DateTime Date { get; set; } = TimeProvider.System.GetUtcNow().UtcDateTime;
-    public DateTime ExpiresDate { get; set; }
+    [Since(nameof(Date))] public DateTime ExpiresDate { get; set; }
     public string? MessageHeader { get; set; }
     public string? Message { get; set; }
     public List<ItemData>? Items { get; set; }

@@ -52,8 +52,14 @@ public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResol
         if (restored.ShopData is NoAdsShopData && !NoAds) Grant();
     });
 
+    bool IPurchaseHandler.SellsOneAtATime => true;
     public bool CanSell(NoAdsShopData item) => !NoAds;
-    public void Handle(NoAdsShopData item, Purchase purchase) => Grant();
+
+    public void Handle(NoAdsShopData item, Purchase purchase)
+    {
+        purchase.IsInVain |= NoAds;
+        Grant();
+    }
 
     /// <summary>For good.</summary>
     public void Grant()

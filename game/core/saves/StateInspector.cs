@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using IronwakeServerShared.Services;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
@@ -23,7 +24,8 @@ public sealed class WithinAttribute(double min, double max = double.MaxValue) : 
 /// </summary>
 sealed class StateInspector(IContractResolver contracts)
 {
-    sealed record Member(JsonProperty Property, NullabilityInfo Nullability, WithinAttribute? Range);
+    /// <summary>`Since`: the beginning, if the member is an end that goes with one.</summary>
+    sealed record Member(JsonProperty Property, NullabilityInfo Nullability, WithinAttribute? Range, JsonProperty? Since);
 
     readonly ConcurrentDictionary<Type, Member[]> members = [];
 
@@ -32,12 +34,13 @@ sealed class StateInspector(IContractResolver contracts)
 
     public void Inspect(object holder, TimeRepair times)
     {
-        foreach (var (property, nullability, range) in members.GetOrAdd(holder.GetType(), MembersOf))
+        foreach (var (property, nullability, range, since) in members.GetOrAdd(holder.GetType(), MembersOf))
         {
             var value = property.ValueProvider!.GetValue(holder);
-            if (Sound(value, nullability, range, property.PropertyName!, times) is { } sound
-                && !ReferenceEquals(sound, value) && property.Writable)
-                property.ValueProvider.SetValue(holder, sound);
+            var sound = since == null
+                ? Sound(value, nullability, range, property.PropertyName!, times)
+                : times.Repaired((DateTime)value!, since.ValueProvider!.GetValue(holder));
+            if (sound != null && !ReferenceEquals(sound, value) && property.Writable) property.ValueProvider.SetValue(holder, sound);
         }
     }
 
@@ -93,7 +96,9 @@ sealed class StateInspector(IContractResolver contracts)
             ? number : Convert.ChangeType(Math.Clamp(double.IsNaN(value) ? 0 : value, min, max), number.GetType());
     }
 
-    /// <summary>Those that a text can fill: computed members may count on the others being sound.</summary>
+    /// <summary>
+    /// Those that a text can fill: computed members may count on the others being sound. Ends come before their beginnings are touched.
+    /// </summary>
     Member[] MembersOf(Type type)
     {
         if (type.Assembly == typeof(object).Assembly || contracts.ResolveContract(type) is not JsonObjectContract contract) return [];
@@ -107,7 +112,9 @@ sealed class StateInspector(IContractResolver contracts)
                where property.Writable || member is FieldInfo
                    || property.DeclaringType!.GetField($"<{member.Name}>k__BackingField", Any) != null
                let info = member is PropertyInfo known ? nullability.Create(known) : nullability.Create((FieldInfo)member)
-               select new Member(property, info, member.GetCustomAttribute<WithinAttribute>()),
+               let since = member.GetCustomAttribute<SinceAttribute>() is { } end ? contract.Properties[end.Beginning] : null
+               orderby since == null
+               select new Member(property, info, member.GetCustomAttribute<WithinAttribute>(), since),
         ];
     }
 }

@@ -23,12 +23,16 @@ sealed class TimeRepair(DateTime now, TimeSpan ahead)
         return Note(mark.Time, moved - now > Tolerance ? now : moved);
     }
 
-    /// <summary>
-    /// An end that is nearer to this clock than to the wrong one was written by a right one: the player has paid for that time.
-    /// </summary>
-    public DateTime Repaired(DateTime end)
+    /// <summary>An end of which no beginning is known: nearer to this clock than to the wrong one, it was written by a right one.</summary>
+    public DateTime Repaired(DateTime end) => Moved(end, end - now > ahead / 2);
+
+    /// <summary>The time between the two may be paid for, so it stays as long as it is.</summary>
+    public DateTime Repaired(DateTime end, object? beginning) =>
+        Moved(end, (beginning is TimeMark mark ? mark.Time : (DateTime)beginning!) > now);
+
+    DateTime Moved(DateTime end, bool isWrong)
     {
-        var moved = end - now > ahead / 2 ? end - ahead : end;
+        var moved = isWrong ? end - ahead : end;
         return Note(end, moved > last ? last : moved);
     }
 

@@ -62,9 +62,15 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
         else services.Account.Publish(before);
     }
 
+    /// <summary>
+    /// An offer was the next one when the store was asked. If it is not when that delivers, another garden's chain has begun.
+    /// </summary>
+    public OrderNote Note(FarmOfferByRealShopData item) => new();
+
     public void Handle(FarmOfferByRealShopData item, Purchase purchase)
     {
-        if (Offers.FirstOrDefault(offer => offer.ByRealShopData == item) is { } bought) MarkOfferWasClaimed(bought);
+        if (Offers.FirstOrDefault(offer => offer.ByRealShopData == item) is { } bought && (purchase.Note == null || CanClaimOffer(bought)))
+            MarkOfferWasClaimed(bought);
     }
 
     void IStart.Start()

@@ -25,6 +25,7 @@ public abstract class FestivalBattlePassModule<TState>(
     public override BattlePassConfig? BattlePassConfig => config;
     public override int Points => resources.Count(festival.Resource);
     public bool ShouldShowPoi => HasRewardsToClaim;
+    protected override bool IsRunning => festival.IsOn && base.IsRunning;
 
     /// <summary>Of the current schedule, if that is this festival's.</summary>
     protected abstract FestivalBattlePassConfig? ScheduledConfig { get; }

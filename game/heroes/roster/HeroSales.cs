@@ -22,7 +22,11 @@ public sealed class HeroSales(PlayerSkinsModule skins, DefinitionsProvider defin
 
     public bool CanSell(IHeroShopData item) => HeroOf(item) is { } hero && IsForSale(hero);
 
-    public void Handle(IHeroShopData item, Purchase purchase) => skins.UnlockSkin(HeroOf(item)!);
+    public void Handle(IHeroShopData item, Purchase purchase)
+    {
+        if (HeroOf(item) is { } hero && IsForSale(hero)) skins.UnlockSkin(hero);
+        else purchase.IsInVain = true;
+    }
 
     PlayerData? HeroOf(IHeroShopData item)
     {

@@ -39,6 +39,7 @@ partial class EndlessChallengeModule : IPurchaseHandler<ChallengeRewardsPassShop
     /// <summary>What the episode challenges have paid so far is paid once more.</summary>
     public void Handle(ChallengeRewardsPassShopData item, Purchase purchase)
     {
+        purchase.IsInVain |= WasChallengePassBought;
         if (WasChallengePassBought) return;
         State.wasChallengePassBought = true;
         State.SetChanged();

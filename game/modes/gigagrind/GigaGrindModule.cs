@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Meta.GigaGrind;
 
 /// <summary>The pass was bought or has run out.</summary>
@@ -11,7 +13,8 @@ public sealed class GigaGrindState : StateBase
 
     /// <summary>Passes by difficulty.</summary>
     public Dictionary<int, int> PassedCount { get; set; } = [];
-    public DateTime PassExpiredDateTime { get; set; }
+    public TimeMark PassBoughtAt { get; set; }
+    [Since(nameof(PassBoughtAt))] public DateTime PassExpiredDateTime { get; set; }
 }
 
 /// <summary>The giga grind's difficulties, each opened by a pass of the one before, its energy and its rewards pass.</summary>
@@ -70,9 +73,12 @@ public sealed class GigaGrindModule(
         return active;
     }
 
+    bool IPurchaseHandler.SellsOneAtATime => true;
+
     /// <summary>The period begins anew; what was left of the last one is not added.</summary>
     public void Handle(GigaGrindRewardsPassShopData item, Purchase purchase)
     {
+        State.PassBoughtAt = time.GetTime();
         State.PassExpiredDateTime = time.GetTime() + item.ActivationPeriod;
         State.SetChanged();
         events.Publish(new GigaGrindRewardsPassBoughtEvent());

@@ -63,7 +63,7 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
     public void Handle(BundleOfferBase item, Purchase purchase)
     {
         log.Info("Handle to remove bundle with inappid " + item.InAppId);
-        var rewards = purchase.Note?.GetRewards(definitions) ?? GetRewardsForBundle(item);
+        var rewards = purchase.GetNotedRewards(definitions) ?? GetRewardsForBundle(item);
         foreach (var offer in definitions.GetAllOf<BundleOfferBase>())
             if (EndsWith(offer, item)) RemoveBundle(offer);
         grants.Give(rewards, Source);

@@ -1,13 +1,17 @@
 namespace UI.BundleOffers;
 
-/// <summary>Lets the shop's shelf open the drones' offers, and takes a drone back at the dock when its subscription has lapsed.</summary>
+/// <summary>
+/// Lets the shop's shelf open the drones' offers. At the dock a drone goes when its subscription has lapsed, and comes back when that runs
+/// after all: it may have been a wrong clock that had ended it.
+/// </summary>
 sealed class DroneSales(
-    DefinitionsProvider definitions, DroneModule drones, IStoreManager store, BundleOffersDisplayManager display, UiWindowsManager windows)
+    DefinitionsProvider definitions, DroneModule drones, GameResourcesModule resources, IStoreManager store,
+    BundleOffersDisplayManager display, UiWindowsManager windows)
     : IDroneSeller, ITick
 {
     const float LookEvery = 1;
 
-    sealed record Subscribed(BaseDronePersistentBuffItem Drone, string[] InAppIds);
+    sealed record Subscribed(BaseDronePersistentBuffItem Drone, Grade Grade, string[] InAppIds);
 
     readonly DroneBundleOffer[] plainOffers = [.. definitions.GetAllOf<DroneBundleOffer>()];
     readonly SubscriptionDroneBundleOffer[] subscriptionOffers = [.. definitions.GetAllOf<SubscriptionDroneBundleOffer>()];
@@ -30,27 +34,34 @@ sealed class DroneSales(
     {
         if ((lookIn -= dt) > 0 || !store.IsInitialized) return;
         lookIn = LookEvery;
-        foreach (var (drone, inAppIds) in subscribed)
-            if (drones.IsDroneActive(drone) && HasLapsed(inAppIds)) drones.TakeAway(drone);
+        foreach (var (drone, grade, inAppIds) in subscribed)
+        {
+            if (Runs(inAppIds) is not { } runs || runs == drones.IsDroneActive(drone)) continue;
+            if (runs) resources.Add(drone, 1, grade);
+            else drones.TakeAway(drone);
+        }
     }
 
     static Subscribed ProductsOf(BaseDronePersistentBuffItem drone, DefinitionsProvider definitions)
     {
-        var offers = definitions.GetAllOf<BundleOfferBase>()
-            .Where(offer => offer.GetRewards()?.Any(reward => reward.resource == drone) == true);
-        return new(drone, [.. offers.SelectMany(offer => offer.GetProducts()).Select(product => product.InAppId)]);
+        var offers = definitions.GetAllOf<BundleOfferBase>().Where(offer => GiftOf(offer) != null).ToArray();
+        var grade = offers.Select(GiftOf).FirstOrDefault()?.grade ?? default;
+        return new(drone, grade, [.. offers.SelectMany(offer => offer.GetProducts()).Select(product => product.InAppId)]);
+
+        ResourceRewardData? GiftOf(BundleOfferBase offer) => offer.GetRewards()?.FirstOrDefault(reward => reward.resource == drone);
     }
 
-    bool HasLapsed(string[] inAppIds)
+    /// <summary>Null for whoever never had such a subscription.</summary>
+    bool? Runs(string[] inAppIds)
     {
-        bool anyExpired = false;
+        bool? runs = null;
         foreach (string id in inAppIds)
         {
             var info = store.GetSubscriptionInfo(id);
-            if (info.IsSubscribed) return false;
-            anyExpired |= info.IsExpired;
+            if (info.IsSubscribed) return true;
+            if (info.IsExpired) runs = false;
         }
-        return anyExpired;
+        return runs;
     }
 
     BundleOfferBase? OfferOf(BaseDronePersistentBuffItem drone)

@@ -18,5 +18,6 @@ sealed class VipPassSale(BundleOffersModule bundles, VIPCardConfig card, GlobalB
 
     public TimeSpan TimeLeft => Item is VipPassOffer offer ? bundles.TimeLeft(offer) : TimeSpan.Zero;
 
-    public void Handle(VipPassOffer item, Purchase purchase) => purchase.StandsFor = card;
+    public ByRealShopData StandsFor(VipPassOffer item) => card;
+    public void Handle(VipPassOffer item, Purchase purchase) { }
 }

@@ -76,7 +76,7 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
     public void Handle(IDailyOfferShopData item, Purchase purchase)
     {
         purchase.GrantsOwnRewards = false;
-        var rewards = purchase.Note?.GetRewards(definitions) ?? GetRewards(item);
+        var rewards = purchase.GetNotedRewards(definitions) ?? GetRewards(item);
         bool isOnBoard = purchase.Note == null || purchase.Note.Since == time.GetDay();
         if (isOnBoard && OpenSlotOf(item) is { } slot) MarkSlotWasBought(slot, isByReal: item is ByRealShopData);
         applier.Grant(rewards, item.RewardSource);

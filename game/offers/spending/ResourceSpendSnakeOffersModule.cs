@@ -64,10 +64,16 @@ public sealed class ResourceSpendSnakeOffersModule(
         events.Publish(new OnSnakeOffersUpdated());
     }
 
+    /// <summary>
+    /// A link was the next one when the store was asked. If it is not when that delivers, another event's chain has begun.
+    /// </summary>
+    public OrderNote Note(ResourceSpendSnakeOfferByRealShopData item) => new();
+
     public void Handle(ResourceSpendSnakeOfferByRealShopData item, Purchase purchase)
     {
         foreach (int index in spending.ScheduleIndices)
-            if (GetOffers(index).Skip(LastClaimed(index) + 1).FirstOrDefault(link => link.ByRealShopData == item) is { } bought)
+            if (GetOffers(index).Skip(LastClaimed(index) + 1).FirstOrDefault(link => link.ByRealShopData == item) is { } bought
+                && (purchase.Note == null || CanClaimOffer(index, bought)))
                 MarkOfferWasClaimed(index, bought);
     }
 

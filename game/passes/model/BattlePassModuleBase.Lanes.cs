@@ -49,15 +49,21 @@ partial class BattlePassModuleBase<TState> : IPurchaseHandler<BattlePassShopData
         Services.Events.Publish(new BattlePassPurchasedEvent(this));
     }
 
-    void IPurchaseHandler<BattlePassShopData>.Handle(BattlePassShopData item, Purchase purchase) => MarkBattlePassBought(item);
+    bool IPurchaseHandler.SellsOneAtATime => true;
 
     /// <summary>Nobody pays for a lane twice, nor for a pass that is not running.</summary>
-    bool IPurchaseHandler<BattlePassShopData>.CanSell(BattlePassShopData item)
+    public bool CanSell(BattlePassShopData item)
     {
         if (item.battlePassPlaceType != Place) return true;
         for (int i = 0; i < item.battlePassTypes.Count; i++)
             if (item.battlePassTypes[i] is not BattlePassType.Free and var lane && IsPurchased(lane)) return false;
-        return levels.Length > 0;
+        return IsRunning;
+    }
+
+    public void Handle(BattlePassShopData item, Purchase purchase)
+    {
+        if (CanSell(item)) MarkBattlePassBought(item);
+        else purchase.IsInVain = true;
     }
 
     /// <summary>Gives what waits in these lanes of an open level, in one rewards window.</summary>

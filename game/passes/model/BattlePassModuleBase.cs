@@ -19,6 +19,9 @@ public abstract partial class BattlePassModuleBase<TState>(TState state, PassSer
     public virtual bool CanShowDoubleOffer => false;
     protected PassServices Services { get; } = services;
 
+    /// <summary>A lane is still worth its price.</summary>
+    protected virtual bool IsRunning => levels.Length > 0;
+
     public abstract BattlePassGoods GetBPShopData();
     public virtual void MarkDoubleOfferShown() { }
     public virtual (int Current, int Span) GetLevelPointBorders(int level) => (0, 0);

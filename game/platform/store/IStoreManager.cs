@@ -43,8 +43,8 @@ public interface IStoreManager
 
     SubscriptionInfo GetSubscriptionInfo(string inAppId);
 
-    /// <summary>It is paid and not yet delivered.</summary>
-    bool IsPending(string itemId);
+    /// <summary>What is paid and not yet delivered.</summary>
+    Order[] OnTheirWay { get; }
 
     /// <summary>
     /// True when the goods were delivered within the call. What is paid is delivered in any case, if need be after a restart.
@@ -63,8 +63,8 @@ public interface IStoreClient
     /// <summary>Goods that nobody is waiting for would not disturb the player now.</summary>
     bool CanTakeLateDelivery { get; }
 
-    /// <summary>Called once for each purchase.</summary>
-    void Deliver(Order order);
+    /// <summary>Called once for each purchase. What cannot be given is for the game to make good.</summary>
+    void Deliver(Order order, decimal paid);
 
     /// <summary>An earlier purchase, which was delivered in its time.</summary>
     void Restored(Order order);

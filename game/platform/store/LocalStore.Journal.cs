@@ -7,12 +7,7 @@ partial class LocalStore : ITick
     /// <summary>How long after its payment a purchase is delivered that was not delivered at once.</summary>
     public static readonly TimeSpan Lateness = TimeSpan.FromSeconds(10);
 
-    public bool IsPending(string itemId)
-    {
-        foreach (var transaction in State.Pending)
-            if (transaction.Order.ItemId == itemId) return true;
-        return false;
-    }
+    public Order[] OnTheirWay => State.Pending.Count == 0 ? [] : [.. State.Pending.Select(transaction => transaction.Order)];
 
     public void RestorePurchases()
     {
@@ -34,14 +29,15 @@ partial class LocalStore : ITick
         saves.Save();
     }
 
-    /// <summary>Striking it off and giving its goods is one step on the disk, so it is given exactly once.</summary>
+    /// <summary>Giving its goods and striking it off is one step on the disk, so it is given exactly once.</summary>
     bool Deliver(Transaction transaction)
     {
         using var step = saves.InOneStep();
-        if (!State.Pending.Remove(transaction)) return false;
+        if (!State.Pending.Contains(transaction)) return false;
+        client.Value.Deliver(transaction.Order, transaction.Paid);
+        State.Pending.Remove(transaction);
         State.Delivered[transaction.Order.InAppId] = transaction;
         State.SetChanged();
-        client.Value.Deliver(transaction.Order);
         float paid = (float)transaction.Paid;
         events.Publish(new BuyForRealEvent(transaction.Order.InAppId, paid, paid * ToUSDLocalPriceModifier));
         saves.Save(sendToServer: true);

@@ -47,7 +47,7 @@ public sealed partial class LocalStore(
 
     public async Task<bool> Buy(Order order, UiWindowsManager windows)
     {
-        if (InProcess || IsPending(order.ItemId)) return false;
+        if (InProcess || OnTheirWay.Any(earlier => earlier.ItemId == order.ItemId)) return false;
         if (!products.TryGetValue(order.InAppId, out var product))
         {
             log.Error($"The store does not sell {order.InAppId}");

@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Purchasing;
 
 /// <summary>What the local store has sold. It is saved together with the goods, so the two cannot disagree.</summary>
@@ -10,5 +12,7 @@ public sealed class StoreJournalState : StateBase
     public Dictionary<string, Transaction> Delivered { get; set; } = [];
 
     /// <summary>`ExpireDate`: of a subscription.</summary>
-    public sealed record Transaction(Guid Id, Order Order, decimal Paid, TimeMark Date, DateTime ExpireDate, bool IsFreeTrial);
+    public sealed record Transaction(
+        Guid Id, Order Order, decimal Paid, TimeMark Date,
+        [property: Since(nameof(Transaction.Date))] DateTime ExpireDate, bool IsFreeTrial);
 }

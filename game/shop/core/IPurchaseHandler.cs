@@ -6,6 +6,8 @@ public interface IPurchaseHandler
     bool Handles(IShopData item);
     bool CanSell(IShopData item);
     OrderNote? Note(IShopData item);
+    ByRealShopData? StandsFor(IShopData item);
+    bool SellsOneAtATime { get; }
     void Handle(Purchase purchase);
 }
 
@@ -22,11 +24,20 @@ public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
     /// </summary>
     OrderNote? Note(T item) => null;
 
-    /// <summary>It is paid, so it must be honoured; the item's own rewards follow, in the same step on the disk.</summary>
+    /// <summary>The goods that the item sells on other terms than their own: they are then bought as well, for nothing.</summary>
+    ByRealShopData? StandsFor(T item) => null;
+
+    /// <summary>Its items are had once, and one can hold another: while one is on its way, the store sells none of the others.</summary>
+    bool IPurchaseHandler.SellsOneAtATime => false;
+
+    /// <summary>
+    /// It is paid, so it must be honoured, or else marked as `IsInVain`; the item's own rewards follow, in the same step on the disk.
+    /// </summary>
     void Handle(T item, Purchase purchase);
 
     bool IPurchaseHandler.Handles(IShopData item) => item is T;
     bool IPurchaseHandler.CanSell(IShopData item) => CanSell((T)item);
     OrderNote? IPurchaseHandler.Note(IShopData item) => Note((T)item);
+    ByRealShopData? IPurchaseHandler.StandsFor(IShopData item) => StandsFor((T)item);
     void IPurchaseHandler.Handle(Purchase purchase) => Handle((T)purchase.Item, purchase);
 }

@@ -35,10 +35,6 @@ public sealed record OrderNote
 
     public string Write() => JsonConvert.SerializeObject(this);
 
-    /// <summary>What the game no longer has is left out.</summary>
-    public List<ResourceRewardData> GetRewards(DefinitionsProvider definitions) =>
-        [.. Rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
-
     /// <summary>Notes of earlier games, which may still lie in a journal: a list of rewards, or a beginning in ticks and a count.</summary>
     static OrderNote? ReadUnversioned(string text)
     {

@@ -33,9 +33,10 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     public OrderNote? Note { get; init; }
 
     /// <summary>
-    /// The goods that the item sells on other terms than their own. Its handler says so; they are then bought as well, for nothing.
+    /// What was bought can no longer be given: the player has it by now, or it is over. A handler says so, and what the store took is paid
+    /// back.
     /// </summary>
-    public ByRealShopData? StandsFor { get; set; }
+    public bool IsInVain { get; set; }
 
     /// <summary>
     /// Asked once for each pack. True: it has put something into the list that is given in place of that pack's usual rewards.
@@ -50,4 +51,16 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
 
     /// <summary>What will be given and shown. Handlers may add to it.</summary>
     public List<ResourceRewardData> Rewards { get; } = [];
+
+    /// <summary>
+    /// What was shown when the store was asked; null without a note. If the game no longer has all of it, the price is paid back as well.
+    /// </summary>
+    public List<ResourceRewardData>? GetNotedRewards(DefinitionsProvider definitions)
+    {
+        if (Note == null) return null;
+        List<ResourceRewardData> rewards =
+            [.. Note.Rewards.Select(saved => saved.GetRewardFromSave(definitions)).OfType<ResourceRewardData>()];
+        IsInVain |= rewards.Count < Note.Rewards.Count;
+        return rewards;
+    }
 }

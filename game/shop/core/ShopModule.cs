@@ -58,8 +58,16 @@ public sealed partial class ShopModule(
         State.lastPurchaseTime[item.Id] = time.GetTime();
         State.purchasesCount[item.Id] = PurchaseCount(item) + 1;
         events.Publish(new ItemPurchasedEvent(item, purchase.Count));
-        if (purchase.StandsFor is { } sold) Process(sold, purchase.Source);
+        if (GoodsOf(item) is var goods && goods != item) Process(goods, purchase.Source);
         return true;
+    }
+
+    /// <summary>The order is on its way, and its goods could make the item worthless, or the item them.</summary>
+    public bool MustWaitFor(IShopData ordered, IShopData item)
+    {
+        foreach (var handler in HandlersOf(GoodsOf(item)))
+            if (handler.SellsOneAtATime && handler.Handles(GoodsOf(ordered))) return true;
+        return false;
     }
 
     void IDailyResettable.Reset() => RefillAds(IByAd.ResetMode.Day);
@@ -76,7 +84,18 @@ public sealed partial class ShopModule(
     void Tell(IPurchaseHandler handler, Purchase purchase)
     {
         try { handler.Handle(purchase); }
-        catch (Exception e) { log.Error(handler, e); }
+        catch (Exception e)
+        {
+            log.Error(handler, e);
+            purchase.IsInVain = true;
+        }
+    }
+
+    IShopData GoodsOf(IShopData item)
+    {
+        foreach (var handler in HandlersOf(item))
+            if (handler.StandsFor(item) is { } goods) return goods;
+        return item;
     }
 
     IPurchaseHandler[] HandlersOf(IShopData item) => handlersByClass.GetValueOrDefault(item.GetType()) ?? FindHandlers(item);

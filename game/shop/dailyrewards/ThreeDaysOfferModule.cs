@@ -41,6 +41,7 @@ public sealed class ThreeDaysOfferModule(
 
     public void Handle(ThreeDaysOfferShopData item, Purchase purchase)
     {
+        purchase.IsInVain |= WasPurchased;
         State.wasPurchased = true;
         State.SetChanged();
         events.Publish(new CalendarChangedEvent());

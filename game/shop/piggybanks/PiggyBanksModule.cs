@@ -47,7 +47,8 @@ public sealed partial class PiggyBanksModule(
     {
         var noted = purchase.Note ?? Note(item);
         bool isItsTurn = item == ActiveBank && noted.Since == DataOf(item).startDate.Time;
-        if (!isItsTurn && purchase.Note == null) return;
+        purchase.IsInVain = !isItsTurn && purchase.Note == null;
+        if (purchase.IsInVain) return;
         purchase.ClaimSource = nameof(RewardSource.PiggyBankOffer);
         purchase.Rewards.Add(new(item.resource, isItsTurn ? State.resCount : noted.Count));
         if (!isItsTurn) return;

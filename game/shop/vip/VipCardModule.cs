@@ -59,6 +59,8 @@ public sealed partial class VipCardModule(
         return true;
     }
 
+    bool IPurchaseHandler.SellsOneAtATime => true;
+
     /// <summary>A new member finds the larger energy store filled.</summary>
     public void Handle(VIPCardConfig item, Purchase purchase)
     {

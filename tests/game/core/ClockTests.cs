@@ -52,4 +52,42 @@ public sealed class ClockTests
         Assert.Equal(1, days);
         Assert.Contains(grease.All, grease.FreeAvailable);
     }
+
+    /// <summary>
+    /// Paid by the right clock, or by the one that was ahead; that is put right at the next start, or while the game runs.
+    /// </summary>
+    [Theory]
+    [InlineData(10, false, false)]
+    [InlineData(20, false, true)]
+    [InlineData(400, false, false)]
+    [InlineData(400, false, true)]
+    [InlineData(400, true, false)]
+    [InlineData(20, true, true)]
+    public void Paid_days_are_neither_lost_nor_won_by_a_clock_that_was_ahead(int days, bool isPaidThen, bool restarts)
+    {
+        const string Year = "Teapot_Year";
+        var drone = "Teapot_Drone";
+        var game = new TestGame(new FullDockMoment());
+        if (isPaidThen) game.Later(TimeSpan.FromDays(days));
+        game.Tester.Do(() =>
+        {
+            var now = game.Get<ITimeProvider>().GetTime();
+            game.Get<StoreJournalState>().Pending.Add(
+                new(Guid.NewGuid(), new(Year, "Teapot_Offer", ""), 9.99m, now, now.AddDays(365), false));
+            game.Get<IStoreManager>().RestorePurchases();
+            game.Get<ShopModule>().Process(game.Tester.Good<ByRealShopData>("CleaningPassMonth_Shop"));
+            game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
+        });
+        if (!isPaidThen) game.Later(TimeSpan.FromDays(days));
+        if (!restarts) game.Later(TimeSpan.FromDays(-days));
+        using var after = restarts ? game.Restart(new FullDockMoment()) : game;
+        after.Tester.Wait(2);
+
+        var today = after.Get<ITimeProvider>().GetTime();
+        Assert.InRange((after.Get<IStoreManager>().GetSubscriptionInfo(Year).ExpireDate - today).TotalDays, 364, 365.1);
+        Assert.True(after.Get<GigaGrindModule>().TryGetRewardsPassTime(out var left));
+        Assert.InRange(left.TotalDays, 29, 30.1);
+        Assert.Equal(1, after.Get<GameResourcesModule>().Count(drone));
+        Assert.InRange((after.Get<LocalMailModule>().GetLocalMails().Single().ExpiresDate - today).TotalDays, 13, 14.1);
+    }
 }

@@ -51,6 +51,18 @@ public sealed class JumbleSaleTests : OfferTest
     }
 
     [Fact]
+    public void A_link_that_is_delivered_after_its_sale_skips_none_of_the_next()
+    {
+        var links = Chain.GetOffers(Sale);
+        var bought = links.First(link => link.ByRealShopData != null);
+        foreach (var link in links.TakeWhile(link => link != bought)) Assert.True(Chain.TryClaimNoRealOffer(Sale, link));
+        var note = Till.NoteFor(bought.ByRealShopData!);
+        Chain.ClearProgress(Sale);
+        Buy(new Purchase(bought.ByRealShopData!) { Note = note });
+        Assert.True(Chain.CanClaimOffer(Sale, links[0]));
+    }
+
+    [Fact]
     public void What_was_earned_and_left_comes_as_one_letter_and_the_next_sale_begins_afresh()
     {
         Spend("Energy_Res", 20);

@@ -59,6 +59,21 @@ public sealed class StoreTests : Customer
         Assert.DoesNotContain(Game.Get<OffersShelf>().GetOffers(), left => left.Id == offer.Id);
     }
 
+    /// <summary>Either would make the other worthless.</summary>
+    [Theory]
+    [InlineData("BiscuitClub_Shop", "ClubSale_Offer")]
+    [InlineData("SeasonTicketBoth_Shop", "SeasonTicketGold_Shop")]
+    [InlineData("PeaceAndQuiet50_Shop", "PeaceAndQuiet_Shop")]
+    public void Of_goods_that_are_had_once_only_one_order_is_on_its_way(string ordered, string other)
+    {
+        var counter = Game.Get<StoreCounter>();
+        Assert.True(counter.CanBuy(Def<ByRealShopData>(other)));
+        Store.Behaviour = StoreBehaviour.DeliverLate;
+        Tester.Do(() => _ = counter.Buy(Def<ByRealShopData>(ordered)));
+        Tester.Tap("Pretend to pay");
+        Assert.Equal((false, true), (counter.CanBuy(Def<ByRealShopData>(other)), counter.CanBuy(Def<ByRealShopData>(Jar))));
+    }
+
     /// <summary>A journal may hold one that was paid in an earlier game.</summary>
     [Theory]
     [InlineData("Piglet_Shop", "638000000000000000 45", Crystals, 45)]
@@ -66,8 +81,41 @@ public sealed class StoreTests : Customer
     public void An_order_with_an_older_note_gives_what_that_says(string id, string note, string goods, int amount)
     {
         Own(goods, 0);
-        Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order(id, id, "", note)));
+        Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order(id, id, "", note), 0.99m));
         Assert.Equal(amount, Count(goods));
+    }
+
+    /// <summary>
+    /// The game no longer has it, or nothing is left to give: a second order of what is had once, a festival that is over, a bank's last
+    /// turn without a note that tells what it held.
+    /// </summary>
+    [Theory]
+    [InlineData("Retired_Shop", 4.99, 200)]
+    [InlineData("LanternNightRoyal_Shop", 9.99, 400)]
+    [InlineData("SeasonTicketBoth_Shop", 11.99, 480, true)]
+    [InlineData("Fern_Shop", 4.99, 200, true)]
+    [InlineData("PeaceAndQuiet80_Shop", 0.99, 40, true)]
+    [InlineData("ThreeDays_Offer", 2.99, 120, true)]
+    [InlineData("OvertimePass_Shop", 4.99, 200, true)]
+    [InlineData("Piglet_Shop", 0.99, 40, false, "half a no")]
+    [InlineData("Snowballs_Shop", 0.99, 40)]
+    [InlineData("Hamper_Bundle", 4.99, 200, false, """{"Rewards":[{"resourceDefId":"Retired_Res","grade":0,"resCount":77}]}""")]
+    [InlineData("Hamper_Bundle", 4.99, 200, false, """[{"resourceDefId":null,"grade":0,"resCount":77}]""")]
+    public void What_was_paid_for_and_cannot_be_given_is_paid_back_by_letter(
+        string id, double paid, int crystals, bool isHad = false, string? note = null)
+    {
+        var journal = Game.Get<StoreJournalState>();
+        for (int order = isHad ? 0 : 1; order < 2; order++)
+        {
+            Assert.Empty(Game.Get<LocalMailModule>().GetLocalMails());
+            var now = Game.Get<ITimeProvider>().GetTime();
+            journal.Pending.Add(new(Guid.NewGuid(), new Order(id, id, "", note), (decimal)paid, now, now, false));
+            Tester.Do(Store.RestorePurchases);
+        }
+        var letter = Assert.Single(Game.Get<LocalMailModule>().GetLocalMails());
+        Assert.Equal((Crystals, crystals), (letter.Items!.Single().id, letter.Items!.Single().count));
+        Assert.Empty(journal.Pending);
+        Game.TakeFaults();
     }
 
     /// <summary>

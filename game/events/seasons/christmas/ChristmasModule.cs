@@ -7,15 +7,21 @@ public sealed class ChristmasState : FestivalState, IWithVersionState
     public int Version => 1;
 }
 
+/// <summary>For the winter games, and of no use after them.</summary>
+public sealed class ChristmasShopData : ByRealShopData;
+
 /// <summary>Snowed In.</summary>
 public sealed class ChristmasModule(ChristmasState state, SeasonEventModule season, ChristmasResource resource, Scope account)
-    : FestivalModule(state, season, resource, account)
+    : FestivalModule(state, season, resource, account), IPurchaseHandler<ChristmasShopData>
 {
     public bool WasChristmasStarted => WasStarted;
     public bool IsChristmasActive => IsOn;
 
     public ChristmasBattlePassConfig? GetBattlePassConfig() => Content?.BattlePassConfig as ChristmasBattlePassConfig;
     public ChristmasQuestsConfig? GetQuestsConfig() => Content?.AchievementsConfig as ChristmasQuestsConfig;
+
+    public bool CanSell(ChristmasShopData item) => IsOn;
+    public void Handle(ChristmasShopData item, Purchase purchase) => purchase.IsInVain |= !IsOn;
 
     protected override bool IsOwn(SeasonEventConfigBase content) => content is ChristmasConfig;
 }
