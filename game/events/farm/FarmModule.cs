@@ -87,7 +87,7 @@ public sealed partial class FarmModule(
     /// <summary>What was harvested stays with the player, and what is ripe is sent after him.</summary>
     void ClearFullProgress(int scheduleIndex)
     {
-        if (!schedules.IsGarden(scheduleIndex)) return;
+        if (!schedules.EndsPlayed<FarmTemporaryEventConfig>(scheduleIndex)) return;
         mailbox.PostUnclaimed(RipeVegetables());
         State.growReduceAdsCooldownDate = default;
         State.pumpkinsData.Clear();
@@ -99,10 +99,6 @@ public sealed partial class FarmModule(
 
 static class FarmSchedules
 {
-    /// <summary>It has the garden that is played, of which beds, stall and traders are parts.</summary>
-    public static bool IsGarden(this TemporaryEventsModule schedules, int index) =>
-        schedules.IsFarm(index) && schedules.CurrentScheduleOf<FarmTemporaryEventConfig>() == index;
-
     public static bool IsFarm(this TemporaryEventsModule schedules, int index) =>
         schedules.IsScheduleIndexRefersToEvent(typeof(FarmTemporaryEventConfig), index);
 }

@@ -84,7 +84,7 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
 
     void ClearFullProgress(int scheduleIndex)
     {
-        if (!schedules.IsGarden(scheduleIndex)) return;
+        if (!schedules.EndsPlayed<FarmTemporaryEventConfig>(scheduleIndex)) return;
         if (FarmOffersConfig is { } chain)
         {
             foreach (var item in chain.FarmOffers.Select(offer => offer.ByRealShopData).OfType<FarmOfferByRealShopData>())

@@ -37,7 +37,7 @@ public sealed class FarmShopModule(FarmShopState state, FarmServices services, T
     {
         services.Account.Listen<WasPastEventCleared>(e =>
         {
-            if (schedules.IsGarden(e.ScheduleIndex)) OpenSet(0);
+            if (schedules.EndsPlayed<FarmTemporaryEventConfig>(e.ScheduleIndex)) OpenSet(0);
         });
         services.Account.Listen<WasEventChanged>(e =>
         {

@@ -75,6 +75,17 @@ partial class TemporaryEventsModule
         return timeLeft > TimeSpan.Zero;
     }
 
+    /// <summary>
+    /// For whoever hears that a past event is cleared. What was reached in a kind belongs to the event that is played, however many schedules
+    /// have one: it ends with that event, or when this schedule begins one that is played instead.
+    /// </summary>
+    public bool EndsPlayed<TKind>(int scheduleIndex) where TKind : TemporaryEventConfigBase
+    {
+        int played = CurrentScheduleOf<TKind>();
+        return scheduleIndex == played
+            || scheduleIndex < played && TryGetNextAvailableEvent(scheduleIndex, out var next) && next.Config is TKind;
+    }
+
     public bool WasCurrentEventEmptyOrPast(int scheduleIndex) =>
         !TryGetActiveTimeLeft(scheduleIndex, out _) && !TryGetCooldownTimeLeft(scheduleIndex, out _);
 

@@ -25,6 +25,7 @@ public sealed partial class BossRushModule(
     : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IStart
 {
     readonly RewardSaveModule rolls = rolls;
+    bool hasEnded;
 
     public BossRushTemporaryEventConfig? BossRushTemporaryEventConfig => schedules.Current<BossRushTemporaryEventConfig>();
     public TimeSpan TimeLeft => schedules.TimeLeftOf<BossRushTemporaryEventConfig>();
@@ -79,7 +80,8 @@ public sealed partial class BossRushModule(
     /// <summary>Memos are not sent on: they go with the event.</summary>
     void Settle(WasPastEventCleared e)
     {
-        if (!IsOwn(e.ScheduleIndex)) return;
+        hasEnded = schedules.EndsPlayed<BossRushTemporaryEventConfig>(e.ScheduleIndex);
+        if (!hasEnded) return;
         List<ResourceRewardData> left = [];
         foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? [])
         {
@@ -92,15 +94,14 @@ public sealed partial class BossRushModule(
 
     void ClearFullProgress(WasEventChanged e)
     {
-        if (!IsOwn(e.ScheduleIndex)) return;
+        if (!hasEnded && schedules.CurrentScheduleOf<BossRushTemporaryEventConfig>() != e.ScheduleIndex) return;
+        hasEnded = false;
         foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? []) rolls.RemoveAllRewards(entry.BossConfig);
         State.bossDataList.Clear();
         State.SetChanged();
         ClearCoreStatistic();
         account.Publish(new WasBossRushUpdated());
     }
-
-    bool IsOwn(int schedule) => schedules.IsScheduleIndexRefersToEvent(typeof(BossRushTemporaryEventConfig), schedule);
 
     BossData? Find(BossConfig? boss) => boss == null ? null : State.bossDataList.GetValueOrDefault(boss.Id);
 }

@@ -10,6 +10,11 @@ public class ScheduleTests : EconomyTest
         public override TemporaryEventType TemporaryEventType => TemporaryEventType.Farm;
     }
 
+    sealed class Sale : TemporaryEventConfigBase
+    {
+        public override TemporaryEventType TemporaryEventType => TemporaryEventType.ResourceSpend;
+    }
+
     sealed class FairStarter(TemporaryEventsModule schedules, SavesManager saves) : ScheduleStarter<Fair>(schedules, saves);
 
     readonly TemporaryEventsState state = new();
@@ -113,6 +118,26 @@ public class ScheduleTests : EconomyTest
         On(7);
         starter.Start();
         Assert.Equal([("cleared", 1, brief), ("changed", 1, next)], heard);
+    }
+
+    [Fact]
+    public void What_was_reached_ends_with_the_event_that_is_played_whichever_schedule_that_has()
+    {
+        var sale = new Sale { EventDuration = TimeSpan.FromDays(3) };
+        ScheduleDay[] days = [new() { TemporaryEventConfig = Lasting(4) }, new() { TemporaryEventConfig = sale }];
+        var schedules = Of(new TemporarySchedule { ScheduleDays = days }, InTurn(Lasting(1)));
+        int day = 4;
+        List<string> ended = [];
+        Game.Get<EventBroker>().Listen<WasPastEventCleared>(e =>
+        {
+            if (schedules.EndsPlayed<Fair>(e.ScheduleIndex)) ended.Add($"{day}:{e.ScheduleIndex}");
+        });
+        for (; day < 14; day++)
+        {
+            On(day);
+            new FairStarter(schedules, Game.Get<SavesManager>()).Start();
+        }
+        Assert.Equal("4:0 8:0 8:1 9:1 10:1 11:0", string.Join(' ', ended));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<S
     readonly DefaultSupplyRunLeaderboardConfig defaultConfig;
     readonly TemporaryEventsModule schedules;
     readonly DefinitionsProvider definitions;
-    bool wasShopOpened;
+    bool wasShopOpened, hasEnded;
 
     public SupplyRunLeaderboardModule(
         SupplyRunLeaderboardState state, LeaderboardServices services, DefaultSupplyRunLeaderboardConfig defaultConfig,
@@ -59,23 +59,23 @@ public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<S
     /// <summary>No event may take a prize with it that no window has handed over.</summary>
     void PayWhatWasLeft(WasPastEventCleared e)
     {
-        if (EventOf(e.ScheduleIndex) == null || TryFinishSeasonWithGettingRewards() is not { Count: > 0 } prize) return;
+        hasEnded = schedules.EndsPlayed<SupplyRunTemporaryEventConfig>(e.ScheduleIndex);
+        if (!hasEnded || schedules.Current<SupplyRunTemporaryEventConfig>() == null) return;
+        if (TryFinishSeasonWithGettingRewards() is not { Count: > 0 } prize) return;
         Services.Account.Publish(new GameResources.RewardsClaimedEvent(prize, RewardSource.leaderboardRewards));
     }
 
     void Follow(WasEventChanged e)
     {
-        if (!schedules.IsScheduleIndexRefersToEvent(typeof(SupplyRunTemporaryEventConfig), e.ScheduleIndex)) return;
-        if (EventOf(e.ScheduleIndex) is { } run)
+        if (!hasEnded && schedules.CurrentScheduleOf<SupplyRunTemporaryEventConfig>() != e.ScheduleIndex) return;
+        hasEnded = false;
+        if (schedules.Current<SupplyRunTemporaryEventConfig>() is { } run)
         {
             ClearFullProgress(run.LeaderboardConfig);
             GetStateWithStartDateUpdate();
         }
         Services.Account.Publish(new OnSupplyRunLeaderboardCleared());
     }
-
-    SupplyRunTemporaryEventConfig? EventOf(int schedule) =>
-        schedules.TryGetCurrentEvent(schedule, out var current) ? current as SupplyRunTemporaryEventConfig : null;
 
     void SetShownToday(bool shown)
     {
