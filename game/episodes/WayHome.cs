@@ -21,9 +21,10 @@ sealed class WayHome(
         if (locks.IsUnlocked(tutor.tutorCondition)) scripted.SetMainMetaTutorsCompleted();
     }
 
+    /// <summary>It asks for the win itself: the testers' console opens locks only until the game ends.</summary>
     public void SkipTutorial()
     {
-        if (locks.IsUnlocked(tutor.tutorLvlsLock)) return;
+        if (wins.WinCount(tutor.tutorLvlsLock.lvlName, starsCount: 0) > 0) return;
         wins.OnLevelWin(tutor.tutorLvlsLock.lvlName, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
     }
 }

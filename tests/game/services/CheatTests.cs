@@ -50,6 +50,7 @@ public class CheatTests
         tester.Tap("Unlock Everything");
         tester.WaitForScene();
         using var next = game.Restart();
+        Assert.False(next.Get<IWayHome>().TryLoadTutorial(next.Get<SceneLoader>()));
         var episodes = next.Get<DefinitionsProvider>().Get<Data.Episodes.EpisodesSet>("Main_Episodes").levelsOrderConfigs;
         Assert.All(episodes, episode => Assert.True(next.Get<LocksResolver>().IsUnlocked(episode.episodeLock)));
         Assert.True(next.Get<Meta.EndlessChallenge.EndlessChallengeModule>().TryFillChallenge(raiseEvent: false));
@@ -75,6 +76,12 @@ public class CheatTests
         Assert.Equal((1, false, before - 100), (game.Get<ExperienceController>().CurrentLevel, enemy.IsAlive, health.CurrentValue));
         Run(game, "Kill Self");
         Assert.True(health.IsZero);
+
+        new TestersBattle().Enter(game.Tester);
+        Run(game, "Finish Scenario");
+        game.Tester.WaitUntil(() => game.Get<Level>().LevelScenario.IsFightOver);
+        Run(game, "Kill Self");
+        Assert.True(game.Tester.Hero().IsAlive);        // the win stands
     }
 
     [Fact]
