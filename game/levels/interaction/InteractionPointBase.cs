@@ -6,10 +6,16 @@ public abstract class InteractionPointBase : SceneBehaviour
     [Inject] protected readonly UiWindowsManager ui = null!;
     [Inject] readonly PlayerFinder playerFinder = null!;
     [Inject] readonly LocksResolver locksResolver = null!;
+    [Inject] readonly View view = null!;
 
     public float activateRadius = 3;
-    /// <summary>How far outside her feet may be: her own ring touches this one by then, and her head is drawn inside.</summary>
+    /// <summary>How far outside her feet may be: her own ring touches this one by then.</summary>
     public float reach = Player.RingRadius;
+    /// <summary>
+    /// It also notices her when her head is drawn inside, which is further up the screen than her feet. Doormats do without: she walks past
+    /// them all the time.
+    /// </summary>
+    public bool countsHead = true;
     public Lock? @lock;
     /// <summary>Where its prompt floats, relative to itself.</summary>
     public Vector3 promptDisplayPoint = new(0, 3, 0);
@@ -33,6 +39,7 @@ public abstract class InteractionPointBase : SceneBehaviour
     {
         if (!CanOpen || !locksResolver.IsUnlocked(@lock)) return;
         Dist = DistanceTo(Player.Position);
+        if (countsHead) Dist = MathF.Min(Dist, DistanceTo(view.GroundBehind(Player.Head, Player.Position.Y)) + Player.RingRadius);
         if (IsActive ? Dist > activateRadius + reach : Dist < activateRadius + reach)
         {
             IsActive = !IsActive;

@@ -49,6 +49,7 @@ public sealed class DockStation : Body
         {
             bool hasPrompt = point is InteractionPointWithActivationOnApproach or BuyLockEnter;
             if (point is not EpisodeEnter) point.reach = Reach;         // that one draws a ring of its own
+            point.countsHead = false;
             point.activateRadius = hasPrompt ? spot.promptRadius ?? spot.radius : spot.radius;
             point.promptDisplayPoint = offset + spot.sign;
             if (point is InteractionPointWithActivationOnApproach approached) approached.interactableRadius = spot.radius;

@@ -44,6 +44,21 @@ public sealed class ProximityTests : IDisposable
         Assert.Equal(expected, string.Join(' ', door.Calls));
     }
 
+    /// <summary>By her own ring it would be 2.42 m, from any side.</summary>
+    [Theory]
+    [InlineData(2.6f, true, true)]
+    [InlineData(2.6f, false, false)]
+    [InlineData(-2.6f, true, false)]
+    [InlineData(-2.35f, false, true)]
+    [InlineData(3.2f, true, false)]
+    public void A_ring_notices_her_as_soon_as_her_head_is_drawn_in_it(float ahead, bool countsHead, bool notices)
+    {
+        const float UpTheScreen = -9;
+        var ring = stage.Put(new Door { activateRadius = 1.5f, countsHead = countsHead }, 0, UpTheScreen - ahead);
+        stage.Stand(0, UpTheScreen, 0.1f);
+        Assert.Equal(notices, ring.IsActive);
+    }
+
     [Fact]
     public void Only_a_boss_trips_a_boss_trigger_and_only_once()
     {

@@ -6,7 +6,7 @@ public sealed partial class Player : Unit
     /// <summary>Of the ring that is drawn about her feet.</summary>
     public const float RingRadius = 0.92f;
 
-    const float Radius = 0.42f;
+    const float Radius = 0.42f, HeadHeight = 1.65f;
 
     [Inject] readonly ExtraItemTurretController turrets = null!;
     [Inject] readonly TransientMessageBus bus = null!;
@@ -44,6 +44,9 @@ public sealed partial class Player : Unit
     public Character Character { get; private set; } = null!;
     public ControllableMover Mover { get; private set; } = null!;
     public CharacterCharacteristics Characteristics => PlayerData.characterCharacteristics;
+
+    /// <summary>The middle of her head.</summary>
+    public Vector3 Head => Position + Vector3.UnitY * HeadHeight;
 
     /// <summary>Real seconds in this stage.</summary>
     public float LifeTime { get; private set; }

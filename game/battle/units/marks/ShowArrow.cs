@@ -3,7 +3,10 @@ namespace Battle;
 /// <summary>An arrow on the ground beside the hero that points the way to something.</summary>
 public abstract class ShowArrow : Body
 {
-    const float Orbit = 2.4f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2, MinShowDistance = 3;
+    const float Orbit = 2.4f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2;
+
+    /// <summary>It stays until the ring to which it points has noticed her.</summary>
+    const float MinShowDistance = 2.6f;
 
     readonly Model arrow;
 
