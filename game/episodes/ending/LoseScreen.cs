@@ -57,10 +57,12 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     protected override void HandleBackButton() => summary?.OnTryAgainBtnPressed();
 
+    /// <summary>The gold button comes first: the other one costs crystals.</summary>
     protected override void HandleEnterKey()
     {
-        if (offer.Active) (reviveButton.Interactable ? reviveButton : adsContainerToRevive.AdsButton).Click();
-        else HandleBackButton();
+        var watch = adsContainerToRevive.AdsButton;
+        if (!offer.Active) HandleBackButton();
+        else (watch is { ActiveInTree: true, Interactable: true } ? watch : reviveButton).Click();
     }
 
     /// <summary>False when there is none to be had, or the player declines. Else the battle goes on with the next touch.</summary>

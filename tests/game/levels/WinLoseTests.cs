@@ -61,6 +61,20 @@ public sealed class WinLoseTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Enter_revives_by_the_golden_button_and_spends_no_crystals()
+    {
+        stage.Play(Fidgets(1));
+        stage.Get<LocksResolver>().ForceOpen(stage.Get<ReviveConfig>().showLock!);
+        stage.Get<GameResourcesModule>().Add("Crystals_Res", 100);
+        stage.KnockOutHero();
+        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
+        stage.Tester.Wait(1);
+        stage.Tester.Game.Input.Enter = true;
+        stage.Tester.WaitUntil(() => stage.Hero.IsAlive, seconds: 30);
+        Assert.Equal((1, 0), (stage.Run.revivesCountAds, stage.Run.revivesCountRes));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
