@@ -40,6 +40,9 @@ public static class Calls
     public static readonly Call<(string Id, long Count, string Type), GroupDataShared_V2?> IncrementPoints_V2 = new(Boards);
     public static readonly Call<(string Id, string Type), UserRewardData?> GetUnclaimedRewards_V2 = new(Boards);
     public static readonly Call<(string Id, string Type), UserRewardData?> ClaimUnclaimedRewards_V2 = new(Boards);
+
+    /// <summary>A group that is over, as it stood at its end: the player has long joined the next when he hears of his prize.</summary>
+    public static readonly Call<(string Id, string Type, Guid Group), GroupDataShared_V2?> GetEndedGroup = new(Boards);
     public static readonly Call<(string Id, string Type), (bool Active, DateTime Next)> GetInfo = new(Rounds);
 
     // The first version of the boards knows only the type "Base".

@@ -47,6 +47,10 @@ partial class ServerManager
         return await request;
     }
 
+    /// <summary>Null also from a host that does not know the question yet.</summary>
+    public async Task<GroupDataShared_V2?> GetEndedGroup(string lbType, Guid groupId, CancellationToken token) =>
+        Ranked((await Try(Calls.GetEndedGroup, (UserId, lbType, groupId), token)).Value);
+
     /// <summary>As they were last told.</summary>
     public UserRewardData? GetUnclaimedRewards(string lbType) => cachedRewards.GetValueOrDefault(lbType);
 
@@ -106,9 +110,13 @@ partial class ServerManager
     async Task<GroupDataShared_V2?> KeepGroup(string lbType, Task<Answer<GroupDataShared_V2?>> request)
     {
         var (came, group) = await request;
-        if (!came) return null;
+        return came ? cachedGroups[lbType] = Ranked(group) : null;
+    }
+
+    static GroupDataShared_V2? Ranked(GroupDataShared_V2? group)
+    {
         group?.Users = [.. (group.Users ?? []).OrderByDescending(row => row.Points)];
-        return cachedGroups[lbType] = group;
+        return group;
     }
 
     UserRewardData? KeepRewards(string lbType, Answer<UserRewardData?> answer) => answer.Came ? cachedRewards[lbType] = Told(answer) : null;

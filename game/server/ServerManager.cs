@@ -80,7 +80,9 @@ public sealed partial class ServerManager(
 
     void Report(Exception fault, CancellationToken token)
     {
-        if (!token.IsCancellationRequested) log.Error(nameof(ServerManager), fault);
+        if (token.IsCancellationRequested) return;
+        if (fault is RpcException { StatusCode: StatusCode.Unimplemented }) log.Warn($"The host is older than the game: {fault.Message}");
+        else log.Error(nameof(ServerManager), fault);
     }
 
     /// <summary>Writes the answer, if one came, into the log.</summary>

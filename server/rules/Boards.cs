@@ -21,6 +21,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a, headers) => Add(me, a.Count, a.Type, headers.Standing));
         calls.On(Calls.GetUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: false));
         calls.On(Calls.ClaimUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: true));
+        calls.On(Calls.GetEndedGroup, a => a.Id, (me, a) => View(me, EndedSeat(me, a.Type, a.Group)));
         calls.On(Calls.IsUserInGroup, a => a.Id, (me, a) => LastSeat(me, a.Type)?.Ends > now());
         calls.On(Calls.GetInfo, a => a.Id, (me, a) => NextChange(me, a.Type));
         calls.On(Calls.MarkAsCheater, id => id, (me, _) => MarkAsCheater(me));
@@ -105,6 +106,9 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         db.Run("UPDATE groups SET ends = @2 WHERE id = @1", seat.Group, now().Ticks);
         return LastSeat(me, type);
     }
+
+    Seat? EndedSeat(PlayerData me, string? type, Guid group) =>
+        SeatsOf(me, type, Seats).Find(seat => seat.GroupId == group && seat.Ends <= now());
 
     List<Seat> SeatsOf(PlayerData me, string? type, string sql) => db.Rows(sql,
         row => new Seat(row.GetInt64(0), row.GetGuid(1), row.GetInt32(2),

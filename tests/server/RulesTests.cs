@@ -40,6 +40,10 @@ public class RulesTests
 
         server.Now = group.EndTime;
         Assert.Null(await first.Score(5));
+        Assert.NotEqual(group.GroupId, (await first.Join())!.GroupId);
+        var ended = (await first.Ask(Calls.GetEndedGroup, (first.Id, "Base", group.GroupId)))!;
+        Assert.Equal((1, group.EndTime), (ended.YourPlace, ended.EndTime));
+        Assert.Null(await late.Ask(Calls.GetEndedGroup, (late.Id, "Base", group.GroupId)));
         var shown = await Won(first, Calls.GetUnclaimedRewards_V2);
         Assert.Equal(9, shown.Length);
         Assert.Equal(shown, await Won(first, Calls.ClaimUnclaimedRewards_V2));

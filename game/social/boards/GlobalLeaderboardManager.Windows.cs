@@ -1,3 +1,5 @@
+using IronwakeServerShared.Services;
+
 namespace Meta.GlobalLeaderboards;
 
 // When a board opens by itself, and how its prize is handed over.
@@ -34,8 +36,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     /// <summary>
-    /// True when a prize was handed over without a board, or is about to be. That is for one whose group nobody remembers, as after a new
-    /// start: any list that could be shown with it would contradict it.
+    /// True when a prize was handed over without a board, or is about to be. That is for one whose group nobody can tell: any list that could
+    /// be shown with it would contradict it.
     /// </summary>
     public async Task<bool> HandOverAlone(string type)
     {
@@ -105,7 +107,15 @@ partial class GlobalLeaderboardManager : IStartWindow
     {
         await server.GetUnclaimedRewards(board.Type, hub.Ended);
         if (!server.WasGetUnclaimedRewardsReceived.GetValueOrDefault(board.Type)) return;
+        if (!prizes.IsWonIn(board.Won, board.Type)) board.Won = await RecallGroup(board.Type);
         board.Prize = PrizeNews.Told;
-        if (!prizes.IsWonIn(board.Won, board.Type)) board.Won = null;       // there is none, or the group went on after it was last told
+    }
+
+    /// <summary>The group of a prize, where the game was away when it ended, or when it was last told. Null when there is no prize.</summary>
+    async Task<GroupDataShared_V2?> RecallGroup(string type)
+    {
+        if (prizes.WonAt(type) is not { } won || prizes.IsWonIn(boards.GetActualGroupDataShared(type), type)) return null;
+        var group = await server.GetEndedGroup(type, won.Group, hub.Ended);
+        return prizes.IsWonIn(group, type) ? group : null;
     }
 }

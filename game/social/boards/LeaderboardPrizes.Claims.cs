@@ -7,16 +7,17 @@ namespace Meta.GlobalLeaderboards;
 partial class LeaderboardPrizes
 {
     /// <summary>As far as the server has told.</summary>
-    public bool Waits(string type) =>
-        state.prizesOnTheirWay.ContainsKey(type) || server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 };
+    public bool Waits(string type) => WonAt(type) != null;
 
     /// <summary>The prize that waits was won in that group, and for the place at which it shows the player.</summary>
-    public bool IsWonIn(GroupDataShared_V2? group, string type)
-    {
-        if (state.prizesOnTheirWay.TryGetValue(type, out var claimed)) return Fits(claimed.groupId, claimed.place);
-        return server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 } told && Fits(told.GroupID, told.Place);
+    public bool IsWonIn(GroupDataShared_V2? group, string type) =>
+        group != null && WonAt(type) is { } won && won == (group.GroupId, group.YourPlace);
 
-        bool Fits(Guid groupId, int place) => group?.GroupId == groupId && group.YourPlace == place;
+    /// <summary>Of the prize that waits.</summary>
+    public (Guid Group, int Place)? WonAt(string type)
+    {
+        if (state.prizesOnTheirWay.TryGetValue(type, out var claimed)) return (claimed.groupId, claimed.place);
+        return server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 } told ? (told.GroupID, told.Place) : null;
     }
 
     /// <summary>Null when nothing waits, or no answer has come. Nothing cancels it, and it may outlast the dock.</summary>

@@ -1,3 +1,4 @@
+using Grpc.Core;
 using Moments;
 using Tests.Game.Server;
 
@@ -17,6 +18,7 @@ public sealed class BoardTests : IDisposable
     Tester Tester => game.Tester;
     GlobalLeaderboardsModule Boards => game.Get<GlobalLeaderboardsModule>();
     GameResourcesModule Resources => game.Get<GameResourcesModule>();
+    UiWindowsManager Windows => game.Get<UiWindowsManager>();
     (int Sent, int Waiting) Points => (Boards.GetFullPoints(Base), Resources.Count(Cheers));
 
     public void Dispose() => game.Dispose();
@@ -137,10 +139,12 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_prize_comes_with_the_list_in_which_it_was_won_or_with_none(bool isRemembered)
+    /// <summary>The game ran on when the group ended, or was started since then, or plays with a host that tells nothing of ended groups.</summary>
+    [Theory, InlineData("ran on"), InlineData("new start"), InlineData("older host")]
+    public void A_prize_comes_with_the_list_in_which_it_was_won_or_with_none(string start)
     {
-        var windows = game.Get<UiWindowsManager>();
+        bool hasList = start != "older host";
+        if (!hasList) script.Answer(Calls.GetEndedGroup, () => Task.FromException<byte[]>(new RpcException(new(StatusCode.Unimplemented, ""))));
         Tester.Cheer(5000);
         Tester.CloseAllPopUps();
         ShowChart();
@@ -148,12 +152,17 @@ public sealed class BoardTests : IDisposable
         game.Later(TimeSpan.FromDays(8));
         Tester.AwaitRound();
         Assert.Equal(0, Boards.GetFullPoints(Base));
-        if (!isRemembered) Boards.Of(Base).Won = null;          // as after a new start
+        if (start != "ran on")
+        {
+            Boards.Of(Base).Won = Boards.Of(Base).Seen = null;
+            Boards.Of(Base).Prize = PrizeNews.Unasked;
+            Tester.AwaitRound();
+        }
         ShowChart();
-        if (!isRemembered) ShowChart();                         // he taps once more while the server is asked
-        Tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
-        Assert.Equal(isRemembered, windows.IsActive<GlobalLeaderboardWindow>());
-        if (isRemembered) Assert.Equal((5000, false), Own());
+        if (!hasList) ShowChart();                              // he taps once more while the server is asked
+        Tester.Await(Windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        Assert.Equal(hasList, Windows.IsActive<GlobalLeaderboardWindow>());
+        if (hasList) Assert.Equal((5000, false), Own());
         Tester.CloseAllPopUps();
         ShowChart();
         Tester.Wait();
