@@ -12,7 +12,7 @@ sealed class EpisodesInstaller : Installer
         .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
         .AddModule<LevelScenarioProgressModule, LevelScenarioProgressState>()
         .Add<WayHome>()
-        .Add<QuickFarmModule>()
+        .AddModule<QuickFarmModule, QuickFarmState>()
         .Add<ChestsClaimedLockEvaluator>()
         .Add<LevelWinsLockEvaluator>()
         .Add<EpisodeStartsLockEvaluator>()

@@ -61,6 +61,13 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     /// <summary>Calls the game between two frames.</summary>
     public void Do(Action work) => game.Loop.Do(work);
 
+    /// <summary>Takes something from the player that buys nothing.</summary>
+    public void Spend(string id, int count) => Do(() =>
+    {
+        using var step = Get<SavesManager>().InOneStep();
+        Get<GameResourcesModule>().TrySpend(id, count);
+    });
+
     /// <summary>The element of a kind that is on the screen; `which` tells several apart.</summary>
     public T Find<T>(Func<T, bool>? which = null) where T : Element =>
         game.Canvas.FindAll<T>().FirstOrDefault(e => e.ActiveInTree && (which == null || which(e)))

@@ -62,6 +62,7 @@ static class StateNames
         "Meta.OverrideConfigs.OverrideConfigsState", "Meta.ExtraInventory.ExtraItemArchiveState",
         "Meta.MergeCompensation.MergeCompensationState", "Meta.GigaGrind.GigaGrindState", "Meta.GigaGrind.GigaGrindTemporaryBoostersState",
         "Meta.ExtraItemSets.ExtraItemRouletteState", "Purchasing.StoreJournalState", "Roulettes.PrizesState",
+        "Meta.QuickFarm.QuickFarmState",
     ];
 
     /// <summary>Null for what is not one of these names, and for a state that this game does not have yet.</summary>

@@ -17,7 +17,7 @@ public sealed class MetaChestsModuleState : StateBase
 
 /// <summary>Opens the chests of the dock, and remembers which are empty.</summary>
 public sealed class MetaChestsModule(
-    MetaChestsModuleState state, DefinitionsProvider definitions, LocksResolver locks, RewardsApplier applier)
+    MetaChestsModuleState state, DefinitionsProvider definitions, LocksResolver locks, RewardsApplier applier, SavesManager saves)
     : MetaModuleBase<MetaChestsModuleState>(state)
 {
     /// <summary>The one that stands there now; null after the last.</summary>
@@ -36,6 +36,7 @@ public sealed class MetaChestsModule(
     public List<ResourceRewardData>? Claim(MetaChest chest)
     {
         if (CheckChestClaimed(chest.chestID) || !locks.IsUnlocked(chest.openLock)) return null;
+        using var step = saves.InOneStep();
         SetChestClaimed(chest.chestID);
         var rewards = applier.PickRandomScaledRewards(chest.chestRewards, RewardSource.OpenMetaChest);
         applier.ApplyRewards(rewards);

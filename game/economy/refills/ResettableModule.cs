@@ -13,7 +13,7 @@ public readonly record struct WeekResetEvent;
 
 /// <summary>Tells everybody when a day or a week has passed; one reset is enough, however many they were.</summary>
 public sealed class ResettableModule(
-    ResettableModuleState state, ITimeProvider time, EventBroker events, Log log,
+    ResettableModuleState state, ITimeProvider time, SavesManager saves, EventBroker events, Log log,
     Lazy<IReadOnlyList<IDailyResettable>> daily, Lazy<IReadOnlyList<IWeeklyResettable>> weekly)
         : MetaModuleBase<ResettableModuleState>(state), IStart, ITick
 {
@@ -39,6 +39,8 @@ public sealed class ResettableModule(
     void ITick.Tick(float dt)
     {
         var today = time.GetDay();
+        if (!IsNewDayDue && today < NextWeek) return;
+        using var step = saves.InOneStep();         // or a kill in the middle would reset half of them twice
         if (IsNewDayDue)
         {
             ResetEach(daily.Value, static module => module.Reset());

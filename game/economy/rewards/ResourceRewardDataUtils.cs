@@ -49,8 +49,12 @@ public static class ResourceRewardDataUtils
         new(reward.Id, reward.grade, reward.resCount);
 
     /// <summary>Null when the game no longer has that resource.</summary>
-    public static ResourceRewardData? GetRewardFromSave(this ResourceRewardDataForSave saved, DefinitionsProvider definitions) =>
-        definitions.TryGet<GameResourceBase>(saved.resourceDefId) is { } resource ? new(resource, saved.resCount, saved.grade) : null;
+    public static ResourceRewardData? GetRewardFromSave(this ResourceRewardDataForSave saved, DefinitionsProvider definitions)
+    {
+        string id = saved.resourceDefId;
+        definitions.Get<ItemsMigrationMap>().TryMigrateID(ref id);
+        return definitions.TryGet<GameResourceBase>(id) is { } resource ? new(resource, saved.resCount, saved.grade) : null;
+    }
 
     static void Merge<T>(List<T> rewards, T other, GameResourceBase? resource, Predicate<T> matches, Func<T, T> sum)
     {

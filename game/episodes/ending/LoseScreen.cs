@@ -91,6 +91,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     void Pay()
     {
+        if (answer.Task.IsCompleted) return;
         if (CostsSomething && !resources.TrySpend(config.reviveCost, "Revive"))
         {
             sounds.Play("NoMoney_Snd");

@@ -56,6 +56,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
     void ClaimRewards()
     {
         if (!progress.CanClaimRewards(index)) return;
+        using var step = saves.InOneStep();
         progress.MarkRewardsWasClaimed(index);
         applier.ApplyRewards(rewards);
         _ = saves.Save(sendToServer: false);

@@ -18,13 +18,28 @@ public sealed record QuickFarmOrder(EpisodeConfig Episode)
     public IReadOnlyList<RewardSetting> Rewards => Leveling?.overrideQuickFarmsRewards ?? Episode.quickFarmRewards;
 }
 
+public sealed class QuickFarmState : StateBase
+{
+    public bool doublesCoins { get; set; }
+}
+
 /// <summary>Errands: the entry of an episode buys a little of its pay, without the fight.</summary>
 public sealed class QuickFarmModule(
-    QuickFarmConfig config, LevelPassStatisticModule wins, LocksResolver locks, GameResourcesModule resources, RewardsApplier applier,
-    RewardSaveModule rolls, GlobalCurrencySettings currencies, SavesManager saves)
+    QuickFarmState state, QuickFarmConfig config, LevelPassStatisticModule wins, LocksResolver locks, GameResourcesModule resources,
+    RewardsApplier applier, RewardSaveModule rolls, GlobalCurrencySettings currencies, SavesManager saves)
+    : MetaModuleBase<QuickFarmState>(state)
 {
     /// <summary>An advertisement was watched: the coins of the next errand count twice, wherever it leads.</summary>
-    public bool DoublesCoins { get; set; }
+    public bool DoublesCoins
+    {
+        get => State.doublesCoins;
+        set
+        {
+            if (value == DoublesCoins) return;
+            State.doublesCoins = value;
+            State.SetChanged();
+        }
+    }
 
     public bool QuickFarmAvailable(EpisodeConfig episode) =>
         wins.WinCount(episode.levels[^1], starsCount: 0) > 0 && locks.IsUnlocked(config.Lock);

@@ -21,7 +21,8 @@ public sealed class BattleEntry(
     public bool TryStart(BattleRequest request)
     {
         if (IsEntering || loader.IsLoading) return true;
-        if (request.Fee?.TryPay() == false) return false;
+        using (saves.InOneStep())
+            if (request.Fee?.TryPay() == false) return false;
         Enter(request);
         return true;
     }

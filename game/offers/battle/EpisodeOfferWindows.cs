@@ -8,6 +8,7 @@ public abstract class EpisodeOfferWindowBase : PopUpOfferWindow, IPausable
     [Inject] protected readonly EpisodeOfferController controller = null!;
     [Inject] protected readonly GameResourcesModule resources = null!;
     [Inject] readonly PauseManager pauses = null!;
+    [Inject] readonly SavesManager saves = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly PlayerFinder hero = null!;
     readonly Picture offerIcon = Icon("heart", 260);
@@ -64,6 +65,7 @@ public abstract class EpisodeOfferWindowBase : PopUpOfferWindow, IPausable
 
     void TryBuy()
     {
+        using var step = saves.InOneStep();
         if (!resources.TrySpend(Offer.offerPrice, "BuyEpisodeOffer"))
         {
             OnShortOfPrice();

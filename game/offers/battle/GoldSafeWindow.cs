@@ -8,6 +8,7 @@ public sealed class GoldSafeWindow : PanelWindow, IPausable
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly ShortageOffers shortages = null!;
     [Inject] readonly PauseManager pauses = null!;
+    [Inject] readonly SavesManager saves = null!;
     readonly AdOrPrice payment = new();
     readonly Picture offerIcon = Icon("coin", 200);
     readonly Text count = new(Skin.Hero), descText = Body().Wide(Full);
@@ -41,6 +42,7 @@ public sealed class GoldSafeWindow : PanelWindow, IPausable
 
     void TryBuy()
     {
+        using var step = saves.InOneStep();
         if (resources.TrySpend(safe.price, "GoldSafe"))
         {
             Sell(byAd: false);

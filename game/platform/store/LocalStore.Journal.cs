@@ -26,7 +26,7 @@ partial class LocalStore : ITick
     {
         State.Pending.Add(transaction);
         State.SetChanged();
-        saves.Save();
+        saves.Save(sendToServer: true);
     }
 
     /// <summary>Giving its goods and striking it off is one step on the disk, so it is given exactly once.</summary>

@@ -36,8 +36,9 @@ public sealed partial class AdFestivalWindow : PanelWindow
 
     async void TryShowAd()
     {
-        if (ads.IsBusy || !await ads.ShowRewardedAD(nameof(RewardSource.AdsFestival), isResPay: false, ignoreNoAds: true)) return;
-        module.ClaimAdsReward();
-        if (Alive) Ask(false);
+        if (ads.IsBusy) return;
+        const string Placement = nameof(RewardSource.AdsFestival);
+        bool watched = await ads.ShowRewardedAD(Placement, isResPay: false, ignoreNoAds: true, give: module.ClaimAdsReward);
+        if (watched && Alive) Ask(false);
     }
 }

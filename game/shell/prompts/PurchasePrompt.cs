@@ -18,6 +18,7 @@ public sealed record PurchasePromptParameters(
 public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
 {
     [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly SavesManager saves = null!;
 
     readonly Button buy;
     readonly PriceDataView price;
@@ -53,6 +54,7 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
 
     void Buy()
     {
+        using var step = saves.InOneStep();
         if (Offer.Type == PriceType.Resources && !(Parameters.buyCondition?.Invoke() ?? resources.TrySpend(Offer.Price, "PurchasePrompt")))
             return;
         Sold(Parameters);

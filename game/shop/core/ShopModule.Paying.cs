@@ -18,7 +18,8 @@ partial class ShopModule
         switch (purchase.Item)
         {
             case ByAdShopData byAd:
-                return IsOnSale(byAd) && TryPayByAd(byAd, purchase);
+                // The sale may have ended while the player watched.
+                return (purchase.AdWatched || IsOnSale(byAd)) && TryPayByAd(byAd, purchase);
             case IByInGame inGame:
                 return IsOnSale(purchase.Item) && TryPayInGame(inGame, purchase);
             case IByReal:

@@ -64,6 +64,7 @@ public sealed partial class ShopViewElement
     {
         isBeingPressed = false;
         MarkSeen();
+        using var step = saves.InOneStep();
         if (!data.TryBuy()) return;
         saves.Save(sendToServer: true);
         if (data is IAnalyticsTrackable tracked) analytics.TrackEvent(tracked.AnalyticsEventName, tracked.EventParams);

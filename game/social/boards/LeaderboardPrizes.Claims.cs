@@ -60,6 +60,7 @@ partial class LeaderboardPrizes
         state.SetChanged();
         var rewards = GetRewards(prize.items);
         applier.ApplyRewards(rewards);
+        _ = saves.Save(sendToServer: true);
         return rewards.Count == 0 ? null : new(type, prize.place, rewards);
     }
 }

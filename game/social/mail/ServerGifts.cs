@@ -87,7 +87,7 @@ public sealed class ServerGifts(
             answer.Given.AddRange(GetRewards(items, gift.code == null ? RewardSource.Mail : RewardSource.Promocodes));
             applier.ApplyRewards(answer.Given);
         }
-        _ = saves.Save();
+        _ = saves.Save(sendToServer: true);         // it gives nothing twice, so its copy of the saves must hold it, too
         return answer;
     }
 }

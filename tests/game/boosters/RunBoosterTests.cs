@@ -184,6 +184,19 @@ public sealed class RunBoosterTests : BoosterBench
     }
 
     [Fact]
+    public void Of_hits_to_ignore_from_several_cards_each_hit_uses_one()
+    {
+        for (int card = 0; card < 2; card++) Give(Hero, new IgnoreDamageReceiveBoosterData { ToIgnoreAttackCount = 3 });
+        for (int hit = 0; hit < 2; hit++)
+        {
+            Hit(Hero, 50);
+            Wait(1);
+        }
+        NextStage();
+        Assert.Equal(4, Hero.CountOfDamageIgnores);
+    }
+
+    [Fact]
     public void Boosters_go_on_working_for_the_hero_of_the_next_stage()
     {
         Tester.TakeCards("10_Umbrella", "17_Skunk", "26_VoidAura");

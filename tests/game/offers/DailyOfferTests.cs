@@ -46,6 +46,15 @@ public sealed class DailyOfferTests : OfferTest
     }
 
     [Fact]
+    public void An_advertisement_that_runs_past_midnight_pays()
+    {
+        Board.TryFillSlots();
+        NextDay();
+        var treat = Def<IShopData>("SpecialsAd_Shop");
+        Assert.Equal((false, true), (Till.CanSell(treat), Buy(new Purchase(treat) { AdWatched = true })));
+    }
+
+    [Fact]
     public void The_bar_counts_days_with_a_store_purchase_and_begins_anew_with_its_period()
     {
         Game.Later(Board.GetTimeToRefresh() + TimeSpan.FromHours(1));

@@ -139,12 +139,15 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
     }
 
-    /// <summary>The game ran on when the group ended, or was started since then, or plays with a host that tells nothing of ended groups.</summary>
+    /// <summary>
+    /// The game ran on when the group ended, or was started since then, or plays with a host that tells nothing of ended groups.
+    /// </summary>
     [Theory, InlineData("ran on"), InlineData("new start"), InlineData("older host")]
     public void A_prize_comes_with_the_list_in_which_it_was_won_or_with_none(string start)
     {
         bool hasList = start != "older host";
-        if (!hasList) script.Answer(Calls.GetEndedGroup, () => Task.FromException<byte[]>(new RpcException(new(StatusCode.Unimplemented, ""))));
+        var unknown = new RpcException(new(StatusCode.Unimplemented, ""));
+        if (!hasList) script.Answer(Calls.GetEndedGroup, () => Task.FromException<byte[]>(unknown));
         Tester.Cheer(5000);
         Tester.CloseAllPopUps();
         ShowChart();
@@ -152,12 +155,7 @@ public sealed class BoardTests : IDisposable
         game.Later(TimeSpan.FromDays(8));
         Tester.AwaitRound();
         Assert.Equal(0, Boards.GetFullPoints(Base));
-        if (start != "ran on")
-        {
-            Boards.Of(Base).Won = Boards.Of(Base).Seen = null;
-            Boards.Of(Base).Prize = PrizeNews.Unasked;
-            Tester.AwaitRound();
-        }
+        if (start != "ran on") game = Join(game.Restart(script, at: game.Get<ITimeProvider>().GetTime()));
         ShowChart();
         if (!hasList) ShowChart();                              // he taps once more while the server is asked
         Tester.Await(Windows.IsActive<GlobalLeaderboardRewardsWindow>);

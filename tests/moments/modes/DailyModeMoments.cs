@@ -35,7 +35,7 @@ public sealed class SportsDayMoment : ModeMoment
     {
         Visit(tester, "Podium_Spot");
         tester.Snap("window");
-        tester.Do(() => tester.Get<GameResourcesModule>().TrySpend("Sport_Res", 2));
+        tester.Spend("Sport_Res", 2);
         tester.Tap("START");
         tester.Snap("refill");
         tester.Tap(tester.Find<PriceButton>());
@@ -76,7 +76,7 @@ public sealed class SpringCleaningMoment : ModeMoment
         tester.Snap("won");
         tester.Tap("Take all apart");
         tester.GoHome();
-        tester.Do(() => tester.Get<GameResourcesModule>().TrySpend("Grease_Res", 15));
+        tester.Spend("Grease_Res", 15);
         tester.Wait();
         tester.Snap("back");
         tester.Tap(tester.Find<GigaGrindWindow>().FindAll<Button>().First(button => button.Find<Picture>()?.Art == "plus"));

@@ -49,7 +49,7 @@ public sealed class JumbleSaleMoment : CustomerMoment
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
-        tester.Do(() => tester.Get<GameResourcesModule>().TrySpend("Coins_Res", 6000));
+        tester.Spend("Coins_Res", 6000);
         tester.Snap("dock");
         tester.Tap(tester.Find<ResourcesHudResourceSpendButton>());
         tester.Snap("jobs");

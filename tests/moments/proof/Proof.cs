@@ -36,7 +36,9 @@ public sealed class Proof
         get;
     } = [.. typeof(IronwakeGame).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
 
-    /// <summary>What the proofreader found, errors in the log, and missing pictures.</summary>
+    /// <summary>
+    /// What the proofreader found, errors in the log, missing pictures, and prices that are not paid in one step with the goods.
+    /// </summary>
     public SortedSet<string> Faults { get; } = [];
 
     public List<Picture> Pictures { get; } = [];
@@ -106,6 +108,11 @@ public sealed class Proof
         using (var game = moment.Start(painter, new GameFolders(content, saves)))
         {
             game.Loop.Log.Written += line => { if (line.Kind == LogKind.Error) Faults.Add(line.Error?.ToString() ?? line.Text); };
+            var disk = game.Application.Get<SavesManager>();
+            game.Loop.Events.Listen<GameResourceCountChanged>(change =>
+            {
+                if (change.Diff < 0 && !disk.IsInStep) Faults.Add($"{change.Resource.Id} is spent, and a kill now would lose what it buys");
+            });
             if (language != LanguageType.en) game.Application.Get<GameSettingsProvider>().Language = language;
             try
             {

@@ -208,7 +208,7 @@ public sealed class LuckyDipMoment : GamblerMoment
         }
         tester.Tap("Jobs");
         tester.Snap("jobs");
-        tester.Get<GameResourcesModule>().TrySpend("Grease_Res", 25);
+        tester.Spend("Grease_Res", 25);
         tester.Tap("Rota");
         tester.Wait();
         tester.Snap("rota");

@@ -109,8 +109,8 @@ public sealed class SaleBoardMoment : CheeringMoment
             tester.Game.Scenes.Scope.ForceOpen("Day13_Lock");
             tester.Get<TemporaryEventsModule>().StartNextEvent(Schedule);
             resources.Add("Energy_Res", 70);
-            resources.TrySpend("Energy_Res", 70);
         });
+        tester.Spend("Energy_Res", 70);
         tester.AwaitRound();
         tester.CloseAllPopUps();
         tester.Tap(tester.Find<UI.ResourceSpend.ResourcesHudResourceSpendButton>());

@@ -41,8 +41,17 @@ public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData da
         Unit.CountOfDamageIgnores += unused;
     }
 
-    protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe((in OnDamageReceiveMessage hit) =>
+    /// <summary>A hit uses up one, whoever granted it. With several boosters the first that has any left gives it.</summary>
+    protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe((in OnDamageReceiveMessage _) =>
     {
-        if (!hit.ShouldIgnoreDamageReceiveIgnore && unused > 0) unused--;
+        if (unused > 0 && UnusedByAll() > Unit.CountOfDamageIgnores) unused--;
     });
+
+    int UnusedByAll()
+    {
+        int sum = 0;
+        foreach (var effect in Holder.Own)
+            if (effect is IgnoreDamageReceiveBooster booster) sum += booster.unused;
+        return sum;
+    }
 }
