@@ -17,8 +17,8 @@ public class PassTests : QuestTest
     [Fact]
     public void Points_open_levels_and_a_bought_lane_gives_what_was_passed()
     {
-        Pass.AddPoints(380);
-        Assert.Equal((2, 3, (80, 150)), (Pass.SeasonNumber, Pass.GetFirstLockedLevel(), Pass.GetLevelPointBorders(3)));
+        Pass.AddPoints(540);
+        Assert.Equal((2, 3, (80, 230)), (Pass.SeasonNumber, Pass.GetFirstLockedLevel(), Pass.GetLevelPointBorders(3)));
         Do(() =>
         {
             foreach (var (level, lane) in new[] { (1, Free), (1, Free), (2, Free), (3, Free), (1, BattlePass) }) Pass.Claim(level, lane);
@@ -45,7 +45,7 @@ public class PassTests : QuestTest
         Assert.False(Pass.TryBuyLevel(1, price));
         Ledger.Add(Crystals, 120);
         Assert.Equal((true, false), (Pass.TryBuyLevel(1, price), Pass.TryBuyLevel(1, price)));
-        Assert.Equal((180, 70), (Pass.Points, Ledger.Count(Crystals)));
+        Assert.Equal((260, 70), (Pass.Points, Ledger.Count(Crystals)));
     }
 
     [Theory]
@@ -55,7 +55,7 @@ public class PassTests : QuestTest
     public void A_season_ends_with_one_letter_and_the_next_keeps_the_beat(double days, bool wasClosed, int nextEnd)
     {
         var start = Clock.GetTime();
-        Pass.AddPoints(300);
+        Pass.AddPoints(460);
         Dock.Repeat<EnemyKilledEvent>(5);
         Do(() => Shop.Process(Pass.GetBPShopData().Paid));
         Do(() => Pass.Claim(1, Free));

@@ -225,7 +225,7 @@ public sealed class BoardTests : IDisposable
         var pass = game.Get<Meta.BattlePass.QuestBattlePassModule>();
         var place = Tester.Find<ResourceHudPanelsController>();
         var panel = Tester.Find<LeaderboardPanel>();
-        Tester.Do(() => pass.AddPoints(150));
+        Tester.Do(() => pass.AddPoints(230));
         Assert.True(pass.HasRewardsToClaim);
         Tester.Wait();
         Assert.Throws<TimeoutException>(() => Tester.WaitUntil(IsInFront, seconds: 12));

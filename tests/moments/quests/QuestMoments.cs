@@ -54,7 +54,7 @@ public sealed class SeasonTicketMoment : FridgeMoment
     {
         OpenNotes(tester);
         var pass = tester.Get<QuestBattlePassModule>();
-        tester.Do(() => pass.AddPoints(380));
+        tester.Do(() => pass.AddPoints(540));
         tester.Wait(2);
         tester.Tap(tester.Find<QuestBattlePassPanel>());
         tester.Tap(CellAt(tester, 1, BattlePassType.Free));
@@ -83,7 +83,7 @@ public sealed class BothTicketsMoment : FridgeMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Do(() => tester.Get<QuestBattlePassModule>().AddPoints(1000));
+        tester.Do(() => tester.Get<QuestBattlePassModule>().AddPoints(1500));
         tester.Later(TimeSpan.FromDays(3.1));
         tester.CloseAllPopUps();
         tester.Snap("banner");
