@@ -2,14 +2,10 @@ namespace Meta.Farm;
 
 /// <summary>The farm of the event that is current. This file: the event's coming and going, vegetables, and the speed-up.</summary>
 public sealed partial class FarmModule(
-    FarmState state, FarmServices services, TemporaryEventsModule schedules, DefinitionsProvider definitions, LocalMailModule mailbox,
-    AdsLimitModule limits)
+    FarmState state, FarmServices services, TemporaryEventsModule schedules, DefinitionsProvider definitions, LocalMailModule mailbox)
     : FarmModuleBase<FarmState>(state, services, Source), ITick
 {
     public const RewardSource Source = RewardSource.Farm;
-
-    /// <summary>Of the advertisement that waters all plots.</summary>
-    public const string WateringPlacement = "farmWindow";
 
     /// <summary>It stays through the event's rest.</summary>
     public override FarmConfig? FarmConfig => schedules.Current<FarmTemporaryEventConfig>()?.FarmConfig;
@@ -17,16 +13,19 @@ public sealed partial class FarmModule(
     public override TimeSpan TimeLeft => schedules.TimeLeftOf<FarmTemporaryEventConfig>();
     public TimeSpan GrowReduceTimeByAds => FarmConfig?.GrowReduceTimeByAds ?? TimeSpan.Zero;
 
-    /// <summary>One watering, if the can is full again before the end.</summary>
-    protected override TimeSpan GrowthToGain
+    /// <summary>What is sown now may ripen after the end, and then comes as a letter.</summary>
+    public bool IsAboutToEnd
     {
         get
         {
-            if (limits.IsLimitReached(WateringPlacement)) return TimeSpan.Zero;
-            TryGetAdsCooldownTimeLeft(out var wait);
-            return wait < TimeLeft ? GrowReduceTimeByAds : TimeSpan.Zero;
+            for (int i = 0; i < FarmConfig?.Vegetables.Count; i++)
+                if (FarmConfig.Vegetables[i].GrowingTime >= TimeLeft) return true;
+            return false;
         }
     }
+
+    /// <summary>Plots go on growing through the event's rest.</summary>
+    protected override TimeSpan TimeToRipen => schedules.NextStartAfter<FarmTemporaryEventConfig>() - Now ?? TimeLeft;
 
     public List<(Vegetable Vegetable, int Count)> GetVegetablesInfo() =>
         [.. (FarmConfig?.Vegetables ?? []).Select(vegetable => (vegetable, GetResourceCount(vegetable.Resource)))];

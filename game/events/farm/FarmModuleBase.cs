@@ -17,7 +17,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     public abstract TimeSpan TimeLeft { get; }
     public bool IsOpen => TimeLeft > TimeSpan.Zero;
 
-    /// <summary>Coins are taken only for what can still be harvested.</summary>
+    /// <summary>Coins are taken only for what the player will get.</summary>
     public bool IsTooLateToSow
     {
         get
@@ -47,8 +47,8 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     protected DateTime Now => services.Clock.GetTime();
     protected int PlotCount => FarmConfig?.MaxPumpkinCount ?? 0;
 
-    /// <summary>How much sooner than by itself a plot can be ripe that is sown now.</summary>
-    protected virtual TimeSpan GrowthToGain => TimeSpan.Zero;
+    /// <summary>How long a plot has to ripen that is sown now. What takes longer is lost.</summary>
+    protected virtual TimeSpan TimeToRipen => TimeLeft;
 
     /// <summary>A plot on which something grows that the farm no longer knows is empty.</summary>
     public PlotInfo GetPumpkinInfo(int placeIndex) =>
@@ -115,7 +115,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
         return null;
     }
 
-    bool RipensInTime(ICrop crop) => crop.GrowingTime - GrowthToGain < TimeLeft;
+    bool RipensInTime(ICrop crop) => crop.GrowingTime < TimeToRipen;
 
     string GetRandomCrop() => FarmConfig!.Crops.Where(RipensInTime).ToArray().RandomElementByWeight(Random)!.Id;
 

@@ -82,22 +82,17 @@ public sealed class FarmTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_can_still_be_harvested_is_sown_and_the_last_watering_counts()
+    public void What_is_sown_in_the_last_minute_ripens_after_the_end_and_comes_as_a_letter()
     {
-        game.Later(Farm.TimeLeft - 1.5 * hour);
-        for (int place = 0; place < 6; place++)
-        {
-            Assert.True(Do(() => Farm.TrySowPumpkin(place)));
-            Assert.Equal(hour / 2, Farm.GetPumpkinInfo(place).GrowingTime);
-        }
-        game.Later(1.4 * hour);
-        Assert.True(Do(() => Farm.TryClaimPumpkin(0) && Farm.TrySowPumpkin(0)));
-        game.Tester.Do(Farm.ReduceGrowingTime);
-        Assert.True(Do(() => Farm.TryClaimPumpkin(0)));
+        Assert.False(Farm.IsAboutToEnd);
+        game.Later(Farm.TimeLeft - hour / 60);
+        Assert.True(Farm.IsAboutToEnd);
+        for (int place = 0; place < 6; place++) Assert.True(Do(() => Farm.TrySowPumpkin(place)));
 
-        int coins = Resources.Count("Coins_Res");
-        Assert.Equal((true, false, false), (Farm.IsTooLateToSow, Farm.CanSowPumpkins, Do(() => Farm.TrySowPumpkin(0))));
-        Assert.Equal(coins, Resources.Count("Coins_Res"));
+        var schedules = game.Get<Meta.TemporaryEvents.TemporaryEventsModule>();
+        game.Later(schedules.NextStartAfter<FarmTemporaryEventConfig>()!.Value - game.Get<ITimeProvider>().GetTime());
+        game.Tester.Do(() => schedules.StartNextEvent(GardenerMoment.Schedule));
+        Assert.Equal(6, game.Get<LocalMailModule>().GetLocalMails().Single().Items!.Sum(item => item.count));
     }
 
     [Fact]

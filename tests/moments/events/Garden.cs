@@ -48,7 +48,7 @@ public sealed class GardenMoment : GardenerMoment
     }
 }
 
-/// <summary>Twenty minutes before its end, with the can empty: no bed can be sown any more.</summary>
+/// <summary>Twenty minutes before its end: what is sown then ripens after it.</summary>
 public sealed class GardenAtItsEndMoment : GardenerMoment
 {
     public override void Play(Tester tester)
@@ -56,7 +56,7 @@ public sealed class GardenAtItsEndMoment : GardenerMoment
         OpenGarden(tester);
         var farm = tester.Get<FarmModule>();
         tester.Later(farm.TimeLeft - TimeSpan.FromMinutes(20));
-        tester.Do(farm.ReduceGrowingTime);
+        tester.Do(() => farm.TrySowPumpkin(0));
         tester.Wait();
     }
 }

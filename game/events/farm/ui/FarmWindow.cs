@@ -6,11 +6,11 @@ public sealed class FarmWindow : FarmPage
     readonly LandPlots plots = new(OfferColor.Blue);
     readonly Button sowAllButton = Button(Tone.Gold, "farm_sow_all"), claimAllButton = Button(Tone.Gold, "farm_pick_all");
     readonly AdvertisementContainer growReduceAdsContainer = new() { WithAdsButtonOff = true };
-    readonly Text growReduceText = Small();
+    readonly Text growReduceText = Small(), lateHint = Small("farm_late_by_post").At(Top, 0, 24);
     readonly CountdownView growReduceTimer = new("farm_water_again", Skin.Small, bare: true);
 
     public FarmWindow() => Page("farm_title", "Coins_Res",
-        plots,
+        plots.With(lateHint),
         new VegetableCounts(),
         Row(gap: 20).Size(Full, 184).With(
             Well().Fill().Pad((16, 8)).Row(gap: 12).With(
@@ -24,7 +24,7 @@ public sealed class FarmWindow : FarmPage
         RefreshEvery = 0.25f;
         sowAllButton.Clicked = plots.SowPumpkins;
         claimAllButton.Clicked = plots.ClaimPumpkins;
-        growReduceAdsContainer.Setup(FarmModule.WateringPlacement, _ => farm.ReduceGrowingTime());
+        growReduceAdsContainer.Setup("farmWindow", _ => farm.ReduceGrowingTime());
         growReduceTimer.TimeLeft = () => farm.TryGetAdsCooldownTimeLeft(out var left) ? left : TimeSpan.Zero;
         Listen<WasFarmUpdated>(_ => RefreshSoon());
         Listen<OnVegetablesUpdated>(_ => UpdateLandViews());
@@ -37,6 +37,7 @@ public sealed class FarmWindow : FarmPage
         claimAllButton.Active = farm.CanClaimPumpkins;
         sowAllButton.Active = !claimAllButton.Active;
         sowAllButton.Interactable = farm.CanSowPumpkins;
+        lateHint.Active = farm.IsAboutToEnd;
         growReduceTimer.Active = farm.TryGetAdsCooldownTimeLeft(out _);
         growReduceText.Active = !growReduceTimer.Active;
         growReduceAdsContainer.SetInteractable(!growReduceTimer.Active);
