@@ -124,6 +124,16 @@ public sealed class BundleTests : OfferTest
         Assert.True(Bundles.IsReadyToShow(offer));
 
         Tester.Open<MergeWindow>();
+        var third = resources.Add("HotSauce_Wpn", 1, Grade.Rare);
+        Tester.Back();
+        Assert.False(Bundles.IsReadyToShow(offer));
+
+        Tester.Open<MergeWindow>();
+        resources.RemoveUnStackable(third);
+        Tester.Back();
+        Assert.True(Bundles.IsReadyToShow(offer));
+
+        Tester.Open<MergeWindow>();
         foreach (var item in pair) resources.RemoveUnStackable(item);
         Tester.Back();
         Assert.False(Bundles.IsReadyToShow(offer));

@@ -40,20 +40,23 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
     IInventoryData? FindItem()
     {
         var actualGrade = equipment.GetActualGrade();
-        List<IInventoryData> waiting = [];
+        List<Pile> piles = [];
         foreach (var item in Candidates())
         {
             if (definitions.TryGet<IWithEquipTypeDef>(item.DefId) is not { IsSItem: false } kind) continue;
-            if (waiting.Find(first => grades.GetSettingsForGrade(first.Grade).ItemsMergeCondition(definitions, first, item)) is { } paired)
-                return paired;
+            if (piles.Find(pile => Merges(pile.First, item)) is { } found)
+            {
+                found.Count++;
+                continue;
+            }
             if (item.Grade.IsLess(actualGrade) || SettingFor(item) == null || kind.EquipType.IsExtraType()) continue;
-
-            int partners = grades.GetSettingsForGrade(item.Grade).GetMergeRule(kind.EquipType).ItemsCount;
-            if (partners == 1) return item;
-            if (partners == 2) waiting.Add(item);
+            piles.Add(new(item, grades.GetSettingsForGrade(item.Grade).GetMergeRule(kind.EquipType).ItemsCount));
         }
-        return null;
+        return piles.Find(pile => pile.LacksOne)?.First;
     }
+
+    bool Merges(IInventoryData first, IInventoryData second) =>
+        grades.GetSettingsForGrade(first.Grade).ItemsMergeCondition(definitions, first, second);
 
     /// <summary>The best first, and of one grade the kinds that are worn.</summary>
     IEnumerable<IInventoryData> Candidates()
@@ -62,6 +65,16 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
         return worn.Concat(resources.GetAllUnStackableResources().Select(item => item.ItemData))
             .OrderByDescending(item => item.Grade.GetIndex())
             .ThenByDescending(item => Array.Exists(worn, other => other.DefId == item.DefId));
+    }
+
+    /// <summary>Items that merge with each other: `partners` go into the first.</summary>
+    sealed class Pile(IInventoryData first, int partners)
+    {
+        public IInventoryData First => first;
+        public int Count { get; set; } = 1;
+
+        /// <summary>When all that can be merged has been.</summary>
+        public bool LacksOne => partners is 1 or 2 && Count % (partners + 1) == partners;
     }
 
     ItemMergeBundleOffer.ItemMergeSetting? SettingFor(IInventoryData item) =>
