@@ -29,7 +29,11 @@ partial class TrainEnterWindow
 
     static Box Rail(float x) => new Box(new(0xB9C6E0, 0xB9C6E0, Skin.Ink, 3, 0)).Size(20, Full).At(Center, x);
 
-    protected override void Update(float dt) => sleepers.Position = new(TrackX, SleeperStep - (float)(Loop.RealTime * Speed % SleeperStep));
+    protected override void Update(float dt)
+    {
+        base.Update(dt);
+        sleepers.Position = new(TrackX, SleeperStep - (float)(Loop.RealTime * Speed % SleeperStep));
+    }
 
     protected override void Appear() => this.Faded(0).FadeTo(1, 0.15f);
 
