@@ -30,6 +30,10 @@ sealed class ShopIcons : ArtSet
             .Part(Poly(8, 10, 64, 118, 64, 104, 118, 24, 118), Amber, 7).Flat(Rect(10, 88, 108, 5, 0), 0x8C4820, 0.6f)
             .Flat(Rect(44, 66, 5, 52, 0), 0x8C4820, 0.6f)
             .Flat(Rect(79, 66, 5, 52, 0), 0x8C4820, 0.6f).Part(Rect(6, 60, 116, 16, 7), Red, 4),
+        ["first_gift"] = () => new IconKit()
+            .Part("M64 40 Q40 4 26 18 Q14 34 46 42 Z", Red, 4).Part("M64 40 Q88 4 102 18 Q114 34 82 42 Z", Red, 4)
+            .Part(Rect(20, 56, 88, 60, 8), Teal, 7).Part(Rect(12, 38, 104, 25, 7), Teal, 5)
+            .Part(Rect(54, 27, 20, 17, 7), Red, 3).Part(Star(64, 87, 25), Gold, 4),
         ["shop_crate"] = () => Gem(new IconKit().Part(Disc(34, 40, 21), Gold, 4).Part(Disc(98, 42, 19), Gold, 4), 66, 32, 27)
             .Part(Rect(10, 50, 108, 68, 7), Wood, 7).Flat(Rect(10, 81, 108, 5, 0), 0x6E300A, 0.6f)
             .Part(Rect(6, 48, 20, 72, 5), Teal, 3).Part(Rect(102, 48, 20, 72, 5), Teal, 3).Part(Star(64, 85, 22), Gold, 3),

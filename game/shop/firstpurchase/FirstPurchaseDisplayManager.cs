@@ -16,7 +16,7 @@ public sealed class FirstPurchaseDisplayManager(FirstPurchaseModule module, UiWi
         CanShow || CanShowWhenCanReceive ? windows.Show<FirstPurchaseWindow>().DisplayTask : Task.CompletedTask;
 }
 
-public sealed class FirstPurchaseButton() : HubButton(Tone.Gold, "shop_basket", "hub_first_purchase")
+public sealed class FirstPurchaseButton() : HubButton(Tone.Gold, "first_gift", "hub_first_purchase")
 {
     [Inject] readonly FirstPurchaseModule module = null!;
     [Inject] readonly UiWindowsManager windows = null!;

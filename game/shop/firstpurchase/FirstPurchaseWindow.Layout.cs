@@ -13,7 +13,7 @@ partial class FirstPurchaseWindow
             Stack().Size(320).With(
                 rays = Icon("rays", 760).Tinted(Skin.Highlight).Faded(0.45f),
                 Icon("glow", 520).Tinted(Skin.Highlight).Faded(0.6f),
-                Icon("shop_basket", 320)),
+                Icon("first_gift", 320)),
             text = Body().Wide(Full),
             Well().Wide(Full).Pad(28).With(views.Row(gap: 28)),
             goToShopBtn = Button(Tone.Gold, "shop_go", "shop", Skin.Heading).Size(560, 136),
