@@ -46,7 +46,12 @@ public sealed class GameContent
         var inBundles = BundlesManifest.In(folder).ResourceNames.ToHashSet();
         var served = new ServedBundles(folder, Definitions);
         if (served.Faults.Count > 0) return served.Faults;
-        return DefinitionAudit.Run(Definitions.And(served.Definitions), Path.Combine(folder, "definitions"), Exists, namedInCode);
+        var all = Definitions.And(served.Definitions);
+        return
+        [
+            .. DefinitionAudit.Run(all, Path.Combine(folder, "definitions"), Exists, namedInCode),
+            .. OrphanTexts.Among(english.Keys, all).Select(key => new Fault("texts", 0, $"nothing is left that the text \"{key}\" was for")),
+        ];
 
         bool Exists(Asset asset, string name) => asset switch
         {

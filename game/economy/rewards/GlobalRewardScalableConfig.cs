@@ -18,6 +18,13 @@ public sealed class GlobalRewardScalableConfig : Definition, IDefinitionSingle
         return [];
     }
 
+    /// <summary>A new source would silently not be scaled.</summary>
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var source in Enum.GetValues<RewardSource>().Distinct().Except(rewardScalesSettings.Select(row => row.rewardSource)))
+            fault($"{source} has no row; one without scales leaves its rewards as they are");
+    }
+
     public float GetRewardMultiplier(LocksResolver locks, GameResourceBase resource, RewardSource source)
     {
         var configs = GetRewardScalesConfigs(source);

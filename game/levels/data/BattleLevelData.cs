@@ -52,6 +52,12 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
             if (wave.objectsSpawnCount > 0 && wave.ObjectsToSpawn.Length == 0) fault("a wave counts objects, but names none");
         }
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var template in EnemyTemplates.Except(AllWaves.SelectMany(wave => wave.TemplatesAmong(EnemyTemplates))))
+            fault($"\"{template.Id}\" never comes: no wave asks for a {template.Tag} one");
+    }
 }
 
 /// <summary>A fight that is won when its last boss is beaten.</summary>

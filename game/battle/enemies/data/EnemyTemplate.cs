@@ -67,6 +67,12 @@ public sealed class EnemyTemplate : Definition
         foreach (var name in goToHide.Concat(goToShow).Append(overrideTransformToRotate))
             if (name != null && !attachments.Exists(a => a.name == name)) fault($"there is no attachment \"{name}\"");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
+            fault($"nobody hears its \"{blow}\": that has no cue, not even an empty one");
+    }
 }
 
 /// <summary>A ball, in metres from the feet; z is ahead.</summary>
