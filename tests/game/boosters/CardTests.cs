@@ -92,7 +92,7 @@ public sealed class CardTests : BoosterBench
         ];
         foreach (var booster in others) Give(Hero, booster);
         Hit(Dummy, 1000);
-        Wait();
+        Wait(2);
         // those are used up
         var lasting = Hero.EffectsHolder.Effects.Where(effect => effect is not IgnoreDamageReceiveBooster).ToArray();
         var root = Game.Host.Scenes.Root;
@@ -108,6 +108,7 @@ public sealed class CardTests : BoosterBench
             Tester.KeepCrowd(25);
             Wait(1);
         }
+        Game.Host.Input.Move = default;
         Tester.Do(() =>
         {
             foreach (var enemy in Game.Get<EnemiesContainer>().GetAvailableEnemies.ToArray()) enemy.AutoKill(silently: true);

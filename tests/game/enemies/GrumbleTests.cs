@@ -12,12 +12,18 @@ public class GrumbleTests
         public override Scene First => new BattleScene(scene);
     }
 
-    [Theory]
-    [InlineData("Fidget"), InlineData("Snapper"), InlineData("Backchat")]
-    [InlineData("Tantrum"), InlineData("Huff"), InlineData("QueueJumper"), InlineData("Sulk")]
-    [InlineData("Excuse"), InlineData("MatronNope"), InlineData("OldCrabby"), InlineData("PleaseHold")]
-    [InlineData("KnowItAll"), InlineData("Grudge"), InlineData("AdmiralGull"), InlineData("BrainFreeze"), InlineData("DrBitterpill")]
-    [InlineData("HomeworkHydra")]
+    /// <summary>Two bosses warn with a lane, one with its spin; the item of a bill only comes with the bill.</summary>
+    static readonly string[] warnOtherwise = ["ReplacementBus", "Monday", "MerryGoWrong", "BillItem"];
+
+    /// <summary>Whoever walks about, and hits by itself.</summary>
+    public static TheoryData<string> Fighters =>
+    [
+        .. new GameContent(Path.Combine(AppContext.BaseDirectory, "content")).Definitions.GetAllOf<EnemyTemplate>()
+            .Where(foe => foe is { aiData: not null, weaponData: not null, enemyData.Fraction: Fraction.Enemy })
+            .Select(foe => foe.Id[..^"_Enemy".Length]).Except(warnOtherwise),
+    ];
+
+    [Theory, MemberData(nameof(Fighters))]
     public void Every_blow_is_announced_and_a_heavy_one_is_marked_on_the_ground(string kind)
     {
         using var game = new TestGame(new YardMoment());

@@ -81,11 +81,11 @@ public sealed class LaterCardsMoment : YardMoment
         var later = tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.SkipWhile(card => card.id != "NotIn");
         foreach (var three in later.Chunk(3))
         {
-            tester.Do(tester.Get<UiWindowsManager>().HideAll);
-            tester.Wait();
             tester.Offer([.. three.Concat(later).Take(3).Select(card => card.Id[..^"_QB".Length])]);
             tester.Wait(1.2f);
             tester.Snap(three[0].id);
+            tester.Game.Input.Typed = "1";          // what is not taken stays on the table
+            tester.Wait(1.2f);
         }
     }
 }
