@@ -20,7 +20,6 @@ public sealed class EpisodeRewards
     readonly Scope scope;
     readonly Level level;
     readonly double loadedAt;
-    bool expReceived;
 
     public EpisodeRewards(Scope scope, Level level)
     {
@@ -50,11 +49,10 @@ public sealed class EpisodeRewards
         _ = saves.Save(sendToServer: false);
     }
 
-    /// <summary>For as much of the level as was done: once in a scene, and only where the mode pays any.</summary>
+    /// <summary>For as much of the level as was done, where the mode pays any. A stage that is won has had it.</summary>
     public void PayProgress()
     {
-        if (expReceived || run.CurrentLevelData is not { } levelData || !run.Mode.PaysExperience(run)) return;
-        expReceived = true;
+        if (run.CurrentLevelData is not { } levelData || !run.Mode.PaysExperience(run)) return;
         int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.Entry.waveCapacityMultiplier);
         if (exp > 0) resources.Add(ExpRes, exp);
         scope.Publish(new StagesPlayedEvent(progress.StagesPlayed));
@@ -63,7 +61,6 @@ public sealed class EpisodeRewards
     /// <summary>Before the last level's win is counted.</summary>
     void PayRun()
     {
-        if (IsPaid) return;
         IsPaid = true;
         if (run.levelsOrderConfig is { } won)
         {

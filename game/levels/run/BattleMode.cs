@@ -57,7 +57,7 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
 
     /// <summary>
     /// The last stage is won: marks and pays, in the same save as the win and before the episode's own rewards. What is given here appears
-    /// among the run's loot.
+    /// among the run's loot: `ApplyRewards` is enough, and `Grant` would show it twice.
     /// </summary>
     public virtual void OnRunWon(BattleRunData run) { }
 

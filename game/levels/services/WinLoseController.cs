@@ -97,7 +97,7 @@ public sealed class WinLoseController
         level.LevelScenario.OnFinished -= Win;
         if (run.CurrentLevelData is { } entry && run.Mode.CountsDefeats) deaths.IncrementDeathCountOnLevel(entry);
         playerFinder.P.DeathNotRevive();
-        rewards.PayProgress();
+        if (level.LevelScenario.State != StageState.Won) rewards.PayProgress();
         scope.Publish(new DefeatEvent(state));
         _ = saves.Save(sendToServer: false);
         await screen.ShowSummary(run.Mode.CreateDefeatSummary());

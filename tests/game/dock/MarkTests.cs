@@ -39,17 +39,15 @@ public class MarkTests
         {
             foreach (var mode in game.Get<IReadOnlyList<BattleMode>>())
                 if (mode.Ticket is { } ticket) purse.TrySpend(ticket.Id, purse.Count(ticket));
-            var cupboard = game.Get<GigaGrindTemporaryBoostersModule>();
-            foreach (var booster in cupboard.All)
-                for (cupboard.ActivateFree(booster); cupboard.CanActivateByAd(booster);) cupboard.ActivateByAd(booster);
-            game.Get<ExtraItemRouletteModule>().TryGetRandomizedReward(byAd: true, out _);
-            game.Get<TrainEnterModule>().MarkPassedLevel(1);
-            game.Get<TrainEnterModule>().TryClaimRewards(1);
+            game.Get<TrainEnterModule>().MarkPassedLevel(1);            // a carriage a day, without a ticket
         });
         tester.CloseAllPopUps();
-        tester.WalkTo("Broom_Spot");
-        new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
-        Assert.All(spots, spot => Assert.False(tester.Station(spot).HasPoi, spot));
+        foreach (string spot in spots)
+        {
+            tester.WalkTo(spot);
+            new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
+        }
+        Assert.All(spots, spot => Assert.False(tester.Station(spot).IsWorthAWalk, spot));
     }
 
     [Fact]
