@@ -30,7 +30,7 @@ public partial class LockTests : EconomyTest
         Assert.True(Locks.IsUnlocked(new ByCurrentLevelDataLock { LevelDataName = Game.Get<Level>().Data.Id }));
         foreach (var (condition, deed) in Deeds(Game.Host.Scenes.Scope))
         {
-            Assert.False(Locks.IsUnlocked(condition), condition.GetType().Name);
+            Assert.False(Locks.IsUnlocked(condition), $"the deeds before it have opened the {condition.GetType().Name}");
             Game.Tester.Do(deed);
             Game.Tester.WaitUntil(() => Locks.IsUnlocked(condition), seconds: 3, condition.GetType().Name);
         }
