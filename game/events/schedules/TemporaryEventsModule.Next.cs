@@ -76,8 +76,8 @@ partial class TemporaryEventsModule
     }
 
     /// <summary>
-    /// For whoever hears that a past event is cleared. What was reached in a kind belongs to the event that is played, however many schedules
-    /// have one: it ends with that event, or when this schedule begins one that is played instead.
+    /// For whoever hears that a past event is cleared. What was reached in a kind belongs to the event that is played, however many
+    /// schedules have one: it ends with that event, or when this schedule begins one that is played instead.
     /// </summary>
     public bool EndsPlayed<TKind>(int scheduleIndex) where TKind : TemporaryEventConfigBase
     {

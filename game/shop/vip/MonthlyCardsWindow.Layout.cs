@@ -22,7 +22,7 @@ partial class MonthlyCardsWindow
                         membership))),
             Card().Wide(Full).Column(gap: 10).With(
                 Label("club_every_day"),
-                gifts.Row(gap: 24),
+                gifts.Grid(4, gap: 24),
                 Stack().Size(Full, 168).Pad(new(0, 40, 0, 0)).With(        // a sale hangs its chips above the price
                     priceBtn.Size(560, 128),
                     claimBtn = Button(Tone.Green, "claim", letters: Skin.Title).Size(560, 128),

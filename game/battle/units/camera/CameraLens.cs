@@ -6,7 +6,8 @@ namespace Battle;
 /// </summary>
 public sealed class CameraLens : Component
 {
-    const float DizzySeconds = 0.45f, BossSeconds = 1.6f, HeavyBlow = 0.2f;
+    const float DizzySeconds = 0.45f, BossSeconds = 1.6f;
+    const double HeavyBlow = 0.2;
 
     [Inject] readonly Player hero = null!;
 
