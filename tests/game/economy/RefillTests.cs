@@ -70,7 +70,8 @@ public class RefillTests : EconomyTest
         var noon = new DateTime(2030, 1, 5, 12, 0, 0);
         var state = new ResettableModuleState { lastResetDay = noon.Date, lastResetWeek = new DateTime(2029, 12, 31) };
         ITick resets = new ResettableModule(
-            state, time, Game.Get<SavesManager>(), Game.Get<EventBroker>(), Game.Get<Log>(), new(() => [.. others, counter]), new(() => [counter]));
+            state, time, Game.Get<SavesManager>(), Game.Get<EventBroker>(), Game.Get<Log>(),
+            new(() => [.. others, counter]), new(() => [counter]));
         foreach (double hours in hoursFromSaturdayNoon)
         {
             time.SyncTime(SystemTimer.GetTicks(), noon.AddHours(hours));

@@ -84,6 +84,9 @@ public class PatrolTests : RushTest
         Assert.Null(errands.TryQuickFarm(order, enterCondition: () => false));
         int energy = Have(Energy);
         errands.DoublesCoins = true;
+        Game.Get<SavesManager>().Save();
+        Game.Get<SafeFolder>().Flush();
+        using (var after = Game.AfterKill()) Assert.True(after.Get<QuickFarmModule>().DoublesCoins);
         string shown = Told(errands.GetQuickFarmRewards(order));
         Assert.Equal(shown, Told(errands.TryQuickFarm(order)!));
         Assert.Equal((200, energy - 5), (Have(Coins), Have(Energy)));

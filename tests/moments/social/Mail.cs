@@ -47,6 +47,28 @@ public sealed class MailMoment : OnlineHubMoment
     }
 }
 
+/// <summary>The store delivers when the festival is over, and a letter brings the worth of its pass.</summary>
+public sealed class PaidBackMoment : OnlineHubMoment
+{
+    const string Pass = "LanternNightRoyal_Shop";
+
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        var now = account.Get<ITimeProvider>().GetTime();
+        account.Get<StoreJournalState>().Pending.Add(new(Guid.NewGuid(), new(Pass, Pass, ""), 9.99m, now, now, false));
+    }
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.Later(LocalStore.Lateness);
+        tester.CloseAllPopUps();        // the first purchase has its gift all the same
+        OpenFromMenu(tester, "mail_title");
+        tester.Tap(tester.Find<MailPreview>());
+    }
+}
+
 /// <summary>A code pays once, and is then refused.</summary>
 public sealed class CodesMoment : OnlineHubMoment
 {
