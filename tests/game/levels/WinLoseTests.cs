@@ -50,6 +50,17 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void A_stage_that_was_won_is_paid_once_though_the_run_is_given_up_at_its_exit()
+    {
+        stage.Play([Fidgets(1), Fidgets(1)]);
+        var paid = stage.Record<GameResourceCountChanged>();
+        stage.Beat();
+        stage.Tester.Do(stage.Get<WinLoseController>().GiveUp);
+        stage.Tester.Wait(1);
+        Assert.Equal(20, paid.Where(e => e.Resource == stage.Get<EpisodeRewards>().ExpRes).Sum(e => e.Diff));
+    }
+
+    [Fact]
     public void A_free_revive_comes_before_the_lose_screen()
     {
         stage.Play(Fidgets(1), run => run.freeRevives = 1);

@@ -59,7 +59,19 @@ public class VisualTutorialsTests
     public void No_two_doors_share_a_lock()
     {
         // The Anvil comes with the heroes, whose door lies within the gear.
-        var doors = new TestGame().Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => door.id != "Anvil").ToList();
-        Assert.Equal(doors.Count, doors.DistinctBy(door => door.@lock).Count());
+        using var game = new TestGame();
+        var doors = game.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => door.id != "Anvil");
+        Assert.Empty(doors.GroupBy(door => door.@lock, door => door.Id).Where(opening => opening.Count() > 1)
+            .Select(opening => string.Join(" and ", opening)));
+    }
+
+    [Fact]
+    public void Every_door_is_a_station_a_button_or_within_another()
+    {
+        using var game = new TestGame();
+        var outer = game.Get<VisualTutorialsStarter>().Rooms.Concat(game.Get<UiWindowsManager>().Get<ResourcesHud>()!.LockedButtons);
+        var found = outer.Select(door => door.ConfigId).Concat(game.Get<IReadOnlyList<InnerDoor>>().Select(door => door.TutorialId))
+            .Append("Errands_Door");            // opens within the choice of episodes
+        Assert.Empty(game.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Select(door => door.Id).Except(found));
     }
 }
