@@ -58,7 +58,12 @@ public sealed partial class ShopModule(
         State.lastPurchaseTime[item.Id] = time.GetTime();
         State.purchasesCount[item.Id] = PurchaseCount(item) + 1;
         events.Publish(new ItemPurchasedEvent(item, purchase.Count));
-        if (GoodsOf(item) is var goods && goods != item) Process(goods, purchase.Source);
+        if (GoodsOf(item) is var goods && goods != item)
+        {
+            var ofGoods = new Purchase(goods, purchase.Source);
+            Process(ofGoods);
+            purchase.IsInVain |= ofGoods.IsInVain;
+        }
         return true;
     }
 
