@@ -12,7 +12,7 @@ public class GrumbleTests
         public override Scene First => new BattleScene(scene);
     }
 
-    /// <summary>Two bosses warn with a lane, one with its spin; the item of a bill only comes with the bill.</summary>
+    /// <summary>Two bosses warn with a lane, another's slow stars are seen coming, and the item of a bill only comes with that.</summary>
     static readonly string[] warnOtherwise = ["ReplacementBus", "Monday", "MerryGoWrong", "BillItem"];
 
     /// <summary>Whoever walks about, and hits by itself.</summary>
