@@ -6,10 +6,16 @@ namespace Moments;
 public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = null)
 {
     const float Frame = 1 / 30f;
+    const int ActsBetweenLooks = 8;
 
     static readonly string[] keys = ["1", "2", " ", "e", "<b>"];
 
     public HashSet<Type> WindowsMet { get; init; } = [];
+
+    /// <summary>What lagged behind when he paused to look.</summary>
+    public SortedSet<string> Faults { get; } = [];
+
+    int acts;
 
     UiWindowsManager? Windows => game.Scenes.Scope.TryGet<UiWindowsManager>();
 
@@ -46,6 +52,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
             case < 99: input.Typed = random.Pick(keys); break;
             default: jumpClock?.Invoke(); break;
         }
+        if (++acts % ActsBetweenLooks == 0) Faults.UnionWith(UpToDate.Read(new(game)));
         Play(Frame + random.NextSingle() * 0.6f);
         game.Canvas.Draw();
         if (Windows?.Top is { } top) WindowsMet.Add(top.GetType());

@@ -64,6 +64,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
         fidgeter.FidgetFor(seconds);
         clock = tester.Get<ITimeProvider>().GetTime();
         fidgeter.FindTheWayOut();
+        if (fidgeter.Faults.Count > 0) throw new InvalidOperationException(string.Join('\n', fidgeter.Faults));
     }
 
     void OpenTown(Tester tester)

@@ -32,6 +32,7 @@ public sealed class MailPanel : PanelWindow
         claimAllBtn.Clicked = async () => await manager.ClaimAll(mails!, DelayForShowLoading, Ended);
         mailView.Closed = RefreshSoon;
         Listen<MailChangedEvent>(_ => UpdateAll());
+        Listen<DayResetEvent>(_ => RefreshSoon());
     }
 
     protected override async void OnShow()

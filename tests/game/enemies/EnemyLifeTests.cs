@@ -36,6 +36,24 @@ public class EnemyLifeTests : EnemyTest
     }
 
     [Fact]
+    public void A_hit_is_forgotten_in_the_next_life()
+    {
+        var weapon = Tester.Get<DefinitionsProvider>().Get<BaseWeaponCharacteristics>("Popcorn1_Atk");
+        var kind = new EnemyTemplate
+        {
+            enemyData = new() { Tag = EnemyTag.Regular, MaxHealth = 50 }, shape = "snapper", burnDelay = 0, burnTime = 0,
+            canSlowDown = true, slowDownTime = 60,
+        };
+        var first = Living(kind);
+        Tester.Do(() => first.GetDamage(new(100, "test", "Player") { Weapon = weapon, KnockBackForce = 1 }));
+        Tester.WaitUntil(() => !first.Active);
+        var second = Living(kind);
+        Assert.Equal((first, 1), (second, second.moveModifier));
+        Tester.Do(() => second.Explode(null));
+        Assert.Equal([weapon, null], Kills.Select(kill => kill.KilledByWeapon));
+    }
+
+    [Fact]
     public void One_that_has_not_shown_itself_draws_no_boosters_and_goes_with_who_called_it()
     {
         var caller = Living("Huff");
@@ -126,7 +144,7 @@ public class EnemyLifeTests : EnemyTest
     }
 
     [Fact]
-    public void It_dodges_at_each_threshold_in_every_life_and_does_not_come_back_from_the_dead()
+    public void It_dodges_at_each_threshold_in_every_life()
     {
         for (int life = 0; life < 2; life++)
         {
@@ -144,6 +162,20 @@ public class EnemyLifeTests : EnemyTest
             Tester.Wait(1);
             Assert.False(excuse.Active);
         }
+    }
+
+    [Fact]
+    public void One_that_is_killed_while_it_is_away_stays_away()
+    {
+        var enemy = Living(new EnemyTemplate
+        {
+            enemyData = new() { Tag = EnemyTag.Regular, MaxHealth = 50 }, shape = "snapper", burnDelay = 0, burnTime = 0,
+            burnDelayOnDeath = 5,
+        });
+        Tester.Do(() => enemy.Vanish(enemy.Position, 0.5f, []));
+        Tester.Do(() => enemy.AutoKill(silently: true));
+        Tester.Wait(1);
+        Assert.False(enemy.Active);
     }
 
     [Theory, InlineData(0, 0, 0, -1), InlineData(-2.6f, -2.6f, 0, -1), InlineData(4.5f, 0, 1, 0)]

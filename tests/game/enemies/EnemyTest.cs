@@ -38,10 +38,12 @@ public abstract class EnemyTest : IDisposable
         Revealed(Tester.Spawn(kind, x, z, mind ?? new()));
 
     /// <summary>The same, of a kind that the game does not have.</summary>
-    protected Enemy Living(EnemyCharacteristics data, float x = 0, float z = 0, FSMDataObject? mind = null)
+    protected Enemy Living(EnemyCharacteristics data, float x = 0, float z = 0, FSMDataObject? mind = null) =>
+        Living(new EnemyTemplate { enemyData = data, shape = "snapper", aiData = mind, burnDelay = 0, burnTime = 0 }, x, z);
+
+    protected Enemy Living(EnemyTemplate template, float x = 0, float z = 0)
     {
         Enemy enemy = null!;
-        var template = new EnemyTemplate { enemyData = data, shape = "snapper", aiData = mind, burnDelay = 0, burnTime = 0 };
         Tester.Do(() => enemy = game.Get<EnemyFactory>().Spawn(template, new(x, 0, z)));
         return Revealed(enemy);
     }

@@ -28,7 +28,11 @@ public sealed class Proof
             var top = tester.Get<UiWindowsManager>().Top;
             Pictures.Add(new(Pictures.Count, [.. front.Select(window => window.GetType())], top?.GetType(), tester.Game.Loop.RealTime));
             Faults.UnionWith(front.SelectMany(Proofreader.Read));
-        }, atEnd: tester => Faults.UnionWith(InFront(tester).SelectMany(window => UsedCells.Read(tester, window))));
+        }, atEnd: tester =>
+        {
+            if (language == LanguageType.en) Faults.UnionWith(UpToDate.Read(tester));
+            Faults.UnionWith(InFront(tester).SelectMany(window => UsedCells.Read(tester, window)));
+        });
     }
 
     public static Type[] Windows
@@ -63,7 +67,7 @@ public sealed class Proof
 
     /// <summary>
     /// Plays again as far as that picture, and lets the window come to rest: nobody touches it,
-    /// so it makes nothing new. What its lists show can then move to other cells.
+    /// so it makes nothing new. What its lists show can then move to other cells, and it keeps up with what happens around it.
     /// </summary>
     public IEnumerable<string> FaultsAtRest(Picture picture)
     {
@@ -76,6 +80,7 @@ public sealed class Proof
             foreach (var made in window.FindAll<Element>().Except(before))
                 Faults.Add($"{window.GetType().Name} goes on making {made.GetType().Name}s");
             Faults.UnionWith(UsedCells.Read(tester, window));
+            Faults.UnionWith(UpToDate.ReadThroughChanges(tester));
         });
         return Faults;
     }
@@ -92,7 +97,7 @@ public sealed class Proof
     }
 
     /// <summary>The top window with the tooltips over it, or all that make up the main screen.</summary>
-    static Window[] InFront(Tester tester)
+    internal static Window[] InFront(Tester tester)
     {
         var windows = tester.Get<UiWindowsManager>();
         var open = tester.Game.Canvas.FindAll<Window>().Where(window => window.Open && window.ActiveInTree);

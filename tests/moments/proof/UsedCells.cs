@@ -37,7 +37,7 @@ static class UsedCells
         {
             tester.Do(() => list.Show(shown));
             tester.Wait(Settling);
-            return [.. shown.Select((_, i) => list.CellOf(i) is { ActiveInTree: true } cell ? [.. Look(cell)] : (string[]?)null)];
+            return [.. shown.Select((_, i) => list.CellOf(i) is { ActiveInTree: true } cell ? [.. LookOf(cell)] : (string[]?)null)];
         }
     }
 
@@ -48,18 +48,10 @@ static class UsedCells
     }
 
     /// <summary>All that it shows, with the colours. Numbers may be on their way.</summary>
-    static IEnumerable<string> Look(Element element)
+    static IEnumerable<string> LookOf(Element element)
     {
         if (!element.Active) return [];
-        string? own = element switch
-        {
-            Text { Value.Length: > 0 } text => $"\"{WithoutDigits(text.Value)}\" in {text.Style.Top:X6}",
-            Picture picture => $"{picture.Art} in {picture.Tint:X6}",
-            Box box when box.Style != default => $"a {box.GetType().Name} in {box.Style.Top:X6}",
-            _ => null,
-        };
-        if (element.Grey) own = $"grey {own}";
-        return element.Children.OfType<Element>().SelectMany(Look).Prepend(own).OfType<string>();
+        return element.Children.OfType<Element>().SelectMany(LookOf).Prepend(Look.Of(element, WithoutDigits)).OfType<string>();
     }
 
     static string WithoutDigits(string text) => string.Concat(text.Where(letter => !char.IsDigit(letter)));

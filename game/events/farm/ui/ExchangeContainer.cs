@@ -19,6 +19,7 @@ public sealed class ExchangeContainer : Box
         secondPartExchangeView.Clicked = () => Choose(InventoryMode.BuyMode);
         exchangeBtn.Clicked = Exchange;
         Listen<OnTradersUpdated>(_ => RefreshSoon());
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
     }
 
     protected override void Refresh()

@@ -1,0 +1,105 @@
+using System.Text.RegularExpressions;
+
+namespace Moments;
+
+/// <summary>
+/// Nothing lags behind what it is about. A window that is told to look again shows what it showed before, and a state that counts as
+/// unchanged is the one on the disk: else somebody did not listen, or did not say that he changed something.
+/// </summary>
+static partial class UpToDate
+{
+    const float Settling = 1, Pause = 0.1f;
+
+    /// <summary>
+    /// They change by themselves: a fight, what hangs on things of the world, a caret, names and panels that take turns. Might waits for
+    /// a window to close, and a simulated board stands as it was when somebody looked.
+    /// </summary>
+    static readonly Type[] changing =
+    [
+        typeof(HudScreen), typeof(PromptsContainer), typeof(TextInput), typeof(ResourcesHudFarmButton), typeof(ResourceHudPanelsController),
+        typeof(OffersController), typeof(MightView), typeof(UI.Leaderboards.LeaderboardView),
+    ];
+
+    /// <summary>While nothing is on its way there, their clocks run along in memory only.</summary>
+    static readonly Type[] withClocks = [typeof(RestorableResourcesModuleState), typeof(IdleGeneratorsModuleState)];
+
+    public static IEnumerable<string> Read(Tester tester) => StatesOf(tester).Concat(WindowsOf(tester));
+
+    /// <summary>What is shown at the dock while the player grows rich, and a day passes, with the window open.</summary>
+    public static IEnumerable<string> ReadThroughChanges(Tester tester)
+    {
+        if (tester.Game.Scenes.Scene is not HubScene) yield break;
+        tester.Do(() =>
+        {
+            using var step = tester.Get<SavesManager>().InOneStep();
+            foreach (var resource in tester.Get<DefinitionsProvider>().GetAllOf<GameResource>())
+                tester.Get<GameResourcesModule>().Add(resource, 1000);
+        });
+        foreach (string fault in WindowsOf(tester)) yield return $"grown rich, {fault}";
+        foreach (int hours in new[] { 3, 21 })
+        {
+            tester.Later(TimeSpan.FromHours(hours));
+            foreach (string fault in WindowsOf(tester)) yield return $"{hours} hours later, {fault}";
+        }
+    }
+
+    static IEnumerable<string> StatesOf(Tester tester) =>
+        from state in tester.Game.Scenes.Scope.TryGet<MetaCore>()?.States ?? []
+        where state.State is StateBase { IsChanged: false }
+        let saved = Lasting(state, state.SavedText)
+        let now = Lasting(state, state.SerializedState)
+        where now != saved
+        select $"{state.TypeName} changed without saying so: {Difference(saved, now)}";
+
+    static string Lasting(IStateWrapper state, string text) =>
+        withClocks.Contains(state.State.GetType()) ? Time().Replace(text, "") : text;
+
+    static IEnumerable<string> WindowsOf(Tester tester)
+    {
+        tester.Wait(Settling);
+        var open = Proof.InFront(tester);
+        var before = open.Select(Looks).ToArray();
+        tester.Wait(Pause);          // counting numbers stand still for some frames
+        var still = open.Select(Looks).ToArray();
+        foreach (var part in open.SelectMany(window => window.FindAll<Living>()).ToArray()) part.RefreshSoon();
+        tester.Wait(2 / 60f);
+        return
+            from i in Enumerable.Range(0, open.Length)
+            where IsShown(open[i])
+            let after = Looks(open[i])
+            from place in still[i].Keys.Union(after.Keys)
+            let shown = still[i].GetValueOrDefault(place, "nothing")
+            let now = after.GetValueOrDefault(place, "nothing")
+            where now != shown && before[i].GetValueOrDefault(place, "nothing") == shown
+            select $"{open[i].GetType().Name}{place} showed {shown}, and at a second look {now}";
+    }
+
+    static bool IsShown(Window window) => window is { Alive: true, Open: true, ActiveInTree: true };
+
+    /// <summary>By the place in the tree: what is shown in cells made anew still counts as the same.</summary>
+    static Dictionary<string, string> Looks(Window window)
+    {
+        var looks = new Dictionary<string, string>();
+        Add(window, "");
+        return looks;
+
+        void Add(Element element, string place)
+        {
+            if (!element.Active || !element.Alive || changing.Contains(element.GetType())) return;
+            if (Look.Of(element, words => Clock().Replace(words, "")) is { } look) looks[place] = look;
+            foreach (var (i, child) in element.Children.OfType<Element>().Where(child => child.Alive).Index())
+                Add(child, $"{place} {child.GetType().Name}{i}");
+        }
+    }
+
+    static string Difference(string before, string now)
+    {
+        int first = before.Zip(now).TakeWhile(pair => pair.First == pair.Second).Count();
+        return $"{Around(before)} became {Around(now)}";
+
+        string Around(string text) => text[Math.Max(0, first - 40)..Math.Min(text.Length, first + 40)];
+    }
+
+    [GeneratedRegex("(\\d+d )?\\d+(:\\d\\d)+")] private static partial Regex Clock();
+    [GeneratedRegex("\"\\d{4}-\\d\\d-\\d\\dT[^\"]*\"")] private static partial Regex Time();
+}
