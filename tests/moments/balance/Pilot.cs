@@ -97,7 +97,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
 
     bool AnswerWindow()
     {
-        if (Windows.IsActive<UI.Shop.ShopWindow>() || Windows.IsActive<UI.Shop.BuyConfirmationWindow>()) tester.Back();
+        if (Windows.Top is UI.Shop.ShopWindow or UI.Shop.BuyConfirmationWindow or UI.Shop.SingleOfferWindowBase) tester.Back();
         var top = tester.Game.Canvas.FindAll<InGameAutoPauseWindow>().LastOrDefault(window => window.Open);
         if (top == null) return false;
         Input.Move = default;
