@@ -6,6 +6,7 @@ sealed class PassesInstaller : Installer
         .Add<PassServices>()
         .AddModule<LevelBattlePassModule, BattlePassState>()
         .AddModule<QuestBattlePassModule, QuestBattlePassState>()
+        .Add<WiderLevelsMigration>()
         .Add<QuestBattlePassNotifications>()
         .Add<ByBattlePassBoughtAndActiveEvaluator>();
 

@@ -7,8 +7,10 @@ namespace Meta.BattlePass;
 /// </summary>
 public readonly record struct SeasonDataChangedEvent(bool WasSeasonChanged);
 
-public sealed class QuestBattlePassState : SeasonalBattlePassState
+public sealed class QuestBattlePassState : SeasonalBattlePassState, IWithVersionState
 {
+    public int Version => 1;
+
     /// <summary>Each start of a season adds one, so the first is number 2.</summary>
     public int seasonNumber { get; set; } = 1;
 }

@@ -33,6 +33,9 @@ public sealed class MigrationTests : IDisposable
             (_, state) => state.leaderboard is { lastPlayerPlace: 2, unseenLeaderboardPoints: 0 }),
         ["the boss shop begins anew"] = Case<BossShopState>("""{"slots":{"a":{"$type":"Gone, Gone"}}}""", (_, state) => state.Version == 1),
         ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 10_000),
+        ["a season's levels stay open though they are wider now"] = Case<QuestBattlePassState>(
+            """{"indexOfCurrentBP":0,"points":1499,"progress":{"9":{"isLevelUnlocked":true} } }""",
+            (game, state) => Steps(game) is var steps && state.points >= steps[8].pointsToUnlock && state.points < steps[9].pointsToUnlock),
         ["the running event gets its place in the schedule"] = Case<TemporaryEventsState>(
             game =>
                 $$"""{"startEvent":"2026-03-04T00:00:00Z","currentEventId":"{{Schedule(game).ScheduleDays[1].TemporaryEventConfig.Id}}"}""",
@@ -132,6 +135,7 @@ public sealed class MigrationTests : IDisposable
         holds(game, game.Get<StatesSerializer>().Deserialize<T>(game.Get<StatesMigrator>().ProcessMigration<T>(old))));
 
     static int SlotOf(TestGame game) => game.Get<SlotsUpgradeState>().levelsBySlot[EquipType.ArmorGadget];
+    static IReadOnlyList<QuestBattlePassStep> Steps(TestGame game) => game.Get<QuestBattlePassConfigSet>().configs[0].steps;
     static Data.TemporaryEvents.TemporarySchedule Schedule(TestGame game) =>
         game.Get<Data.TemporaryEvents.GlobalTemporaryEventConfig>().TemporarySchedules[0];
 }
