@@ -86,6 +86,14 @@ partial class TemporaryEventsModule
             || scheduleIndex < played && TryGetNextAvailableEvent(scheduleIndex, out var next) && next.Config is TKind;
     }
 
+    /// <summary>The same for whoever hears of the change: another event of that kind is played now, or none.</summary>
+    public bool ChangesPlayed<TKind>(WasEventChanged change) where TKind : TemporaryEventConfigBase
+    {
+        int played = CurrentScheduleOf<TKind>();
+        return change.ScheduleIndex == played
+            || change.Past is TKind && (change.ScheduleIndex < played || Current<TKind>() == null);
+    }
+
     public bool WasCurrentEventEmptyOrPast(int scheduleIndex) =>
         !TryGetActiveTimeLeft(scheduleIndex, out _) && !TryGetCooldownTimeLeft(scheduleIndex, out _);
 

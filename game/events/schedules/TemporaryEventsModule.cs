@@ -51,6 +51,7 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
         if (!TryGetNextAvailableEvent(scheduleIndex, out var next) || !TryGetStartDateOfNextPeriod(scheduleIndex, out var period))
             return null;
         loop.Events.Publish(new WasPastEventCleared(scheduleIndex));
+        TryGetCurrentEvent(scheduleIndex, out var past);
         while (State.temporaryEvents.Count <= scheduleIndex) State.temporaryEvents.Add(new());
         var record = State.temporaryEvents[scheduleIndex];
         record.eventIndex = next.Index;
@@ -58,7 +59,7 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
         record.wasStartConfigPassed |= next.Index != NoEntry;
         State.SetChanged();
         if (!IsAnyDue(except: scheduleIndex)) WasSceneRebooted = false;
-        loop.Events.Publish(new WasEventChanged(scheduleIndex));
+        loop.Events.Publish(new WasEventChanged(scheduleIndex, past));
         hasEventNotStartedYet[scheduleIndex] = HasEventNotStartedYet(scheduleIndex);
         return next.Config;
     }

@@ -20,8 +20,8 @@ public sealed class TemporaryEventData
 /// </summary>
 public readonly record struct WasPastEventCleared(int ScheduleIndex);
 
-/// <summary>The schedule has another current event. Told once more when one that lay in the future begins.</summary>
-public readonly record struct WasEventChanged(int ScheduleIndex);
+/// <summary>The schedule has another current event after its `Past` one. Told once more when one that lay in the future begins.</summary>
+public readonly record struct WasEventChanged(int ScheduleIndex, TemporaryEventConfigBase? Past = null);
 
 /// <summary>A schedule waits to be moved on, and none did before.</summary>
 public readonly record struct TemporaryEventBecameDue;

@@ -25,7 +25,6 @@ public sealed partial class BossRushModule(
     : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IStart
 {
     readonly RewardSaveModule rolls = rolls;
-    bool hasEnded;
 
     public BossRushTemporaryEventConfig? BossRushTemporaryEventConfig => schedules.Current<BossRushTemporaryEventConfig>();
     public TimeSpan TimeLeft => schedules.TimeLeftOf<BossRushTemporaryEventConfig>();
@@ -80,8 +79,7 @@ public sealed partial class BossRushModule(
     /// <summary>Memos are not sent on: they go with the event.</summary>
     void Settle(WasPastEventCleared e)
     {
-        hasEnded = schedules.EndsPlayed<BossRushTemporaryEventConfig>(e.ScheduleIndex);
-        if (!hasEnded) return;
+        if (!schedules.EndsPlayed<BossRushTemporaryEventConfig>(e.ScheduleIndex)) return;
         List<ResourceRewardData> left = [];
         foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? [])
         {
@@ -94,8 +92,7 @@ public sealed partial class BossRushModule(
 
     void ClearFullProgress(WasEventChanged e)
     {
-        if (!hasEnded && schedules.CurrentScheduleOf<BossRushTemporaryEventConfig>() != e.ScheduleIndex) return;
-        hasEnded = false;
+        if (!schedules.ChangesPlayed<BossRushTemporaryEventConfig>(e)) return;
         foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? []) rolls.RemoveAllRewards(entry.BossConfig);
         State.bossDataList.Clear();
         State.SetChanged();

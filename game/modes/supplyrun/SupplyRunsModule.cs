@@ -75,7 +75,7 @@ public sealed class SupplyRunsModule(
 
     void Follow(WasEventChanged e)
     {
-        if (!schedules.IsScheduleIndexRefersToEvent(typeof(SupplyRunTemporaryEventConfig), e.ScheduleIndex)) return;
+        if (!schedules.ChangesPlayed<SupplyRunTemporaryEventConfig>(e)) return;
         if (SupplyRunTemporaryEventConfig is { } run) progress.ResetProgress(run.EpisodeConfig.id);
         account.Publish(new OnSupplyRunUpdated());
     }

@@ -24,7 +24,7 @@ public class ScheduleTests : EconomyTest
     static Fair Lasting(int days, int rest = 0, Lock? opens = null) =>
         new() { EventDuration = TimeSpan.FromDays(days), EventCooldown = TimeSpan.FromDays(rest), OpenLock = opens };
 
-    static TemporarySchedule InTurn(params Fair[] events) =>
+    static TemporarySchedule InTurn(params TemporaryEventConfigBase[] events) =>
         new() { ScheduleDays = [.. events.Select(one => new ScheduleDay { TemporaryEventConfig = one })] };
 
     static TemporarySchedule Weekly(Fair? first, params (int Day, Fair Event)[] days) => new()
@@ -124,20 +124,31 @@ public class ScheduleTests : EconomyTest
     public void What_was_reached_ends_with_the_event_that_is_played_whichever_schedule_that_has()
     {
         var sale = new Sale { EventDuration = TimeSpan.FromDays(3) };
-        ScheduleDay[] days = [new() { TemporaryEventConfig = Lasting(4) }, new() { TemporaryEventConfig = sale }];
-        var schedules = Of(new TemporarySchedule { ScheduleDays = days }, InTurn(Lasting(1)));
-        int day = 4;
-        List<string> ended = [];
-        Game.Get<EventBroker>().Listen<WasPastEventCleared>(e =>
+        Assert.Equal(("4:0 8:0 8:1 9:1 10:1 11:0", "4:0 8:0 8:1 9:1 10:1 11:0"), Follow(InTurn(Lasting(4), sale), InTurn(Lasting(1))));
+        // Here no other fair follows the one that ends on day 8.
+        Assert.Equal(("4:0 8:1 10:0", "4:0 4:1 8:1 10:0 11:1"), Follow(InTurn(sale, Lasting(1, 0, Closed)), InTurn(Lasting(4), sale)));
+
+        (string Ended, string Changed) Follow(params TemporarySchedule[] all)
         {
-            if (schedules.EndsPlayed<Fair>(e.ScheduleIndex)) ended.Add($"{day}:{e.ScheduleIndex}");
-        });
-        for (; day < 14; day++)
-        {
-            On(day);
-            new FairStarter(schedules, Game.Get<SavesManager>()).Start();
+            state.temporaryEvents.Clear();
+            var schedules = Of(all);
+            int day = 4;
+            List<string> ended = [], changed = [];
+            using var clearing = Game.Get<EventBroker>().Listen<WasPastEventCleared>(e =>
+            {
+                if (schedules.EndsPlayed<Fair>(e.ScheduleIndex)) ended.Add($"{day}:{e.ScheduleIndex}");
+            });
+            using var changing = Game.Get<EventBroker>().Listen<WasEventChanged>(e =>
+            {
+                if (schedules.ChangesPlayed<Fair>(e)) changed.Add($"{day}:{e.ScheduleIndex}");
+            });
+            for (; day < 14; day++)
+            {
+                On(day);
+                new FairStarter(schedules, Game.Get<SavesManager>()).Start();
+            }
+            return (string.Join(' ', ended), string.Join(' ', changed));
         }
-        Assert.Equal("4:0 8:0 8:1 9:1 10:1 11:0", string.Join(' ', ended));
     }
 
     [Fact]

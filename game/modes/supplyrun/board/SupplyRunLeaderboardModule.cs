@@ -14,7 +14,7 @@ public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<S
     readonly DefaultSupplyRunLeaderboardConfig defaultConfig;
     readonly TemporaryEventsModule schedules;
     readonly DefinitionsProvider definitions;
-    bool wasShopOpened, hasEnded;
+    bool wasShopOpened;
 
     public SupplyRunLeaderboardModule(
         SupplyRunLeaderboardState state, LeaderboardServices services, DefaultSupplyRunLeaderboardConfig defaultConfig,
@@ -59,16 +59,15 @@ public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<S
     /// <summary>No event may take a prize with it that no window has handed over.</summary>
     void PayWhatWasLeft(WasPastEventCleared e)
     {
-        hasEnded = schedules.EndsPlayed<SupplyRunTemporaryEventConfig>(e.ScheduleIndex);
-        if (!hasEnded || schedules.Current<SupplyRunTemporaryEventConfig>() == null) return;
+        if (!schedules.EndsPlayed<SupplyRunTemporaryEventConfig>(e.ScheduleIndex)) return;
+        if (schedules.Current<SupplyRunTemporaryEventConfig>() == null) return;
         if (TryFinishSeasonWithGettingRewards() is not { Count: > 0 } prize) return;
         Services.Account.Publish(new GameResources.RewardsClaimedEvent(prize, RewardSource.leaderboardRewards));
     }
 
     void Follow(WasEventChanged e)
     {
-        if (!hasEnded && schedules.CurrentScheduleOf<SupplyRunTemporaryEventConfig>() != e.ScheduleIndex) return;
-        hasEnded = false;
+        if (!schedules.ChangesPlayed<SupplyRunTemporaryEventConfig>(e)) return;
         if (schedules.Current<SupplyRunTemporaryEventConfig>() is { } run)
         {
             ClearFullProgress(run.LeaderboardConfig);
