@@ -31,7 +31,8 @@ public sealed class DefinitionAudit
             audit.Visit(unused, unused);
         }
         audit.faults.AddRange(Spelling.FaultsIn(folder));
-        foreach (var one in all.Everything) one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
+        foreach (var one in audit.seen.OfType<Definition>())        // also those that are written in place
+            one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 

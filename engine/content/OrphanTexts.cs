@@ -3,23 +3,22 @@ namespace Engine.Content;
 /// <summary>Finds texts that have outlived the definition they were written for.</summary>
 public static class OrphanTexts
 {
-    /// <summary>Such as "Level9_Lock_desc" when other ids end in _Lock, but none is Level9_Lock.</summary>
+    /// <summary>
+    /// Such as "Level9_Lock_desc" when there is no Level9_Lock, but others have a "..._Lock_desc". A text for the code alone may be called
+    /// anything else.
+    /// </summary>
     public static IEnumerable<string> Among(IEnumerable<string> keys, DefinitionsProvider all)
     {
-        var kinds = all.Everything.Where(one => one.HasId && one.Id.Contains('_')).Select(one => LastPart(one.Id)).ToHashSet();
-        return keys.Where(key => IdsIn(key).Any(id => kinds.Contains(LastPart(id))) && !IdsIn(key).Any(id => all.Find(id) != null));
+        var byOwner = keys.ToLookup(key => StartsOf(key).LastOrDefault(id => all.Find(id) != null) ?? "");
+        var endings = byOwner.Where(of => of.Key.Contains('_'))
+            .SelectMany(of => of.Select(key => key[(of.Key.LastIndexOf('_') + 1)..]))
+            .CountBy(ending => ending).Where(ending => ending.Value > 1).Select(ending => ending.Key).ToHashSet();
+        return byOwner[""].Where(key => StartsOf(key).Any(start => endings.Contains(key[(start.Length + 1)..])));
     }
 
-    /// <summary>All that could be an id with something after it, or with nothing.</summary>
-    static IEnumerable<string> IdsIn(string key)
+    /// <summary>All that could be an id, with something after it.</summary>
+    static IEnumerable<string> StartsOf(string key)
     {
-        for (int end = key.IndexOf('_'); end >= 0 && end < key.Length;)
-        {
-            int next = key.IndexOf('_', end + 1);
-            end = next < 0 ? key.Length : next;
-            yield return key[..end];
-        }
+        for (int end = key.IndexOf('_'); end >= 0; end = key.IndexOf('_', end + 1)) yield return key[..end];
     }
-
-    static string LastPart(string id) => id[(id.LastIndexOf('_') + 1)..];
 }

@@ -8,6 +8,7 @@ public sealed class DefinitionTests : IDisposable
     {
         [Names(Asset.Picture)] public required string Icon { get; init; }
         public int Grade { get; init; }
+        protected override void Audit(DefinitionsProvider all, Action<string> fault) { if (Icon == "bell") fault("bells are not sold"); }
     }
 
     sealed class Tool : Definition
@@ -179,11 +180,24 @@ public sealed class DefinitionTests : IDisposable
             [
                 "Calendar/week.json(3): there is no picture \"bell\"",
                 "Calendar/week.json(3): there is no Tool \"ore\"",
+                "Calendar/week.json(3): bells are not sold",
                 "Tool.json(1): nothing uses the Tool \"awl\"",
                 "Ware.json(3): there is no picture \"gme\"",
                 "Ware.json(4): nothing uses the Ware \"ore\"",
             ],
             DefinitionAudit.Run(all, folder, (_, name) => name == "coin", namedInCode: "saw").Select(fault => fault.ToString()));
+    }
+
+    [Fact]
+    public void Only_a_text_that_is_called_as_those_of_definitions_are_can_be_orphaned()
+    {
+        Write("Ware", """{ "Cellar_Lock": { "Icon": "" }, "Attic_Lock": { "Icon": "" }, "summer_sale": { "Icon": "" }, "Bell": { "Icon": "" } }""");
+        string[] keys =
+        [
+            "Cellar_Lock_desc", "Attic_Lock_desc", "summer_sale_title", "Bell_Lock_desc", "Barn_Lock_desc",
+            "window_sale_title", "Barn_Lock_hint", "Lock_desc", "Barn_Lock", "barn",
+        ];
+        Assert.Equal(["Barn_Lock_desc"], OrphanTexts.Among(keys, DefinitionReader.Read(folder, typeof(Ware).Assembly).Definitions));
     }
 
     void Write(string id, string json)

@@ -63,7 +63,7 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
         foreach (var level in levels)
         {
             if (all.TryGet<Levels.SceneData>(level.sceneName) is not { } scene) continue;
-            var names = new Levels.SceneCheck(scene.Build(new Node(), static _ => { }), message => fault($"{scene.Id}: {message}"));
+            var names = new Levels.SceneCheck(scene.Build(new Node(), static _ => { }), all, message => fault($"{scene.Id}: {message}"));
             names.CheckLevel(level.overrideLevelData);
             foreach (var entry in level.transformActiveList) names.CheckObject(entry.TransformName, "transformActiveList");
         }

@@ -31,14 +31,12 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
 
     internal override void CheckIn(SceneCheck scene)
     {
+        scene.AddThings(AllWaves.SelectMany(wave => wave.ObjectsToSpawn));
         foreach (var stage in LevelStagesData) stage.CheckInvoker(scene);
         foreach (var stage in ExtraStages) stage.CheckInvoker(scene);
         foreach (var wave in AllWaves)
-        {
             scene.CheckWave([.. wave.TemplatesAmong(EnemyTemplates)],
                 wave.GroupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
-            scene.CheckThings(wave.ObjectsToSpawn);
-        }
     }
 
     protected override void Check(Action<string> fault)
@@ -56,7 +54,7 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         foreach (var template in EnemyTemplates.Except(AllWaves.SelectMany(wave => wave.TemplatesAmong(EnemyTemplates))))
-            fault($"\"{template.Id}\" never comes: no wave asks for a {template.Tag} one");
+            fault($"no wave asks for \"{template.Label}\", which is a {template.Tag} one");
     }
 }
 

@@ -27,12 +27,11 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
 
     internal override void CheckIn(SceneCheck scene)
     {
+        var waves = startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)).ToArray();
+        scene.AddThings(waves.SelectMany(wave => wave.objectsToSpawn));
         foreach (var stage in AllStages) stage.CheckInvoker(scene);
-        foreach (var wave in startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)))
-        {
+        foreach (var wave in waves)
             scene.CheckWave(wave.enemies, wave.groupName, wave.objectsSpawnCount, wave.objectTag, wave.objectsGroupName);
-            scene.CheckThings(wave.objectsToSpawn);
-        }
     }
 
     protected override void Check(Action<string> fault)

@@ -4,12 +4,12 @@ namespace Levels;
 /// Finds what waves and minds name and a built scene does not have. Whoever uses such a name skips it in silence, so a stage might never
 /// end. These names are not looked up for good: scenes share waves and minds, and points and enemies come and go while a stage is played.
 /// </summary>
-public sealed class SceneCheck(Node root, Action<string> fault)
+public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string> fault)
 {
-    readonly ScenePoint[] points = [.. root.FindAll<ScenePoint>()];
-    readonly HashSet<string> enemies = [.. root.FindAll<Enemy>().Select(enemy => enemy.Name)];
+    readonly List<SceneBehaviour> behaviours = [.. root.FindAll<SceneBehaviour>()];
     readonly List<FSMDataObject> minds = [];
-    readonly List<(string Who, string Enemy)> awaited = [];
+
+    IEnumerable<ScenePoint> Points => behaviours.OfType<ScenePoint>();
 
     /// <summary>What is played there.</summary>
     public void CheckLevel(BaseLevelData? level)
@@ -18,8 +18,6 @@ public sealed class SceneCheck(Node root, Action<string> fault)
         foreach (var enemy in root.FindAll<Enemy>()) AddMind(enemy.Template.aiData);
         for (int i = 0; i < minds.Count; i++)       // whom a mind calls brings another one
             foreach (var node in minds[i].Nodes) node.Data.CheckIn(this, minds[i].Label);
-        foreach (var (who, enemy) in awaited)
-            if (!enemies.Contains(enemy)) fault($"{who} waits for the end of \"{enemy}\", who never comes");
     }
 
     public void CheckObject(string name, string who)
@@ -30,7 +28,7 @@ public sealed class SceneCheck(Node root, Action<string> fault)
     /// <summary>Where a wave can put its enemies and objects.</summary>
     public void CheckWave(IReadOnlyList<EnemyTemplate> templates, string? group, int objects, string? objectTag, string? objectGroup)
     {
-        var spawnPoints = points.OfType<SpawnPoint>();
+        var spawnPoints = behaviours.OfType<SpawnPoint>();
         foreach (var tag in templates.Select(enemy => enemy.Tag).Distinct())
             if (!spawnPoints.Any(point => point.IsIn(group) && point.tags.Contains(tag)))
                 fault($"a wave has no spawn point for {tag}{In(group)}");
@@ -40,25 +38,31 @@ public sealed class SceneCheck(Node root, Action<string> fault)
         AddEnemies(templates);
     }
 
-    /// <summary>What appears only later, and looks for its names then.</summary>
-    public void CheckThings(IEnumerable<SceneObject> things)
+    /// <summary>What appears only later, and looks for its names then. Waves and minds may name it, so it comes before these.</summary>
+    public void AddThings(IEnumerable<SceneObject> things)
     {
-        foreach (var behaviour in things.Distinct().SelectMany(thing => thing.Create().FindAll<SceneBehaviour>()))
-            behaviour.FindNamed(fault, root);
+        foreach (var thing in things.Distinct())
+        {
+            AddMind(thing.enemy?.aiData);
+            foreach (var behaviour in thing.Create().FindAll<SceneBehaviour>())
+            {
+                behaviour.FindNamed(fault, root);
+                behaviours.Add(behaviour);
+            }
+        }
     }
 
     /// <summary>A wave may wait until an object of the scene starts it.</summary>
     public void CheckInvoker(string name)
     {
-        if (!root.FindAll<IStartWaveTriggerInvoker>().Any(invoker => invoker.TriggerHandlerName == name))
+        if (!behaviours.OfType<IStartWaveTriggerInvoker>().Any(invoker => invoker.TriggerHandlerName == name))
             fault($"a wave waits for \"{name}\", which is not there or starts none");
     }
 
     /// <summary>They will appear, and whatever their minds name must be there, too.</summary>
     public void AddEnemies(IEnumerable<EnemyTemplate> templates)
     {
-        foreach (var template in templates)
-            if (enemies.Add(template.Label)) AddMind(template.aiData);
+        foreach (var template in templates) AddMind(template.aiData);
     }
 
     public void AddMind(FSMDataObject? mind)
@@ -69,19 +73,21 @@ public sealed class SceneCheck(Node root, Action<string> fault)
     public void CheckPoints<T>(IEnumerable<string> names, string who) where T : ScenePoint
     {
         foreach (var name in names)
-            if (!points.Any(point => point is T && point.Name == name))
+            if (!Points.Any(point => point is T && point.Name == name))
                 fault($"{who} names the {typeof(T).Name} \"{name}\", which is not there");
     }
 
     public void CheckGroup<T>(string? group, string who) where T : ScenePoint
     {
-        if (!string.IsNullOrEmpty(group) && !points.Any(point => point is T && point.group == group))
+        if (!string.IsNullOrEmpty(group) && !Points.Any(point => point is T && point.group == group))
             fault($"{who} looks for a {typeof(T).Name}{In(group)}, where there is none");
     }
 
+    /// <summary>One of the scene, or of a template: boosters call enemies, too, so that may come from anywhere.</summary>
     public void CheckEnemy(string name, string who)
     {
-        if (name != "") awaited.Add((who, name));
+        bool comes = name == "" || all.TryGet<EnemyTemplate>(name) != null || root.FindAll<Enemy>().Any(enemy => enemy.Name == name);
+        if (!comes) fault($"{who} waits for the end of \"{name}\", who never comes");
     }
 
     static string In(string? group) => string.IsNullOrEmpty(group) ? "" : $" in the group \"{group}\"";

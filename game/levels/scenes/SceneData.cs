@@ -33,7 +33,7 @@ public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        new SceneCheck(Build(new Node { Name = Id }, fault), fault).CheckLevel(levelData);
+        new SceneCheck(Build(new Node { Name = Id }, fault), all, fault).CheckLevel(levelData);
     }
 
     /// <summary>Puts its objects below `level`. What they name is looked up before any of them comes to life.</summary>
@@ -51,7 +51,7 @@ public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
     {
         void Report(string message) => level.Loop.Log.Error($"{FaultOf(message)}");
         Build(level, Report);
-        new SceneCheck(level, Report).CheckLevel(level.Data);
+        new SceneCheck(level, level.Scope.Get<DefinitionsProvider>(), Report).CheckLevel(level.Data);
     }
 }
 

@@ -33,10 +33,10 @@ public sealed class SpawnStateData : ThroughStateData
 
     internal override void CheckIn(SceneCheck scene, string mind)
     {
+        scene.AddThings(AllObjects.Select(thing => thing.objectToSpawn));
         scene.CheckGroup<SpawnPoint>(spawnGroupName, mind);
         scene.CheckGroup<SpawnPoint>(objectSpawnGroupName, mind);
         scene.AddEnemies(ToSpawn);
-        scene.CheckThings(AllObjects.Select(thing => thing.objectToSpawn));
     }
 
     protected override void Check(Action<string> fault)
