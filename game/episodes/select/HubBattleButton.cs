@@ -8,6 +8,7 @@ public sealed class HubBattleButton : Element
 {
     [Inject] readonly EpisodeEntry entry = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly MetaSceneStarter popUps = null!;
 
     readonly EnterCostView cost;
 
@@ -19,8 +20,15 @@ public sealed class HubBattleButton : Element
                 .Do(b => b.Clicked = Open));
     }
 
-    protected override void Awake() => Listen<HubEnterPressed>(_ => Open());
+    protected override void Awake() => Listen<HubEnterPressed>(_ => OpenAfterPopUps());
     protected override void Refresh() => cost.Show(entry.Newest.enterCost);
+
+    /// <summary>Enter also turns the pages after a battle: pressed between two of them, it must not lead past the second.</summary>
+    async void OpenAfterPopUps()
+    {
+        await Until(() => popUps.IsDone || !windows.IsHudOnTop);
+        if (windows.IsHudOnTop) Open();
+    }
 
     void Open() => windows.Show<EpisodeSelectWindow>(w => w.SetParameters(entry.MainSet));
 }

@@ -21,6 +21,9 @@ public sealed class MetaSceneStarter(
     /// <summary>The pop-ups of this visit. The window that the player comes back to from a battle is none.</summary>
     public int Counted { get; private set; }
 
+    /// <summary>Since the player last came out of a window, no pop-up was left to show.</summary>
+    public bool IsDone { get; private set; }
+
     async void IStart.Start()
     {
         // A kind comes as often as features have registered it; the sales that have waited longest come first.
@@ -35,6 +38,7 @@ public sealed class MetaSceneStarter(
 
     void ITick.Tick(float dt)
     {
+        if (player.IsInWindow) IsDone = false;
         if (isBusy || (pause -= dt) > 0) return;
         pause = Pause;
         if (day != clock.GetDay())
@@ -54,7 +58,12 @@ public sealed class MetaSceneStarter(
         try
         {
             if (player.IsInWindow) await OfferOverWindows();
-            else if (player.IsFree && await CanShowAnyWindows()) await OfferAll();
+            else if (player.IsFree)
+            {
+                int before = windowsOpened;
+                if (await CanShowAnyWindows()) await OfferAll();
+                IsDone = windowsOpened == before && player.IsFree;
+            }
         }
         finally { isBusy = false; }
     }

@@ -139,4 +139,15 @@ public sealed class PopUpTests : IDisposable
         Assert.False(gift.CanShowWhenCanReceive);
         Assert.Equal([DailyRewardsWindow], shown);
     }
+
+    [Fact]
+    public void Enter_leads_to_the_ferry_when_all_that_is_owed_was_shown()
+    {
+        game.Tester.Do(() => game.Get<AccountProgressionModule>().AddExp(130));
+        game.Tester.Do(game.Get<SceneLoader>().LoadMeta);
+        game.Tester.WaitForScene();
+        Assert.True(game.Get<AccountPerLvlRewardsModule>().CanClaimAnyRewards);
+        game.Tester.WaitUntil(() => (game.Host.Input.Enter = true) && game.Get<UiWindowsManager>().IsActive<EpisodeSelectWindow>());
+        Assert.False(game.Get<AccountPerLvlRewardsModule>().CanClaimAnyRewards);
+    }
 }
