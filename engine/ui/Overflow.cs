@@ -2,17 +2,20 @@ namespace Engine.Ui;
 
 /// <summary>
 /// Holds what content can make longer than its place, such as a grid of goods: in the middle while it fits, else it scrolls.
-/// With a `highest` it is as high as what it holds, up to so much.
+/// With a `longest` it is as long as what it holds, up to so much.
 /// </summary>
 public sealed class Overflow : Scroll
 {
-    readonly Element held;
-    readonly float highest;
+    const float NarrowGap = 8;
 
-    public Overflow(Element held, float highest = 0, bool sideways = false)
+    readonly Element held;
+    readonly float longest, gap;
+
+    public Overflow(Element held, float longest = 0, bool sideways = false)
     {
         this.held = held;
-        this.highest = highest;
+        this.longest = longest;
+        gap = held.Flow.Gap.X;
         ClipFade = 0;
         Flow = new(sideways ? FlowKind.Row : FlowKind.Column) { Align = sideways ? new(0, 0.5f) : new(0.5f, 1) };
         Add(held);
@@ -20,14 +23,39 @@ public sealed class Overflow : Scroll
 
     protected internal override void LateUpdate(float dt)
     {
-        if (highest > 0) Height = MathF.Min(held.Size.Y, highest);
+        if (Sideways) SpreadCells();
+        if (longest > 0 && Sideways) Width = MathF.Min(held.Size.X, longest);
+        else if (longest > 0) Height = MathF.Min(held.Size.Y, longest);
         base.LateUpdate(dt);
     }
 
+    /// <summary>Of a row, which lies in lists that scroll themselves, the wheel moves the list.</summary>
+    protected internal override bool OnWheel(float turns) => !Sideways && base.OnWheel(turns);
+
     protected override void Follow()
     {
-        Clips = Glide.End > 0;          // while all fits, cells may pop and glow beyond it
+        Clips = Movable = Glide.End > 0;        // while all fits, cells may pop and glow beyond it
         if (Clips) base.Follow();
         else Shift = Sideways ? new((Size.X - Length) / 2, 0) : new(0, (Length - Size.Y) / 2);
+    }
+
+    /// <summary>A row that goes on ends with half a cell, or nobody would know that it does.</summary>
+    void SpreadCells()
+    {
+        int count = 0;
+        float cell = 0;
+        foreach (var child in held.Children)
+        {
+            if (child is not Element { Active: true } one) continue;
+            count++;
+            cell = MathF.Max(cell, one.Size.X);
+        }
+        float room = longest > 0 ? longest : Size.X, step = cell + gap;
+        if (count * step - gap > room)
+        {
+            float inSight = MathF.Max(1, MathF.Floor(room / step - 0.5f)) + 0.5f;
+            step = MathF.Max(room / inSight, cell + NarrowGap);
+        }
+        held.Flow = held.Flow with { Gap = new(step - cell, 0) };
     }
 }

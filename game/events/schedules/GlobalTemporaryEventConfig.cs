@@ -11,7 +11,16 @@ public sealed class GlobalTemporaryEventConfig : Definition, IDefinitionSingle
     protected override void Check(Action<string> fault)
     {
         for (int i = 0; i < TemporarySchedules.Count; i++)
-            if (TemporarySchedules[i].FindFault() is { } what) fault($"schedule {i} {what}");
+            if ((TemporarySchedules[i].FindFault() ?? FindHidden(i)) is { } what) fault($"schedule {i} {what}");
+    }
+
+    /// <summary>Of two gardens, meetings or soup runs at a time, the one of the lower schedule is played. Sales are all open.</summary>
+    string? FindHidden(int schedule)
+    {
+        var lower = TemporarySchedules.Take(schedule).Where(one => one.ScheduleDays.Count > 0);
+        var always = lower.Select(one => one.OnlyType).Where(type => type is not (null or TemporaryEventType.ResourceSpend)).ToHashSet();
+        var hidden = TemporarySchedules[schedule].AllEvents.FirstOrDefault(one => always.Contains(one.TemporaryEventType));
+        return hidden == null ? null : $"never plays {hidden.Id}: a lower schedule always has an event of that kind";
     }
 }
 
@@ -25,6 +34,11 @@ public sealed class TemporarySchedule
 
     public IEnumerable<TemporaryEventConfigBase> AllEvents =>
         ScheduleDays.Select(day => day.TemporaryEventConfig).Append(StartTemporaryEventConfig).OfType<TemporaryEventConfigBase>();
+
+    /// <summary>Null when kinds take turns.</summary>
+    internal TemporaryEventType? OnlyType =>
+        ScheduleDays[0].TemporaryEventConfig.TemporaryEventType is var first
+            && ScheduleDays.All(day => day.TemporaryEventConfig.TemporaryEventType == first) ? first : null;
 
     /// <summary>Whole weeks.</summary>
     public int GetSchedulePeriodInDays() => (ScheduleDays[^1].DayOfWeek + 6) / 7 * 7;

@@ -3,13 +3,14 @@ namespace UI.DailyOffers;
 /// <summary>The goods on a card of the board: the offer's own picture above the amount, or else a cell for each reward.</summary>
 public sealed class SlotIconContainer : Element
 {
-    const float CellSize = 176;
+    const float CellSize = 176, Room = 280;
 
     readonly Rows<IRewardCellData, Reward> rewardViews = new();
     readonly Picture picture = Icon("gift", CellSize);
     readonly Text countText = Heading();
 
-    public SlotIconContainer() => this.High(CellSize).With(rewardViews.Row(gap: -110), picture, countText.At(Bottom, 0, -8));
+    public SlotIconContainer() => this.High(CellSize).With(
+        new Overflow(rewardViews.Row(gap: 12), Room, sideways: true), picture, countText.At(Bottom, 0, -8));
 
     public void Setup(PossibleOffer offer, IReadOnlyList<ResourceRewardData> goods, bool wasBought)
     {

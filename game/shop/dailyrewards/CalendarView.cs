@@ -31,7 +31,8 @@ public sealed class DailySlot : Box
     {
         this.day = day;
         Add(pulse);
-        this.Wide(Full).Pad(new(0, 16, 0, 32)).Column(gap: 10).With(title = Label(), gifts.Row(gap: 28));
+        this.Wide(Full).Pad(new(12, 16, 12, 32)).Column(gap: 10).With(
+            title = Label(), new Overflow(gifts.Row(gap: 28), sideways: true).Wide(Full));
     }
 
     public void Show(ICalendar calendar)

@@ -162,4 +162,25 @@ public class ScheduleTests : EconomyTest
         Assert.Same(first, schedules.StartNextEvent(0));
         Assert.True(schedules.IsOn<Fair>());
     }
+
+    [Fact]
+    public void The_content_check_finds_an_event_that_is_always_behind_another_of_its_kind()
+    {
+        var folder = Directory.CreateTempSubdirectory("ironwake");
+        File.WriteAllText(Path.Combine(folder.FullName, "BossRushTemporaryEventConfig.json"), """
+            {
+              "Played_Event": { "EventDuration": 86400, "BossConfigsWithDelay": [] },
+              "Hidden_Event": { "EventDuration": 86400, "BossConfigsWithDelay": [] }
+            }
+            """);
+        File.WriteAllText(Path.Combine(folder.FullName, "GlobalTemporaryEventConfig.json"), """
+            { "GlobalTemporaryEventConfig": { "TemporarySchedules": [
+                { "ScheduleDays": [{ "TemporaryEventConfig": "Played_Event" }] },
+                { "ScheduleDays": [{ "TemporaryEventConfig": "Hidden_Event" }] }
+            ] } }
+            """);
+        var faults = DefinitionReader.Read(folder.FullName, typeof(GlobalTemporaryEventConfig).Assembly).Faults;
+        folder.Delete(recursive: true);
+        Assert.Contains("never plays Hidden_Event", Assert.Single(faults, fault => fault.Message.Contains("schedule")).Message);
+    }
 }

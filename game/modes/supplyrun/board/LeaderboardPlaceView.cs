@@ -39,19 +39,20 @@ public sealed class LeaderboardPlaceView : PlaceRow, IShows<LeaderboardMemberDat
     }
 }
 
-/// <summary>What a band of places wins. Three rewards have their full size; more shrink to fit.</summary>
+/// <summary>What a band of places wins. There is room for three rewards; more scroll.</summary>
 public sealed class LeaderboardRewardsGridView : Element
 {
-    const int FullSizeCells = 3;
+    const float RoomForThree = 316;
 
-    readonly Rows<(PrizeWinningPlace, RewardSetting), LeaderboardRewardGridCell> cells = new() { Origin = Right };
+    readonly Rows<(PrizeWinningPlace, RewardSetting), LeaderboardRewardGridCell> cells = new();
+    readonly Overflow row;
 
-    public LeaderboardRewardsGridView() => this.With(cells.Row(gap: 8));
+    public LeaderboardRewardsGridView() => this.With(row = new Overflow(cells.Row(gap: 8), RoomForThree, sideways: true));
 
     public void UpdateContents(PrizeWinningPlace? band)
     {
+        row.Offset = 0;
         cells.Show([.. (band?.rewards ?? []).Select(setting => (band!, setting))]);
-        cells.Scale = new((float)FullSizeCells / Math.Max(FullSizeCells, cells.Cells.Count));
     }
 }
 

@@ -40,7 +40,7 @@ public sealed class ResourceSpendOfferView : Box, IShows<(int ScheduleIndex, Res
     readonly Box ribben = new(Skin.Badge);
 
     public ResourceSpendOfferView() : base(Skin.Card) => this.Size(Full, 212).With(
-        rewards.Row(gap: 14).At(Left, 28, 4),
+        new Overflow(rewards.Row(gap: 14), longest: 496, sideways: true).At(Left, 28, 4),
         limitText.Wide(320).At(TopRight, 24, 20),
         Stack().Size(320, 116).At(BottomRight, 24, 28).With(claimButton.Fill(), byRealShopElement.Fill(), claimedState),
         ribben.Pad((18, 6)).At(TopLeft, -8, -14).Turned(5).With(ribbenText));

@@ -7,7 +7,7 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
     readonly TaskListView<EventTaskElementView> tasks = new();
     readonly Rows<IRewardCellData, PhaseReward> rewards = new();
     readonly Element tabPlace = Stack().Wide(Full);
-    readonly Text phaseHeaderText = Heading(), phaseDescText = Number();
+    readonly Text phaseHeaderText = new(Skin.Heading with { Wrap = true }), phaseDescText = Number();
     readonly Button claimPhaseRewardBtn = Button(Tone.Green, "claim").Size(260, 112);
     readonly Text completedText = Label("offers_taken").Wide(260);
     int currentPhaseIndex;
@@ -15,7 +15,7 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
     public ResourceSpendQuestsWindow() => Page("spend_tab_quests",
         tabPlace,
         new OfferStage(210, OfferColor.Yellow).Holding(Row(gap: 24).Fill().Pad((28, 0)).With(
-            rewards.Row(gap: 12),
+            new Overflow(rewards.Row(gap: 12), longest: 260, sideways: true),
             Column(gap: 4).Wide(Full).With(phaseHeaderText.Wide(Full).Aligned(Align.Left), phaseDescText.Wide(Full).Aligned(Align.Left)),
             claimPhaseRewardBtn,
             completedText)),
