@@ -1,7 +1,7 @@
 namespace UI.Patrol;
 
 /// <summary>
-/// Hours of the tram at once. One button is for the club's free ride while there is one, then for fuel, then for joining the club.
+/// Hours of the tram at once. One button is for fuel while that lasts, then for the club's free ride, then for joining the club.
 /// </summary>
 public sealed partial class QuickPatrolWindow : PanelWindow
 {
@@ -34,11 +34,10 @@ public sealed partial class QuickPatrolWindow : PanelWindow
 
     void ShowFuel()
     {
-        bool isFree = patrol.CanGetQuickPatrolForFree;
-        buy.Active = !isFree && patrol.RemainingQuickPatrolsForEnergy.Left > 0;
-        club.Active = !isFree && !buy.Active && perks.HasDisabledFreeQuickPatrolCount;
+        buy.Active = patrol.RemainingQuickPatrolsForEnergy.Left > 0;
+        club.Active = !buy.Active && !patrol.CanGetQuickPatrolForFree && perks.HasDisabledFreeQuickPatrolCount;
         free.Active = !buy.Active && !club.Active;
-        free.Interactable = isFree;
+        free.Interactable = patrol.CanGetQuickPatrolForFree;
         if (patrol.Config.QuickPatrolPrice is { } price) buy.Setup(price);
         if (club.Active) clubIcon.Art = perks.FreeQuickPatrolsData.First(entry => !entry.IsActive).Icon ?? "hub_club";
         if (club.Active && perks.MaxEnabledFreeQuickPatrolCount == 0) fuelLeft.Say("patrol_quick_club");
