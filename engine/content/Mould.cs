@@ -48,6 +48,10 @@ sealed class Mould
 
     public static Mould Of(Type type) => known.GetOrAdd(type, static type => new(type));
 
+    /// <summary>Each way in which a file has written a member so far. A key of a map, or an id, is none.</summary>
+    public static HashSet<string> WrittenNames() =>
+        [.. known.Values.SelectMany(mould => mould.slots).Where(found => found.Value != null).Select(found => found.Key)];
+
     /// <summary>Capitals don't matter, unless two members differ by nothing else.</summary>
     public Slot? Find(string name) => slots.GetOrAdd(name, static (name, mould) => mould.Parameter(name) ?? mould.Member(name), this);
 

@@ -3,14 +3,17 @@ using System.Text.RegularExpressions;
 namespace Engine.Content;
 
 /// <summary>
-/// The reader takes names in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.
+/// The reader takes members in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.
 /// </summary>
 static partial class Spelling
 {
-    /// <summary>Each name that is mostly spelt otherwise, and each colour that other tools would not take for JSON.</summary>
+    /// <summary>
+    /// In a folder that was read: each member that is mostly spelt otherwise, and each colour that other tools would not take for JSON.
+    /// </summary>
     public static IEnumerable<Fault> FaultsIn(string folder)
     {
         var names = new List<(string Name, string File, int Line)>();
+        var members = Mould.WrittenNames();
         var faults = new List<Fault>();
         foreach (var path in Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
         {
@@ -19,7 +22,8 @@ static partial class Spelling
             foreach (var text in File.ReadLines(path))
             {
                 line++;
-                foreach (Match name in Name.Matches(text)) names.Add((name.Groups[1].Value, file, line));
+                foreach (Match name in Name.Matches(text))
+                    if (members.Contains(name.Groups[1].Value)) names.Add((name.Groups[1].Value, file, line));
                 if (text.Contains(" 0x")) faults.Add(new(file, line, "a colour is written \"RRGGBB\""));
             }
         }

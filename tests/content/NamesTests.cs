@@ -68,6 +68,42 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void A_wave_may_bring_what_starts_the_next_and_a_mind_wait_for_whom_a_booster_calls()
+    {
+        Write("SceneData", """
+            {
+              "Den_Scene": {
+                "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] },
+                "levelData": "Den_Level",
+                "objects": [{ "what": { "behaviours": [{ "Kind": "SpawnPoint", "objectTags": ["Crate"] }] } }]
+              }
+            }
+            """);
+        Write("BossLevelData", """
+            {
+              "Den_Level": {
+                "BossOverrideAI": "Den_Mind",
+                "StartSpawnData": [{ "ObjectsToSpawn": ["Bell_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate" }],
+                "LevelStagesData": [{ "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bell_Thing", "WaveData": {} }]
+              }
+            }
+            """);
+        Write("SceneObject", """{ "Bell_Thing": { "behaviours": [{ "Kind": "ActivationPoint" }] } }""");
+        Write("EnemyTemplate", """{ "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "shape": "rat" } }""");
+        Write("FSMDataObject", """
+            {
+              "Den_Mind": {
+                "Nodes": [
+                  { "Id": 1, "Connections": [2], "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat_Enemy" } },
+                  { "Id": 2, "Data": { "Kind": "MoveToWaypointStateData" } }
+                ]
+              }
+            }
+            """);
+        Assert.Empty(Faults("Den_Scene", "Rat_Enemy"));
+    }
+
+    [Fact]
     public void A_lock_that_waits_for_itself_is_told_instead_of_asked()
     {
         Write("VisualTutorialItem", """{ "Cellar_Door": { "id": "Cellar_Door", "lock": "Cellar_Lock" } }""");

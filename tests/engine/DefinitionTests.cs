@@ -189,6 +189,19 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
+    public void Members_are_spelt_in_one_way_and_ids_as_one_likes()
+    {
+        Write("Tool", """
+            { "axe": { "Might": 1 }, "saw": { "Might": 1 }, "WORK": { "Might": 1, "Work": null },
+              "awl": { "might": 1 } }
+            """);
+        var all = DefinitionReader.Read(folder, typeof(Ware).Assembly).Definitions;
+        Assert.Equal(
+            ["Tool.json(2): \"might\" is spelt \"Might\""],
+            DefinitionAudit.Run(all, folder, (_, _) => true, "axe", "saw", "WORK", "awl").Select(fault => fault.ToString()));
+    }
+
+    [Fact]
     public void Only_a_text_that_is_called_as_those_of_definitions_are_can_be_orphaned()
     {
         Write("Ware", """{ "Cellar_Lock": { "Icon": "" }, "Attic_Lock": { "Icon": "" }, "summer_sale": { "Icon": "" }, "Bell": { "Icon": "" } }""");
