@@ -56,6 +56,21 @@ public class ClientTests
         Assert.NotEqual(default, server.LastSaveTime);
     }
 
+    /// <summary>Such as the second of two letters that are claimed together: the server would count it as given, and not hold it.</summary>
+    [Fact]
+    public void What_is_to_be_uploaded_during_an_upload_follows_it()
+    {
+        var script = new ScriptedServer();
+        using var game = new TestGame(script);
+        var saves = game.Get<SavesManager>();
+        var answer = script.Hold(Calls.Save);
+        game.Tester.Await(() => game.Get<ServerManager>().IsOnline);
+        game.Tester.Do(() => _ = saves.Save(sendToServer: true));
+        Assert.False(game.Tester.Await(() => saves.Save(sendToServer: true)));
+        answer(true);
+        game.Tester.Await(() => script.Count(Calls.Save) == 2);
+    }
+
     [Fact]
     public void The_nearest_board_is_a_running_one_or_the_next_of_which_anything_is_known()
     {
