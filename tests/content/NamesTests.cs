@@ -83,12 +83,17 @@ public sealed class NamesTests : IDisposable
             {
               "Den_Level": {
                 "BossOverrideAI": "Den_Mind",
-                "StartSpawnData": [{ "ObjectsToSpawn": ["Bell_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate" }],
+                "StartSpawnData": [{ "ObjectsToSpawn": ["Bell_Thing", "Lid_Thing"], "objectsSpawnCount": 2, "objectTag": "Crate" }],
                 "LevelStagesData": [{ "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bell_Thing", "WaveData": {} }]
               }
             }
             """);
-        Write("SceneObject", """{ "Bell_Thing": { "behaviours": [{ "Kind": "ActivationPoint" }] } }""");
+        Write("SceneObject", """
+            {
+              "Bell_Thing": { "behaviours": [{ "Kind": "ActivationPoint", "gameObjectsToActivate": ["Lid_Thing"] }] },
+              "Lid_Thing": {}
+            }
+            """);
         Write("EnemyTemplate", """{ "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "shape": "rat" } }""");
         Write("FSMDataObject", """
             {

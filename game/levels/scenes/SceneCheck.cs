@@ -41,14 +41,16 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
     /// <summary>What appears only later, and looks for its names then. Waves and minds may name it, so it comes before these.</summary>
     public void AddThings(IEnumerable<SceneObject> things)
     {
+        var later = new Node();         // they may name each other
         foreach (var thing in things.Distinct())
         {
             AddMind(thing.enemy?.aiData);
-            foreach (var behaviour in thing.Create().FindAll<SceneBehaviour>())
-            {
-                behaviour.FindNamed(fault, root);
-                behaviours.Add(behaviour);
-            }
+            later.Add(thing.Create());
+        }
+        foreach (var behaviour in later.FindAll<SceneBehaviour>())
+        {
+            behaviour.FindNamed(fault, root);
+            behaviours.Add(behaviour);
         }
     }
 
