@@ -99,7 +99,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         if (ignored) return;
         dealtWithStrength += strength;
         progress = IsGoalReached ? 1 : Math.Min(1, dealtWithStrength / (float)Math.Max(1, WavesTotalStrength));
-        ShowProgress(battleRunData.Entry.finishScenarioData == null ? $"{(int)(progress * 100)}%" : "--");
+        ShowProgress(battleRunData.Entry.finishScenarioData == null ? $"{(int)(progress * 100)}%" : progressText);      // the time left
     }
 
     async void StartSpawn()

@@ -35,6 +35,18 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void The_clock_shows_the_time_left_also_when_a_foe_falls_and_when_all_have()
+    {
+        stage.Play(stage.Battle(WhenLeft(0, Wave(2))), Timed(60, TimeOutCondition.Lose));
+        for (int fallen = 0; fallen < 2; fallen++)
+        {
+            stage.Beat(1);
+            Assert.StartsWith("0", stage.Scenario.ProgressData.Text);
+        }
+        Assert.True(stage.Scenario.IsFinished);
+    }
+
+    [Fact]
     public void After_a_time_out_there_is_one_more_chance_and_the_stage_can_still_be_won()
     {
         var timeOuts = stage.Record<TimeOutEvent>();
