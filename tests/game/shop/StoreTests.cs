@@ -118,6 +118,14 @@ public sealed class StoreTests : Customer
         Game.TakeFaults();
     }
 
+    [Fact]
+    public void What_comes_too_late_and_is_still_of_use_is_given_and_not_paid_back()
+    {
+        int owned = Count(Crystals);
+        Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order("WinterJar_Shop", "WinterJar_Shop", ""), 2.49m));
+        Assert.Equal((owned + 120, 0), (Count(Crystals), Game.Get<LocalMailModule>().GetLocalMails().Count));
+    }
+
     /// <summary>
     /// At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.
     /// </summary>

@@ -7,11 +7,12 @@ public sealed class ChristmasState : FestivalState, IWithVersionState
     public int Version => 1;
 }
 
-/// <summary>For the winter games, and of no use after them.</summary>
+/// <summary>For the winter games. After them, only the gift of a first purchase can still be of use.</summary>
 public sealed class ChristmasShopData : ByRealShopData;
 
 /// <summary>Snowed In.</summary>
-public sealed class ChristmasModule(ChristmasState state, SeasonEventModule season, ChristmasResource resource, Scope account)
+public sealed class ChristmasModule(
+    ChristmasState state, SeasonEventModule season, ChristmasResource resource, ShopModule shop, Scope account)
     : FestivalModule(state, season, resource, account), IPurchaseHandler<ChristmasShopData>
 {
     public bool WasChristmasStarted => WasStarted;
@@ -21,9 +22,12 @@ public sealed class ChristmasModule(ChristmasState state, SeasonEventModule seas
     public ChristmasQuestsConfig? GetQuestsConfig() => Content?.AchievementsConfig as ChristmasQuestsConfig;
 
     public bool CanSell(ChristmasShopData item) => IsOn;
-    public void Handle(ChristmasShopData item, Purchase purchase) => purchase.IsInVain |= !IsOn;
+    public void Handle(ChristmasShopData item, Purchase purchase) => purchase.IsInVain |= !IsOn && !HasLastingGift(item);
 
     protected override bool IsOwn(SeasonEventConfigBase content) => content is ChristmasConfig;
+
+    bool HasLastingGift(ChristmasShopData item) =>
+        shop.HasFirstPurchaseBonus(item) && item.FirstPurchaseReward!.resource is not IEventResource;
 }
 
 /// <summary>Version 0 kept the season's start itself.</summary>
