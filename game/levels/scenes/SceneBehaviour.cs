@@ -34,7 +34,8 @@ public abstract class SceneBehaviour : BodyPart
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (named == null) FindNamed(Loop.Log.Error);
-        return named![name] is { Alive: true } found ? found.Get<T>() : null;
+        if (!named!.TryGetValue(name, out var found)) throw new InvalidOperationException($"no field marked [InScene] names \"{name}\"");
+        return found is { Alive: true } ? found.Get<T>() : null;
     }
 
     protected IEnumerable<T> FindEach<T>(string[] names) where T : class => names.Select(Find<T>).OfType<T>();

@@ -152,6 +152,23 @@ public class ScheduleTests : EconomyTest
     }
 
     [Fact]
+    public void A_soup_run_keeps_its_progress_while_another_schedule_begins_one()
+    {
+        var run = Game.Get<DefinitionsProvider>().GetAllOf<SupplyRunTemporaryEventConfig>()[0];
+        var schedules = Of(InTurn(run), InTurn(run));
+        var progress = new LevelScenarioProgressModule(new(), Game.Get<GlobalChestViewSettings>());
+        IStart tries = new SupplyRunsModule(
+            new(), Game.Host.Scenes.Scope, Game.Get<SupplyRunsGlobalConfig>(), schedules, Ledger, progress, Game.Get<SavesManager>());
+        tries.Start();
+        schedules.StartNextEvent(0);
+        progress.TryUpdateMaxProgress(run.EpisodeConfig, 0.5f);
+        schedules.StartNextEvent(1);
+        Assert.Equal(0.5f, progress.GetMaxProgress(run.EpisodeConfig));
+        schedules.StartNextEvent(0);
+        Assert.Equal(0, progress.GetMaxProgress(run.EpisodeConfig));
+    }
+
+    [Fact]
     public void A_shortened_schedule_begins_again()
     {
         state.temporaryEvents.Add(new() { eventIndex = 5, startSchedulePeriodTime = March(1), wasStartConfigPassed = true });
