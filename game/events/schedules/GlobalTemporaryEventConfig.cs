@@ -47,6 +47,10 @@ public sealed class TemporarySchedule
     public TimeSpan OffsetOf(int entry) =>
         ShouldConsiderDaysOfWeek ? TimeSpan.FromDays(ScheduleDays[entry].DayOfWeek) : LengthOfFirst(entry);
 
+    /// <summary>In a weekly schedule: from the start of an entry to the next one of another.</summary>
+    public TimeSpan FromTo(int entry, int other) =>
+        OffsetOf(other) - OffsetOf(entry) + TimeSpan.FromDays(other < entry ? GetSchedulePeriodInDays() : 0);
+
     public TimeSpan LengthOfFirst(int entries)
     {
         var length = TimeSpan.Zero;

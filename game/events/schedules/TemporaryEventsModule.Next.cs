@@ -66,6 +66,23 @@ partial class TemporaryEventsModule
     public DateTime? NextStartAfter<TKind>() where TKind : TemporaryEventConfigBase =>
         Current<TKind>() != null && TryGetNextStartOfPeriod(CurrentScheduleOf<TKind>(), out var next) ? next : null;
 
+    /// <summary>When the schedule of a kind comes to it again, after whatever takes its turn before. Null while it has not begun.</summary>
+    public DateTime? NextStartOf<TKind>() where TKind : TemporaryEventConfigBase
+    {
+        int index = FirstScheduleOf<TKind>();
+        if (!TryGetNextStartOfPeriod(index, out var start) || !TryGetNextAvailableEvent(index, out var next)) return null;
+        var schedule = ScheduleAt(index)!;
+        int days = schedule.ScheduleDays.Count;
+        for (int entry = next.Index; entry < next.Index + days; entry++)
+        {
+            var config = schedule.ScheduleDays[entry % days].TemporaryEventConfig;
+            if (!locks.IsUnlocked(config.OpenLock)) continue;
+            if (config is TKind) return schedule.ShouldConsiderDaysOfWeek ? start + schedule.FromTo(next.Index, entry % days) : start;
+            if (!schedule.ShouldConsiderDaysOfWeek) start += config.FullLength;
+        }
+        return null;
+    }
+
     /// <summary>A current event that has not begun yet counts as a rest, too.</summary>
     public bool TryGetCooldownTimeLeft(int scheduleIndex, out TimeSpan timeLeft)
     {

@@ -10,16 +10,19 @@ public sealed class BossRushChooseWindow : PanelWindow
 
     public BossRushChooseWindow() => Frame("boss_rush_title", width: 980).With(
         Row(gap: 20).Wide(Full)
-            .With(new InfoButton(InfoKeys.BossRush), countdown = new CountdownView("ends_in"), Space(), new BossShopButton()),
+            .With(new InfoButton(InfoKeys.BossRush), countdown = new CountdownView(), Space(), new BossShopButton()),
         new Scroll().Size(Full, 1110).Pad((0, 12)).Column(align: Top).With(
             bosses = new Rows<BossConfigWithDelay, BossView>().Column(gap: 18).Wide(Full)),
         Body("boss_rush_text").Wide(Full));
 
     protected override void Awake()
     {
-        countdown.TimeLeft = () => module.TimeLeft;
+        RefreshEvery = 0.5f;
+        countdown.TimeLeft = () => module.IsResting ? module.TimeToNext : module.TimeLeft;
         Listen<WasBossRushUpdated>(_ => OnShow());
     }
+
+    protected override void Refresh() => countdown.Key = module.IsResting ? "starts_in" : "ends_in";
 
     protected override void OnShow()
     {

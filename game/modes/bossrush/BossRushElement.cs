@@ -8,7 +8,7 @@ sealed class BossRushElement(
     public override Lock? OpenLock => events.StartLock;
     public override string LockedKey => locks.IsUnlocked(OpenLock) ? "boss_rush_away" : base.LockedKey;
 
-    public override DateTime? OpensAt => schedules.NextStartAfter<SupplyRunTemporaryEventConfig>();
+    public override DateTime? OpensAt => schedules.NextStartOf<BossRushTemporaryEventConfig>();
 
     public override bool IsUnlocked(LocksResolver resolver) => module.BossRushTemporaryEventConfig != null;
 

@@ -10,7 +10,7 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
     public bool TryStart(BossConfig boss, int difficulty)
     {
         var entry = module.BossRushTemporaryEventConfig?.BossConfigsWithDelay.FirstOrDefault(entry => entry.BossConfig == boss);
-        if (entry == null || module.TimeLeft <= TimeSpan.Zero || module.TryGetLockedTimeLeft(entry, out _)) return false;
+        if (entry == null || module.IsResting || module.TryGetLockedTimeLeft(entry, out _)) return false;
         might.TrySaveBossMight(boss.Id);
         return battles.TryStart(new(Entry(boss, difficulty)) { Begun = () => module.SaveBossRushSettings(boss, difficulty) });
     }

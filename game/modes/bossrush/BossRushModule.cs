@@ -28,6 +28,10 @@ public sealed partial class BossRushModule(
 
     public BossRushTemporaryEventConfig? BossRushTemporaryEventConfig => schedules.Current<BossRushTemporaryEventConfig>();
     public TimeSpan TimeLeft => schedules.TimeLeftOf<BossRushTemporaryEventConfig>();
+
+    /// <summary>The meeting is over, and its rewards can still be taken.</summary>
+    public bool IsResting => TimeLeft == TimeSpan.Zero;
+    public TimeSpan TimeToNext => schedules.NextStartOf<BossRushTemporaryEventConfig>() - clock.GetTime() ?? TimeSpan.Zero;
     public BossConfig? CurrentBossConfig { get; private set; }
 
     public override RewardSource ProgressRewardSource => RewardSource.BossRush;

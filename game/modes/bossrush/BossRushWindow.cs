@@ -34,7 +34,7 @@ public sealed partial class BossRushWindow : PanelWindow
 
     protected override void Refresh()
     {
-        start.Interactable = module.TimeLeft > TimeSpan.Zero;
+        start.Interactable = !module.IsResting;
         less.Interactable = difficulty > 1;
         more.Interactable = difficulty < boss.DifficultySettings.Count;
         difficultyText.Value = $"{difficulty * 100}%";

@@ -93,6 +93,28 @@ public class ScheduleTests : EconomyTest
         Assert.True(schedules.IsOn<Fair>());
     }
 
+    [Theory, InlineData(false, 10, 15), InlineData(true, 11, 25)]
+    public void A_kind_is_awaited_through_the_others_before_it(bool weekly, int first, int second)
+    {
+        var sale = new Sale { EventDuration = TimeSpan.FromDays(2) };
+        ScheduleDay[] days =
+        [
+            new() { DayOfWeek = 3, TemporaryEventConfig = sale },
+            new() { DayOfWeek = 4, TemporaryEventConfig = Lasting(1, 0, Closed) },
+            new() { DayOfWeek = 5, TemporaryEventConfig = sale },
+            new() { DayOfWeek = 8, TemporaryEventConfig = Lasting(1) },
+        ];
+        var schedules = Of(new TemporarySchedule { ShouldConsiderDaysOfWeek = weekly, ScheduleDays = days });
+        On(6);
+        schedules.StartNextEvent(0);
+        Assert.Equal(March(first), schedules.NextStartOf<Fair>());
+        On(8);
+        schedules.StartNextEvent(0);
+        On(first);
+        schedules.StartNextEvent(0);
+        Assert.Equal(March(second), schedules.NextStartOf<Fair>());
+    }
+
     [Fact]
     public void A_locked_event_is_passed_over_without_delay()
     {
