@@ -57,7 +57,7 @@ public sealed class ProgressRewardView : ProgressRewardViewBase
 
     public ProgressRewardView(float size = 112) : base(size) => this.With(
         clubMark = Icon("lock", size * 0.42f).At(TopLeft, -10, -12).Hidden(),
-        ClaimButton = new Button(default) { Clicked = TryGetProgressReward }.Fill());
+        ClaimButton = new Button(default) { Clicked = () => Module!.TryClaimProgressReward(RequiredCount) }.Fill());
 
     public Button ClaimButton { get; }
 
@@ -75,9 +75,4 @@ public sealed class ProgressRewardView : ProgressRewardViewBase
     /// <summary>A kept roll was scaled when it was made.</summary>
     float ScaleOf(IRewardSetting setting, RewardSource source) =>
         setting.ShouldBeSaved ? 1 : applier.GetRewardMultiplier(setting.GetFirstReward().resource, source);
-
-    void TryGetProgressReward()
-    {
-        if (Module!.TryClaimProgressReward(RequiredCount)) RefreshSoon();
-    }
 }

@@ -58,7 +58,6 @@ public sealed class BossView : BossBanner, IShows<BossConfigWithDelay>
         base.Awake();
         RefreshEvery = 0.5f;
         arrival.TimeLeft = () => module.TryGetLockedTimeLeft(entry, out var left) ? left : TimeSpan.Zero;
-        arrival.RanOut = RefreshSoon;
         show.Clicked = () => windows.Show<BossRushWindow>(w => w.SetParameters(entry.BossConfig));
     }
 

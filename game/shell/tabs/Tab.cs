@@ -1,6 +1,6 @@
 namespace UI;
 
-/// <summary>One of a row of tabs, with a mark while its page has something for the player. It asks a few times a second.</summary>
+/// <summary>One of a row of tabs, with a mark while its page has something for the player. Its row keeps it up to date.</summary>
 public abstract class Tab : Element
 {
     static readonly BoxStyle chosen = Skin.Button(Tone.Blue) with { LipHeight = 10 }, resting = Skin.Chip with { Radius = 30 };
@@ -12,7 +12,6 @@ public abstract class Tab : Element
 
     protected Tab(string? icon, string? nameKey)
     {
-        RefreshEvery = 0.25f;
         sign = icon == null ? null : Icon(icon, 76);
         Caption = new Text(icon == null ? Skin.Label : Skin.Small, nameKey).Wide(Full);
         this.Size(Full, icon == null ? 104 : 144).With(

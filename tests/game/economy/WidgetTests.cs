@@ -152,6 +152,27 @@ public class WidgetTests : EconomyTest
     }
 
     [Fact]
+    public void What_gets_something_else_in_the_middle_of_a_movement_ends_with_that()
+    {
+        var board = Windows.Show<Board>();
+        var figure = board.Add(new UI.Inventory.WeaponCharacteristicView());
+        figure.Show(new("weapon_figure_damage", "0", 10, 10, Counts: false));
+        var slot = board.Add(new UI.Inventory.MergeSlot(200));
+        var item = slot.Find<UI.Inventory.GameResourceInventoryElementWithLvl>()!;
+        var rest = item.CanvasPosition;
+        for (int time = 0; time < 2; time++)
+        {
+            figure.Show(new("weapon_figure_damage", "0", 20, 20, Counts: true));
+            slot.CatchFrom(default);
+            Game.Tester.Wait(0.1f);
+        }
+        figure.Show(new("weapon_figure_damage", "0", 15, 15, Counts: false));
+        Game.Tester.Wait(1);
+        Assert.Equal(rest, item.CanvasPosition);
+        Assert.Contains(figure.FindAll<Text>(), text => text.Value == "15");
+    }
+
+    [Fact]
     public void Small_views_show_what_they_are_given()
     {
         var board = Windows.Show<Board>();
@@ -164,6 +185,10 @@ public class WidgetTests : EconomyTest
         grid.Clear();
         Assert.Empty(grid.Cells);
         Assert.Equal("12.5K", price.Find<Text>()!.Value);
+        var card = (SkinCardResource)Res("OttoCard_Res");
+        board.Add(new ResourceItemView(200)).Setup(Reward(card.Id));
+        Game.Tester.Wait(0.1f);
+        Assert.Contains(board.FindAll<Picture>(), picture => picture.ActiveInTree && picture.Art == card.Icon);       // in its corner
         board.Add(prompt).SetText("claim");
         Assert.Equal(Game.Get<ILocalizationManager>().Localize("claim"), prompt.Find<Text>()!.Value);
     }

@@ -65,6 +65,34 @@ public sealed class FarmTests : IDisposable
     }
 
     [Fact]
+    public void The_neighbours_page_offers_the_free_place_while_it_can_be_paid()
+    {
+        game.Tester.Open<UI.Farm.FarmTradersWindow>();
+        Assert.True(Place().Interactable);
+        game.Tester.Spend("Crystals_Res", Resources.Count("Crystals_Res"));
+        game.Tester.Wait();
+        Assert.False(Place().Interactable);
+
+        Button Place() => game.Tester.Find<Text>(text => text.Key == "farm_place").Parent!.Find<UI.PriceButton>()!;
+    }
+
+    [Fact]
+    public void A_ripe_plant_stands_still()
+    {
+        Do(() => Farm.TrySowPumpkin(0));
+        game.Tester.Open<UI.Farm.FarmWindow>();
+        game.Later(4 * hour);
+        game.Tester.Wait(1);
+        string icon = Farm.GetPumpkinInfo(0).Icon!;
+        var plant = game.Tester.Find<UI.Farm.LandPlotView>().FindAll<Picture>().Single(picture => picture.Art == icon);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            Assert.Equal(System.Numerics.Vector2.One, plant.Scale);
+            game.Tester.Wait(1 / 60f);
+        }
+    }
+
+    [Fact]
     public void A_garden_that_is_over_closes_its_pages_takes_no_coins_and_sends_what_was_ripe()
     {
         Do(() => Farm.TrySowPumpkin(0));

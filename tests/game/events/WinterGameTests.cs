@@ -61,6 +61,21 @@ public sealed class WinterGameTests : FestivalTest
     }
 
     [Fact]
+    public void A_prize_that_is_taken_while_its_points_still_count_up_leaves_the_right_number()
+    {
+        Tester.Open<SeaBattleWindow>();
+        Do(() =>
+        {
+            Game.Get<SeaBattleState>().resourceCount = Tub.GetResourceProgressCount().Required;
+            Game.Get<EventBroker>().Publish(new OnResourceCountChanged());
+            Assert.True(Tub.TryClaimReward());
+        });
+        Tester.Wait(1);
+        var (count, required) = Tub.GetResourceProgressCount();
+        Tester.Find<Text>(text => text.Value == $"{count}/{required}");
+    }
+
+    [Fact]
     public void A_falling_piece_takes_no_tap_and_one_that_lies_still_does_at_once()
     {
         Field = "000000 000000 200000 200000 110033 451245";

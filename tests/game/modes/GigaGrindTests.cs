@@ -30,6 +30,10 @@ public sealed class GigaGrindTests : ModeTest
         Tester.GoHome();
         Assert.Equal((drops, energy ? 20 : 5), (LuckyThings, Count("Grease_Res")));
         Assert.Equal((true, 2), (Windows.IsActive<GigaGrindWindow>(), Grind.GetDifficulty()));
+        var firstTime = Windows.Get<GigaGrindWindow>()!.Find<RewardResourceItemViewWithClaimedIcon>()!;
+        Assert.False(firstTime.IsClaimed);
+        Tester.Tap(Tester.Find<DifficultyPicker>().Less);
+        Assert.True(firstTime.IsClaimed);
     }
 
     [Fact]

@@ -47,6 +47,11 @@ public sealed class JumbleSaleTests : OfferTest
         Assert.Equal([false, true, false], [Take(2), Take(5), Take(6)]);
         Assert.False(Chain.ShouldShowPoi(Sale));
 
+        var entry = Tester.Find<UI.ResourceSpend.ResourcesHudResourceSpendButton>();
+        Assert.True(entry.WantsAttention);          // the free stall is left
+        Stalls.TryClaimFreeReward(Sale);
+        Assert.False(entry.WantsAttention);
+
         bool Take(int link) => Chain.TryClaimNoRealOffer(Sale, links[link]);
     }
 

@@ -35,6 +35,14 @@ public sealed class PocketWindowTests : IDisposable
             Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == slot));
 
         Assert.Equal((null, fits), (game.Get<EquipmentModule>()[EquipType.ExtraItem3], game.Get<EquipmentModule>()[EquipType.ExtraItem2]));
+
+        // with the choice made, a tap tells again what is there
+        Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == EquipType.ExtraItem2));
+        Tester.Find<ExtraItemWindow>();
+        Tester.Back();
+        Tester.Tap(Tester.Find<ExtraItemEquipmentSlot>(view => view.EquipType == EquipType.ExtraItem1));
+        string empty = game.Get<ILocalizationManager>().Localize("pocket_empty");
+        Tester.Find<Text>(text => text.Value == empty);
     }
 
     [Fact]

@@ -92,6 +92,8 @@ public sealed class BoardTests : QuestTest
 
         Do(() => Dock.Publish(new SupplyRunRoulettesDropped()));
         Assert.Equal((0, 16), (module.GetSuperRoulettePoints(), module.GetRemainingCount(board)));
+        Tester.Wait();
+        Assert.False(Game.Get<UiWindowsManager>().IsActive<SupplyRunRouletteWindow>());
     }
 
     [Fact]

@@ -96,8 +96,9 @@ public sealed class ChallengeTests : QuestTest
     [Fact]
     public void The_reels_stop_at_what_was_won()
     {
-        Ledger.Add("Token_Res", 1);
         Game.Tester.Open<ExtraItemRouletteWindow>();
+        Do(() => Ledger.Add("Token_Res", 1));       // in place of the advertisement
+        Game.Tester.Wait();
         Game.Tester.TapRoll();
         Game.Tester.Wait(2.6f);
         var shown = Game.Tester.Find<SlotMachine>().FindAll<HeroRouletteCarousel>().Select(reel => reel.Current);

@@ -67,7 +67,12 @@ public sealed class CalendarTests : Customer
         Assert.Equal((2, (10, 20)), (jar.GetIndexOfLastUnlockedReward(), jar.GetLevelPointBorders(3)));
         Tester.Do(() => Assert.Equal((true, false, false), (jar.Claim(1), jar.Claim(1), jar.Claim(3))));
         Tester.CloseAllPopUps();
-        Tester.Open<DonateQuestWindow>();
+        var levels = Tester.Open<DonateQuestWindow>().Find<Scroll>()!;
+        Tester.Wait(1);
+        levels.Offset = 150;
+        Spend(0.01f);
+        Tester.Wait(1);
+        Assert.Equal(150, levels.Offset);       // news leave the list where the player has drawn it
         NextDay(7.1);
         Assert.False(Windows.IsActive<DonateQuestWindow>());
         Restart();

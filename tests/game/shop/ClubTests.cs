@@ -26,6 +26,7 @@ public sealed class ClubTests : Customer
         }
 
         Restart();
+        Assert.True(Club.CanClaim);
         energy = Count("Energy_Res");
         Buy(Game.Get<VIPCardConfig>());
         Assert.Equal((29, energy), (Club.DaysLeftForCard, Count("Energy_Res")));

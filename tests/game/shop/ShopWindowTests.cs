@@ -65,6 +65,19 @@ public sealed class ShopWindowTests : Customer
     }
 
     [Fact]
+    public void What_is_sold_out_comes_back_to_its_shelf_before_the_player_s_eyes()
+    {
+        var treat = Def<ByAdShopData>("DailyTreat_Shop");
+        Tester.Open<MetaShopWindow>();
+        var goods = Tester.ButtonFor(treat.Id).FindUp<ShopCell>()!.Find<ResourceItemView>()!;
+        for (int i = 0; i < treat.maxCountPerPeriod; i++) Buy(new Purchase(treat) { AdWatched = true });
+        Tester.Wait();
+        Assert.True(goods.Grey);
+        NextDay();
+        Assert.False(goods.Grey);
+    }
+
+    [Fact]
     public void The_open_shop_allocates_nothing_of_its_own_while_it_stands_still()
     {
         Tester.Open<MetaShopWindow>();

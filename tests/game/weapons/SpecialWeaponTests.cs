@@ -82,9 +82,12 @@ public sealed class SpecialWeaponTests : IDisposable
         Assert.Same(seltzer, Weapons.Get(WeaponType.Special));
         Assert.Equal((false, 0, 0.5f), (seltzer.IsInUse, seltzer.CurrentCharges, seltzer.NormalizedProgressToNextCharge));
 
+        var disc = game.Tester.Find<Picture>(picture => picture.Art == "charge_disc");
+        float dark = disc.Alpha;
         seltzer.Reload(5, allowExtraCharges: true);
         Assert.True(Use(WeaponType.Special));
         game.Tester.Wait(4);
+        Assert.True(disc.Alpha < dark);         // there is a charge under it
         Assert.Equal((4, WeaponType.Main), (seltzer.CurrentCharges, Hero.CurrentWeaponType));
     }
 

@@ -46,7 +46,14 @@ public static class Revels
 
 public sealed class LanternNightTourMoment : LanternNightMoment
 {
-    public override void Play(Tester tester) => Revels.Tour(tester, "GreatPumpkin_Spot", "Lantern_Res");
+    public override void Play(Tester tester)
+    {
+        Revels.Tour(tester, "GreatPumpkin_Spot", "Lantern_Res");
+        tester.Back();
+        tester.Do(() => tester.Get<HalloweenTabsHelper>().OpenLastTabHalloweenWindow());
+        tester.Wait();
+        tester.Find<HalloweenQuestsWindow>();
+    }
 }
 
 public sealed class SnowedInTourMoment : SnowedInMoment

@@ -105,6 +105,8 @@ public sealed class GardenTrellisMoment : GardenerMoment
             tester.Tap(tester.Find<Button>(button => button.Interactable && button.Find<Text>()?.Key == "offers_free"));
             tester.TakeRewards();
         }
+        var chain = tester.Get<FarmOffersModule>();
+        if (!chain.WasOfferClaimed(chain.Offers[2])) throw new InvalidOperationException("an offer that was taken was still on offer");
         tester.Snap("sliding");
         tester.Wait(2);
     }

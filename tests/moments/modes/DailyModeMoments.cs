@@ -119,5 +119,7 @@ public sealed class DoubleDareMoment : ModeMoment
         tester.Tap(tester.Find<ChallengePropertyView>().Remove);
         tester.WatchAd();
         tester.Wait();
+        tester.Find<ChallengePropertyView>(card => card.Recover.Active);
+        tester.Find<ChallengePropertyView>(card => !card.Recover.Active);
     }
 }

@@ -10,6 +10,7 @@ public sealed class StaffMeetingMoment : RushMoment
         tester.Snap("begins");
         tester.Tap("LET'S GO");
         tester.Snap("bosses");
+        tester.Find<BossView>(boss => boss.Find<CountdownView>() is { Active: false });
         tester.Tap("ATTEND");
         tester.Tap("START");
         tester.WaitForScene();

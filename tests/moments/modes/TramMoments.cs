@@ -8,9 +8,13 @@ public sealed class TramMoment : RushMoment
         tester.Tap(tester.Find<PatrolTab>());
         tester.Wait(1.2f);
         tester.Snap("ride");
-        tester.Tap("CLAIM");
+        var claim = tester.FindButton("CLAIM");
+        var mark = claim.Parent!.Find<Art.Badge>()!;
+        if (!mark.Active) throw new InvalidOperationException("nothing marks the full tram");
+        tester.Tap(claim);
         tester.TakeRewards();
         tester.Snap("empty");
+        if (mark.Active) throw new InvalidOperationException("the empty tram is marked");
         tester.Tap("Quick Tram");
         Await<QuickPatrolWindow>(tester);
     }

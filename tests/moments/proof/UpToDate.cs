@@ -6,7 +6,7 @@ namespace Moments;
 /// Nothing lags behind what it is about. A window that is told to look again shows what it showed before, and a state that counts as
 /// unchanged is the one on the disk: else somebody did not listen, or did not say that he changed something.
 /// </summary>
-static partial class UpToDate
+public static partial class UpToDate
 {
     const float Settling = 1, Pause = 0.1f;
 
@@ -41,6 +41,18 @@ static partial class UpToDate
             tester.Later(TimeSpan.FromHours(hours));
             foreach (string fault in WindowsOf(tester)) yield return $"{hours} hours later, {fault}";
         }
+    }
+
+    /// <summary>What an open window shows when the next of its clocks has run out.</summary>
+    public static IEnumerable<string> ReadAsTimeRunsOut(Tester tester, Window window)
+    {
+        var second = TimeSpan.FromSeconds(1);
+        var next = window.FindAll<CountdownView>().Where(clock => clock.ActiveInTree)
+            .Select(clock => clock.TimeLeft?.Invoke() ?? TimeSpan.Zero).Where(left => left > second).DefaultIfEmpty().Min();
+        if (next == TimeSpan.Zero) return [$"{window.GetType().Name} shows no time that could run out"];
+        tester.Later(next - second);
+        tester.Later(2 * second);       // so little that nothing else happens, which would make it look again
+        return WindowsOf(tester);
     }
 
     static IEnumerable<string> StatesOf(Tester tester) =>

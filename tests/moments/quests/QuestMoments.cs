@@ -29,6 +29,9 @@ public sealed class FridgeNotesMoment : FridgeMoment
         tester.WalkTo("Fridge_Spot");
         tester.Snap("done");
         for (int note = 0; note < 3; note++) tester.Tap("CLAIM");
+        if (tester.Get<DailyQuestsModule>().GetAllQuests().Count(note => note.IsClaimed) != 3)
+            throw new InvalidOperationException("a claimed note kept its button");
+        tester.Find<TaskElementView>(row => row.Data!.IsClaimed && row.Children.OfType<Element>().First().Alpha < 1);
         tester.Tap(tester.Find<DailyWeeklyRewardPoint>(chest => chest.Points == 20));
         tester.Find<ResourceItemView>(cell => cell.Data is { Id: "Coins_Res", Count: 300 });
         tester.TakeRewards();

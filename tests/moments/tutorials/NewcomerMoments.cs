@@ -45,7 +45,12 @@ public sealed class FirstArrivalMoment : NewcomerMoment
         tester.FollowHand(1);
         tester.SeeThePrizes();
         tester.Wait(1.5f);
-        Expect(tester.Find<UI.Guide.GuideWindow>().Target == tester.Find<EpisodeSelectWindow>().StartButton);
+        var guide = tester.Find<UI.Guide.GuideWindow>();
+        Expect(guide.Target == tester.Find<EpisodeSelectWindow>().StartButton);
+        tester.Do(() => tester.Get<UiWindowsManager>().Show<UI.Settings.SettingsPanel>());
+        Expect(guide.Target == null);
+        tester.Back();
+        tester.Wait(1.5f);
     }
 }
 

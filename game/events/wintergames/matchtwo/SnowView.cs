@@ -39,7 +39,6 @@ public sealed class SnowView : Button
         StopHighlight();
         piece.Position = default;
         piece.Turn = 0;
-        piece.Alpha = 1;
         piece.Active = IsSettled = snow != null;
         if (snow == null) return;
         var (top, bottom, lip) = tiles[(int)snow.SnowType];
