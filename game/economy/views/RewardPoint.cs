@@ -33,12 +33,14 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
         get
         {
             var (settings, rewards, source, owner) = GetRewards();
-            if (settings == null) return new TooltipDataList([.. rewards.Select(reward => Entry(reward.Icon, reward, reward.Count))]);
-            return new TooltipDataList([.. settings.SelectMany(setting => saved.GetReward(owner!, setting, source).Take(1)
-                .Select(first => Entry(setting.HasBaseIcon ? setting.BaseIcon : first.Icon, first, setting.Count)))]);
-
-            TooltipImageData Entry(string icon, ResourceRewardData reward, int count) =>
-                new(icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * count));
+            if (settings == null)
+                return new TooltipDataList([.. rewards.Select(reward =>
+                    new TooltipImageData(reward.Icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * reward.Count)))]);
+            return new TooltipDataList([..
+                from setting in settings
+                let given = saved.GetReward(owner!, setting, source)
+                where given.Count > 0
+                select new TooltipImageData(setting.HasBaseIcon ? setting.BaseIcon : given[0].Icon, given.Sum(reward => reward.Count))]);
         }
     }
 

@@ -27,14 +27,13 @@ public sealed class AnimatorTrigger : SceneBehaviour
     [Inject] readonly PlayerFinder playerFinder = null!;
 
     [InScene<Model>] public string[] animators = [];
-    /// <summary>The name of the object around which the radius lies. Without one nobody is ever near.</summary>
+    /// <summary>The name of the object around which the radius lies. Without one, or once it is gone, nobody is near.</summary>
     [InScene<Body>] public string? triggerOwner;
     public float triggerRadius = 3;
     /// <summary>The motion.</summary>
     public string enterExitKey = "idle";
 
-    Body? middle;
-    bool inside;
+    bool inside, plays;
 
     /// <summary>From the next entry on.</summary>
     public void SetAnimKey(string key)
@@ -48,8 +47,12 @@ public sealed class AnimatorTrigger : SceneBehaviour
 
     protected override void Update(float dt)
     {
-        middle ??= Find<Body>(triggerOwner);
-        if (middle == null) return;
+        if (Find<Body>(triggerOwner) is not { } middle)
+        {
+            inside = false;
+            if (plays) Play("idle");
+            return;
+        }
         float far = middle.WorldPosition.FastXZDist(playerFinder.P.Position);
         if (inside ? far <= triggerRadius : far >= triggerRadius) return;
         inside = !inside;
@@ -58,6 +61,7 @@ public sealed class AnimatorTrigger : SceneBehaviour
 
     void Play(string motion)
     {
+        plays = motion != "idle";
         foreach (var model in FindEach<Model>(animators)) model.Motion = motion;
     }
 }

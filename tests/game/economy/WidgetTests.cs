@@ -16,6 +16,19 @@ public class WidgetTests : EconomyTest
         public ITooltipDataList TooltipDataList { get; } = new TooltipDataList(new TooltipImageData("coin", 3));
     }
 
+    sealed class Prize(IRewardSetting setting) : RewardPoint, IWithRewards
+    {
+        public string SOId => "Prize";
+        public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [[setting]];
+
+        protected override (IReadOnlyList<IRewardSetting>?, IReadOnlyList<ResourceRewardData>, RewardSource, IWithRewards?) GetRewards() =>
+            ([setting], [], RewardSource.Challenge, this);
+
+        protected override bool CanGetRewards() => false;
+        protected override bool IsCollected() => false;
+        protected override void TryGetRewards() { }
+    }
+
     UiWindowsManager Windows => Game.Get<UiWindowsManager>();
 
     [Fact]
@@ -29,6 +42,16 @@ public class WidgetTests : EconomyTest
         Windows.Hide<ModalBlockerWindow>();
         Game.Tester.Tap(board.Back);
         Assert.False(board.Find<InfoPanel>()!.Active);
+    }
+
+    [Fact]
+    public void A_chest_s_tooltip_names_the_amount_that_it_gives()
+    {
+        var pile = new RewardsSet { list = [new(Game.Get<DefinitionsProvider>().Get<GameResourceBase>("Crystals_Res"), 22)] };
+        var prize = new Prize(new RewardSetting(3, [pile]));
+        Windows.Show<Board>().With(prize);
+        Game.Tester.Wait(0.1f);
+        Assert.Equal([new TooltipImageData("gem", 66)], prize.TooltipDataList.DataList);
     }
 
     [Theory]

@@ -22,13 +22,17 @@ public sealed class ProximityTests : IDisposable
             stage.Stand(0, z, 0.6f);
             Assert.Equal((near, near ? 1 : 0.3f, near ? "run" : "idle"), (sign.Active, MathF.Round(sign.Scale.X, 2), model.Motion));
         }
-        stage.Put(new AnimatorTrigger { animators = ["gull"], enterExitKey = "pop" }, 0, 0);
+        var ownerless = new AnimatorTrigger { animators = ["gull"], enterExitKey = "pop" };
+        stage.Put(ownerless, 0, 0);
         stage.Stand(0, 1.5f, 0.1f);
         Assert.Equal("run", model.Motion);          // one that names nobody waits for nobody
         trigger.SetAnimKey("bite");
         Assert.Equal("idle", model.Motion);
         trigger.ChangeAnimKey("run");
         Assert.Equal("run", model.Motion);
+        ownerless.ChangeAnimKey("pop");
+        stage.Tester.Wait(0.1f);
+        Assert.Equal("idle", model.Motion);         // nor does it go on with what it was told
     }
 
     [Theory]
