@@ -27,19 +27,20 @@ partial class InventoryItemConfigBase
     }
 
     /// <summary>
-    /// What its levels give at the grade below `grade` and, with `withNextVal`, at `grade`. What they do not give is left out.
+    /// What its levels give at the grade below `grade` and, with `nextLvl`, at `grade`: a higher one may let it have more of its slot's
+    /// levels. What they do not give is left out.
     /// </summary>
     public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
-        Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts)
+        Grade grade, EquipType equipType, int lvl, int? nextLvl, ILocalizationManager texts)
     {
-        var next = GetMightSettingsForGrade(grade) is { } settings ? StackValues(settings, lvl) : null;
+        var next = GetMightSettingsForGrade(grade) is { } settings ? StackValues(settings, nextLvl ?? lvl) : null;
         var lines = new List<(string, string)>();
         foreach (var (key, value) in StackValues(MightAt(grade.Decrease(equipType)), lvl))
         {
             if (IsAdditionalCheck(key.Param) || next?.ContainsKey(key) == false) continue;
             if (value == 0 && (next?[key] ?? 0) == 0) continue;
             string text = Signed(value, key.Param, key.Kind);
-            if (withNextVal && next != null) text = ItemTexts.Step(text, Signed(next[key], key.Param, key.Kind));
+            if (nextLvl != null && next != null) text = ItemTexts.Step(text, Signed(next[key], key.Param, key.Kind));
             lines.Add((key.Param.Localize(texts), text));
         }
         return lines;

@@ -5,7 +5,7 @@ public interface IMergeItem
 {
     bool CanMergeTo(Grade grade);
     IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
-        Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts);
+        Grade grade, EquipType equipType, int lvl, int? nextLvl, ILocalizationManager texts);
     string? GetGradeDescKey(Grade grade);
 }
 

@@ -17,5 +17,5 @@ public sealed class ItemBlueprint : GameResourceBase, IUnStackableItem, IWithEqu
     public string GetGradeDescKey(Grade grade) => "";
 
     public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
-        Grade grade, EquipType equipType, int lvl, bool withNextVal, ILocalizationManager texts) => [];
+        Grade grade, EquipType equipType, int lvl, int? nextLvl, ILocalizationManager texts) => [];
 }

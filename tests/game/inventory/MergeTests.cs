@@ -49,9 +49,10 @@ public sealed class MergeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(2, 1)]
-    public void What_a_level_gives_is_listed_also_at_level_0_unless_it_is_nothing(int stacksAtLevel0, int lines)
+    [InlineData(0, 0, 0)]
+    [InlineData(2, 0, 0, "+8%", "+8%")]
+    [InlineData(0, 5, 10, "+20%", "+40%")]          // a higher grade may have more of the slot's levels
+    public void What_levels_give_is_listed_unless_it_is_nothing(int stacksAtLevel0, int lvl, int nextLvl, params string[] step)
     {
         MightGradeSettings At(Grade grade) => new()
         {
@@ -62,8 +63,8 @@ public sealed class MergeTests : IDisposable
         {
             icon = "", perGradeSettings = [], mightGradeSettingsConfig = new() { PerGradeSettings = [At(Common), At(Uncommon)] },
         };
-        var gains = gadget.GetGradeInfoString(Uncommon, EquipType.ArmorGadget, lvl: 0, withNextVal: true, game.Get<ILocalizationManager>());
-        Assert.Equal(lines, gains.Count);
+        var gains = gadget.GetGradeInfoString(Uncommon, EquipType.ArmorGadget, lvl, nextLvl, game.Get<ILocalizationManager>());
+        Assert.Equal(step is [var now, var next] ? [ItemTexts.Step(now, next)] : [], gains.Select(line => line.Value));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class MergeGains : Element
         var to = from.Increase(item.EquipType);
         List<(string, string)> gains = [Line("MergeWindow_MaxLvl", grade => grades.GetSettingsForGrade(grade).maxLvl)];
         gains.Add(Line("item_might", grade => item.GetPowerForLevel(LevelAt(grade), grade)));
-        var fromLevels = item.GetGradeInfoString(to, item.EquipType, LevelAt(from), withNextVal: true, texts);
+        var fromLevels = item.GetGradeInfoString(to, item.EquipType, LevelAt(from), LevelAt(to), texts);
         if (item is WeaponDataConfigBase weapon)
         {
             gains.Add(Line("weapon_figure_damage", grade => (int)WeaponFigures.Of(Scope, weapon, grade, LevelAt(grade)).Damage));
