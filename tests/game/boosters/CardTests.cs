@@ -100,6 +100,7 @@ public sealed class CardTests : BoosterBench
         using var listening = Game.Host.Loop.Events.Listen<EnemyKilledEvent>(_ => kills++);
 
         Tester.HoldFire(false);
+        Tester.Do(() => Game.Get<Level>().Find<ActivationPoint>()!.Node.Active = false);       // it offers cards, and the fight would wait
         for (int second = 0; second < 120; second++)
         {
             if (second % 40 == 0) foreach (var id in (string[])["Cocoa_Boost", "LentHotSauce_Boost"])
