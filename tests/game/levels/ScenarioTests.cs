@@ -1,3 +1,4 @@
+using Moments;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;
@@ -225,6 +226,16 @@ public sealed class ScenarioTests : IDisposable
             stage.AwaitNextScene();
         }
         Assert.Equal("P_7_S-1", stage.Level.GetCurrentLevel());
+    }
+
+    [Fact]
+    public void A_pit_stop_offers_no_card_beyond_its_maximum()
+    {
+        QuickBuff once = stage.Def<QuickBuff>("10_Umbrella_QB"), more = stage.Def<QuickBuff>("12_Plaster_QB");
+        var unit = stage.Def<PitStopLevelData>("PitStop_Level").angelData[0].unit;
+        var angel = stage.Put(new PitStopAngelUnit(new() { unit = unit, firstSlot = [once], thirdSlot = [once, more] }), 0, -8);
+        stage.Tester.TakeCards("10_Umbrella");
+        for (int i = 0; i < 20; i++) Assert.All(angel.PickRandomBuffs(), card => Assert.Equal(more, card.Buff));
     }
 
     [Fact]
