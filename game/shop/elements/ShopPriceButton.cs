@@ -3,6 +3,8 @@ namespace UI.Shop;
 /// <summary>The face of a shop element that is paid with resources. It writes only when the price or the purse has changed.</summary>
 public sealed class ShopPriceButton : Button
 {
+    const float Margins = 14;
+
     [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -22,7 +24,11 @@ public sealed class ShopPriceButton : Button
         poi.Mark = isAlternative ? "!" : null;
         if (isAlternative) priceView.Setup(price.res, owned, (int)price.count);
         else priceView.Setup(price, owned >= price.count);
+        RefreshSoon();
     }
+
+    /// <summary>"1250/25" is too wide for a narrow shelf.</summary>
+    protected override void Refresh() => priceView.Scale = new(MathF.Min(1, (Size.X - Margins) / priceView.Size.X));
 
     /// <summary>The player is short of that price: he is offered the rest, or else shown where there is more.</summary>
     public void Refuse(PriceData.PriceElement price)
