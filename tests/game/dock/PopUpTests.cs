@@ -143,9 +143,10 @@ public sealed class PopUpTests : IDisposable
     [Fact]
     public void Enter_leads_to_the_ferry_when_all_that_is_owed_was_shown()
     {
+        var lastVisit = game.Host.Scenes.Scope;
         game.Tester.Do(() => game.Get<AccountProgressionModule>().AddExp(130));
         game.Tester.Do(game.Get<SceneLoader>().LoadMeta);
-        game.Tester.WaitForScene();
+        game.Tester.WaitUntil(() => game.Host.Scenes.Scene is UI.Hub.HubScene && game.Host.Scenes.Scope != lastVisit);
         Assert.True(game.Get<AccountPerLvlRewardsModule>().CanClaimAnyRewards);
         game.Tester.WaitUntil(() => (game.Host.Input.Enter = true) && game.Get<UiWindowsManager>().IsActive<EpisodeSelectWindow>());
         Assert.False(game.Get<AccountPerLvlRewardsModule>().CanClaimAnyRewards);
