@@ -76,7 +76,9 @@ sealed class Written
         }
     }
 
-    /// <summary>Whoever fills a definition takes values apart, so nobody shares them. Its faults are told of `line`, if there is one.</summary>
+    /// <summary>
+    /// Whoever fills a definition takes values apart, so nobody shares them. Its faults are told of `line`, if there is one.
+    /// </summary>
     public Written Copy(int? line = null)
     {
         var copy = (Written)MemberwiseClone();

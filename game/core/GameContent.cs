@@ -50,7 +50,8 @@ public sealed class GameContent
         return
         [
             .. DefinitionAudit.Run(all, Path.Combine(folder, "definitions"), Exists, namedInCode),
-            .. OrphanTexts.Among(english.Keys, all).Select(key => new Fault("texts", 0, $"nothing is left that the text \"{key}\" was for")),
+            .. OrphanTexts.Among(english.Keys, all)
+                .Select(key => new Fault("texts", 0, $"nothing is left that the text \"{key}\" was for")),
         ];
 
         bool Exists(Asset asset, string name) => asset switch

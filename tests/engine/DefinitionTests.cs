@@ -204,7 +204,8 @@ public sealed class DefinitionTests : IDisposable
     [Fact]
     public void Only_a_text_that_is_called_as_those_of_definitions_are_can_be_orphaned()
     {
-        Write("Ware", """{ "Cellar_Lock": { "Icon": "" }, "Attic_Lock": { "Icon": "" }, "summer_sale": { "Icon": "" }, "Bell": { "Icon": "" } }""");
+        Write("Ware",
+            """{ "Cellar_Lock": { "Icon": "" }, "Attic_Lock": { "Icon": "" }, "summer_sale": { "Icon": "" }, "Bell": { "Icon": "" } }""");
         string[] keys =
         [
             "Cellar_Lock_desc", "Attic_Lock_desc", "summer_sale_title", "Bell_Lock_desc", "Barn_Lock_desc",

@@ -72,7 +72,9 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
         Rewards = [.. GetRewards(item).Select(reward => reward.GetRewardForSave())],
     };
 
-    /// <summary>What is delivered after midnight has no slot any more, and is given all the same. A new board may sell the item again.</summary>
+    /// <summary>
+    /// What is delivered after midnight has no slot any more, and is given all the same. A new board may sell the item again.
+    /// </summary>
     public void Handle(IDailyOfferShopData item, Purchase purchase)
     {
         purchase.GrantsOwnRewards = false;

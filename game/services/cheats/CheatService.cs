@@ -40,7 +40,8 @@ public sealed class CheatService(
     {
         if (InFight<Player>() is not { IsAlive: true } hero) return;
         if (count >= 0) hero.Health!.SetHeal(count);
-        else if (InFight<Level>() is { LevelScenario.IsFightOver: false }) hero.Health!.SetDamage(new(-(double)count, DamageSource, DamageSource) { IsCritical = CriticalType.MultiCritical });
+        else if (InFight<Level>() is { LevelScenario.IsFightOver: false })
+            hero.Health!.SetDamage(new(-(double)count, DamageSource, DamageSource) { IsCritical = CriticalType.MultiCritical });
     }
 
     public void KillAllEnemies()

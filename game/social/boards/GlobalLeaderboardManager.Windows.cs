@@ -36,8 +36,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     /// <summary>
-    /// True when a prize was handed over without a board, or is about to be. That is for one whose group nobody can tell: any list that could
-    /// be shown with it would contradict it.
+    /// True when a prize was handed over without a board, or is about to be. That is for one whose group nobody can tell: any list that
+    /// could be shown with it would contradict it.
     /// </summary>
     public async Task<bool> HandOverAlone(string type)
     {
@@ -111,7 +111,9 @@ partial class GlobalLeaderboardManager : IStartWindow
         board.Prize = PrizeNews.Told;
     }
 
-    /// <summary>The group of a prize, where the game was away when it ended, or when it was last told. Null when there is no prize.</summary>
+    /// <summary>
+    /// The group of a prize, where the game was away when it ended, or when it was last told. Null when there is no prize.
+    /// </summary>
     async Task<GroupDataShared_V2?> RecallGroup(string type)
     {
         if (prizes.WonAt(type) is not { } won || prizes.IsWonIn(boards.GetActualGroupDataShared(type), type)) return null;

@@ -128,7 +128,8 @@ public sealed class FarmTests : IDisposable
     {
         using var autumn = new TestGame(new PumpkinBedMoment());
         autumn.Tester.WaitForScene();
-        var (bed, festival) = (autumn.Get<PumpkinFarmModule>(), autumn.Get<HalloweenModule>());
+        var bed = autumn.Get<PumpkinFarmModule>();
+        var festival = autumn.Get<HalloweenModule>();
         Assert.False(bed.IsTooLateToSow);
         autumn.Later(festival.GetTimeUntilReset() - 3 * hour);
         Assert.True(festival.IsOn && bed.IsTooLateToSow);

@@ -39,7 +39,8 @@ public sealed class SpareServicesTests : IDisposable
             new() { ReferenceService = new(() => new InternetService()) },
             new()
             {
-                ReferenceService = new(() => new CheckVersionService()), ConcreteSettings = [new CheckVersionServiceSettings { CheckUrl = "v?r=" }],
+                ReferenceService = new(() => new CheckVersionService()),
+                ConcreteSettings = [new CheckVersionServiceSettings { CheckUrl = "v?r=" }],
             })
             .Require<CheckVersionService>();
 
@@ -67,7 +68,8 @@ public sealed class SpareServicesTests : IDisposable
     {
         var time = Start(new Pages("now", answer),
             new() { ReferenceService = new(() => new InternetService()) },
-            new() { ReferenceService = new(() => new TimeService { behaviour = new SharedTimeServiceBehaviour() }) }).Require<TimeService>();
+            new() { ReferenceService = new(() => new TimeService { behaviour = new SharedTimeServiceBehaviour() }) })
+                .Require<TimeService>();
 
         Assert.Equal((follows, follows), (time.State == ServiceState.Success, time.GetDateTimestamp().Date == new DateTime(2001, 2, 3)));
     }

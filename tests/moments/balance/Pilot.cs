@@ -147,6 +147,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         var level = tester.Get<Level>();
         var left = tester.Get<EnemiesContainer>().GetAvailableEnemies.Select(enemy => $"{enemy.Template} at {enemy.Position:0.0}");
         var open = tester.Game.Canvas.FindAll<Window>().Where(window => window.Open).Select(window => window.Name);
-        return $"{level.Data} does not end: {level.LevelScenario.ProgressData}, hero at {tester.Get<Player>().Position:0.0} with {Health:P0}; {string.Join(", ", left.Concat(open))}";
+        return $"{level.Data} does not end: {level.LevelScenario.ProgressData}, "
+            + $"hero at {tester.Get<Player>().Position:0.0} with {Health:P0}; {string.Join(", ", left.Concat(open))}";
     }
 }
