@@ -11,7 +11,7 @@ public sealed partial class LocalStore(
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
     readonly Dictionary<string, Product> products = [];
-    readonly Dictionary<string, string> priceTexts = [];
+    readonly Dictionary<string, string> priceTexts = [], introductoryTexts = [];
 
     public StoreBehaviour Behaviour { get; set; } = Enum.TryParse(options.Get("store", ""), true, out StoreBehaviour told) ? told : default;
     public bool IsInitialized { get; private set; }
@@ -25,6 +25,7 @@ public sealed partial class LocalStore(
             if (!products.TryAdd(product.InAppId, product) && products[product.InAppId] != product)
                 log.Error($"The product {product.InAppId} is on sale twice, on different terms");
             priceTexts[product.InAppId] = Written(products[product.InAppId].Price);
+            if (products[product.InAppId].IntroductoryPrice is { } introductory) introductoryTexts[product.InAppId] = Written(introductory);
         }
         IsInitialized = true;
         bus.PushMessage<StoreInitializedMessage>();
@@ -39,7 +40,7 @@ public sealed partial class LocalStore(
         if (!State.Delivered.TryGetValue(inAppId, out var last))
         {
             decimal? introductory = products.GetValueOrDefault(inAppId)?.IntroductoryPrice;
-            return new(false, false, false, default, introductory, introductory is { } price ? Written(price) : "");
+            return new(false, false, false, default, introductory, introductoryTexts.GetValueOrDefault(inAppId, ""));
         }
         bool runs = time.GetTime() < last.ExpireDate;
         return new(runs, !runs, runs && last.IsFreeTrial, last.ExpireDate, null, "");
