@@ -12,7 +12,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
 
     public HashSet<Type> WindowsMet { get; init; } = [];
 
-    /// <summary>What lagged behind when he paused to look.</summary>
+    /// <summary>States that had changed without saying so when he paused. His own fidgeting moves the windows.</summary>
     public SortedSet<string> Faults { get; } = [];
 
     int acts;
@@ -52,7 +52,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
             case < 99: input.Typed = random.Pick(keys); break;
             default: jumpClock?.Invoke(); break;
         }
-        if (++acts % ActsBetweenLooks == 0) Faults.UnionWith(UpToDate.Read(new(game)));
+        if (++acts % ActsBetweenLooks == 0) Faults.UnionWith(UpToDate.StatesOf(new(game)));
         Play(Frame + random.NextSingle() * 0.6f);
         game.Canvas.Draw();
         if (Windows?.Top is { } top) WindowsMet.Add(top.GetType());

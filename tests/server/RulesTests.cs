@@ -98,6 +98,12 @@ public class RulesTests
         Assert.NotEqual(group, next.GroupId);
         Assert.InRange(next.EndTime, right, right.AddDays(10));
         Assert.NotEmpty((await me.Ask(Calls.GetUnclaimedRewards_V2, (me.Id, "Base")))!.Rewards!);
+
+        var lateInRound = new DateTime(2030, 1, 8, 18, 0, 0, DateTimeKind.Utc);
+        server.Now = lateInRound.AddDays(14);
+        group = (await me.Join("Event"))!.GroupId;
+        server.Now = lateInRound;
+        Assert.NotEqual(group, (await me.Join("Event"))!.GroupId);
     }
 
     [Fact]

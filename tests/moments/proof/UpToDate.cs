@@ -55,7 +55,7 @@ public static partial class UpToDate
         return WindowsOf(tester);
     }
 
-    static IEnumerable<string> StatesOf(Tester tester) =>
+    public static IEnumerable<string> StatesOf(Tester tester) =>
         from state in tester.Game.Scenes.Scope.TryGet<MetaCore>()?.States ?? []
         where state.State is StateBase { IsChanged: false }
         let saved = Lasting(state, state.SavedText)
