@@ -8,6 +8,9 @@ namespace Art.Pictures;
 /// </summary>
 sealed class CommonIcons : ArtSet
 {
+    public const string Heart = "M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 "
+        + "C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z";
+
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
         ["coin"] = () => new IconKit()
@@ -30,8 +33,7 @@ sealed class CommonIcons : ArtSet
             .Shine("M68 18 L40 56 L48 56 L78 18 Z", 0.55f),
 
         ["heart"] = () => new IconKit()
-            .Part(
-                "M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z", Red, 8)
+            .Part(Heart, Red, 8)
             .Shine(Oval(36, 37, 13, 8, -38), 0.85f),
 
         ["key"] = () => new IconKit().Turn(45)

@@ -37,8 +37,7 @@ sealed class RunIcons : ArtSet
             .Turn(22, 76, 50).Part(Rect(54, 42, 46, 17, 7), Orange, 3).Flat(Rect(70, 42, 14, 17, 0), 0xFFE4AC),
 
         ["mended_heart"] = () => new IconKit()
-            .Part(
-                "M64 112 C40 94 12 74 12 46 C12 26 27 14 42 14 C52 14 60 19 64 27 C68 19 76 14 86 14 C101 14 116 26 116 46 C116 74 88 94 64 112 Z", Red, 8)
+            .Part(CommonIcons.Heart, Red, 8)
             .Shine(Oval(34, 35, 12, 7, -38), 0.85f)
             .Turn(-32, 68, 62).Part(Rect(32, 50, 72, 24, 10), Wood, 3).Flat(Rect(56, 50, 24, 24, 0), 0xFFF1DC)
             .Flat(Disc(42, 58, 2), 0x8C4820).Flat(Disc(47, 66, 2), 0x8C4820)

@@ -50,7 +50,8 @@ public sealed class GoogleAchievementsService : AbstractService
         Log.Info($"{descriptions.Count}");
         foreach (var one in descriptions)
             Log.Info(
-                $"id: {one.Id}\nDescription 1: {one.UnachievedDescription}\nDescription 2: {one.AchievedDescription}\npoints: {one.Points}");
+                $"id: {one.Id}\nDescription 1: {one.UnachievedDescription}\n"
+                + $"Description 2: {one.AchievedDescription}\npoints: {one.Points}");
         return EndInitialization(true);
     }
 
