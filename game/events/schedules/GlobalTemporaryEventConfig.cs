@@ -35,10 +35,10 @@ public sealed class TemporarySchedule
     public IEnumerable<TemporaryEventConfigBase> AllEvents =>
         ScheduleDays.Select(day => day.TemporaryEventConfig).Append(StartTemporaryEventConfig).OfType<TemporaryEventConfigBase>();
 
-    /// <summary>Null when kinds take turns.</summary>
+    /// <summary>Null when kinds take turns, or when a lock may leave it without any event.</summary>
     internal TemporaryEventType? OnlyType =>
         ScheduleDays[0].TemporaryEventConfig.TemporaryEventType is var first
-            && ScheduleDays.All(day => day.TemporaryEventConfig.TemporaryEventType == first) ? first : null;
+            && AllEvents.All(one => one.TemporaryEventType == first && one.OpenLock == null) ? first : null;
 
     /// <summary>Whole weeks.</summary>
     public int GetSchedulePeriodInDays() => (ScheduleDays[^1].DayOfWeek + 6) / 7 * 7;

@@ -66,11 +66,16 @@ partial class TemporaryEventsModule
     public DateTime? NextStartAfter<TKind>() where TKind : TemporaryEventConfigBase =>
         Current<TKind>() != null && TryGetNextStartOfPeriod(CurrentScheduleOf<TKind>(), out var next) ? next : null;
 
-    /// <summary>When the schedule of a kind comes to it again, after whatever takes its turn before. Null while it has not begun.</summary>
-    public DateTime? NextStartOf<TKind>() where TKind : TemporaryEventConfigBase
+    /// <summary>When the next event of a kind begins, after whatever takes its turn before. Null while no schedule of it has begun.</summary>
+    public DateTime? NextStartOf<TKind>() where TKind : TemporaryEventConfigBase =>
+        GetScheduleIndices(typeof(TKind))?.Min(NextStartIn<TKind>);
+
+    DateTime? NextStartIn<TKind>(int index) where TKind : TemporaryEventConfigBase
     {
-        int index = FirstScheduleOf<TKind>();
-        if (!TryGetNextStartOfPeriod(index, out var start) || !TryGetNextAvailableEvent(index, out var next)) return null;
+        if (TryGetStartDate(index, out var start) && clock.GetTime() < start && TryGetCurrentEvent(index, out var coming) && coming is TKind)
+            return start;
+        if (!TryGetNextStartOfPeriod(index, out start) || !TryGetNextAvailableEvent(index, out var next) || next.Index == NoEntry)
+            return null;
         var schedule = ScheduleAt(index)!;
         int days = schedule.ScheduleDays.Count;
         for (int entry = next.Index; entry < next.Index + days; entry++)

@@ -22,7 +22,11 @@ public sealed class BossRushChooseWindow : PanelWindow
         Listen<WasBossRushUpdated>(_ => OnShow());
     }
 
-    protected override void Refresh() => countdown.Key = module.IsResting ? "starts_in" : "ends_in";
+    protected override void Refresh()
+    {
+        countdown.Key = module.IsResting ? "starts_in" : "ends_in";
+        countdown.Active = !module.IsResting || module.TimeToNext > TimeSpan.Zero;
+    }
 
     protected override void OnShow()
     {

@@ -116,6 +116,20 @@ public class ScheduleTests : EconomyTest
     }
 
     [Fact]
+    public void A_kind_is_awaited_in_all_its_schedules_and_in_none_that_has_not_begun()
+    {
+        var first = new TemporarySchedule { StartTemporaryEventConfig = Lasting(3), ScheduleDays = InTurn(Lasting(1), Lasting(1)).ScheduleDays };
+        var schedules = Of(first, Weekly(null, (5, Lasting(1))));
+        On(6);
+        Assert.Null(schedules.NextStartOf<Fair>());
+        schedules.StartNextEvent(1);
+        Assert.Equal(March(8), schedules.NextStartOf<Fair>());          // it is the current one, and still to begin
+        On(8);
+        schedules.StartNextEvent(0);
+        Assert.Equal(March(11), schedules.NextStartOf<Fair>());
+    }
+
+    [Fact]
     public void A_locked_event_is_passed_over_without_delay()
     {
         Assert.Equal("6-8* 8-11* 11-13*", Visit(InTurn(Lasting(2), Lasting(5, 0, Closed), Lasting(3), Lasting(4, 0, Closed)), 6, 8, 11));
@@ -202,13 +216,15 @@ public class ScheduleTests : EconomyTest
         Assert.True(schedules.IsOn<Fair>());
     }
 
-    [Fact]
-    public void The_content_check_finds_an_event_that_is_always_behind_another_of_its_kind()
+    [Theory]
+    [InlineData("", "never plays Hidden_Event")]
+    [InlineData("\"OpenLock\": { \"Kind\": \"CompositeLock\", \"type\": \"OR\" }, ", null)]          // so one is retired
+    public void The_content_check_finds_an_event_that_is_always_behind_another_of_its_kind(string opens, string? fault)
     {
         var folder = Directory.CreateTempSubdirectory("ironwake");
-        File.WriteAllText(Path.Combine(folder.FullName, "BossRushTemporaryEventConfig.json"), """
+        File.WriteAllText(Path.Combine(folder.FullName, "BossRushTemporaryEventConfig.json"), $$"""
             {
-              "Played_Event": { "EventDuration": 86400, "BossConfigsWithDelay": [] },
+              "Played_Event": { {{opens}}"EventDuration": 86400, "BossConfigsWithDelay": [] },
               "Hidden_Event": { "EventDuration": 86400, "BossConfigsWithDelay": [] }
             }
             """);
@@ -220,6 +236,8 @@ public class ScheduleTests : EconomyTest
             """);
         var faults = DefinitionReader.Read(folder.FullName, typeof(GlobalTemporaryEventConfig).Assembly).Faults;
         folder.Delete(recursive: true);
-        Assert.Contains("never plays Hidden_Event", Assert.Single(faults, fault => fault.Message.Contains("schedule")).Message);
+        var told = faults.Select(one => one.Message).Where(message => message.Contains("schedule"));
+        if (fault == null) Assert.Empty(told);
+        else Assert.Contains(fault, Assert.Single(told));
     }
 }
