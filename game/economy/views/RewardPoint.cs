@@ -38,9 +38,8 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
                     new TooltipImageData(reward.Icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * reward.Count)))]);
             return new TooltipDataList([..
                 from setting in settings
-                let given = saved.GetReward(owner!, setting, source)
-                where given.Count > 0
-                select new TooltipImageData(setting.HasBaseIcon ? setting.BaseIcon : given[0].Icon, given.Sum(reward => reward.Count))]);
+                from kind in saved.GetReward(owner!, setting, source).GroupBy(reward => setting.HasBaseIcon ? setting.BaseIcon : reward.Icon)
+                select new TooltipImageData(kind.Key, kind.Sum(reward => reward.Count))]);
         }
     }
 

@@ -47,11 +47,19 @@ public class WidgetTests : EconomyTest
     [Fact]
     public void A_chest_s_tooltip_names_the_amount_that_it_gives()
     {
-        var pile = new RewardsSet { list = [new(Game.Get<DefinitionsProvider>().Get<GameResourceBase>("Crystals_Res"), 22)] };
-        var prize = new Prize(new RewardSetting(3, [pile]));
-        Windows.Show<Board>().With(prize);
-        Game.Tester.Wait(0.1f);
-        Assert.Equal([new TooltipImageData("gem", 66)], prize.TooltipDataList.DataList);
+        var gems = new RewardsSet { list = [new(Res("Crystals_Res"), 22)] };
+        var coins = new RewardsSet { list = [new(Res("Coins_Res"), 500)] };
+        Assert.Equal([new TooltipImageData("gem", 66)], Tell(new RewardSetting(3, [gems])));
+        var both = Tell(new RewardSetting(40, [gems, coins])).Cast<TooltipImageData>().ToDictionary(one => one.TooltipIcon, one => one.TooltipCount);
+        Assert.Equal((2, 40), (both.Count, both["gem"] / 22 + both["coin"] / 500));
+
+        IReadOnlyList<TooltipData> Tell(IRewardSetting setting)
+        {
+            var prize = new Prize(setting);
+            Windows.Show<Board>().With(prize);
+            Game.Tester.Wait(0.1f);
+            return prize.TooltipDataList.DataList;
+        }
     }
 
     [Theory]
