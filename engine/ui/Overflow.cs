@@ -29,8 +29,8 @@ public sealed class Overflow : Scroll
         base.LateUpdate(dt);
     }
 
-    /// <summary>Of a row, which lies in lists that scroll themselves, the wheel moves the list.</summary>
-    protected internal override bool OnWheel(float turns) => !Sideways && base.OnWheel(turns);
+    /// <summary>Over a row in a list, the wheel moves the list.</summary>
+    protected internal override bool OnWheel(float turns) => (!Sideways || Parent?.FindUp<Scroll>() == null) && base.OnWheel(turns);
 
     protected override void Follow()
     {
