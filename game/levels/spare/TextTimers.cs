@@ -66,6 +66,6 @@ public sealed class TimerForBunker : TextTimer
             Write(words + left.Colorize(0xFFE200));
             await WaitGame(1);
         }
-        Write("BUNKER 7 \n OPEN".Colorize(0x008000));
+        Write("BUNKER 7 \n OPEN".Colorize(Skin.Gain));
     }
 }

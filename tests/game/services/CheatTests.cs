@@ -58,6 +58,23 @@ public class CheatTests
             door => Assert.True(next.Get<VisualTutorialsModule>().IsShown(door.id)));
     }
 
+    [Theory]
+    [InlineData(true, null, true)]
+    [InlineData(false, null, false)]
+    [InlineData(false, "other.txt", false)]
+    [InlineData(false, "keep.txt", true)]
+    public void What_stands_in_a_stage_for_testers_is_gone_for_players_unless_they_have_its_file(bool isTester, string? file, bool stays)
+    {
+        RunMoment battle = isTester ? new TestersBattle() : new PlayersBattle();
+        using var game = new TestGame(battle);
+        if (file != null) File.WriteAllText(Path.Combine(game.Get<GameFolders>().Player, file), "");
+        battle.Enter(game.Tester);
+        var thing = new SceneObject { shape = "barrel", behaviours = [new DestroyIfProductionBuild { fileNameToKeep = "keep.txt" }] };
+        game.Tester.Do(() => new Placement { what = thing, name = "Yardstick" }.AddTo(game.Get<Level>()));
+        game.Tester.Wait();
+        Assert.Equal(stays, game.Get<Level>().RecursiveFindChild("Yardstick") != null);
+    }
+
     [Fact]
     public void The_actions_of_a_fight_work_there_and_do_nothing_at_the_dock()
     {

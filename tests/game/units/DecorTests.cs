@@ -40,11 +40,19 @@ public sealed class DecorTests : Yard
                 ? 1 : 0, [1, 0, 1, 0], t => t.Part.Active = false),
         ["it goes after its time"] = new(new DestroyAfterScript { lifeTime = 0.7f }, t => t.thing.Alive ? 1 : 0, [1, 0]),
         ["a flash takes its object along"] = new(new ShotFlash { disappearDuration = 0.7f }, t => t.thing.Alive ? 1 : 0, [1, 0]),
+        ["its clock counts whole seconds"] = new(
+            new VellumTimer { time = 2 }, t => float.Parse(t.Game.Tester.Find<LocalizedTextPrompt>().Find<Text>()!.Value),
+            [2, 1, 0, 0], t => t.Wait(0.3f)),
+        ["its glow swells and fades"] = new(
+            new EmissionPingPong { minEmission = 0.1f, maxEmission = 1, speed = 1 }, t => t.thing.Get<Model>()!.Emission, [0.6f, 0.9f, 0.4f]),
+        ["it jolts the player's hands once"] = new(
+            new VibrationCreator { emphasisVibrationSettings = new(0.5f, 1) }, t => t.jolts, [0.5f, 0.5f]),
         ["a road uses its pieces again"] = new(
             new InfinityRoad { prototypes = [piece], spawnInterval = 0.4f, lifeTime = 1 }, t => t.Pieces, [2, 3, 3, 3]),
     };
 
     Body thing = null!;
+    float jolts;
 
     public static TheoryData<string> Names => cases.Names;
 
@@ -57,7 +65,10 @@ public sealed class DecorTests : Yard
     {
         var (behaviour, read, expected, then) = cases[name];
         var part = new Placement { name = "Part", at = [[-2, 0]], what = new() };
-        var placement = new Placement { name = "Thing", at = [[1, 0]], what = new() { behaviours = [behaviour], objects = [part] } };
+        var what = new SceneObject { shape = "bolt", behaviours = [behaviour], objects = [part] };
+        var placement = new Placement { name = "Thing", at = [[1, 0]], what = what };
+        Game.Get<Haptics>().Enabled = true;
+        Game.Get<Machine>().Rumble = (strength, _) => jolts += strength;
         Game.Tester.Do(() => placement.AddTo(Game.Get<Level>()));
         thing = (Body)Game.Get<Level>().RecursiveFindChild("Thing")!;
         var seen = expected.Select(_ =>
