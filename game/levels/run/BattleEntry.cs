@@ -15,14 +15,14 @@ public sealed class BattleEntry(
 
     /// <summary>A fee out of the player's resources; none without a price. `source`: what it is spent on, for analytics.</summary>
     public EntryFee? Fee(IPriceElement? price, string source) =>
-        price == null ? null : new(() => resources.TrySpend(price, source), () => resources.Add(price.Res, (int)price.Count));
+        price == null ? null : new(
+            () => resources.Has(price), () => resources.TrySpend(price, source), () => resources.Add(price.Res, (int)price.Count));
 
-    /// <summary>False only when the fee cannot be paid. While a battle is already on its way, a press pays and starts nothing.</summary>
+    /// <summary>False only when the fee cannot be paid. While a battle is already on its way, a press starts no other.</summary>
     public bool TryStart(BattleRequest request)
     {
         if (IsEntering || loader.IsLoading) return true;
-        using (saves.InOneStep())
-            if (request.Fee?.TryPay() == false) return false;
+        if (request.Fee?.CanPay() == false) return false;
         Enter(request);
         return true;
     }
@@ -30,12 +30,18 @@ public sealed class BattleEntry(
     async void Enter(BattleRequest request)
     {
         IsEntering = true;
+        EntryFee? paid = null;
         bool entered = false;
         try
         {
             if (request.MayShowInterstitial) await ads.ShowInterstitialAd(AdvertisementManager.HalfPercentageChance);
             var scene = new BattleScene(request.Scene ?? request.Entry.levelsOrderConfig!.levels[0].sceneName);
-            loader.LoadSceneAfterBattle(scene, run => Begin(run.Get<BattleRunData>(), request));
+            loader.LoadSceneAfterBattle(scene, run =>
+            {
+                using var step = saves.InOneStep();
+                paid = Pay(request.Fee);
+                Begin(run.Get<BattleRunData>(), request);
+            });
             await account.NextFrame();
             await account.Until(() => !loader.IsLoading);
             entered = scenes.Scene == scene;
@@ -43,9 +49,13 @@ public sealed class BattleEntry(
         finally
         {
             IsEntering = false;
-            if (!entered && account.Alive) GiveUp(request);
+            if (!entered && account.Alive) GiveUp(paid);
         }
     }
+
+    /// <summary>Only now: a game that is closed during the advertisement has cost nothing.</summary>
+    static EntryFee? Pay(EntryFee? fee) =>
+        fee?.TryPay() != false ? fee : throw new InvalidOperationException("the entry fee was spent on the way into the battle");
 
     void Begin(BattleRunData run, BattleRequest request)
     {
@@ -57,9 +67,9 @@ public sealed class BattleEntry(
         ReturnsFrom = run.episodeType;
     }
 
-    void GiveUp(BattleRequest request)
+    void GiveUp(EntryFee? paid)
     {
-        using (saves.InOneStep()) request.Fee?.Refund();
+        using (saves.InOneStep()) paid?.Refund();
         if (!loader.IsMetaScene) loader.LoadMeta();
     }
 }

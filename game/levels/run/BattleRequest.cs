@@ -21,5 +21,5 @@ public sealed record BattleRequest(RunEntry Entry)
     public Action? Begun { get; init; }
 }
 
-/// <summary>How an entry is paid, and how it is given back when no battle comes of it.</summary>
-public sealed record EntryFee(Func<bool> TryPay, Action Refund);
+/// <summary>How an entry is paid as the battle begins, and how it is given back when none comes of it.</summary>
+public sealed record EntryFee(Func<bool> CanPay, Func<bool> TryPay, Action Refund);

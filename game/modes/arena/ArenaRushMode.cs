@@ -20,7 +20,7 @@ public sealed class ArenaRushMode(
         var entry = new RunEntry(Type, config.EpisodeConfig) { starsCount = arena.GetDifficulty() - 1, mightType = config.MightType };
         return battles.TryStart(new(arena.Leveling is { } leveling ? entry.At(leveling) : entry)
         {
-            Fee = new(arena.TrySpendTry, arena.RefundTry),
+            Fee = new(() => arena.CanSpendTries, arena.TrySpendTry, arena.RefundTry),
             CountsStart = false,
             Begun = () => might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission),
         });

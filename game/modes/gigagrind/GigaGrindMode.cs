@@ -62,7 +62,7 @@ public sealed class GigaGrindMode(
         return battles.TryStart(new(Entry(plan, energized))
         {
             Scene = plan.Levels[0],
-            Fee = energized ? new(module.TrySpendEnergyToStartGrind, module.RefundEnergy) : null,
+            Fee = energized ? battles.Fee(config.StartGrindPrice, nameof(RewardSource.GigaGrind)) : null,
         });
     }
 

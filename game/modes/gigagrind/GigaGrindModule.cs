@@ -47,9 +47,6 @@ public sealed class GigaGrindModule(
 
     public bool IsPassed(int difficulty) => State.PassedCount.GetValueOrDefault(difficulty) > 0;
 
-    public bool TrySpendEnergyToStartGrind() => resources.TrySpend(config.StartGrindPrice, nameof(RewardSource.GigaGrind));
-    public void RefundEnergy() => resources.Add(config.Energy, (int)config.StartGrindPrice.Count);
-
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetEnergyBoosters() =>
         config.EnergyBoosters.Select(entry => (entry.EnergyBooster, entry.StackCount));
 

@@ -13,7 +13,11 @@ public sealed class SupplyRunMode(
     {
         if (!IsOn) return false;
         var entry = new RunEntry(Type, tries.SupplyRunTemporaryEventConfig!.EpisodeConfig) { mightType = config.mightType };
-        return battles.TryStart(new(entry) { Fee = new(tries.TrySpend, tries.Refund), CountsStart = false });
+        return battles.TryStart(new(entry)
+        {
+            Fee = new(() => tries.AvailableTriesCount > 0, tries.TrySpend, tries.Refund),
+            CountsStart = false,
+        });
     }
 
     public override string Label(BattleRunData run, Level level) => SetLabel(run, level);

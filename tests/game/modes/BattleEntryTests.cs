@@ -15,6 +15,16 @@ public sealed class BattleEntryTests : ModeTest
         Assert.Equal(1, next.Get<ArenaRushModule>().GetAvailableTriesCount());
     }
 
+    [Fact]
+    public void A_kill_on_the_way_into_the_battle_costs_nothing()
+    {
+        Tester.Do(() => Assert.True(Get<ArenaRushMode>().TryStart()));
+        Tester.Do(() => Get<SavesManager>().Save().Wait());
+        Assert.True(Get<BattleEntry>().IsEntering);
+        using var next = Game.AfterKill();
+        Assert.Equal(2, next.Get<ArenaRushModule>().GetAvailableTriesCount());
+    }
+
     [Theory]
     [InlineData("Nowhere_Scene", false)]
     [InlineData(BattleScene.Yard, true)]
@@ -22,16 +32,20 @@ public sealed class BattleEntryTests : ModeTest
     {
         var entry = Get<BattleEntry>();
         var arena = Get<ArenaRushModule>();
+        int left = 0;
         Tester.Do(() => entry.TryStart(new(new(EpisodeType.GoldMine, null))
         {
             Scene = scene,
-            Fee = new(arena.TrySpendTry, arena.RefundTry),
-            Begun = () => Assert.False(beginningFails),
+            Fee = new(() => arena.CanSpendTries, arena.TrySpendTry, arena.RefundTry),
+            Begun = () =>
+            {
+                left = arena.GetAvailableTriesCount();
+                Assert.False(beginningFails);
+            },
         }));
-        Assert.Equal(1, arena.GetAvailableTriesCount());
-
         Tester.WaitUntil(() => !entry.IsEntering && Game.Host.Scenes.Scene is HubScene);
         Tester.WaitForScene();
+        Assert.Equal(1, left);
         Assert.Equal(2, arena.GetAvailableTriesCount());
         Assert.NotEmpty(Game.TakeFaults());
     }
