@@ -24,6 +24,12 @@ public sealed class Joystick : Element
     /// <summary>The last touch has steered, and was no tap.</summary>
     public bool HasMoved { get; private set; }
 
+    /// <summary>On the canvas, while nobody holds it.</summary>
+    public Vector2 RestingPlace => Canvas.Whole / 2 + view.Rest;
+
+    /// <summary>False while something else stands in that place.</summary>
+    public bool ShowsAtRest { set => view.NeedShowInIdle = value; }
+
     /// <summary>Lets go of the stick; the rest of this drag is ignored.</summary>
     public void Deactivate()
     {
@@ -72,13 +78,12 @@ sealed class JoystickView : Element
 {
     const float PointDistance = 95, Idle = 0.55f;
 
-    readonly Vector2 rest;
     readonly Element point, arrow;
     Vector2 middle, direction;
 
     public JoystickView(Vector2 rest)
     {
-        this.rest = rest;
+        Rest = rest;
         Position = rest;
         Alpha = 0;
         this.Size(260).With(
@@ -87,14 +92,16 @@ sealed class JoystickView : Element
             point = new Box(Skin.Knob with { Radius = 58 }).Size(116));
     }
 
+    public Vector2 Rest { get; }
+
     /// <summary>False: it is seen only while it is held.</summary>
     public bool NeedShowInIdle
     {
         get;
-        init
+        set
         {
             field = value;
-            Alpha = value ? Idle : 0;
+            if (Alpha < 1) Alpha = value ? Idle : 0;
         }
     }
 
@@ -116,7 +123,7 @@ sealed class JoystickView : Element
 
     public void ResetPosition()
     {
-        Position = rest;
+        Position = Rest;
         Alpha = NeedShowInIdle ? Idle : 0;
         direction = Vector2.Zero;
         point.Position = Vector2.Zero;

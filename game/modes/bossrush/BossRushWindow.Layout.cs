@@ -7,6 +7,8 @@ partial class BossRushWindow
     readonly MilestoneBar bar;
     readonly Text difficultyText, bestScore;
     readonly Button less, more, start;
+    readonly Element difficultyRow;
+    readonly CountdownView rest;
 
     public BossRushWindow() => Frame("boss_rush_title", width: 980).With(
         banner = new BossBanner().With(new BossShopButton().At(Bottom, 180, 40)),
@@ -14,13 +16,14 @@ partial class BossRushWindow
             Label("boss_rush_agenda").Colored(Skin.Highlight),
             properties = new Rows<BossRushProperty, BossRushPropertyView>().Column(gap: 12).Wide(Full)),
         Well().Wide(Full).Pad(new(88, 24, 32, 12)).With(bar = new MilestoneBar(120)),
-        Card().Wide(Full).Row(gap: 16).With(
+        difficultyRow = Card().Wide(Full).Row(gap: 16).With(
             less = IconButton(Tone.Blue, "page_back", 112),
             Column().Wide(Full).With(
                 Row(gap: 16).With(Label("boss_rush_difficulty"), difficultyText = Title().Colored(Skin.Highlight)),
                 bestScore = Small().Colored(Skin.Pale)),
             more = IconButton(Tone.Blue, "page_next", 112)),
-        start = Button(Tone.Gold, "boss_rush_start", letters: Skin.Title).Size(600, 150));
+        start = Button(Tone.Gold, "boss_rush_start", letters: Skin.Title).Size(600, 150),
+        rest = new CountdownView("starts_in", Skin.Heading));
 }
 
 public sealed class BossRushPropertyView : Box, IShows<BossRushProperty>

@@ -18,6 +18,7 @@ public sealed partial class BossRushWindow : PanelWindow
         start.Clicked = () => mode.TryStart(boss, difficulty);
         less.Clicked = () => SetupDifficulty(-1);
         more.Clicked = () => SetupDifficulty(1);
+        rest.TimeLeft = () => module.TimeToNext;
         Listen<WasBossRushUpdated>(_ => Close());
     }
 
@@ -30,11 +31,15 @@ public sealed partial class BossRushWindow : PanelWindow
         UpdateProgressBar();
     }
 
-    protected override void HandleEnterKey() => start.Click();
+    protected override void HandleEnterKey()
+    {
+        if (start.Active) start.Click();
+    }
 
     protected override void Refresh()
     {
-        start.Interactable = !module.IsResting;
+        start.Active = difficultyRow.Active = !module.IsResting;
+        rest.Active = module.IsResting;
         less.Interactable = difficulty > 1;
         more.Interactable = difficulty < boss.DifficultySettings.Count;
         difficultyText.Value = $"{difficulty * 100}%";

@@ -38,13 +38,16 @@ public sealed class BossView : BossBanner, IShows<BossConfigWithDelay>
     [Inject] readonly MightModule might = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    readonly Button show;
+    readonly Button show, rewards;
     readonly CountdownView arrival;
     readonly Badge badge = new();
     BossConfigWithDelay entry = null!;
 
     public BossView() => this.With(
-        Stack().At(Bottom, 180, 34).With(show = Button(Tone.Gold, "boss_rush_choose", letters: Skin.Heading).Size(380, 120), badge),
+        Stack().At(Bottom, 180, 34).With(
+            show = Button(Tone.Gold, "boss_rush_choose", letters: Skin.Heading).Size(380, 120),
+            rewards = Button(Tone.Blue, "boss_rush_rewards", letters: Skin.Heading).Size(380, 120),
+            badge),
         arrival = new CountdownView(letters: Skin.Heading).At(Center, 180, -20));
 
     public void Show(BossConfigWithDelay item)
@@ -58,7 +61,7 @@ public sealed class BossView : BossBanner, IShows<BossConfigWithDelay>
         base.Awake();
         RefreshEvery = 0.5f;
         arrival.TimeLeft = () => module.TryGetLockedTimeLeft(entry, out var left) ? left : TimeSpan.Zero;
-        show.Clicked = () => windows.Show<BossRushWindow>(w => w.SetParameters(entry.BossConfig));
+        show.Clicked = rewards.Clicked = () => windows.Show<BossRushWindow>(w => w.SetParameters(entry.BossConfig));
     }
 
     protected override void Refresh()
@@ -68,7 +71,8 @@ public sealed class BossView : BossBanner, IShows<BossConfigWithDelay>
         if (!isLocked) might.TrySaveBossMight(boss.Id);
         Show(boss, module.GetRecord(boss), isLocked);
         arrival.Active = isLocked;
-        show.Active = !isLocked;
+        show.Active = !isLocked && !module.IsResting;
+        rewards.Active = !isLocked && module.IsResting;
         badge.Mark = module.HasRewardsWaiting(boss) ? "!" : null;
     }
 }

@@ -13,8 +13,7 @@ partial class MissionHUBWindow
 
     public MissionHUBWindow() => Frame("missions_title", width: 1020).With(
         Row(gap: 20).Wide(Full).With(
-            tickets = new AmountChip("parcel_token"),
-            ticketsTooltip = new TooltipButton(),
+            ticketsTooltip = new TooltipButton().With(tickets = new AmountChip("parcel_token")),
             timer = new CountdownView("resets_in"),
             Space(),
             new InfoButton(InfoKeys.Missions)),

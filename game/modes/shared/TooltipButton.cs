@@ -1,10 +1,9 @@
 namespace UI.Modes;
 
-/// <summary>A small question mark that explains the one thing beside it.</summary>
-public sealed class TooltipButton : Element, ITooltipDataHolder
+/// <summary>Something that says what it is when it is touched. The question mark of a window explains the window.</summary>
+public sealed class TooltipButton : Button, ITooltipDataHolder
 {
-    public TooltipButton() => this.With(new Button(Skin.Chip).Size(64).With(Number().Do(mark => mark.Value = "?"))
-        .Do(button => button.Add(new ImageTooltipTouchHandler())));
+    public TooltipButton() : base(default) => Add(new ImageTooltipTouchHandler());
 
     public ITooltipDataList? TooltipDataList { get; set; }
 }

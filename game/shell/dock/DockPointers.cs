@@ -1,55 +1,73 @@
 namespace UI.Hub;
 
 /// <summary>
-/// Says what waits out of sight: to the left, to the right and along the hero's own lane, the nearest station that is worth the walk and
-/// where she has not been in this visit. When none is left, the way back to the ferry.
+/// Says what waits out of sight: wherever a way there leaves the picture, the nearest station that is worth the walk and where the hero has
+/// not been in this visit. When none is left, the way back to the ferry.
 /// </summary>
-sealed class DockPointers(DockStation[] stations, Action<DockStation> walkTo) : Component
+sealed class DockPointers(DockStation[] stations) : Component
 {
-    const float LookEvery = 0.25f, Near = 6;
+    const float LookEvery = 0.25f, Near = 8;
     const string Ferry = "Ferry_Spot";
+
+    /// <summary>Between the middles of two pointers, or of one and the resting stick.</summary>
+    const float Apart = 200;
 
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly Player hero = null!;
+    [Inject] readonly View view = null!;
 
-    readonly DockStation?[] goals = new DockStation?[3];
-    readonly Ref<StationPointer>[] pointers = new Ref<StationPointer>[3];
+    readonly Dictionary<DockStation, Ref<StationPointer>> pointers = [];
+    Dictionary<DockStation, Vector2> goals = [];
     float lookIn;
+
+    /// <summary>Where they are on the screen.</summary>
+    public IEnumerable<Vector2> Places => goals.Values;
+
+    /// <summary>What the pointer at that point of the screen leads to.</summary>
+    public DockStation? GoalAt(Vector2 point) =>
+        pointers.Values.Select(pointer => pointer.Get).FirstOrDefault(pointer => pointer?.Covers(point) == true)?.Station;
 
     protected override void Update(float dt)
     {
         if ((lookIn -= dt) > 0) return;
         lookIn = LookEvery;
-        Array.Clear(goals);
-        if (windows.IsHudOnTop && !windows.IsBlocked) Choose();
-        for (int side = 0; side < goals.Length; side++) Show(ref pointers[side], goals[side]);
+        goals = windows.IsHudOnTop && !windows.IsBlocked ? Choose() : [];
+        foreach (var (station, pointer) in pointers)
+        {
+            if (goals.ContainsKey(station)) continue;
+            pointer.Get?.Hide();
+            pointers.Remove(station);
+        }
+        foreach (var station in goals.Keys)
+            if (!pointers.ContainsKey(station)) pointers[station] = Show(station);
+        var stick = windows.Get<ResourcesHud>()!.Joystick;
+        stick.ShowsAtRest = Places.All(place => Vector2.Distance(place, stick.RestingPlace) > Apart)
+            && windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;
     }
 
-    void Choose()
+    /// <summary>With the places where their pointers belong.</summary>
+    Dictionary<DockStation, Vector2> Choose()
     {
-        DockStation? ferry = null;
-        foreach (var station in stations)
+        Dictionary<DockStation, Vector2> places = [];
+        foreach (var station in stations.Where(IsToBeFound).OrderBy(IsFerry).ThenBy(station => station.HeroDistance))
         {
-            if (!station.Alive || IsPlainToSee(station)) continue;
-            if (station.Spot.Id == Ferry) ferry = station;
-            if (!station.IsWorthAWalk || station.WasVisited) continue;
-            ref var goal = ref goals[SideOf(station)];
-            if (goal == null || station.HeroDistance < goal.HeroDistance) goal = station;
+            var place = WayOut.Of(view, hero.Position, station.Position).Place;
+            if (places.Values.All(other => Vector2.Distance(place, other) > Apart)) places[station] = place;
         }
-        if (ferry != null) goals[SideOf(ferry)] ??= ferry;
+        return places;
     }
+
+    static bool IsToBeFound(DockStation station) =>
+        station.Alive && !IsPlainToSee(station) && (IsFerry(station) || station.IsWorthAWalk && !station.WasVisited);
 
     static bool IsPlainToSee(DockStation station) => station.IsOnScreen && (!station.HasSomethingReady || station.HeroDistance < Near);
 
-    int SideOf(DockStation station) => 1 + MathF.Sign(DockLanes.CrossingOf(station.Position).X - DockLanes.CrossingOf(hero.Position).X);
+    static bool IsFerry(DockStation station) => station.Spot.Id == Ferry;
 
-    void Show(ref Ref<StationPointer> pointer, DockStation? goal)
+    StationPointer Show(DockStation station)
     {
-        if (pointer.Get?.Station == goal) return;
-        pointer.Get?.Hide();
-        pointer = default;
-        if (goal == null) return;
-        pointer = windows.Show<PromptsContainer>().Get<StationPointer>();
-        pointer.Get!.Show(new(goal, walkTo));
+        var pointer = windows.Show<PromptsContainer>().Get<StationPointer>();
+        pointer.Show(new(station));
+        return pointer;
     }
 }

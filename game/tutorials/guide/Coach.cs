@@ -1,14 +1,16 @@
 namespace UI.Guide;
 
 /// <summary>
-/// Knows which lessons are due: each the first time, and after a defeat all that make stronger, until one of them was taken.
+/// Knows which lessons are due: each the first time, and after a defeat all that make stronger and are no habit yet, until one of them was
+/// taken.
 /// </summary>
 public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Scope account) : IStart
 {
     float? mightAtDefeat;
 
     /// <summary>In the order of their urgency.</summary>
-    public IEnumerable<ILesson> Due => lessons.Where(lesson => (lesson.IsNew || (NeedsHelp && lesson.Advice != null)) && lesson.IsPossible);
+    public IEnumerable<ILesson> Due =>
+        lessons.Where(lesson => (lesson.IsNew || NeedsHelp && lesson is { Advice: not null, IsHabit: false }) && lesson.IsPossible);
 
     /// <summary>The first upgrade that the player can pay now.</summary>
     public Advice? Advice => lessons.FirstOrDefault(lesson => lesson.Advice != null && lesson.IsPossible)?.Advice;

@@ -28,6 +28,7 @@ sealed class SlotLevelLesson(
     public bool IsPossible => locks.IsUnlocked(config.gearLock) && Slot != EquipType.None;
     public bool IsNew => slots.GetLevelsBySlot().Count == 0;
     public Advice? Advice => new("item_up", "advice_slot_level");
+    public bool IsHabit => slots.GetLevelsBySlot().Values.Any(level => level >= ILesson.Practised);
 
     EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(CanRaise, EquipType.None);
 
@@ -50,6 +51,7 @@ sealed class MergeLesson(
     public bool IsPossible => locks.IsUnlocked(config.mergeLock) && merging.HasAnyToMerge();
     public bool IsNew => !seen.WasWindowOpened(nameof(SuccessMergeWindow)) && !HasMergedAll;
     public Advice? Advice => new("glue", "advice_merge");
+    public bool IsHabit => equipment[EquipType.MainWeapon] is { ItemData.Grade: >= Grade.Rare };
 
     /// <summary>"Merge all" has no window of its own to tell by.</summary>
     bool HasMergedAll => seen.WasWindowOpened(nameof(MergeWindow))

@@ -2,13 +2,19 @@ namespace UI.Guide;
 
 partial class GuideWindow
 {
-    const float HandSize = 150, WidestText = 620, ScreenMargin = 24;
+    const float HandSize = 150;
+
+    /// <summary>Of the words, from one line to a narrow column.</summary>
+    static readonly float[] widths = [620, 420, 280];
 
     readonly Element pointer, bubble;
     readonly Text words;
 
     /// <summary>1 where the hand lies below its target, -1 above.</summary>
     int side;
+
+    /// <summary>From the hand to its words.</summary>
+    Vector2 aside;
 
     public GuideWindow()
     {
@@ -33,22 +39,55 @@ partial class GuideWindow
         pointer.FadeTo(1, 0.15f);
         if (step.TextKey == null) return;
         words.Say(step.TextKey);
-        words.Width = Fit;
-        words.Width = MathF.Min(WidestText, words.Size.X + 8);        // a little slack, or its last word may wrap
+        PlaceWords();
         bubble.Pop();
+    }
+
+    /// <summary>As near to the hand as they hide nothing that can be read or tapped.</summary>
+    void PlaceWords()
+    {
+        var tip = TipOn(Target!);
+        var space = new ClearSpace();
+        foreach (var window in InFront()) space.Take(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
+        if (windows.IsHudOnTop)
+            foreach (var landmark in Scope.Get<Node>().Find<DockStations>()!.Landmarks()) space.Take(landmark);
+        var hand = tip + new Vector2(24, -side * HandSize * 0.6f);
+        space.Take(new(hand.X - HandSize / 2, hand.Y - HandSize * 0.6f, hand.X + HandSize / 2, hand.Y + HandSize * 0.6f));
+
+        float least = float.MaxValue, best = 0;
+        foreach (float width in widths)
+        {
+            Wrap(width);
+            var place = space.Find(bubble.Size, near: hand, out float cost);
+            cost += bubble.Size.Y;          // the flatter, the quicker it is read
+            if (cost >= least) continue;
+            least = cost;
+            best = width;
+            aside = place - tip;
+        }
+        Wrap(best);
+    }
+
+    void Wrap(float width)
+    {
+        words.Width = Fit;
+        words.Width = MathF.Min(width, words.Size.X + 8);        // a little slack, or its last word may wrap
     }
 
     void Follow(Element target)
     {
-        // clear of a price above a wide button
-        var tip = target.CanvasPosition + new Vector2(target.Size.X > 400 ? 0.38f : 0, -side * 0.3f) * target.Size;
-        pointer.Position = tip - Canvas.Whole / 2;
-        float room = (Canvas.Whole.X - bubble.Size.X) / 2 - ScreenMargin;
-        // Above a tab it would hide the stations: there it lies beside the hand.
-        var beside = new Vector2(-MathF.Sign(pointer.Position.X) * (bubble.Size.X / 2 + HandSize * 0.7f), 64);
-        var place = pointer.Position + (target is HubTab ? beside : new(0, -side * (HandSize + 24 + bubble.Size.Y / 2)));
-        // below it stands the hero
-        if (target.FindUp<StationSign>() != null) place.Y = pointer.Position.Y + target.Size.Y + bubble.Size.Y / 2;
-        bubble.Position = place with { X = Math.Clamp(place.X, -room, room) };
+        pointer.Position = TipOn(target) - Canvas.Whole / 2;
+        bubble.Position = pointer.Position + aside;
+    }
+
+    /// <summary>Clear of a price above a wide button.</summary>
+    Vector2 TipOn(Element target) =>
+        target.CanvasPosition + new Vector2(target.Size.X > 400 ? 0.38f : 0, -side * 0.3f) * target.Size;
+
+    /// <summary>The window with the target and all above it; at the dock, whatever is open.</summary>
+    IEnumerable<Window> InFront()
+    {
+        var open = Canvas!.FindAll<Window>().Where(window => window != this && window is { Open: true, ActiveInTree: true });
+        return windows.IsHudOnTop ? open : open.SkipWhile(window => window != windows.Top);
     }
 }

@@ -22,6 +22,16 @@ public sealed partial class GuideWindow : Window
     /// <summary>What the hand points to; null while it is away.</summary>
     public Element? Target { get; private set; }
 
+    /// <summary>What it says, in a bubble of its own.</summary>
+    public Element Words => bubble;
+
+    /// <summary>Its words lie within `radius` of that point of the screen.</summary>
+    public bool SpeaksAt(Vector2 point, float radius)
+    {
+        var gap = Vector2.Abs(bubble.CanvasPosition - point) - bubble.Size / 2;
+        return Alpha > 0 && bubble.ActiveInTree && MathF.Max(gap.X, gap.Y) < radius;
+    }
+
     protected override Layer Layer => Layer.Tooltip;
 
     protected override void Awake()
@@ -76,6 +86,7 @@ public sealed partial class GuideWindow : Window
             if (lesson.StepIn(top) is not { } step) continue;
             current = (lesson, top);
             if (step.Target != Target) Point(step);
+            else if (bubble.Active) PlaceWords();           // she has walked on
             return;
         }
         current = null;

@@ -6,6 +6,9 @@ namespace UI.Guide;
 /// </summary>
 public interface ILesson
 {
+    /// <summary>Who has done something that often knows the way.</summary>
+    const int Practised = 3;
+
     /// <summary>It can be done now, and paid.</summary>
     bool IsPossible { get; }
 
@@ -14,6 +17,9 @@ public interface ILesson
 
     /// <summary>For what makes the hero stronger: how it is recommended after a defeat.</summary>
     Advice? Advice => null;
+
+    /// <summary>The player has done it so often that he is told of it after a defeat, but not led there any more.</summary>
+    bool IsHabit => false;
 
     /// <summary>Null where that window is not on the way.</summary>
     Step? StepIn(Window window);

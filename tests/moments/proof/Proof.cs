@@ -28,6 +28,7 @@ public sealed class Proof
             var top = tester.Get<UiWindowsManager>().Top;
             Pictures.Add(new(Pictures.Count, [.. front.Select(window => window.GetType())], top?.GetType(), tester.Game.Loop.RealTime));
             Faults.UnionWith(front.SelectMany(Proofreader.Read));
+            Faults.UnionWith(Proofreader.ReadHand(front));
         }, atEnd: tester =>
         {
             if (language == LanguageType.en) Faults.UnionWith(UpToDate.Read(tester));

@@ -16,6 +16,7 @@ public sealed class Proofreader
     /// <summary>With the part of the canvas where they can be seen.</summary>
     readonly List<(Text Text, Area Seen)> texts = [];
     readonly List<(Text Caption, Area Seen)> goldButtons = [];
+    readonly List<(Button Button, Area Seen)> buttons = [];
     readonly List<string> faults = [];
 
     public static IEnumerable<string> Read(Window window)
@@ -27,12 +28,26 @@ public sealed class Proofreader
         return reader.faults.Select(fault => $"{window.GetType().Name}: {fault}");
     }
 
+    /// <summary>The words of the guiding hand hide nothing that can be read or tapped.</summary>
+    public static IEnumerable<string> ReadHand(IReadOnlyList<Window> front)
+    {
+        if (front.OfType<GuideWindow>().FirstOrDefault() is not { Alpha: > Faint, Words: { Active: true } words }) return [];
+        var reader = new Proofreader();
+        foreach (var window in front)
+            if (window is not GuideWindow) reader.Visit(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y), isMoving: false);
+        var bubble = AreaOf(words);
+        var hidden = reader.texts.Where(text => Meet(text.Seen, bubble)).Select(text => $"\"{Words(text.Text)}\"")
+            .Concat(reader.buttons.Where(button => Meet(button.Seen, bubble)).Select(button => $"{button.Button}"));
+        return hidden.Select(what => $"the hand's \"{Words(words.Find<Text>()!)}\" lies on {what}");
+    }
+
     /// <summary>In the order of painting.</summary>
     void Visit(Element element, Area clip, bool isMoving)
     {
         if (!element.Active || element.Alpha < Faint) return;
         isMoving |= element.Loop.Tweens.AreMoving(element);
         var seen = AreaOf(element).Cut(clip);
+        if (element is Button { Interactable: true } touched && !seen.Empty) buttons.Add((touched, seen));
         switch (element)
         {
             case Text { Value.Length: > 0 } text:
@@ -45,6 +60,7 @@ public sealed class Proofreader
             case Box box when IsCover(box):
                 texts.RemoveAll(text => Meet(text.Seen, seen));
                 goldButtons.RemoveAll(button => Holds(seen, button.Seen));
+                buttons.RemoveAll(button => button.Button != box && Holds(seen, button.Seen));
                 break;
             case Cell when !isMoving:
                 foreach (var (text, _) in texts.Where(text => Meet(text.Seen, seen) && !Holds(seen, text.Seen))) Say(

@@ -115,7 +115,10 @@ public sealed class AfterTheHarbourMoment : NewcomerMoment
     }
 }
 
-/// <summary>An upgrade that is nothing new is pointed out only after a defeat, until it is bought or the player turns back.</summary>
+/// <summary>
+/// An upgrade that is nothing new is pointed out only after a defeat, until it is bought or the player turns back, and never to one who has
+/// bought several.
+/// </summary>
 public sealed class AfterADefeatMoment : NewcomerMoment
 {
     public override void Prepare(Scope account)
@@ -140,6 +143,10 @@ public sealed class AfterADefeatMoment : NewcomerMoment
         tester.Find<InventoryWindow>();
         tester.Wait(1);
         tester.Back();
+        tester.ExpectNoHand();
+
+        tester.Do(() => tester.Get<SlotsUpgradeModule>().HackUpgradeAll(3));
+        Lose();
         tester.ExpectNoHand();
 
         void Lose()

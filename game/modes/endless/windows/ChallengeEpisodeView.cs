@@ -43,8 +43,7 @@ public sealed class ChallengeEpisodeView : ChallengeCard
         this.Size(Full, 320).With(unnamed = Label("dares_unnamed").At(Bottom, 0, 28));
         Face.With(
             Icon("glow", 400).At(Left, -20).Faded(0.5f),
-            image = Icon("chest", 300).At(Left, 30, 6),
-            info = new TooltipButton().At(TopRight, 16, 16),
+            info = new TooltipButton().At(Left, 30, 6).With(image = Icon("chest", 300)),
             Column(gap: 8).Wide(560).At(Right, 30, 4).With(
                 number = Small().Colored(Skin.Highlight),
                 nameText = Heading().Wide(Full),

@@ -1,0 +1,60 @@
+namespace UI.Guide;
+
+/// <summary>The screen as words see it that want to lie there and hide nothing.</summary>
+sealed class ClearSpace
+{
+    const float Step = 20, ScreenMargin = 24, Gap = 6, Faint = 0.3f;
+
+    /// <summary>What a hidden square unit is worth in units of distance: nearly any way is shorter.</summary>
+    const float HiddenCost = 20;
+
+    readonly List<Area> taken = [];
+
+    public void Take(Area area) => taken.Add(new(area.Left - Gap, area.Bottom - Gap, area.Right + Gap, area.Top + Gap));
+
+    /// <summary>Whatever can be read or tapped in it, as far as that is seen.</summary>
+    public void Take(Element element, Area clip)
+    {
+        if (!element.Active || element.Alpha < Faint) return;
+        var seen = AreaOf(element).Cut(clip);
+        if (element is Preview) Take(seen with { Bottom = (seen.Bottom + seen.Top) / 2 });       // a face
+        if (element is Text { Value.Length: > 0 } or Button { Interactable: true } && !seen.Empty) Take(seen);
+        foreach (var child in element.Children)
+            if (child is Element part) Take(part, element.Clips ? seen : clip);
+    }
+
+    /// <summary>The middle of the nearest place that is free; where none is, of the one that hides least.</summary>
+    public Vector2 Find(Vector2 size, Vector2 near, out float cost)
+    {
+        var best = near;
+        cost = float.MaxValue;
+        var least = size / 2 + new Vector2(ScreenMargin);
+        var most = Canvas.Whole - least;
+        for (float y = least.Y; y <= most.Y; y += Step)
+            for (float x = least.X; x <= most.X; x += Step)
+            {
+                var middle = new Vector2(x, y);
+                float here = Vector2.Distance(middle, near);
+                if (here < cost) here += HiddenCost * HiddenBy(new(x - size.X / 2, y - size.Y / 2, x + size.X / 2, y + size.Y / 2));
+                if (here >= cost) continue;
+                cost = here;
+                best = middle;
+            }
+        return best;
+    }
+
+    float HiddenBy(Area area)
+    {
+        float hidden = 0;
+        foreach (var other in taken)
+            if (area.Cut(other) is { Empty: false } both) hidden += (both.Right - both.Left) * (both.Top - both.Bottom);
+        return hidden;
+    }
+
+    static Area AreaOf(Element element)
+    {
+        var low = Vector2.Transform(Vector2.Zero, element.ToCanvas);
+        var high = Vector2.Transform(element.Size, element.ToCanvas);
+        return new(low.X, low.Y, high.X, high.Y);
+    }
+}
