@@ -20,6 +20,7 @@ public sealed class EpisodeRewards
     readonly Scope scope;
     readonly Level level;
     readonly double loadedAt;
+    int paidExp;
 
     public EpisodeRewards(Scope scope, Level level)
     {
@@ -49,13 +50,22 @@ public sealed class EpisodeRewards
         _ = saves.Save(sendToServer: false);
     }
 
-    /// <summary>For as much of the level as was done, where the mode pays any. A stage that is won has had it.</summary>
+    /// <summary>The stage is over: for as much of it as was done. One that is won has had it.</summary>
     public void PayProgress()
+    {
+        if (run.CurrentLevelData == null || !run.Mode.PaysExperience(run)) return;
+        PayExperience();
+        scope.Publish(new StagesPlayedEvent(progress.StagesPlayed));
+    }
+
+    /// <summary>For as much of the level as is done by now, where the mode pays any. A later call pays the difference.</summary>
+    public void PayExperience()
     {
         if (run.CurrentLevelData is not { } levelData || !run.Mode.PaysExperience(run)) return;
         int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.Entry.waveCapacityMultiplier);
-        if (exp > 0) resources.Add(ExpRes, exp);
-        scope.Publish(new StagesPlayedEvent(progress.StagesPlayed));
+        if (exp <= paidExp) return;
+        resources.Add(ExpRes, exp - paidExp);
+        paidExp = exp;
     }
 
     /// <summary>Before the last level's win is counted.</summary>

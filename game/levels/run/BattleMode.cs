@@ -61,6 +61,9 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     /// </summary>
     public virtual void OnRunWon(BattleRunData run) { }
 
+    /// <summary>The run may end here, or go on after a revive: notes what counts either way.</summary>
+    public virtual void OnFall(BattleRunData run) { }
+
     /// <summary>The hero has left the last stage. The way home follows.</summary>
     public virtual Task ShowVictory(Scope battle)
     {

@@ -92,6 +92,7 @@ public sealed class WinLoseController
             loader.RestartStage(level.Scene.Id, run);
             return;
         }
+        SettleSoFar();
         if (!gaveUp && await screen.OfferRevive(state)) return;
 
         level.LevelScenario.OnFinished -= Win;
@@ -102,5 +103,14 @@ public sealed class WinLoseController
         _ = saves.Save(sendToServer: false);
         await screen.ShowSummary(run.Mode.CreateDefeatSummary());
         loader.LoadMeta();
+    }
+
+    /// <summary>Many players close the game while a revive is offered. What the fight has earned is theirs by then.</summary>
+    void SettleSoFar()
+    {
+        using var whole = saves.InOneStep();
+        rewards.PayExperience();
+        run.Mode.OnFall(run);
+        _ = saves.Save(sendToServer: false);
     }
 }

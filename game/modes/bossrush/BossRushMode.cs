@@ -22,6 +22,7 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
 
     /// <summary>The record is on the disk with the win, whatever happens on the way to the exit.</summary>
     public override void OnRunWon(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
+    public override void OnFall(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
 
     public override Task ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<BossRushWinScreen>().TakeLeave();
 

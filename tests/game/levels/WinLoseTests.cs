@@ -50,6 +50,23 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void What_a_stage_has_earned_is_paid_before_a_revive_is_offered_and_the_rest_with_the_win()
+    {
+        stage.Play(Fidgets(4));
+        stage.Beat(1);
+        var paid = stage.Record<GameResourceCountChanged>();
+        int Experience() => paid.Where(e => e.Resource == stage.Get<EpisodeRewards>().ExpRes).Sum(e => e.Diff);
+        stage.KnockOutHero();
+        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
+        Assert.Equal(5, Experience());
+
+        stage.Tester.Wait(1);
+        stage.Tester.Tap("GET UP");
+        stage.Beat();
+        Assert.Equal(20, Experience());
+    }
+
+    [Fact]
     public void A_stage_that_was_won_is_paid_once_though_the_run_is_given_up_at_its_exit()
     {
         stage.Play([Fidgets(1), Fidgets(1)]);

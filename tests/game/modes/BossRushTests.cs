@@ -39,6 +39,16 @@ public class BossRushTests : RushTest
     }
 
     [Fact]
+    public void A_game_that_is_closed_while_a_revive_is_offered_keeps_the_score()
+    {
+        Enter(() => Game.Get<BossRushMode>().TryStart(Crabby, difficulty: 3));
+        TakeHalf();
+        RunMoment.KnockOut(Tester);
+        Game = Game.Restart();
+        Assert.Equal(150, Meeting.GetRecord(Crabby));
+    }
+
+    [Fact]
     public void A_meeting_that_ends_during_the_fight_is_cleared_after_it()
     {
         var late = Meeting.BossRushTemporaryEventConfig!.BossConfigsWithDelay[1].BossConfig;
