@@ -6,7 +6,7 @@ sealed class BossRushElement(
 {
     public override IRewardCellData Reward => new ResourceRewardData(shop.Resource, 100);
     public override Lock? OpenLock => events.StartLock;
-    public override string LockedKey => locks.IsUnlocked(OpenLock) ? "boss_rush_away" : base.LockedKey;
+    public override string LockedKey => locks.IsUnlocked(OpenLock) ? "timetable_break" : base.LockedKey;
 
     public override DateTime? OpensAt => schedules.NextStartOf<BossRushTemporaryEventConfig>();
 

@@ -5,7 +5,7 @@ sealed class SupplyRunElement(SupplyRunsModule tries, SupplyRunLeaderboardModule
 {
     public override IRewardCellData Reward => new ResourceRewardData(board.LeaderboardConfig.templateResource, 60);
     public override Lock? OpenLock => board.LeaderboardConfig.activationLock;
-    public override string LockedKey => board.IsLeaderboardLocked() ? base.LockedKey : "supply_run_away";
+    public override string LockedKey => board.IsLeaderboardLocked() ? base.LockedKey : "timetable_break";
     public override DateTime? OpensAt => schedules.NextStartOf<SupplyRunTemporaryEventConfig>();
     public override bool ShowsPoi =>
         tries.AvailableTriesCount > 0 && board.IsActivePeriod()
