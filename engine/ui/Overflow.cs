@@ -44,9 +44,9 @@ public sealed class Overflow : Scroll
     {
         int count = 0;
         float cell = 0;
-        foreach (var child in held.Children)
+        for (int i = 0; i < held.Children.Count; i++)
         {
-            if (child is not Element { Active: true } one) continue;
+            if (held.Children[i] is not Element { Active: true } one) continue;
             count++;
             cell = MathF.Max(cell, one.Size.X);
         }
