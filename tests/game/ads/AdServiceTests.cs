@@ -130,7 +130,7 @@ public sealed class AdServiceTests : IDisposable
         Assert.False(request.IsCompleted);
         game.Tester.Wait(0.2f);
         Assert.Equal((AdsResult.Finished, null), (request.Answer().Data.AdsResult, game.Tester.Break()));
-        Assert.All(game.TakeFaults(), fault => Assert.Contains("Settings not found", fault.Text));
+        Assert.Equal([true, true], game.TakeFaults().Select(fault => fault.Text.Contains("Settings not found")));
     }
 
     [Fact]

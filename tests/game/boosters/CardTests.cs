@@ -125,8 +125,11 @@ public sealed class CardTests : BoosterBench
         Assert.True(kills > 300, $"only {kills} were cheered up");
         Assert.Equal(lasting, Hero.EffectsHolder.Effects);
         Assert.Equal("Riveter_Wpn", Hero.WeaponDataConfig.Id);
-        Assert.All(root.FindAll<BoosterVisual>().Where(visual => visual.Active), visual => Assert.Same(Hero, visual.FindUp<Unit>()));
         Assert.DoesNotContain(root.FindAll<Fleeting>(), puddle => puddle.Node.Active);
         Assert.All(root.FindAll<Enemy>(), enemy => Assert.Null(Game.Get<AuraManager>().GetAuraBoosterEffectsHolder(enemy)));
+
+        Tester.Do(Hero.EffectsHolder.Dispose);
+        Wait(2);
+        Assert.DoesNotContain(root.FindAll<BoosterVisual>(), visual => visual.Active);
     }
 }

@@ -103,6 +103,7 @@ public sealed class DamagedStatesTests
     {
         var game = new TestGame();
         var worn = game.Get<MetaCore>().States.Single(state => state.State is Meta.EquipmentSystem.EquipmentModuleState);
+        Assert.Contains(sound, worn.SerializedState);
         game.Get<SavesManager>().disableSave = true;
         game.Get<LocalSaveProvider>().Save(worn.TypeName, worn.SerializedState.Replace(sound, spoilt));
         using var again = game.Restart(new YardMoment());

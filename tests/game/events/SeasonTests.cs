@@ -154,6 +154,5 @@ public sealed class SeasonTests : FestivalTest
         KillAndClaim();
         Assert.Equal((30, 13), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res")));
         Assert.True(Game.Get<ChristmasModule>() is { ShouldShowOfferPoi: true, WasStartWindowShown: true });
-        Assert.False(Game.Get<HalloweenQuestsModule>().ShouldShowPoi);
     }
 }

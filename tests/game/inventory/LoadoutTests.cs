@@ -61,10 +61,10 @@ public sealed class LoadoutTests : IDisposable
     {
         Account.Give("Armor_Joker", Epic);
         Account.Give("PartyPopper_Spc");
+        Account.Give("RubberDuck_Extra");           // the pockets open last
         Assert.DoesNotContain(EquipTypeExtensions.Slots, Equipment.CanEquip);
         Account.OpenDoors();
         Assert.Equal([EquipType.SpecialWeapon], EquipTypeExtensions.Slots.Where(Equipment.CanEquip));
-        Assert.False(Equipment.IsExtraInventoryUnlocked() || Equipment.IsEquipmentUnlocked(EquipType.ExtraItem1));
     }
 
     [Theory]

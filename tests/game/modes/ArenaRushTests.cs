@@ -23,8 +23,10 @@ public sealed class ArenaRushTests : ModeTest
         Game.Later(TimeSpan.FromDays(-1));
         Assert.False(Get<ArenaRushMode>().TryStart());
         Game.Later(TimeSpan.FromDays(2));
-        Game = Game.Restart();
         Assert.Equal(2, Count("Sport_Res"));
+        Tester.Do(() => Arena.TrySpendTry());
+        Game = Game.Restart(at: Get<ITimeProvider>().GetTime());
+        Assert.Equal(1, Count("Sport_Res"));        // a new player would have two
     }
 
     [Fact]

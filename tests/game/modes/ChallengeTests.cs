@@ -93,12 +93,15 @@ public sealed class ChallengeTests : ModeTest
         Assert.Equal((true, false), (Dares.TryFillChallenge(raiseEvent: false), Dares.TryFillChallenge(raiseEvent: false)));
         Dares.RemoveProperty(0);
         Dares.RemoveProperty(2);
-        var (episode, properties) = Dares.GetCurrentChallengeData();
-        Assert.Equal([true, true, false], properties.Select(data => data.isActive));
+        Assert.Equal([true, true, false], Dares.GetCurrentChallengeData().Properties.Select(data => data.isActive));
 
         Assert.Equal((true, false), (Dares.TryReroll(), Dares.TryReroll()));
-        Dares.PickRandomEpisode(raiseEvent: false);
-        Assert.NotEqual(episode, Dares.GetCurrentChallengeData().Episode);
+        for (int draw = 0; draw < 20; draw++)
+        {
+            var before = Dares.GetCurrentChallengeData().Episode;
+            Dares.PickRandomEpisode(raiseEvent: false);
+            Assert.NotEqual(before, Dares.GetCurrentChallengeData().Episode);
+        }
     }
 
     [Theory]

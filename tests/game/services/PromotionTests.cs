@@ -26,6 +26,7 @@ public class PromotionTests
         game = game.Restart(new StartedBy(Link));
         Assert.Equal(before + 50, Crystals(game));
         game.Tester.CloseAllPopUps();
+        game.Get<GameResourcesModule>().Add("Crystals_Res", 7);         // a new player would be paid the same sum again
         int paid = Crystals(game);
 
         using var again = game.Restart(new StartedBy(Link));
@@ -81,7 +82,7 @@ public class PromotionTests
 
         using var later = game.Restart();
         later.Later(TimeSpan.FromDays(30));
-        Assert.False(Asks(later));
+        Assert.Equal((true, false), (later.Get<RateUsModule>().IsRated, Asks(later)));
 
         static bool Asks(TestGame game)
         {

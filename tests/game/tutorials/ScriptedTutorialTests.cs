@@ -7,11 +7,11 @@ public class ScriptedTutorialTests
     [Fact]
     public void All_are_done_from_every_start_on()
     {
-        var game = new TestGame();
+        using var game = new TestGame();
         Assert.Equal([3, 3, 3], Steps(game));
-        game.Get<TutorialModule>().SetStep(2, 0);
-        using var again = game.Restart();
-        Assert.Equal([3, 3, 3], Steps(again));
+        var stored = new TutorialState { tutorSteps = { [1] = 3, [2] = 1 } };
+        _ = new TutorialModule(stored, game.Get<EventBroker>());
+        Assert.Equal([3, 3, 3], stored.tutorSteps.Values);
     }
 
     [Theory]
