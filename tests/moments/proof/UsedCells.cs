@@ -7,6 +7,9 @@ static class UsedCells
 {
     const float Settling = 0.4f;
 
+    /// <summary>So high that a list has a cell for each of its items, and not only for those in view.</summary>
+    const float Unrolled = 100_000;
+
     /// <summary>They also show what is chosen in their window, which stays where it was.</summary>
     static readonly Type[] withChoice = [typeof(ExchangeItemView), typeof(DailyMission), typeof(SkinCard)];
 
@@ -23,9 +26,13 @@ static class UsedCells
     {
         TItem[] items = [.. list.Items];
         if (items.Length < 2) yield break;
+        var scroll = list as Scroll;
+        float height = scroll?.Height ?? 0;
+        scroll?.Height = Unrolled;
         var fresh = Show(items);
         var turned = Show([.. items[1..], items[0]]);
         var again = Show(items);
+        scroll?.Height = height;
         for (int i = 0; i < items.Length; i++)
         {
             if (fresh[i] is not { } before) continue;
