@@ -1,10 +1,10 @@
 namespace Moments;
 
 /// <summary>
-/// The typical player's days on one save: two sittings each, with the game restarted between them. The save of each evening is kept, to be
+/// A player's days on one save: two sittings each, with the game restarted between them. The save of each evening is kept, to be
 /// opened with --player and a --clock that leads to its day.
 /// </summary>
-public sealed class Month(string content, int seed)
+public sealed class Month(string content, int seed, Skill skill)
 {
     const double MinutesPerSitting = 22.5;
     const int EarliestBell = 8, LatestBell = 14;
@@ -15,7 +15,7 @@ public sealed class Month(string content, int seed)
     static readonly DateTime firstDay = new(2027, 3, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly Life life = new(content);
-    readonly Memory memory = new(seed);
+    readonly Memory memory = new(seed, skill);
     readonly Income income = new();
     int complaints;
     bool hasRung;
@@ -31,6 +31,7 @@ public sealed class Month(string content, int seed)
 
         foreach (string door in memory.Doors.NeverEntered) Complain($"{door} opened, and was never entered");
         memory.Doors.Print();
+        memory.Campaign.Print();
         foreach (int monday in new[] { 1, 8, 22 }.Where(monday => monday + 6 <= days)) income.Print(monday, monday + 6);
         Console.WriteLine($"{complaints} complaints; the saves are in {life.Folders.Player}-day*");
         life.End();

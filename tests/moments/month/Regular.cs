@@ -1,7 +1,7 @@
 namespace Moments;
 
 /// <summary>
-/// One sitting of the typical player: a round of the dock, battles until his time is up, and another round. He takes nothing from the
+/// One sitting of a player: a round of the dock, battles until his time is up, and another round. He takes nothing from the
 /// store, and no reward for an advertisement.
 /// </summary>
 public sealed class Regular
@@ -66,9 +66,11 @@ public sealed class Regular
     {
         var run = tester.Get<BattleRunData>();
         double began = tester.Game.Loop.RealTime;
-        var pilot = new Pilot(tester, memory.NextBattleSeed(), Skill.Typical)
+        int level = tester.Get<AccountProgressionModule>().CurrentLevel;
+        int might = tester.Get<MightModule>().GetCurrentMight().defaultMight;
+        var pilot = new Pilot(tester, memory.NextBattleSeed(), memory.Skill)
         {
-            Revives = run.levelsOrderConfig?.episodeNumber == 1 ? 1 : 0,
+            Revives = step == "episode 1" ? 1 : 0,
         };
         memory.Doors.NoteUse();
         RunReport? report = null;
@@ -81,6 +83,9 @@ public sealed class Regular
         var spent = TimeSpan.FromSeconds(tester.Game.Loop.RealTime - began + (report?.Cards ?? 0) * SecondsPerCard + SecondsAtTheDock);
         tester.Later(spent);
         memory.MinutesLeft -= spent.TotalMinutes;
-        return step != null && memory.Diary.NoteBattle(step, report!.Won);
+        memory.MinutesPlayed += spent.TotalMinutes;
+        if (step == null) return false;
+        if (step.StartsWith("episode")) memory.Campaign.Note(step, new(level, might, memory.MinutesPlayed, report!));
+        return memory.Diary.NoteBattle(step, report!.Won);
     }
 }
