@@ -8,19 +8,6 @@ namespace Art.Cards;
 /// <summary>What several cards show. A gold card repeats the motifs of the two it is made from.</summary>
 static class CardMotifs
 {
-    /// <summary>A line with round ends, as a shape.</summary>
-    public static SKPath Rope(string svg, float width)
-    {
-        using var pen = new SKPaint
-        {
-            Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-        };
-        using var line = SKPath.ParseSvgPathData(svg);
-        return Joined(pen.GetFillPath(line, 8));
-    }
-
-    public static SKPath Joined(params SKPath[] parts) => parts.Aggregate(new SKPath(), (all, part) => all.Op(part, SKPathOp.Union));
-
     /// <summary>A drawing around (0, 0), put somewhere at some size.</summary>
     public static SKPath Put(this SKPath path, float x, float y, float size)
     {
