@@ -12,7 +12,10 @@ namespace Engine.Content;
 /// </summary>
 sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, TypeIndex types)
 {
-    sealed class WrongValue(string message) : Exception(message);
+    sealed class WrongValue(string message) : Exception(message)
+    {
+        public string? MissingId { get; init; }
+    }
 
     static readonly object faulty = new();
 
@@ -31,6 +34,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     object? Read(Written value, Type type)
     {
         try { return Convert(value, type); }
+        catch (WrongValue e) { Faults.Add(new(definition.Place.File, value.Line, e.Message) { MissingId = e.MissingId }); }
         catch (Exception e) { Blame(value, Fault.Plain(e.GetBaseException().Message)); }
         return faulty;
     }
@@ -53,7 +57,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     Definition Referred(Written value, Type type)
     {
         if (value.Value is not string id) throw new WrongValue($"a {type.Name}, or the id of one, belongs here");
-        var found = all.Find(id) ?? throw new WrongValue($"there is no {type.Name} \"{id}\"");
+        var found = all.Find(id) ?? throw new WrongValue($"there is no {type.Name} \"{id}\"") { MissingId = id };
         return type.IsInstanceOfType(found) ? found : throw new WrongValue($"\"{id}\" is a {found.GetType().Name}, not a {type.Name}");
     }
 

@@ -34,8 +34,8 @@ public sealed class GameContent
     public IReadOnlyList<Fault> Faults { get; }
 
     /// <summary>
-    /// The faults, those of all languages too; or once there are none: names that name
-    /// nothing, and definitions that nothing uses. A player's start does without this.
+    /// The faults, those of all languages too; or once there are none: names that name nothing, definitions that nothing uses, and texts
+    /// that one language lacks. A player's start does without this.
     /// </summary>
     public IReadOnlyList<Fault> Audit(IArt art, string[] namedInCode)
     {
@@ -52,6 +52,7 @@ public sealed class GameContent
             .. DefinitionAudit.Run(all, Path.Combine(folder, "definitions"), Exists, namedInCode),
             .. OrphanTexts.Among(english.Keys, all)
                 .Select(key => new Fault("texts", 0, $"nothing is left that the text \"{key}\" was for")),
+            .. Translations.FaultsIn(Path.Combine(folder, "texts")),
         ];
 
         bool Exists(Asset asset, string name) => asset switch
@@ -59,8 +60,9 @@ public sealed class GameContent
             Asset.Text => english.ContainsKey(name),
             Asset.Picture => art.Picture(name) != null,
             Asset.Shape => art.Shape(name) != null,
-            Asset.Clip => ClipsOf(name).ContainsKey(LastWord(name)),
-            Asset.Cue => ClipsOf(name).Values.Any(clip => clip.Tells(LastWord(name))),
+            // Of a shape that is missing, that is told once.
+            Asset.Clip => ClipsOf(name) is not { } clips || clips.ContainsKey(LastWord(name)),
+            Asset.Cue => ClipsOf(name) is not { } clips || clips.Values.Any(clip => clip.Tells(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,
             Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
             Asset.Definition => inBundles.Contains(name),
@@ -68,8 +70,7 @@ public sealed class GameContent
             _ => throw new ArgumentOutOfRangeException(nameof(asset)),
         };
 
-        IReadOnlyDictionary<string, Clip> ClipsOf(string name) =>
-            art.Shape(name[..name.LastIndexOf(' ')])?.Clips ?? new Dictionary<string, Clip>();
+        IReadOnlyDictionary<string, Clip>? ClipsOf(string name) => art.Shape(name[..name.LastIndexOf(' ')])?.Clips;
 
         static string LastWord(string name) => name[(name.LastIndexOf(' ') + 1)..];
     }

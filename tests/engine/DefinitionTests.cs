@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests.Engine;
 
 public sealed class DefinitionTests : IDisposable
@@ -63,6 +61,7 @@ public sealed class DefinitionTests : IDisposable
         Write("Tool/club", """{ "Might": 5, "Rule": { "Kind": "File" } }""");
         Write("Tool/spoon", """{ "Might": 1.5, "Id": "fork" }""");
         Write("Tool", "{ \n \"rake\": {}");
+        Write("Tool/hoe", """{ "Might": 1, "Rule": { "Kind": "Recipe", "ByDay": { "Monday": "rake" } } }""");
         Write("Pets/cat", "{}");
         Write("Calendar/week", """
             { "Days": [
@@ -212,6 +211,24 @@ public sealed class DefinitionTests : IDisposable
             "window_sale_title", "Barn_Lock_hint", "Lock_desc", "Barn_Lock", "barn",
         ];
         Assert.Equal(["Barn_Lock_desc"], OrphanTexts.Among(keys, DefinitionReader.Read(folder, typeof(Ware).Assembly).Definitions));
+    }
+
+    [Fact]
+    public void Every_language_has_the_English_texts_with_their_placeholders_and_colours()
+    {
+        Write("en/shop", """{ "door": "Closed for lunch", "price": "<b>{0}</b> pence", "title": "Shop", "bell": "Ring!" }""");
+        Write("de/shop", """
+            { "door": "Closed for lunch", "price": "{0} Pfennig",
+              "title": "Shop", "lamp": "Aus" }
+            """);
+        Assert.Equal(
+            [
+                "de/shop.json(0): \"bell\" is not there in de",
+                "de/shop.json(1): \"door\" is still English",
+                "de/shop.json(1): \"price\" has [{0}], but in en [</b> <b> {0}]",
+                "de/shop.json(2): \"lamp\" is not there in en",
+            ],
+            Translations.FaultsIn(folder).Select(fault => fault.ToString()).Order(StringComparer.Ordinal));
     }
 
     void Write(string id, string json)

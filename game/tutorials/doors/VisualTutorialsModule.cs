@@ -8,6 +8,20 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     [Names(Asset.Text)] public string OpensKey => @lock.DescLocalizationKey;
 
     [Names(Asset.Text)] public string DescLocalizationKey => Id;
+
+    /// <summary>The door that it may open together with.</summary>
+    public VisualTutorialItem? With { get; init; }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var other in all.GetAllOf<VisualTutorialItem>())
+        {
+            if (other == this) break;           // the later of the two says it
+            if (other.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
+            if (other.@lock == @lock && other != With && other.With != this)
+                fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once");
+        }
+    }
 }
 
 public readonly record struct GameModeUnlockedEvent(string Id);

@@ -56,16 +56,6 @@ public class VisualTutorialsTests
     }
 
     [Fact]
-    public void No_two_doors_share_a_lock()
-    {
-        // The Anvil comes with the heroes, whose door lies within the gear.
-        using var game = new TestGame();
-        var doors = game.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => door.id != "Anvil");
-        Assert.Empty(doors.GroupBy(door => door.@lock, door => door.Id).Where(opening => opening.Count() > 1)
-            .Select(opening => string.Join(" and ", opening)));
-    }
-
-    [Fact]
     public void Every_door_is_a_station_a_button_or_within_another()
     {
         using var game = new TestGame();

@@ -1,0 +1,50 @@
+using System.Text.RegularExpressions;
+
+namespace Engine.Content;
+
+/// <summary>Compares the texts of the other languages with the English ones.</summary>
+public static partial class Translations
+{
+    /// <summary>`folder` holds one folder a language. The files are called the same in each.</summary>
+    public static IEnumerable<Fault> FaultsIn(string folder)
+    {
+        var home = Path.Combine(folder, "en");
+        var english = TextTable.Read(home).Texts;
+        foreach (var language in Directory.GetDirectories(folder).Where(path => path != home).Order(StringComparer.Ordinal))
+        {
+            var texts = TextTable.Read(language).Texts;
+            string name = Path.GetFileName(language);
+            foreach (var key in english.Keys.Union(texts.Keys))
+                if (FaultOf(english.GetValueOrDefault(key), texts.GetValueOrDefault(key), name) is { } wrong)
+                {
+                    var (file, line) = PlaceOf(key, texts.ContainsKey(key) ? language : home);
+                    yield return new($"{name}/{file}", texts.ContainsKey(key) ? line : 0, $"\"{key}\" {wrong}");
+                }
+        }
+    }
+
+    static string? FaultOf(string? original, string? text, string language) => (original, text) switch
+    {
+        (null, _) => "is not there in en",
+        (_, null) or ({ Length: > 0 }, "") => $"is not there in {language}",
+        _ when Marks(original) != Marks(text) => $"has [{Marks(text)}], but in en [{Marks(original)}]",
+        _ when text == original && Word().Count(Mark().Replace(text, "")) > 2 => "is still English",
+        _ => null,
+    };
+
+    static string Marks(string text) => string.Join(' ', Mark().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal));
+
+    static (string File, int Line) PlaceOf(string key, string language)
+    {
+        foreach (var path in Directory.GetFiles(language, "*.json"))
+            if (Array.FindIndex(File.ReadAllLines(path), line => line.Contains($"\"{key}\":")) is var at and >= 0)
+                return (Path.GetFileName(path), at + 1);
+        return ("", 0);
+    }
+
+    [GeneratedRegex(@"\{[^}]*\}|<[^>]*>")]
+    private static partial Regex Mark();
+
+    [GeneratedRegex(@"\p{L}{2,}")]
+    private static partial Regex Word();
+}
