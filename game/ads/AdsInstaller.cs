@@ -15,8 +15,6 @@ sealed class AdsInstaller : Installer
         .AddModule<AdsLimitModule, AdsLimitState>()
         .AddModule<NoAdsModule, NoAdsState>()
         .Add<NoAdsPerk>()
-        .Add<ByNoAdsLockEvaluator>()
-        .Add<ByAdNotExceedLimitLockEvaluator>()
         .Add<InterstitialTiming>()
         .Add<AdReports>()
         .Add<AdvertisementManager>()

@@ -39,9 +39,6 @@ sealed class CoreInstaller : Installer
         .Add<ClockWatch>()
         .AddModule<OpenedWindowsTrackingModule, OpenedWindowsTrackingState>()
         .AddModule<OverrideConfigsModule, OverrideConfigsState>()
-        .Add<ByWindowOpenedLockEvaluator>()
-        .Add<ByStaticAbGroupEvaluator>()
-        .Add<ByLoadDateAndAppVersionLockEvaluator>()
         .Add<FrameRateReport>()
         .Add<SceneBundles>()
         .Add<SceneLoader>();

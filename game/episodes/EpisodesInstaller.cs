@@ -12,12 +12,7 @@ sealed class EpisodesInstaller : Installer
         .AddModule<PlayerDeathCounterModule, PlayerDeathCounterState>()
         .AddModule<LevelScenarioProgressModule, LevelScenarioProgressState>()
         .Add<WayHome>()
-        .AddModule<QuickFarmModule, QuickFarmState>()
-        .Add<ChestsClaimedLockEvaluator>()
-        .Add<LevelWinsLockEvaluator>()
-        .Add<EpisodeStartsLockEvaluator>()
-        .Add<PrevEpisodeTypeLockEvaluator>()
-        .Add<EpisodeDeathsLockEvaluator>();
+        .AddModule<QuickFarmModule, QuickFarmState>();
 
     public override void Hub(ServiceList services) => services
         .Add<EpisodeEntry>()

@@ -5,8 +5,6 @@ sealed class EventsInstaller : Installer
     public override void Account(ServiceList services) => services
         .Add<ChangeFullTemporaryEventsStateMigration>()
         .AddModule<TemporaryEventsModule, TemporaryEventsState>()
-        .Add<ByCurrentTemporaryEventTypeLockEvaluator>()
-        .Add<ByTemporaryEventEverStartedLockEvaluator>()
         .Add<FarmServices>()
         .AddModule<FarmModule, FarmState>()
         .AddModule<FarmOffersModule, FarmOffersState>()

@@ -14,9 +14,7 @@ sealed class FestivalsInstaller : Installer
         .AddModule<MatchTwoModule, MatchTwoState>()
         .AddModule<SeaBattleModule, SeaBattleState>()
         .Add<SeaBattleMigration>()
-        .Add<SeasonCheats>()
-        .Add<ByHalloweenEventContinuesLockEvaluator>()
-        .Add<ChristmasActiveLockEvaluator>();
+        .Add<SeasonCheats>();
 
     public override void Hub(ServiceList services) => services
         .Add<SeasonEventStarter>()

@@ -14,11 +14,7 @@ sealed class HeroesInstaller : Installer
         .Add<ProfileAnnouncer>()
         .Add<ForeignProfiles>()
         .Add<SplitLevelAndEvolveMigration>()
-        .Add<AccountSecondLineMigration>()
-        .Add<ByAccountLvlLockEvaluator>()
-        .Add<ByLvlTreeProgressLockEvaluator>()
-        .Add<ByCurrentPlayerSkinLockEvaluator>()
-        .Add<BySkinExistLockEvaluator>();
+        .Add<AccountSecondLineMigration>();
 
     public override void Hub(ServiceList services) => services
         .Add(new HubEntry(HubSide.Account, 0, () => new AccountProgressBar()))

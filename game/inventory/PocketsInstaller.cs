@@ -10,11 +10,8 @@ sealed class PocketsInstaller : Installer
         .Add<ExtraItemSetsModule>()
         .Add<ExtraItemPowers>()
         .Add<ExtraItemDisassembleMergeManager>()
-        .Add<ByRandomPropertyActiveEvaluator>()
-        .Add<ByExtraItemSetActiveEvaluator>()
         .Add<AttackDroneKillCountLimitMigration>()
         .AddModule<DroneModule, DroneState>()
-        .Add<ByDroneActiveEvaluator>()
         .Add<PocketCheats>();
 
     public override void Hub(ServiceList services) => services

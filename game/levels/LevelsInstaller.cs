@@ -6,10 +6,7 @@ sealed class LevelsInstaller : Installer
         .Add<BattleModes>()
         .Add<BattleEntry>()
         .Add<ShopNotificationHelper>()
-        .AddModule<IdleGeneratorsModule, IdleGeneratorsModuleState>()
-        .Add<ByEpisodeStarsCountLockEvaluator>()
-        .Add<ByEpisodeTypeLockEvaluator>()
-        .Add<ByCurrentLevelDataLockEvaluator>();
+        .AddModule<IdleGeneratorsModule, IdleGeneratorsModuleState>();
 
     public override void BattleRun(ServiceList services) => services.Add<BattleRunData>();
 

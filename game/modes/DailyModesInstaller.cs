@@ -13,8 +13,6 @@ sealed class DailyModesInstaller : Installer
         .AddModule<EndlessChallengeModule, EndlessChallengeState>()
         .AddModule<ChallengeStatisticModule, ChallengeStatisticState>()
         .Add<DailyModesCheats>()
-        .Add<GigaGrindRewardsPassActiveLockEvaluator>()
-        .Add<ByEndlessChallengePropertyLockEvaluator>()
         .AddAs<BattleMode, MissionMode>()
         .AddAs<BattleMode, ArenaRushMode>()
         .AddAs<BattleMode, GigaGrindMode>()

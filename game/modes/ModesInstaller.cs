@@ -22,7 +22,6 @@ sealed class ModesInstaller : Installer
         .AddModule<SupplyRunLeaderboardModule, SupplyRunLeaderboardState>()
         .AddModule<SupplyRunsModule, SupplyRunState, SupplyRunStateBuilder>()
         .AddAs<BattleMode, SupplyRunMode>()
-        .Add<SupplyRunLeaderboardEverOpenedLockEvaluator>()
         .Add<SupplyRunPushNotifications>();
 
     public override void Hub(ServiceList services) => services

@@ -7,8 +7,7 @@ sealed class PassesInstaller : Installer
         .AddModule<LevelBattlePassModule, BattlePassState>()
         .AddModule<QuestBattlePassModule, QuestBattlePassState>()
         .Add<WiderLevelsMigration>()
-        .Add<QuestBattlePassNotifications>()
-        .Add<ByBattlePassBoughtAndActiveEvaluator>();
+        .Add<QuestBattlePassNotifications>();
 
     public override void Hub(ServiceList services) => services
         .Add<QuestBattlePassStarter>()

@@ -12,6 +12,4 @@ sealed class ServerInstaller : Installer
         .Add<DownloadCheck>()
         .Add<ServerManager>()
         .Add<CriticalSaveUploader>();
-
-    public override void Account(ServiceList services) => services.Add<ByLastSaveDateTimePastLockEvaluator>();
 }

@@ -7,8 +7,7 @@ sealed class SocialInstaller : Installer
         .AddModule<LeaderboardEventsModule, LeaderboardEventsState>()
         .Add<ServerGifts>()
         .Add<LeaderboardOutbox>()
-        .Add<LeaderboardPrizes>()
-        .Add<ByGlobalLeaderboardActiveLockEvaluator>();
+        .Add<LeaderboardPrizes>();
 
     public override void Hub(ServiceList services) => services
         .Add<MailManager>()

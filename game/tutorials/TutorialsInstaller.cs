@@ -4,10 +4,8 @@ sealed class TutorialsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddModule<VisualTutorialsModule, VisualTutorialsState>()
-        .Add<ByDoorLockEvaluator>()
         .Add<DoorCheats>()
         .AddModule<TutorialModule, TutorialState>()
-        .Add<ByTutorCompletedLockEvaluator>()
         .Add<Coach>()
         // The first lesson that is due is the one that is shown.
         .Add<ChestLesson>()

@@ -2,12 +2,6 @@ namespace Battle;
 
 sealed class BoostersInstaller : Installer
 {
-    public override void Account(ServiceList services) => services
-        .Add<ByContainsInAuraLockEvaluator>()
-        .Add<ByQuickBuffTakenLockEvaluator>()
-        .Add<ByPlayerLvlLockEvaluator>()
-        .Add<ExtraItemTurretChosenLockEvaluator>();
-
     public override void BattleRun(ServiceList services) => services
         .Add<AuraManager>()
         .Add<PlayerBoosterEffectsHolder>()

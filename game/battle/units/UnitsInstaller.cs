@@ -3,12 +3,7 @@ namespace Battle;
 sealed class UnitsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
-        .Add<StartBoosters>()
-        .Add<ByPlayerHpLockEvaluator>()
-        .Add<ByPlayerShieldLockEvaluator>()
-        .Add<ByPlayerSpeedLockEvaluator>()
-        .Add<ByPlayerMoveBarLockEvaluator>()
-        .Add<ByMoveBarMaxReachedLockEvaluator>();
+        .Add<StartBoosters>();
 
     public override void Battle(ServiceList services) => services
         .Add<InputProvider>()

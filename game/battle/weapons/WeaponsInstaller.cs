@@ -2,11 +2,6 @@ namespace Battle;
 
 sealed class WeaponsInstaller : Installer
 {
-    public override void Account(ServiceList services) => services
-        .Add<ByMainWeaponLockEvaluator>()
-        .Add<BySpecialWeaponChargesCountLockEvaluator>()
-        .Add<EveryNSpecialWeaponShootLockEvaluator>();
-
     public override void Scene(ServiceList services) => services.Add<Obstacles>();
 
     public override void Battle(ServiceList services) => services

@@ -8,8 +8,8 @@ public interface ILockEvaluator
 }
 
 /// <summary>
-/// Answers for one kind of lock. The subsystem that knows the answer adds it to the account's services; what lives in a scene only, it
-/// reaches through Current.
+/// Answers for one kind of lock. Being there is all it takes: it is one of the account's services. What lives in a scene only, it reaches
+/// through Current.
 /// </summary>
 public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
 {

@@ -40,10 +40,11 @@ public partial class LockTests : EconomyTest
     public void Every_kind_has_its_evaluator_and_every_kind_in_the_data_its_case_here()
     {
         var kinds = typeof(Lock).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(ILock)) && !type.IsAbstract).ToArray();
-        Assert.All(kinds, kind => Assert.True(Locks.CanEvaluate(kind), kind.Name));
+        Assert.All(kinds, kind => Assert.True(Locks.CanEvaluate(kind), $"there is no LockEvaluator<{kind.Name}>"));
         var tried = Pairs().Select(pair => pair.Closed)
             .Concat(Deeds(Game.Host.Scenes.Scope).Select(row => row.Lock)).Select(one => one.GetType());
-        Assert.Empty(kinds.Where(kind => kind.IsAssignableTo(typeof(Lock))).Except(tried));
+        Assert.All(kinds.Where(kind => kind.IsAssignableTo(typeof(Lock))).Except(tried),
+            kind => Assert.Fail($"{kind.Name} needs a row in LockTests.Cases.cs"));
     }
 
     [Fact]
