@@ -6,6 +6,7 @@ sealed class EnemiesInstaller : Installer
 
     public override void Battle(ServiceList services) => services
         .Add<ArcSearch>()
+        .Add<MindServices>()
         .Add<EnemyAIStatesResolver>()
         .Add<FSMFactory<Enemy>>()
         .Add<EnemyFactory>();

@@ -20,6 +20,12 @@ public sealed class FSMDataObject : Definition
                 fault($"node {node.Id} of {Label} can follow only one of its links");
         }
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var node in Nodes)
+            if (!EnemyAIStatesResolver.Knows(node.Data)) fault($"{node.Data.GetType().Name} has no row in {nameof(EnemyAIStatesResolver)}");
+    }
 }
 
 /// <summary>One node of a graph, and where it leads.</summary>

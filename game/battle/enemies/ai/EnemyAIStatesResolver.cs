@@ -1,48 +1,60 @@
 namespace Battle;
 
-/// <summary>Makes the nodes of an enemy's mind from their data. A data class stands above the one it derives from.</summary>
-public sealed class EnemyAIStatesResolver(
-    EnemiesContainer enemies, EnemyFactory factory, WayPointManager wayPoints,
-    SpecialPointManager specialPoints, SpawnPointManager spawnPoints,
-    TriggersResolver triggers, ArcSearch arcs, DebugDrawer debug, MainLoop loop, Random random) : IFSMStateResolver<Enemy>
+/// <summary>Where the nodes of a mind may look, besides their own enemy.</summary>
+public sealed record MindServices(
+    EnemiesContainer Enemies, EnemyFactory Factory, WayPointManager WayPoints,
+    SpecialPointManager SpecialPoints, SpawnPointManager SpawnPoints,
+    TriggersResolver Triggers, ArcSearch Arcs, DebugDrawer Debug, MainLoop Loop, Random Random);
+
+/// <summary>Makes the nodes of an enemy's mind from their data. The content check tells which kind has no row here.</summary>
+public sealed class EnemyAIStatesResolver(MindServices services) : IFSMStateResolver<Enemy>
 {
-    public FSMEntity Resolve(Enemy owner, FSMStateData data) => data switch
+    static readonly Dictionary<Type, Func<Enemy, FSMStateData, MindServices, FSMEntity>> kinds = [];
+
+    static EnemyAIStatesResolver()
     {
-        MoveToTargetAIStateData d => new MoveToTargetAIState(owner, d),
-        AttackMoveAIStateData d => new AttackMoveAIState(owner, d),
-        KeepDistanceToPlayerAIStateData d => new KeepDistanceToPlayerAIState(owner, d),
-        RunAwayAIStateData d => new RunAwayAIState(owner, d),
-        AttackRandomMoveAIStateData d => new AttackRandomMoveState(owner, d, wayPoints),
-        RandomMoveAIStateData d => new RandomMoveState(owner, d, wayPoints),
-        MoveToWaypointStateData d => new MoveToWayPointState(owner, d, wayPoints, debug),
-        TeleportAIStateData d => new TeleportAIState(owner, d, wayPoints),
-        JumpStateData d => new JumpState(owner, d, new(owner, d, wayPoints, arcs, debug), triggers),
-        DashAIStateData d => new DashAIState(owner, d),
-        AttackAIStateData d => new AttackAiState(owner, d),
-        PreparingAttackAIStateData d => new PreparingAttackAIState(owner, d),
-        HealAIStateData d => new HealAIState(owner, d),
-        IdleAIStateData d => new IdleAIState(owner, d),
-        PlayAnimationStateData d => new PlayAnimationState(owner, d),
-        PlaySpecialAnimationStateData d => new PlaySpecialAnimationState(owner, d),
-        AutoKillStateData d => new AutoKillState(owner, d),
+        Add<MoveToTargetAIStateData>((owner, d, _) => new MoveToTargetAIState(owner, d));
+        Add<AttackMoveAIStateData>((owner, d, _) => new AttackMoveAIState(owner, d));
+        Add<KeepDistanceToPlayerAIStateData>((owner, d, _) => new KeepDistanceToPlayerAIState(owner, d));
+        Add<RunAwayAIStateData>((owner, d, _) => new RunAwayAIState(owner, d));
+        Add<AttackRandomMoveAIStateData>((owner, d, with) => new AttackRandomMoveState(owner, d, with.WayPoints));
+        Add<RandomMoveAIStateData>((owner, d, with) => new RandomMoveState(owner, d, with.WayPoints));
+        Add<MoveToWaypointStateData>((owner, d, with) => new MoveToWayPointState(owner, d, with.WayPoints, with.Debug));
+        Add<TeleportAIStateData>((owner, d, with) => new TeleportAIState(owner, d, with.WayPoints));
+        Add<JumpStateData>((owner, d, with) =>
+            new JumpState(owner, d, new(owner, d, with.WayPoints, with.Arcs, with.Debug), with.Triggers));
+        Add<DashAIStateData>((owner, d, _) => new DashAIState(owner, d));
+        Add<AttackAIStateData>((owner, d, _) => new AttackAiState(owner, d));
+        Add<PreparingAttackAIStateData>((owner, d, _) => new PreparingAttackAIState(owner, d));
+        Add<HealAIStateData>((owner, d, _) => new HealAIState(owner, d));
+        Add<IdleAIStateData>((owner, d, _) => new IdleAIState(owner, d));
+        Add<PlayAnimationStateData>((owner, d, _) => new PlayAnimationState(owner, d));
+        Add<PlaySpecialAnimationStateData>((owner, d, _) => new PlaySpecialAnimationState(owner, d));
+        Add<AutoKillStateData>((owner, d, _) => new AutoKillState(owner, d));
 
-        HpPercentTriggerData d => new HpTriggerState(owner, d),
-        DistanceTriggerData d => new DistanceTriggerState(owner, d),
-        DistanceToPlayerTriggerData d => new DistanceToPlayerTriggerState(owner, d),
-        CyclicTriggerData d => new CyclicTriggerState(d),
-        PeriodicTriggerData d => new PeriodicTriggerState(d, loop),
-        EnemyKilledTriggerStateData d => new EnemyKilledTriggerState(d, enemies),
-        ClosestSpecialPointIsNamedTriggerStateData d => new ClosestSpecialPointIsNamedTriggerState(owner, d, specialPoints),
+        Add<HpPercentTriggerData>((owner, d, _) => new HpTriggerState(owner, d));
+        Add<DistanceTriggerData>((owner, d, _) => new DistanceTriggerState(owner, d));
+        Add<DistanceToPlayerTriggerData>((owner, d, _) => new DistanceToPlayerTriggerState(owner, d));
+        Add<CyclicTriggerData>((_, d, _) => new CyclicTriggerState(d));
+        Add<PeriodicTriggerData>((_, d, with) => new PeriodicTriggerState(d, with.Loop));
+        Add<EnemyKilledTriggerStateData>((_, d, with) => new EnemyKilledTriggerState(d, with.Enemies));
+        Add<ClosestSpecialPointIsNamedTriggerStateData>((owner, d, with) =>
+            new ClosestSpecialPointIsNamedTriggerState(owner, d, with.SpecialPoints));
 
-        AddBoosterStateData d => new AddBoosterState(owner, d),
-        RemoveBoosterStateData d => new RemoveBoosterState(owner, d),
-        SpawnStateData d => new SpawnState(owner, d, factory, spawnPoints),
-        RandomNextStateData => new RandomNextState(random),
-        EnableDisableTransformStateData d => new EnableDisableTransformState(owner, d),
-        EnableDisableSpecialPointStateData d => new EnableDisableSpecialPointState(d, specialPoints),
-        InvokeTriggerStateData d => new InvokeTriggerState(d, triggers),
-        ChangeMainWeaponStateData d => new ChangeMainWeaponState(owner, d),
+        Add<AddBoosterStateData>((owner, d, _) => new AddBoosterState(owner, d));
+        Add<RemoveBoosterStateData>((owner, d, _) => new RemoveBoosterState(owner, d));
+        Add<SpawnStateData>((owner, d, with) => new SpawnState(owner, d, with.Factory, with.SpawnPoints));
+        Add<RandomNextStateData>((_, _, with) => new RandomNextState(with.Random));
+        Add<EnableDisableTransformStateData>((owner, d, _) => new EnableDisableTransformState(owner, d));
+        Add<EnableDisableSpecialPointStateData>((_, d, with) => new EnableDisableSpecialPointState(d, with.SpecialPoints));
+        Add<InvokeTriggerStateData>((_, d, with) => new InvokeTriggerState(d, with.Triggers));
+        Add<ChangeMainWeaponStateData>((owner, d, _) => new ChangeMainWeaponState(owner, d));
+    }
 
-        _ => throw new ArgumentOutOfRangeException(data.GetType().FullName),
-    };
+    public static bool Knows(FSMStateData data) => kinds.ContainsKey(data.GetType());
+
+    public FSMEntity Resolve(Enemy owner, FSMStateData data) => kinds[data.GetType()](owner, data, services);
+
+    static void Add<T>(Func<Enemy, T, MindServices, FSMEntity> make) where T : FSMStateData =>
+        kinds[typeof(T)] = (owner, data, with) => make(owner, (T)data, with);
 }
