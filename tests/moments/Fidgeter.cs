@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>Presses everything: buttons, the bare screen, keys, Escape. `jumpClock` is one more thing that he does now and then.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Reflection;
 using Moments;
 
@@ -12,6 +11,9 @@ public sealed class SecondLifeTests : IDisposable
     static readonly FieldInfo home = typeof(Node).GetField("Home", Hidden)!, life = typeof(Owner).GetField("Life", Hidden)!;
 
     readonly TestGame game = new(new YardMoment());
+
+    /// <summary>What fresh things show in the very frame in which they come. One that is used again may be that frame behind.</summary>
+    readonly Dictionary<string, List<string>> arrivals = [];
 
     Tester Tester => game.Tester;
 
@@ -28,7 +30,7 @@ public sealed class SecondLifeTests : IDisposable
             from trait in used
             let before = first.GetValueOrDefault(trait.Key, [])
             where before.Count == 1 && before.SequenceEqual(again.GetValueOrDefault(trait.Key, []))
-            let left = trait.Value.Except(before)
+            let left = trait.Value.Except(before).Except(arrivals.GetValueOrDefault(trait.Key, []))
             where left.Any()
             select $"{trait.Key} is {string.Join(", ", left)} for {before[0]}";
         string all = string.Join('\n', faults);
@@ -88,12 +90,17 @@ public sealed class SecondLifeTests : IDisposable
             if (!node.Active) return;
             // In the frame in which it came, only some things have moved on. Enemies are hidden for longer.
             var begun = (node, (int)life.GetValue(node)!);
-            if (home.GetValue(node) != null && (met.Add(begun) ? node is Enemy : noted.Add(begun) && node is not Enemy))
-                Note(node, $"{node.GetType().Name} {node.Name} {node.Find<Model>()?.Shape}".TrimEnd());
+            if (home.GetValue(node) != null)
+            {
+                bool hasJustCome = met.Add(begun);
+                string name = $"{node.GetType().Name} {node.Name} {node.Find<Model>()?.Shape}".TrimEnd();
+                if (hasJustCome ? node is Enemy : noted.Add(begun) && node is not Enemy) Note(node, name, beginnings);
+                else if (hasJustCome && isFresh) Note(node, name, arrivals);
+            }
             for (int i = 0; i < node.Children.Count; i++) Look(node.Children[i]);
         }
 
-        void Note(Node node, string name)
+        void Note(Node node, string name, Dictionary<string, List<string>> book)
         {
             // the last aim and the last way say nothing before the next
             foreach (var part in node.FindAll<Living>().Where(part => part.Node == node && part is not (Walker or Weapon)))
@@ -101,11 +108,11 @@ public sealed class SecondLifeTests : IDisposable
                 {
                     if (Read(part, member) is not { } value) continue;
                     string trait = $"{name}: {part.GetType().Name}.{member.Name}";
-                    if (!beginnings.TryGetValue(trait, out var values)) beginnings[trait] = values = [];
+                    if (!book.TryGetValue(trait, out var values)) book[trait] = values = [];
                     if (!values.Contains(value)) values.Add(value);
                 }
             foreach (var (i, child) in node.Children.Index())
-                if (child.Active && home.GetValue(child) == null) Note(child, $"{name}/{i}");
+                if (child.Active && home.GetValue(child) == null) Note(child, $"{name}/{i}", book);
         }
     }
 

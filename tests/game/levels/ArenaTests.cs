@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests.Game.Stages;
 
 public sealed class ArenaTests

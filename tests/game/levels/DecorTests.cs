@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests.Game.Stages;
 
 /// <summary>The small components that scenes can put on their objects.</summary>

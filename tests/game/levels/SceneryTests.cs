@@ -1,4 +1,3 @@
-using System.Numerics;
 using Moments;
 
 namespace Tests.Game.Stages;

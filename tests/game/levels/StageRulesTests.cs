@@ -1,4 +1,3 @@
-using System.Numerics;
 using Moments;
 using static Tests.Game.Stages.Stage;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tests.Game.Boosters;
 
 namespace Tests.Game.Units;

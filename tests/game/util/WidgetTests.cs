@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests.Game.Util;
 
 public class WidgetTests

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Tests.Game.Weapons.TestRange;
 
 namespace Tests.Game.Weapons;

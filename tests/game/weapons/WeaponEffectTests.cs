@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tests.Game.Weapons;
 
 /// <summary>What is seen of a weapon's shots, read from the dots that would be drawn.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>The hero is hit behind a shield, walks through loot, falls and gets up.</summary>

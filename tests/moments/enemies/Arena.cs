@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>Sets up fights in the yard, for moments, figures and tests.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>A whole frame of the yard with a crowd that chases, leaps, spits and bites; and the dearest search for a jump's arc.</summary>

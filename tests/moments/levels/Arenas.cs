@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>A stage in its first fight, or with its boss.</summary>

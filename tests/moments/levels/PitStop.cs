@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>A rest between two fights: the kiosk, then the teapot, then the open gate.</summary>

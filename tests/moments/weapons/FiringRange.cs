@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Moments;
 
 /// <summary>Dummies in the yard, and the means to give the hero any weapon.</summary>
