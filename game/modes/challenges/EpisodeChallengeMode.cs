@@ -29,11 +29,17 @@ public sealed class EpisodeChallengeMode(
         return Math.Min(stars, most) - 1;
     }
 
-    /// <summary>The first that has a reward waiting, or whose hardest difficulty was never won; -1 when there is none.</summary>
-    public int GetFirstRewardOrMission(IReadOnlyList<EpisodeConfig> episodes) => episodes.ToList().FindIndex(episode =>
-        !IsCleared(episode, DifficultySetSize)
-        || Enumerable.Range(1, DifficultySetSize)
+    /// <summary>
+    /// The first that has a reward waiting, as the mark on the way there promises; else the first whose hardest difficulty was never won; -1
+    /// when there is none.
+    /// </summary>
+    public int GetFirstRewardOrMission(IReadOnlyList<EpisodeConfig> episodes)
+    {
+        var all = episodes.ToList();
+        int first = all.FindIndex(episode => Enumerable.Range(1, DifficultySetSize)
             .Any(stars => statistics.CanClaim(ChallengeStatisticModule.MakeDataKey(episode.id, stars))));
+        return first >= 0 ? first : all.FindIndex(episode => !IsCleared(episode, DifficultySetSize));
+    }
 
     public bool TryStart(EpisodeConfig episode, int stars)
     {

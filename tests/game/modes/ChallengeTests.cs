@@ -44,6 +44,15 @@ public sealed class ChallengeTests : ModeTest
     }
 
     [Fact]
+    public void The_list_opens_on_a_chest_that_waits_before_a_star_that_was_never_won()
+    {
+        var episodes = All.Campaign().levelsOrderConfigs;
+        Assert.Equal(0, Overtime.GetFirstRewardOrMission(episodes));
+        Tester.Do(() => Statistics.TryMarkChallengeRewardToClaim(ChallengeStatisticModule.MakeDataKey(episodes[5].id, 1)));
+        Assert.Equal(5, Overtime.GetFirstRewardOrMission(episodes));
+    }
+
+    [Fact]
     public void What_a_star_has_rolled_is_kept_for_its_episode()
     {
         var random = new LevelingReward { rewards = [new(20, [All.Get<RewardsSet>("Coupons_Rewards")], shouldBeSaved: true)] };

@@ -48,6 +48,21 @@ public sealed class StaffMeetingLostMoment : RushMoment
     }
 }
 
+/// <summary>The meeting ends behind the open window: what was won can still be taken, and nobody is fought.</summary>
+public sealed class StaffMeetingOverMoment : RushMoment
+{
+    protected override void Visit(Tester tester)
+    {
+        tester.CloseAllPopUps();
+        tester.Open<BossRushChooseWindow>();
+        tester.Later(tester.Get<BossRushModule>().TimeLeft);
+        tester.Wait(0.7f);
+        tester.Snap("bosses");
+        tester.Tap("REWARDS");
+        tester.Find<BossRushWindow>();
+    }
+}
+
 public sealed class StationeryCupboardMoment : RushMoment
 {
     protected override void Visit(Tester tester)
