@@ -81,7 +81,7 @@ public sealed class Proof
             foreach (var made in window.FindAll<Element>().Except(before))
                 Faults.Add($"{window.GetType().Name} goes on making {made.GetType().Name}s");
             Faults.UnionWith(UsedCells.Read(tester, window));
-            Faults.UnionWith(UpToDate.ReadThroughChanges(tester));
+            Faults.UnionWith(UpToDate.ReadThroughChanges(tester, window));
         });
         return Faults;
     }

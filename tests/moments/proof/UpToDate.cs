@@ -10,6 +10,8 @@ public static partial class UpToDate
 {
     const float Settling = 1, Pause = 0.1f;
 
+    static readonly TimeSpan second = TimeSpan.FromSeconds(1);
+
     /// <summary>
     /// They change by themselves: a fight, what hangs on things of the world, a caret, names and panels that take turns. Might waits for
     /// a window to close, and a simulated board stands as it was when somebody looked.
@@ -25,8 +27,10 @@ public static partial class UpToDate
 
     public static IEnumerable<string> Read(Tester tester) => StatesOf(tester).Concat(WindowsOf(tester));
 
-    /// <summary>What is shown at the dock while the player grows rich, and a day passes, with the window open.</summary>
-    public static IEnumerable<string> ReadThroughChanges(Tester tester)
+    /// <summary>
+    /// What is shown at the dock while the player grows rich, a day passes, and the next clock runs out, with the window open.
+    /// </summary>
+    public static IEnumerable<string> ReadThroughChanges(Tester tester, Window window)
     {
         if (tester.Game.Scenes.Scene is not HubScene) yield break;
         tester.Do(() =>
@@ -36,19 +40,16 @@ public static partial class UpToDate
                 tester.Get<GameResourcesModule>().Add(resource, 1000);
         });
         foreach (string fault in WindowsOf(tester)) yield return $"grown rich, {fault}";
-        foreach (int hours in new[] { 3, 21 })
-        {
-            tester.Later(TimeSpan.FromHours(hours));
-            foreach (string fault in WindowsOf(tester)) yield return $"{hours} hours later, {fault}";
-        }
+        tester.Later(TimeSpan.FromDays(1));
+        foreach (string fault in WindowsOf(tester)) yield return $"a day later, {fault}";
+        if (!IsShown(window) || NextEnd(window) == TimeSpan.Zero) yield break;
+        foreach (string fault in ReadAsTimeRunsOut(tester, window)) yield return $"when its time is up, {fault}";
     }
 
     /// <summary>What an open window shows when the next of its clocks has run out.</summary>
     public static IEnumerable<string> ReadAsTimeRunsOut(Tester tester, Window window)
     {
-        var second = TimeSpan.FromSeconds(1);
-        var next = window.FindAll<CountdownView>().Where(clock => clock.ActiveInTree)
-            .Select(clock => clock.TimeLeft?.Invoke() ?? TimeSpan.Zero).Where(left => left > second).DefaultIfEmpty().Min();
+        var next = NextEnd(window);
         if (next == TimeSpan.Zero) return [$"{window.GetType().Name} shows no time that could run out"];
         tester.Later(next - second);
         tester.Later(2 * second);       // so little that nothing else happens, which would make it look again
@@ -85,6 +86,11 @@ public static partial class UpToDate
             where now != shown && before[i].GetValueOrDefault(place, "nothing") == shown
             select $"{open[i].GetType().Name}{place} showed {shown}, and at a second look {now}";
     }
+
+    /// <summary>Zero: it shows no clock, or none that goes on.</summary>
+    static TimeSpan NextEnd(Window window) =>
+        window.FindAll<CountdownView>().Where(clock => clock.ActiveInTree)
+            .Select(clock => clock.TimeLeft?.Invoke() ?? TimeSpan.Zero).Where(left => left > second).DefaultIfEmpty().Min();
 
     static bool IsShown(Window window) => window is { Alive: true, Open: true, ActiveInTree: true };
 
