@@ -16,6 +16,9 @@ public sealed class DefinitionAudit
     readonly Dictionary<Type, (MemberInfo Member, NamesAttribute? Names)[]> members = [];
     readonly List<Fault> faults = [];
 
+    /// <summary>By kind: the files in which its definitions are named.</summary>
+    readonly Dictionary<Type, List<string>> users = [];
+
     DefinitionAudit(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists) =>
         (this.all, this.folder, this.exists) = (all, folder, exists);
 
@@ -25,22 +28,42 @@ public sealed class DefinitionAudit
     {
         var audit = new DefinitionAudit(all, folder, exists);
         foreach (var root in all.Everything.Where(d => d is IDefinitionRoot || namedInCode.Contains(d.Id))) audit.Visit(root, root);
-        foreach (var unused in all.Everything.Where(d => !audit.seen.Contains(d)).ToArray())
-        {
-            audit.faults.Add(unused.FaultOf($"nothing uses the {unused.GetType().Name} \"{unused.Id}\""));
-            audit.Visit(unused, unused);
-        }
+        audit.TellUnused();
         audit.faults.AddRange(Spelling.FaultsIn(folder));
         foreach (var one in audit.seen.OfType<Definition>())        // also those that are written in place
             one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 
+    /// <summary>Each with the place where others of its kind are named. What only an unused one uses is not told besides.</summary>
+    void TellUnused()
+    {
+        var unused = all.Everything.Where(d => !seen.Contains(d)).ToList();
+        foreach (var one in unused.ToArray())
+        {
+            if (!unused.Contains(one)) continue;
+            var further = new DefinitionAudit(all, folder, exists);
+            further.Visit(one, one);
+            unused.RemoveAll(other => other != one && further.seen.Contains(other));
+        }
+        foreach (var one in unused)
+        {
+            var usual = users.GetValueOrDefault(one.GetType())?.CountBy(file => file).MaxBy(file => file.Value).Key;
+            string hint = usual == null ? "" : $"; others are named in {usual}";
+            faults.Add(one.FaultOf($"nothing uses the {one.GetType().Name} \"{one.Id}\"{hint}"));
+            Visit(one, one);
+        }
+    }
+
     void Visit(object? value, Definition owner)
     {
         if (value is Blueprint blueprint) value = blueprint.MakeAny();
         if (value is null or string or Enum || value.GetType().IsPrimitive || !seen.Add(value)) return;
-        if (value is Definition { Place.File: not null } definition) owner = definition;
+        if (value is Definition { Place.File: not null } definition)
+        {
+            if (definition != owner && definition.HasId) NoteUser(definition.GetType(), owner.Place.File);
+            owner = definition;
+        }
         if (value is IEnumerable items)
             foreach (var item in items is IDictionary map ? map.Keys.Cast<object>().Concat(map.Values.Cast<object>()) : items)
                 Visit(item, owner);
@@ -51,6 +74,12 @@ public sealed class DefinitionAudit
                 if (names == null) Visit(held, owner);
                 else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
             }
+    }
+
+    void NoteUser(Type kind, string file)
+    {
+        if (!users.TryGetValue(kind, out var files)) users[kind] = files = [];
+        files.Add(file);
     }
 
     /// <summary>False for a text's key that needs the id of a definition without one.</summary>
@@ -70,7 +99,7 @@ public sealed class DefinitionAudit
     {
         if (string.IsNullOrEmpty(name)) return;
         if (names.Kind == null && exists(names.Asset, name)) return;
-        if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, named);
+        if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, owner);
         else if (names.Kind == null || all.Find(name) != null || !exists(Asset.Definition, name))
             faults.Add(new(owner.Place.File, LineOf(name, owner),
                 $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));

@@ -39,7 +39,8 @@ public class MarkTests
         {
             foreach (var mode in game.Get<IReadOnlyList<BattleMode>>())
                 if (mode.Ticket is { } ticket) purse.TrySpend(ticket.Id, purse.Count(ticket));
-            game.Get<TrainEnterModule>().MarkPassedLevel(1);            // a carriage a day, without a ticket
+            // Those without a ticket are marked as played, each in its way.
+            game.Get<TrainEnterModule>().MarkPassedLevel(1);
         });
         tester.CloseAllPopUps();
         foreach (string spot in spots)
@@ -47,7 +48,10 @@ public class MarkTests
             tester.WalkTo(spot);
             new Gleaner(tester, playBattle: () => Assert.Fail("a battle began")).Tidy();
         }
-        Assert.All(spots, spot => Assert.False(tester.Station(spot).IsWorthAWalk, spot));
+        var locks = game.Get<LocksResolver>();
+        var timetable = game.Get<IReadOnlyList<DailyTrialElement>>().Where(mode => mode.IsUnlocked(locks) && mode.ShowsPoi);
+        Assert.All(spots, spot => Assert.False(tester.Station(spot).IsWorthAWalk,
+            $"{spot} is still marked; on the Timetable: {string.Join(", ", timetable.Select(mode => mode.GetType().Name))}"));
     }
 
     [Fact]
