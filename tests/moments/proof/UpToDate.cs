@@ -51,7 +51,7 @@ public static partial class UpToDate
     {
         var next = NextEnd(window);
         if (next == TimeSpan.Zero) return [$"{window.GetType().Name} shows no time that could run out"];
-        tester.Later(next - second);
+        if (next > second) tester.Later(next - second);
         tester.Later(2 * second);       // so little that nothing else happens, which would make it look again
         return WindowsOf(tester);
     }
@@ -90,7 +90,7 @@ public static partial class UpToDate
     /// <summary>Zero: it shows no clock, or none that goes on.</summary>
     static TimeSpan NextEnd(Window window) =>
         window.FindAll<CountdownView>().Where(clock => clock.ActiveInTree)
-            .Select(clock => clock.TimeLeft?.Invoke() ?? TimeSpan.Zero).Where(left => left > second).DefaultIfEmpty().Min();
+            .Select(clock => clock.TimeLeft?.Invoke() ?? TimeSpan.Zero).Where(left => left > TimeSpan.Zero).DefaultIfEmpty().Min();
 
     static bool IsShown(Window window) => window is { Alive: true, Open: true, ActiveInTree: true };
 
