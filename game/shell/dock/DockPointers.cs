@@ -23,9 +23,9 @@ sealed class DockPointers(DockStation[] stations) : Component
     /// <summary>Where they are on the screen.</summary>
     public IEnumerable<Vector2> Places => goals.Values;
 
-    /// <summary>What the pointer at that point of the screen leads to.</summary>
-    public DockStation? GoalAt(Vector2 point) =>
-        pointers.Values.Select(pointer => pointer.Get).FirstOrDefault(pointer => pointer?.Covers(point) == true)?.Station;
+    /// <summary>The one at that point of the screen.</summary>
+    public StationPointer? At(Vector2 point) =>
+        pointers.Values.Select(pointer => pointer.Get).FirstOrDefault(pointer => pointer?.Covers(point) == true);
 
     protected override void Update(float dt)
     {

@@ -10,6 +10,7 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
     const float Wide = 124, Haste = 14;
 
     [Inject] readonly Player hero = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Element arrow;
     readonly Picture picture;
@@ -21,6 +22,13 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
         poi.At(TopRight, -4, -8));
 
     public DockStation Station => Parameters.station;
+
+    /// <summary>As a button does: the stick below it got the tap.</summary>
+    public void Answer()
+    {
+        picture.Punch();
+        sounds.Play("Tap_Snd");
+    }
 
     protected override void SetParameters(StationPointerParameters parameters)
     {
