@@ -53,7 +53,8 @@ public sealed class EnemyAIStatesResolver(MindServices services) : IFSMStateReso
 
     public static bool Knows(FSMStateData data) => kinds.ContainsKey(data.GetType());
 
-    public FSMEntity Resolve(Enemy owner, FSMStateData data) => kinds[data.GetType()](owner, data, services);
+    public FSMEntity Resolve(Enemy owner, FSMStateData data) => kinds.TryGetValue(data.GetType(), out var make)
+        ? make(owner, data, services) : throw new ArgumentOutOfRangeException(data.GetType().FullName);
 
     static void Add<T>(Func<Enemy, T, MindServices, FSMEntity> make) where T : FSMStateData =>
         kinds[typeof(T)] = (owner, data, with) => make(owner, (T)data, with);
