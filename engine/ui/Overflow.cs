@@ -2,30 +2,33 @@ namespace Engine.Ui;
 
 /// <summary>
 /// Holds what content can make longer than its place, such as a grid of goods: in the middle while it fits, else it scrolls.
-/// With a `longest` it is as long as what it holds, up to so much.
+/// With a `Longest` it is as long as what it holds, up to so much.
 /// </summary>
 public sealed class Overflow : Scroll
 {
     const float NarrowGap = 8;
 
     readonly Element held;
-    readonly float longest, gap;
+    readonly float gap;
 
     public Overflow(Element held, float longest = 0, bool sideways = false)
     {
         this.held = held;
-        this.longest = longest;
+        Longest = longest;
         gap = held.Flow.Gap.X;
         ClipFade = 0;
         Flow = new(sideways ? FlowKind.Row : FlowKind.Column) { Align = sideways ? new(0, 0.5f) : new(0.5f, 1) };
         Add(held);
     }
 
+    /// <summary>0: as long as the room it is given.</summary>
+    public float Longest { get; set; }
+
     protected internal override void LateUpdate(float dt)
     {
         if (Sideways) SpreadCells();
-        if (longest > 0 && Sideways) Width = MathF.Min(held.Size.X, longest);
-        else if (longest > 0) Height = MathF.Min(held.Size.Y, longest);
+        if (Longest > 0 && Sideways) Width = MathF.Min(held.Size.X, Longest);
+        else if (Longest > 0) Height = MathF.Min(held.Size.Y, Longest);
         base.LateUpdate(dt);
     }
 
@@ -50,7 +53,7 @@ public sealed class Overflow : Scroll
             count++;
             cell = MathF.Max(cell, one.Size.X);
         }
-        float room = longest > 0 ? longest : Size.X, step = cell + gap;
+        float room = Longest > 0 ? Longest : Size.X, step = cell + gap;
         if (count * step - gap > room)
         {
             float inSight = MathF.Max(1, MathF.Floor(room / step - 0.5f)) + 0.5f;

@@ -13,7 +13,7 @@ public sealed class OfferChainCell : Box
     readonly Text claimedText;
 
     public OfferChainCell() : base(Skin.Card) => this.Size(CellWidth, CellHeight).With(
-        rewards.Row(gap: 16).At(Top, 0, 24),
+        new Overflow(rewards.Row(gap: 16), longest: 372, sideways: true).At(Top, 0, 24),
         Stack().Size(340, 108).At(Bottom, 0, 26)
             .With(freeBtn.Fill(), realShopElement.Fill(), adsBtn.Fill(), claimedText = Label("offers_taken")),
         lockIcon = Icon("lock", 72).At(TopRight, -10, -14));
@@ -25,7 +25,7 @@ public sealed class OfferChainCell : Box
         Link = link;
         bool claimed = link.State == ChainLinkState.Claimed, isNext = link.State == ChainLinkState.Next;
         Style = claimed ? Skin.Chip : isNext ? OfferStage.StyleOf(OfferColor.Yellow) with { Radius = 30 } : Skin.Card;
-        rewards.Show([.. link.Rewards.Take(2)]);
+        rewards.Show(link.Rewards);
         foreach (var cell in rewards.Cells) cell.IsClaimed = claimed;
         claimedText.Active = claimed;
         lockIcon.Active = link.State == ChainLinkState.Locked;

@@ -17,7 +17,7 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
             Icon("glow", 520).Faded(0.6f).At(Center, -260, -20)),
         picture = Icon("gift", 290).At(Center, -260, -14),
         title = Title().Wide(800).At(Top, 0, 20),
-        offerRewards.Row(gap: 14).At(Center, 150, 22),
+        new Overflow(offerRewards.Row(gap: 14), longest: 530, sideways: true).At(Center, 150, 22),
         buy.Size(380, 112).At(Bottom, 150, 28));
 
     public void Show(MetaShopOffer offer)
