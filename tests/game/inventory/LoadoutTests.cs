@@ -65,6 +65,7 @@ public sealed class LoadoutTests : IDisposable
         Assert.DoesNotContain(EquipTypeExtensions.Slots, Equipment.CanEquip);
         Account.OpenDoors();
         Assert.Equal([EquipType.SpecialWeapon], EquipTypeExtensions.Slots.Where(Equipment.CanEquip));
+        Assert.False(Equipment.IsExtraInventoryUnlocked());
     }
 
     [Theory]
