@@ -31,6 +31,12 @@ sealed class DockPointers(DockStation[] stations) : Component
     {
         if ((lookIn -= dt) > 0) return;
         lookIn = LookEvery;
+        Look();
+    }
+
+    // A method of its own: what its lambdas capture would else be allocated in every frame.
+    void Look()
+    {
         goals = windows.IsHudOnTop && !windows.IsBlocked ? Choose() : [];
         foreach (var (station, pointer) in pointers)
         {
