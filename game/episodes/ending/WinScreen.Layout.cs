@@ -3,6 +3,7 @@ namespace UI.Battles;
 partial class WinScreen
 {
     readonly RibbonPanel panel;
+    readonly Element times;
     readonly Text subtitle, timeText, bestTimeText;
     readonly RewardsContainer rewardsContainer;
     readonly CoinsBonusButton bonus;
@@ -12,7 +13,7 @@ partial class WinScreen
         Backdrop(),
         panel = new RibbonPanel("trophy", "win_title").Holding(
             subtitle = Label().Wide(Full).Colored(Skin.Highlight),
-            Row(gap: 40).With(
+            times = Row(gap: 40).With(
                 Chip("stopwatch", timeText = Number()),
                 Chip("star", bestTimeText = Number())),
             rewardsContainer = new RewardsContainer(columns: 4, mostRows: 3),

@@ -4,12 +4,16 @@ namespace UI.Battles;
 public sealed partial class WinScreen : VictoryWindow
 {
     [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly Level level = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
     [Inject] readonly ITexts texts = null!;
     [Inject] readonly GlobalCurrencySettings currencies = null!;
     [Inject] readonly RunInterludes interludes = null!;
 
     protected override bool IsBonusTaken => bonus.IsTaken;
+
+    /// <summary>One stage that goes on until its time is up takes everybody equally long: no time is a record there.</summary>
+    bool HasBestTime => run.levelsOrderConfig!.levels.Count > 1 || level.Data is not EndlessBattleLevelData;
 
     protected override void Awake()
     {
@@ -29,6 +33,7 @@ public sealed partial class WinScreen : VictoryWindow
     {
         var episode = run.levelsOrderConfig!;
         subtitle.Say("win_delivered", texts[episode.TitleLocalizationKey]);
+        times.Active = HasBestTime;
         timeText.Say("win_time", texts.Write(run.totalTime));
         bestTimeText.Say("win_best_time", texts.Write(passes.BestEpisodeTime(episode.id)));
     }

@@ -35,7 +35,7 @@ public sealed class DroneShopView : Element
     protected override void Refresh()
     {
         killCountText.Value = "+" + drones.MightOfKills.Prettify();
-        infoDescText.Say("drones_kills", drones.GetKilledCountLimit());
+        infoDescText.Say("drones_kills", drones.GetKilledCountLimit().Prettify());
     }
 }
 

@@ -38,8 +38,8 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
         var next = generators.GetNextConfig(Id);
         machine.Art = shown.data.icon;
         res.Art = shown.data.Resource.Icon;
-        currLvl.Say("idle_level", generators.GetLvl(Id));
-        nextLvl.Say("idle_next_level", generators.GetLvl(Id) + 1);
+        currLvl.Say("idle_level", generators.GetLvl(Id) + 1);         // players count from 1
+        nextLvl.Say("idle_next_level", generators.GetLvl(Id) + 2);
         var (holds, willHold) = ((int)now.generatorCapacity, (int)next.generatorCapacity).Prettify();
         count.Value = $"{holds} => <color=#FCC535>{willHold}</color>";
         timer.Value = Canvas!.Texts.Write(now.FillTime);

@@ -37,7 +37,7 @@ public sealed partial class IdleGeneratorWindow : PanelWindow
         uint capacity = generators.GetConfig(Id).generatorCapacity;
         Caption.Say(config.TitleLocalizationKey);
         descriptionText.Say(config.DescLocalizationKey);
-        level.Say("idle_level", generators.GetLvl(Id));
+        level.Say("idle_level", generators.GetLvl(Id) + 1);         // players count from 1
         machine.Art = config.icon;
         barIcon.Art = config.Resource.Icon;
         takeIcon.Art = config.Resource.Icon;

@@ -37,7 +37,9 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
         picture.Art = element.Picture;
         title.Say(element.TitleKey);
         teaser.Say(element.TeaserKey);
-        reward.Setup(element.Reward);
+        var pay = element.Reward;
+        reward.Active = pay != null;
+        if (pay != null) reward.Setup(pay);
     }
 
     protected override void Refresh()

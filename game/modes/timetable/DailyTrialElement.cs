@@ -11,8 +11,8 @@ public abstract class DailyTrialElement(int place, string name, string picture)
     public string TeaserKey => name + "_teaser";
     public string Picture => picture;
 
-    /// <summary>What it is played for.</summary>
-    public abstract IRewardCellData Reward { get; }
+    /// <summary>What it is played for; null when it pays nothing any more.</summary>
+    public abstract IRewardCellData? Reward { get; }
 
     public virtual Lock? OpenLock => null;
 

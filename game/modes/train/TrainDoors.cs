@@ -7,7 +7,15 @@ public sealed class OpenTrainWindowTrigger : OpenFullScreenInteractionPointBase
 
 sealed class TrainEnterElement(TrainEnterModule train) : DailyTrialElement(50, "train", "station_night_train_icon")
 {
-    public override IRewardCellData Reward => train.GetRewards(train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel() + 1)[0];
+    public override IRewardCellData? Reward
+    {
+        get
+        {
+            int next = train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel() + 1;
+            return train.WasLevelClaimed(next) ? null : train.GetRewards(next)[0];
+        }
+    }
+
     public override Lock? OpenLock => train.OpenLock;
     public override bool ShowsPoi => train.NeedShowPoi();
 

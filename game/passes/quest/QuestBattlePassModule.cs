@@ -25,7 +25,8 @@ public sealed class QuestBattlePassModule(
     public override RewardSource RewardSource => RewardSource.QuestBattlePass;
     public override BattlePassConfig BattlePassConfig => Config;
     public bool IsEmptyBattlePass => State.indexOfCurrentBP == -1;
-    public int SeasonNumber => State.seasonNumber;
+    /// <summary>The saved number starts at 1 and grows with each season that begins, the first included.</summary>
+    public int SeasonNumber => State.seasonNumber - 1;
     public bool CanBuyLvl => Config.canBuyLvl;
     public QuestBattlePassConfig Config => configSet.configs[HasKnownConfig ? State.indexOfCurrentBP : configSet.mainConfigIndex];
 

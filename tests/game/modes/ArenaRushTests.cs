@@ -40,6 +40,8 @@ public sealed class ArenaRushTests : ModeTest
         Assert.InRange(Count("Coins_Res") - before, promised * 0.9, promised * 1.2);
 
         Tester.Wait(1);
+        var record = Tester.Find<WinScreen>().FindAll<Text>().Single(text => text.Value.StartsWith("Best"));
+        Assert.False(record.ActiveInTree);
         Tester.GoHome();
         Assert.True(Windows.IsActive<ArenaRushWindow>());
     }

@@ -36,6 +36,7 @@ public class TrainTests : RushTest
         Assert.DoesNotContain(numbers, Train.CanStart);
         Tester.Do(() => Array.ForEach(numbers, number => Train.TryClaimRewards(number)));
         Tester.CloseAllPopUps();
+        Assert.Null(Game.Get<IReadOnlyList<DailyTrialElement>>().Single(line => line.TitleKey == "train_title").Reward);
         while (Train.PassedCount < 49) Train.OnCarriageWon(numbers.Single(Train.CanStart));
         Assert.Equal(10, numbers.Single(Train.CanStart));
 

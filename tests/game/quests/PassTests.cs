@@ -18,7 +18,7 @@ public class PassTests : QuestTest
     public void Points_open_levels_and_a_bought_lane_gives_what_was_passed()
     {
         Pass.AddPoints(540);
-        Assert.Equal((2, 3, (80, 230)), (Pass.SeasonNumber, Pass.GetFirstLockedLevel(), Pass.GetLevelPointBorders(3)));
+        Assert.Equal((1, 3, (80, 230)), (Pass.SeasonNumber, Pass.GetFirstLockedLevel(), Pass.GetLevelPointBorders(3)));
         Do(() =>
         {
             foreach (var (level, lane) in new[] { (1, Free), (1, Free), (2, Free), (3, Free), (1, BattlePass) }) Pass.Claim(level, lane);
@@ -62,11 +62,11 @@ public class PassTests : QuestTest
         if (wasClosed) ComeBack(days);
         else Days(days);
         Assert.Equal(["15 Crystals, 5 MainCard, 10 Energy"], Letters);
-        Assert.Equal((3, 0, false, 1), (Pass.SeasonNumber, Pass.Points, Pass.IsPurchased(BattlePass), Pass.GetFirstLockedLevel()));
+        Assert.Equal((2, 0, false, 1), (Pass.SeasonNumber, Pass.Points, Pass.IsPurchased(BattlePass), Pass.GetFirstLockedLevel()));
         Assert.Equal(nextEnd, (Pass.GetNextResetDate() - start).TotalDays, 0.01);
         Assert.Equal(0, Row(Game.Get<SeasonTasksModule>().GetAllQuests(), "SeasonCheer_Task").Progress.Current);
         ComeBack(-days);
-        Assert.Equal((3, 1), (Pass.SeasonNumber, Letters.Length));
+        Assert.Equal((2, 1), (Pass.SeasonNumber, Letters.Length));
     }
 
     [Fact]
