@@ -21,6 +21,7 @@ public sealed class EpisodeRewards
     readonly Level level;
     readonly double loadedAt;
     int paidExp;
+    float countedStages;
 
     public EpisodeRewards(Scope scope, Level level)
     {
@@ -50,22 +51,36 @@ public sealed class EpisodeRewards
         _ = saves.Save(sendToServer: false);
     }
 
-    /// <summary>The stage is over: for as much of it as was done. One that is won has had it.</summary>
-    public void PayProgress()
+    /// <summary>
+    /// The run may end here, or go on after a revive. Many players close the game while that is offered: what the stage has earned is
+    /// theirs by then.
+    /// </summary>
+    public void PayFall()
     {
-        if (run.CurrentLevelData == null || !run.Mode.PaysExperience(run)) return;
-        PayExperience();
-        scope.Publish(new StagesPlayedEvent(progress.StagesPlayed));
+        using var whole = saves.InOneStep();
+        IsPaying = true;
+        PayProgress();
+        run.Mode.OnFall(run);
+        IsPaying = false;
+        _ = saves.Save(sendToServer: false);
     }
 
-    /// <summary>For as much of the level as is done by now, where the mode pays any. A later call pays the difference.</summary>
-    public void PayExperience()
+    /// <summary>For as much of the stage as is done by now, where the mode pays any. A later call pays the difference.</summary>
+    void PayProgress()
     {
         if (run.CurrentLevelData is not { } levelData || !run.Mode.PaysExperience(run)) return;
         int exp = (int)(levelData.expReward * level.LevelScenario.ProgressData.Progress * run.Entry.waveCapacityMultiplier);
-        if (exp <= paidExp) return;
-        resources.Add(ExpRes, exp - paidExp);
-        paidExp = exp;
+        if (exp > paidExp)
+        {
+            resources.Add(ExpRes, exp - paidExp);
+            paidExp = exp;
+        }
+        float stages = progress.StagesPlayed;
+        if (stages > countedStages)
+        {
+            scope.Publish(new StagesPlayedEvent(stages - countedStages));
+            countedStages = stages;
+        }
     }
 
     /// <summary>Before the last level's win is counted.</summary>

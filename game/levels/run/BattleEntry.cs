@@ -1,7 +1,7 @@
 namespace Levels;
 
 /// <summary>
-/// The one way from the dock into a battle: the fee, perhaps an advertisement, a fresh run, the statistics, the first scene.
+/// The one way from the dock into a battle: perhaps an advertisement, the fee, a fresh run, the statistics, the first scene.
 /// </summary>
 public sealed class BattleEntry(
     Scope account, Scenes scenes, SceneLoader loader, SavesManager saves, GameResourcesModule resources, LevelPassStatisticModule wins,

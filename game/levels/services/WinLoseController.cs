@@ -92,25 +92,15 @@ public sealed class WinLoseController
             loader.RestartStage(level.Scene.Id, run);
             return;
         }
-        SettleSoFar();
+        rewards.PayFall();
         if (!gaveUp && await screen.OfferRevive(state)) return;
 
         level.LevelScenario.OnFinished -= Win;
         if (run.CurrentLevelData is { } entry && run.Mode.CountsDefeats) deaths.IncrementDeathCountOnLevel(entry);
         playerFinder.P.DeathNotRevive();
-        if (level.LevelScenario.State != StageState.Won) rewards.PayProgress();
         scope.Publish(new DefeatEvent(state));
         _ = saves.Save(sendToServer: false);
         await screen.ShowSummary(run.Mode.CreateDefeatSummary());
         loader.LoadMeta();
-    }
-
-    /// <summary>Many players close the game while a revive is offered. What the fight has earned is theirs by then.</summary>
-    void SettleSoFar()
-    {
-        using var whole = saves.InOneStep();
-        rewards.PayExperience();
-        run.Mode.OnFall(run);
-        _ = saves.Save(sendToServer: false);
     }
 }

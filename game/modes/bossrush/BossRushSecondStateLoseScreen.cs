@@ -4,7 +4,6 @@ namespace UI.BossRush;
 public sealed class BossRushSecondStateLoseScreen : DefeatSummary
 {
     [Inject] readonly BossRushModule module = null!;
-    [Inject] readonly SavesManager saves = null!;
 
     readonly RibbonPanel panel;
     readonly BossScoreView score;
@@ -18,7 +17,6 @@ public sealed class BossRushSecondStateLoseScreen : DefeatSummary
     protected override void Present()
     {
         score.Setup();
-        _ = saves.Save(sendToServer: false);
         panel.Arrive();
     }
 

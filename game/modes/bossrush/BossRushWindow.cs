@@ -39,7 +39,7 @@ public sealed partial class BossRushWindow : PanelWindow
     protected override void Refresh()
     {
         start.Active = difficultyRow.Active = !module.IsResting;
-        rest.Active = module.IsResting;
+        rest.Active = module.IsResting && module.TimeToNext > TimeSpan.Zero;
         less.Interactable = difficulty > 1;
         more.Interactable = difficulty < boss.DifficultySettings.Count;
         difficultyText.Value = $"{difficulty * 100}%";

@@ -55,15 +55,18 @@ public sealed class WinLoseTests : IDisposable
         stage.Play(Fidgets(4));
         stage.Beat(1);
         var paid = stage.Record<GameResourceCountChanged>();
-        int Experience() => paid.Where(e => e.Resource == stage.Get<EpisodeRewards>().ExpRes).Sum(e => e.Diff);
+        var played = stage.Record<StagesPlayedEvent>();
+        var experience = stage.Get<EpisodeRewards>().ExpRes;
+        (int, float) Paid() => (paid.Where(e => e.Resource == experience).Sum(e => e.Diff), played.Sum(e => e.Count));
         stage.KnockOutHero();
         stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
-        Assert.Equal(5, Experience());
+        Assert.Equal((5, 0.25f), Paid());
+        Assert.DoesNotContain(stage.Tester.Game.Canvas.FindAll<WorldNotificationObj>(), note => note is { Active: true, Data.Count: null });
 
         stage.Tester.Wait(1);
         stage.Tester.Tap("GET UP");
         stage.Beat();
-        Assert.Equal(20, Experience());
+        Assert.Equal((20, 1), Paid());
     }
 
     [Fact]

@@ -49,4 +49,19 @@ public sealed class BattleEntryTests : ModeTest
         Assert.Equal(2, arena.GetAvailableTriesCount());
         Assert.NotEmpty(Game.TakeFaults());
     }
+
+    [Fact]
+    public void A_fee_that_is_gone_when_the_battle_begins_leads_home_and_is_not_given_back()
+    {
+        int refunds = 0;
+        Tester.Do(() => Get<BattleEntry>().TryStart(new(new(EpisodeType.GoldMine, null))
+        {
+            Scene = BattleScene.Yard,
+            Fee = new(() => true, () => false, () => refunds++),
+        }));
+        Tester.WaitUntil(() => !Get<BattleEntry>().IsEntering && Game.Host.Scenes.Scene is HubScene);
+        Tester.WaitForScene();
+        Assert.Equal(0, refunds);
+        Assert.NotEmpty(Game.TakeFaults());
+    }
 }

@@ -60,6 +60,9 @@ public class BossRushTests : RushTest
         Tester.GoHome();
         Assert.True(Meeting.HasRewardsWaiting(Crabby) && Windows.IsActive<BossRushWindow>());
         Assert.False(Game.Get<BossRushMode>().TryStart(Crabby, 1));
+        Game.Later(TimeSpan.FromDays(9));
+        Tester.Wait(1.1f);
+        Assert.False(Windows.Get<BossRushWindow>()!.Find<CountdownView>()!.Active);         // the next one is overdue, not "in 0:00"
         Tester.CloseAllPopUps();
         Assert.Equal((null, 0, default),
             (Meeting.BossRushTemporaryEventConfig, Meeting.GetRecord(Crabby), Game.Get<MightModule>().GetBossMight(Crabby.Id)));
