@@ -100,8 +100,8 @@ public class DockTests
         moment.Play(game.Tester);       // to the fridge's
         var texts = game.Get<ILocalizationManager>();
         var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
-        Assert.Equal(string.Format(texts.Localize("locked_says"), "Fridge Notes", texts.Localize("Level9_Lock_desc")),
-            sign.Find<Text>()!.Value);
+        var door = game.Get<DefinitionsProvider>().Get<VisualTutorialItem>("Notes_Door");
+        Assert.Equal(string.Format(texts.Localize("locked_says"), "Fridge Notes", texts.Localize(door.OpensKey)), sign.Find<Text>()!.Value);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class DueEventTests : RushTest
         var schedules = Game.Get<TemporaryEventsModule>();
         Tester.CloseAllPopUps();
         Tester.Do(() => Windows.Show<PatrolWindow>());
-        Game.Get<LocksResolver>().ForceOpen(Game.Get<DefinitionsProvider>().Get<Data.Locks.Lock>("Day10_Lock"));
+        Game.Host.Scenes.Scope.OpenDoors("RoofGarden");
         Tester.Wait(4);
         Assert.Equal((true, false), (Windows.IsActive<PatrolWindow>(), schedules.IsOn<FarmTemporaryEventConfig>()));
 

@@ -203,7 +203,7 @@ public sealed class FarmTests : IDisposable
         Assert.False(game.Host.Canvas.FindAll<ResourcesHudFarmButton>().Single().Active);
 
         game.Tester.Do(() => game.Get<UiWindowsManager>().Show<UI.Settings.SettingsPanel>());
-        game.Host.Scenes.Scope.ForceOpen("Level18_Lock");
+        game.Host.Scenes.Scope.OpenDoors("Events");
         var dock = game.Host.Scenes.Scope;
         game.Later(24 * 3 * hour);
         game.Tester.Wait(5);

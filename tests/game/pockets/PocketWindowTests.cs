@@ -9,7 +9,7 @@ public sealed class PocketWindowTests : IDisposable
 
     readonly TestGame game = new(new HubMoment());
 
-    public PocketWindowTests() => Account.ForceOpen("Level22_Lock");
+    public PocketWindowTests() => Account.OpenDoors("Pockets");
 
     Tester Tester => game.Tester;
     Scope Account => game.Host.Scenes.Scope;

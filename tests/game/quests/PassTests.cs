@@ -7,7 +7,7 @@ public class PassTests : QuestTest
 {
     public PassTests()
     {
-        Dock.ForceOpen("Level23_Lock");
+        Dock.OpenDoors("SeasonTicket");
         Days(0);
     }
 

@@ -101,7 +101,7 @@ public class QuestListTests : QuestTest
         Days(0);
         Assert.False(helper.ShouldShowPoi(QuestType.Season));
 
-        Dock.ForceOpen("Level23_Lock");
+        Dock.OpenDoors("SeasonTicket");
         Days(0);
         Assert.True(helper.ShouldShowPoi(QuestType.Season));
         Do(() => helper.OpenQuestsWindow(QuestType.Season));
@@ -147,8 +147,7 @@ public class QuestListTests : QuestTest
     [Fact]
     public void Asking_for_badges_and_counting_a_kill_allocate_nothing_and_asking_changes_nothing()
     {
-        Dock.ForceOpen("Level23_Lock");
-        Dock.ForceOpen("Level13_Lock");
+        Dock.OpenDoors("SeasonTicket", "Week");
         Game.Get<SevenDaysEventQuestModule>().TryInitEvent();
         Days(0);
         var helper = Game.Get<QuestsAndAchievementsHelper>();

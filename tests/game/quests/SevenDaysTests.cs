@@ -8,7 +8,7 @@ public class SevenDaysTests : QuestTest
 
     public SevenDaysTests()
     {
-        Dock.ForceOpen("Level13_Lock");
+        Dock.OpenDoors("Week");
         Week.TryInitEvent();
     }
 

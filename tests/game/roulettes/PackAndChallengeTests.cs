@@ -46,7 +46,7 @@ public sealed class PremiumPackTests : QuestTest
 
 public sealed class ChallengeTests : QuestTest
 {
-    const string Grease = "Grease_Res", Opens = "Level24_Lock";
+    const string Grease = "Grease_Res", Door = "SpringCleaning";
 
     ExtraItemBattlePassModule Rota => Game.Get<ExtraItemBattlePassModule>();
 
@@ -111,7 +111,7 @@ public sealed class ChallengeTests : QuestTest
     {
         Ledger.Add(Grease, 100);
         Ledger.TrySpend(Grease, 10);
-        Dock.ForceOpen(Opens);
+        Dock.OpenDoors(Door);
         Ledger.Add(Grease, 30);
         Ledger.TrySpend(Grease, 25);
         Days(30);
@@ -130,14 +130,14 @@ public sealed class ChallengeTests : QuestTest
     [Fact]
     public void A_season_that_ended_while_the_game_was_closed_is_mailed_and_leaves_nothing_behind()
     {
-        Dock.ForceOpen(Opens);
+        Dock.OpenDoors(Door);
         Ledger.Add(Grease, 20);
         Ledger.TrySpend(Grease, 20);
         FinishTasks();
         Do(() => Rota.Claim(2, BattlePassType.Free));
         Rota.MarkBattlePassBought(Rota.GetBPShopData().Super);
 
-        ComeBack(30, account => account.ForceOpen(Opens));
+        ComeBack(30, account => account.OpenDoors(Door));
         Game.Tester.Wait();
         Assert.Equal(["300 Coins, 4 SpareKey, 10 Fluff, 10 Fluff"], Letters);
         Assert.Equal((0, false), (Rota.Points, Rota.IsPurchased(BattlePassType.SuperBattlePass)));

@@ -224,7 +224,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         using TestGame first = Play(new(title, options: AtHost)), second = Play(new(title, options: AtHost));
         foreach (var (game, cheers) in new[] { (first, 3000), (second, 4000) })
         {
-            game.Host.Scenes.Scope.ForceOpen("Day12_Lock");
+            game.Host.Scenes.Scope.OpenDoors("Radio");
             game.Tester.Do(game.Get<SceneLoader>().LoadMeta);
             game.Tester.WaitForScene();
             game.Tester.AwaitRound();

@@ -218,7 +218,7 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void The_panel_takes_turns_with_the_season_ticket_once_that_has_no_gifts()
     {
-        game.Host.Scenes.Scope.ForceOpen("Level23_Lock");
+        game.Host.Scenes.Scope.OpenDoors("SeasonTicket");
         Tester.Do(game.Get<SceneLoader>().LoadMeta);
         Tester.WaitForScene();
         Tester.CloseAllPopUps();
@@ -322,7 +322,7 @@ public sealed class BoardTests : IDisposable
     public void When_the_schedule_is_over_for_good_the_servers_board_runs_the_sale_and_clears_it_each_round()
     {
         const int Sale = SaleBoardMoment.Schedule;
-        game.Host.Scenes.Scope.ForceOpen("Level18_Lock");
+        game.Host.Scenes.Scope.OpenDoors("Events");
         Tester.Wait(6);
         Assert.Equal(0, script.Count(Calls.GetInfo));         // its door has not opened yet
 
@@ -359,7 +359,7 @@ public sealed class BoardTests : IDisposable
 
     static TestGame Join(TestGame game)
     {
-        game.Host.Scenes.Scope.ForceOpen("Day12_Lock");
+        game.Host.Scenes.Scope.OpenDoors("Radio");
         game.Tester.AwaitRound();
         return game;
     }

@@ -8,7 +8,7 @@ public abstract class GardenerMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.ForceOpen("Day10_Lock");
+        account.OpenDoors("RoofGarden");
     }
 
     protected static void OpenGarden(Tester tester, string? tab = null)

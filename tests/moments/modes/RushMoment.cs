@@ -10,8 +10,7 @@ public abstract class RushMoment : Moment
         account.Reach(4);
         account.Get<Meta.DailyRewards.DailyRewardsState>().claimedDays = [.. Enumerable.Range(1, 7)];
         account.DressFor(3);
-        foreach (string id in new[] { "Level5_Lock", "Level11_Lock", "Level18_Lock", "Level20_Lock", "Won_E04_Lock" })
-            account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(id));
+        account.OpenDoors("Tram", "Parcels", "Events", "Train", "Errands");
         var clock = account.Get<ITimeProvider>();
         clock.SyncTime(SystemTimer.GetTicks(), clock.GetDay().AddDays(1).AddHours(10));
         account.Get<Meta.PatrolSystem.PatrolState>().lastClaimTime = clock.GetTime();

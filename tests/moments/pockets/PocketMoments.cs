@@ -6,7 +6,7 @@ public abstract class LuckyMoment : OutfittedMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.ForceOpen("Level22_Lock");
+        account.OpenDoors("Pockets");
         account.Pocket(1, "RubberDuck_Extra", Grade.Rare);
         var kinds = account.Get<GlobalExtraItemConfig>().AllExtraItemObjects;
         for (int i = 0; i < 13; i++) account.Give(kinds[i % kinds.Count].Id, GradeUtils.MainGrades[i * 5 % 13 / 3]);

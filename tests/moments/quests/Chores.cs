@@ -11,6 +11,13 @@ public static class Chores
     public static void ForceOpen(this Scope account, string lockId) =>
         account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(lockId));
 
+    /// <summary>Whatever opens them, now or after the next change of the town's order.</summary>
+    public static void OpenDoors(this Scope account, params string[] doors)
+    {
+        foreach (string door in doors)
+            account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<VisualTutorialItem>(door + "_Door").@lock);
+    }
+
     /// <summary>Until the main screen has been left alone for a while.</summary>
     public static void CloseAllPopUps(this Tester tester)
     {

@@ -6,8 +6,7 @@ public abstract class FridgeMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.ForceOpen("Level9_Lock");
-        account.ForceOpen("Level23_Lock");
+        account.OpenDoors("Notes", "SeasonTicket");
     }
 
     protected static void OpenNotes(Tester tester)
@@ -107,7 +106,7 @@ public sealed class LongServiceCardMoment : HubMoment
     {
         base.Prepare(account);
         account.BeOfLevel(8);
-        account.ForceOpen("Level17_Lock");
+        account.OpenDoors("LongService");
     }
 
     public override void Play(Tester tester)
@@ -128,7 +127,7 @@ public sealed class FirstWeekMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.ForceOpen("Level13_Lock");
+        account.OpenDoors("Week");
     }
 
     public override void Play(Tester tester)
@@ -158,7 +157,7 @@ public sealed class SponsorsFairMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.ForceOpen("Day16_Lock");
+        account.OpenDoors("Fair");
     }
 
     public override void Play(Tester tester)
@@ -190,8 +189,7 @@ public sealed class NotesArriveMoment : Moment
     public override void Prepare(Scope account)
     {
         account.KnowDoors("Notes", "SeasonTicket");
-        account.ForceOpen("Level9_Lock");
-        account.ForceOpen("Level23_Lock");
+        account.OpenDoors("Notes", "SeasonTicket");
     }
 
     public override void Play(Tester tester)

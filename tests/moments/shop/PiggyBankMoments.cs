@@ -6,7 +6,7 @@ public sealed class PiggyBankMoment : HubMoment
     public override void Prepare(Scope account)
     {
         account.KnowDoors(except: "PiggyBankButton");
-        account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>("Level21_Lock"));
+        account.OpenDoors("PiggyBank");
     }
 
     public override void Play(Tester tester)
@@ -34,7 +34,7 @@ public sealed class PiggyBankAfterBattleMoment() : RunMoment(2)
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>("Level21_Lock"));
+        account.OpenDoors("PiggyBank");
         account.Get<PiggyBanksModule>().TryOpenNext();
         account.Get<PiggyBanksModule>().MarkShown();
     }

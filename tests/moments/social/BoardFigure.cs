@@ -29,7 +29,7 @@ public sealed class BoardFigure : Figure
             $"{Time(() => { tester.Do(() => windows.Show<GlobalLeaderboardWindow>()); Frame(); }) * 1000:0} ms");
         Print("its longest frame, scrolling to the last row", $"{Enumerable.Range(0, 40).Max(_ => Time(Frame)) * 1000:0.0} ms");
 
-        tester.Do(() => game.Scenes.Scope.ForceOpen("Day10_Lock"));
+        tester.Do(() => game.Scenes.Scope.OpenDoors("RoofGarden"));
         tester.Do(() => tester.Get<TemporaryEventsModule>().StartNextEvent(GardenerMoment.Schedule));
         var offers = tester.Get<FarmOffersModule>();
         var manager = tester.Get<GlobalLeaderboardManager>();

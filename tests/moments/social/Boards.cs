@@ -26,7 +26,7 @@ public abstract class CheeringMoment : OnlineHubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.ForceOpen("Day12_Lock");
+        account.OpenDoors("Radio");
     }
 
     protected static void OpenChart(Tester tester)
@@ -106,7 +106,7 @@ public sealed class SaleBoardMoment : CheeringMoment
         var resources = tester.Get<GameResourcesModule>();
         tester.Do(() =>
         {
-            tester.Game.Scenes.Scope.ForceOpen("Day13_Lock");
+            tester.Game.Scenes.Scope.OpenDoors("JumbleSale");
             tester.Get<TemporaryEventsModule>().StartNextEvent(Schedule);
             resources.Add("Energy_Res", 70);
         });
