@@ -32,7 +32,7 @@ static partial class Spelling
             string usual = same.CountBy(one => one.Name).OrderByDescending(way => way.Value)
                 .ThenBy(way => way.Key, StringComparer.Ordinal).First().Key;
             faults.AddRange(same.Where(one => one.Name != usual)
-                .Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\"")));
+                .Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\" in other files")));
         }
         return faults;
     }

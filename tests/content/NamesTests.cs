@@ -119,10 +119,43 @@ public sealed class NamesTests : IDisposable
             Faults());
     }
 
+    [Fact]
+    public void What_could_be_played_or_bought_only_on_paper_is_told()
+    {
+        Write("EnemyTemplate", """{ "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }""");
+        Write("FSMDataObject", """
+            { "Rat_Mind": { "Nodes": [{ "Id": 1, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } }] } }
+            """);
+        Write("EpisodesSet", """
+            {
+              "Den_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": [] },
+              "Nest_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": [] }
+            }
+            """);
+        Write("VariableBundleOffer", """{ "Cheese_Bundle": { "priceTag": 1 }, "Bacon_Bundle": { "priceTag": 1 } }""");
+        Write("BundleOfferGroup", """{ "Snacks": { "MaxOffersCountAtOnce": 1, "BundleOffers": ["Cheese_Bundle", "Bacon_Bundle"] } }""");
+        Write("GlobalBundleOffersConfig", """{ "Offers": { "BundleOffers": ["Cheese_Bundle"] } }""");
+        Assert.Equal(
+            [
+                "BundleOfferGroup.json(1): Bacon_Bundle is never offered: GlobalBundleOffersConfig lacks it",
+                "EnemyTemplate.json(1): there is no clip \"rat nibble\"",
+                "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
+            ],
+            Faults("Rat_Enemy"));
+    }
+
+    [Fact]
+    public void A_bundle_needs_a_price_and_something_in_it()
+    {
+        Write("DefaultBundleOffer", """{ "Empty_Bundle": {} }""");
+        Assert.Equal(
+            ["DefaultBundleOffer.json(1): it needs its \"bundleRewards\"", "DefaultBundleOffer.json(1): it needs its \"priceTag\""], Faults());
+    }
+
     IEnumerable<string> Faults(params string[] used)
     {
         var (all, faults) = DefinitionReader.Read(folder, typeof(GameContent).Assembly);
-        if (faults.Count == 0) faults = DefinitionAudit.Run(all, folder, (_, _) => true, used);
+        if (faults.Count == 0) faults = DefinitionAudit.Run(all, folder, (asset, name) => asset != Asset.Clip || name != "rat nibble", used);
         return faults.Select(fault => fault.ToString()).Order(StringComparer.Ordinal);
     }
 

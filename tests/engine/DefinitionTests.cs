@@ -196,7 +196,7 @@ public sealed class DefinitionTests : IDisposable
             """);
         var all = DefinitionReader.Read(folder, typeof(Ware).Assembly).Definitions;
         Assert.Equal(
-            ["Tool.json(2): \"might\" is spelt \"Might\""],
+            ["Tool.json(2): \"might\" is spelt \"Might\" in other files"],
             DefinitionAudit.Run(all, folder, (_, _) => true, "axe", "saw", "WORK", "awl").Select(fault => fault.ToString()));
     }
 

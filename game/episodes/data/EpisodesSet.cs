@@ -5,6 +5,11 @@ public sealed class EpisodesSet : Definition, IDefinitionRoot
 {
     public required IReadOnlyList<EpisodeConfig> levelsOrderConfigs { get; init; }
     public EpisodeType episodeType { get; init; }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (all.SetOf(episodeType) is var first && first != this) fault($"{first.Id} has the episodes of {episodeType} already");
+    }
 }
 
 public static class EpisodesSets

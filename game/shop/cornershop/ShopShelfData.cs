@@ -16,11 +16,8 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
     {
         if (items.Count == 0) fault("the shelf is empty");
         foreach (var item in items)
-        {
             if (item.SingleReward == null && item.MultipleRewards.Count == 0)
                 fault($"\"{item.Label}\" needs its \"Reward\" or \"rewards\"");
-            if (item is ByRealShopData { priceTag: <= 0 }) fault($"\"{item.Label}\" needs its \"priceTag\"");
-        }
     }
 
     public Element Make()

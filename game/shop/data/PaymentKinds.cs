@@ -48,4 +48,9 @@ public class ByRealShopData : BaseShopData, IByReal
         yield return new(InAppId, priceTag, ProductType);
         foreach (string other in (this as IByRealWithMultipleIDs)?.MultipleInAppIds ?? []) yield return new(other, priceTag, ProductType);
     }
+
+    protected override void Check(Action<string> fault)
+    {
+        if (priceTag <= 0 && GetProducts().Any()) fault("it needs its \"priceTag\"");
+    }
 }

@@ -36,6 +36,7 @@ public sealed class PiggyBank : ByRealShopData, ILocalizableItem
 
     protected override void Check(Action<string> fault)
     {
+        base.Check(fault);
         if (finishedCount <= startCount) fault("it is full before it opens");
     }
 }

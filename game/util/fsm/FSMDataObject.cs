@@ -5,6 +5,8 @@ public sealed class FSMDataObject : Definition
 {
     public List<FSMNodeLinkData> Nodes = [];
 
+    internal IEnumerable<string> Clips => Nodes.SelectMany(node => node.Data.Clips).OfType<string>();
+
     protected override void Check(Action<string> fault)
     {
         var ids = new HashSet<int>();
@@ -40,6 +42,9 @@ public sealed class FSMNodeLinkData
 /// <summary>The kind of a node, and its settings.</summary>
 public abstract class FSMStateData : Definition
 {
+    /// <summary>Those that it plays of whoever has this mind.</summary>
+    internal virtual IEnumerable<string?> Clips => [];
+
     /// <summary>Looks for all that it names in a scene where this mind is played.</summary>
     internal virtual void CheckIn(SceneCheck scene, string mind) { }
 }

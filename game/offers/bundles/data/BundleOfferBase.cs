@@ -40,6 +40,7 @@ public abstract class BundleOfferBase : ByRealShopData, ILocalizableItem, IUIOve
 
     protected override void Check(Action<string> fault)
     {
+        base.Check(fault);
         if (displayTimeEnabled && displayTime.Seconds <= 0) fault("it would be over as soon as it is shown");
     }
 }
@@ -55,6 +56,12 @@ public sealed class BundleOfferGroup : Definition, IDefinitionRoot
 {
     public required IReadOnlyList<BundleOfferBase> BundleOffers { get; init; }
     public required int MaxOffersCountAtOnce { get; init; }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var offered = all.Get<GlobalBundleOffersConfig>().bundleOffers;
+        foreach (var offer in BundleOffers.Except(offered)) fault($"{offer.Id} is never offered: GlobalBundleOffersConfig lacks it");
+    }
 }
 
 public sealed class GlobalBundleOffersConfig : Definition, IDefinitionSingle

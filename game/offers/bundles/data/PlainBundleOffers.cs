@@ -6,6 +6,12 @@ public abstract class ListedBundleOffer : BundleOfferBase
     public IReadOnlyList<ResourceRewardData> bundleRewards { get; init; } = [];
 
     public override IReadOnlyList<ResourceRewardData> GetRewards() => bundleRewards;
+
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (bundleRewards.Count == 0 && this is not IBundleOfferWithRandomRewards) fault("it needs its \"bundleRewards\"");
+    }
 }
 
 public sealed class DefaultBundleOffer : ListedBundleOffer;

@@ -12,6 +12,8 @@ public sealed class PreparingAttackAIStateData : FSMStateData
     public WeaponAttackIndicator? weaponAttackIndicator;
     public bool rotateToPlayer = true, shouldAttackForwardAfter = true;
     public string? overrideAnimationClip;
+
+    internal override IEnumerable<string?> Clips => [overrideAnimationClip];
 }
 
 public enum TransitionToPreparationState

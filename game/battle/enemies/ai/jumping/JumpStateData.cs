@@ -50,4 +50,6 @@ public sealed class JumpStateData : FSMStateData
         scene.CheckPoints<WayPoint>(wayPointNames, mind);
         scene.CheckGroup<WayPoint>(waypointGroup, mind);
     }
+
+    internal override IEnumerable<string?> Clips => [overrideAnimationClip];
 }

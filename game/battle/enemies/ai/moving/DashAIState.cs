@@ -12,6 +12,8 @@ public sealed class DashAIStateData : FSMStateData
     public int dontMoveTicks = 50;
     public float skipDontMoveTimeAfterStart = 0.2f;
     public string? overrideAnimationClip;
+
+    internal override IEnumerable<string?> Clips => [overrideAnimationClip];
 }
 
 public enum DashFinishCondition { ByBurstDuration = 0, ByObstacles = 1, ByTarget = 2 }

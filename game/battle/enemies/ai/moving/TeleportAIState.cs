@@ -13,6 +13,8 @@ public sealed class TeleportAIStateData : FSMStateData
     public float startDelay, delayBeforeSpawn, endDelay, delayToVFX;
     public IReadOnlyList<BoosterEffectData> onStartBoosters = [], onEndBoosters = [];
     public string? overrideAnimationClip;
+
+    internal override IEnumerable<string?> Clips => [overrideAnimationClip];
 }
 
 /// <summary>Vanishes and comes back elsewhere. While a booster forbids that, or there is nowhere to go, it waits.</summary>

@@ -4,6 +4,8 @@ public sealed class PlayAnimationStateData : FSMStateData
 {
     public required string animationKey;
     public bool enableInvulnerability;
+
+    internal override IEnumerable<string?> Clips => [animationKey];
 }
 
 /// <summary>Plays a clip up to its event.</summary>
@@ -24,6 +26,8 @@ public sealed class PlayAnimationState(Enemy enemy, PlayAnimationStateData data)
 public sealed class PlaySpecialAnimationStateData : FSMStateData
 {
     public required string Clip;
+
+    internal override IEnumerable<string?> Clips => [Clip];
 }
 
 /// <summary>Shows a clip until any link opens. Its links are not told of the entry, so their timers run on.</summary>
