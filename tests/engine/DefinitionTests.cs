@@ -93,6 +93,17 @@ public sealed class DefinitionTests : IDisposable
             faults);
     }
 
+    [Fact]
+    public void Of_unreadable_files_only_that_is_told_and_not_what_builds_on_them_or_refers_to_them()
+    {
+        Write("Tool", """{ "Sharp_Base": { "Might": 4 } "rake": {} }""");
+        Write("Tool/axe", """{ "Like": "Sharp_Base" }""");
+        Write("Ware/gem", """{ "Icon" "gem" }""");
+        Write("Calendar/week", """{ "Days": [{ "Rewards": [{ "Resource": "gem" }] }] }""");
+        Write("Tool/saw", """{ "Might": 1, "Rule": { "Kind": "Recipe", "ByDay": { "Monday": "rake", "Friday": "axe" } } }""");
+        Assert.Equal(["Tool.json", "Ware/gem.json"], DefinitionReader.Read(folder, typeof(Ware).Assembly).Faults.Select(f => f.File));
+    }
+
     [Theory]
     [InlineData("""{ "Days": [{ "Rewards": new X() }, "k"] }""", "\"new\" is no value")]
     [InlineData("""{ "Days": [], "Days": [] }""", "\"Days\" is there twice")]
