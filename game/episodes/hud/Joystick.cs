@@ -61,7 +61,11 @@ public sealed class Joystick : Element
     // The pointer is read directly: as a drag, its first few pixels would be taken for a trembling tap.
     protected override void Update(float dt)
     {
-        if (!held) return;
+        if (!held)
+        {
+            view.Settle(dt);
+            return;
+        }
         var input = Canvas!.Input;
         if (!input.Down) { Deactivate(); return; }
         HasMoved |= Vector2.Distance(input.Pointer, pressedAt) > TapSlack;
@@ -76,7 +80,7 @@ public sealed class Joystick : Element
 /// <summary>The drawn stick: ring, knob, and an arrow that points the way.</summary>
 sealed class JoystickView : Element
 {
-    const float PointDistance = 95, Idle = 0.55f;
+    const float PointDistance = 95, Idle = 0.55f, FadeSpeed = 2;
 
     readonly Element point, arrow;
     Vector2 middle, direction;
@@ -95,15 +99,12 @@ sealed class JoystickView : Element
     public Vector2 Rest { get; }
 
     /// <summary>False: it is seen only while it is held.</summary>
-    public bool NeedShowInIdle
-    {
-        get;
-        set
-        {
-            field = value;
-            if (Alpha < 1) Alpha = value ? Idle : 0;
-        }
-    }
+    public bool NeedShowInIdle { get; set; }
+
+    float RestingAlpha => NeedShowInIdle ? Idle : 0;
+
+    /// <summary>At rest it comes and goes softly.</summary>
+    public void Settle(float dt) => Alpha += Math.Clamp(RestingAlpha - Alpha, -FadeSpeed * dt, FadeSpeed * dt);
 
     public void ShowInPosition(Vector2 pointer)
     {
@@ -124,7 +125,7 @@ sealed class JoystickView : Element
     public void ResetPosition()
     {
         Position = Rest;
-        Alpha = NeedShowInIdle ? Idle : 0;
+        Alpha = RestingAlpha;
         direction = Vector2.Zero;
         point.Position = Vector2.Zero;
         arrow.Active = false;

@@ -3,15 +3,34 @@ namespace UI.Hub;
 /// <summary>The ways that touch no doormat: down the middle of the square and of each pier, and across the bridges between them.</summary>
 public static class DockLanes
 {
+    public const int MostCorners = 5;
+
     const float HalfSquare = 7, PierLane = 13;
 
     /// <summary>Where the lane of that place's square or pier meets the way across.</summary>
     public static Vector3 CrossingOf(Vector3 place) => new(MathF.Abs(place.X) < HalfSquare ? 0 : MathF.Sign(place.X) * PierLane, 0, 0);
 
     /// <summary>The corners from one place to another, which is the last of them.</summary>
-    public static Vector3[] Between(Vector3 from, Vector3 to) => CrossingOf(from) == CrossingOf(to)
-        ? [Beside(from), Beside(to), to]
-        : [Beside(from), CrossingOf(from), CrossingOf(to), Beside(to), to];
+    public static Vector3[] Between(Vector3 from, Vector3 to)
+    {
+        Span<Vector3> corners = stackalloc Vector3[MostCorners];
+        return corners[..Between(from, to, corners)].ToArray();
+    }
+
+    /// <summary>The same for every frame. Says how many corners there are.</summary>
+    public static int Between(Vector3 from, Vector3 to, Span<Vector3> corners)
+    {
+        int count = 0;
+        corners[count++] = Beside(from);
+        if (CrossingOf(from) != CrossingOf(to))
+        {
+            corners[count++] = CrossingOf(from);
+            corners[count++] = CrossingOf(to);
+        }
+        corners[count++] = Beside(to);
+        corners[count++] = to;
+        return count;
+    }
 
     /// <summary>A lane ends before the doormat at its head.</summary>
     static Vector3 Beside(Vector3 place)

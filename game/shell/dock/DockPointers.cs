@@ -12,6 +12,9 @@ sealed class DockPointers(DockStation[] stations) : Component
     /// <summary>Between the middles of two pointers, or of one and the resting stick.</summary>
     const float Apart = 200;
 
+    /// <summary>A pointer that is there stays until it is this near to another, and another station is so much nearer. She runs.</summary>
+    const float Touching = 130, Loyalty = 6;
+
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly Player hero = null!;
     [Inject] readonly View view = null!;
@@ -21,7 +24,7 @@ sealed class DockPointers(DockStation[] stations) : Component
     float lookIn;
 
     /// <summary>Where they are on the screen.</summary>
-    public IEnumerable<Vector2> Places => goals.Values;
+    public IEnumerable<Vector2> Places => pointers.Keys.Select(station => goals[station]);
 
     /// <summary>The one at that point of the screen.</summary>
     public StationPointer? At(Vector2 point) =>
@@ -37,6 +40,7 @@ sealed class DockPointers(DockStation[] stations) : Component
     // A method of its own: what its lambdas capture would else be allocated in every frame.
     void Look()
     {
+        var before = goals;
         goals = windows.IsHudOnTop && !windows.IsBlocked ? Choose() : [];
         foreach (var (station, pointer) in pointers)
         {
@@ -44,8 +48,8 @@ sealed class DockPointers(DockStation[] stations) : Component
             pointer.Get?.Hide();
             pointers.Remove(station);
         }
-        foreach (var station in goals.Keys)
-            if (!pointers.ContainsKey(station)) pointers[station] = Show(station);
+        foreach (var station in goals.Keys)         // the second time it is chosen: she may only run past
+            if (!pointers.ContainsKey(station) && before.ContainsKey(station)) pointers[station] = Show(station);
         var stick = windows.Get<ResourcesHud>()!.Joystick;
         stick.ShowsAtRest = Places.All(place => Vector2.Distance(place, stick.RestingPlace) > Apart)
             && windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;
@@ -55,12 +59,15 @@ sealed class DockPointers(DockStation[] stations) : Component
     Dictionary<DockStation, Vector2> Choose()
     {
         Dictionary<DockStation, Vector2> places = [];
-        foreach (var station in stations.Where(IsToBeFound).OrderBy(IsFerry).ThenBy(station => station.HeroDistance))
+        foreach (var station in stations.Where(IsToBeFound).OrderBy(IsFerry).ThenBy(Distance))
         {
+            float apart = pointers.ContainsKey(station) ? Touching : Apart;
             var place = WayOut.Of(view, hero.Position, station.Position).Place;
-            if (places.Values.All(other => Vector2.Distance(place, other) > Apart)) places[station] = place;
+            if (places.Values.All(other => Vector2.Distance(place, other) > apart)) places[station] = place;
         }
         return places;
+
+        float Distance(DockStation station) => station.HeroDistance - (pointers.ContainsKey(station) ? Loyalty : 0);
     }
 
     static bool IsToBeFound(DockStation station) =>

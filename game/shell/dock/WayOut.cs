@@ -8,21 +8,28 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     /// <summary>What the middle of a pointer keeps away from: there is its arrow.</summary>
     const float FromSide = 112, FromHud = 118, BeforeDoormat = 200;
 
+    /// <summary>A lane ahead leads to neither side, though it looks as if it did.</summary>
+    const float Slant = 60;
+
     static readonly Vector2 least = new(FromSide, DockScreen.Hud.Bottom + FromHud);
     static readonly Vector2 most = Canvas.Whole - new Vector2(FromSide, DockScreen.Hud.Top + FromHud);
 
     public static WayOut Of(View view, Vector3 from, Vector3 to)
     {
-        var at = view.ToCanvas(from);
+        Span<Vector3> corners = stackalloc Vector3[DockLanes.MostCorners];
+        corners = corners[..DockLanes.Between(from, to, corners)];
+        var at = view.ToCanvas(corners[0]);         // She cuts that corner: on a bridge, it can lie behind her.
+        float besideLane = MathF.Abs(at.X - view.ToCanvas(from).X);
         var way = Vector2.Zero;
-        foreach (var corner in DockLanes.Between(from, to))
+        foreach (var corner in corners[1..])
         {
             way = view.ToCanvas(corner) - at;
-            float share = MathF.Min(ShareInside(at.X, way.X, least.X, most.X), ShareInside(at.Y, way.Y, least.Y, most.Y));
+            float aside = MathF.Abs(way.X) < Slant ? 0 : way.X;
+            float share = MathF.Min(ShareInside(at.X, aside, least.X, most.X), ShareInside(at.Y, way.Y, least.Y, most.Y));
             if (share < 1)
             {
                 var place = at + way * share;
-                if (MathF.Abs(way.X) > MathF.Abs(way.Y)) place.Y += Aside(place.Y);
+                if (MathF.Abs(way.X) > MathF.Abs(way.Y)) place.Y += Aside(place.Y, besideLane);
                 return new(Vector2.Clamp(place, least, most), way);
             }
             at += way;
@@ -31,9 +38,11 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     }
 
     /// <summary>
-    /// The way across looks narrow. Seen from near, names of stations hang over its far side; from further south, marks over its near side.
+    /// The way across looks narrow. Seen from near, names of stations hang over its far side; from further south, marks over its near side,
+    /// and from beside the lane also a doormat over its far side.
     /// </summary>
-    static float Aside(float height) => float.Lerp(-30, 45, Math.Clamp((height - 950) / 150, 0, 1));
+    static float Aside(float height, float besideLane) =>
+        float.Lerp(-30, Math.Clamp((330 - besideLane) / 4, 0, 38), Math.Clamp((height - 770) / 410, 0, 1.2f));
 
     static float ShareInside(float from, float way, float least, float most) =>
         MathF.Abs(way) < 1 ? 1 : Math.Clamp(((way > 0 ? most : least) - from) / way, 0, 1);

@@ -3,7 +3,9 @@ namespace UI.Guide;
 /// <summary>The screen as words see it that want to lie there and hide nothing.</summary>
 sealed class ClearSpace
 {
-    const float Step = 20, ScreenMargin = 24, Gap = 6, Faint = 0.3f;
+    public const float ScreenMargin = 24;
+
+    const float Step = 20, Gap = 6, Faint = 0.3f;
 
     /// <summary>What a hidden square unit is worth in units of distance: nearly any way is shorter.</summary>
     const float HiddenCost = 20;
@@ -23,6 +25,12 @@ sealed class ClearSpace
             if (child is Element part) Take(part, element.Clips ? seen : clip);
     }
 
+    public bool IsFree(Vector2 middle, Vector2 size)
+    {
+        var least = size / 2 + new Vector2(ScreenMargin);
+        return middle == Vector2.Clamp(middle, least, Canvas.Whole - least) && HiddenBy(middle, size) == 0;
+    }
+
     /// <summary>The middle of the nearest place that is free; where none is, of the one that hides least.</summary>
     public Vector2 Find(Vector2 size, Vector2 near, out float cost)
     {
@@ -35,7 +43,7 @@ sealed class ClearSpace
             {
                 var middle = new Vector2(x, y);
                 float here = Vector2.Distance(middle, near);
-                if (here < cost) here += HiddenCost * HiddenBy(new(x - size.X / 2, y - size.Y / 2, x + size.X / 2, y + size.Y / 2));
+                if (here < cost) here += HiddenCost * HiddenBy(middle, size);
                 if (here >= cost) continue;
                 cost = here;
                 best = middle;
@@ -43,8 +51,10 @@ sealed class ClearSpace
         return best;
     }
 
-    float HiddenBy(Area area)
+    float HiddenBy(Vector2 middle, Vector2 size)
     {
+        var low = middle - size / 2;
+        var area = new Area(low.X, low.Y, low.X + size.X, low.Y + size.Y);
         float hidden = 0;
         foreach (var other in taken)
             if (area.Cut(other) is { Empty: false } both) hidden += (both.Right - both.Left) * (both.Top - both.Bottom);

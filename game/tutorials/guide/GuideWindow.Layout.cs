@@ -2,7 +2,7 @@ namespace UI.Guide;
 
 partial class GuideWindow
 {
-    const float HandSize = 150;
+    const float HandSize = 150, Haste = 10;
 
     /// <summary>Of the words, from one line to a narrow column.</summary>
     static readonly float[] widths = [620, 420, 280];
@@ -13,8 +13,8 @@ partial class GuideWindow
     /// <summary>1 where the hand lies below its target, -1 above.</summary>
     int side;
 
-    /// <summary>From the hand to its words.</summary>
-    Vector2 aside;
+    /// <summary>From the hand to its words: where they belong, and where they are on their way there.</summary>
+    Vector2 aside, wordsAt;
 
     public GuideWindow()
     {
@@ -40,6 +40,7 @@ partial class GuideWindow
         if (step.TextKey == null) return;
         words.Say(step.TextKey);
         PlaceWords();
+        wordsAt = aside;
         bubble.Pop();
     }
 
@@ -47,12 +48,8 @@ partial class GuideWindow
     void PlaceWords()
     {
         var tip = TipOn(Target!);
-        var space = new ClearSpace();
-        foreach (var window in InFront()) space.Take(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
-        if (windows.IsHudOnTop)
-            foreach (var landmark in Scope.Get<Node>().Find<DockStations>()!.Landmarks()) space.Take(landmark);
-        var hand = tip + new Vector2(24, -side * HandSize * 0.6f);
-        space.Take(new(hand.X - HandSize / 2, hand.Y - HandSize * 0.6f, hand.X + HandSize / 2, hand.Y + HandSize * 0.6f));
+        var hand = HandOn(tip);
+        var space = SpaceAround(hand);
 
         float least = float.MaxValue, best = 0;
         foreach (float width in widths)
@@ -68,21 +65,43 @@ partial class GuideWindow
         Wrap(best);
     }
 
+    /// <summary>She has walked on: what was out of sight may lie under them.</summary>
+    void KeepWordsClear()
+    {
+        var tip = TipOn(Target!);
+        if (!SpaceAround(HandOn(tip)).IsFree(tip + aside, bubble.Size)) PlaceWords();
+    }
+
+    ClearSpace SpaceAround(Vector2 hand)
+    {
+        var space = new ClearSpace();
+        foreach (var window in InFront()) space.Take(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
+        if (windows.IsHudOnTop)
+            foreach (var landmark in Scope.Get<Node>().Find<DockStations>()!.Landmarks()) space.Take(landmark);
+        space.Take(new(hand.X - HandSize / 2, hand.Y - HandSize * 0.6f, hand.X + HandSize / 2, hand.Y + HandSize * 0.6f));
+        return space;
+    }
+
     void Wrap(float width)
     {
         words.Width = Fit;
         words.Width = MathF.Min(width, words.Size.X + 8);        // a little slack, or its last word may wrap
     }
 
-    void Follow(Element target)
+    void Follow(Element target, float dt)
     {
         pointer.Position = TipOn(target) - Canvas.Whole / 2;
-        bubble.Position = pointer.Position + aside;
+        wordsAt = Vector2.Lerp(wordsAt, aside, 1 - MathF.Exp(-Haste * dt));
+        var room = (Canvas.Whole - bubble.Size) / 2 - new Vector2(ClearSpace.ScreenMargin);
+        bubble.Position = Vector2.Clamp(pointer.Position + wordsAt, -room, room);
     }
 
     /// <summary>Clear of a price above a wide button.</summary>
     Vector2 TipOn(Element target) =>
         target.CanvasPosition + new Vector2(target.Size.X > 400 ? 0.38f : 0, -side * 0.3f) * target.Size;
+
+    /// <summary>Its middle, when its fingertip is there.</summary>
+    Vector2 HandOn(Vector2 tip) => tip + new Vector2(24, -side * HandSize * 0.6f);
 
     /// <summary>The window with the target and all above it; at the dock, whatever is open.</summary>
     IEnumerable<Window> InFront()

@@ -28,8 +28,9 @@ public sealed partial class GuideWindow : Window
     /// <summary>Its words lie within `radius` of that point of the screen.</summary>
     public bool SpeaksAt(Vector2 point, float radius)
     {
+        if (Alpha == 0 || !bubble.ActiveInTree) return false;
         var gap = Vector2.Abs(bubble.CanvasPosition - point) - bubble.Size / 2;
-        return Alpha > 0 && bubble.ActiveInTree && MathF.Max(gap.X, gap.Y) < radius;
+        return MathF.Max(gap.X, gap.Y) < radius;
     }
 
     protected override Layer Layer => Layer.Tooltip;
@@ -54,7 +55,7 @@ public sealed partial class GuideWindow : Window
         if (input.IsInputPressed) thinkIn = Patience;       // where she comes to stand, other prompts are in sight
         if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
         if (Target == null) return;
-        Follow(Target);
+        Follow(Target, dt);
         LeadThere(Target);
     }
 
@@ -86,7 +87,7 @@ public sealed partial class GuideWindow : Window
             if (lesson.StepIn(top) is not { } step) continue;
             current = (lesson, top);
             if (step.Target != Target) Point(step);
-            else if (bubble.Active) PlaceWords();           // she has walked on
+            else if (bubble.Active) KeepWordsClear();
             return;
         }
         current = null;

@@ -98,8 +98,24 @@ public sealed class WayTests : IDisposable
         Tester.CloseAllPopUps();
         Tester.Wait(1);
         Assert.Equal("Ferry_Spot", Assert.Single(Pointers()).Station.Spot.Id);
-
-        IEnumerable<StationPointer> Pointers() =>
-            game.Host.Canvas.FindAll<StationPointer>().Where(one => one is { ActiveInTree: true, Touchable: true });
     }
+
+    [Fact]
+    public void While_she_crosses_a_bridge_no_pointer_flies_to_the_other_side()
+    {
+        Tester.WalkTo(5, 0);
+        Tester.Wait(1);
+        Assert.Contains(Pointers(), IsForTheWest);
+        game.Host.Input.Move = Vector2.UnitX;
+        Tester.WaitUntil(() =>
+        {
+            Assert.All(Pointers().Where(IsForTheWest), pointer => Assert.True(pointer.CanvasPosition.X < 200, $"{pointer.CanvasPosition}"));
+            return game.Get<Player>().Position.X > 12;
+        });
+
+        static bool IsForTheWest(StationPointer pointer) => pointer.Station.Position.X < -7;
+    }
+
+    IEnumerable<StationPointer> Pointers() =>
+        game.Host.Canvas.FindAll<StationPointer>().Where(one => one is { ActiveInTree: true, Touchable: true });
 }

@@ -38,6 +38,11 @@ public sealed class FirstArrivalMoment : NewcomerMoment
     protected override void Follow(Tester tester)
     {
         tester.MeetDoor("IronBell_Door_title");
+        var guide = tester.Find<UI.Guide.GuideWindow>();
+        tester.WaitUntil(() => guide.Words.ActiveInTree);
+        tester.WalkTo(4.8f, 0);
+        Expect(guide.Words.CanvasPosition.X > guide.Words.Size.X / 2);
+        tester.WalkTo(0, 0);
         tester.FollowHand(1);
         tester.Wait(1.5f);
         Expect(tester.Get<MetaChestsModule>().CheckChestClaimed(1));
@@ -45,7 +50,6 @@ public sealed class FirstArrivalMoment : NewcomerMoment
         tester.FollowHand(1);
         tester.SeeThePrizes();
         tester.Wait(1.5f);
-        var guide = tester.Find<UI.Guide.GuideWindow>();
         Expect(guide.Target == tester.Find<EpisodeSelectWindow>().StartButton);
         tester.Do(() => tester.Get<UiWindowsManager>().Show<UI.Settings.SettingsPanel>());
         Expect(guide.Target == null);
