@@ -66,14 +66,14 @@ partial class TemporaryEventsModule
     public DateTime? NextStartAfter<TKind>() where TKind : TemporaryEventConfigBase =>
         Current<TKind>() != null && TryGetNextStartOfPeriod(CurrentScheduleOf<TKind>(), out var next) ? next : null;
 
-    /// <summary>When the next event of a kind begins, after whatever takes its turn before. Null while no schedule of it has begun.</summary>
+    /// <summary>When the next event of a kind begins, after whatever comes before it. Null while no schedule of it has begun.</summary>
     public DateTime? NextStartOf<TKind>() where TKind : TemporaryEventConfigBase =>
         GetScheduleIndices(typeof(TKind))?.Min(NextStartIn<TKind>);
 
     DateTime? NextStartIn<TKind>(int index) where TKind : TemporaryEventConfigBase
     {
-        if (TryGetStartDate(index, out var start) && clock.GetTime() < start && TryGetCurrentEvent(index, out var coming) && coming is TKind)
-            return start;
+        if (TryGetStartDate(index, out var start) && clock.GetTime() < start
+            && TryGetCurrentEvent(index, out var coming) && coming is TKind) return start;
         if (!TryGetNextStartOfPeriod(index, out start) || !TryGetNextAvailableEvent(index, out var next) || next.Index == NoEntry)
             return null;
         var schedule = ScheduleAt(index)!;

@@ -118,7 +118,8 @@ public class ScheduleTests : EconomyTest
     [Fact]
     public void A_kind_is_awaited_in_all_its_schedules_and_in_none_that_has_not_begun()
     {
-        var first = new TemporarySchedule { StartTemporaryEventConfig = Lasting(3), ScheduleDays = InTurn(Lasting(1), Lasting(1)).ScheduleDays };
+        var days = InTurn(Lasting(1), Lasting(1)).ScheduleDays;
+        var first = new TemporarySchedule { StartTemporaryEventConfig = Lasting(3), ScheduleDays = days };
         var schedules = Of(first, Weekly(null, (5, Lasting(1))));
         On(6);
         Assert.Null(schedules.NextStartOf<Fair>());

@@ -43,7 +43,8 @@ public sealed class DecorTests : Yard
             new VellumTimer { time = 2 }, t => float.Parse(t.Game.Tester.Find<LocalizedTextPrompt>().Find<Text>()!.Value),
             [2, 1, 0, 0], t => t.Wait(0.3f)),
         ["its glow swells and fades"] = new(
-            new EmissionPingPong { minEmission = 0.1f, maxEmission = 1, speed = 1 }, t => t.thing.Get<Model>()!.Emission, [0.6f, 0.9f, 0.4f]),
+            new EmissionPingPong { minEmission = 0.1f, maxEmission = 1, speed = 1 }, t => t.thing.Get<Model>()!.Emission,
+            [0.6f, 0.9f, 0.4f]),
         ["it jolts the player's hands once"] = new(
             new VibrationCreator { emphasisVibrationSettings = new(0.5f, 1) }, t => t.jolts, [0.5f, 0.5f]),
         ["a road uses its pieces again"] = new(
