@@ -64,6 +64,8 @@ public abstract class Customer : IDisposable
             if (now == null) base.Prepare(account);
             else account.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), now.Value);
             account.Get<Meta.VisualTutorials.VisualTutorialsModule>().OpenAllDoors();
+            foreach (var shelf in account.Get<DefinitionsProvider>().GetAllOf<ShopShelfData>())
+                if (shelf.openLock is { } shut) account.Get<Meta.Locks.LocksResolver>().ForceOpen(shut);
         }
 
         public override void Play(Tester tester) { }
