@@ -122,7 +122,9 @@ public sealed class NamesTests : IDisposable
     [Fact]
     public void What_could_be_played_or_bought_only_on_paper_is_told()
     {
-        Write("EnemyTemplate", """{ "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }""");
+        Write("EnemyTemplate", """
+            { "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
+            """);
         Write("FSMDataObject", """
             { "Rat_Mind": { "Nodes": [{ "Id": 1, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } }] } }
             """);
@@ -149,13 +151,14 @@ public sealed class NamesTests : IDisposable
     {
         Write("DefaultBundleOffer", """{ "Empty_Bundle": {} }""");
         Assert.Equal(
-            ["DefaultBundleOffer.json(1): it needs its \"bundleRewards\"", "DefaultBundleOffer.json(1): it needs its \"priceTag\""], Faults());
+            ["DefaultBundleOffer.json(1): it needs its \"bundleRewards\"", "DefaultBundleOffer.json(1): it needs its \"priceTag\""],
+            Faults());
     }
 
     IEnumerable<string> Faults(params string[] used)
     {
         var (all, faults) = DefinitionReader.Read(folder, typeof(GameContent).Assembly);
-        if (faults.Count == 0) faults = DefinitionAudit.Run(all, folder, (asset, name) => asset != Asset.Clip || name != "rat nibble", used);
+        if (faults.Count == 0) faults = DefinitionAudit.Run(all, folder, (_, name) => name != "rat nibble", used);
         return faults.Select(fault => fault.ToString()).Order(StringComparer.Ordinal);
     }
 

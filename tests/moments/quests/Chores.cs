@@ -11,7 +11,7 @@ public static class Chores
     public static void ForceOpen(this Scope account, string lockId) =>
         account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(lockId));
 
-    /// <summary>Whatever opens them, now or after the next change of the town's order.</summary>
+    /// <summary>Whatever their locks ask for.</summary>
     public static void OpenDoors(this Scope account, params string[] doors)
     {
         foreach (string door in doors)
