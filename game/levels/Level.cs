@@ -63,7 +63,7 @@ public sealed partial class Level(SceneData scene, BattleRunData run, Lazy<Scena
     /// <summary>Once in a run, at its start.</summary>
     void TryShowExtraItemTurretChooseWindow()
     {
-        bool isFirst = run.Mode.StageOf(run).Index <= 0;
+        bool isFirst = run.Mode.OffersTurret && run.Mode.StageOf(run).Index <= 0;
         if (isFirst && turrets.TurretsData.Count > 0 && locks.IsUnlocked(turrets.OpenLock)) windows.Show<ExtraItemTurretChooseWindow>();
     }
 

@@ -12,6 +12,7 @@ sealed class PracticeMode : BattleMode
     }
 
     public override bool CountsDefeats => false;
+    public override bool OffersTurret => false;
 
     public override bool PaysExperience(BattleRunData run) => false;
     public override bool ShowsTrack(BattleRunData run) => false;

@@ -16,6 +16,9 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     /// <summary>False: defeats do not count towards the locks that make an episode's foes tired.</summary>
     public virtual bool CountsDefeats => true;
 
+    /// <summary>A run begins with the choice of a turret, once that is open.</summary>
+    public virtual bool OffersTurret => true;
+
     /// <summary>The run's countdown is the ring of bullets.</summary>
     public virtual bool ShowsBulletTimer => false;
 

@@ -150,6 +150,8 @@ public class DockTests
     {
         using var game = FullDock();
         var tester = game.Tester;
+        game.Host.Scenes.Scope.Reach(10);
+        tester.CloseAllPopUps();
         var resources = game.Get<GameResourcesModule>();
         var before = (resources.Count("Coins_Res"), resources.Count("Energy_Res"));
         for (int i = 0; i < 3; i++) tester.WalkTo("Cellar_Spot");
@@ -158,6 +160,7 @@ public class DockTests
         tester.WalkTo("Cellar_Spot");
         tester.WaitUntil(() => game.Host.Scenes.Scene is BattleScene);
         tester.WaitForScene();
+        Assert.False(game.Get<UiWindowsManager>().IsActive<ExtraItemTurretChooseWindow>());
         var pilot = new Pilot(tester);
         for (int second = 0; second < 100 && game.Host.Scenes.Scene is not HubScene; second++) pilot.PlayFor(1);
         Assert.IsType<HubScene>(game.Host.Scenes.Scene);

@@ -47,6 +47,20 @@ public class RunTests
         Assert.Equal(share, progress.GetMaxProgress(episode), 0.001f);
     }
 
+    [Fact]
+    public void A_hero_already_has_the_hit_points_of_her_gear_while_she_picks_a_turret()
+    {
+        using var game = Enter(10);
+        game.Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<ExtraItemTurretChooseWindow>);
+        game.Tester.Wait(0.1f);
+        double health = game.Tester.Hero().Health!.CurrentValue;
+
+        game.Host.Input.Typed = "1";
+        game.Tester.Wait(0.1f);
+        Assert.Equal(health, game.Tester.Hero().Health!.CurrentValue);
+        Assert.Equal(health, Math.Truncate(game.Tester.Hero().Health!.MaxValue));
+    }
+
     [Theory, InlineData(0, 0), InlineData(2.8f, -30), InlineData(30, -8)]
     public void A_hero_who_stands_still_in_the_open_or_at_a_wall_hits_those_who_bite_her(float x, float z)
     {

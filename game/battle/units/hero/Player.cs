@@ -129,11 +129,13 @@ public sealed partial class Player : Unit
     async void LateInitialize()
     {
         await NextFrame();
-        while (turrets.IsChoosing) await NextFrame();
         if (!run.startBoostersSetup && !IsAtHome)
         {
             run.startBoostersSetup = true;
+            var closed = startBoosters.Closed();
             startBoosters.Apply(this, run);
+            while (turrets.IsChoosing) await NextFrame();
+            startBoosters.ApplyOpened(this, closed);
         }
         effectsHolder.ResetVisualEffects();
     }

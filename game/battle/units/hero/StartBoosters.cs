@@ -20,6 +20,15 @@ public sealed class StartBoosters(
             hero, booster, stacks, hero.UnitDamageTag);
     }
 
+    /// <summary>What every hero would get, behind a lock: the choice of a turret opens one in the first moment of a run.</summary>
+    public IReadOnlyList<BoosterConfig> Closed() => [.. forAll.Boosters.Where(entry => !locks.IsUnlocked(entry.Lock))];
+
+    public void ApplyOpened(Player hero, IReadOnlyList<BoosterConfig> closedBefore)
+    {
+        foreach (var entry in closedBefore)
+            if (locks.IsUnlocked(entry.Lock)) hero.BoosterEffectsApplier.Process(hero, entry.Booster, entry.Count, hero.UnitDamageTag);
+    }
+
     IEnumerable<(BoosterEffectData Booster, int Stacks)> Earned(PlayerBaseData skin)
     {
         var (_, level, step, perLevel) = progression.GetDataForSkin(skin);
