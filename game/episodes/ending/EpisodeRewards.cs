@@ -52,8 +52,7 @@ public sealed class EpisodeRewards
     }
 
     /// <summary>
-    /// The run may end here, or go on after a revive. Many players close the game while that is offered: what the stage has earned is
-    /// theirs by then.
+    /// The run may end here, or go on after a revive. Many players close the game now: what the stage has earned is theirs already.
     /// </summary>
     public void PayFall()
     {

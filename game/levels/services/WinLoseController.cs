@@ -34,6 +34,9 @@ public sealed class WinLoseController
         level.LevelScenario.OnFinished += Win;
     }
 
+    /// <summary>After a fall the stage begins again, and has earned nothing.</summary>
+    bool Restarts => level.Data is BattleLevelData { CanRestartAfterDeath: true };
+
     /// <summary>Whoever has revived the hero by other means calls this.</summary>
     public void CancelShowLoseWithDelay() => fall++;
 
@@ -68,7 +71,8 @@ public sealed class WinLoseController
     async void Fall()
     {
         int own = ++fall;
-        _ = saves.Save(sendToServer: false);
+        if (Restarts) _ = saves.Save(sendToServer: false);
+        else rewards.PayFall();
         windows.HideAll();
         await scope.WaitGame(LoseDelay);
         if (own != fall) return;
@@ -85,7 +89,7 @@ public sealed class WinLoseController
     {
         if (windows.IsActive<LoseScreen>()) return;
         var screen = windows.Show<LoseScreen>();
-        if (!gaveUp && level.Data is BattleLevelData { CanRestartAfterDeath: true })
+        if (!gaveUp && Restarts)
         {
             playerFinder.P.DeathNotRevive();
             await scope.NextFrame();

@@ -59,8 +59,8 @@ public sealed class WinLoseTests : IDisposable
         var experience = stage.Get<EpisodeRewards>().ExpRes;
         (int, float) Paid() => (paid.Where(e => e.Resource == experience).Sum(e => e.Diff), played.Sum(e => e.Count));
         stage.KnockOutHero();
-        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
         Assert.Equal((5, 0.25f), Paid());
+        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
         Assert.DoesNotContain(stage.Tester.Game.Canvas.FindAll<WorldNotificationObj>(), note => note is { Active: true, Data.Count: null });
 
         stage.Tester.Wait(1);
