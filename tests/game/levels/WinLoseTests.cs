@@ -60,9 +60,9 @@ public sealed class WinLoseTests : IDisposable
         (int, float) Paid() => (paid.Where(e => e.Resource == experience).Sum(e => e.Diff), played.Sum(e => e.Count));
         stage.KnockOutHero();
         Assert.Equal((5, 0.25f), Paid());
-        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
         Assert.DoesNotContain(stage.Tester.Game.Canvas.FindAll<WorldNotificationObj>(), note => note is { Active: true, Data.Count: null });
 
+        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
         stage.Tester.Wait(1);
         stage.Tester.Tap("GET UP");
         stage.Beat();
