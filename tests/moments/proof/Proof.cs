@@ -127,6 +127,7 @@ public sealed class Proof
                 atEnd?.Invoke(new(game));
             }
             catch (Enough) { }
+            catch (Exception e) when (Faults.Count > 0) { Faults.Add(e.ToString()); }       // what was logged before says why
 
             void Look()
             {
