@@ -42,7 +42,7 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     /// and from beside the lane also a doormat over its far side.
     /// </summary>
     static float Aside(float height, float besideLane) =>
-        float.Lerp(-30, Math.Clamp((330 - besideLane) / 4, 0, 38), Math.Clamp((height - 770) / 410, 0, 1.2f));
+        float.Lerp(-30, Math.Clamp((305 - besideLane) / 4, -5, 38), Math.Clamp((height - 770) / 410, 0, 1.2f));
 
     static float ShareInside(float from, float way, float least, float most) =>
         MathF.Abs(way) < 1 ? 1 : Math.Clamp(((way > 0 ? most : least) - from) / way, 0, 1);
