@@ -45,6 +45,13 @@ public sealed class MetaRouletteWindow : RouletteWindowBase
 
     protected override void OnClose() => closeCallback?.Invoke();
 
+    /// <summary>Of all boards' rolls only these never cost anything, so that a key may begin one.</summary>
+    protected override void HandleEnterKey()
+    {
+        if (Roll1Button.ActiveInTree) Roll1Button.Button.Click();
+        else base.HandleEnterKey();
+    }
+
     protected override bool TryBuyRolls(int count) => module.MarkFreeRoll();
 
     protected override void UpdateRollButtons()

@@ -103,7 +103,8 @@ public sealed class BoardTests : QuestTest
         var window = Tester.OpenBoard<MetaRouletteWindow>();
         Assert.True(module.MarkUseAds());
         Assert.False(module.MarkUseAds());
-        Tester.TapRoll();
+        Tester.Game.Input.Enter = true;
+        Tester.Wait(0.1f);
         Assert.Equal(("FirstCarousel_Wheel", 2), (window.CurrentRoulette.Id, module.GetFreeRollsRemainCount()));
 
         Days(3);
