@@ -5,6 +5,9 @@ public abstract class PitStopUnit : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly View view = null!;
 
+    /// <summary>Teapot and kiosk stand close together. Who walks between them meets both: one waits until the other has finished.</summary>
+    protected override bool CanOpen => !ui.IsActive<ProgressionWindow>() && !ui.IsActive<ShopWindow>();
+
     protected abstract Window ShowWindow();
 
     protected override async void Show()

@@ -262,4 +262,20 @@ public sealed class ScenarioTests : IDisposable
         stage.Stand(angel.Position.X, angel.Position.Z, 1);
         Assert.Equal((true, 1), (stage.Get<UiWindowsManager>().IsActive<ProgressionWindow>(), stage.Finishes));
     }
+
+    [Fact]
+    public void Who_walks_between_teapot_and_kiosk_meets_one_after_the_other()
+    {
+        stage.Play([stage.Def<BaseLevelData>("PitStop_Level"), OneFidget], scene: "PitStop_Scene");
+        var windows = stage.Get<UiWindowsManager>();
+        var angel = stage.Level.Find<PitStopAngelUnit>()!;
+        var shop = stage.Level.Find<PitStopShopUnit>()!;
+        var between = (angel.Position + shop.Position) / 2;
+        stage.Stand(between.X, between.Z, 1);
+        Assert.Equal((true, false), (windows.IsActive<ProgressionWindow>(), windows.IsActive<UI.Shop.ShopWindow>()));
+
+        stage.Tester.Tap(windows.Get<ProgressionWindow>()!.Cards[0]);
+        stage.Tester.Wait(2);
+        Assert.Equal((false, true), (windows.IsActive<ProgressionWindow>(), windows.IsActive<UI.Shop.ShopWindow>()));
+    }
 }

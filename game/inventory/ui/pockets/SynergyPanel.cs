@@ -41,6 +41,6 @@ public sealed class SynergySet : Box, IShows<ExtraItemObject>
             .Select(bonus => texts.Localize(bonus.Level.LocalizationKey))];
         icon.Art = kind.Icon;
         headerText.Value = $"{texts.Localize(kind.TitleLocalizationKey).ToUpperInvariant()}  {open.Length}/{kind.Set!.Data.Count}";
-        lines.Value = string.Join('\n', open);
+        lines.Value = string.Join('\n', open.CountBy(line => line).Select(line => line.Value > 1 ? $"{line.Value}× {line.Key}" : line.Key));
     }
 }
