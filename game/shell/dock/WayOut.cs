@@ -38,11 +38,16 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     }
 
     /// <summary>
-    /// The way across looks narrow. Seen from near, names of stations hang over its far side; from further south, marks over its near side,
-    /// and from beside the lane also a doormat over its far side.
+    /// By how much a pointer on a lane across is moved up or down, as that looks narrow. Tried out at the shipped dock: where the lane lies
+    /// low in the picture, names of stations hang over its far side; where it lies high, marks over its near side, unless she stands beside
+    /// her own lane: then a doormat lies over the far side, too.
     /// </summary>
-    static float Aside(float height, float besideLane) =>
-        float.Lerp(-30, Math.Clamp((305 - besideLane) / 4, -5, 38), Math.Clamp((height - 770) / 410, 0, 1.2f));
+    static float Aside(float height, float besideLane)
+    {
+        const float Low = 770, High = 1180, Down = -30, Up = 38;
+        float whenHigh = Math.Clamp((305 - besideLane) / 4, -5, Up);
+        return float.Lerp(Down, whenHigh, Math.Clamp((height - Low) / (High - Low), 0, 1.2f));
+    }
 
     static float ShareInside(float from, float way, float least, float most) =>
         MathF.Abs(way) < 1 ? 1 : Math.Clamp(((way > 0 ? most : least) - from) / way, 0, 1);
