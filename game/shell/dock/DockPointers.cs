@@ -81,6 +81,7 @@ sealed class DockPointers(DockStation[] stations) : Component
     {
         var pointer = windows.Show<PromptsContainer>().Get<StationPointer>();
         pointer.Show(new(station));
+        pointer.ToBack();               // below the names of the stations that she passes
         return pointer;
     }
 }
