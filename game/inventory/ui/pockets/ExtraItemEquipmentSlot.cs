@@ -12,6 +12,7 @@ public sealed class ExtraItemEquipmentSlot : Element
     [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly ILocalizationManager texts = null!;
 
     readonly GameResourceInventoryElement cell;
     readonly Picture locked;
@@ -35,7 +36,7 @@ public sealed class ExtraItemEquipmentSlot : Element
                 locked = Icon("lock", size * 0.3f + 16)),
             cell = new GameResourceInventoryElement(size) { Clicked = ShowProgressionUI }.Hidden(),
             gradeSlotIcon = new Box(default) { Touchable = false }
-                .Size(size - 16, 44).At(Bottom, 0, -22).With(gradeText = Small().Wide(size - 36)),
+                .Size(size + 44, 44).At(Bottom, 0, -22).With(gradeText = Small().Wide(size + 26)),
             nextUpgradeLine = Progress(Tone.Green).Size(size - 60, 26).At(Top, 0, -10).Hidden(),
             brightLine = Progress(Tone.Gold).Size(size - 60, 26).At(Top, 0, -10).Hidden(),
             fade = new Box(Skin.Dim with { Radius = 32, FaceAlpha = 0.7f }) { Touchable = false }.Fill().Faded(0),
@@ -56,7 +57,7 @@ public sealed class ExtraItemEquipmentSlot : Element
         locked.Active = !isOpen;
         gradeSlotIcon.Active = isOpen && showsDetails;
         gradeSlotIcon.Style = Skin.Cell((int)best.MainGrade()).Field with { Radius = 20, Line = Skin.Ink, LineWidth = 4, Stripes = 0 };
-        gradeText.Say(best.GetLocalizationKey());
+        gradeText.Say("pocket_takes", texts.Localize(best.GetLocalizationKey()));
 
         var item = equipment[EquipType];
         var kind = item == null ? null : definitions.TryGet<ExtraItemObject>(item.ItemData.DefId);
