@@ -147,6 +147,34 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void A_door_that_moved_away_from_the_episode_that_promises_it_is_told()
+    {
+        Write("SceneData", """
+            {
+              "Den_Scene": {
+                "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] }, "levelData": "Den_Level"
+              }
+            }
+            """);
+        Write("BattleLevelData", """{ "Den_Level": { "LevelStagesData": [] } }""");
+        Write("EpisodeConfig", """
+            {
+              "Den_Episode": { "id": "Den", "levels": [{ "sceneName": "Den_Scene" }], "rewardsImages": ["key"], "rewardsKey": ["unlock_den"] }
+            }
+            """);
+        Write("ByLvlLockCondition", """{ "Won_Den": { "lvlName": "Den_Scene" }, "Won_Nest": { "lvlName": "Nest_Scene" } }""");
+        Write("VisualTutorialItem", """
+            {
+              "Den_Door": { "id": "Den", "lock": "Won_Den", "promisedAs": "unlock_den" },
+              "Nest_Door": { "id": "Nest", "lock": "Won_Nest", "promisedAs": "unlock_den" }
+            }
+            """);
+        Assert.Equal(
+            ["VisualTutorialItem.json(3): Den_Episode promises it in its rewardsKey (\"unlock_den\"), but does not open it"],
+            Faults("Den_Episode"));
+    }
+
+    [Fact]
     public void A_bundle_needs_a_price_and_something_in_it()
     {
         Write("DefaultBundleOffer", """{ "Empty_Bundle": {} }""");

@@ -12,6 +12,9 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// <summary>The door that it may open together with.</summary>
     public VisualTutorialItem? With { get; init; }
 
+    /// <summary>The text with which an episode promises this door to whoever wins it.</summary>
+    [Names(Asset.Text)] public string? PromisedAs { get; init; }
+
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         foreach (var other in all.GetAllOf<VisualTutorialItem>())
@@ -21,7 +24,13 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
             if (other.@lock == @lock && other != With && other.With != this)
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once");
         }
+        if (PromisedAs == null) return;
+        foreach (var episode in all.GetAllOf<EpisodeConfig>())
+            if (episode.rewardsKey.Contains(PromisedAs) && !IsOpenedBy(episode))
+                fault($"{episode.Id} promises it in its rewardsKey (\"{PromisedAs}\"), but does not open it");
     }
+
+    bool IsOpenedBy(EpisodeConfig episode) => @lock is ByLvlLockCondition won && episode.levels[^1].GetSaveName() == won.lvlName;
 }
 
 public readonly record struct GameModeUnlockedEvent(string Id);

@@ -111,7 +111,7 @@ public class DockTests
         var tester = game.Tester;
         tester.Do(() =>
         {
-            game.Host.Scenes.Scope.Reach(4, knowsDoors: false);
+            game.Host.Scenes.Scope.Reach(12, knowsDoors: false);
             game.Host.Scenes.Scope.KnowDoors(except: ["Anvil", "Practice"]);
         });
         tester.MeetDoor("Cellar_Spot_title");
