@@ -108,11 +108,12 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         Wait(Frame);
     }
 
-    /// <summary>Turns the game's clock.</summary>
-    public void Later(TimeSpan span)
+    /// <summary>Turns the game's clock. `meetsSales`: by then a sale may come up by itself again.</summary>
+    public void Later(TimeSpan span, bool meetsSales = true)
     {
         var time = Get<ITimeProvider>();
         time.SyncTime(SystemTimer.GetTicks(), time.GetTime() + span);
+        if (!meetsSales) Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
         Wait();
     }
 

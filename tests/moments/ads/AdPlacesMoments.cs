@@ -8,7 +8,6 @@ public sealed class RegularMoment : HubMoment
         base.Prepare(account);
         account.Get<LocksResolver>().ForceOpen(account.Get<AdvertisementsLockConfig>().tutorialLock!);
         account.OpenDoors("Shop");
-        account.Get<UI.Hub.SalesPacing>().NoteShown(UI.Hub.WindowType.TopUpWindow);         // no other sale gets in the way
     }
 
     public override void Play(Tester tester)

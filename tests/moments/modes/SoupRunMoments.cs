@@ -7,7 +7,7 @@ public sealed class SoupPotMoment : RushMoment
 
     protected override void Visit(Tester tester)
     {
-        tester.Later(TimeSpan.FromDays(3));
+        tester.Later(TimeSpan.FromDays(3), meetsSales: false);
         tester.WalkTo("Soup_Spot");
         tester.Snap("resting");
         tester.WalkTo("Timetable_Spot");
@@ -49,7 +49,7 @@ public sealed class SoupBoardMoment : RushMoment
     protected override void Visit(Tester tester)
     {
         Give(tester, "Soup_Res", 240);
-        tester.Later(TimeSpan.FromDays(1));
+        tester.Later(TimeSpan.FromDays(1), meetsSales: false);
         Await<SupplyRunPlaceInfoWindow>(tester);
         tester.Snap("before");
         tester.Wait(1.1f);
@@ -58,7 +58,7 @@ public sealed class SoupBoardMoment : RushMoment
         tester.Snap("after");
         tester.Tap("LET'S GO");
         tester.Back();
-        tester.Later(TimeSpan.FromDays(3));
+        tester.Later(TimeSpan.FromDays(3), meetsSales: false);
         Await<LeaderboardRewardsWindow>(tester);
         tester.Snap("prize");
         tester.Tap("CLAIM");

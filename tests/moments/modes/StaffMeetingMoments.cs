@@ -55,7 +55,7 @@ public sealed class StaffMeetingOverMoment : RushMoment
     {
         tester.CloseAllPopUps();
         tester.Open<BossRushChooseWindow>();
-        tester.Later(tester.Get<BossRushModule>().TimeLeft);
+        tester.Later(tester.Get<BossRushModule>().TimeLeft, meetsSales: false);
         tester.Wait(0.7f);
         tester.Snap("bosses");
         tester.Tap("REWARDS");

@@ -4,7 +4,7 @@ public sealed class TramMoment : RushMoment
 {
     protected override void Visit(Tester tester)
     {
-        tester.Later(TimeSpan.FromHours(9));
+        tester.Later(TimeSpan.FromHours(9), meetsSales: false);
         tester.Tap(tester.Find<PatrolTab>());
         tester.Wait(1.2f);
         tester.Snap("ride");

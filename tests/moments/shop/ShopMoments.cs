@@ -47,7 +47,6 @@ public abstract class CustomerMoment : HubMoment
         base.Prepare(account);
         account.Get<VisualTutorialsModule>().OpenAllDoors();
         account.Get<SevenDaysEventQuestModule>().TryInitEvent();
-        account.Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
     }
 }
 
