@@ -3,7 +3,9 @@ namespace Moments;
 /// <summary>A made-up player and what the dock tells him.</summary>
 public static class Newcomer
 {
-    /// <summary>Nothing will be introduced to him, but for these.</summary>
+    /// <summary>
+    /// Nothing will be introduced to him, but for these. A station that he knows is open, whatever its lock asks for.
+    /// </summary>
     public static void KnowDoors(this Scope account, params string[] except)
     {
         foreach (var door in account.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => !except.Contains(door.id)))
