@@ -111,8 +111,8 @@ public class DockTests
         var tester = game.Tester;
         tester.Do(() =>
         {
-            game.Host.Scenes.Scope.Reach(12, knowsDoors: false);
             game.Host.Scenes.Scope.KnowDoors(except: ["Anvil", "Practice"]);
+            game.Host.Scenes.Scope.OpenDoors("Anvil", "Practice");
         });
         tester.MeetDoor("Cellar_Spot_title");
         tester.Wait(2);
