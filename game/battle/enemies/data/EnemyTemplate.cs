@@ -59,7 +59,8 @@ public sealed class EnemyTemplate : Definition
     /// <summary>Its portrait.</summary>
     [Names(Asset.Picture)] public string Icon => shape + "_icon";
 
-    [Names(Asset.Clip)] public IEnumerable<string> ClipNames =>
+    [Names(Asset.Clip)]
+    public IEnumerable<string> ClipNames =>
         animator.Clips.Concat(aiData?.Clips ?? []).Distinct().Select(clip => $"{shape} {clip}");
     [Names(Asset.Cue)] public IEnumerable<string> CueNames => animator.cues.Keys.Select(cue => $"{shape} {cue}");
 
