@@ -159,7 +159,10 @@ public sealed class NamesTests : IDisposable
         Write("BattleLevelData", """{ "Den_Level": { "LevelStagesData": [] } }""");
         Write("EpisodeConfig", """
             {
-              "Den_Episode": { "id": "Den", "levels": [{ "sceneName": "Den_Scene" }], "rewardsImages": ["key"], "rewardsKey": ["unlock_den"] }
+              "Den_Episode": {
+                "id": "Den", "levels": [{ "sceneName": "Den_Scene" }],
+                "rewardsImages": ["key"], "rewardsKey": ["unlock_den"]
+              }
             }
             """);
         Write("ByLvlLockCondition", """{ "Won_Den": { "lvlName": "Den_Scene" }, "Won_Nest": { "lvlName": "Nest_Scene" } }""");

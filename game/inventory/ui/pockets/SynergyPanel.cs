@@ -41,6 +41,9 @@ public sealed class SynergySet : Box, IShows<ExtraItemObject>
             .Select(bonus => texts.Localize(bonus.Level.LocalizationKey))];
         icon.Art = kind.Icon;
         headerText.Value = $"{texts.Localize(kind.TitleLocalizationKey).ToUpperInvariant()}  {open.Length}/{kind.Set!.Data.Count}";
-        lines.Value = string.Join('\n', open.CountBy(line => line).Select(line => line.Value > 1 ? $"{line.Value}× {line.Key}" : line.Key));
+        lines.Value = string.Join('\n',
+            from line in open
+            group line by line into same
+            select same.Count() > 1 ? $"{same.Count()}× {same.Key}" : same.Key);
     }
 }
