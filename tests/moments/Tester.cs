@@ -113,7 +113,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     {
         var time = Get<ITimeProvider>();
         time.SyncTime(SystemTimer.GetTicks(), time.GetTime() + span);
-        if (!meetsSales) Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
+        if (!meetsSales) Game.Scenes.Scope.PutOffSales();
         Wait();
     }
 

@@ -44,7 +44,7 @@ public class GrumbleTests
             double lost = hero.Health!.MaxValue - hero.Health.CurrentValue;
             if (lost == 0) continue;
             Assert.True(woundUp >= 0.25f * ++blows, $"blow {blows} came after {woundUp} s of wind-up in all");
-            Assert.True(lost <= 100 || marked >= 0.5f, $"{lost} were lost after {marked} s on a mark");
+            Assert.True(lost <= 100 || marked >= 0.5f, $"{lost} were lost after {marked} s on a mark: more than 100 need 0.5");
             hero.Health.ResetToMax();
         }
         Assert.True(blows > 0);

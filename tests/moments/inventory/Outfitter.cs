@@ -29,7 +29,11 @@ public static class Outfitter
         foreach (string level in new[] { "E00_L1", "E01_L2", "E01_L3", "E02_L4", "E03_L4" })
             account.Get<LevelPassStatisticModule>().OnLevelWin(level, 0, silence: true, EpisodeType.EpisodeDefault);
         account.KnowDoors();
+        account.PutOffSales();
     }
+
+    /// <summary>None comes up by itself for now: a new one would be in everybody's way.</summary>
+    public static void PutOffSales(this Scope account) => account.Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
 
     /// <summary>Items of every kind, of the first `rungs` grades.</summary>
     public static void GiveHoard(this Scope account, int count, int rungs)
