@@ -20,7 +20,9 @@ sealed class DockPointers(DockStation[] stations) : Component
     [Inject] readonly View view = null!;
 
     readonly Dictionary<DockStation, Ref<StationPointer>> pointers = [];
-    Dictionary<DockStation, Vector2> goals = [];
+    readonly List<DockStation> inTurn = [];
+    Comparison<DockStation>? nearestFirst;
+    Dictionary<DockStation, Vector2> goals = [], before = [];       // with the places where their pointers belong
     float lookIn;
 
     /// <summary>Where they are on the screen.</summary>
@@ -37,38 +39,43 @@ sealed class DockPointers(DockStation[] stations) : Component
         Look();
     }
 
-    // A method of its own: what its lambdas capture would else be allocated in every frame.
+    // Four times a second, for as long as somebody stands at the dock: so it makes nothing new.
     void Look()
     {
-        var before = goals;
-        goals = windows.IsHudOnTop && !windows.IsBlocked ? Choose() : [];
+        (goals, before) = (before, goals);
+        goals.Clear();
+        if (windows.IsHudOnTop && !windows.IsBlocked) Choose();
         foreach (var (station, pointer) in pointers)
         {
             if (goals.ContainsKey(station)) continue;
             pointer.Get?.Hide();
             pointers.Remove(station);
         }
-        foreach (var station in goals.Keys)         // the second time it is chosen: she may only run past
+        foreach (var (station, _) in goals)         // the second time it is chosen: she may only run past
             if (!pointers.ContainsKey(station) && before.ContainsKey(station)) pointers[station] = Show(station);
         var stick = windows.Get<ResourcesHud>()!.Joystick;
-        stick.ShowsAtRest = Places.All(place => Vector2.Distance(place, stick.RestingPlace) > Apart)
-            && windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;
+        bool isFree = windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;
+        foreach (var (station, _) in pointers) isFree &= Vector2.Distance(goals[station], stick.RestingPlace) > Apart;
+        stick.ShowsAtRest = isFree;
     }
 
-    /// <summary>With the places where their pointers belong.</summary>
-    Dictionary<DockStation, Vector2> Choose()
+    void Choose()
     {
-        Dictionary<DockStation, Vector2> places = [];
-        foreach (var station in stations.Where(IsToBeFound).OrderBy(IsFerry).ThenBy(Distance))
+        inTurn.Clear();
+        foreach (var station in stations)
+            if (IsToBeFound(station)) inTurn.Add(station);
+        inTurn.Sort(nearestFirst ??= (a, b) => (IsFerry(a), Distance(a)).CompareTo((IsFerry(b), Distance(b))));
+        foreach (var station in inTurn)
         {
-            float apart = pointers.ContainsKey(station) ? Touching : Apart;
             var place = WayOut.Of(view, hero.Position, station.Position).Place;
-            if (places.Values.All(other => Vector2.Distance(place, other) > apart)) places[station] = place;
+            float apart = pointers.ContainsKey(station) ? Touching : Apart;
+            bool isFree = true;
+            foreach (var (_, other) in goals) isFree &= Vector2.Distance(place, other) > apart;
+            if (isFree) goals[station] = place;
         }
-        return places;
-
-        float Distance(DockStation station) => station.HeroDistance - (pointers.ContainsKey(station) ? Loyalty : 0);
     }
+
+    float Distance(DockStation station) => station.HeroDistance - (pointers.ContainsKey(station) ? Loyalty : 0);
 
     static bool IsToBeFound(DockStation station) =>
         station.Alive && !IsPlainToSee(station) && (IsFerry(station) || station.IsWorthAWalk && !station.WasVisited);

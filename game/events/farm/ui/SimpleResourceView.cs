@@ -24,25 +24,28 @@ public sealed class VegetableCounts : Box
 {
     [Inject] readonly FarmModule farm = null!;
 
-    readonly Rows<(Vegetable, int), Counter> counters = new();
+    readonly Rows<Vegetable, Counter> counters = new();
 
     public VegetableCounts() : base(Skin.Chip) => this.Size(Full, 88).With(new Overflow(counters.Row(), sideways: true).Fill());
 
     protected override void Awake() => Listen<GameResourceCountChanged>(_ => RefreshSoon());
-    protected override void Refresh() => counters.Show(farm.GetVegetablesInfo());
+    protected override void Refresh() => counters.Show(farm.FarmConfig?.Vegetables ?? []);
 
-    sealed class Counter : Element, IShows<(Vegetable Vegetable, int Count)>
+    sealed class Counter : Element, IShows<Vegetable>
     {
+        [Inject] readonly FarmModule farm = null!;
+
         readonly SimpleResourceView view = new(64, Skin.Number);
         int shown = int.MaxValue;
 
         public Counter() => this.Size(152, 80).With(view);
 
-        public void Show((Vegetable Vegetable, int Count) item)
+        public void Show(Vegetable vegetable)
         {
-            view.Setup(item.Vegetable.Resource.Icon, item.Count);
-            if (item.Count > shown) view.Punch(0.4f);
-            shown = item.Count;
+            int count = farm.GetResourceCount(vegetable.Resource);
+            view.Setup(vegetable.Resource.Icon, count);
+            if (count > shown) view.Punch(0.4f);
+            shown = count;
         }
     }
 }

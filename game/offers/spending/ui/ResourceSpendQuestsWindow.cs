@@ -6,7 +6,6 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
     [Inject] readonly ResourceSpendQuestsModule quests = null!;
     readonly TaskListView<EventTaskElementView> tasks = new();
     readonly Rows<IRewardCellData, PhaseReward> rewards = new();
-    readonly Overflow rewardRow;
     readonly Element tabPlace = Stack().Wide(Full);
     readonly Text phaseHeaderText = new(Skin.Heading with { Wrap = true }), phaseDescText = Number();
     readonly Button claimPhaseRewardBtn = Button(Tone.Green, "claim").Size(260, 112);
@@ -16,7 +15,7 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
     public ResourceSpendQuestsWindow() => Page("spend_tab_quests",
         tabPlace,
         new OfferStage(210, OfferColor.Yellow).Holding(Row(gap: 24).Fill().Pad((28, 0)).With(
-            rewardRow = new Overflow(rewards.Row(gap: 12), longest: 260, sideways: true),
+            new Overflow(rewards.Row(gap: 12), longest: 260, sideways: true),
             Column(gap: 4).Wide(Full).With(phaseHeaderText.Wide(Full).Aligned(Align.Left), phaseDescText.Wide(Full).Aligned(Align.Left)),
             claimPhaseRewardBtn,
             completedText)),
@@ -60,7 +59,6 @@ public sealed class ResourceSpendQuestsWindow : ResourceSpendWindow
             Chosen = () =>
             {
                 currentPhaseIndex = day;
-                rewardRow.Offset = 0;
                 RefreshSoon();
             },
         };
