@@ -19,7 +19,7 @@ partial class AdvertisementContainer
     public AdvertisementContainer(string key, Tone tone = Tone.Blue) => this.Size(460, 124).With(
         Row(gap: 12).Fill().With(
             AdsButton = new Button(Skin.Button(tone)) { Clicked = () => Press(isResPay: false) }.Fill().Pad(new(18, 8, 22, 21)).Row(8).With(
-                screen = Icon("ad_screen", 64),
+                screen = Icon("ad_screen", 64).Do(picture => picture.StaysColored = true),
                 Caption = new Text(Skin.Label.On(tone), key).Wide(Full),
                 timerText = new Text(Skin.Number.On(tone)).Wide(Full).Hidden()),
             ResButton = new Button(Skin.Button(Tone.Green)) { Clicked = () => Press(isResPay: true) }

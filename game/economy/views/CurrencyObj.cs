@@ -1,8 +1,10 @@
 namespace UI;
 
-/// <summary>An amount of a resource, beside its picture.</summary>
-public class CurrencyObj(TextStyle letters) : IconWithText(letters)
+/// <summary>An amount of a resource, beside its picture, which is known by its colours: they stay on a button that is shut.</summary>
+public class CurrencyObj : IconWithText
 {
+    public CurrencyObj(TextStyle letters) : base(letters) => Icon.StaysColored = true;
+
     /// <summary>Every digit of it, whatever the player has.</summary>
     public void Setup(IPriceElement element) => Show(element.Res, element.Count.ToString());
 

@@ -4,6 +4,7 @@ namespace UI;
 public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 {
     readonly TextStyle plain = letters;
+    readonly uint quiet = Skin.Mix(letters.Top, letters.Line, 0.35f);
 
     public PriceElementView() : this(Skin.Label) { }
 
@@ -15,7 +16,7 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
     public PriceElementView Setup(IPriceElement element, bool enough) => Show(element.Res, Written(element.Count), enough);
     public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, Written(current), enough);
 
-    /// <summary>"3/5": what the player has of what he needs.</summary>
+    /// <summary>"3/5": what the player has of what he needs. The price is the louder one.</summary>
     public PriceElementView Setup(GameResourceBase resource, int current, int needed) =>
         ShowBoth(resource, current, needed, current >= needed);
 
@@ -25,13 +26,16 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 
     PriceElementView ShowBoth(GameResourceBase resource, int current, long needed, bool enough)
     {
-        string owned = splitByColors && !enough ? Written(current).Colorize(Skin.Lack) : Written(current);
+        string owned = Written(current);
+        if (enough) owned = owned.Colorize(quiet);
+        else if (splitByColors) owned = owned.Colorize(Skin.Lack);
         return Show(resource, $"{owned}/{needed.Prettify()}", enough || splitByColors);
     }
 
     PriceElementView Show(GameResourceBase resource, string amount, bool isPlain)
     {
         Show(resource, amount);
+        Text.StaysColored = !isPlain;
         Text.Style = isPlain ? plain : plain.Colored(Skin.Lack) with { Line = Skin.Ink };
         return this;
     }

@@ -2,11 +2,9 @@ namespace UI.Battles;
 
 partial class LoseScreen
 {
-    const uint TooDear = 0xFFB0A4;
-
     readonly RibbonPanel offer;
-    readonly Text offerText, reviveLabel, price, revivesLeft;
-    readonly Picture priceIcon;
+    readonly Text offerText, reviveLabel, free, revivesLeft;
+    readonly PriceElementView price;
     readonly Button reviveButton, declineButton;
     readonly AdvertisementContainer adsContainerToRevive;
 
@@ -18,7 +16,8 @@ partial class LoseScreen
             adsContainerToRevive = new AdvertisementContainer("ad_revive", Tone.Gold).Size(600, 150),
             reviveButton = Button(Tone.Green).Size(600, 184).Column(align: Center).With(
                 reviveLabel = new Text(Skin.Title.On(Tone.Green)),
-                Row(gap: 10).With(priceIcon = Icon("gem", 60), price = new Text(Skin.Heading.On(Tone.Green)))),
+                price = new(Skin.Heading.On(Tone.Green)),
+                free = new Text(Skin.Heading.On(Tone.Green), "price_free")),
             revivesLeft = Number().Colored(Skin.Pale),
             declineButton = Button(Tone.Blue, "revive_decline").Wide(420)));
 

@@ -47,11 +47,9 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     protected override void Refresh()
     {
         var cost = config.reviveCost;
-        priceIcon.Active = revivesLeft.Active = CostsSomething;
-        priceIcon.Art = cost.Res.Icon;
-        if (CostsSomething) price.Value = $"{resources.Count(cost.Res).Prettify()}/{cost.Count}";
-        else price.Say("price_free");
-        price.Colored(!CostsSomething || resources.Has(cost) ? Skin.White : TooDear);
+        price.Setup(cost, resources.Count(cost.Res), resources.Has(cost));
+        price.Active = revivesLeft.Active = CostsSomething;
+        free.Active = !CostsSomething;
         revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
     }
 

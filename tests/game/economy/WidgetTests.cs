@@ -225,12 +225,33 @@ public class WidgetTests : EconomyTest
         Assert.Equal(Game.Get<ILocalizationManager>().Localize("claim"), prompt.Find<Text>()!.Value);
     }
 
-    [Theory, InlineData(3, true, "<color=\"#"), InlineData(3, false, "x3/5"), InlineData(5, true, "x5/5")]
-    public void Of_what_is_owned_and_needed_only_the_first_may_turn_red(int owned, bool split, string begins)
+    [Theory, InlineData(3, true, "<color=\"#FF6A6AFF\">x3</color>/5"), InlineData(3, false, "x3/5"), InlineData(5, false, "</color>/5")]
+    public void What_is_owned_may_turn_red_alone_and_is_quieter_than_the_price(int owned, bool split, string ends)
     {
         var text = new PriceElementView { splitByColors = split, format = "x{0}" }.Setup(Res(Coins), owned, 5).Find<Text>()!;
-        Assert.StartsWith(begins, text.Value);
-        Assert.Equal(!split, text.Style.Top == Skin.Lack);
+        Assert.EndsWith(ends, text.Value);
+        Assert.Equal(!split && owned < 5, text.Style.Top == Skin.Lack);
+    }
+
+    [Fact]
+    public void A_shut_button_keeps_the_colours_of_what_it_costs()
+    {
+        var painter = new Colourist();
+        var canvas = new Canvas(painter, Windows.Show<Board>().Canvas!.Texts, new());
+        var price = new PriceElementView().Setup(Res(Coins), 3, enough: false);
+        canvas.Add(new Button(default) { Interactable = false }).With(new Picture("star", 50), price, new AdvertisementContainer());
+        canvas.Draw();
+        Assert.Equal(["star"], painter.Greyed);
+    }
+
+    sealed class Colourist() : HeadlessPainter(IronwakeGame.Art), IPainter
+    {
+        public List<string> Greyed { get; } = [];
+
+        void IPainter.Picture(in Spot spot, string art, in PictureStyle style)
+        {
+            if (spot.Grey) Greyed.Add(art);
+        }
     }
 
     [Theory, InlineData(GraphicQuality.Mid, false), InlineData(GraphicQuality.High, true)]

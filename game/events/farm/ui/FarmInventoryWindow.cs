@@ -63,7 +63,7 @@ public sealed class InventoryVegetableView : Button
         Touchable = canChoose != null;
         Clicked = () => chosen(vegetable);
         this.Size(244, 270).Pad(new(12, 8, 12, 17)).Column(align: Center).With(
-            Icon(vegetable.Resource.Icon, 140),
+            Icon(vegetable.Resource.Icon, 140).Do(picture => picture.StaysColored = true),
             Small(vegetable.Resource.TitleLocalizationKey).Wide(Full),
             Heading().Do(count => count.Value = $"{owned}"));
     }
