@@ -10,6 +10,8 @@ public sealed class PiggyBank : ByRealShopData, ILocalizableItem
 
     /// <summary>What it holds at most, before scaling.</summary>
     public required int finishedCount { get; init; }
+    /// <summary>What the shop gives for the same money, before scaling.</summary>
+    public required int usualCount { get; init; }
     public int resourceForFullStage { get; init; }
     public SerializedTime activeTime { get; init; } = TimeSpan.FromDays(10);
     public SerializedTime cooldownTime { get; init; } = TimeSpan.FromDays(10);
@@ -38,6 +40,7 @@ public sealed class PiggyBank : ByRealShopData, ILocalizableItem
     {
         base.Check(fault);
         if (finishedCount <= startCount) fault("it is full before it opens");
+        if (usualCount <= 0 || finishedCount <= usualCount) fault("its \"usualCount\" must lie between 0 and what it holds at most");
     }
 }
 

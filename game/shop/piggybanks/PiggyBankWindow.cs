@@ -30,9 +30,6 @@ public sealed class PiggyBankWindow : PanelWindow
         CloseOnTapBeside();
     }
 
-    /// <summary>What it holds, in percent of what its price would usually buy: half of what it begins with.</summary>
-    public static int ValueMark(int count, int startCount) => startCount == 0 ? 0 : (int)(count / (startCount * 0.5f) * 100);
-
     protected override void Awake()
     {
         RefreshEvery = 0.25f;
@@ -47,9 +44,9 @@ public sealed class PiggyBankWindow : PanelWindow
         banks.MarkShown();
         Caption.Say(bank.TitleLocalizationKey);
         descText.Say(bank.DescLocalizationKey);
-        int mark = ValueMark(banks.GetCurrentResCount(), bank.startCount);
-        poi.Active = mark != 0;
-        poiText.Value = $"{mark}%";
+        int worth = banks.GetWorth(bank);
+        poi.Active = worth > 100;
+        poiText.Value = $"{worth}%";
         buy.Setup(bank);
         gauge.Show(bank, from: bank.startCount, delay: 0.2f, FillDuration);
     }

@@ -13,6 +13,10 @@ partial class PiggyBanksModule
         bank.canLimitsRaiseEveryday && DataOf(bank).finishedCountAtStartOfDay is > 0 and var fixedToday
             ? fixedToday : GetMaxFinishedCount(bank);
 
+    /// <summary>What it holds, in percent of what the shop gives for the same money.</summary>
+    public int GetWorth(PiggyBank bank) =>
+        (int)(State.resCount * 100f / (bank.usualCount * applier.GetRewardMultiplier(bank.resource, RewardSource.PiggyBankOffer)));
+
     /// <summary>With the stages that are not counted in yet.</summary>
     public int GetTotalResCount(PiggyBank bank)
     {

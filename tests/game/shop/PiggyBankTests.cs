@@ -58,6 +58,24 @@ public sealed class PiggyBankTests : Customer
         Assert.Equal((25, "Hog_Shop", false), (Count(Crystals), Banks.ActiveBank?.Id, Game.Get<IStoreManager>().InProcess));
     }
 
+    [Fact]
+    public void A_bank_boasts_only_when_it_holds_more_than_the_shop_gives_for_the_same_money()
+    {
+        Assert.Equal((null, "107%"), (Boast(stages: 10), Boast(stages: 1)));        // 40 crystals, as in the first jar, then 43
+        Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");                           // coins come in greater numbers, in the shop as well
+        NextBank();
+        Game.Get<GameResourcesModule>().Add(Coins, int.MaxValue);
+        Assert.Equal("150%", Boast(stages: 0));
+
+        string? Boast(int stages)
+        {
+            Banks.AddProgressInBattle(stages);
+            Banks.CommitProgress(out _);
+            var texts = Tester.Open<PiggyBankWindow>().FindAll<Text>();
+            return texts.FirstOrDefault(text => text.ActiveInTree && text.Value.EndsWith('%'))?.Value;
+        }
+    }
+
     /// <summary>No bank has one today, but any item may.</summary>
     [Fact]
     public void A_button_shows_what_the_first_purchase_adds_until_that_was_made()
