@@ -43,6 +43,9 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
         adContainer.Setup(AdPlacement, TakeWithAd);
     }
 
+    /// <summary>Who presses the cross means it. Only a tap beside the window may be a slip, and is asked about.</summary>
+    protected override void Leave() => Close();
+
     protected override void OnDeclined()
     {
         Report(offer.shouldShownWithx3 ? "collect" : "closed");

@@ -1,8 +1,8 @@
 namespace UI.Offers;
 
 /// <summary>
-/// A small offer for an advertisement, at the dock or in a battle. Its cross, a tap beside it and the back button ask before it is turned
-/// down. It has exactly one result, however it ends.
+/// A small offer for an advertisement, at the dock or in a battle. It asks before it is turned down, at least by a tap beside it. It has
+/// exactly one result, however it ends.
 /// </summary>
 public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
 {
@@ -22,9 +22,12 @@ public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
     {
         Add(new Button(default) { Clicked = RejectPanel.Show }.FillScreen());
         Frame("hub_offer", width: 880).With(parts);
-        CloseButton!.Clicked = RejectPanel.Show;
+        CloseButton!.Clicked = Leave;
         this.With(RejectPanel);
     }
+
+    /// <summary>What its cross does, and the back key.</summary>
+    protected virtual void Leave() => RejectPanel.Show();
 
     /// <summary>It closes without having been taken.</summary>
     protected abstract void OnDeclined();
@@ -38,7 +41,7 @@ public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
     protected override void HandleBackButton()
     {
         if (RejectPanel.Active) Close();
-        else RejectPanel.Show();
+        else Leave();
     }
 
     protected override void OnClose()

@@ -107,14 +107,20 @@ public sealed class DailyOfferTests : OfferTest
         Assert.Null(bottle.GetAvailableOfferToDisplay());
         Game.Get<LocksResolver>().ForceOpen(Game.Get<MetaOffersConfig>().startLock!);
 
-        Assert.Equal(1, Open(leave: () => { Tester.Back(); Tester.Back(); }));
+        Assert.Equal(1, Open(leave: Tester.Back));
         Assert.Null(bottle.GetAvailableOfferToDisplay());
         NextDay(0.2);
         Assert.Equal(3, Open(leave: () => Tester.WatchAd()));
         NextDay(0.2);
         Assert.Null(bottle.GetAvailableOfferToDisplay());
         NextDay();
-        Assert.NotNull(bottle.GetAvailableOfferToDisplay());
+        Assert.Equal(1, Open(leave: TapBeside));
+
+        void TapBeside()
+        {
+            Tester.Do(Tester.Find<MetaOffersWindow>().Find<Button>()!.Click);
+            Tester.Tap("LEAVE IT");
+        }
 
         int Open(Action leave)
         {
