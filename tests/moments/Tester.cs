@@ -70,7 +70,9 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     /// <summary>The element of a kind that is on the screen; `which` tells several apart.</summary>
     public T Find<T>(Func<T, bool>? which = null) where T : Element =>
         game.Canvas.FindAll<T>().FirstOrDefault(e => e.ActiveInTree && (which == null || which(e)))
-            ?? throw new InvalidOperationException($"no {typeof(T).Name} is on the screen");
+            ?? throw new InvalidOperationException($"no {typeof(T).Name} is on the screen; in front is {InFront?.GetType().Name}");
+
+    Window? InFront => game.Canvas.FindAll<Window>().LastOrDefault(window => window.ActiveInTree);
 
     /// <summary>Taps the middle of an element, as a finger would: whatever lies above it gets the tap.</summary>
     public void Tap(Element element) => Tap(element.CanvasPosition);
