@@ -37,6 +37,8 @@ public sealed class GiftOnItsWay
 public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig unclaimed, ITimeProvider time)
     : MetaModuleBase<LocalMailState>(state)
 {
+    const int MostExpired = 20;
+
     static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
 
     /// <summary>A JSON map from each language to its text. Stored letters have a comma before the closing brace.</summary>
@@ -64,16 +66,13 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
 
     public void AddLocalMail(MailItem mail)
     {
+        RemoveExpiresMails();
         State.localMails.Add(mail);
         State.SetChanged();
     }
 
-    /// <summary>The living list, without those that have expired.</summary>
-    public List<MailItem> GetLocalMails()
-    {
-        RemoveExpiresMails();
-        return State.localMails;
-    }
+    /// <summary>Without those that have expired.</summary>
+    public List<MailItem> GetLocalMails() => State.localMails.FindAll(mail => !HasExpired(mail));
 
     /// <summary>For the badge: changes nothing.</summary>
     public bool HasUnclaimed()
@@ -95,9 +94,11 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
         State.SetChanged();
     }
 
-    public void RemoveExpiresMails()
+    /// <summary>The latest are only hidden: the clock may be ahead, and then they come back with the right time.</summary>
+    void RemoveExpiresMails()
     {
-        if (State.localMails.RemoveAll(HasExpired) > 0) State.SetChanged();
+        int tooMany = State.localMails.Count(HasExpired) - MostExpired;
+        State.localMails.RemoveAll(mail => HasExpired(mail) && tooMany-- > 0);
     }
 
     bool HasExpired(MailItem mail) => mail.ExpiresDate < time.GetTime();

@@ -79,6 +79,7 @@ public sealed class ClockTests
             game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
         });
         if (!isPaidThen) game.Later(TimeSpan.FromDays(days));
+        game.Get<LocalMailModule>().GetLocalMails();            // the mailbox is looked into meanwhile
         if (!restarts) game.Later(TimeSpan.FromDays(-days));
         using var after = restarts ? game.Restart(new FullDockMoment()) : game;
         after.Tester.Wait(2);
