@@ -16,6 +16,8 @@ public abstract class InteractionPointBase : SceneBehaviour
     /// them all the time.
     /// </summary>
     public bool countsHead = true;
+    /// <summary>She is on her way to somewhere else: this one doesn't answer to her coming.</summary>
+    public bool isPassed;
     public Lock? @lock;
     /// <summary>Where its prompt floats, relative to itself.</summary>
     public Vector3 promptDisplayPoint = new(0, 3, 0);
@@ -40,7 +42,7 @@ public abstract class InteractionPointBase : SceneBehaviour
         if (!CanOpen || !locksResolver.IsUnlocked(@lock)) return;
         Dist = DistanceTo(Player.Position);
         if (countsHead) Dist = MathF.Min(Dist, DistanceTo(view.GroundBehind(Player.Head, Player.Position.Y)) + Player.RingRadius);
-        if (IsActive ? Dist > activateRadius + reach : Dist < activateRadius + reach)
+        if (IsActive ? Dist > activateRadius + reach : Dist < activateRadius + reach && !isPassed)
         {
             IsActive = !IsActive;
             if (IsActive) Show(); else Hide();
@@ -98,7 +100,7 @@ public abstract class InteractionPointWithActivationOnApproach : OpenFullScreenI
 
     protected override void OnMeasured()
     {
-        if (interactableState ? Dist <= interactableRadius + reach : Dist >= interactableRadius + reach) return;
+        if (interactableState ? Dist <= interactableRadius + reach : Dist >= interactableRadius + reach || isPassed) return;
         interactableState = !interactableState;
         if (interactableState) ShowWindowOnInteraction();
     }

@@ -120,7 +120,7 @@ public sealed class DockStation : Body
     protected override void Update(float dt)
     {
         if ((lookIn -= dt) <= 0) Look();
-        bool isInside = IsUnderfoot;
+        bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
         wasInside = isInside;

@@ -1,11 +1,12 @@
 namespace UI.Hub;
 
-/// <summary>Walks the hero onto a station's doormat, and over no other. Whoever steers or presses anything has taken over.</summary>
+/// <summary>Walks the hero onto a station's doormat, round the others. Whoever steers or presses anything has taken over.</summary>
 public sealed class DockWalk(Player hero, Ground ground, InputProvider steering, Input input, UiWindowsManager windows) : ITick
 {
     const float Reached = 0.35f, Berth = 0.3f, LongestWalk = 15;
 
     readonly Queue<Vector3> corners = [];
+    DockStation[] passed = [];
     float secondsLeft;
 
     public bool IsWalking => corners.Count > 0;
@@ -17,6 +18,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         DockStation[] others = [.. all.Where(other => other != goal && !other.IsLocked && !other.IsUnderfoot)];
         corners.Clear();
         secondsLeft = LongestWalk;
+        Pass([.. all.Where(other => other != goal)]);
 
         // A doormat answers once for each entry: one on which she stands, she leaves first.
         if (goal.IsUnderfoot)
@@ -35,8 +37,17 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         if (!IsWalking) return;
         if (input.Down || input.Move != default || !windows.IsHudOnTop || (secondsLeft -= dt) <= 0) corners.Clear();
         while (IsWalking && WayTo(corners.Peek()).Length() < Reached) corners.Dequeue();
+        if (!IsWalking) Pass([]);
         var way = IsWalking ? WayTo(corners.Peek()) : default;
         steering.SetInput(way.X, -way.Z);
+    }
+
+    /// <summary>Where a doormat fills the only way, she crosses it: these don't open under her feet.</summary>
+    void Pass(DockStation[] stations)
+    {
+        foreach (var station in passed) station.Point.isPassed = false;
+        foreach (var station in stations) station.Point.isPassed = true;
+        passed = stations;
     }
 
     Vector3 WayTo(Vector3 corner) => (corner - hero.Position) with { Y = 0 };

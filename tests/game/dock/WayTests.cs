@@ -72,6 +72,18 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void Out_of_the_corner_behind_a_doormat_she_walks_across_it_to_where_she_was_sent()
+    {
+        Tester.WalkTo("Telly_Spot");
+        Tester.Back();
+        Tester.Wait(1);
+        Tester.WalkTo(8.7f, -4);
+        Tester.Do(() => Walk.To(Tester.Station("Fridge_Spot"), Stations));
+        Tester.WaitUntil(() => !Windows.IsHudOnTop, seconds: 12);
+        Assert.True(Tester.Station("Fridge_Spot").IsUnderfoot);
+    }
+
+    [Fact]
     public void The_pointers_lead_once_to_all_that_waits_out_of_sight_and_then_to_the_ferry()
     {
         List<string> visited = [];
