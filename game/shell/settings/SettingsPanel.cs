@@ -19,14 +19,21 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
     protected override void Awake()
     {
         CloseOnTapBeside();
-        soundSlider.Value = settings.SoundVolume;
-        musicSlider.Value = settings.MusicVolume;
         damage.On = settings.DmgCounter == DmgCounterType.Numbers;
         vibrate.On = settings.Vibrate;
         leftHand.On = settings.IsLeftHand;
 
-        soundSlider.Changed = volume => { settings.SoundVolume = volume; sounds.Play("Tap_Snd"); };
-        musicSlider.Changed = volume => settings.MusicVolume = volume;
+        soundSlider.Changed = volume =>
+        {
+            settings.SoundVolume = volume;
+            SwitchSoundOn();
+            sounds.Play("Tap_Snd");
+        };
+        musicSlider.Changed = volume =>
+        {
+            settings.MusicVolume = volume;
+            SwitchSoundOn();
+        };
         damage.Changed = on => settings.DmgCounter = on ? DmgCounterType.Numbers : DmgCounterType.Off;
         vibrate.Changed = on => settings.Vibrate = on;
         leftHand.Changed = on => settings.IsLeftHand = on;
@@ -48,8 +55,18 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
 
     protected override void Refresh()
     {
+        soundSlider.Value = settings.SoundOn ? settings.SoundVolume : 0;
+        musicSlider.Value = settings.SoundOn ? settings.MusicVolume : 0;
         quality.Find<Text>()!.Say($"quality_{settings.Quality}");
         langButton.Find<Text>()!.Say(LanguagePanel.NameKey(settings.Language));
+    }
+
+    /// <summary>Whoever moves a slider wants to hear something, also if the menu's button has muted the game long ago.</summary>
+    void SwitchSoundOn()
+    {
+        if (settings.SoundOn) return;
+        settings.SoundOn = true;
+        RefreshSoon();
     }
 
     void NextQuality()

@@ -26,6 +26,20 @@ public class SettingsTests
         Assert.Equal((false, 1), (game.Get<UiWindowsManager>().IsActive<SettingsPanel>(), game.Host.Loop.TimeScale));
     }
 
+    [Fact]
+    public void Who_moves_a_slider_hears_the_game_again_that_the_menu_has_muted()
+    {
+        using var game = new TestGame();
+        var settings = game.Get<IGameSettingsProvider>();
+        settings.SoundOn = false;
+        new SettingsMoment().Play(game.Tester);
+        Slider[] sliders = [.. game.Tester.Find<SettingsPanel>().FindAll<Slider>()];
+        Assert.All(sliders, slider => Assert.Equal(0, slider.Value));
+        game.Tester.Do(() => sliders[1].Changed!(0.5f));
+        game.Tester.Wait();
+        Assert.Equal((true, 0.8f, 0.5f), (settings.SoundOn, sliders[0].Value, sliders[1].Value));
+    }
+
     sealed class Countdown : WindowWithVisualTimer
     {
         public readonly Text Clock = Label();
