@@ -4,7 +4,7 @@ partial class TraderView
 {
     readonly Element inactiveState, cooldownState, activeState;
     readonly Picture traderIcon;
-    readonly Text traderName, present;
+    readonly Text traderName, present, taken;
     readonly CountdownView placeCooldownText, tradeTimeText;
     readonly PriceButton buyBtn, buyFirstTradeBtn;
     readonly Button freeFirstTradeBtn;
@@ -30,6 +30,7 @@ partial class TraderView
                 TradeView.Foot().With(
                     freeFirstTradeBtn = Button(Tone.Green, "offers_free").Fill(),
                     buyFirstTradeBtn = new PriceButton(Tone.Green).Fill(),
-                    adsFirstTradeBtn = new AdvertisementContainer { WithAdsButtonOff = true }.Fill())),
+                    adsFirstTradeBtn = new AdvertisementContainer { WithAdsButtonOff = true }.Fill(),
+                    taken = Label("offers_taken").Wide(Full))),
             tradeViews.Row(gap: 10)));
 }

@@ -42,11 +42,12 @@ public sealed partial class TraderView : Box, IShows<int>
         traderIcon.Art = trader.Icon;
         traderName.Say(trader.TitleLocalizationKey);
         firstTradeRewardView.UpdateContent(trader, trader.FirstTrade, FarmModule.Source);
-        firstTradeRewardView.IsClaimed = claimed;
-        adsFirstTradeBtn.SetActive(trader.ShouldFirstTradeBeAds);
+        firstTradeRewardView.IsClaimed = taken.Active = claimed;
+        adsFirstTradeBtn.SetActive(!claimed && trader.ShouldFirstTradeBeAds);
         adsFirstTradeBtn.SetInteractable(can);
-        freeFirstTradeBtn.Active = present.Active = trader is { ShouldFirstTradeBeAds: false, ChargedPrice: null };
-        buyFirstTradeBtn.Active = trader.ChargedPrice != null;
+        present.Active = trader is { ShouldFirstTradeBeAds: false, ChargedPrice: null };
+        freeFirstTradeBtn.Active = !claimed && present.Active;
+        buyFirstTradeBtn.Active = !claimed && trader.ChargedPrice != null;
         freeFirstTradeBtn.Interactable = buyFirstTradeBtn.Interactable = can;
         if (trader.ChargedPrice is { } price) buyFirstTradeBtn.Setup(price);
         tradeViews.Show([.. farm.GetTrades(placeIndex).Select(trade => (placeIndex, trade))]);
