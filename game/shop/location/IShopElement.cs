@@ -14,6 +14,9 @@ public interface IShopElement
     bool IsRestocked => false;
     bool IsSoldOut { get; }
 
+    /// <summary>The text that then takes the place of the price.</summary>
+    string SoldOutKey { get; }
+
     /// <summary>Where the price is an advertisement, the caller has shown it.</summary>
     bool TryBuy();
 

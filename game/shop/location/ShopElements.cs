@@ -16,6 +16,7 @@ public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, st
     public virtual string? ExtraInfo => null;
     public virtual bool IsRestocked => false;
     public virtual bool IsSoldOut => false;
+    public virtual string SoldOutKey => "shop_sold_out";
     public abstract IPriceData Price { get; }
     public abstract string Icon { get; }
 
@@ -49,6 +50,7 @@ public sealed class BuyableLocksShopElement(BuyableLocksDefs item, BoughtLocksMo
     public override IPriceData Price => item.Price;
     public override string Icon => item.icon ?? "key";
     public override bool IsSoldOut => bought.IsBought(item.Id);
+    public override string SoldOutKey => "shop_bought";
 
     public string AnalyticsEventName => "BuyUnlock";
     public (string Name, object? Value)[] EventParams => [("ID", item.Id)];
@@ -72,7 +74,7 @@ public sealed class GameResourceShopElement(
     public override string? ExtraInfo =>
         IsLocked ? null
         : IsSoldOut ? texts.Write(stock.GetTimeToNextAvailable(item))
-        : $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}";
+        : string.Format(texts["refill_stock"], $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}");
 
     public string AnalyticsEventName => "BuyGameResource";
     public (string Name, object? Value)[] EventParams => [("shopItem", item.Id)];

@@ -26,7 +26,7 @@ partial class ShopViewElement : Button
                         buyButton.Fill(),
                         adContainer.Fill(),
                         freeButton = Kit.Button(Tone.Green, "shop_free").Fill(),
-                        soldOut = Label("shop_sold_out").Wide(Full).Colored(Skin.Pale),
+                        soldOut = Label(data.SoldOutKey).Wide(Full).Colored(Skin.Pale),
                         padlock = Icon("lock", 84)))),
             newFrame = new Box(Skin.Badge).Pad((16, 6)).At(TopLeft, -10, -14).Turned(8).With(Small("shop_new")),
             poi);

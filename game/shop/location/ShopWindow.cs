@@ -36,8 +36,9 @@ public sealed class ShopWindow : PanelWindow, IPausable, INamedWindow
         IShopElement[] elements = [.. parameters.ShopDataItems.Select(item => factory.CreateShopElementFor(item, WindowName))];
         wallet.DestroyAllChild();
         contentRoot.DestroyAllChild();
-        wallet.With([.. elements.SelectMany(element => element.Price.Price)
-            .Select(part => part.Res.Id).Distinct().Select(id => new GameResourceView(id, 300))]);
+        var asked = elements.SelectMany(element => element.Price.Price).Select(part => part.Res.Id);
+        var sold = parameters.ShopDataItems.OfType<GameResourceShopItem>().Select(item => item.resourceData.Id);
+        wallet.With([.. asked.Concat(sold).Distinct().Select(id => new GameResourceView(id, 260))]);
         contentRoot.With([.. elements.Select(element => new ShopViewElement(element))]);
     }
 

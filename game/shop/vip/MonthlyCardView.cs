@@ -17,6 +17,8 @@ public sealed class MonthlyCardView : Element
         Perk("parcel_token", "club_slips", $"+{card.ExtraMissionTickets}");
         Perk("finish_flag", "club_stages", $"+{card.ExtraMissionStageCount ?? 0}");
         Perk("recycle", "club_refreshes", $"+{card.ExtraMissionRefreshCount ?? 0}");
+        if (card.SupplyRunDailyReward is { } soup) Perk(soup.Icon, "club_soup", $"+{soup.Count}");
+        if (card.BossRushDailyReward is { } memos) Perk(memos.Icon, "club_memos", $"+{memos.Count}");
     }
 
     void Perk(string icon, string key, string amount) =>

@@ -49,10 +49,10 @@ public sealed class ShopWindowTests : Customer
         var locked = factory.CreateShopElementFor(Pack(new ByVipCardActiveLock()), "Stall");
         Own(Crystals, 50);
         Assert.Equal((false, null, "defaultLockedName"), (locked.TryBuy(), locked.ExtraInfo, locked.NameLocalizationKey));
-        Assert.Equal(("2/2", true, true, false), (pack.ExtraInfo, pack.TryBuy(), pack.TryBuy(), pack.TryBuy()));
+        Assert.Equal(("In stock: 2/2", true, true, false), (pack.ExtraInfo, pack.TryBuy(), pack.TryBuy(), pack.TryBuy()));
         Assert.Equal((40, true, false), (Count(Crystals), pack.IsSoldOut, pack.IsRestocked));
         Game.Later(TimeSpan.FromHours(1.1));
-        Assert.Equal(("1/2", true), (pack.ExtraInfo, pack.IsRestocked));
+        Assert.Equal(("In stock: 1/2", true), (pack.ExtraInfo, pack.IsRestocked));
 
         var goods = Game.Get<DefinitionsProvider>().GetAllOf<Data.LevelData.BuyableBoosterData>()[0];
         Own(Coins, 1000);
