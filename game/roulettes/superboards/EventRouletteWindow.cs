@@ -6,14 +6,13 @@ namespace UI.Roulettes;
 public abstract class EventRouletteWindow : RouletteWindowBase
 {
     readonly Button bonusBtn;
-    readonly Picture bonusIcon;
-    readonly Text bonusPrice = new(Skin.Heading.On(Tone.Gold));
+    readonly PriceElementView bonusPrice = new(Skin.Heading.On(Tone.Gold));
 
     protected EventRouletteWindow(SuperRouletteView superView)
     {
         SuperView = superView;
         Foot.With(superView).Active = true;
-        bonusBtn = Button(Tone.Gold, "wheel_spin", letters: Skin.Title).Size(600, 152).With(bonusIcon = Icon("star", 76), bonusPrice);
+        bonusBtn = Button(Tone.Gold, "wheel_spin", letters: Skin.Title).Size(600, 152).With(bonusPrice);
         Buttons.With(bonusBtn);
         bonusBtn.SiblingIndex = 0;
     }
@@ -39,7 +38,6 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     {
         base.Awake();
         bonusBtn.Clicked = () => StartRolling(1);
-        bonusIcon.Art = Boards.Points.Icon;
         SuperView.Setup(Boards);
         SuperView.OpenBtn.Clicked = () => OpenRoulette(Boards.Super);
     }
@@ -66,12 +64,11 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     protected override void UpdateRollButtons()
     {
         base.UpdateRollButtons();
-        int points = SuperView.Points;
-        uint needed = SuperView.Roulette.openPrice!.count;
+        int points = SuperView.Points, needed = (int)SuperView.Roulette.openPrice!.count;
         Roll1Button.Active = RollNButton.Active = !IsOnSuperRoulette;
         bonusBtn.Active = IsOnSuperRoulette;
         bonusBtn.Grey = points < needed;
-        bonusPrice.Value = $"{points}/{needed}";
+        bonusPrice.Setup(Boards.Points, points, needed);
         SuperView.UpdateProgress();
     }
 
