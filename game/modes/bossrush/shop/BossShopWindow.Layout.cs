@@ -15,6 +15,7 @@ partial class BossShopWindow
         Card().Wide(Full).Row(gap: 20).With(
             level = Heading().Wide(220).Colored(Skin.Highlight),
             Stack().Size(Full, 56).With(progress = Progress(Tone.Gold).Fill(), progressText = Number().Wide(540))),
-        scroll = new Scroll().Size(Full, 1200).Pad(new(0, 40, 0, 16)).Column(gap: 20, align: Top).With(
-            Row(gap: 24).With(realOffers = Row(gap: 16), new VipDailyReward(VipDailyRewardType.BossRush))));
+        scroll = new Scroll().Size(Full, 1200).Pad(new(0, 76, 0, 16)).Column(gap: 20, align: Top).With(
+            Row(gap: 24).With(realOffers = Row(gap: 16), new VipDailyReward(VipDailyRewardType.BossRush)),
+            Body("boss_shop_text").Wide(Full)));
 }
