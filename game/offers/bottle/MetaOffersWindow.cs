@@ -43,7 +43,9 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
         adContainer.Setup(AdPlacement, TakeWithAd);
     }
 
-    /// <summary>Who presses the cross means it. Only a tap beside the window may be a slip, and is asked about.</summary>
+    /// <summary>
+    /// Who aims at the cross means it. The back key and a tap beside may be meant for the window before: this one can come up by itself.
+    /// </summary>
     protected override void Leave() => Close();
 
     protected override void OnDeclined()

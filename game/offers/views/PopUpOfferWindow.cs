@@ -1,8 +1,8 @@
 namespace UI.Offers;
 
 /// <summary>
-/// A small offer for an advertisement, at the dock or in a battle. It asks before it is turned down, at least by a tap beside it. It has
-/// exactly one result, however it ends.
+/// A small offer for an advertisement, at the dock or in a battle. It asks before it is turned down, at least by the back key or a tap
+/// beside it. It has exactly one result, however it ends.
 /// </summary>
 public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
 {
@@ -26,7 +26,7 @@ public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
         this.With(RejectPanel);
     }
 
-    /// <summary>What its cross does, and the back key.</summary>
+    /// <summary>What its cross does.</summary>
     protected virtual void Leave() => RejectPanel.Show();
 
     /// <summary>It closes without having been taken.</summary>
@@ -41,7 +41,7 @@ public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
     protected override void HandleBackButton()
     {
         if (RejectPanel.Active) Close();
-        else Leave();
+        else RejectPanel.Show();
     }
 
     protected override void OnClose()

@@ -107,7 +107,7 @@ public sealed class DailyOfferTests : OfferTest
         Assert.Null(bottle.GetAvailableOfferToDisplay());
         Game.Get<LocksResolver>().ForceOpen(Game.Get<MetaOffersConfig>().startLock!);
 
-        Assert.Equal(1, Open(leave: Tester.Back));
+        Assert.Equal(1, Open(leave: () => Tester.Tap(Tester.Find<Picture>(picture => picture.Art == "close"))));
         Assert.Null(bottle.GetAvailableOfferToDisplay());
         NextDay(0.2);
         Assert.Equal(3, Open(leave: () => Tester.WatchAd()));
