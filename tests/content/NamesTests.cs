@@ -147,6 +147,38 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void A_win_that_pays_nothing_and_a_good_that_costs_nothing_are_told()
+    {
+        Write("GameResource", """{ "Soap_Res": { "icon": "soap" } }""");
+        Write("ByRealShopData", """
+            {
+              "Crate_Shop": { "priceTag": 1, "reward": { "resource": "Soap_Res", "resCount": 9 } },
+              "Sack_Shop": { "priceTag": 1, "maxBuyCount": 2, "reward": { "resource": "Soap_Res", "resCount": 9 } },
+              "Jar_Shop": {
+                "priceTag": 1, "reward": { "resource": "Soap_Res" }, "firstPurchaseReward": { "resource": "Soap_Res", "resCount": 9 }
+              }
+            }
+            """);
+        Write("EpisodeConfig", """
+            {
+              "Den_Episode": {
+                "id": "Den", "levels": [{ "sceneName": "Den_Scene" }],
+                "winRewards": { "rewards": [{ "rewardsSet": { "list": [{ "resource": "Soap_Res" }] } }] }
+              }
+            }
+            """);
+        Write("ShopShelfData", """{ "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop"] } }""");
+        Assert.Equal(
+            [
+                "EpisodeConfig.json(2): its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into "
+                    + "\"onTop\"",
+                "ShopShelfData.json(1): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
+                    + "\"firstPurchaseReward\"",
+            ],
+            Faults("Den_Episode"));
+    }
+
+    [Fact]
     public void A_door_that_moved_away_from_the_episode_that_promises_it_is_told()
     {
         Write("SceneData", """

@@ -60,6 +60,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     /// <summary>A scene knows its own level data; here it plays others.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
+        if (winRewards is { rewards.Count: > 0, DropsCount: 0, GuaranteedDropsCount: 0 })
+            fault("its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into \"onTop\"");
         foreach (var level in levels)
         {
             if (all.TryGet<Levels.SceneData>(level.sceneName) is not { } scene) continue;

@@ -20,6 +20,13 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
                 fault($"\"{item.Label}\" needs its \"Reward\" or \"rewards\"");
     }
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var item in items)
+            if (item is ByRealShopData { maxBuyCount: int.MaxValue, firstPurchaseReward: null })
+                fault($"\"{item.Label}\" costs only play money: it needs a \"maxBuyCount\", or most of it as \"firstPurchaseReward\"");
+    }
+
     public Element Make()
     {
         // A quarter of the shelf is too narrow for an advertisement's button.

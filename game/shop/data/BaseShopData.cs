@@ -9,6 +9,9 @@ public abstract class BaseShopData : Definition, IShopData
     public bool triggerChestOpenedEvent { get; init; }
     public ResourceRewardData? firstPurchaseReward { get; init; }
 
+    /// <summary>So often it can be bought in all.</summary>
+    public int maxBuyCount { get; init; } = int.MaxValue;
+
     /// <summary>Its picture, where that of its first reward will not do.</summary>
     [Names(Asset.Picture)] public string? icon { get; init; }
 
@@ -17,7 +20,7 @@ public abstract class BaseShopData : Definition, IShopData
     public ResourceRewardData? SingleReward => reward;
     public IReadOnlyList<IRewardSetting> MultipleRewards => rewards;
     public bool TriggerChestOpenedEvent => triggerChestOpenedEvent;
-    public virtual int MaxPurchases => int.MaxValue;
+    public int MaxPurchases => maxBuyCount;
     public virtual string Icon => icon ?? (rewards.Count > 0 ? rewards[0].BaseIcon : reward?.Icon ?? "gift");
 
     public virtual IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>

@@ -43,12 +43,12 @@ public enum OfferColor { Red = 0, Green = 1, Blue = 2, Purple = 3, Yellow = 4 }
 /// <summary>A card in the shop's carousel, from when its lock opens until it is bought out.</summary>
 public sealed class MetaShopOffer : ByRealShopData, ILocalizableItem
 {
-    public int maxBuyCount { get; init; } = 1;
+    public MetaShopOffer() => maxBuyCount = 1;
+
     public Lock? @lock { get; init; }
     public OfferColor offerColor { get; init; }
 
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
-    public override int MaxPurchases => maxBuyCount;
 
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.MetaShopOffer;
 }

@@ -16,10 +16,13 @@ public sealed class ShopModuleTests : Customer
         {
             maxCountPerPeriod = 1, alternativePrice = ticket, lowPriorityAlternativePrice = fallback, reward = goods,
         };
+        var once = new ByInGameShopData { price = Price(Crystals, 5), maxBuyCount = 1, reward = goods };
         var empty = new ByInGameShopData { price = Price(Crystals, 5) };
         // In this order: the one advertisement of the period is used up on the way.
         (string Case, Purchase Purchase, (int, int, int) Before, (int, int, int) After, int Given)[] table =
         [
+            ("the only one", new(once), (0, 0, 10), (0, 0, 5), 1),
+            ("sold out", new(once), (0, 0, 5), (0, 0, 5), 0),
             ("ticket first", new(forCrystals), (1, 10, 5), (0, 10, 5), 1),
             ("then the low-priority price", new(forCrystals), (0, 10, 5), (0, 0, 5), 1),
             ("then the price", new(forCrystals), (0, 9, 5), (0, 9, 0), 1),
