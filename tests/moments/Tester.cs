@@ -67,15 +67,31 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         Get<GameResourcesModule>().TrySpend(id, count);
     });
 
-    /// <summary>The element of a kind that is on the screen; `which` tells several apart.</summary>
-    public T Find<T>(Func<T, bool>? which = null) where T : Element =>
+    /// <summary>The element of a kind that is on the screen; `which` tells several apart. `what` is said when there is none.</summary>
+    public T Find<T>(Func<T, bool>? which = null, [CallerArgumentExpression(nameof(which))] string? what = null) where T : Element =>
         game.Canvas.FindAll<T>().FirstOrDefault(e => e.ActiveInTree && (which == null || which(e)))
-            ?? throw new InvalidOperationException($"no {typeof(T).Name} is on the screen; in front is {InFront?.GetType().Name}");
+            ?? throw new InvalidOperationException(
+                $"no {typeof(T).Name} is on the screen{(what == null ? "" : $" for {what}")}; in front is {InFront?.GetType().Name}");
 
-    Window? InFront => game.Canvas.FindAll<Window>().LastOrDefault(window => window.ActiveInTree);
+    /// <summary>Of those that a tap can reach: the guide's hand lies above all, and takes none.</summary>
+    Window? InFront => game.Canvas.FindAll<Window>().LastOrDefault(window => window is { ActiveInTree: true, Touchable: true });
 
-    /// <summary>Taps the middle of an element, as a finger would: whatever lies above it gets the tap.</summary>
-    public void Tap(Element element) => Tap(element.CanvasPosition);
+    /// <summary>
+    /// Taps the middle of an element, as a finger would: whatever lies above it gets the tap. A list is scrolled there first.
+    /// </summary>
+    public void Tap(Element element)
+    {
+        if (element.FindUp<Scroll>()?.Covers(element.CanvasPosition) == false) Reveal(element);
+        Tap(element.CanvasPosition);
+    }
+
+    /// <summary>Scrolls to it, in the main list of its window.</summary>
+    public T Reveal<T>(T element) where T : Element
+    {
+        if (element.FindUp<Window>()!.Find<Scroll>() is { } scroll) scroll.Offset += scroll.CanvasPosition.Y - element.CanvasPosition.Y;
+        Wait(0.1f);
+        return element;
+    }
 
     /// <summary>Taps where a place of the world is seen.</summary>
     public void TapAt(Vector3 place) => Tap(Get<Engine.World.View>().ToCanvas(place));
@@ -92,7 +108,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     /// <summary>The button that says this in English, whatever language is shown.</summary>
     public Button FindButton(string words) =>
         Find<Button>(button => button.FindAll<Text>()
-            .Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words));
+            .Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words), $"\"{words}\"");
 
     public void Tap(string words) => Tap(FindButton(words));
 

@@ -61,11 +61,13 @@ public abstract class Customer : IDisposable
     {
         public override void Prepare(Scope account)
         {
-            if (now == null) base.Prepare(account);
-            else account.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), now.Value);
-            account.Get<Meta.VisualTutorials.VisualTutorialsModule>().OpenAllDoors();
-            foreach (var shelf in account.Get<DefinitionsProvider>().GetAllOf<ShopShelfData>())
-                if (shelf.openLock is { } shut) account.Get<Meta.Locks.LocksResolver>().ForceOpen(shut);
+            if (now == null)
+            {
+                base.Prepare(account);
+                return;
+            }
+            account.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), now.Value);
+            OpenTown(account);
         }
 
         public override void Play(Tester tester) { }

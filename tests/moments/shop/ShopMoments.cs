@@ -16,14 +16,7 @@ public static class Shopping
     public static BaseMetaShopElement ButtonFor(this Tester tester, string id)
     {
         var top = tester.Get<UiWindowsManager>().Top;
-        return tester.Reveal(tester.Find<BaseMetaShopElement>(button => button.Item?.Id == id && button.FindUp<Window>() == top));
-    }
-
-    public static T Reveal<T>(this Tester tester, T element) where T : Element
-    {
-        if (element.FindUp<Window>()!.Find<Scroll>() is { } scroll) scroll.Offset += scroll.CanvasPosition.Y - element.CanvasPosition.Y;
-        tester.Wait(0.1f);
-        return element;
+        return tester.Reveal(tester.Find<BaseMetaShopElement>(button => button.Item?.Id == id && button.FindUp<Window>() == top, id));
     }
 
     /// <summary>Taps a price of the store, and says yes.</summary>
@@ -45,8 +38,16 @@ public abstract class CustomerMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.Get<VisualTutorialsModule>().OpenAllDoors();
+        OpenTown(account);
         account.Get<SevenDaysEventQuestModule>().TryInitEvent();
+    }
+
+    /// <summary>The doors, and the shelves that have a lock of their own.</summary>
+    protected static void OpenTown(Scope account)
+    {
+        account.Get<VisualTutorialsModule>().OpenAllDoors();
+        foreach (var shelf in account.Get<DefinitionsProvider>().GetAllOf<ShopShelfData>())
+            if (shelf.openLock is { } shut) account.Get<LocksResolver>().ForceOpen(shut);
     }
 }
 
