@@ -87,7 +87,7 @@ public sealed class DockStation : Body
     /// <summary>Its crate says what it waits for.</summary>
     public bool IsLocked => !IsOpen && !awaitsUnpacking;
     public string LockKey => tutorial!.Lock.DescLocalizationKey;
-    public Vector3 TextPlace => IsLocked ? Place + new Vector3(0, Spot.lockHeight, 0) : Position + new Vector3(0, 0, Spot.radius + 0.3f);
+    public Vector3 TextPlace => IsLocked ? Place + new Vector3(0, 2.4f, 0) : Position + new Vector3(0, 0, Spot.radius + 0.3f);
     public float HeroDistance => Point.DistanceTo(Point.Player.Position);
 
     InteractionPointBase? Second { get; }
