@@ -179,6 +179,25 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void A_doormat_in_the_way_of_others_is_told()
+    {
+        Write("DockSpot", """
+            {
+              "Barrel_Spot": { "shape": "barrel", "at": [16, 4], "mat": [15, -5] },
+              "Kennel_Spot": { "shape": "kennel", "at": [16, 4], "mat": [15, -4], "scene": "Summer" },
+              "Swing_Spot": { "shape": "swing", "at": [16, 4], "mat": [15, -3], "scene": "Winter" },
+              "Tent_Spot": { "shape": "tent", "at": [3, 4], "mat": [3, -1] }
+            }
+            """);
+        Assert.Equal(
+            [
+                "DockSpot.json(3): its doormat lies on that of Barrel_Spot",
+                "DockSpot.json(5): all who pass would open it: the ways x = 0, 13 and -13, and z = 0 must stay free",
+            ],
+            Faults());
+    }
+
+    [Fact]
     public void A_door_that_moved_away_from_the_episode_that_promises_it_is_told()
     {
         Write("SceneData", """

@@ -10,6 +10,11 @@ public static class DockLanes
     /// <summary>Where the lane of that place's square or pier meets the way across.</summary>
     public static Vector3 CrossingOf(Vector3 place) => new(MathF.Abs(place.X) < HalfSquare ? 0 : MathF.Sign(place.X) * PierLane, 0, 0);
 
+    /// <summary>To the nearest lane.</summary>
+    public static float DistanceFrom(Vector3 place) => MathF.Min(
+        Vector3.Distance(place, Beside(place)),
+        Vector3.Distance(place, new(Math.Clamp(place.X, -PierLane, PierLane), 0, 0)));
+
     /// <summary>The corners from one place to another, which is the last of them.</summary>
     public static Vector3[] Between(Vector3 from, Vector3 to)
     {
