@@ -126,7 +126,14 @@ public sealed class NamesTests : IDisposable
             { "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
             """);
         Write("FSMDataObject", """
-            { "Rat_Mind": { "Nodes": [{ "Id": 1, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } }] } }
+            {
+              "Rat_Mind": {
+                "Nodes": [
+                  { "Id": 1, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } },
+                  { "Id": 2, "Data": { "Kind": "PreparingAttackAIStateData", "transformsToActivate": ["squeak"] } }
+                ]
+              }
+            }
             """);
         Write("EpisodesSet", """
             {
@@ -134,16 +141,22 @@ public sealed class NamesTests : IDisposable
               "Nest_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": [] }
             }
             """);
+        Write("QuickBuff", """
+            { "Sock_QB": { "icon": "sock", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "LevelUpBoosterData" } } }
+            """);
+        Write("ByQuickBuffTakenLock", """{ "ThreeSocks_Lock": { "quickBuff": "Sock_QB", "neededLevel": 3 } }""");
         Write("VariableBundleOffer", """{ "Cheese_Bundle": { "priceTag": 1 }, "Bacon_Bundle": { "priceTag": 1 } }""");
         Write("BundleOfferGroup", """{ "Snacks": { "MaxOffersCountAtOnce": 1, "BundleOffers": ["Cheese_Bundle", "Bacon_Bundle"] } }""");
         Write("GlobalBundleOffersConfig", """{ "Offers": { "BundleOffers": ["Cheese_Bundle"] } }""");
         Assert.Equal(
             [
                 "BundleOfferGroup.json(1): Bacon_Bundle is never offered: GlobalBundleOffersConfig lacks it",
+                "ByQuickBuffTakenLock.json(1): it never opens: Sock_QB can be taken 2 times at most, not 3",
+                "EnemyTemplate.json(1): its mind warns with \"squeak\", but there is no such attachment",
                 "EnemyTemplate.json(1): there is no clip \"rat nibble\"",
                 "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
             ],
-            Faults("Rat_Enemy"));
+            Faults("Rat_Enemy", "ThreeSocks_Lock"));
     }
 
     [Fact]

@@ -6,6 +6,7 @@ public sealed class FSMDataObject : Definition
     public List<FSMNodeLinkData> Nodes = [];
 
     internal IEnumerable<string> Clips => Nodes.SelectMany(node => node.Data.Clips).OfType<string>();
+    internal IEnumerable<string> Warnings => Nodes.SelectMany(node => node.Data.Warnings).OfType<string>();
 
     protected override void Check(Action<string> fault)
     {
@@ -44,6 +45,8 @@ public abstract class FSMStateData : Definition
 {
     /// <summary>Those that it plays of whoever has this mind.</summary>
     internal virtual IEnumerable<string?> Clips => [];
+    /// <summary>The attachments that announce its blows.</summary>
+    internal virtual IEnumerable<string?> Warnings => [];
 
     /// <summary>Looks for all that it names in a scene where this mind is played.</summary>
     internal virtual void CheckIn(SceneCheck scene, string mind) { }

@@ -3,11 +3,11 @@ namespace Battle;
 /// <summary>A card of the level-up choice.</summary>
 public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
 {
-    public int weight { get; init; }
+    public required int weight { get; init; }
     /// <summary>What analytics calls it.</summary>
     public string id { get; init; } = "";
     /// <summary>How often it can be taken in a run; below 0 without end.</summary>
-    public int maxCountPerSession { get; init; }
+    public required int maxCountPerSession { get; init; }
     [Names(Asset.Picture)] public required string icon { get; init; }
     public BoosterTarget target { get; init; }
     public float targetVariable { get; init; }

@@ -5,6 +5,12 @@ public sealed class ByQuickBuffTakenLock : Lock
 {
     public QuickBuff? quickBuff { get; init; }
     public int neededLevel { get; init; } = 1;
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (quickBuff is { maxCountPerSession: >= 0 and var most } && most < neededLevel)
+            fault($"it never opens: {quickBuff.Id} can be taken {most} times at most, not {neededLevel}");
+    }
 }
 
 /// <summary>Open from a level of this run on.</summary>

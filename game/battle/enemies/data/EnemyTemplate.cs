@@ -72,6 +72,8 @@ public sealed class EnemyTemplate : Definition
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
+        foreach (var name in (aiData?.Warnings ?? []).Distinct())
+            if (!attachments.Exists(a => a.name == name)) fault($"its mind warns with \"{name}\", but there is no such attachment");
         if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
             fault($"nobody hears its \"{blow}\": that has no cue, not even an empty one");
     }

@@ -10,6 +10,8 @@ public sealed class AttackAIStateData : FSMStateData
     /// <summary>-1: no limit.</summary>
     public int attackCountLimit = -1;
     public TargetPriority[] priorityOfTargets = [];
+
+    internal override IEnumerable<string?> Warnings => [transformToActivate];
 }
 
 /// <summary>

@@ -14,6 +14,7 @@ public sealed class PreparingAttackAIStateData : FSMStateData
     public string? overrideAnimationClip;
 
     internal override IEnumerable<string?> Clips => [overrideAnimationClip];
+    internal override IEnumerable<string?> Warnings => transformsToActivate;
 }
 
 public enum TransitionToPreparationState
