@@ -22,7 +22,7 @@ public readonly record struct WasBossRushUpdated;
 public sealed partial class BossRushModule(
     BossRushState state, Scope account, TemporaryEventsModule schedules, MightModule might, RewardsApplier applier, RewardSaveModule rolls,
     BossShopConfig shop, LocalMailModule mailbox, SavesManager saves, ITimeProvider clock)
-    : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IStart
+    : ProgressRewardsModule<BossRushState>(state, applier, rolls, saves), IPurchaseHandler<BossShopData>, IStart
 {
     readonly RewardSaveModule rolls = rolls;
 
@@ -40,6 +40,10 @@ public sealed partial class BossRushModule(
     protected override IReadOnlyList<ProgressReward> Milestones => CurrentBossConfig?.ProgressRewards ?? [];
     /// <summary>A boss without a record has nothing to collect, so nothing is ever added to the empty list.</summary>
     protected override List<int> Collected => Find(CurrentBossConfig)?.receivedRewards ?? [];
+
+    /// <summary>Memos for money: once the meeting is over, they are about to go.</summary>
+    public bool CanSell(BossShopData item) => !IsResting;
+    public void Handle(BossShopData item, Purchase purchase) => purchase.IsInVain |= IsResting;
 
     public MightType GetMightType() => BossRushTemporaryEventConfig?.MightType ?? MightType.None;
 

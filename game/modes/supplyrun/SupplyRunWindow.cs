@@ -48,8 +48,9 @@ public sealed partial class SupplyRunWindow : PanelWindow
         oneMore.Active = untilReset.Active = mode.IsOn && left < 1;
         start.Active = !oneMore.Active;
         triesBadge.Mark = mode.IsOn && left > 0 ? "!" : null;
-        shopBadge.Mark = board.WasShopOpened() ? null : "!";
-        roulette.Active = wheels.Count > 0 && board.GetState() != LeaderboardState.Inactive;
+        shop.Active = board.IsSoupOfUse();
+        shopBadge.Mark = shop.Active && !board.WasShopOpened() ? "!" : null;
+        roulette.Active = wheels.Count > 0 && shop.Active;
         rouletteBadge.Mark = roulette.Active && wheels[0].ShouldShowPoi ? "!" : null;
         if (left != lastTriesCount) counters.Show([.. Enumerable.Range(0, Math.Max(left, config.maxTriesCount)).Select(i => i < left)]);
         lastTriesCount = left;

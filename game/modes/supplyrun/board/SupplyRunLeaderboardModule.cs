@@ -9,7 +9,8 @@ public readonly record struct OnSupplyRunLeaderboardCleared;
 public readonly record struct SupplyRunRoulettesDropped;
 
 /// <summary>The board of the Soup Run. Each new run clears it and begins its first day.</summary>
-public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<SupplyRunLeaderboardState>, IDailyResettable
+public sealed partial class SupplyRunLeaderboardModule
+    : LeaderboardModuleBase<SupplyRunLeaderboardState>, IDailyResettable, IPurchaseHandler<SupplyRunShopConfig>
 {
     readonly DefaultSupplyRunLeaderboardConfig defaultConfig;
     readonly TemporaryEventsModule schedules;
@@ -33,6 +34,12 @@ public sealed partial class SupplyRunLeaderboardModule : LeaderboardModuleBase<S
     public bool IsLastDayOfActivePeriod() => IsActivePeriod() && GetTimeUntilEndOfLeaderboard() < TimeSpan.FromDays(1);
     public bool WasShopOpened() => wasShopOpened;
     public void MarkShopWasOpened() => wasShopOpened = true;
+
+    /// <summary>Soup turns its wheel until the final places have hung for a day, and the next run takes what is left.</summary>
+    public bool IsSoupOfUse() => schedules.Current<SupplyRunTemporaryEventConfig>() != null && GetState() != LeaderboardState.Inactive;
+    public bool CanSell(SupplyRunShopConfig item) => IsSoupOfUse();
+    public void Handle(SupplyRunShopConfig item, Purchase purchase) => purchase.IsInVain |= !IsSoupOfUse();
+
     public bool WasLeaderboardInfoShownToday() => State.wasLeaderboardShownToday;
     public void MarkLeaderboardInfoShownToday() => SetShownToday(true);
     public void Reset() => SetShownToday(false);
