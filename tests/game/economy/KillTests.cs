@@ -1,3 +1,4 @@
+using Moments;
 using Tests.Game.Boosters;
 using Tests.Game.Shop;
 
@@ -36,9 +37,8 @@ public sealed class KillTests : Customer
     [Theory, MemberData(nameof(Names))]
     public void The_disk_has_the_price_or_what_it_bought(string way)
     {
-        var ledger = Game.Get<GameResourcesModule>();
-        foreach (var resource in Game.Get<DefinitionsProvider>().GetAllOf<GameResource>()) ledger.Add(resource, 5000);
-        ledger.Add("Riveter_Wpn", 3);
+        Game.Host.Scenes.Scope.GrowRich(5000);
+        Game.Get<GameResourcesModule>().Add("Riveter_Wpn", 3);
         Game.Get<SavesManager>().Save();
         string[] before = [.. Disk];
         List<string[]> kills = [];

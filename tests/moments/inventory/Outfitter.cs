@@ -35,6 +35,15 @@ public static class Outfitter
     /// <summary>None comes up by itself for now: a new one would be in everybody's way.</summary>
     public static void PutOffSales(this Scope account) => account.Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
 
+    /// <summary>
+    /// That much more of all that is counted. Of what lies singly in the save, such as drones, only two: a thousand would take seconds.
+    /// </summary>
+    public static void GrowRich(this Scope account, int amount)
+    {
+        foreach (var resource in account.Get<DefinitionsProvider>().GetAllOf<GameResource>())
+            account.Get<GameResourcesModule>().Add(resource, resource is IUnStackableItem ? 2 : amount);
+    }
+
     /// <summary>Items of every kind, of the first `rungs` grades.</summary>
     public static void GiveHoard(this Scope account, int count, int rungs)
     {

@@ -36,8 +36,7 @@ public static partial class UpToDate
         tester.Do(() =>
         {
             using var step = tester.Get<SavesManager>().InOneStep();
-            foreach (var resource in tester.Get<DefinitionsProvider>().GetAllOf<GameResource>())
-                tester.Get<GameResourcesModule>().Add(resource, 1000);
+            tester.Game.Scenes.Scope.GrowRich(1000);
         });
         foreach (string fault in WindowsOf(tester)) yield return $"grown rich, {fault}";
         tester.Later(TimeSpan.FromDays(1));
