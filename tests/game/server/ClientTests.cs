@@ -68,6 +68,7 @@ public class ClientTests
         game.Tester.Do(() => _ = saves.Save(sendToServer: true));
         Assert.False(game.Tester.Await(() => saves.Save(sendToServer: true)));
         answer(true);
+        game.Tester.Wait(5);        // until somebody looks whether there is more to upload
         game.Tester.Await(() => script.Count(Calls.Save) == 2);
     }
 
