@@ -39,6 +39,7 @@ public sealed class BossRushChooseWindow : PanelWindow
 public sealed class BossShopButton : Element
 {
     [Inject] readonly BossShopModule shop = null!;
+    [Inject] readonly VipCardModule club = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
     readonly Badge badge = new();
@@ -47,7 +48,11 @@ public sealed class BossShopButton : Element
         Button(Tone.Blue, "boss_shop_button", "memo").Size(280, 104).Do(button => button.Clicked = () => windows.Show<BossShopWindow>()),
         badge);
 
-    protected override void Awake() => Listen<WasBossShopUpdated>(_ => RefreshSoon());
+    protected override void Awake()
+    {
+        Listen<WasBossShopUpdated>(_ => RefreshSoon());
+        Listen<VipCardUpdateEvent>(_ => RefreshSoon());
+    }
 
-    protected override void Refresh() => badge.Mark = shop.ShouldShowPoi() ? "!" : null;
+    protected override void Refresh() => badge.Mark = club.CanClaimBossRushDailyReward || shop.ShouldShowPoi() ? "!" : null;
 }

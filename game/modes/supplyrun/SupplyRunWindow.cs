@@ -13,6 +13,7 @@ public sealed partial class SupplyRunWindow : PanelWindow
     [Inject] readonly SupplyRunsModule tries = null!;
     [Inject] readonly SupplyRunLeaderboardModule board = null!;
     [Inject] readonly SupplyRunMode mode = null!;
+    [Inject] readonly VipCardModule club = null!;
     [Inject] readonly SupplyRunsGlobalConfig config = null!;
     [Inject] readonly IReadOnlyList<ISupplyRunRoulette> wheels = null!;
     [Inject] readonly ResettableModule resets = null!;
@@ -49,7 +50,7 @@ public sealed partial class SupplyRunWindow : PanelWindow
         start.Active = !oneMore.Active;
         triesBadge.Mark = mode.IsOn && left > 0 ? "!" : null;
         shop.Active = board.IsSoupOfUse();
-        shopBadge.Mark = shop.Active && !board.WasShopOpened() ? "!" : null;
+        shopBadge.Mark = shop.Active && (club.CanClaimSupplyRunDailyReward || !board.WasShopOpened()) ? "!" : null;
         roulette.Active = wheels.Count > 0 && shop.Active;
         rouletteBadge.Mark = roulette.Active && wheels[0].ShouldShowPoi ? "!" : null;
         if (left != lastTriesCount) counters.Show([.. Enumerable.Range(0, Math.Max(left, config.maxTriesCount)).Select(i => i < left)]);
