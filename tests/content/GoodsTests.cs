@@ -4,7 +4,9 @@ namespace Tests.Content;
 
 public sealed class GoodsTests
 {
-    /// <summary>On one shelf, of goods that are paid alike and hold the same: with the first purchase and with all later ones.</summary>
+    /// <summary>
+    /// On one shelf, of goods that are paid alike, hold the same and can be had as often: with the first purchase and with all later ones.
+    /// </summary>
     [Fact]
     public void Whoever_pays_more_gets_more()
     {
@@ -27,7 +29,8 @@ public sealed class GoodsTests
     }
 
     static bool IsDearer(IShopData item, IShopData than) =>
-        item.SingleReward?.resource == than.SingleReward?.resource && item.SingleReward != null && (item, than) switch
+        item.SingleReward?.resource == than.SingleReward?.resource && item.SingleReward != null && item.MaxPurchases == than.MaxPurchases
+        && (item, than) switch
         {
             (ByRealShopData dear, ByRealShopData cheap) => dear.priceTag > cheap.priceTag,
             (IByInGame dear, IByInGame cheap) => dear.Price.res == cheap.Price.res && dear.Price.count > cheap.Price.count,
