@@ -38,6 +38,9 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
         if (veil.Touchable && Canvas!.Input is { Pressed: true, Down: false }) veil.Click();
     }
 
+    /// <summary>Escape means a pause here as in the fight itself: who wants to leave must not wake the crowd.</summary>
+    protected override void HandleBackButton() => windows.Show<InGamePauseWindow>();
+
     void GoOn()
     {
         if (asked > Settle) Close();

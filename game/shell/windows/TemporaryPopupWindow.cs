@@ -2,10 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace UI;
 
-/// <summary>A hint in the middle of the screen. It fades in and out by itself, and takes no touches.</summary>
+/// <summary>A hint in the middle of the screen. It stays until it can be read, fades by itself, and takes no touches.</summary>
 public partial class TemporaryPopupWindow : Window
 {
     const float EnableTime = 0.2f, ShowTime = 1.6f, DisableTime = 0.5f, Widest = 820;
+    const float TimePerLetter = 0.055f;
 
     [Inject] readonly ILocalizationManager texts = null!;
 
@@ -29,6 +30,15 @@ public partial class TemporaryPopupWindow : Window
 
     public static string RemoveColorInText(string text) => ColorTag().Replace(text, "");
 
+    string Words
+    {
+        get
+        {
+            var words = texts.Localize(lockKey);
+            return RemoveColorInText(values.Length == 0 ? words : string.Format(words, values));
+        }
+    }
+
     protected override void OnShow()
     {
         fades?.Stop();
@@ -36,13 +46,12 @@ public partial class TemporaryPopupWindow : Window
         bubble.Scale = new(0.85f);
         fades = this.Sequence()
             .Append(this.FadeTo(1, EnableTime)).Join(bubble.ScaleTo(1, EnableTime, Ease.OutBack))
-            .Wait(ShowTime).Append(this.FadeTo(0, DisableTime)).Then(Close);
+            .Wait(MathF.Max(ShowTime, Words.Length * TimePerLetter)).Append(this.FadeTo(0, DisableTime)).Then(Close);
     }
 
     protected override void Refresh()
     {
-        var words = texts.Localize(lockKey);
-        text.Value = RemoveColorInText(values.Length == 0 ? words : string.Format(words, values));
+        text.Value = Words;
         text.Width = Fit;
         text.Width = MathF.Min(Widest, text.Size.X + 8);        // a little slack, or its last word may wrap
     }

@@ -178,6 +178,10 @@ public sealed class WinLoseTests : IDisposable
         stage.Tester.Do(stage.Get<AfterPauseWaitController>().StartWaitInput);
         stage.Tester.Wait();
         Assert.True(stage.Get<PauseManager>().IsPause);
+        stage.Tester.Back();
+        Assert.True(Windows.Top is InGamePauseWindow);
+        stage.Tester.Back();
+        Assert.True(Windows.Top is ContinueWindow && stage.Get<PauseManager>().IsPause);
         input.Move = new(0, 1);
         stage.Tester.Wait();
         Assert.False(stage.Get<PauseManager>().IsPause);
