@@ -55,7 +55,7 @@ public sealed class PromoCodesPanel : PanelWindow
         }, Ended);
         if (!Alive) return;
         if (paid) Close();
-        else Canvas!.Focus = inputField;
+        else inputField.FocusAll();
         if (answer is { IsPaid: false }) ShowRefusal(answer.Code);
         if (answer is { Given.Count: > 0 }) Publish(new RewardsClaimedEvent(answer.Given, RewardSource.Promocodes));
     }
