@@ -16,6 +16,7 @@ public sealed class NoAdsShopView : Box
 
     readonly NoAdsSaleShopElement buy;
     readonly Element owned;
+    readonly Text reason;
 
     public NoAdsShopView() : base(Skin.Card) => this.Wide(1000).Pad(new(28, 40, 40, 36)).Row(gap: 24).With(
         Icon("no_ads", 180),
@@ -23,7 +24,7 @@ public sealed class NoAdsShopView : Box
             Label("no_ads_promise").Wide(Full).Aligned(Align.Left).Colored(Skin.Highlight),
             Body("no_ads_at_once").Wide(Full).Aligned(Align.Left).Colored(Skin.White)),
         buy = new NoAdsSaleShopElement().Size(290, 124),
-        owned = Column().Wide(290).With(Icon("check", 96), Label("no_ads_owned").Wide(Full)));
+        owned = Column().Wide(290).With(Icon("check", 96), reason = Label().Wide(Full)));
 
     protected override void Awake()
     {
@@ -35,6 +36,7 @@ public sealed class NoAdsShopView : Box
     {
         owned.Active = perk.IsActive;
         buy.Active = !owned.Active;
+        reason.Say(module.NoAds ? "no_ads_owned" : "no_ads_by_club");        // which runs out
         buy.Kind = module.GetActualNoAdsWindowInMeta();
     }
 }
