@@ -34,10 +34,13 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
 
     void ITick.Tick(float dt)
     {
-        if (!IsWalking) return;
+        if (!IsWalking)
+        {
+            Leave();
+            return;
+        }
         if (input.Down || input.Move != default || !windows.IsHudOnTop || (secondsLeft -= dt) <= 0) corners.Clear();
         while (IsWalking && WayTo(corners.Peek()).Length() < Reached) corners.Dequeue();
-        if (!IsWalking) Pass([]);
         var way = IsWalking ? WayTo(corners.Peek()) : default;
         steering.SetInput(way.X, -way.Z);
     }
@@ -48,6 +51,14 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         foreach (var station in passed) station.Point.isPassed = false;
         foreach (var station in stations) station.Point.isPassed = true;
         passed = stations;
+    }
+
+    /// <summary>The one that she was just crossing stays shut until she is off it: who stopped her there did not ask for it.</summary>
+    void Leave()
+    {
+        bool isOnOne = false;
+        foreach (var station in passed) isOnOne |= station.Point.isPassed = station.IsUnderfoot;
+        if (!isOnOne) passed = [];
     }
 
     Vector3 WayTo(Vector3 corner) => (corner - hero.Position) with { Y = 0 };

@@ -79,6 +79,13 @@ public sealed class WayTests : IDisposable
         Tester.Wait(1);
         Tester.WalkTo(8.7f, -4);
         Tester.Do(() => Walk.To(Tester.Station("Fridge_Spot"), Stations));
+        Tester.WaitUntil(() => Tester.Station("Telly_Spot").HeroDistance < 0.5f);
+        game.Host.Input.Move = Vector2.UnitX;               // an impatient player stops her right there
+        Tester.Wait(0.1f);
+        game.Host.Input.Move = default;
+        Tester.Wait();
+        Assert.True(Windows.IsHudOnTop);
+        Tester.Do(() => Walk.To(Tester.Station("Fridge_Spot"), Stations));
         Tester.WaitUntil(() => !Windows.IsHudOnTop, seconds: 12);
         Assert.True(Tester.Station("Fridge_Spot").IsUnderfoot);
     }
