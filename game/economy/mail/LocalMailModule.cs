@@ -74,6 +74,9 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     /// <summary>Without those that have expired.</summary>
     public List<MailItem> GetLocalMails() => State.localMails.FindAll(mail => !HasExpired(mail));
 
+    /// <summary>Also one that expires while it is read: nobody else could pay it.</summary>
+    public bool Holds(MailItem mail) => State.localMails.Contains(mail);
+
     /// <summary>For the badge: changes nothing.</summary>
     public bool HasUnclaimed()
     {

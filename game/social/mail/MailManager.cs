@@ -31,7 +31,7 @@ public sealed class MailManager(
         }
     }
 
-    public bool IsLocalMail(MailItem mail) => local.GetLocalMails().Contains(mail);
+    public bool IsLocalMail(MailItem mail) => local.Holds(mail);
 
     public bool CanShowMailPoi() => local.HasUnclaimed() || server.GetCachedMailItems().Exists(static mail => !mail.IsClaimed);
 

@@ -30,6 +30,10 @@ public class MailTests
         again.Later(TimeSpan.FromHours(1));
         Assert.False(again.Get<MailManager>().CanShowMailPoi());
         Assert.Empty(again.Get<LocalMailModule>().GetLocalMails());
+
+        int before = again.Get<GameResourcesModule>().Count(Coins);
+        Assert.True(again.Tester.Await(() => again.Get<MailManager>().ClaimMailCall(letter, 0, default)));      // it lay open meanwhile
+        Assert.Equal(before + 5, again.Get<GameResourcesModule>().Count(Coins));
     }
 
     [Fact]
