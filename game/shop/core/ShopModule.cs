@@ -30,10 +30,13 @@ public sealed partial class ShopModule(
     public bool HasAdsLeft(ByAdShopData item) => item.maxCountPerPeriod <= 0 || AdRemainedCount(item) > 0;
     public bool HasFirstPurchaseBonus(IShopData item) => item.HasFirstPurchaseReward && PurchaseCount(item) == 0;
 
+    /// <summary>He has had it as often as it can be had.</summary>
+    public bool IsBoughtOut(IShopData item) => PurchaseCount(item) >= item.MaxPurchases;
+
     /// <summary>It is not sold out, and gives something. Whether the player can pay is not asked.</summary>
     public bool CanSell(IShopData item)
     {
-        if (PurchaseCount(item) >= item.MaxPurchases || !GivesAnything(item)) return false;
+        if (IsBoughtOut(item) || !GivesAnything(item)) return false;
         foreach (var handler in HandlersOf(item))
             if (!handler.CanSell(item)) return false;
         return true;
@@ -56,7 +59,7 @@ public sealed partial class ShopModule(
         if (purchase.GrantsOwnRewards) Collect(purchase);
         Claim(purchase);
         State.lastPurchaseTime[item.Id] = time.GetTime();
-        State.purchasesCount[item.Id] = PurchaseCount(item) + 1;
+        if (!purchase.IsInVain) State.purchasesCount[item.Id] = PurchaseCount(item) + 1;       // or its first purchase would be lost
         events.Publish(new ItemPurchasedEvent(item, purchase.Count));
         if (GoodsOf(item) is var goods && goods != item)
         {

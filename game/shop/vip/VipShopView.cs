@@ -39,7 +39,7 @@ public sealed class VIPByInGameShopElement(int slotIndex) : ByInGameShopElement
 
     PriceData.PriceElement? price;
 
-    public override bool IsSoldOut => module.GetVIPShopData(slotIndex).WasBought;
+    public override bool IsSoldOut => module.GetVIPShopData(slotIndex).WasBought || Data != null && shop.IsBoughtOut(Data);
 
     protected override PriceData.PriceElement MainPrice
     {

@@ -54,7 +54,8 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Assert.Equal((LeaderboardState.Completed, 1000), (Board.GetState(), Board.GetLeaderboardPoints()));
         Assert.False(Game.Get<SupplyRunMode>().TryStart());
         var soup = Tester.Good<SupplyRunShopConfig>("SoupCup_Shop");
-        Assert.True(Game.Get<ShopModule>().CanSell(soup));
+        var till = Game.Get<ShopModule>();
+        Assert.True(till.CanSell(soup));
         Assert.InRange(Board.GetActualPlaceOrderList()[1].leaderboardPoints, 350, 720);
         Assert.All(Period.leaderboardBotDataList, bot => Assert.Empty(bot.eventDayDataList));
         var claims = Hear<GameResourceCountChanged>();
@@ -65,7 +66,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Game.Later(TimeSpan.FromDays(3));
         Assert.Equal((LeaderboardState.Inactive, null), (Board.GetState(), Board.TryFinishSeasonWithGettingRewards()));
         var late = new Purchase(soup);
-        Assert.Equal((false, true, true), (Game.Get<ShopModule>().CanSell(soup), Game.Get<ShopModule>().Process(late), late.IsInVain));
+        Assert.Equal((false, true, true, true), (till.CanSell(soup), till.Process(late), late.IsInVain, till.HasFirstPurchaseBonus(soup)));
 
         Game.Get<TemporaryEventsModule>().StartNextEvent(0);
         Game.Get<TemporaryEventsModule>().StartNextEvent(0);

@@ -1,3 +1,5 @@
+using Moments;
+
 namespace Tests.Game.Shop;
 
 public sealed class ShopModuleTests : Customer
@@ -50,6 +52,26 @@ public sealed class ShopModuleTests : Customer
                 (name, bought, (Count(Tokens), Count(Coins), Count(Crystals)), Count(Sandwiches)));
         }
         Assert.Equal((true, -1, 3), (Till.AnyRealPurchase, Till.AdRemainedCount(forAd), Till.AdWatchCount(forAd)));
+    }
+
+    [Fact]
+    public void Each_button_says_that_its_good_was_had_as_often_as_it_can_be()
+    {
+        var price = Price(Crystals, 5);
+        var goods = Reward(Sandwiches, 1);
+        (BaseMetaShopElement Button, IShopData Item)[] table =
+        [
+            (new ByAdShopElement(), new ByAdShopData { reward = goods, maxBuyCount = 0 }),
+            (new ByInGameShopElement(), new ByInGameShopData { price = price, reward = goods, maxBuyCount = 0 }),
+            (new LevelOffer(), new ByInGameBossShopData { price = price, reward = goods, maxBuyCount = 0 }),
+            (new VIPByInGameShopElement(0), new VIPByInGameShopData { price = price, reward = goods, maxBuyCount = 0 }),
+        ];
+        var window = Tester.Open<MonthlyCardsWindow>();
+        foreach (var (button, item) in table)
+        {
+            Tester.Do(() => window.Add(button).Setup(item));
+            Assert.True(button.IsSoldOut, button.GetType().Name);
+        }
     }
 
     [Fact]

@@ -41,8 +41,8 @@ public sealed class BossShopModule(
     public bool ShouldShowPoi()
     {
         for (int i = 0; i < config.Offers.Count; i++)
-            if (config.Offers[i] is var offer && CanSell(offer) && (resources.Has(offer.Price) || shop.AlternativePriceOf(offer) != null))
-                return true;
+            if (config.Offers[i] is var offer && shop.CanSell(offer)
+                && (resources.Has(offer.Price) || shop.AlternativePriceOf(offer) != null)) return true;
         return false;
     }
 

@@ -54,7 +54,8 @@ public class LevelOffer : ByInGameShopElement
     public Action? OnResourceNotEnough { get; init; }
 
     /// <summary>Goods under their cover are not ticked off.</summary>
-    public override bool IsSoldOut => Data is ByInGameBossShopData offer && module.WasLevelOfferBought(offer);
+    public override bool IsSoldOut =>
+        Data is ByInGameBossShopData offer && (module.WasLevelOfferBought(offer) || shop.IsBoughtOut(offer));
 
     protected override async Task<bool> TryPurchase()
     {
