@@ -16,6 +16,13 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
             count = Small()),
         shard = Icon("bell_shard", 220).At(Center).Hidden());
 
+    /// <summary>It would peep out from under the counters, cut in two.</summary>
+    protected override void UpdatePosition()
+    {
+        base.UpdatePosition();
+        plate.Alpha = DockScreen.Shows(World, WorldPosition) ? 1 : 0;
+    }
+
     public void Count(int home, int all) => count.Value = $"{home}/{all}";
 
     /// <summary>A shard is held up at one place of the world, and flies to the other.</summary>

@@ -5,7 +5,7 @@ namespace Tests.Game.Dock;
 /// <summary>Names, marks, prompts, and what crates wait for: all that floats over the stations.</summary>
 public sealed class SignTests
 {
-    const float Slack = 3, Faint = 0.3f;
+    const float Slack = 3, Faint = 0.3f, CountersHeight = 170;
 
     /// <summary>In front of an open station stands one that is still shut.</summary>
     sealed class HalfOpenDock : Moment
@@ -24,7 +24,7 @@ public sealed class SignTests
     }
 
     [Fact]
-    public void Wherever_she_stands_no_sign_lies_on_another()
+    public void Wherever_she_stands_no_sign_lies_on_another_and_the_bells_not_under_the_counters()
     {
         using var game = new TestGame(new HalfOpenDock());
         FullDockMoment.Arrive(game.Tester);
@@ -41,6 +41,7 @@ public sealed class SignTests
                 game.Tester.Wait(0.4f);
                 var plates = signs.Children.OfType<PromptBase>().Where(sign => sign is not StationPointer)
                     .SelectMany(sign => Plates(sign).Select(plate => (Sign: sign, Words: WordsOf(plate), Area: AreaOf(plate)))).ToArray();
+                Assert.DoesNotContain(plates, plate => plate.Sign is BellPlate && plate.Area.Top > Canvas.Whole.Y - CountersHeight);
                 foreach (var one in plates)
                     foreach (var other in plates)
                         Assert.False(one.Sign != other.Sign && Meet(one.Area, other.Area), $"{one.Words} on {other.Words} from {place}");
