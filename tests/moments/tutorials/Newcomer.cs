@@ -60,6 +60,10 @@ public static class Newcomer
     public static void BackToTheDock(this Tester tester)
     {
         var windows = tester.Get<UiWindowsManager>();
-        for (int i = 0; i < 12 && !windows.IsHudOnTop && windows.Top is UnlockPreview or not VisualTutorialWindowUI; i++) tester.Back();
+        for (int i = 0; i < 12 && !windows.IsHudOnTop && windows.Top is UnlockPreview or not VisualTutorialWindowUI; i++)
+        {
+            if (windows.Top is ContinueWindow waiting) tester.Tap(waiting);          // Escape would pause there
+            else tester.Back();
+        }
     }
 }
