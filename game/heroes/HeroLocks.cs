@@ -5,6 +5,13 @@ public sealed class ByAccountLvlLockCondition : Lock
 {
     public required int lvl { get; init; }
     public ComparisonSign ComparisonSign { get; init; } = ComparisonSign.MoreOrEqualThen;
+
+    /// <summary>Its text names the level, and two doors at one level are found by their common lock.</summary>
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (HasId && ComparisonSign == ComparisonSign.MoreOrEqualThen && Id != $"Level{lvl}_Lock")
+            fault($"a lock on level {lvl} is called Level{lvl}_Lock, and its text names that level");
+    }
 }
 
 /// <summary>At least so many talents of a column are bought.</summary>

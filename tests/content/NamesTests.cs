@@ -120,6 +120,18 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void A_lock_on_a_level_bears_its_number()
+    {
+        Write("VisualTutorialItem", """
+            { "Cellar_Door": { "id": "Cellar", "lock": "Level7_Lock" }, "Attic_Door": { "id": "Attic", "lock": "Attic_Lock" } }
+            """);
+        Write("ByAccountLvlLockCondition", """{ "Level7_Lock": { "lvl": 7 }, "Attic_Lock": { "lvl": 7 } }""");
+        Assert.Equal(
+            ["ByAccountLvlLockCondition.json(1): a lock on level 7 is called Level7_Lock, and its text names that level"],
+            Faults());
+    }
+
+    [Fact]
     public void What_could_be_played_or_bought_only_on_paper_is_told()
     {
         Write("EnemyTemplate", """
@@ -177,6 +189,16 @@ public sealed class NamesTests : IDisposable
               "Den_Episode": {
                 "id": "Den", "levels": [{ "sceneName": "Den_Scene" }],
                 "winRewards": { "rewards": [{ "rewardsSet": { "list": [{ "resource": "Soap_Res" }] } }] }
+              },
+              "Nest_Episode": {
+                "id": "Nest", "levels": [{ "sceneName": "Den_Scene" }],
+                "winRewards": {
+                  "guaranteedDropsCount": 2,
+                  "rewards": [
+                    { "guaranteed": true, "rewardsSet": { "list": [{ "resource": "Soap_Res" }] } },
+                    { "guaranteed": true, "rewardsSet": { "list": [{ "resource": "Soap_Res", "resCount": 9 }] } }
+                  ]
+                }
               }
             }
             """);
@@ -185,10 +207,12 @@ public sealed class NamesTests : IDisposable
             [
                 "EpisodeConfig.json(2): its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into "
                     + "\"onTop\"",
+                "EpisodeConfig.json(6): what its winRewards guarantee may come twice or not at all: what is always given goes into "
+                    + "\"onTop\"",
                 "ShopShelfData.json(1): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
                     + "\"firstPurchaseReward\"",
             ],
-            Faults("Den_Episode"));
+            Faults("Den_Episode", "Nest_Episode"));
     }
 
     [Fact]

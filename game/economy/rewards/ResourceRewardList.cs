@@ -36,6 +36,17 @@ public class ResourceRewardList : IResourceRewardList
     public bool ExcludeRepeat => excludeRepeat;
     public IReadOnlyList<RewardsSet> OnTop => onTop;
 
+    /// <summary>Some of what it guarantees may be drawn twice, and some never.</summary>
+    public bool MayMissGuaranteed
+    {
+        get
+        {
+            var guaranteed = rewards.Where(entry => entry is { guaranteed: true, rewardsSet.@lock: null });
+            int count = guaranteed.Sum(entry => entry.rewardsSet.list.Count);
+            return count > guaranteedDropsCount || count > 1 && !excludeRepeat;
+        }
+    }
+
     public List<ResourceRewardData> Rewards(LocksResolver locks)
     {
         List<ResourceRewardData> candidates = [];

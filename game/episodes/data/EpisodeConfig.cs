@@ -24,6 +24,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
 
     /// <summary>None: the entry is free.</summary>
     public PriceData.PriceElement? enterCost { get; init; }
+
+    /// <summary>Paid as they stand. What is to grow with the town, a mode picks in OnRunWon with PickScaledRewards.</summary>
     public ResourceRewardList winRewards { get; init; } = new();
     public IReadOnlyList<ResourceRewardData> firstCompleteRewards { get; init; } = [];
     public IReadOnlyList<RewardSetting> quickFarmRewards { get; init; } = [];
@@ -62,6 +64,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     {
         if (winRewards is { rewards.Count: > 0, DropsCount: 0, GuaranteedDropsCount: 0 })
             fault("its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into \"onTop\"");
+        else if (winRewards.MayMissGuaranteed)
+            fault("what its winRewards guarantee may come twice or not at all: what is always given goes into \"onTop\"");
         foreach (var level in levels)
         {
             if (all.TryGet<Levels.SceneData>(level.sceneName) is not { } scene) continue;
