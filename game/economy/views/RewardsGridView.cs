@@ -23,6 +23,8 @@ public class RewardsGridView : Box
         this.Wide(width).With(
             scroll = new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
             noRewardsText = Body(emptyKey).Wide(inner));
+        Clear();
+        noRewardsText.Active = false;       // nobody has said yet that there is nothing
     }
 
     /// <summary>The first row lies at the bottom.</summary>
