@@ -41,8 +41,16 @@ public sealed class HostProcess : IDisposable
         Url = Process.StandardOutput.ReadLine()?.Split(' ')[^1] ?? throw new InvalidOperationException("the host did not start");
         channel = GrpcChannel.ForAddress(
             Url, new() { HttpHandler = new SocketsHttpHandler { UseProxy = false, EnableMultipleHttp2Connections = true } });
-        // Its first calls are slow, and a game's have a deadline.
-        Caller.SignIn(Invoker).Result.Save(1, "{}").Wait();
+        try
+        {
+            // Its first calls are slow, and a game's have a deadline.
+            Caller.SignIn(Invoker).Result.Save(1, "{}").Wait();
+        }
+        catch
+        {
+            Kill();             // nobody else could: there is no HostProcess yet
+            throw;
+        }
     }
 
     public void Kill()
