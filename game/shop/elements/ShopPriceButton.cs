@@ -11,7 +11,7 @@ public sealed class ShopPriceButton : Button
 
     readonly PriceElementView priceView = new(Skin.Heading.On(Tone.Green) with { Size = 42 });
     readonly Badge poi = new();
-    (GameResourceBase? Resource, uint Count, int Owned, bool IsAlternative) shown;
+    (GameResourceBase? Resource, uint Count, int Owned, bool IsAlternative, bool IsShort) shown;
 
     public ShopPriceButton() : base(Skin.Button(Tone.Green)) => this.Fill().With(priceView.At(Center, 0, 6), poi);
 
@@ -19,11 +19,12 @@ public sealed class ShopPriceButton : Button
     public void Show(PriceData.PriceElement price, bool isAlternative)
     {
         int owned = exchange.Count(price.res);
-        if (shown == (price.res, price.count, owned, isAlternative)) return;
-        shown = (price.res, price.count, owned, isAlternative);
+        bool isShort = Interactable && owned < price.count;         // nothing is red on what is sold out: no money would help
+        if (shown == (price.res, price.count, owned, isAlternative, isShort)) return;
+        shown = (price.res, price.count, owned, isAlternative, isShort);
         poi.Mark = isAlternative ? "!" : null;
         if (isAlternative) priceView.Setup(price.res, owned, (int)price.count);
-        else priceView.Setup(price, owned >= price.count);
+        else priceView.Setup(price, !isShort);
         RefreshSoon();
     }
 

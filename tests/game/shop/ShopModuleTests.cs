@@ -1,3 +1,4 @@
+using Art;
 using Moments;
 
 namespace Tests.Game.Shop;
@@ -66,11 +67,14 @@ public sealed class ShopModuleTests : Customer
             (new LevelOffer(), new ByInGameBossShopData { price = price, reward = goods, maxBuyCount = 0 }),
             (new VIPByInGameShopElement(0), new VIPByInGameShopData { price = price, reward = goods, maxBuyCount = 0 }),
         ];
+        Own(Crystals, 0);
         var window = Tester.Open<MonthlyCardsWindow>();
         foreach (var (button, item) in table)
         {
             Tester.Do(() => window.Add(button).Setup(item));
+            Tester.Wait();
             Assert.True(button.IsSoldOut, button.GetType().Name);
+            Assert.DoesNotContain(button.FindAll<Text>(), text => text.Style.Top == Skin.Lack);         // crystals would not help
         }
     }
 
