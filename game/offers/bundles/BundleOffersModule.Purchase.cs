@@ -67,7 +67,12 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         foreach (var offer in definitions.GetAllOf<BundleOfferBase>())
             if (EndsWith(offer, item)) RemoveBundle(offer);
         grants.Give(rewards, Source);
+        purchase.IsInVain |= IsTooLate(item);
     }
+
+    /// <summary>Soup, say, that no run takes any more.</summary>
+    bool IsTooLate(BundleOfferBase offer) =>
+        offer is TemporaryEventBundleOffer { Event: var itsEvent } && !schedules.GetAllCurrentEvents().Contains(itsEvent);
 
     static bool EndsWith(BundleOfferBase offer, BundleOfferBase bought)
     {

@@ -7,7 +7,7 @@ public sealed partial class BundleOffersModule(
     BundleOffersState state, GlobalBundleOffersConfig config,
     VariableBundleOffersModule choices, RewardSaveModule rolls, RewardsApplier applier,
     OfferRewards grants, LocksResolver locks, Lazy<IReadOnlyList<IBundleOfferMark>> marks,
-    DefinitionsProvider definitions, ITimeProvider time,
+    DefinitionsProvider definitions, TemporaryEventsModule schedules, ITimeProvider time,
     EventBroker events, Log log) : MetaModuleBase<BundleOffersState>(state), ITick
 {
     readonly BundleOfferBase[] bundleOffers = [.. config.ByPriority];

@@ -34,6 +34,14 @@ public sealed class BundleQueueTests : OfferTest
         NextDay();
         Tester.WaitUntil(Windows.IsActive<DefaultBundleWindow>);
         Assert.True(Bundles.IsInProgress(offer));
+
+        var inTime = new Purchase(offer);
+        Buy(inTime);
+        NextDay(4);
+        Tester.Do(() => schedules.StartNextEvent(0));
+        var late = new Purchase(offer);
+        Buy(late);
+        Assert.Equal((false, true), (inTime.IsInVain, late.IsInVain));
     }
 
     [Fact]
