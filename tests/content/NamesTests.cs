@@ -154,7 +154,8 @@ public sealed class NamesTests : IDisposable
             }
             """);
         Write("QuickBuff", """
-            { "Sock_QB": { "icon": "sock", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "LevelUpBoosterData" } } }
+            { "Sock_QB": { "icon": "sock", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "LevelUpBoosterData" } },
+              "Nap_QB": { "icon": "nap", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "ByCounterDependentBoosterData" } } }
             """);
         Write("ByQuickBuffTakenLock", """{ "ThreeSocks_Lock": { "quickBuff": "Sock_QB", "neededLevel": 3 } }""");
         Write("VariableBundleOffer", """{ "Cheese_Bundle": { "priceTag": 1 }, "Bacon_Bundle": { "priceTag": 1 } }""");
@@ -167,8 +168,9 @@ public sealed class NamesTests : IDisposable
                 "EnemyTemplate.json(1): its mind warns with \"squeak\", but there is no such attachment",
                 "EnemyTemplate.json(1): there is no clip \"rat nibble\"",
                 "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
+                "QuickBuff.json(2): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
             ],
-            Faults("Rat_Enemy", "ThreeSocks_Lock"));
+            Faults("Rat_Enemy", "ThreeSocks_Lock", "Nap_QB"));
     }
 
     [Fact]

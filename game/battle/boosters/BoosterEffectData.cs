@@ -1,7 +1,12 @@
 namespace Battle;
 
 /// <summary>What adding a booster does to a holder that has it already.</summary>
-public enum RepeatedAdd { AlwaysNew, ReactivateOnce, ReactivatePerStack }
+public enum RepeatedAdd
+{
+    AlwaysNew, ReactivateOnce, ReactivatePerStack,
+    /// <summary>It only begins anew: a card that is taken again adds nothing.</summary>
+    BeginAgain,
+}
 
 /// <summary>What a buff or debuff does. A holder makes a live effect from it, which keeps the state for one unit.</summary>
 public abstract class BoosterEffectData : Definition, ILocalizableItem

@@ -36,8 +36,9 @@ public sealed class LevelRewardProgressBar : Element
     /// <summary>The stages' marks, and the best run.</summary>
     public void ShowMarks(StageTrack track)
     {
-        if (track.IsSet) SetupMaxProgressForSetScenario(track.Count, track.Best, track.Passed);
-        else SetupMaxProgress(track.Count, track.Best, track.Passed, showStageNumber: !track.HasChests);
+        bool showStageNumber = !track.HasChests;
+        if (track.IsSet) SetupMaxProgressForSetScenario(track.Count, track.Best, track.Passed, showStageNumber);
+        else SetupMaxProgress(track.Count, track.Best, track.Passed, showStageNumber);
     }
 
     void Setup(int passed, int count, float within) => goal = passed < 0 || passed > count ? 0 : Place(passed, within, passed, count);
@@ -56,12 +57,12 @@ public sealed class LevelRewardProgressBar : Element
     void SetupProgressForSetScenario(int passed, int count) =>
         goal = (float)(passed < Half(count) ? passed : passed - Half(count)) / Half(count);
 
-    void SetupMaxProgressForSetScenario(int count, float best, int passed)
+    void SetupMaxProgressForSetScenario(int count, float best, int passed, bool showStageNumber)
     {
         int half = Half(count), first = passed < half ? 0 : half;
         float border = (float)half / Math.Max(1, count);
         maxProgress.Value = 2 * (first == 0 ? MathF.Min(best, border) : best - border);
-        markers.Show([.. Enumerable.Range(0, half).Select(k => Mark(first + k, (k + 1f) / half, false, null))]);
+        markers.Show([.. Enumerable.Range(0, half).Select(k => Mark(first + k, (k + 1f) / half, first + k < passed && showStageNumber, showStageNumber ? first + k + 1 : null))]);
     }
 
     static int Half(int count) => Math.Max(1, count / 2);

@@ -3,6 +3,8 @@ namespace Meta.StageProgress;
 /// <summary>The progress module as one battle scene sees it: where the run stands in its episode, and which chest is due.</summary>
 public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunData run, Level level)
 {
+    bool? hasChests;
+
     ILevelScenario Scenario => level.LevelScenario;
     EpisodeConfig? Episode => run.levelsOrderConfig;
     bool IsBonus => run.IsBonusLevel(run.CurrentLevelData);
@@ -22,9 +24,11 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
         get
         {
             var (passed, count, within) = GetLevelData();
-            return new(passed, count, within, GetMaxProgress(), IsSet: WholeRunSet != null, HasChests: Episode != null);
+            return new(passed, count, within, GetMaxProgress(), IsSet: WholeRunSet != null, HasChests);
         }
     }
+
+    bool HasChests => hasChests ??= Enumerable.Range(0, GetLevelData().Count).Any(stage => GetRewardsToClaim(stage) != null);
 
     /// <summary>The stage is cleared, and its chest about to be shown or on the screen: the way out waits for that.</summary>
     public bool IsChestComing { get; set; }

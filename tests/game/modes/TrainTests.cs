@@ -29,6 +29,13 @@ public class TrainTests : RushTest
     }
 
     [Fact]
+    public void Stages_without_a_chest_are_marked_by_their_numbers()
+    {
+        Enter(() => Game.Get<TrainMode>().TryStart(1));
+        Assert.Equal("1", Tester.Find<LevelRewardProgressElement>().FindAll<Text>().Single(text => text.ActiveInTree).Value);
+    }
+
+    [Fact]
     public void A_finished_train_goes_round_again_without_prizes_and_counts_towards_the_achievements()
     {
         int[] numbers = [.. Train.GetCarriagesNumbers().Order()];

@@ -12,6 +12,8 @@ public sealed class AuraBoosterData : BoosterEffectData
     /// <summary>When there are any, an enemy must have one of them.</summary>
     public EnemyTag[] Tags { get; init; } = [];
 
+    internal override RepeatedAdd Repeat => Time > 0 ? RepeatedAdd.ReactivateOnce : RepeatedAdd.BeginAgain;
+
     internal override BoosterEffect Create(BoosterGrant grant) => new AuraBooster(this, grant);
 }
 

@@ -32,6 +32,12 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
         perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key
         && !texts.IsTextEmptyInEnglish(key) ? key : DescLocalizationKey;
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (maxCountPerSession is not (0 or 1) && additionalBoosters.Prepend(booster).All(each => each.Repeat == RepeatedAdd.BeginAgain))
+            fault("taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1");
+    }
+
     public sealed class PerStackData
     {
         public int stackCount { get; init; }

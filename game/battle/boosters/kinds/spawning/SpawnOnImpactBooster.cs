@@ -22,6 +22,8 @@ public sealed class SpawnOnImpactBoosterData : BoosterEffectData
     public SceneObject[] toSpawnObjects { get; init; } = [];
     public int countObjects { get; init; }
 
+    internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
+
     internal override BoosterEffect Create(BoosterGrant grant) => new SpawnOnImpactBooster(this, grant);
 }
 

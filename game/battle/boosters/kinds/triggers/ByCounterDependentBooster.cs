@@ -12,13 +12,15 @@ public sealed class ByCounterDependentBoosterData : BoosterEffectData
     /// <summary>When there are any, it counts only for a weapon with one of them.</summary>
     public string[] WeaponTags { get; init; } = [];
     /// <summary>-1: without end.</summary>
-    public int MaxActivationsCount { get; init; }
+    public int MaxActivationsCount { get; init; } = -1;
     /// <summary>While it is shut a full count waits.</summary>
     public Lock? ActivationLock { get; init; }
     public BoosterVfx? ActivateEffectTemplate { get; init; }
     public BoostersForTargets[] Boosters { get; init; } = [];
     /// <summary>The visual stays from the first full count on, instead of being played anew each time.</summary>
     public bool ShouldActivateEffectOnce { get; init; } = true;
+
+    internal override RepeatedAdd Repeat => MaxActivationsCount < 0 ? RepeatedAdd.BeginAgain : RepeatedAdd.ReactivateOnce;
 
     internal override BoosterEffect Create(BoosterGrant grant) => new ByCounterDependentBooster(this, grant);
 

@@ -8,6 +8,8 @@ public abstract class KillBoosterData : BoosterEffectData
     public BoostersForTargets[] boostersForTargets { get; init; } = [];
     /// <summary>When there are any, only kills by a weapon with one of them count.</summary>
     public string[] WeaponTags { get; init; } = [];
+
+    internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
 }
 
 /// <summary>Hands out boosters after every so many kills.</summary>

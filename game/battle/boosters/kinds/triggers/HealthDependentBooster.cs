@@ -8,6 +8,8 @@ public sealed class HealthDependentBoosterData : BoosterEffectData
     /// <summary>When it is shut at activation, nothing happens.</summary>
     public Lock? @lock { get; init; }
 
+    internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
+
     internal override BoosterEffect Create(BoosterGrant grant) => new HealthDependentBooster(this, grant);
 
     /// <summary>1 is full health.</summary>

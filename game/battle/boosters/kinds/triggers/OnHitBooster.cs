@@ -8,6 +8,8 @@ public sealed class OnHitBoosterData : BoosterEffectData
     public float cooldownTime { get; init; }
     public BoostersForTargets[] boosters { get; init; } = [];
 
+    internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
+
     internal override BoosterEffect Create(BoosterGrant grant) => new OnHitBooster(this, grant);
 }
 

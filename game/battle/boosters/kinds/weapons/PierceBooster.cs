@@ -7,6 +7,8 @@ public sealed class PierceBoosterData : BoosterEffectData
     public BoosterVfx? activateEffectTemplate { get; init; }
     public string? weaponTag { get; init; }
 
+    internal override RepeatedAdd Repeat => time > 0 ? RepeatedAdd.ReactivateOnce : RepeatedAdd.BeginAgain;
+
     internal override BoosterEffect Create(BoosterGrant grant) => new PierceBooster(this, grant);
 }
 
