@@ -62,7 +62,8 @@ public sealed class LevelRewardProgressBar : Element
         int half = Half(count), first = passed < half ? 0 : half;
         float border = (float)half / Math.Max(1, count);
         maxProgress.Value = 2 * (first == 0 ? MathF.Min(best, border) : best - border);
-        markers.Show([.. Enumerable.Range(0, half).Select(k => Mark(first + k, (k + 1f) / half, first + k < passed && showStageNumber, showStageNumber ? first + k + 1 : null))]);
+        markers.Show([.. Enumerable.Range(first, half).Select(stage =>
+            Mark(stage, (stage - first + 1f) / half, stage < passed && showStageNumber, showStageNumber ? stage + 1 : null))]);
     }
 
     static int Half(int count) => Math.Max(1, count / 2);
