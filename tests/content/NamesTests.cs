@@ -237,7 +237,7 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
-    public void A_door_that_moved_away_from_the_episode_that_promises_it_is_told()
+    public void A_door_that_moved_on_to_another_episode_is_told_at_both()
     {
         Write("SceneData", """
             {
@@ -252,10 +252,11 @@ public sealed class NamesTests : IDisposable
               "Den_Episode": {
                 "id": "Den", "levels": [{ "sceneName": "Den_Scene" }],
                 "rewardsImages": ["key"], "rewardsKey": ["unlock_den"]
-              }
+              },
+              "Nest_Episode": { "id": "Nest", "levels": [{ "sceneName": "Den_Scene", "overrideSaveName": "Nest" }] }
             }
             """);
-        Write("ByLvlLockCondition", """{ "Won_Den": { "lvlName": "Den_Scene" }, "Won_Nest": { "lvlName": "Nest_Scene" } }""");
+        Write("ByLvlLockCondition", """{ "Won_Den": { "lvlName": "Den_Scene" }, "Won_Nest": { "lvlName": "Nest" } }""");
         Write("VisualTutorialItem", """
             {
               "Den_Door": { "id": "Den", "lock": "Won_Den", "promisedAs": "unlock_den" },
@@ -263,8 +264,11 @@ public sealed class NamesTests : IDisposable
             }
             """);
         Assert.Equal(
-            ["VisualTutorialItem.json(3): Den_Episode promises it in its rewardsKey (\"unlock_den\"), but does not open it"],
-            Faults("Den_Episode"));
+            [
+                "VisualTutorialItem.json(3): Den_Episode promises it in its rewardsKey (\"unlock_den\"), but does not open it",
+                "VisualTutorialItem.json(3): Nest_Episode opens it, but does not promise it in its rewardsKey (\"unlock_den\")",
+            ],
+            Faults("Den_Episode", "Nest_Episode"));
     }
 
     [Fact]

@@ -26,8 +26,13 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
         }
         if (PromisedAs == null) return;
         foreach (var episode in all.GetAllOf<EpisodeConfig>())
-            if (episode.rewardsKey.Contains(PromisedAs) && !IsOpenedBy(episode))
-                fault($"{episode.Id} promises it in its rewardsKey (\"{PromisedAs}\"), but does not open it");
+        {
+            bool isPromised = episode.rewardsKey.Contains(PromisedAs);
+            if (isPromised == IsOpenedBy(episode)) continue;
+            fault(isPromised
+                ? $"{episode.Id} promises it in its rewardsKey (\"{PromisedAs}\"), but does not open it"
+                : $"{episode.Id} opens it, but does not promise it in its rewardsKey (\"{PromisedAs}\")");
+        }
     }
 
     bool IsOpenedBy(EpisodeConfig episode) => @lock is ByLvlLockCondition won && episode.levels[^1].GetSaveName() == won.lvlName;
