@@ -155,8 +155,10 @@ public sealed class NamesTests : IDisposable
             """);
         Write("QuickBuff", """
             { "Sock_QB": { "icon": "sock", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "LevelUpBoosterData" } },
-              "Nap_QB": { "icon": "nap", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "ByCounterDependentBoosterData" } } }
+              "Nap_QB": { "icon": "nap", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "ByCounterDependentBoosterData" } },
+              "Tea_QB": { "icon": "tea", "weight": 1, "maxCountPerSession": 2, "booster": "Tea_Boost" } }
             """);
+        Write("ParamModificatorBoosterData", """{ "Tea_Boost": { "value": 1 } }""");
         Write("ByQuickBuffTakenLock", """{ "ThreeSocks_Lock": { "quickBuff": "Sock_QB", "neededLevel": 3 } }""");
         Write("VariableBundleOffer", """{ "Cheese_Bundle": { "priceTag": 1 }, "Bacon_Bundle": { "priceTag": 1 } }""");
         Write("BundleOfferGroup", """{ "Snacks": { "MaxOffersCountAtOnce": 1, "BundleOffers": ["Cheese_Bundle", "Bacon_Bundle"] } }""");
@@ -169,8 +171,9 @@ public sealed class NamesTests : IDisposable
                 "EnemyTemplate.json(1): there is no clip \"rat nibble\"",
                 "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
                 "QuickBuff.json(2): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
+                "QuickBuff.json(3): it can be taken more often than it counts: the \"maxStackCount\" of Tea_Boost is 1",
             ],
-            Faults("Rat_Enemy", "ThreeSocks_Lock", "Nap_QB"));
+            Faults("Rat_Enemy", "ThreeSocks_Lock", "Nap_QB", "Tea_QB"));
     }
 
     [Fact]

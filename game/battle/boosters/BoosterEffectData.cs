@@ -26,6 +26,8 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     public virtual string GetLocalizedInfoForLevel(int level, bool useParamName, ILocalizationManager texts) => "";
 
     internal virtual RepeatedAdd Repeat => RepeatedAdd.ReactivateOnce;
+    /// <summary>Further adds change nothing; below 1 there is no limit.</summary>
+    internal virtual int StackLimit => 0;
     internal virtual bool IsHeroOnly => false;
 
     /// <summary>

@@ -34,8 +34,12 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        if (maxCountPerSession is not (0 or 1) && additionalBoosters.Prepend(booster).All(each => each.Repeat == RepeatedAdd.BeginAgain))
+        var boosters = additionalBoosters.Prepend(booster);
+        if (maxCountPerSession is not (0 or 1) && boosters.All(each => each.Repeat == RepeatedAdd.BeginAgain))
             fault("taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1");
+        foreach (var each in boosters.Where(each => each.StackLimit > 0))
+            if (maxCountPerSession < 0 || maxCountPerSession > each.StackLimit)
+                fault($"it can be taken more often than it counts: the \"maxStackCount\" of {each.Label} is {each.StackLimit}");
     }
 
     public sealed class PerStackData

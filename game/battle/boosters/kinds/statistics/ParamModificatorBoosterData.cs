@@ -48,6 +48,7 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
         : GetInfoForLevel(level, useParamName);
 
     internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;
+    internal override int StackLimit => time > 0 || maxShotsCount > 0 ? 0 : maxStackCount;
     internal override BoosterEffect Create(BoosterGrant grant) => new ParamModificatorBooster(this, grant);
 
     string Info(int level, string? paramName) =>

@@ -15,6 +15,7 @@ public sealed class ResistBoosterData : BoosterEffectData
     public float startDelay { get; init; } = -1;
 
     internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;
+    internal override int StackLimit => time > 0 ? 0 : maxStackCount;
     internal override BoosterEffect Create(BoosterGrant grant) => new ResistBooster(this, grant);
 
     protected override void Check(Action<string> fault)

@@ -19,6 +19,7 @@ public sealed class WeaponBoosterData : BoosterEffectData
     public bool mustUseOnlyWithMainWeapon { get; init; }
     public string? weaponTag { get; init; }
 
+    internal override int StackLimit => time > 0 ? 0 : maxStackCount;
     internal override BoosterEffect Create(BoosterGrant grant) => new WeaponBooster(this, grant);
 }
 
