@@ -171,7 +171,7 @@ public sealed class NamesTests : IDisposable
                 "EnemyTemplate.json(1): there is no clip \"rat nibble\"",
                 "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
                 "QuickBuff.json(2): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
-                "QuickBuff.json(3): it can be taken more often than it counts: the \"maxStackCount\" of Tea_Boost is 1",
+                "QuickBuff.json(3): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
             ],
             Faults("Rat_Enemy", "ThreeSocks_Lock", "Nap_QB", "Tea_QB"));
     }

@@ -37,9 +37,9 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
         var boosters = additionalBoosters.Prepend(booster);
         if (maxCountPerSession is not (0 or 1) && boosters.All(each => each.Repeat == RepeatedAdd.BeginAgain))
             fault("taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1");
-        foreach (var each in boosters.Where(each => each.StackLimit > 0))
-            if (maxCountPerSession < 0 || maxCountPerSession > each.StackLimit)
-                fault($"it can be taken more often than it counts: the \"maxStackCount\" of {each.Label} is {each.StackLimit}");
+        int most = maxCountPerSession < 0 ? int.MaxValue : maxCountPerSession;
+        foreach (var each in boosters.Where(each => each.StackLimit > 0 && each.StackLimit < most))
+            fault($"it can be taken more often than it counts: {each.Label} ends at {each.StackLimit}, its maxStackCount or perStackData");
     }
 
     public sealed class PerStackData

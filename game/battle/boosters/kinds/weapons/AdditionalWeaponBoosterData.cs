@@ -21,6 +21,7 @@ public sealed class AdditionalWeaponBoosterData : BoosterEffectData
     public BaseWeaponCharacteristics GetForStack(int stackCount) =>
         perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.weaponCharacteristics ?? weaponCharacteristics;
 
+    internal override int StackLimit => time > 0 || maxShotsCount > 0 ? 0 : perStackData.Select(entry => entry.stackCount).Append(1).Max();
     internal override BoosterEffect Create(BoosterGrant grant) => new AdditionalWeaponBooster(this, grant);
 
     /// <summary>The weapon from so many stacks on.</summary>
