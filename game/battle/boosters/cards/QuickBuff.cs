@@ -26,6 +26,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     int IRandomByWeight.Weight => weight;
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
+    [Names(Asset.Text)] public IEnumerable<string> StackDescKeys => perStackData.Select(d => d.GetOverrideDescLKey(DescLocalizationKey));
 
     /// <summary>What is said about taking it for the `stackCount`-th time.</summary>
     public string GetDescLKeyForStack(ILocalizationManager texts, int stackCount) =>
