@@ -116,7 +116,7 @@ public sealed class CardTests : BoosterBench
         });
         Wait(10);
         // So strong a hero may get through nearly untouched, with excuses to spare.
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 20 && Hero.EffectsHolder.Effects.Any(effect => effect is IgnoreDamageReceiveBooster); i++)
         {
             Hit(Hero, 1);
             Wait(5);
