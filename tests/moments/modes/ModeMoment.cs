@@ -48,6 +48,9 @@ public static class Shortcuts
                 .PlayUntil(() => last ? tester.Get<EpisodeRewards>().IsPaid && !exit.IsOpen : !level.Alive);
         }
         tester.Wait(1.5f);
+        if (tester.Get<UiWindowsManager>().Get<PiggyBankProgressView>() is not { } counted) return;
+        tester.Tap(counted);
+        tester.Wait(1.5f);
     }
 
     /// <summary>Leaves the screen that ends a run.</summary>
