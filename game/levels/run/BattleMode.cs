@@ -10,9 +10,6 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     public EpisodeType Type => type;
     public RewardSource? Drops => drops;
 
-    /// <summary>A run takes one of these, and its station's mark goes with the last.</summary>
-    public virtual GameResourceBase? Ticket => null;
-
     /// <summary>False: defeats do not count towards the locks that make an episode's foes tired.</summary>
     public virtual bool CountsDefeats => true;
 

@@ -7,7 +7,6 @@ public sealed class ArenaRushMode(
     GlobalMessageBus bus) : BattleMode(EpisodeType.ArenaRush, RewardSource.ArenaRushCore)
 {
     public override bool ShowsTrackInSets => false;
-    public override GameResourceBase Ticket => arena.Ticket;
 
     /// <summary>What the chosen difficulty is worth.</summary>
     public ResourceRewardData Gold => new(config.GoldResource, (int)(config.BaseGoldReward * GetRewardModifier(config.GoldResource.Id)));

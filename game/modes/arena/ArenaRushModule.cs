@@ -35,8 +35,6 @@ public sealed class ArenaRushModule(
     IReadOnlyList<Leveling> Levelings => config.EpisodeConfig.leveling;
 
     public int GetMaxTriesCount() => config.GetMaxTriesCount(locks);
-    public GameResourceBase Ticket => ticket;
-
     public int GetAvailableTriesCount() => resources.Count(ticket);
     public int GetDifficulty() => Math.Clamp(State.difficulty, 1, Levelings.Count + 1);
     public int GetAdRecoveryPoints() => State.availableAdRecoveryPoints;

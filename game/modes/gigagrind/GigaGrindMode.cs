@@ -19,8 +19,6 @@ public sealed class GigaGrindMode(
 
     public static int CurrentStage(BattleRunData run) => run.currentLevelDataIndex ?? 0;
 
-    public override GameResourceBase Ticket => config.Energy;
-
     public override bool ShowsTrack(BattleRunData run) => true;
     public override (int Index, int Count) StageOf(BattleRunData run) => (CurrentStage(run), Plan(run).TotalStages);
     public override bool IsLastStage(BattleRunData run) => CurrentStage(run) + 1 == Plan(run).TotalStages;

@@ -10,7 +10,6 @@ public sealed class MissionMode(
     const string Source = nameof(RewardSource.DailyMission);
 
     public override bool ShowsBulletTimer => true;
-    public override GameResourceBase Ticket => config.StartPrice.Res;
 
     public override bool ShowsTrack(BattleRunData run) => false;
     public override string Label(BattleRunData run, Level level) => run.Entry.idForAnalytics;

@@ -22,7 +22,8 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
             if (other == this) break;           // the later of the two says it
             if (other.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
             if (other.@lock == @lock && other != With && other.With != this)
-                fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once");
+                fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
+                    + $"levels without a door: {string.Join(", ", QuietLevels(all))}");
         }
         if (PromisedAs == null) return;
         foreach (var episode in all.GetAllOf<EpisodeConfig>())
@@ -33,6 +34,12 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
                 ? $"{episode.Id} promises it in its rewardsKey (\"{PromisedAs}\"), but does not open it"
                 : $"{episode.Id} opens it, but does not promise it in its rewardsKey (\"{PromisedAs}\")");
         }
+    }
+
+    static IEnumerable<int> QuietLevels(DefinitionsProvider all)
+    {
+        var taken = all.GetAllOf<VisualTutorialItem>().Select(door => door.@lock).OfType<ByAccountLvlLockCondition>();
+        return Enumerable.Range(5, 25).Except(taken.Select(level => level.lvl));
     }
 
     bool IsOpenedBy(EpisodeConfig episode) => @lock is ByLvlLockCondition won && episode.levels[^1].GetSaveName() == won.lvlName;

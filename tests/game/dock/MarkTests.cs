@@ -37,8 +37,8 @@ public class MarkTests
 
         tester.Do(() =>
         {
-            foreach (var mode in game.Get<IReadOnlyList<BattleMode>>())
-                if (mode.Ticket is { } ticket) purse.TrySpend(ticket.Id, purse.Count(ticket));
+            // Whatever a mode takes: only money is left.
+            foreach (var owned in purse.GetAllResources(exclude: ["Coins_Res", "Crystals_Res"])) purse.TrySpend(owned.Id, owned.Count);
             // Those without a ticket are marked as played, each in its way.
             game.Get<TrainEnterModule>().MarkPassedLevel(1);
         });
