@@ -136,7 +136,8 @@ public sealed class DockStation : Body
     void StepOn(VisualTutorialGameObject door)
     {
         if (IsOpen) Publish(new DoorEntered(door.Id));
-        else if (awaitsUnpacking && windows.IsHudOnTop && !windows.IsBlocked) _ = door.ShowTutorialWindow();        // it was waiting for its turn
+        // It was waiting for its turn.
+        else if (awaitsUnpacking && windows.IsHudOnTop && !windows.IsBlocked) _ = door.ShowTutorialWindow();
     }
 
     void Unpack()

@@ -51,8 +51,12 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     internal override int StackLimit => time > 0 || maxShotsCount > 0 ? 0 : maxStackCount;
     internal override BoosterEffect Create(BoosterGrant grant) => new ParamModificatorBooster(this, grant);
 
-    string Info(int level, string? paramName) =>
-        $"{(IsPct ? Math.Round(GetValue(level)) : GetValue(level)).FixedStyleFloat()}{(AddPctSign ? "%" : "")}{(paramName == null ? "" : " " + paramName)}";
+    string Info(int level, string? paramName)
+    {
+        double value = IsPct ? Math.Round(GetValue(level)) : GetValue(level);
+        string name = paramName == null ? "" : " " + paramName;
+        return value.FixedStyleFloat() + (AddPctSign ? "%" : "") + name;
+    }
 }
 
 /// <summary>How the player's might scales a modifier.</summary>
