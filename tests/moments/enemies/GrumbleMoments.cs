@@ -82,18 +82,17 @@ public sealed class FizzBarrelMoment : YardMoment
     }
 }
 
-/// <summary>All kinds side by side, without minds.</summary>
+/// <summary>All kinds that walk about, but for the bosses, side by side and without minds.</summary>
 public sealed class GrumbleParadeMoment : YardMoment
 {
-    static readonly string[] kinds =
-        ["Fidget", "Snapper", "Backchat", "Tantrum", "QueueJumper",
-            "Excuse", "Whinge", "Fusspot", "Sulk", "Huff", "LostLuggage", "FizzBarrel"];
-
     public override void Play(Tester tester)
     {
         tester.Wait();
         tester.Truce();
-        for (int i = 0; i < kinds.Length; i++) tester.Spawn(kinds[i], (i % 3 - 1) * 2.6f, 3 - i / 3 * 2.8f, mind: new());
+        var kinds = tester.Get<DefinitionsProvider>().GetAllOf<EnemyTemplate>().Where(foe =>
+            foe is { aiData: not null, enemyData: { Fraction: Fraction.Enemy, Tag: not EnemyTag.Boss } });
+        foreach (var (i, foe) in kinds.Index())
+            tester.Spawn(foe.Id[..^"_Enemy".Length], (i % 4 - 1.5f) * 2.1f, 2.8f - i / 4 * 2.4f, mind: new());
         tester.Wait(1.6f);
     }
 }

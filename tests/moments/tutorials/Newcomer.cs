@@ -4,18 +4,22 @@ namespace Moments;
 public static class Newcomer
 {
     /// <summary>
-    /// Nothing will be introduced to him, but for these. A station that he knows is open, whatever its lock asks for.
+    /// Nothing will be introduced to him, but for these, even if he knew them. A station that he knows is open, whatever its lock asks for.
     /// </summary>
     public static void KnowDoors(this Scope account, params string[] except)
     {
-        foreach (var door in account.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Where(door => !except.Contains(door.id)))
-            account.Get<VisualTutorialsModule>().SaveShown(door.id);
+        string[] all = [.. account.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Select(door => door.id)];
+        if (except.Except(all).FirstOrDefault() is { } unknown) throw new ArgumentException($"no door has the Id \"{unknown}\"");
+        foreach (string door in all.Except(except)) account.Get<VisualTutorialsModule>().SaveShown(door);
+        account.Get<VisualTutorialsState>().unlocked.ExceptWith(except);
     }
 
     /// <summary>Reads an introduction and closes it.</summary>
     public static void MeetDoor(this Tester tester, string nameKey)
     {
-        tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>);
+        tester.WaitUntil(
+            tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>,
+            what: $"the introduction of {nameKey}: is its lock shut, is it known, or did CloseAllPopUps close it?");
         tester.Wait(1.6f);
         tester.Find<Text>(text => text.Value == tester.Game.Canvas.Texts[nameKey].ToUpperInvariant());
         tester.Snap("door");
