@@ -25,7 +25,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     public void WaitUntil(Func<bool> condition, float seconds = 10, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (float time = 0; !condition(); time += Frame)
-            if (time < seconds) game.Frame(Frame); else throw new TimeoutException($"waited {seconds} s for {what}");
+            if (time < seconds) game.Frame(Frame); else throw InVain(seconds, what);
     }
 
     /// <summary>
@@ -34,8 +34,11 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     public void Await(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (long until = Environment.TickCount64 + (long)(seconds * 1000); !condition(); Thread.Sleep(4))
-            if (Environment.TickCount64 < until) game.Frame(Frame / 4); else throw new TimeoutException($"waited {seconds} s for {what}");
+            if (Environment.TickCount64 < until) game.Frame(Frame / 4); else throw InVain(seconds, what);
     }
+
+    TimeoutException InVain(float seconds, string what) =>
+        new($"waited {seconds} s for {what}; in front is {InFront?.GetType().Name}");
 
     /// <summary>Calls the game, and plays on until the answer is there.</summary>
     public T Await<T>(Func<Task<T>> call)

@@ -28,12 +28,6 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
     static readonly string[] softCurrencyIncrementAchievements =
         ["achievementForARainyDayI", "achievementForARainyDayII", "achievementForARainyDayIII"];
 
-    static readonly HashSet<string> legendaryIds =
-    [
-        "17_SkunkEVO_QB", "20_FirePunchEvo_QB", "20_VenomPunchEvo_QB", "21_MolotovEVO_QB", "22_FirestarterEvo_QB",
-        "25_BlizardEvo_QB", "26_VoidAuraEVO_QB", "5_GrenadeEvo_QB", "8_ShockerEvo_QB", "34_LaserEVOFreeze_QB",
-    ];
-
     /// <summary>Kills beyond the last full thousand.</summary>
     readonly PrefsInt killsCounter = new(preferences, AchievementDidAnyoneCountIV);
     readonly PrefsInt keptKills = new(preferences, PendingKillsKey);
@@ -89,7 +83,7 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
 
     void OnCardChosen(QuickBuffChosenEvent e)
     {
-        if (legendaryIds.Contains(e.Buff.Id)) Unlock(AchievementLimitUnlocked);
+        if (e.Buff.isGold) Unlock(AchievementLimitUnlocked);
     }
 
     /// <summary>Only the whole thousands of a single gain count: many small ones never add up.</summary>

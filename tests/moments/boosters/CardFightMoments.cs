@@ -10,7 +10,6 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
     public override void Play(Tester tester)
     {
         tester.Wait();
-        tester.Hero().Health!.CanIgnoreDamage = true;
         tester.HoldFire(!Shoots);
         tester.TakeCards(cards);
         string? awaited = null;
@@ -20,7 +19,11 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
         foreach (var (source, later) in Sights)
         {
             awaited = source;
-            tester.WaitUntil(() => tester.KeepCrowd(9) && awaited == null, 30, source);
+            tester.WaitUntil(seconds: 30, what: source, condition: () =>
+            {
+                tester.Hero().Health!.ResetToMax();         // he can be hit, for the cards that answer that
+                return tester.KeepCrowd(9) && awaited == null;
+            });
             tester.Wait(later);
             tester.Snap(source);
         }

@@ -10,6 +10,8 @@ public sealed class GrumblePortraitsMoment : YardMoment
         tester.Wait();
         tester.Get<UiWindowsManager>().Show<GrumblePortraitsWindow>();
         tester.Wait();
+        tester.Snap("first");
+        tester.Reveal(tester.Find<GrumblePortraitsWindow>().Find<Scroll>()!.FindAll<Picture>().Last());
     }
 }
 
@@ -18,7 +20,8 @@ sealed class GrumblePortraitsWindow : UI.PanelWindow
     [Inject] readonly DefinitionsProvider definitions = null!;
     readonly Element grid;
 
-    public GrumblePortraitsWindow() => Frame("info_title", width: 1000).With(grid = Grid(columns: 4, gap: 12));
+    public GrumblePortraitsWindow() => Frame("info_title", width: 1040).With(
+        Stack().Size(Full, 1500).With(new Scroll().Fill().Pad((24, 12)).With(grid = Grid(columns: 4, gap: 12))));
 
     protected override void Awake()
     {

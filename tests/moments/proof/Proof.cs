@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>
 /// A moment, played without a screen in one language. Wherever it keeps a picture, and at its end, the windows in front are proofread.
 /// </summary>
-public sealed class Proof
+public sealed partial class Proof
 {
     /// <summary>
     /// `Shown`: the game's windows that are in front. `Top`: the one that gets the keys. `Seconds`: how long it takes to get there.
@@ -48,22 +48,15 @@ public sealed class Proof
 
     public List<Picture> Pictures { get; } = [];
 
-    /// <summary>
-    /// Plays again as far as that picture, and presses Escape. A window may use two presses to skip a show or to close a panel of its own.
-    /// </summary>
-    public bool ClosesWithEscape(Picture picture)
+    /// <summary>With what each of its windows does when it is left alone, or is left with Escape. Plays the moment twice for each.</summary>
+    public IEnumerable<string> AllFaults()
     {
-        bool closed = false;
-        PlayTo(picture, (tester, window) =>
+        foreach (var picture in Pictures.Where(picture => Windows.Contains(picture.Top)).DistinctBy(picture => picture.Top))
         {
-            for (int presses = 0; presses < 3 && !closed; presses++)
-            {
-                if (presses > 0) tester.Wait(2);
-                tester.Back();
-                closed = !window.Alive || !window.Open;
-            }
-        });
-        return closed;
+            FaultsAtRest(picture);
+            if (!ClosesWithEscape(picture)) Faults.Add($"{picture.Top!.Name} does not close with Escape");
+        }
+        return Faults;
     }
 
     /// <summary>
