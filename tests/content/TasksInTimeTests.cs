@@ -1,0 +1,45 @@
+using Tests.Game;
+
+namespace Tests.Content;
+
+/// <summary>Whoever moves a door hears here of the tasks that lead through it.</summary>
+public sealed class TasksInTimeTests
+{
+    [Fact]
+    public void What_a_week_asks_for_is_open_when_it_begins()
+    {
+        using var game = new TestGame();
+        var all = game.Get<DefinitionsProvider>();
+        var tooEarly =
+            from week in all.GetAllOf<SevenDaysEventQuestConfig>()
+            from task in week.AllDaysTasks.SelectMany(day => day.Tasks)
+            let door = DoorTo(task) is { } id ? all.Get<VisualTutorialItem>(id) : null
+            where door != null && LevelOf(door.@lock) > LevelOf(week.OpenLock)
+            select $"{week} begins at level {LevelOf(week.OpenLock)} with {task}, whose {door} opens at {LevelOf(door.@lock)}";
+        string faults = string.Join('\n', tooEarly);
+        Assert.True(faults.Length == 0, faults);
+    }
+
+    static string? DoorTo(TaskBase task) => task switch
+    {
+        PatrolClaimTask => "Tram_Door",
+        UpgradeAccountTreeTask => "Talents_Door",
+        EndMissionTask => "Parcels_Door",
+        GigaGrindDifficultyPassedTask => "SpringCleaning_Door",
+        StartAnyLevelTask { type: EpisodeType.ArenaRush } => "SportsDay_Door",
+        StartAnyLevelTask { type: EpisodeType.TrainEnter } => "Train_Door",
+        StartAnyLevelTask { type: EpisodeType.EpisodeChallenge } => "Overtime_Door",
+        StartAnyLevelTask { type: EpisodeType.BossRush or EpisodeType.SupplyRun } => "Events_Door",
+        _ => null,
+    };
+
+    /// <summary>The level that a lock waits for; 0 if that is something else.</summary>
+    static int LevelOf(ILock? condition) => condition switch
+    {
+        ByAccountLvlLockCondition level => level.lvl,
+        ByDoorLock opened => LevelOf(opened.door.@lock),
+        CompositeLock { type: CompositeLock.Type.AND } every => every.locks.Max(LevelOf),
+        CompositeLock { type: CompositeLock.Type.OR } any => any.locks.Min(LevelOf),
+        _ => 0,
+    };
+}
