@@ -40,7 +40,8 @@ partial class GameResourcesModule
         var resource = definitions.Get<GameResourceBase>(id);
         if (resource is IUnStackableItem) return Refuse("Try spend less unstackable item");
         int left = State.ResourcesData[id] -= count;
-        if (!silently) events.Publish(new GameResourceCountChanged(resource, -count, left));
+        if (silently) events.Publish(new GameResourceTaken(resource));
+        else events.Publish(new GameResourceCountChanged(resource, -count, left));
         return true;
     }
 

@@ -4,6 +4,9 @@ namespace Meta.GameResources;
 public readonly record struct GameResourceCountChanged(
     GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default);
 
+/// <summary>Some or all of it was taken away, and nothing was bought: only for those who show how much there is.</summary>
+public readonly record struct GameResourceTaken(GameResourceBase Resource);
+
 public readonly record struct RestorableResourceCountChanged(RestorableGameResource resource, int diff, int newCount);
 
 /// <summary>A module that gets some resource in the ledger's stead, as the account level does its experience.</summary>

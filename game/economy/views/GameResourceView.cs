@@ -51,6 +51,10 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
         Clicked = OfferMore;
         FindMore();
         Listen<GameModeUnlockedEvent>(_ => FindMore());
+        Listen<GameResourceTaken>(e =>
+        {
+            if (e.Resource == resource) RefreshSoon();
+        });
         Listen<GameResourceCountChanged>(e =>
         {
             if (e.Resource != resource) return;

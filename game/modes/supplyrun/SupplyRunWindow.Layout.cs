@@ -2,6 +2,7 @@ namespace UI.SupplyRun;
 
 partial class SupplyRunWindow
 {
+    readonly GameResourceView soup;
     readonly LeaderboardView leaderboard;
     readonly Element triesRow;
     readonly Rows<bool, EpisodeTryCounter> counters;
@@ -13,7 +14,7 @@ partial class SupplyRunWindow
         Row(gap: 24).Wide(Full).With(
             new InfoButton("InfoWindowSupplyRun_desc"),
             Body("supply_run_text").Wide(Full),
-            new GameResourceView("Soup_Res", 200)),
+            soup = new GameResourceView("Soup_Res", 200)),
         leaderboard = new LeaderboardView().Size(Full, 1010),
         triesRow = Row(gap: 20).High(84).With(
             Label("supply_run_tries"),
