@@ -21,7 +21,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
         {
             if (other == this) break;           // the later of the two says it
             if (other.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
-            if (other.@lock == @lock && other != With && other.With != this)
+            if (other != With && other.With != this && KeysTo(other.@lock).Intersect(KeysTo(@lock)).Any())
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
                     + $"levels without a door: {string.Join(", ", QuietLevels(all))}");
         }
@@ -38,9 +38,17 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 
     static IEnumerable<int> QuietLevels(DefinitionsProvider all)
     {
-        var taken = all.GetAllOf<VisualTutorialItem>().Select(door => door.@lock).OfType<ByAccountLvlLockCondition>();
+        var taken = all.GetAllOf<VisualTutorialItem>().SelectMany(door => KeysTo(door.@lock)).OfType<ByAccountLvlLockCondition>();
         return Enumerable.Range(5, 25).Except(taken.Select(level => level.lvl));
     }
+
+    /// <summary>Each of them is enough to open it.</summary>
+    static IEnumerable<Lock> KeysTo(Lock condition) => condition switch
+    {
+        CompositeLock { type: CompositeLock.Type.OR } any => any.locks.SelectMany(KeysTo),
+        ByDoorLock through => KeysTo(through.door.@lock),
+        _ => [condition],
+    };
 
     bool IsOpenedBy(EpisodeConfig episode) => @lock is ByLvlLockCondition won && episode.levels[^1].GetSaveName() == won.lvlName;
 }

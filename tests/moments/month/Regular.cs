@@ -57,6 +57,8 @@ public sealed class Regular
     {
         if (memory.Outings.StartNext(rounds) is not { } step) return false;
         tester.AwaitBattle();
+        if (!tester.Get<LocksResolver>().IsUnlocked(tester.Get<BattleRunData>().levelsOrderConfig?.episodeLock))
+            throw new InvalidOperationException($"{step} is still locked: in Outings, its Way needs its door, as in With(\"ItsDoor\")");
         if (PlayBattle(step)) memory.Outings.NoteFirstWin(step);
         return true;
     }
