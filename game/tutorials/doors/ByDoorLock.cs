@@ -9,7 +9,7 @@ public sealed class ByDoorLock : Lock
     protected override IEnumerable<Lock> Asked => [door.@lock];
 }
 
-sealed class ByDoorLockEvaluator(LocksResolver resolver) : LockEvaluator<ByDoorLock>
+sealed class ByDoorLockEvaluator(LocksResolver resolver, VisualTutorialsModule doors) : LockEvaluator<ByDoorLock>
 {
-    protected override bool IsOpen(ByDoorLock condition) => resolver.IsUnlocked(condition.door.@lock);
+    protected override bool IsOpen(ByDoorLock condition) => doors.StaysOpen(condition.door) || resolver.IsUnlocked(condition.door.@lock);
 }

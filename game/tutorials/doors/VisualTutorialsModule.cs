@@ -61,13 +61,19 @@ public readonly record struct DoorEntered(string Id);
 public sealed class VisualTutorialsState : StateBase
 {
     public HashSet<string> unlocked { get; set; } = [];
+
+    /// <summary>Those of them whose lock was open, too.</summary>
+    public HashSet<string> opened { get; set; } = [];
 }
 
 /// <summary>Which features the player has been introduced to.</summary>
 public sealed class VisualTutorialsModule(
     VisualTutorialsState state, LocksResolver locks, DefinitionsProvider definitions, IAnalyticsProvider analytics, EventBroker events)
-    : MetaModuleBase<VisualTutorialsState>(state)
+    : MetaModuleBase<VisualTutorialsState>(state), IStart
 {
+    /// <summary>What the player has had is not taken from him by a newer game that opens it later.</summary>
+    public bool StaysOpen(VisualTutorialItem door) => State.opened.Contains(door.id);
+
     public bool IsNewUnlock(VisualTutorialElement element) => !IsShown(element.Id) && locks.IsUnlocked(element.Lock);
 
     public bool IsShown(string? id) => !string.IsNullOrEmpty(id) && State.unlocked.Contains(id);
@@ -94,6 +100,16 @@ public sealed class VisualTutorialsModule(
         if (!State.unlocked.Add(id)) return;
         State.SetChanged();
         analytics.TrackEvent("newGameModeUnlocked", ("mode", id));
+        NoteOpened();
         events.Publish(new GameModeUnlockedEvent(id));
+    }
+
+    /// <summary>Saves of older games have only the introductions.</summary>
+    void IStart.Start() => NoteOpened();
+
+    void NoteOpened()
+    {
+        foreach (var door in definitions.GetAllOf<VisualTutorialItem>())
+            if (IsShown(door.id) && locks.IsUnlocked(door.@lock) && State.opened.Add(door.id)) State.SetChanged();
     }
 }

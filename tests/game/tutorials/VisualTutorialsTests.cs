@@ -55,6 +55,22 @@ public class VisualTutorialsTests
         tester.MeetDoor("heroes_title");
     }
 
+    [Theory]
+    [InlineData(16, true)]
+    [InlineData(15, false)]
+    public void A_door_that_a_newer_game_opens_later_stays_open_for_who_had_it(int level, bool hadIt)
+    {
+        using var game = new TestGame();
+        var account = game.Host.Scenes.Scope;
+        game.Tester.Do(() =>
+        {
+            account.BeOfLevel(level);
+            account.KnowDoors();
+        });
+        var moved = new VisualTutorialItem { id = "SportsDay", @lock = new ByAccountLvlLockCondition { lvl = 40 } };
+        Assert.Equal(hadIt, game.Get<LocksResolver>().IsUnlocked(new ByDoorLock { door = moved }));
+    }
+
     [Fact]
     public void Every_door_is_a_station_a_button_or_within_another()
     {
