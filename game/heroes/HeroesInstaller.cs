@@ -27,6 +27,6 @@ sealed class HeroesInstaller : Installer
         .Add<AccountLevelRewardsStarter>();
 
     static ButtonAbility ShopAbility(Scope hub) => new(
-        "shop", "talents_shop", hub.Get<DefinitionsProvider>().Get<VisualTutorialItem>(MetaShopHelper.Door).@lock,
+        "shop", "talents_shop", new ByDoorLock { door = hub.Get<DefinitionsProvider>().Get<VisualTutorialItem>(MetaShopHelper.Door) },
         () => hub.Get<UiWindowsManager>().Show<MetaShopWindow>().SetScroll(0));
 }

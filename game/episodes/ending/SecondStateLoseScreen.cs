@@ -32,7 +32,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     {
         var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? 0 : level.LevelScenario.ProgressData.Progress);
-        keeps.Say(doors.IsShown("Gear_Door") ? "lose_keep" : "lose_keep_first");
+        keeps.Say(doors.IsShown("Gear") ? "lose_keep" : "lose_keep_first");
         advice.Setup();
         panel.Arrive();
         await interludes.PlayOn(this);

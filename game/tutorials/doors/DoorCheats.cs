@@ -14,8 +14,8 @@ sealed class DoorCheats(
         .Action("Open All Doors", OpenAllDoors)
         .Action("Unlock Everything", UnlockEverything)
         .Action("Give Riches", GiveRiches)
-        .Note("Open All Doors: every station and tab, until the game ends.\n" +
-            $"Unlock Everything: that, all episodes and level {HighLevel}, for good.\nGive Riches: coins, crystals and energy.");
+        .Note("Open All Doors: every station and tab, for good.\n" +
+            $"Unlock Everything: that, all episodes and level {HighLevel}.\nGive Riches: coins, crystals and energy.");
 
     void OpenAllDoors()
     {

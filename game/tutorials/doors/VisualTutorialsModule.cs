@@ -62,17 +62,17 @@ public sealed class VisualTutorialsState : StateBase
 {
     public HashSet<string> unlocked { get; set; } = [];
 
-    /// <summary>Those of them whose lock was open, too.</summary>
-    public HashSet<string> opened { get; set; } = [];
+    /// <summary>Those of them whose lock was open, too. Null in the saves of older games: there it was for all.</summary>
+    public HashSet<string>? opened { get; set; }
 }
 
 /// <summary>Which features the player has been introduced to.</summary>
 public sealed class VisualTutorialsModule(
     VisualTutorialsState state, LocksResolver locks, DefinitionsProvider definitions, IAnalyticsProvider analytics, EventBroker events)
-    : MetaModuleBase<VisualTutorialsState>(state), IStart
+    : MetaModuleBase<VisualTutorialsState>(state)
 {
     /// <summary>What the player has had is not taken from him by a newer game that opens it later.</summary>
-    public bool StaysOpen(VisualTutorialItem door) => State.opened.Contains(door.id);
+    public bool StaysOpen(VisualTutorialItem door) => (State.opened ?? State.unlocked).Contains(door.id);
 
     public bool IsNewUnlock(VisualTutorialElement element) => !IsShown(element.Id) && locks.IsUnlocked(element.Lock);
 
@@ -85,7 +85,9 @@ public sealed class VisualTutorialsModule(
         SaveShown(element.Id);
     }
 
-    /// <summary>For cheats and tests: every door is introduced, for good, and its lock is open until the game ends.</summary>
+    /// <summary>
+    /// For cheats and tests: every door is introduced, and open for good. What else hangs on its lock is open until the game ends.
+    /// </summary>
     public void OpenAllDoors()
     {
         foreach (var door in definitions.GetAllOf<VisualTutorialItem>())
@@ -93,23 +95,18 @@ public sealed class VisualTutorialsModule(
             locks.ForceOpen(door.@lock);
             SaveShown(door.id);
         }
+        State.opened = [.. State.unlocked];         // also those that were known, and shut
+        State.SetChanged();
     }
 
     public void SaveShown(string id)
     {
-        if (!State.unlocked.Add(id)) return;
+        if (IsShown(id)) return;
+        State.opened ??= [.. State.unlocked];
+        if (definitions.GetAllOf<VisualTutorialItem>().Any(door => door.id == id && locks.IsUnlocked(door.@lock))) State.opened.Add(id);
+        State.unlocked.Add(id);
         State.SetChanged();
         analytics.TrackEvent("newGameModeUnlocked", ("mode", id));
-        NoteOpened();
         events.Publish(new GameModeUnlockedEvent(id));
-    }
-
-    /// <summary>Saves of older games have only the introductions.</summary>
-    void IStart.Start() => NoteOpened();
-
-    void NoteOpened()
-    {
-        foreach (var door in definitions.GetAllOf<VisualTutorialItem>())
-            if (IsShown(door.id) && locks.IsUnlocked(door.@lock) && State.opened.Add(door.id)) State.SetChanged();
     }
 }

@@ -1,3 +1,4 @@
+using Moments;
 using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;
@@ -47,6 +48,18 @@ public sealed class WinLoseTests : IDisposable
         stage.Beat();
         Assert.Equal(exp, paid.Where(e => e.Resource == stage.Get<EpisodeRewards>().ExpRes).Sum(e => e.Diff));
         Assert.Equal(0, stage.Get<LevelPassStatisticModule>().WinCount("L0", stars));
+    }
+
+    [Theory]
+    [InlineData(true, "lose_keep")]
+    [InlineData(false, "lose_keep_first")]
+    public void A_defeat_speaks_of_better_gear_to_those_who_know_it(bool knowsGear, string key)
+    {
+        stage.Play(Fidgets(1));
+        stage.Tester.Do(() => stage.Tester.Game.Scenes.Scope.KnowDoors(except: knowsGear ? [] : ["Gear"]));
+        stage.Tester.Do(stage.Get<WinLoseController>().GiveUp);
+        stage.Tester.Wait(2);
+        stage.Tester.Find<Text>(text => text.Value == stage.Tester.Game.Canvas.Texts[key]);
     }
 
     [Fact]

@@ -56,9 +56,10 @@ public class VisualTutorialsTests
     }
 
     [Theory]
-    [InlineData(16, true)]
-    [InlineData(15, false)]
-    public void A_door_that_a_newer_game_opens_later_stays_open_for_who_had_it(int level, bool hadIt)
+    [InlineData(16, false, true)]
+    [InlineData(15, false, false)]
+    [InlineData(15, true, true)]        // such a save tells only of introductions
+    public void A_door_that_a_newer_game_opens_later_stays_open_for_who_had_it(int level, bool isOldSave, bool hadIt)
     {
         using var game = new TestGame();
         var account = game.Host.Scenes.Scope;
@@ -66,9 +67,24 @@ public class VisualTutorialsTests
         {
             account.BeOfLevel(level);
             account.KnowDoors();
+            if (isOldSave) account.Get<VisualTutorialsState>().opened = null;
         });
         var moved = new VisualTutorialItem { id = "SportsDay", @lock = new ByAccountLvlLockCondition { lvl = 40 } };
         Assert.Equal(hadIt, game.Get<LocksResolver>().IsUnlocked(new ByDoorLock { door = moved }));
+    }
+
+    [Fact]
+    public void All_doors_that_a_tester_opens_stay_open_even_those_that_were_known_and_shut()
+    {
+        var game = new TestGame();
+        game.Tester.Do(() =>
+        {
+            game.Host.Scenes.Scope.KnowDoors();
+            game.Get<VisualTutorialsModule>().OpenAllDoors();
+        });
+        using var next = game.Restart();
+        var doors = next.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>();
+        Assert.All(doors, door => Assert.True(next.Get<LocksResolver>().IsUnlocked(new ByDoorLock { door = door })));
     }
 
     [Fact]

@@ -11,7 +11,10 @@ public static class Newcomer
         string[] all = [.. account.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Select(door => door.id)];
         if (except.Except(all).FirstOrDefault() is { } unknown) throw new ArgumentException($"no door has the Id \"{unknown}\"");
         foreach (string door in all.Except(except)) account.Get<VisualTutorialsModule>().SaveShown(door);
-        account.Get<VisualTutorialsState>().unlocked.ExceptWith(except);
+        var state = account.Get<VisualTutorialsState>();
+        state.unlocked.ExceptWith(except);
+        state.opened?.ExceptWith(except);
+        state.SetChanged();
     }
 
     /// <summary>Reads an introduction and closes it.</summary>
