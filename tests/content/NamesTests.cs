@@ -132,6 +132,31 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void Doors_that_may_open_together_are_told_with_the_levels_that_have_none()
+    {
+        Write("VisualTutorialItem", """
+            {
+              "Attic_Door": { "id": "Attic", "lock": "Level7_Lock" },
+              "Barn_Door": { "id": "Barn", "lock": "Barn_Lock" },
+              "Cellar_Door": { "id": "Cellar", "lock": "Cellar_Lock" }
+            }
+            """);
+        Write("ByAccountLvlLockCondition", """{ "Level7_Lock": { "lvl": 7 } }""");
+        Write("CompositeLock", """
+            {
+              "Barn_Lock": { "locks": [{ "Kind": "ByAccountLvlLockCondition", "lvl": 6 }, "Level7_Lock"] },
+              "Cellar_Lock": {
+                "type": "OR", "locks": [{ "Kind": "ByDoorLock", "door": "Attic_Door" }, { "Kind": "ByAccountLvlLockCondition", "lvl": 9 }]
+              }
+            }
+            """);
+        Assert.StartsWith(
+            "VisualTutorialItem.json(4): it opens together with the Attic_Door: each needs a lock of its own, "
+                + "or the player meets two at once; levels without a door: 5, 8, 10, 11,",
+            Assert.Single(Faults()));
+    }
+
+    [Fact]
     public void What_could_be_played_or_bought_only_on_paper_is_told()
     {
         Write("EnemyTemplate", """

@@ -22,12 +22,16 @@ public sealed class TasksInTimeTests
 
     static string? DoorTo(TaskBase task) => task switch
     {
+        UpgradeItemTask => "Gear_Door",
+        AnyMergeItemTask => "GlueBench_Door",
+        UpgradeSkinTask => "Heroes_Door",
         PatrolClaimTask => "Tram_Door",
         UpgradeAccountTreeTask => "Talents_Door",
         EndMissionTask => "Parcels_Door",
         GigaGrindDifficultyPassedTask => "SpringCleaning_Door",
         StartAnyLevelTask { type: EpisodeType.ArenaRush } => "SportsDay_Door",
         StartAnyLevelTask { type: EpisodeType.TrainEnter } => "Train_Door",
+        StartAnyLevelTask { type: EpisodeType.GemMine } => "GlitterCellar_Door",
         StartAnyLevelTask { type: EpisodeType.EpisodeChallenge } => "Overtime_Door",
         StartAnyLevelTask { type: EpisodeType.BossRush or EpisodeType.SupplyRun } => "Events_Door",
         _ => null,

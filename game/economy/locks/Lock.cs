@@ -14,6 +14,9 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
     /// <summary>The locks that it asks in turn.</summary>
     protected virtual IEnumerable<Lock> Asked => [];
 
+    /// <summary>What it comes down to, whether all of that is asked or any; itself, if it asks no other.</summary>
+    internal IEnumerable<Lock> Parts => Asked.Any() ? Asked.SelectMany(asked => asked.Parts) : [this];
+
     protected override void Check(Action<string> fault)
     {
         if (LeadsTo(this, [])) fault("this lock waits for itself");

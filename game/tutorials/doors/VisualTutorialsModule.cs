@@ -38,7 +38,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 
     static IEnumerable<int> QuietLevels(DefinitionsProvider all)
     {
-        var taken = all.GetAllOf<VisualTutorialItem>().SelectMany(door => KeysTo(door.@lock)).OfType<ByAccountLvlLockCondition>();
+        var taken = all.GetAllOf<VisualTutorialItem>().SelectMany(door => door.@lock.Parts).OfType<ByAccountLvlLockCondition>();
         return Enumerable.Range(5, 25).Except(taken.Select(level => level.lvl));
     }
 
