@@ -5,7 +5,7 @@ sealed class DoorCheats(
     Scope scope, VisualTutorialsModule doors, TutorialModule tutorials, ICheatService cheats, AccountProgressionModule account,
     AccountPerLvlRewardsModule levelGifts, GlobalCurrencySettings currencies, SceneLoader loader) : ICheats, IStart
 {
-    /// <summary>No door asks for more.</summary>
+    /// <summary>Only what opens on a later day asks for more.</summary>
     const int HighLevel = 30;
 
     public void Start() => scope.Listen<EpisodeUnlockedByCheat>(_ => tutorials.SetMainMetaTutorsCompleted());
