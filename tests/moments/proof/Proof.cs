@@ -48,7 +48,9 @@ public sealed partial class Proof
 
     public List<Picture> Pictures { get; } = [];
 
-    /// <summary>With what each of its windows does when it is left alone, or is left with Escape. Plays the moment twice for each.</summary>
+    /// <summary>
+    /// With what each of its windows does when it is left alone, or is left with Escape. Plays the moment twice for each.
+    /// </summary>
     public IEnumerable<string> AllFaults()
     {
         foreach (var picture in Pictures.Where(picture => Windows.Contains(picture.Top)).DistinctBy(picture => picture.Top))
