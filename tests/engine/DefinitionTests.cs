@@ -86,7 +86,7 @@ public sealed class DefinitionTests : IDisposable
                 "Tool/spoon.json(1): a Tool has no \"Id\"",
                 "Tool/stick.json(0): Might must be above 0",
                 "Ware.json(2): a Ware has no \"Size\"",
-                "Ware/gem.json(0): the id \"gem\" is taken by a Tool",
+                "Ware/gem.json(0): the id \"gem\" is taken by a Tool in Tool/gem.json",
                 "Ware/ore.json(1): a Ware has no \"Colour\"",
                 "Ware/scrap.json(1): a Ware needs its \"Icon\"",
             ],

@@ -7,7 +7,7 @@ public sealed class CountdownView : Box
 {
     readonly Text text;
     long shownSeconds = -1;
-    bool wasRunning;
+    bool wasRunning, isNewKey;
 
     /// <summary>`key`: a sentence around the time, as "Ends in {0}". `bare`: the letters alone, for a button or a cell.</summary>
     public CountdownView(string? key = null, TextStyle? letters = null, bool bare = false) : base(bare ? default : Skin.Chip)
@@ -29,8 +29,10 @@ public sealed class CountdownView : Box
         get;
         set
         {
-            if (field != value) shownSeconds = -1;
+            if (field == value) return;
             field = value;
+            shownSeconds = -1;
+            isNewKey = true;
         }
     }
 
@@ -51,5 +53,8 @@ public sealed class CountdownView : Box
         string time = Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds));
         if (Key == null) text.Value = time;
         else text.Say(Key, time);
+        if (isNewKey && !text.Value.Contains(time, StringComparison.OrdinalIgnoreCase))
+            Loop.Log.Error($"\"{Key}\" is said around a time, and needs its {{0}}");
+        isNewKey = false;
     }
 }

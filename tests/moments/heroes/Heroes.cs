@@ -87,8 +87,8 @@ public sealed class TalentsMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.Get<AccountProgressionModule>().AddExp(840);
-        for (var gifts = account.Get<AccountPerLvlRewardsModule>(); gifts.CanClaimAnyRewards;) gifts.GetRewards();
+        account.BeOfLevel(7);
+        account.OpenDoors("Talents");
         account.Get<AccountProgressionTreeModule>().HackUpgrade(TreeType.First, 11);
         account.Get<AccountProgressionTreeModule>().HackUpgrade(TreeType.Second, 2);
     }

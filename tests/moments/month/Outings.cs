@@ -9,6 +9,7 @@ public sealed class Outings
     static readonly Outing campaign = new(Way.Over("Ferry_Spot"), Times: 3, StartUnwonEpisode);
     static readonly Outing replay = new(Way.Over("Ferry_Spot"), int.MaxValue, StartEpisodeWonLast);
 
+    /// <summary>The way to a line on the Timetable is `Way.Over("Timetable_Spot").With("ItsDoor")`.</summary>
     static readonly Outing[] all =
     [
         new(Way.Over("PostVan_Spot"), Times: 4, StartParcel),
