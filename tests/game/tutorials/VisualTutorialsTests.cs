@@ -56,16 +56,16 @@ public class VisualTutorialsTests
     }
 
     [Theory]
-    [InlineData(16, false, true)]
-    [InlineData(15, false, false)]
-    [InlineData(15, true, true)]        // such a save tells only of introductions
-    public void A_door_that_a_newer_game_opens_later_stays_open_for_who_had_it(int level, bool isOldSave, bool hadIt)
+    [InlineData(true, false, true)]
+    [InlineData(false, false, false)]
+    [InlineData(false, true, true)]        // such a save tells only of introductions
+    public void A_door_that_a_newer_game_opens_later_stays_open_for_who_had_it(bool wasOpen, bool isOldSave, bool hadIt)
     {
         using var game = new TestGame();
         var account = game.Host.Scenes.Scope;
         game.Tester.Do(() =>
         {
-            account.BeOfLevel(level);
+            if (wasOpen) account.OpenDoors("SportsDay");
             account.KnowDoors();
             if (isOldSave) account.Get<VisualTutorialsState>().opened = null;
         });

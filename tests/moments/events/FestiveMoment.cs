@@ -20,7 +20,8 @@ public abstract class FestiveMoment(DateTime today, string dressing) : Moment
     {
         account.Reach(3);
         account.BeOfLevel(14);
-        account.KnowDoors();
+        foreach (var season in account.Get<DefinitionsProvider>().GetAllOf<GlobalSeasonEventConfig>())
+            if (season.StartLock is { } shut) account.Get<LocksResolver>().ForceOpen(shut);
         account.Get<GameResourcesModule>().Add("Coins_Res", 5000);
     }
 

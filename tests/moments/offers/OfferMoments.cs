@@ -20,9 +20,9 @@ public sealed class LettersAndBottlesMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.BeOfLevel(6);
-        account.ForceOpen("HalfAnHour_Lock");
-        account.Get<Meta.Locks.LocksResolver>().ForceOpen(account.Get<Data.MetaOffers.MetaOffersConfig>().startLock!);
+        var locks = account.Get<LocksResolver>();
+        locks.ForceOpen(account.Get<DefinitionsProvider>().Get<DefaultGiftOffer>("Mayor_Gift").ShowConditions[0]);
+        locks.ForceOpen(account.Get<MetaOffersConfig>().startLock!);
     }
 
     public override void Play(Tester tester)
