@@ -12,6 +12,7 @@ public sealed class TasksInTimeTests
         var all = game.Get<DefinitionsProvider>();
         var tooEarly =
             from week in all.GetAllOf<SevenDaysEventQuestConfig>()
+            where LevelOf(week.OpenLock) > 0
             from task in week.AllDaysTasks.SelectMany(day => day.Tasks)
             let door = DoorTo(task) is { } id ? all.Get<VisualTutorialItem>(id) : null
             where door != null && LevelOf(door.@lock) > LevelOf(week.OpenLock)

@@ -6,12 +6,25 @@ public sealed class EnterCostView : Element
     [Inject] readonly GameResourcesModule resources = null!;
 
     readonly PriceElementView price;
+    IPriceElement? cost;
 
     public EnterCostView(TextStyle letters) => this.With(price = new(letters.On(Tone.Gold)));
 
     public void Show(IPriceElement? cost)
     {
+        this.cost = cost;
         Active = cost != null;
+        RefreshSoon();
+    }
+
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        Listen<GameResourceTaken>(_ => RefreshSoon());
+    }
+
+    protected override void Refresh()
+    {
         if (cost != null) price.Setup(cost, resources.Has(cost));
     }
 }

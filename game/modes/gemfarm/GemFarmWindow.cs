@@ -20,12 +20,7 @@ public sealed class GemFarmWindow : CustomRenderWindow
         startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero)
             .Size(600, 176).At(Bottom, 0, 150).With(cost = new(Skin.Title)));
 
-    protected override void Awake()
-    {
-        startButton.Clicked = StartBattle;
-        Listen<GameResourceCountChanged>(_ => RefreshSoon());
-    }
-
+    protected override void Awake() => startButton.Clicked = StartBattle;
     protected override void HandleEnterKey() => startButton.Click();
 
     protected override void Refresh()

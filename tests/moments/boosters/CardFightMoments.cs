@@ -12,18 +12,21 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
         tester.Wait();
         tester.HoldFire(!Shoots);
         tester.TakeCards(cards);
-        string? awaited = null;
-        using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => { if (hit.SourceName == awaited) awaited = null; });
-        using var impacts = tester.Hero().UnitEventBus.Subscribe(
-            (in OnImpactMessage at) => { if (at.WeaponCharacteristic.Id == awaited) awaited = null; });
+        var came = new HashSet<string?>();
+        using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => came.Add(hit.SourceName));
+        using var impacts = tester.Hero().UnitEventBus.Subscribe((in OnImpactMessage at) => came.Add(at.WeaponCharacteristic.Id));
         foreach (var (source, later) in Sights)
         {
-            awaited = source;
-            tester.WaitUntil(seconds: 30, what: source, condition: () =>
+            came.Clear();
+            try
             {
-                tester.Hero().Health!.ResetToMax();         // he can be hit, for the cards that answer that
-                return tester.KeepCrowd(9) && awaited == null;
-            });
+                tester.WaitUntil(seconds: 30, what: source, condition: () =>
+                {
+                    tester.Hero().Health!.ResetToMax();         // he can be hit, for the cards that answer that
+                    return tester.KeepCrowd(9) && came.Contains(source);
+                });
+            }
+            catch (TimeoutException e) { throw new TimeoutException($"{e.Message}; what came: {string.Join(", ", came)}"); }
             tester.Wait(later);
             tester.Snap(source);
         }
