@@ -1,6 +1,6 @@
 namespace Data.Episodes;
 
-/// <summary>One difficulty of an episode. A run with s stars uses entry 3 - s.</summary>
+/// <summary>One difficulty of an episode: with s stars it is entry 3 - s. Modes count their lists in their own ways.</summary>
 public sealed class Leveling
 {
     public Lock? condition { get; init; }

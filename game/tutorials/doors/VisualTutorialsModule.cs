@@ -3,7 +3,9 @@ namespace Meta.VisualTutorials;
 /// <summary>A feature that is introduced once, when its lock has opened.</summary>
 public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefinitionRoot
 {
-    public required string id { get; init; }
+    /// <summary>In saves and reports. Unless it says otherwise: its name without "_Door".</summary>
+    public string id { get => field ?? Id.Replace("_Door", ""); init; }
+
     public required Lock @lock { get; init; }
     [Names(Asset.Text)] public string OpensKey => @lock.DescLocalizationKey;
 

@@ -88,6 +88,15 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void The_player_of_a_month_names_only_doors_that_exist()
+    {
+        using var game = new TestGame();
+        var visitor = new Visitor(game.Tester, new DoorLog(), new Gleaner(game.Tester, playBattle: () => { }));
+        Habit[] habits = [.. Habits.OnArriving, .. Habits.BetweenBattles, .. Habits.OnLeaving];
+        Assert.All(habits.Select(habit => habit.Way).Concat(Outings.Ways), way => visitor.IsOpen(way));
+    }
+
+    [Fact]
     public void Every_door_is_a_station_a_button_or_within_another()
     {
         using var game = new TestGame();

@@ -9,7 +9,7 @@ public sealed class Outings
     static readonly Outing campaign = new(Way.Over("Ferry_Spot"), Times: 3, StartUnwonEpisode);
     static readonly Outing replay = new(Way.Over("Ferry_Spot"), int.MaxValue, StartEpisodeWonLast);
 
-    /// <summary>The way to a line on the Timetable is `Way.Over("Timetable_Spot").With("ItsDoor")`.</summary>
+    /// <summary>For a mode on the Timetable, behind its MilkRound_Door: `Way.Over("Timetable_Spot").With("MilkRound")`.</summary>
     static readonly Outing[] all =
     [
         new(Way.Over("PostVan_Spot"), Times: 4, StartParcel),
@@ -26,6 +26,8 @@ public sealed class Outings
     readonly Dictionary<Outing, List<int>> daysPlayed = all.Append(replay).ToDictionary(outing => outing, _ => new List<int>());
     readonly HashSet<Outing> nothingThere = [];
     int day;
+
+    public static IEnumerable<Way> Ways => all.Select(outing => outing.Way);
 
     public void NewDay()
     {

@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>The way into a feature: over a station's doormat or by a button of the main screen, and perhaps by one more button.</summary>
 public sealed record Way(string? Spot, Func<HubFeature, bool>? IsButton)
 {
-    /// <summary>The id of a door that lies within the first window. The way is shut until that is introduced.</summary>
+    /// <summary>A door that lies within the first window, without its "_Door". The way is shut until that is introduced.</summary>
     public string? InnerDoor { get; private init; }
     public Func<Window, Element?>? Further { get; private init; }
 

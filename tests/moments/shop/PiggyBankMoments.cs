@@ -5,7 +5,7 @@ public sealed class PiggyBankMoment : HubMoment
 {
     public override void Prepare(Scope account)
     {
-        account.KnowDoors(except: "PiggyBankButton");
+        account.KnowDoors(except: "PiggyBank");
         account.OpenDoors("PiggyBank");
     }
 

@@ -4,16 +4,18 @@ namespace Moments;
 public static class Newcomer
 {
     /// <summary>
-    /// Nothing will be introduced to him, but for these, even if he knew them. A station that he knows is open, whatever its lock asks for.
+    /// Nothing will be introduced to him, but for these ("Notes" for the Notes_Door), even if he knew them. A station that he knows is
+    /// open, whatever its lock asks for.
     /// </summary>
     public static void KnowDoors(this Scope account, params string[] except)
     {
-        string[] all = [.. account.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Select(door => door.id)];
-        if (except.Except(all).FirstOrDefault() is { } unknown) throw new ArgumentException($"no door has the Id \"{unknown}\"");
-        foreach (string door in all.Except(except)) account.Get<VisualTutorialsModule>().SaveShown(door);
+        var all = account.Get<DefinitionsProvider>();
+        string[] unknown = [.. except.Select(door => all.Get<VisualTutorialItem>(door + "_Door").id)];
+        foreach (var door in all.GetAllOf<VisualTutorialItem>())
+            if (!unknown.Contains(door.id)) account.Get<VisualTutorialsModule>().SaveShown(door.id);
         var state = account.Get<VisualTutorialsState>();
-        state.unlocked.ExceptWith(except);
-        state.opened?.ExceptWith(except);
+        state.unlocked.ExceptWith(unknown);
+        state.opened?.ExceptWith(unknown);
         state.SetChanged();
     }
 
