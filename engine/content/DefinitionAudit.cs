@@ -49,7 +49,7 @@ public sealed class DefinitionAudit
         foreach (var one in unused)
         {
             var usual = users.GetValueOrDefault(one.GetType())?.CountBy(file => file).MaxBy(file => file.Value).Key;
-            string hint = usual == null ? "" : $"; others are named in {usual}";
+            string hint = usual == null ? "" : $": name it, as others are in {usual}, or delete it";
             faults.Add(one.FaultOf($"nothing uses the {one.GetType().Name} \"{one.Id}\"{hint}"));
             Visit(one, one);
         }

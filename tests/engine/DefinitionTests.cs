@@ -191,9 +191,9 @@ public sealed class DefinitionTests : IDisposable
                 "Calendar/week.json(3): there is no picture \"bell\"",
                 "Calendar/week.json(3): there is no Tool \"ore\"",
                 "Calendar/week.json(3): bells are not sold",
-                "Tool.json(1): nothing uses the Tool \"awl\"; others are named in Calendar/week.json",
+                "Tool.json(1): nothing uses the Tool \"awl\": name it, as others are in Calendar/week.json, or delete it",
                 "Ware.json(3): there is no picture \"gme\"",
-                "Ware.json(4): nothing uses the Ware \"ore\"; others are named in Calendar/week.json",
+                "Ware.json(4): nothing uses the Ware \"ore\": name it, as others are in Calendar/week.json, or delete it",
             ],
             DefinitionAudit.Run(all, folder, (_, name) => name == "coin", namedInCode: "saw").Select(fault => fault.ToString()));
     }

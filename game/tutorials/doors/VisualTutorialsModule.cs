@@ -4,7 +4,7 @@ namespace Meta.VisualTutorials;
 public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefinitionRoot
 {
     /// <summary>In saves and reports. Unless it says otherwise: its name without "_Door".</summary>
-    public string id { get => field ?? Id.Replace("_Door", ""); init; }
+    public string id { get => field ??= Id.Replace("_Door", ""); init; }
 
     public required Lock @lock { get; init; }
     [Names(Asset.Text)] public string OpensKey => @lock.DescLocalizationKey;
@@ -88,15 +88,11 @@ public sealed class VisualTutorialsModule(
     }
 
     /// <summary>
-    /// For cheats and tests: every door is introduced, and open for good. What else hangs on its lock is open until the game ends.
+    /// For cheats and tests: every door is introduced, and open for good. What else hangs on its lock stays shut.
     /// </summary>
     public void OpenAllDoors()
     {
-        foreach (var door in definitions.GetAllOf<VisualTutorialItem>())
-        {
-            locks.ForceOpen(door.@lock);
-            SaveShown(door.id);
-        }
+        foreach (var door in definitions.GetAllOf<VisualTutorialItem>()) SaveShown(door.id);
         State.opened = [.. State.unlocked];         // also those that were known, and shut
         State.SetChanged();
     }

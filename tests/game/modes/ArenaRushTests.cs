@@ -51,7 +51,7 @@ public sealed class ArenaRushTests : ModeTest
     {
         JoinClub();
         Tester.CloseAllPopUps();
-        Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E04_Lock"));
+        Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E12_Lock"));
         Get<LevelPassStatisticModule>().OnLevelWin("SportsDay_Level", starsCount: 0, silence: true, EpisodeType.ArenaRush);
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());

@@ -142,6 +142,7 @@ public sealed class BundleTests : OfferTest
     [Fact]
     public void A_bag_is_sold_when_full_keeps_its_choices_over_a_restart_and_gives_what_it_showed()
     {
+        Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");
         Tester.ShowBundle("PickAndMix_Bundle");
         var coins = Pick(place: 1);
         Assert.False(Tester.Find<BundleOfferShopElement>().IsPurchaseEnabled);
@@ -149,6 +150,7 @@ public sealed class BundleTests : OfferTest
 
         Restart();
         Tester.CloseAllPopUps();
+        Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");
         var offer = Tester.ShowBundle("PickAndMix_Bundle");
         var joker = Pick(place: 0);
         Own(Coins, 0);

@@ -142,6 +142,7 @@ public sealed class ShopModuleTests : Customer
     public void Coins_cost_the_same_over_the_counter_and_for_a_player_who_is_short_of_them()
     {
         var sack = Def<ByInGameShopData>("Coins_Shop");
+        Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");
         int held = Till.Preview(sack).Single().Count;
         Assert.True(held > sack.reward!.resCount, "this player's coins are scaled");
         Own(Coins, 0);
