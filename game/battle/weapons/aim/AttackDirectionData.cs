@@ -22,7 +22,7 @@ public abstract class AngleAttackDirectionData : AttackDirectionData
     public bool shouldSplitProjectilesByAngles;
     /// <summary>A cycle ends with the projectiles of one attack, for which its angles repeat.</summary>
     public bool shouldGoToNextCycleAfterProjectileCount;
-    /// <summary>The closest target is tracked as well, for those who ask.</summary>
+    /// <summary>The closest target is tracked as well: without that, an attacking owner turns to nobody.</summary>
     public bool shouldCalcAttackTarget;
 
     protected override void Check(Action<string> fault)
@@ -41,7 +41,7 @@ public sealed class AbsAngleCycle
 /// <summary>Angles in the world: 0 is along +x.</summary>
 public sealed class AbsAngleAttackDirectionData : AngleAttackDirectionData;
 
-/// <summary>Angles from where the owner looks.</summary>
+/// <summary>Angles from where the owner looks. For a fan at the hero, a range weapon has its AccuracyAngle, which it splits.</summary>
 public sealed class RelativeAngleAttackDirectionData : AngleAttackDirectionData;
 
 /// <summary>A sweep to and fro within the accuracy angle.</summary>
