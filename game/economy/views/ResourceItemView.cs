@@ -19,9 +19,12 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
 
     public IRewardCellData? Data { get; private set; }
 
-    bool HasWindow => Data is not HiddenRewardData && Data?.Resource is InventoryItemConfigBase or ExtraItemObject;
+    /// <summary>Of a pack: what a touch lists, in place of what it tells about the one thing that is shown.</summary>
+    public ITooltipDataList? Contents { get; set; }
+
+    bool HasWindow => Contents == null && Data is not HiddenRewardData && Data?.Resource is InventoryItemConfigBase or ExtraItemObject;
     /// <summary>None for weapons, gadgets and lucky things: they have a window of their own.</summary>
-    public ITooltipDataList? TooltipDataList => HasWindow ? null : Data?.TooltipDataList ?? Data?.Resource;
+    public ITooltipDataList? TooltipDataList => Contents ?? (HasWindow ? null : Data?.TooltipDataList ?? Data?.Resource);
 
     /// <summary>False: a touch does nothing.</summary>
     public bool ShouldShow { get; set; } = true;

@@ -53,11 +53,14 @@ public partial class ShopCell : IShows<IShopData>
         firstPurchase.Setup(item);
         var rewards = shop.Preview(item, RewardSource);
         string? icon = (item as BaseShopData)?.icon;
-        if (rewards is [var first, ..]) goods.Setup(first, icon).ShouldShow = first is not HiddenRewardData;
+        bool isPack = rewards.Count > 1;
+        goods.Contents = isPack ? new TooltipDataList([.. rewards.Select(reward => new TooltipImageData(reward.Icon, reward.Count))]) : null;
+        if (rewards is [var first, ..])
+            goods.Setup(first, icon, isPack && icon != null ? "" : null).ShouldShow = isPack || first is not HiddenRewardData;
         else goods.Show(Portrait?.Icon ?? icon ?? "gift", Portrait?.Grade ?? Grade.Legendary, "");
         goods.PictureShare = icon == null && Portrait == null ? 0.64f : 0.8f;
         moreText.Value = $"+{rewards.Count - 1}";
-        more.Active = rewards.Count > 1;
+        more.Active = isPack && icon == null;
     }
 
     void RenewGoods()

@@ -65,6 +65,21 @@ public sealed class ShopWindowTests : Customer
     }
 
     [Fact]
+    public void A_touch_on_a_pack_lists_all_that_is_in_it()
+    {
+        Tester.Open<MetaShopWindow>();
+        var cell = Tester.Find<ShopCell>(cell => cell.Button?.Item?.Id == "Sandwiches_Shop");
+        Tester.Do(() => cell.Show(new ByInGameShopData
+        {
+            price = Price(Crystals, 5),
+            rewards = [Setting(Sandwiches, 8), Setting(Crystals, 2)],
+            icon = "toolbox",
+        }));
+        Tester.Tap(cell.Find<ResourceItemView>()!);
+        Assert.Equal(["x8", "x2"], Tester.Find<TooltipView>().FindAll<TooltipImageBlock>().Select(thing => thing.Find<Text>()!.Value));
+    }
+
+    [Fact]
     public void What_is_sold_out_comes_back_to_its_shelf_before_the_player_s_eyes()
     {
         var treat = Def<ByAdShopData>("DailyTreat_Shop");
