@@ -29,7 +29,11 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
 
     public void SetParameters(ShowData showData) => shown = showData;
 
-    protected override void Awake() => upgrade.Clicked = Upgrade;
+    protected override void Awake()
+    {
+        upgrade.Clicked = Upgrade;
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    }
 
     protected override void Refresh()
     {

@@ -27,7 +27,11 @@ public abstract class EpisodeOfferWindowBase : PopUpOfferWindow, IPausable
 
     protected virtual void OnShortOfPrice() { }
 
-    protected override void Awake() => Payment.BuyButton.Clicked = TryBuy;
+    protected override void Awake()
+    {
+        Payment.BuyButton.Clicked = TryBuy;
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    }
 
     protected override void OnEnable() => pauses.Pause(this, true);
 

@@ -28,8 +28,11 @@ public sealed class ConfirmBuyUnlockWindow : PanelWindow
         this.level = level;
     }
 
-    /// <summary>A new season has other levels.</summary>
-    protected override void Awake() => Listen<SeasonDataChangedEvent>(e => { if (e.WasSeasonChanged) Close(); });
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        Listen<SeasonDataChangedEvent>(e => { if (e.WasSeasonChanged) Close(); });         // a new season has other levels
+    }
 
     protected override void Refresh()
     {

@@ -234,6 +234,24 @@ public class WidgetTests : EconomyTest
     }
 
     [Fact]
+    public void A_window_sells_as_soon_as_the_player_can_pay()
+    {
+        var machine = Game.Get<DefinitionsProvider>().Get<IdleGeneratorConfig>("PennyPress");
+        Window[] windows =
+        [
+            Windows.Show<IdleGeneratorUpgradeWindow>(w => w.SetParameters(new(machine, () => { }))),
+            Windows.Show<ConfirmBuyUnlockWindow>(w => w.SetParameters(new PriceData.PriceElement(Res(Crystals), 50), level: 1)),
+        ];
+        bool[] Sell() => [.. windows.Select(window => window.Find<PriceButton>()!.Interactable)];
+        Ledger.Add(Res(Crystals), 49);
+        Game.Tester.Wait();
+        Assert.Equal([false, false], Sell());
+        Ledger.Add(Res(Crystals), 1);
+        Game.Tester.Wait();
+        Assert.Equal([true, true], Sell());
+    }
+
+    [Fact]
     public void A_shut_button_keeps_the_colours_of_what_it_costs()
     {
         var painter = new Colourist();

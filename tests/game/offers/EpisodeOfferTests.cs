@@ -45,10 +45,13 @@ public sealed class EpisodeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Loose_change_pays_what_its_window_says()
+    public void Loose_change_pays_what_its_window_says_also_to_who_had_no_crystals_when_it_opened()
     {
-        new LooseChangeMoment().Play(Tester);
         var purse = game.Get<GameResourcesModule>();
+        Tester.Do(() => purse.TrySpend("Crystals_Res", Crystals()));
+        new LooseChangeMoment().Play(Tester);
+        Tester.Do(() => purse.Add("Crystals_Res", 10));
+        Tester.Wait();
         int promised = game.Get<EpisodeOfferController>().AmountOf(Tester.Good<ResourceEpisodeOffer>("LooseChange_Offer"));
         int before = purse.Count("Coins_Res");
         Tester.Tap(Tester.Find<AdOrPrice>().BuyButton);
