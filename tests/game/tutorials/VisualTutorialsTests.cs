@@ -88,12 +88,14 @@ public class VisualTutorialsTests
     }
 
     [Fact]
-    public void The_player_of_a_month_names_only_doors_that_exist()
+    public void The_player_of_a_month_names_only_doors_and_stations_that_exist()
     {
         using var game = new TestGame();
         var visitor = new Visitor(game.Tester, new DoorLog(), new Gleaner(game.Tester, playBattle: () => { }));
-        Habit[] habits = [.. Habits.OnArriving, .. Habits.BetweenBattles, .. Habits.OnLeaving];
-        Assert.All(habits.Select(habit => habit.Way).Concat(Outings.Ways), way => visitor.IsOpen(way));
+        Habit[] habits = [.. Habits.OnArriving, .. Habits.BetweenBattles, .. Habits.WhileCoinsLast, .. Habits.OnLeaving];
+        Way[] ways = [.. habits.Select(habit => habit.Way), .. Outings.Ways];
+        Assert.All(ways, way => visitor.IsOpen(way));
+        Assert.All(ways.Select(way => way.Spot).OfType<string>(), spot => game.Tester.Station(spot));
     }
 
     [Fact]

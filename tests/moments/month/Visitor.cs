@@ -8,7 +8,7 @@ public sealed class Visitor(Tester tester, DoorLog doors, Gleaner gleaner)
     public IEnumerable<HubFeature> OpenButtons =>
         tester.Game.Canvas.FindAll<HubFeature>().Where(button => button is { Available: true, IsOpen: true } and not HudDropdown);
 
-    public bool IsOpen(Way way) => (way.InnerDoor == null || IsKnown(way.InnerDoor))
+    public bool IsOpen(Way way) => (way.InnerDoor == null || tester.Get<VisualTutorialsModule>().IsShown(IdOf(way.InnerDoor)))
         && (way.Spot != null ? OpenStations.Any(station => station.Spot.Id == way.Spot) : OpenButtons.Any(way.IsButton!));
 
     /// <summary>False while the way is shut.</summary>
@@ -20,12 +20,11 @@ public sealed class Visitor(Tester tester, DoorLog doors, Gleaner gleaner)
         else Press(OpenButtons.First(way.IsButton!));
 
         if (way.Further != null) Press(FindFurther(way.Further));
-        if (way.InnerDoor != null) doors.Enter(way.InnerDoor);
+        if (way.InnerDoor != null) doors.Enter(IdOf(way.InnerDoor));
         return true;
     }
 
-    bool IsKnown(string door) =>
-        tester.Get<VisualTutorialsModule>().IsShown(tester.Get<DefinitionsProvider>().Get<VisualTutorialItem>(door + "_Door").id);
+    string IdOf(string door) => tester.Get<DefinitionsProvider>().Get<VisualTutorialItem>(door + "_Door").id;
 
     /// <summary>A pop-up may come just as she sets off, or the dock be built anew for an event.</summary>
     void WalkTo(string spot, int tries = 3)
