@@ -15,7 +15,7 @@ public sealed class Balance(string content, int seeds)
     /// <summary>`only` chooses rows by parts of their names; a row must have them all.</summary>
     public void Print(string table, string[] only)
     {
-        bool Wanted(string row) => only.All(part => row.Contains(part, StringComparison.OrdinalIgnoreCase));
+        bool hasRows = false;
         Action<Func<string, bool>> print = table switch
         {
             "episodes" => Episodes,
@@ -28,6 +28,14 @@ public sealed class Balance(string content, int seeds)
             _ => throw new ArgumentException($"there is no table of {table}"),
         };
         print(Wanted);
+        if (!hasRows) throw new ArgumentException($"no row of {table} has {string.Join(" and ", only)}");
+
+        bool Wanted(string row)
+        {
+            bool isWanted = only.All(part => row.Contains(part, StringComparison.OrdinalIgnoreCase));
+            hasRows |= isWanted;
+            return isWanted;
+        }
     }
 
     void Episodes(Func<string, bool> wanted)
