@@ -234,21 +234,21 @@ public class WidgetTests : EconomyTest
     }
 
     [Fact]
-    public void A_window_sells_as_soon_as_the_player_can_pay()
+    public void What_the_player_lacked_the_price_of_is_for_sale_as_soon_as_he_has_it()
     {
+        var price = new PriceData.PriceElement(Res(Crystals), 50);
         var machine = Game.Get<DefinitionsProvider>().Get<IdleGeneratorConfig>("PennyPress");
-        Window[] windows =
-        [
-            Windows.Show<IdleGeneratorUpgradeWindow>(w => w.SetParameters(new(machine, () => { }))),
-            Windows.Show<ConfirmBuyUnlockWindow>(w => w.SetParameters(new PriceData.PriceElement(Res(Crystals), 50), level: 1)),
-        ];
-        bool[] Sell() => [.. windows.Select(window => window.Find<PriceButton>()!.Interactable)];
-        Ledger.Add(Res(Crystals), 49);
-        Game.Tester.Wait();
-        Assert.Equal([false, false], Sell());
-        Ledger.Add(Res(Crystals), 1);
-        Game.Tester.Wait();
-        Assert.Equal([true, true], Sell());
+        var upgrade = Windows.Show<IdleGeneratorUpgradeWindow>(w => w.SetParameters(new(machine, () => { }))).Find<PriceButton>()!;
+        var level = Windows.Show<ConfirmBuyUnlockWindow>(w => w.SetParameters(price, level: 1)).Find<PriceButton>()!;
+        var entry = Windows.Show<Board>().Add(new EnterCostView(Skin.Title));
+        entry.Show(price);
+        foreach (int owned in new[] { 49, 50 })
+        {
+            Ledger.Add(Res(Crystals), owned - Ledger.Count(Crystals));
+            Game.Tester.Wait();
+            bool isRed = entry.Find<Text>()!.Style.Top == Skin.Lack, isEnough = owned == 50;
+            Assert.Equal((isEnough, isEnough, !isEnough), (upgrade.Interactable, level.Interactable, isRed));
+        }
     }
 
     [Fact]
