@@ -54,7 +54,9 @@ public partial class ShopCell : IShows<IShopData>
         var rewards = shop.Preview(item, RewardSource);
         string? icon = (item as BaseShopData)?.icon;
         bool isPack = rewards.Count > 1;
-        goods.Contents = isPack ? new TooltipDataList([.. rewards.Select(reward => new TooltipImageData(reward.Icon, reward.Count))]) : null;
+        goods.Contents = isPack
+            ? new TooltipDataList([.. rewards.Select(reward => new TooltipImageData(reward.Icon, reward.Count))])
+            : null;
         if (rewards is [var first, ..])
             goods.Setup(first, icon, isPack && icon != null ? "" : null).ShouldShow = isPack || first is not HiddenRewardData;
         else goods.Show(Portrait?.Icon ?? icon ?? "gift", Portrait?.Grade ?? Grade.Legendary, "");
