@@ -41,7 +41,7 @@ public sealed class AbsAngleCycle
 /// <summary>Angles in the world: 0 is along +x.</summary>
 public sealed class AbsAngleAttackDirectionData : AngleAttackDirectionData;
 
-/// <summary>Angles from where the owner looks. For a fan at the hero, a range weapon has its AccuracyAngle, which it splits.</summary>
+/// <summary>Angles from where the owner looks. A fan at the hero is an AccuracyAngle with SplitProjectilesByAccuracyAngle.</summary>
 public sealed class RelativeAngleAttackDirectionData : AngleAttackDirectionData;
 
 /// <summary>A sweep to and fro within the accuracy angle.</summary>
