@@ -14,7 +14,12 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     public void Snap(string name) => snap?.Invoke(name);
 
     public GameHost Game => game;
-    public T Get<T>() where T : class => game.Scenes.Scope.Get<T>();
+
+    public T Get<T>() where T : class
+    {
+        if (game.Scenes.Scene == null) game.Frame(Frame);           // the first one is loaded at a frame's end
+        return game.Scenes.Scope.Get<T>();
+    }
 
     public void Wait(float seconds = 0.5f)
     {
@@ -113,7 +118,14 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         Find<Button>(button => button.FindAll<Text>()
             .Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words), $"\"{words}\"");
 
-    public void Tap(string words) => Tap(FindButton(words));
+    public void Tap(string words)
+    {
+        var button = FindButton(words);
+        if (button.FindUp<Scroll>() == null && game.Canvas.Under(button.CanvasPosition).FirstOrDefault()?.FindUp<Window>() is { } above
+            && above != button.FindUp<Window>())
+            throw new InvalidOperationException($"\"{words}\" lies under the {above.GetType().Name}: close that first");
+        Tap(button);
+    }
 
     public void Drag(Element from, Vector2 move, float seconds = 0.3f)
     {

@@ -24,7 +24,8 @@ public static class Newcomer
     {
         tester.WaitUntil(
             tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>,
-            what: $"the introduction of {nameKey}: is its lock shut, is it known, or did CloseAllPopUps close it?");
+            what: $"the introduction of {nameKey}: is its lock shut, is it known, did CloseAllPopUps close it, "
+                + "or did two other pieces of news come first in this visit?");
         tester.Wait(1.6f);
         tester.Find<Text>(text => text.Value == tester.Game.Canvas.Texts[nameKey].ToUpperInvariant());
         tester.Snap("door");
