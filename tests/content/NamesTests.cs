@@ -232,9 +232,12 @@ public sealed class NamesTests : IDisposable
               }
             }
             """);
-        Write("ShopShelfData", """{ "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop"] } }""");
+        Write("AdvertisementResource", """{ "Pass_Res": { "icon": "pass" } }""");
+        Write("ByAdShopData", """{ "Pass_Shop": { "reward": { "resource": "Pass_Res", "resCount": 2 } } }""");
+        Write("ShopShelfData", """{ "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop", "Pass_Shop"] } }""");
         Assert.Equal(
             [
+                "ByAdShopData.json(1): one Pass_Res pays for it in place of the advertisement: it cannot hold them",
                 "EpisodeConfig.json(2): its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into "
                     + "\"onTop\"",
                 "EpisodeConfig.json(6): what its winRewards guarantee may come twice or not at all: what is always given goes into "

@@ -13,6 +13,13 @@ public class ByAdShopData : BaseShopData, IByAd, IWithAlternativePrice
     public PriceData.PriceElement? LowPriorityAlternativePrice => lowPriorityAlternativePrice;
 
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.MetaShopAds;
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var contents = rewards.SelectMany(setting => setting.sets).SelectMany(set => set.list).Append(reward);
+        if (contents.FirstOrDefault(thing => thing?.resource is AdvertisementResource) is { } ticket)
+            fault($"one {ticket.resource.Id} pays for it in place of the advertisement: it cannot hold them");
+    }
 }
 
 /// <summary>Paid with something that the player owns.</summary>

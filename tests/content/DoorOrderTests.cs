@@ -2,8 +2,8 @@ using Tests.Game;
 
 namespace Tests.Content;
 
-/// <summary>Whoever moves a door hears here of the tasks that lead through it.</summary>
-public sealed class TasksInTimeTests
+/// <summary>Whoever moves a door hears here of the tasks that lead through it, and of the doors within it.</summary>
+public sealed class DoorOrderTests
 {
     [Fact]
     public void What_a_week_asks_for_is_open_when_it_begins()
@@ -18,6 +18,18 @@ public sealed class TasksInTimeTests
             where door != null && LevelOf(door.@lock) > LevelOf(week.OpenLock)
             select $"{week} begins at level {LevelOf(week.OpenLock)} with {task}, whose {door} opens at {LevelOf(door.@lock)}";
         string faults = string.Join('\n', tooEarly);
+        Assert.True(faults.Length == 0, faults);
+    }
+
+    [Fact]
+    public void No_inner_door_opens_before_the_one_that_it_lies_in()
+    {
+        using var game = new TestGame();
+        var all = game.Get<DefinitionsProvider>();
+        int Opens(string door) => LevelOf(all.Get<VisualTutorialItem>(door).@lock);
+        string faults = string.Join('\n', game.Get<IReadOnlyList<InnerDoor>>()
+            .Where(door => Opens(door.TutorialId) > 0 && Opens(door.TutorialId) < Opens(door.Within))
+            .Select(door => $"{door.TutorialId} opens at level {Opens(door.TutorialId)}, {door.Within} at {Opens(door.Within)}"));
         Assert.True(faults.Length == 0, faults);
     }
 
@@ -38,13 +50,13 @@ public sealed class TasksInTimeTests
         _ => null,
     };
 
-    /// <summary>The level that a lock waits for; 0 if that is something else.</summary>
+    /// <summary>The level at which a lock opens at the latest; 0 if it waits for something else.</summary>
     static int LevelOf(ILock? condition) => condition switch
     {
         ByAccountLvlLockCondition level => level.lvl,
         ByDoorLock opened => LevelOf(opened.door.@lock),
         CompositeLock { type: CompositeLock.Type.AND } every => every.locks.Max(LevelOf),
-        CompositeLock { type: CompositeLock.Type.OR } any => any.locks.Min(LevelOf),
+        CompositeLock { type: CompositeLock.Type.OR } any => any.locks.Select(LevelOf).Where(level => level > 0).DefaultIfEmpty().Min(),
         _ => 0,
     };
 }
