@@ -244,6 +244,8 @@ public sealed class NamesTests : IDisposable
                     + "\"onTop\"",
                 "ShopShelfData.json(1): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
                     + "\"firstPurchaseReward\"",
+                "ShopShelfData.json(1): \"Pass_Shop\" is of no use to who has bought the end of advertisements: it needs a shelf with a "
+                    + "ByNoAdsLock",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

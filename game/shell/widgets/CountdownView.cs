@@ -1,7 +1,7 @@
 namespace UI;
 
 /// <summary>
-/// A stopwatch and the time that is left: "2d 03:04", "59:05". It never shows less than zero, and writes only when the second changes.
+/// A stopwatch and the time that is left: "2d 03:04", "59:05". When there is none it keeps its place and is not seen.
 /// </summary>
 public sealed class CountdownView : Box
 {
@@ -41,6 +41,7 @@ public sealed class CountdownView : Box
         if (TimeLeft == null) return;
         var left = TimeLeft();
         Show(Math.Max(0, (long)Math.Ceiling(left.TotalSeconds)));
+        Alpha = left > TimeSpan.Zero ? 1 : 0;
         bool endsNow = wasRunning && left <= TimeSpan.Zero;
         wasRunning = left > TimeSpan.Zero;
         if (endsNow) RanOut?.Invoke();

@@ -46,8 +46,9 @@ public abstract class CustomerMoment : HubMoment
     protected static void OpenTown(Scope account)
     {
         account.Get<VisualTutorialsModule>().OpenAllDoors();
+        var locks = account.Get<LocksResolver>();
         foreach (var shelf in account.Get<DefinitionsProvider>().GetAllOf<ShopShelfData>())
-            if (shelf.openLock is { } shut) account.Get<LocksResolver>().ForceOpen(shut);
+            if (!locks.IsUnlocked(shelf.openLock)) locks.ForceOpen(shelf.openLock!);
     }
 }
 
