@@ -234,7 +234,21 @@ public sealed class NamesTests : IDisposable
             """);
         Write("AdvertisementResource", """{ "Pass_Res": { "icon": "pass" } }""");
         Write("ByAdShopData", """{ "Pass_Shop": { "reward": { "resource": "Pass_Res", "resCount": 2 } } }""");
-        Write("ShopShelfData", """{ "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop", "Pass_Shop"] } }""");
+        Write("ByInGameShopData", """
+            {
+              "PassBox_Shop": {
+                "price": { "res": "Soap_Res", "count": 1 },
+                "rewards": [{ "sets": [{ "list": [{ "resource": "Pass_Res" }] }] }]
+              }
+            }
+            """);
+        Write("ShopShelfData", """
+            {
+              "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop", "Pass_Shop"] },
+              "Spared_Shelf": { "place": 2, "items": ["PassBox_Shop"], "openLock": { "Kind": "ByNoAdsLock", "noAdsEnable": true } },
+              "Others_Shelf": { "place": 3, "items": ["PassBox_Shop"], "openLock": { "Kind": "ByNoAdsLock" } }
+            }
+            """);
         Assert.Equal(
             [
                 "ByAdShopData.json(1): one Pass_Res pays for it in place of the advertisement: it cannot hold them",
@@ -242,10 +256,12 @@ public sealed class NamesTests : IDisposable
                     + "\"onTop\"",
                 "EpisodeConfig.json(6): what its winRewards guarantee may come twice or not at all: what is always given goes into "
                     + "\"onTop\"",
-                "ShopShelfData.json(1): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
+                "ShopShelfData.json(2): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
                     + "\"firstPurchaseReward\"",
-                "ShopShelfData.json(1): \"Pass_Shop\" is of no use to who has bought the end of advertisements: it needs a shelf with a "
-                    + "ByNoAdsLock",
+                "ShopShelfData.json(2): \"Pass_Shop\" is of no use to who has bought the end of advertisements: it needs a shelf whose "
+                    + "ByNoAdsLock has \"noAdsEnable\" off",
+                "ShopShelfData.json(3): \"PassBox_Shop\" is of no use to who has bought the end of advertisements: it needs a shelf whose "
+                    + "ByNoAdsLock has \"noAdsEnable\" off",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

@@ -22,13 +22,14 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        bool isForAll = openLock?.Parts.OfType<ByNoAdsLock>().Any() != true;
+        bool isForAll = openLock?.Parts.OfType<ByNoAdsLock>().Any(condition => !condition.noAdsEnable) != true;
         foreach (var item in items)
         {
             if (item is ByRealShopData { maxBuyCount: int.MaxValue, firstPurchaseReward: null })
                 fault($"\"{item.Label}\" costs only play money: it needs a \"maxBuyCount\", or most of it as \"firstPurchaseReward\"");
-            if (isForAll && item.SingleReward?.resource is AdvertisementResource)
-                fault($"\"{item.Label}\" is of no use to who has bought the end of advertisements: it needs a shelf with a ByNoAdsLock");
+            if (isForAll && item.Contents.All(thing => thing is AdvertisementResource))
+                fault($"\"{item.Label}\" is of no use to who has bought the end of advertisements: "
+                    + "it needs a shelf whose ByNoAdsLock has \"noAdsEnable\" off");
         }
     }
 

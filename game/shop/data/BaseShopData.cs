@@ -26,6 +26,12 @@ public abstract class BaseShopData : Definition, IShopData
     public virtual IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
         [rewards, .. (this as IWithSinglePassRewards)?.SinglePassRewards.Select(entry => entry.rewards) ?? []];
 
+    /// <summary>What a purchase may bring, whatever is drawn; without the extras of a first purchase and of open locks.</summary>
+    internal IEnumerable<GameResourceBase> Contents => AllRewards
+        .SelectMany(settings => settings).SelectMany(setting => setting.RewardsSets).SelectMany(set => set.list)
+        .Concat(rewards.Count == 0 && reward != null ? [reward] : [])
+        .Select(thing => thing.resource);
+
     public virtual RewardSource GetRewardSource(RewardSource asked) => asked;
 
     public IReadOnlyList<ResourceRewardData> GetLockedRewards(LocksResolver locks) =>

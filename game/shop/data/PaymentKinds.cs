@@ -16,9 +16,8 @@ public class ByAdShopData : BaseShopData, IByAd, IWithAlternativePrice
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        var contents = rewards.SelectMany(setting => setting.sets).SelectMany(set => set.list).Append(reward);
-        if (contents.FirstOrDefault(thing => thing?.resource is AdvertisementResource) is { } ticket)
-            fault($"one {ticket.resource.Id} pays for it in place of the advertisement: it cannot hold them");
+        if (Contents.OfType<AdvertisementResource>().FirstOrDefault() is { } ticket)
+            fault($"one {ticket.Id} pays for it in place of the advertisement: it cannot hold them");
     }
 }
 
