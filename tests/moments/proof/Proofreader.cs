@@ -61,9 +61,9 @@ public sealed class Proofreader
                 goldButtons.RemoveAll(button => Holds(seen, button.Seen));
                 buttons.RemoveAll(button => button.Button != box && Holds(seen, button.Seen));
                 break;
-            case Cell when !isMoving:
+            case Button above when !isMoving && (above is Cell || above.Style != default):
                 foreach (var (text, _) in texts.Where(text => Meet(text.Seen, seen) && !Holds(seen, text.Seen))) Say(
-                    text, "lies half under a cell");
+                    text, $"lies half under a {above.GetType().Name}");
                 break;
         }
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
