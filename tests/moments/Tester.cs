@@ -89,8 +89,13 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     /// </summary>
     public void Tap(Element element)
     {
-        if (element.FindUp<Scroll>()?.Covers(element.CanvasPosition) == false) Reveal(element);
+        ScrollTo(element);
         Tap(element.CanvasPosition);
+    }
+
+    void ScrollTo(Element element)
+    {
+        if (element.FindUp<Scroll>()?.Covers(element.CanvasPosition) == false) Reveal(element);
     }
 
     /// <summary>Scrolls to it, in the main list of its window.</summary>
@@ -121,8 +126,8 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     public void Tap(string words)
     {
         var button = FindButton(words);
-        if (button.FindUp<Scroll>() == null && game.Canvas.Under(button.CanvasPosition).FirstOrDefault()?.FindUp<Window>() is { } above
-            && above != button.FindUp<Window>())
+        ScrollTo(button);
+        if (game.Canvas.Under(button.CanvasPosition).FirstOrDefault()?.FindUp<Window>() is { } above && above != button.FindUp<Window>())
             throw new InvalidOperationException($"\"{words}\" lies under the {above.GetType().Name}: close that first");
         Tap(button);
     }
