@@ -50,7 +50,7 @@ public sealed class DoorOrderTests
         _ => null,
     };
 
-    /// <summary>The level at which a lock opens at the latest; 0 if it waits for something else.</summary>
+    /// <summary>The level that opens a lock, whatever else it asks for or would do as well; 0 if none does.</summary>
     static int LevelOf(ILock? condition) => condition switch
     {
         ByAccountLvlLockCondition level => level.lvl,

@@ -3,6 +3,22 @@ namespace Tests.Game.Util;
 public class WidgetTests
 {
     [Fact]
+    public void A_countdown_is_seen_while_there_is_time_and_again_when_that_came_back_while_it_was_hidden()
+    {
+        using var game = new TestGame();
+        var left = TimeSpan.Zero;
+        var countdown = game.Host.Canvas.Add(new CountdownView { TimeLeft = () => left });
+        game.Tester.Wait(0.1f);
+        Assert.Equal(0, countdown.Alpha);
+        countdown.Active = false;
+        left = TimeSpan.FromMinutes(1);
+        game.Tester.Wait(0.1f);
+        countdown.Active = true;
+        game.Host.Frame(1 / 60f);
+        Assert.Equal(1, countdown.Alpha);
+    }
+
+    [Fact]
     public void A_looping_motion_takes_half_its_time_each_way_goes_on_in_a_pause_and_stops_where_it_rested()
     {
         using var game = new TestGame();
