@@ -136,7 +136,7 @@ public sealed class StoreTests : Customer
     public void A_kill_during_a_purchase_leaves_the_price_or_the_goods(string id, string? paidWith, int price, string? goods, int amount)
     {
         Own(Earplugs, 1);
-        Own(Crystals, 40);
+        Own(Crystals, Math.Max(40, price));
         Tester.Open<MetaShopWindow>();
         if (goods == null) (goods, amount) = Till.Preview(Def<IShopData>(id)).Select(gift => (gift.Id, gift.Count)).Single();
         if (goods == "Energy_Res") Own(goods, 100);        // above its cap, where the clock adds none
