@@ -33,6 +33,20 @@ public sealed class DoorOrderTests
         Assert.True(faults.Length == 0, faults);
     }
 
+    /// <summary>An episode's prize can be reached at once: the door around it opens in an episode, too.</summary>
+    [Fact]
+    public void No_episode_promises_a_door_within_one_that_may_still_be_shut()
+    {
+        using var game = new TestGame();
+        var all = game.Get<DefinitionsProvider>();
+        string faults = string.Join('\n', game.Get<IReadOnlyList<InnerDoor>>()
+            .Where(door => all.Get<VisualTutorialItem>(door.TutorialId).PromisedAs != null)
+            .Where(door => all.Get<VisualTutorialItem>(door.Within).@lock is not ByLvlLockCondition)
+            .Select(door => $"{door.TutorialId} is promised, but the {door.Within} around it may open later: "
+                + "it needs a level for its lock, and no PromisedAs"));
+        Assert.True(faults.Length == 0, faults);
+    }
+
     static string? DoorTo(TaskBase task) => task switch
     {
         UpgradeItemTask => "Gear_Door",
