@@ -3,49 +3,50 @@ using Tests.Game;
 namespace Tests.Content;
 
 /// <summary>Whoever moves a door hears here of the tasks that lead through it, and of the doors within it.</summary>
-public sealed class DoorOrderTests
+public sealed class DoorOrderTests : IDisposable
 {
+    readonly TestGame game = new();
+
+    DefinitionsProvider All => game.Get<DefinitionsProvider>();
+
+    /// <summary>With their definition, and that of the door around them.</summary>
+    IEnumerable<(VisualTutorialItem Door, VisualTutorialItem Outer)> InnerDoors => game.Get<IReadOnlyList<InnerDoor>>()
+        .Select(inner => (All.Get<VisualTutorialItem>(inner.TutorialId), All.Get<VisualTutorialItem>(inner.Within)));
+
+    public void Dispose() => game.Dispose();
+
     [Fact]
     public void What_a_week_asks_for_is_open_when_it_begins()
     {
-        using var game = new TestGame();
-        var all = game.Get<DefinitionsProvider>();
         var tooEarly =
-            from week in all.GetAllOf<SevenDaysEventQuestConfig>()
-            where LevelOf(week.OpenLock) > 0
+            from week in All.GetAllOf<SevenDaysEventQuestConfig>()
+            let start = LevelOf(week.OpenLock)
+            where start > 0
             from task in week.AllDaysTasks.SelectMany(day => day.Tasks)
-            let door = DoorTo(task) is { } id ? all.Get<VisualTutorialItem>(id) : null
-            where door != null && LevelOf(door.@lock) > LevelOf(week.OpenLock)
-            select $"{week} begins at level {LevelOf(week.OpenLock)} with {task}, whose {door} opens at {LevelOf(door.@lock)}";
-        string faults = string.Join('\n', tooEarly);
-        Assert.True(faults.Length == 0, faults);
+            let door = DoorTo(task) is { } id ? All.Get<VisualTutorialItem>(id) : null
+            where door != null && LevelOf(door.@lock) > start
+            select $"{week} begins at level {start} with {task}, whose {door} opens at {LevelOf(door.@lock)}";
+        tooEarly.AssertNone();
     }
 
     [Fact]
     public void No_inner_door_opens_before_the_one_that_it_lies_in()
     {
-        using var game = new TestGame();
-        var all = game.Get<DefinitionsProvider>();
-        int Opens(string door) => LevelOf(all.Get<VisualTutorialItem>(door).@lock);
-        string faults = string.Join('\n', game.Get<IReadOnlyList<InnerDoor>>()
-            .Where(door => Opens(door.TutorialId) > 0 && Opens(door.TutorialId) < Opens(door.Within))
-            .Select(door => $"{door.TutorialId} opens at level {Opens(door.TutorialId)}, {door.Within} at {Opens(door.Within)}"));
-        Assert.True(faults.Length == 0, faults);
+        var tooEarly =
+            from inner in InnerDoors
+            let level = LevelOf(inner.Door.@lock)
+            where level > 0 && level < LevelOf(inner.Outer.@lock)
+            select $"{inner.Door} opens at level {level}, {inner.Outer} at {LevelOf(inner.Outer.@lock)}";
+        tooEarly.AssertNone();
     }
 
     /// <summary>An episode's prize can be reached at once: the door around it opens in an episode, too.</summary>
     [Fact]
-    public void No_episode_promises_a_door_within_one_that_may_still_be_shut()
-    {
-        using var game = new TestGame();
-        var all = game.Get<DefinitionsProvider>();
-        string faults = string.Join('\n', game.Get<IReadOnlyList<InnerDoor>>()
-            .Where(door => all.Get<VisualTutorialItem>(door.TutorialId).PromisedAs != null)
-            .Where(door => all.Get<VisualTutorialItem>(door.Within).@lock is not ByLvlLockCondition)
-            .Select(door => $"{door.TutorialId} is promised, but the {door.Within} around it may open later: "
-                + "it needs a level for its lock, and no PromisedAs"));
-        Assert.True(faults.Length == 0, faults);
-    }
+    public void No_episode_promises_a_door_within_one_that_may_still_be_shut() => InnerDoors
+        .Where(inner => inner.Door.PromisedAs != null && inner.Outer.@lock is not ByLvlLockCondition)
+        .Select(inner => $"{inner.Door} is promised, but the {inner.Outer} around it may open later: "
+            + "it needs a level for its lock, and no PromisedAs")
+        .AssertNone();
 
     static string? DoorTo(TaskBase task) => task switch
     {
