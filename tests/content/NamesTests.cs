@@ -314,8 +314,10 @@ public sealed class NamesTests : IDisposable
             """);
         Assert.Equal(
             [
-                "VisualTutorialItem.json(3): Den_Episode promises it in its rewardsKey (\"unlock_den\"), but does not open it",
-                "VisualTutorialItem.json(3): Nest_Episode opens it, but does not promise it in its rewardsKey (\"unlock_den\")",
+                "VisualTutorialItem.json(3): Den_Episode promises it, but does not open it: "
+                    + "take \"unlock_den\" out of its rewardsKey, and its picture out of rewardsImages",
+                "VisualTutorialItem.json(3): Nest_Episode opens it, but does not promise it: "
+                    + "add \"unlock_den\" to its rewardsKey, and a picture to rewardsImages",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

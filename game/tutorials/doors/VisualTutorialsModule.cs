@@ -33,8 +33,10 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
             bool isPromised = episode.rewardsKey.Contains(PromisedAs);
             if (isPromised == IsOpenedBy(episode)) continue;
             fault(isPromised
-                ? $"{episode.Id} promises it in its rewardsKey (\"{PromisedAs}\"), but does not open it"
-                : $"{episode.Id} opens it, but does not promise it in its rewardsKey (\"{PromisedAs}\")");
+                ? $"{episode.Id} promises it, but does not open it: "
+                    + $"take \"{PromisedAs}\" out of its rewardsKey, and its picture out of rewardsImages"
+                : $"{episode.Id} opens it, but does not promise it: "
+                    + $"add \"{PromisedAs}\" to its rewardsKey, and a picture to rewardsImages");
         }
     }
 

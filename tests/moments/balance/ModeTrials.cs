@@ -1,6 +1,9 @@
 namespace Moments;
 
-/// <summary>One step of a mode. `Day`: on which a typical player meets that mode; he plays its last step in the same gear.</summary>
+/// <summary>
+/// One step of a mode. `Day`: on which a typical player meets that mode, so it moves with the mode's door;
+/// he plays its last step in the same gear.
+/// </summary>
 public sealed record ModeStep(string Name, int Day, Func<Scope, bool> Start)
 {
     /// <summary>The first episode that he has not won.</summary>

@@ -23,8 +23,8 @@ public sealed class EpisodeUnlockedMoment : Moment
     }
 }
 
-/// <summary>The last four addresses on the map.</summary>
-public sealed class LastAddressesMoment : Moment
+/// <summary>Every address on the map, with what it promises.</summary>
+public sealed class AddressesMoment : Moment
 {
     public override void Prepare(Scope account) => account.Reach(12);
 
@@ -35,7 +35,7 @@ public sealed class LastAddressesMoment : Moment
         tester.Wait();
         tester.Tap("BATTLE");
         tester.SeeThePrizes();
-        for (int episode = 12; episode > 9; episode--)
+        for (int episode = 12; episode > 0; episode--)
         {
             tester.Snap($"episode{episode}-");
             tester.Drag(tester.Find<UI.Episodes.EpisodeCell>(cell => cell.Scale.X > 0.9f), new(600, 0));
