@@ -40,13 +40,22 @@ public sealed class DoorOrderTests : IDisposable
         tooEarly.AssertNone();
     }
 
-    /// <summary>An episode's prize can be reached at once: the door around it opens in an episode, too.</summary>
+    /// <summary>An episode's prize can be reached at once: the door around it opened in that episode, or in one before.</summary>
     [Fact]
-    public void No_episode_promises_a_door_within_one_that_may_still_be_shut() => InnerDoors
-        .Where(inner => inner.Door.PromisedAs != null && inner.Outer.@lock is not ByLvlLockCondition)
-        .Select(inner => $"{inner.Door} is promised, but the {inner.Outer} around it may open later: "
-            + "it needs a level for its lock, and no PromisedAs")
-        .AssertNone();
+    public void No_episode_promises_a_door_within_one_that_may_still_be_shut()
+    {
+        var stages = All.NumberedEpisodes().SelectMany(episode => episode.levels).Select(stage => stage.GetSaveName()).ToArray();
+        InnerDoors
+            .Where(inner => inner.Door.PromisedAs != null && StagesUntil(inner.Outer.@lock) > StagesUntil(inner.Door.@lock))
+            .Select(inner => $"{inner.Door} is promised, but the {inner.Outer} around it may open later: "
+                + "it needs a level for its lock, and no PromisedAs")
+            .AssertNone();
+
+        // All of them, if no stage opens it.
+        int StagesUntil(ILock condition) => condition is CompositeLock { type: CompositeLock.Type.OR } any
+            ? any.locks.Min(StagesUntil)
+            : stages.TakeWhile(stage => (condition as ByLvlLockCondition)?.lvlName != stage).Count();
+    }
 
     static string? DoorTo(TaskBase task) => task switch
     {
