@@ -37,8 +37,7 @@ public class WritableTests
                 files.Add(new($"{place.Definition.Name}/{type.Name}.{slot.Name}.json", () => new StringReader(text)));
             }
         Assert.True(files.Count > 4000, $"only {files.Count} members were found");
-        var faults = DefinitionReader.ReadMore(files, game, new()).Faults.Where(fault => fault.Line > 1).ToArray();
-        Assert.True(faults.Length == 0, string.Join('\n', faults));
+        DefinitionReader.ReadMore(files, game, new()).Faults.Where(fault => fault.Line > 1).Select(fault => $"{fault}").AssertNone();
     }
 
     /// <summary>Its classes are looked into later, and those below them.</summary>

@@ -33,8 +33,7 @@ public sealed class SecondLifeTests : IDisposable
             let left = trait.Value.Except(before).Except(arrivals.GetValueOrDefault(trait.Key, []))
             where left.Any()
             select $"{trait.Key} is {string.Join(", ", left)} for {before[0]}";
-        string all = string.Join('\n', faults);
-        Assert.True(all == "", all);
+        faults.AssertNone();
     }
 
     /// <summary>Everybody comes, fights, is hit and goes. Returns with what values each kind of thing began.</summary>

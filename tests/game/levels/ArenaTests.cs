@@ -55,7 +55,7 @@ public sealed class ArenaTests
                 if (Vector3.Distance(corners[ground.FindPath(start, place, corners) - 1], place) > bite + stage.Hero.Size)
                     hideouts.Add($"{entry.sceneName} {place:0.0}");
         }
-        Assert.True(hideouts.Count == 0, string.Join('\n', hideouts));
+        hideouts.AssertNone();
     }
 
     static IEnumerable<Vector3> PlacesToGo(Player hero)
