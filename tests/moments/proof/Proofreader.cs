@@ -47,6 +47,7 @@ public sealed class Proofreader
         isMoving |= element.Loop.Tweens.AreMoving(element);
         var seen = AreaOf(element).Cut(clip);
         if (element is Button { Interactable: true } touched && !seen.Empty) buttons.Add((touched, seen));
+        if (element is Button above && !isMoving && !IsCover(above) && (above is Cell || above.Style != default)) ReadUnder(above, seen);
         switch (element)
         {
             case Text { Value.Length: > 0 } text:
@@ -61,12 +62,15 @@ public sealed class Proofreader
                 goldButtons.RemoveAll(button => Holds(seen, button.Seen));
                 buttons.RemoveAll(button => button.Button != box && Holds(seen, button.Seen));
                 break;
-            case Button above when !isMoving && (above is Cell || above.Style != default):
-                foreach (var (text, _) in texts.Where(text => Meet(text.Seen, seen) && !Holds(seen, text.Seen))) Say(
-                    text, $"lies half under a {above.GetType().Name}");
-                break;
         }
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
+    }
+
+    /// <summary>A slot's own sign may lie wholly under the cell that fills it.</summary>
+    void ReadUnder(Button above, Area seen)
+    {
+        foreach (var (text, ink) in texts)
+            if (Meet(ink, seen) && !(above is Cell && Holds(seen, ink))) Say(text, $"lies under a {above.GetType().Name}");
     }
 
     void Read(Text text, Area clip, bool isMoving)
