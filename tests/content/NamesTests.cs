@@ -258,10 +258,10 @@ public sealed class NamesTests : IDisposable
                     + "\"onTop\"",
                 "ShopShelfData.json(2): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
                     + "\"firstPurchaseReward\"",
-                "ShopShelfData.json(2): \"Pass_Shop\" is of no use to who has bought the end of advertisements: it needs a shelf whose "
-                    + "ByNoAdsLock has \"noAdsEnable\" off",
-                "ShopShelfData.json(3): \"PassBox_Shop\" is of no use to who has bought the end of advertisements: it needs a shelf whose "
-                    + "ByNoAdsLock has \"noAdsEnable\" off",
+                "ShopShelfData.json(2): \"Pass_Shop\" is of no use to whoever has bought the end of advertisements: it needs a "
+                    + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
+                "ShopShelfData.json(3): \"PassBox_Shop\" is of no use to whoever has bought the end of advertisements: it needs a "
+                    + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

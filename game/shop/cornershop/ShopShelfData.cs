@@ -28,7 +28,7 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
             if (item is ByRealShopData { maxBuyCount: int.MaxValue, firstPurchaseReward: null })
                 fault($"\"{item.Label}\" costs only play money: it needs a \"maxBuyCount\", or most of it as \"firstPurchaseReward\"");
             if (isForAll && item.Contents.All(thing => thing is AdvertisementResource))
-                fault($"\"{item.Label}\" is of no use to who has bought the end of advertisements: "
+                fault($"\"{item.Label}\" is of no use to whoever has bought the end of advertisements: "
                     + "it needs a shelf whose ByNoAdsLock has \"noAdsEnable\" off");
         }
     }
