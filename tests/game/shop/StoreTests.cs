@@ -135,8 +135,7 @@ public sealed class StoreTests : Customer
     [InlineData(Jar, null, 0, Crystals, 41)]
     public void A_kill_during_a_purchase_leaves_the_price_or_the_goods(string id, string? paidWith, int price, string? goods, int amount)
     {
-        Own(Earplugs, 1);
-        Own(Crystals, Math.Max(40, price));
+        if (paidWith != null) Own(paidWith, price);
         Tester.Open<MetaShopWindow>();
         if (goods == null) (goods, amount) = Till.Preview(Def<IShopData>(id)).Select(gift => (gift.Id, gift.Count)).Single();
         if (goods == "Energy_Res") Own(goods, 100);        // above its cap, where the clock adds none
