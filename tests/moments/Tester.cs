@@ -118,10 +118,15 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         Wait();
     }
 
-    /// <summary>The button that says this in English, whatever language is shown.</summary>
-    public Button FindButton(string words) =>
-        Find<Button>(button => button.FindAll<Text>()
-            .Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words), $"\"{words}\"");
+    /// <summary>The button that says this in English, whatever language is shown. Of several, it is one in the window in front.</summary>
+    public Button FindButton(string words)
+    {
+        return InFront?.FindAll<Button>().FirstOrDefault(button => button.ActiveInTree && Says(button))
+            ?? Find<Button>(Says, $"\"{words}\"");
+
+        bool Says(Button button) => button.FindAll<Text>()
+            .Any(text => text.Value == words || text.Key != null && english.GetValueOrDefault(text.Key) == words);
+    }
 
     public void Tap(string words)
     {
