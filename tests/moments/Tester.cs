@@ -21,6 +21,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         return game.Scenes.Scope.Get<T>();
     }
 
+    /// <summary>The world stands still while a window pauses it, as a choice of cards does: a dozen gems bring one.</summary>
     public void Wait(float seconds = 0.5f)
     {
         for (int i = (int)MathF.Round(seconds / Frame); i-- > 0;) game.Frame(Frame);
