@@ -74,9 +74,11 @@ sealed class CardEffects : ArtSet
 
         ["card_heal"] = new(
             new Spray(Dot.Glow, Mint, 1.4f, 0.4f) { Alpha = 0.5f },
-            new Spray(Dot.Star, 0, 0.2f, 0.9f) { Count = 12, Colors = [Mint, White], Rise = 3, Drag = 1.5f, Within = 0.9f, Spin = 0.4f }),
+            new Spray(Dot.Star, 0, 0.2f, 0.9f) { Count = 16, Colors = [Mint, White], Rise = 3, Drag = 1.5f, Within = 1.5f, Spin = 0.4f }),
 
-        ["cocoa_steam"] = new(new Spray(Dot.Puff, White, 0.13f, 0.6f) { Rise = 1.8f, Within = 0.45f, Alpha = 0.75f }),
+        // Wide enough to come out from behind the hero, whom no dot covers.
+        ["cocoa_steam"] = new(
+            new Spray(Dot.Puff, White, 0.2f, 0.8f) { Speed = 5, Drag = 3, Rise = 1.5f, Grow = 1.3f, Fades = true, Alpha = 0.8f }),
 
         ["booster_taken"] = new(
             new Spray(Dot.Ring, Mint, 0.5f, 0.35f) { Grow = 3.2f, Flat = true },

@@ -7,7 +7,9 @@ public sealed class BoosterVfx : Definition
     [Names(Asset.Effect)] public string? effect { get; init; }
     [Names(Asset.Sound)] public string? sound { get; init; }
 
-    /// <summary>Played `every` so many seconds for as long as it is there.</summary>
+    /// <summary>
+    /// Played `every` so many seconds for as long as it is there. No dot covers the hero: his own have to fly out from behind him.
+    /// </summary>
     [Names(Asset.Effect)] public string? loop { get; init; }
     public float every { get; init; } = 0.2f;
 

@@ -48,7 +48,9 @@ public partial class BuyRestorableResourceWindow : PanelWindow
         int count = resources.Count(resource);
         int cap = refills.GetMaxCount(resource);
         var offer = resource.priceSettings;
-        Caption.Say("refill_title", texts.Localize(resource.TitleLocalizationKey));
+        if (offer.price != null || resource.adSettings.maxAdCount > 0)
+            Caption.Say("refill_title", texts.Localize(resource.TitleLocalizationKey));
+        else Caption.Say(resource.TitleLocalizationKey);
         icon.Art = resource.Icon;
         level.Value = Math.Min(1f, (float)count / cap);
         amount.Value = $"{count}/{cap}";

@@ -60,7 +60,11 @@ public sealed partial class ResourcesHud : Window
     protected override void Refresh()
     {
         foreach (var feature in features)
-            if (feature.Parent != dropdown.Panel.Entries) feature.Active = feature.Available;
+        {
+            // Before it is introduced, it keeps a place only where its icon flies to itself.
+            if (feature.Parent != dropdown.Panel.Entries)
+                feature.Active = feature.Available && (feature.IsIntroduced || WayTo(feature) == feature);
+        }
         dropdown.Panel.Arrange();
         bool hasTabs = Array.Exists(features, static feature => feature is HubTab { IsOpen: true });
         tabs.Alpha = hasTabs ? 1 : 0;

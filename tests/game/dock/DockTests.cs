@@ -186,6 +186,22 @@ public class DockTests
         Assert.True(buttons[16].Active);
     }
 
+    /// <summary>Its icon flies to itself on the main screen, and to the menu's own button if it lies in there.</summary>
+    [Theory]
+    [InlineData(HubSide.Left, true), InlineData(HubSide.Menu, false)]
+    public void A_button_that_is_still_to_be_introduced_keeps_only_the_place_that_its_icon_flies_to(HubSide side, bool keeps)
+    {
+        using var game = new TestGame();
+        var button = new DailyRewardsButton();
+        game.Tester.Do(() => game.Get<HubEntries>().Add("late", new(side, 1, () => button)));
+        game.Tester.Wait();
+        Assert.Equal((false, keeps), (button.IsIntroduced, button.Active));
+
+        game.Get<VisualTutorialsModule>().OpenAllDoors();
+        game.Tester.Wait();
+        Assert.Equal((true, true), (button.IsIntroduced, button.Active));
+    }
+
     [Fact]
     public void A_sign_used_again_names_its_new_station()
     {
