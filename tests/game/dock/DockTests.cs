@@ -192,7 +192,7 @@ public class DockTests
     public void A_button_that_is_still_to_be_introduced_keeps_only_the_place_that_its_icon_flies_to(HubSide side, bool keeps)
     {
         using var game = new TestGame();
-        var button = new DailyRewardsButton();
+        var button = new MonthlyCardsButton();
         game.Tester.Do(() => game.Get<HubEntries>().Add("late", new(side, 1, () => button)));
         game.Tester.Wait();
         Assert.Equal((false, keeps), (button.IsIntroduced, button.Active));
