@@ -12,8 +12,8 @@ public sealed class SecondLifeTests : IDisposable
 
     readonly TestGame game = new(new YardMoment());
 
-    /// <summary>What fresh things show in the very frame in which they come. One that is used again may be that frame behind.</summary>
-    readonly Dictionary<string, List<string>> arrivals = [];
+    /// <summary>What fresh things show in the frames around the second. One that is used again may be a frame behind or ahead.</summary>
+    readonly Dictionary<string, List<string>> neighbours = [];
 
     Tester Tester => game.Tester;
 
@@ -30,7 +30,7 @@ public sealed class SecondLifeTests : IDisposable
             from trait in used
             let before = first.GetValueOrDefault(trait.Key, [])
             where before.Count == 1 && before.SequenceEqual(again.GetValueOrDefault(trait.Key, []))
-            let left = trait.Value.Except(before).Except(arrivals.GetValueOrDefault(trait.Key, []))
+            let left = trait.Value.Except(before).Except(neighbours.GetValueOrDefault(trait.Key, []))
             where left.Any()
             select $"{trait.Key} is {string.Join(", ", left)} for {before[0]}";
         faults.AssertNone();
@@ -43,7 +43,7 @@ public sealed class SecondLifeTests : IDisposable
         var marks = game.Get<UnitMarks>();
         var definitions = game.Get<DefinitionsProvider>();
         var beginnings = new Dictionary<string, List<string>>();
-        HashSet<(Node, int)> met = [], noted = [];
+        var frames = new Dictionary<(Node, int), int>();        // for which each has been there in that life
         if (isFresh) Tester.Do(() =>
         {
             pool.ClearPool();
@@ -89,12 +89,12 @@ public sealed class SecondLifeTests : IDisposable
             if (!node.Active) return;
             // In the frame in which it came, only some things have moved on. Enemies are hidden for longer.
             var begun = (node, (int)life.GetValue(node)!);
-            if (home.GetValue(node) != null)
+            int frame = frames[begun] = frames.GetValueOrDefault(begun) + 1;
+            if (home.GetValue(node) != null && frame <= 3)
             {
-                bool hasJustCome = met.Add(begun);
                 string name = $"{node.GetType().Name} {node.Name} {node.Find<Model>()?.Shape}".TrimEnd();
-                if (hasJustCome ? node is Enemy : noted.Add(begun) && node is not Enemy) Note(node, name, beginnings);
-                else if (hasJustCome && isFresh) Note(node, name, arrivals);
+                if (frame == (node is Enemy ? 1 : 2)) Note(node, name, beginnings);
+                else if (isFresh && node is not Enemy) Note(node, name, neighbours);
             }
             for (int i = 0; i < node.Children.Count; i++) Look(node.Children[i]);
         }

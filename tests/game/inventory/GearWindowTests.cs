@@ -6,7 +6,7 @@ public sealed class GearWindowTests : IDisposable
 {
     readonly TestGame game = new();
 
-    public GearWindowTests() => Account.OpenDoors();
+    public GearWindowTests() => Account.OpenSlots();
 
     Scope Account => game.Host.Scenes.Scope;
     Tester Tester => game.Tester;

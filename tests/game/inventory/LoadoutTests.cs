@@ -63,7 +63,7 @@ public sealed class LoadoutTests : IDisposable
         Account.Give("PartyPopper_Spc");
         Account.Give("RubberDuck_Extra");           // the pockets open last
         Assert.DoesNotContain(EquipTypeExtensions.Slots, Equipment.CanEquip);
-        Account.OpenDoors();
+        Account.OpenSlots();
         Assert.Equal([EquipType.SpecialWeapon], EquipTypeExtensions.Slots.Where(Equipment.CanEquip));
         Assert.False(Equipment.IsExtraInventoryUnlocked());
     }

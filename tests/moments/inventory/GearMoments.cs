@@ -6,7 +6,7 @@ public abstract class OutfittedMoment : HubMoment
     public override void Prepare(Scope account)
     {
         base.Prepare(account);
-        account.OpenDoors();
+        account.OpenSlots();
         account.RaiseSlots(7);
         account.Wear("DoorKnocker_Wpn", Grade.Rare);
         account.Wear("PartyPopper_Spc", Grade.Uncommon);
@@ -145,7 +145,7 @@ public sealed class GearIconsMoment : Moment
 {
     public override void Prepare(Scope account)
     {
-        account.OpenDoors();
+        account.OpenSlots();
         var all = account.Get<DefinitionsProvider>();
         foreach (var (i, kind) in all.GetAllOf<GadgetObject>().Concat<GameResourceBase>(all.GetAllOf<ItemBlueprint>()).Index())
             account.Give(kind.Id, GradeUtils.GetGrade(i));

@@ -24,7 +24,7 @@ public static class Outfitter
     public static void RaiseSlots(this Scope account, int level) => account.Get<SlotsUpgradeModule>().HackUpgradeAll(level);
 
     /// <summary>Opens the Glue Bench and every slot that can be opened.</summary>
-    public static void OpenDoors(this Scope account)
+    public static void OpenSlots(this Scope account)
     {
         foreach (string level in new[] { "E00_L1", "E01_L2", "E01_L3", "E02_L4", "E03_L4" })
             account.Get<LevelPassStatisticModule>().OnLevelWin(level, 0, silence: true, EpisodeType.EpisodeDefault);

@@ -11,6 +11,19 @@ public sealed class TimetableMoment : ModeMoment
     }
 }
 
+/// <summary>Its first visitor: most lines still say what opens them.</summary>
+public sealed class NewTimetableMoment : Moment
+{
+    public override void Prepare(Scope account) => account.Reach(4);
+
+    public override void Play(Tester tester)
+    {
+        tester.CloseAllPopUps();
+        tester.WalkTo("Timetable_Spot");
+        tester.Wait();
+    }
+}
+
 public sealed class ParcelsMoment : ModeMoment
 {
     public override void Play(Tester tester)

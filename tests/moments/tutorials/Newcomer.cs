@@ -27,7 +27,8 @@ public static class Newcomer
             what: $"the introduction of {nameKey}: is its lock shut, is it known, did CloseAllPopUps close it, "
                 + "or did two other pieces of news come first in this visit?");
         tester.Wait(1.6f);
-        tester.Find<Text>(text => text.Value == tester.Game.Canvas.Texts[nameKey].ToUpperInvariant());
+        string name = tester.Game.Canvas.Texts[nameKey].ToUpperInvariant();
+        tester.Find<Text>(text => text.Value == name, $"{name}: another door is introduced before it");
         tester.Snap("door");
         tester.Tap("GOT IT");
         tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
