@@ -6,6 +6,7 @@ sealed record OldUntackbaleItem(Guid Guid, IInventoryDataOld? ItemData);
 
 /// <summary>Items once had levels of their own. Each slot now has the highest that an item of its kind had.</summary>
 abstract class RemoveLvlMigration<TState>(DefinitionsProvider definitions, Lazy<SlotsUpgradeState> slots) : FirstMigration<TState>
+    where TState : IWithVersionState
 {
     /// <summary>Null for an item without data.</summary>
     protected UnStackableGameResourceItem? WithoutLevel(OldUntackbaleItem? old)

@@ -57,6 +57,12 @@ public sealed class MigrationTests : IDisposable
     [Theory, MemberData(nameof(Names))]
     public void An_old_text_is_brought_up_to_date(string name) => Assert.True(cases[name].Holds(game, cases[name].Text(game)));
 
+    /// <summary>Else one is never run, or again at each start.</summary>
+    [Fact]
+    public void Every_state_is_of_the_version_to_which_its_migrations_lead() => Assert.All(
+        game.Get<IReadOnlyList<IMigration>>().GroupBy(migration => migration.StateType),
+        state => Assert.Equal(state.Max(migration => migration.ToVersion), StatesMigrator.CurrentVersionOf(state.Key)));
+
     [Fact]
     public void Retired_ids_follow_the_map_and_retired_gadgets_are_made_up_for_once()
     {
