@@ -43,7 +43,7 @@ partial class Weapon
 
     void TryBegin()
     {
-        if (attack == null || Owner is not { IsAlive: true } || isReloading && !attack.CanShootWhenReloading) return;
+        if (attack == null || Owner is not { IsAlive: true, CanAttack: true } || isReloading && !attack.CanShootWhenReloading) return;
         TryUpdateTarget(allowStop: true);
         if (!CanAttack) return;
         AttackDirectionBehaviour!.TryUpdateAttackDirection();

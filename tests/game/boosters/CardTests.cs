@@ -58,6 +58,7 @@ public sealed class CardTests : BoosterBench
         Tester.HoldFire(false);
         double speed = tag switch { "Stun" => 0, "Slow" => 0.99, _ => 1 };
         Tester.WaitUntil(() => Dummy.EffectsHolder.HasBoosterWithTag(tag) && Dummy.EffectsHolder.Modified(ParamType.MoveSpeed, 1) <= speed);
+        Assert.Equal(speed > 0, Dummy.CanAttack);
     }
 
     [Theory]

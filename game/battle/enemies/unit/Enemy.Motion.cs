@@ -36,7 +36,7 @@ partial class Enemy
 
     public override void HandleImpulse(Vector3 impulsePoint, float impactRadius, WeaponBallisticImpulseSettings throwSettings)
     {
-        if (!CanAttack || parameters.BallisticsSettings is not { } settings) return;
+        if (!IsActive || !IsAlive || parameters.BallisticsSettings is not { } settings) return;
         double modifier = settings.impulseModifier;
         holder.ProcessParam(ParamType.ImpulseModifier, ref modifier, parameters.MainWeaponCharacteristics);
         if (impactRadius <= 0 || modifier <= 0) return;

@@ -98,6 +98,8 @@ public sealed partial class Enemy : Unit
     public bool IsActive => Initialized && ActiveInTree;
     /// <summary>A fighter, not a thing.</summary>
     public bool IsAliveEnemy => !Tag.IsObject();
+    /// <summary>Frozen or asleep. Who resists that, as a boss, only falters.</summary>
+    bool IsStunned => holder.HasBoosterWithTag("Stun") && holder.Modified(ParamType.MoveSpeed, 1) <= 0;
 
     public override MessageBus UnitEventBus => bus;
     public override BoosterEffectsHolder EffectsHolder => holder;
@@ -109,7 +111,7 @@ public sealed partial class Enemy : Unit
     public override Weapon? MainWeapon => weapon;
     public override ObjectPool Pool => pool;
     public override bool IsCanBeTarget => Template.canBeTarget && ActiveInTree;
-    public override bool CanAttack => IsActive && IsAlive;
+    public override bool CanAttack => IsActive && IsAlive && !IsStunned;
     public override string UnitDamageTag { get; }
     public override UnitNotificationsSettings? OverrideNotifications => Template.overrideNotifications;
 

@@ -62,7 +62,8 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     protected abstract bool Covers(Vector3 origin, Vector3 forward, Unit unit);
     protected virtual void OnCovered(Vector3 origin, Unit unit) { }
 
-    bool GoesOn() => (Duration < 0 || used < Duration - Countdown.Slack) && Attacker.Owner is { IsAlive: true } && ProjectileStartTr.Alive;
+    bool GoesOn() => (Duration < 0 || used < Duration - Countdown.Slack)
+        && Attacker.Owner is { IsAlive: true, CanAttack: true } && ProjectileStartTr.Alive;
 
     void Hurt()
     {
