@@ -14,6 +14,12 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// <summary>The door that it may open together with.</summary>
     public VisualTutorialItem? With { get; init; }
 
+    /// <summary>
+    /// For a new door before something old: the one behind which players had that; for what had none, IronBell_Door, the first.
+    /// Who has it open keeps this, and is not introduced to it.
+    /// </summary>
+    public VisualTutorialItem? Formerly { get; init; }
+
     /// <summary>The text with which an episode promises this door to whoever wins it.</summary>
     [Names(Asset.Text)] public string? PromisedAs { get; init; }
 
@@ -68,13 +74,32 @@ public sealed class VisualTutorialsState : StateBase
 
     /// <summary>Those of them whose lock was open, too. Null in the saves of older games: there it was for all.</summary>
     public HashSet<string>? opened { get; set; }
+
+    /// <summary>The doors with a `Formerly` that have been there at a start.</summary>
+    public HashSet<string> settled { get; set; } = [];
 }
 
 /// <summary>Which features the player has been introduced to.</summary>
 public sealed class VisualTutorialsModule(
     VisualTutorialsState state, LocksResolver locks, DefinitionsProvider definitions, IAnalyticsProvider analytics, EventBroker events)
-    : MetaModuleBase<VisualTutorialsState>(state)
+    : MetaModuleBase<VisualTutorialsState>(state), IStart
 {
+    public void Start() => Settle(definitions.GetAllOf<VisualTutorialItem>());
+
+    /// <summary>At its first start a new door asks once what the player had without it.</summary>
+    public void Settle(IEnumerable<VisualTutorialItem> doors)
+    {
+        foreach (var door in doors)
+        {
+            if (door.Formerly == null || !State.settled.Add(door.id)) continue;
+            State.SetChanged();
+            if (!StaysOpen(door.Formerly)) continue;
+            State.opened ??= [.. State.unlocked];
+            State.opened.Add(door.id);
+            State.unlocked.Add(door.id);
+        }
+    }
+
     /// <summary>What the player has had is not taken from him by a newer game that opens it later.</summary>
     public bool StaysOpen(VisualTutorialItem door) => (State.opened ?? State.unlocked).Contains(door.id);
 

@@ -74,6 +74,28 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void Who_had_something_before_it_got_a_door_of_its_own_keeps_it()
+    {
+        using var game = new TestGame();
+        var module = game.Get<VisualTutorialsModule>();
+        var sportsDay = game.Get<DefinitionsProvider>().Get<VisualTutorialItem>("SportsDay_Door");
+        VisualTutorialItem NewDoor(string id) => new() { id = id, @lock = new ByAccountLvlLockCondition { lvl = 40 }, Formerly = sportsDay };
+
+        game.Tester.Do(() => module.Settle([NewDoor("Sack Race")]));
+        game.Tester.Do(() =>
+        {
+            game.Host.Scenes.Scope.OpenDoors("SportsDay");
+            module.SaveShown("SportsDay");
+            module.Settle([NewDoor("Sack Race"), NewDoor("Egg and Spoon Race")]);
+        });
+        var locks = game.Get<LocksResolver>();
+        Assert.Equal(
+            [(false, false), (true, true)],
+            new[] { NewDoor("Sack Race"), NewDoor("Egg and Spoon Race") }
+                .Select(door => (module.IsShown(door.id), locks.IsUnlocked(new ByDoorLock { door = door }))));
+    }
+
+    [Fact]
     public void All_doors_that_a_tester_opens_stay_open_even_those_that_were_known_and_shut()
     {
         var game = new TestGame();
