@@ -25,7 +25,7 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
             reward = new ResourceItemView(170).At(Right, 32, 4),
             cover = new Box(Skin.Dim with { Radius = 30, FaceAlpha = 0.6f }).Fill().With(
                 new Box(Skin.Chip).Pad(new(20, 10, 32, 10)).Row(gap: 12).At(Center, 51, -30)
-                    .With(padlock = Icon("lock", 56), lockedText = Number().Wide(360))),
+                    .With(padlock = Icon("lock", 56), lockedText = new Text(Skin.Number with { Wrap = true }).Wide(360))),
             poi);
     }
 
