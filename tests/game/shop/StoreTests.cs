@@ -128,6 +128,7 @@ public sealed class StoreTests : Customer
 
     /// <summary>
     /// At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.
+    /// Those must stay in the purse: the pockets swallow keys as they come.
     /// </summary>
     [Theory]
     [InlineData("Sandwiches_Shop", Crystals, 40, Sandwiches, 20)]

@@ -26,6 +26,6 @@ sealed class GrumblePortraitsWindow : UI.PanelWindow
     protected override void Awake()
     {
         foreach (var template in definitions.GetAllOf<EnemyTemplate>())
-            grid.Add(Column().With(Icon(template.Icon, 210), Small(template.enemyData.Name)));
+            grid.Add(Column().With(Icon(template.Icon, 210), Small(template.enemyData.Name).Wide(230)));
     }
 }

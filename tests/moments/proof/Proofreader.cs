@@ -87,15 +87,19 @@ public sealed class Proofreader
         room.Y -= letters * Leading;
         var corner = (size - room) * new Vector2(style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
         var ink = AreaOf(text, corner, room);
-        if (text.FindUp<Scroll>() is { } scroll ? BeginsAbove(scroll, ink) : !Holds(clip, ink)) Say(text, "is cut off");
+        if (text.FindUp<Scroll>() is { } scroll ? IsOutOfReach(scroll, ink) : !Holds(clip, ink)) Say(text, "is cut off");
         if (text.FindUp<Box>() is { } box && box.Style != default && Meet(AreaOf(box), ink) && !Holds(AreaOf(box), ink))
             Say(text, "leaves its box");
         texts.Add((text, ink.Cut(clip)));
     }
 
-    /// <summary>It sticks out of a list's upper end, where nobody can scroll to.</summary>
-    static bool BeginsAbove(Scroll scroll, Area ink) =>
-        scroll.Flow.Kind == FlowKind.Column && ink.Top - scroll.Offset * ScaleOf(scroll) > AreaOf(scroll).Top + Slack;
+    /// <summary>It sticks out of a list's upper end, or of its sides, where nobody can scroll to.</summary>
+    static bool IsOutOfReach(Scroll scroll, Area ink)
+    {
+        if (scroll.Flow.Kind != FlowKind.Column) return false;
+        var list = AreaOf(scroll);
+        return ink.Top - scroll.Offset * ScaleOf(scroll) > list.Top + Slack || ink.Left < list.Left - Slack || ink.Right > list.Right + Slack;
+    }
 
     void Compare()
     {
