@@ -82,7 +82,7 @@ public sealed class PromoCodesPanel : PanelWindow
     }
 }
 
-/// <summary>The codes, in the menu of the main screen.</summary>
+/// <summary>The codes, in the menu of the main screen. The first letter in the mailbox sends newcomers there.</summary>
 public sealed class PromoCodesHubButton() : HubButton(Tone.Green, "promo_code", "codes_title")
 {
     [Inject] readonly UiWindowsManager windows = null!;

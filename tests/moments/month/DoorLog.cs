@@ -8,14 +8,21 @@ public sealed class DoorLog
     /// <summary>They are introduced like doors, and only looked at.</summary>
     static readonly string[] sights = ["IronBell", "WholeBell"];
 
-    readonly HashSet<string> opened = [], tried = [], entered = [], used = [], seenMarked = [], seenPlain = [];
+    readonly HashSet<string> opened = [], openedToday = [], tried = [], entered = [], used = [], seenMarked = [], seenPlain = [];
     string? current;
 
-    public IEnumerable<string> NeverEntered => opened.Except(entered).Except(sights);
+    /// <summary>But for those that he has only just got.</summary>
+    public IEnumerable<string> NeverEntered => opened.Except(entered).Except(sights).Except(openedToday);
+
+    public void NewDay() => openedToday.Clear();
 
     /// <summary>Listens to that game until disposed.</summary>
     public IDisposable Keep(GameHost game) => new Listeners(
-        game.Loop.Events.Listen<GameModeUnlockedEvent>(door => opened.Add(door.Id)),
+        game.Loop.Events.Listen<GameModeUnlockedEvent>(door =>
+        {
+            opened.Add(door.Id);
+            openedToday.Add(door.Id);
+        }),
         game.Loop.Events.Listen<DoorEntered>(door => Enter(door.Id)),
         game.Loop.Events.Listen<GameResourceCountChanged>(change =>
         {

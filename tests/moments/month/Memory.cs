@@ -22,5 +22,6 @@ public sealed class Memory(int seed, Skill skill)
     {
         Outings.NewDay();
         Diary.NewDay();
+        Doors.NewDay();
     }
 }
