@@ -65,29 +65,6 @@ sealed class CommonIcons : ArtSet
             .Flat(Rect(10, 34, 16, 78, 0), 0xF23A45).Flat(Rect(102, 34, 16, 78, 0), 0xC9203F).Flat(Rect(10, 34, 108, 5, 0), 0xFFFFFF, 0.5f)
             .Part("M55 48 L73 48 L73 64 L89 64 L89 82 L73 82 L73 98 L55 98 L55 82 L39 82 L39 64 L55 64 Z", Red, 4),
 
-        ["rifle"] = () => new IconKit().Turn(-32, 64, 64)
-            .Part(Rect(104, 50, 32, 9, 3), Iron, 3).Part(Rect(130, 46, 12, 17, 3), Steel, 3)
-            .Part(Poly(4, -16, 50, 22, 47, 22, 68, 4, 72, -16, 84), Orange, 5).Flat(Rect(-8, 56, 18, 5, 2), 0x7A3010)
-            .Part(Poly(4, 36, 66, 51, 66, 44, 96, 28, 96), Iron, 4)
-            .Part("M58 66 L78 66 Q80 84 92 98 L76 108 Q60 92 58 66 Z", Iron, 4)
-            .Flat("M58 80 L84 72 L84 77 L58 85 Z", 0x8E9CC4).Flat("M58 92 L90 82 L90 87 L58 97 Z", 0x8E9CC4)
-            .Part(Rect(76, 44, 36, 24, 5), Orange, 4)
-            .Flat(Rect(84, 52, 5, 8, 2), 0x7A3010).Flat(Rect(93, 52, 5, 8, 2), 0x7A3010).Flat(Rect(102, 52, 5, 8, 2), 0x7A3010)
-            .Part(Rect(16, 42, 64, 28, 6), Steel, 5).Flat(Rect(48, 50, 20, 7, 2), 0x4A5A86).Flat(Rect(16, 61, 64, 3, 0), 0x7688B2)
-            .Part(Rect(30, 27, 40, 13, 5), Iron, 3.5f).Part(Rect(40, 37, 18, 7, 2), Iron, 0)
-            .Part(Rect(64, 24, 9, 19, 3), Blue, 3),
-
-        ["shotgun"] = () => new IconKit().Turn(-32, 64, 64)
-            .Part(Poly(6, -8, 60, 26, 46, 34, 64, 20, 74, -4, 88), Wood, 5)
-            .Part(Rect(62, 60, 62, 10, 4), Iron, 3)
-            .Part(Rect(56, 43, 78, 15, 4), Steel, 4)
-            .Part(Rect(124, 40, 9, 21, 3), Iron, 3)
-            .Part(Poly(4, 34, 66, 46, 66, 42, 84, 30, 84), Wood, 4)
-            .Part(Rect(20, 42, 42, 30, 7), Iron, 5)
-            .Flat(Rect(34, 50, 18, 7, 3), 0x1C2242)
-            .Part(Rect(74, 56, 34, 20, 6), Wood, 4)
-            .Flat(Rect(81, 56, 3, 20, 0), 0x6E3516).Flat(Rect(89, 56, 3, 20, 0), 0x6E3516).Flat(Rect(97, 56, 3, 20, 0), 0x6E3516),
-
         ["drone"] = () => new IconKit()
             .Part(Poly(3, 18, 42, 110, 42, 104, 54, 24, 54), Iron, 4)
             .Part(Rect(18, 28, 10, 22, 3), Steel, 3).Part(Rect(100, 28, 10, 22, 3), Steel, 3)

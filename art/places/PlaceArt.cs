@@ -6,7 +6,6 @@ sealed class PlaceArt : ArtSet
     public override Dictionary<string, Sculpture> Shapes => new()
     {
         ["court"] = new(kit => Ground.Court(kit, GroundColors.Garden)),
-        ["court_dusk"] = new(kit => Ground.Court(kit, GroundColors.Dusk)),
         ["tree"] = new(kit => Ground.Tree(kit, 2)),
         ["lime_tree"] = new(kit => Ground.Tree(kit, 5)),
         ["bush"] = new(Ground.Bush),

@@ -24,7 +24,6 @@ sealed class ModeArt : ArtSet
         ["mode_sports"] = Poster("station_podium"),
         ["mode_cleaning"] = Poster("station_broom"),
         ["mode_cellar"] = Poster("station_crystals"),
-        ["mode_dares"] = Poster("station_dares"),
         ["prize_cup_icon"] = new Portrait("prize_cup"),
         ["geode_icon"] = new Portrait("geode"),
         ["gold_luggage_icon"] = new Portrait("gold_luggage"),

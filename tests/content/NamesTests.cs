@@ -234,11 +234,16 @@ public sealed class NamesTests : IDisposable
             """);
         Write("AdvertisementResource", """{ "Pass_Res": { "icon": "pass" } }""");
         Write("ByAdShopData", """{ "Pass_Shop": { "reward": { "resource": "Pass_Res", "resCount": 2 } } }""");
+        Write("RestorableGameResource", """{ "Zest_Res": { "icon": "zest", "defaultMaxCount": 5, "defaultTimeToRestoreOneSec": 60 } }""");
         Write("ByInGameShopData", """
             {
               "PassBox_Shop": {
                 "price": { "res": "Soap_Res", "count": 1 },
                 "rewards": [{ "sets": [{ "list": [{ "resource": "Pass_Res" }] }] }]
+              },
+              "Lunch_Shop": {
+                "price": { "res": "Soap_Res", "count": 1 }, "icon": "soap",
+                "rewards": [{ "sets": [{ "list": [{ "resource": "Soap_Res" }] }] }, { "sets": [{ "list": [{ "resource": "Zest_Res" }] }] }]
               }
             }
             """);
@@ -246,7 +251,7 @@ public sealed class NamesTests : IDisposable
             {
               "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop", "Pass_Shop"] },
               "Spared_Shelf": { "place": 2, "items": ["PassBox_Shop"], "openLock": { "Kind": "ByNoAdsLock", "noAdsEnable": true } },
-              "Others_Shelf": { "place": 3, "items": ["PassBox_Shop"], "openLock": { "Kind": "ByNoAdsLock" } }
+              "Others_Shelf": { "place": 3, "items": ["PassBox_Shop", "Lunch_Shop"], "openLock": { "Kind": "ByNoAdsLock" } }
             }
             """);
         Assert.Equal(
@@ -262,6 +267,10 @@ public sealed class NamesTests : IDisposable
                     + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
                 "ShopShelfData.json(3): \"PassBox_Shop\" is of no use to whoever has bought the end of advertisements: it needs a "
                     + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
+                "ShopShelfData.json(4): \"Lunch_Shop\" sells the Zest_Res without end: its own \"priceSettings\" sell some each day, and a "
+                    + "good on a shelf needs a \"maxBuyCount\"",
+                "ShopShelfData.json(4): the \"icon\" of \"Lunch_Shop\" hides what is in it: without one, its cell shows the first thing "
+                    + "and how many more",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

@@ -30,6 +30,12 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
             if (isForAll && item.Contents.All(thing => thing is AdvertisementResource))
                 fault($"\"{item.Label}\" is of no use to whoever has bought the end of advertisements: "
                     + "it needs a shelf whose ByNoAdsLock has \"noAdsEnable\" off");
+            if (item is ByInGameShopData { maxBuyCount: int.MaxValue }
+                && item.Contents.OfType<RestorableGameResource>().FirstOrDefault() is { } ration)
+                fault($"\"{item.Label}\" sells the {ration.Id} without end: its own \"priceSettings\" sell some each day, "
+                    + "and a good on a shelf needs a \"maxBuyCount\"");
+            if (item.icon != null && item.rewards.Count > 1)
+                fault($"the \"icon\" of \"{item.Label}\" hides what is in it: without one, its cell shows the first thing and how many more");
         }
     }
 

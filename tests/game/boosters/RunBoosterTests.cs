@@ -214,6 +214,23 @@ public sealed class RunBoosterTests : BoosterBench
         Assert.Equal(2, Hero.FindAll<BoosterVisual>().Count(visual => visual.Active));
     }
 
+    /// <summary>The yawn's wave came again at the start of each later stage, and nobody dozed off.</summary>
+    [Theory]
+    [InlineData(true, 1), InlineData(false, 0)]
+    public void Only_a_look_that_stays_goes_on_into_the_next_stage(bool stays, int looks)
+    {
+        Give(Hero, new ByCounterDependentBoosterData
+        {
+            CounterValue = 1, ActivateEffectTemplate = Defined<BoosterVfx>("Yawn_Fx"), ShouldActivateEffectOnce = stays,
+        });
+        Wait(1.1f);
+        Assert.Equal(1, Looks());
+        NextStage();
+        Assert.Equal(looks, Looks());
+
+        int Looks() => Hero.FindAll<BoosterVisual>().Count(visual => visual.Active);
+    }
+
     [Fact]
     public void A_pickup_is_there_only_while_its_lock_is_open()
     {

@@ -12,6 +12,7 @@ public static class Arena
     public static EnemyTemplate Template(this Tester tester, string kind) =>
         tester.Get<DefinitionsProvider>().Get<EnemyTemplate>(kind + "_Enemy");
 
+    /// <summary>It arrives a moment later: until it is `IsActive`, it can neither be hit nor attack.</summary>
     public static Enemy Spawn(this Tester tester, string kind, float x, float z, Util.FSMDataObject? mind = null)
     {
         Enemy enemy = null!;

@@ -57,7 +57,7 @@ sealed class PartsWindow : UI.PanelWindow
     {
         on.On = true;
         Volume.Value = 0.5f;
-        Heroes.Show(["helmet", "rifle", "drone", "armor", "medkit"]);
+        Heroes.Show(["helmet", "toolbox", "drone", "armor", "medkit"]);
         Heroes.Placed = (card, distance) =>
         {
             card.Scale = new(1 - MathF.Min(1, MathF.Abs(distance)) * 0.25f);

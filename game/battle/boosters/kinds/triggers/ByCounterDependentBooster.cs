@@ -48,6 +48,7 @@ public sealed class ByCounterDependentBooster(ByCounterDependentBoosterData data
 
     public override void OnScopeChanged()
     {
+        showsVfx &= EffectData.ShouldActivateEffectOnce;
         base.OnScopeChanged();
         counter = 0;
         lastProgress = 0;
