@@ -74,7 +74,7 @@ sealed class CardEffects : ArtSet
 
         ["card_heal"] = new(
             new Spray(Dot.Glow, Mint, 1.4f, 0.4f) { Alpha = 0.5f },
-            new Spray(Dot.Star, 0, 0.2f, 0.9f) { Count = 16, Colors = [Mint, White], Rise = 3, Drag = 1.5f, Within = 1.5f, Spin = 0.4f }),
+            new Spray(Dot.Star, 0, 0.2f, 0.9f) { Count = 16, Colors = [Mint, White], Speed = 6, Rise = 2, Drag = 3, Spin = 0.4f }),
 
         // Wide enough to come out from behind the hero, whom no dot covers.
         ["cocoa_steam"] = new(

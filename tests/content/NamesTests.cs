@@ -267,8 +267,8 @@ public sealed class NamesTests : IDisposable
                     + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
                 "ShopShelfData.json(3): \"PassBox_Shop\" is of no use to whoever has bought the end of advertisements: it needs a "
                     + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
-                "ShopShelfData.json(4): \"Lunch_Shop\" sells the Zest_Res without end: its own \"priceSettings\" sell some each day, and a "
-                    + "good on a shelf needs a \"maxBuyCount\"",
+                "ShopShelfData.json(4): \"Lunch_Shop\" sells the Zest_Res without end: give it a \"maxBuyCount\", or let the "
+                    + "\"priceSettings\" of the Zest_Res sell some each day",
                 "ShopShelfData.json(4): the \"icon\" of \"Lunch_Shop\" hides what is in it: without one, its cell shows the first thing "
                     + "and how many more",
             ],

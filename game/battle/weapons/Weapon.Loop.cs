@@ -77,7 +77,7 @@ partial class Weapon
             return;
         }
 
-        Kick();
+        if (Owner.CanAttack) Kick();
         bool forward = ShouldAttackForward || TargetAttackDirectionBehaviour != null && Target is not { IsAlive: true };
         ShouldAttackForward = false;
         if (forward) attack.AttackForward();
@@ -100,6 +100,7 @@ partial class Weapon
     {
         if (!isReloading || (delayTime -= dt) > Countdown.Slack) return;
         isReloading = false;
+        delayTime = 0;              // minds ask for it, and a hair would be left of it
         attack?.OnReload();
     }
 

@@ -32,10 +32,11 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
                     + "it needs a shelf whose ByNoAdsLock has \"noAdsEnable\" off");
             if (item is ByInGameShopData { maxBuyCount: int.MaxValue }
                 && item.Contents.OfType<RestorableGameResource>().FirstOrDefault() is { } ration)
-                fault($"\"{item.Label}\" sells the {ration.Id} without end: its own \"priceSettings\" sell some each day, "
-                    + "and a good on a shelf needs a \"maxBuyCount\"");
+                fault($"\"{item.Label}\" sells the {ration.Id} without end: give it a \"maxBuyCount\", "
+                    + $"or let the \"priceSettings\" of the {ration.Id} sell some each day");
             if (item.icon != null && item.rewards.Count > 1)
-                fault($"the \"icon\" of \"{item.Label}\" hides what is in it: without one, its cell shows the first thing and how many more");
+                fault($"the \"icon\" of \"{item.Label}\" hides what is in it: "
+                    + "without one, its cell shows the first thing and how many more");
         }
     }
 

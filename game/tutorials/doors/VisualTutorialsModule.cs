@@ -89,15 +89,18 @@ public sealed class VisualTutorialsModule(
     /// <summary>At its first start a new door asks once what the player had without it.</summary>
     public void Settle(IEnumerable<VisualTutorialItem> doors)
     {
-        foreach (var door in doors)
-        {
-            if (door.Formerly == null || !State.settled.Add(door.id)) continue;
-            State.SetChanged();
-            if (!StaysOpen(door.Formerly)) continue;
-            State.opened ??= [.. State.unlocked];
-            State.opened.Add(door.id);
-            State.unlocked.Add(door.id);
-        }
+        foreach (var door in doors) Settle(door);
+    }
+
+    void Settle(VisualTutorialItem door)
+    {
+        if (door.Formerly is not { } former || !State.settled.Add(door.id)) return;
+        Settle(former);         // it may be as new
+        State.SetChanged();
+        if (!StaysOpen(former)) return;
+        State.opened ??= [.. State.unlocked];
+        State.opened.Add(door.id);
+        State.unlocked.Add(door.id);
     }
 
     /// <summary>What the player has had is not taken from him by a newer game that opens it later.</summary>

@@ -59,9 +59,11 @@ public sealed class MigrationTests : IDisposable
 
     /// <summary>Else one is never run, or again at each start.</summary>
     [Fact]
-    public void Every_state_is_of_the_version_to_which_its_migrations_lead() => Assert.All(
+    public void Each_version_of_a_state_has_one_migration_to_the_next() => Assert.All(
         game.Get<IReadOnlyList<IMigration>>().GroupBy(migration => migration.StateType),
-        state => Assert.Equal(state.Max(migration => migration.ToVersion), StatesMigrator.CurrentVersionOf(state.Key)));
+        state => Assert.Equal(
+            Enumerable.Range(0, StatesMigrator.CurrentVersionOf(state.Key)).Select(version => (version, version + 1)),
+            state.Select(migration => (migration.FromVersion, migration.ToVersion)).Order()));
 
     [Fact]
     public void Retired_ids_follow_the_map_and_retired_gadgets_are_made_up_for_once()

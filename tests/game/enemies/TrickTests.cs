@@ -57,6 +57,7 @@ public class TrickTests
         Assert.Equal(3, foes.EnemiesCount);
     }
 
+    /// <summary>Also the second time, and to whoever froze it meanwhile.</summary>
     [Fact]
     public void Red_Tape_shows_its_beam_for_a_second_before_it_hurts()
     {
@@ -69,6 +70,14 @@ public class TrickTests
         tester.Wait(1);
         Assert.Equal(health.MaxValue, health.CurrentValue);
         tester.WaitUntil(() => health.CurrentValue < health.MaxValue, seconds: 3);
+
+        tester.WaitUntil(() => tape.CurrentState is PreparingAttackAIState);
+        tester.Do(() => tape.AddEffect(game.Get<DefinitionsProvider>().Get<ParamModificatorBoosterData>("Frozen_Boost")));
+        var before = health.CurrentValue;
+        tester.WaitUntil(() => tape.CanAttack);
+        tester.Wait(1);
+        Assert.Equal(before, health.CurrentValue);
+        tester.WaitUntil(() => health.CurrentValue < before, seconds: 3);
     }
 
     [Theory]

@@ -79,20 +79,25 @@ public class VisualTutorialsTests
         using var game = new TestGame();
         var module = game.Get<VisualTutorialsModule>();
         var sportsDay = game.Get<DefinitionsProvider>().Get<VisualTutorialItem>("SportsDay_Door");
-        VisualTutorialItem NewDoor(string id) => new() { id = id, @lock = new ByAccountLvlLockCondition { lvl = 40 }, Formerly = sportsDay };
+        var tooLate = NewDoor("Sack Race", sportsDay);
+        var race = NewDoor("Egg and Spoon Race", sportsDay);
+        var eggs = NewDoor("Egg Stall", race);
 
-        game.Tester.Do(() => module.Settle([NewDoor("Sack Race")]));
+        game.Tester.Do(() => module.Settle([tooLate]));
         game.Tester.Do(() =>
         {
             game.Host.Scenes.Scope.OpenDoors("SportsDay");
             module.SaveShown("SportsDay");
-            module.Settle([NewDoor("Sack Race"), NewDoor("Egg and Spoon Race")]);
+            module.Settle([tooLate, eggs, race]);
         });
         var locks = game.Get<LocksResolver>();
         Assert.Equal(
-            [(false, false), (true, true)],
-            new[] { NewDoor("Sack Race"), NewDoor("Egg and Spoon Race") }
+            [(false, false), (true, true), (true, true)],
+            new[] { tooLate, eggs, race }
                 .Select(door => (module.IsShown(door.id), locks.IsUnlocked(new ByDoorLock { door = door }))));
+
+        static VisualTutorialItem NewDoor(string id, VisualTutorialItem formerly) =>
+            new() { id = id, @lock = new ByAccountLvlLockCondition { lvl = 40 }, Formerly = formerly };
     }
 
     [Fact]

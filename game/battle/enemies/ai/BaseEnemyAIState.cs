@@ -15,7 +15,8 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     protected IUnitAnimator Animator => enemy.UnitAnimator;
     protected Weapon Weapon => enemy.MainWeapon ?? throw new InvalidOperationException($"{this} needs a weapon, and {enemy.Name} has none");
     protected Random Random => enemy.Parameters.Random;
-    protected float Delta => enemy.Loop.Delta;
+    /// <summary>None passes for who is frozen or asleep: what it was winding up for comes afterwards, and the warning stays.</summary>
+    protected float Delta => enemy.IsStunned ? 0 : enemy.Loop.Delta;
     protected Vector3 Hero => enemy.P.Position;
 
     /// <summary>On: it looks where it walks. Off: the state turns it.</summary>

@@ -17,7 +17,7 @@ public sealed class BallisticWeaponAttack(
     {
         if (hand?.PressedGround() is { } pressed && base.CheckCanAttackConditions(null)) Throw(pressed);
         if (left == 0 || !pause.IsOver(dt)) return;
-        if (Attacker.Owner is not { IsAlive: true } || aim is AngleAttackDirectionBehaviour && !aim.TryAdvance()) left = 0;
+        if (Attacker.Owner is not { IsAlive: true, CanAttack: true } || aim is AngleAttackDirectionBehaviour && !aim.TryAdvance()) left = 0;
         ThrowNext();
     }
 
