@@ -1,8 +1,9 @@
 namespace Meta.GameResources;
 
 /// <summary>Where single items come and go, NewCount is 1 or 0, whatever else there is of their kind: ask the ledger's Count.</summary>
+/// <param name="ByClock">It has come by itself with the time, or with a new day: it is no loot, wherever the player is just then.</param>
 public readonly record struct GameResourceCountChanged(
-    GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default);
+    GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default, bool ByClock = false);
 
 /// <summary>Some or all of it was taken away, and nothing was bought: only for those who show how much there is.</summary>
 public readonly record struct GameResourceTaken(GameResourceBase Resource);
@@ -46,14 +47,14 @@ public sealed partial class GameResourcesModule(
     }
 
     /// <summary>One event, however many items it makes. Returns the id of the last of them.</summary>
-    public Guid Add(GameResourceBase resource, int count, Grade grade = Grade.Common)
+    public Guid Add(GameResourceBase resource, int count, Grade grade = Grade.Common, bool byClock = false)
     {
         if (!CanAdd(count)) return Guid.Empty;
         var last = Guid.Empty;
         if (resource is IUnStackableItem)
             for (int i = 0; i < count; i++) last = MakeItem(resource, grade).Guid;
         else if (!Forward(resource, count)) State.ResourcesData[resource.Id] = int.CreateSaturating((long)Count(resource) + count);
-        Announce(resource, count, grade, last);
+        Announce(resource, count, grade, last, byClock);
         return last;
     }
 
@@ -71,10 +72,10 @@ public sealed partial class GameResourcesModule(
         return false;
     }
 
-    void Announce(GameResourceBase resource, int diff, Grade grade = Grade.Common, Guid item = default)
+    void Announce(GameResourceBase resource, int diff, Grade grade = Grade.Common, Guid item = default, bool byClock = false)
     {
         int now = Count(resource);
-        events.Publish(new GameResourceCountChanged(resource, diff, now, grade, item));
+        events.Publish(new GameResourceCountChanged(resource, diff, now, grade, item, byClock));
         if (resource is RestorableGameResource restorable) events.Publish(new RestorableResourceCountChanged(restorable, diff, now));
     }
 }

@@ -25,7 +25,10 @@ public sealed class BattleDataCollector
         scope.Listen<DamageReceiveEvent>(Handle);
         scope.Listen<EffectTakenEvent>(_ => boostersTaken++);
         scope.Listen<DefeatEvent>(Handle);
-        scope.Listen<GameResourceCountChanged>(e => { if (e.Diff > 0) run.AddResource(e.Resource, e.Diff, e.Grade, e.Guid); });
+        scope.Listen<GameResourceCountChanged>(e =>
+        {
+            if (e is { Diff: > 0, ByClock: false }) run.AddResource(e.Resource, e.Diff, e.Grade, e.Guid);
+        });
         scope.Hold(bus.Subscribe((in OnSpecialWeaponFinishUseMessage used) =>
             specialWeaponUses[UsesKey(used.type)] = specialWeaponUses.GetValueOrDefault(UsesKey(used.type)) + 1));
     }

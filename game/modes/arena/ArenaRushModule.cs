@@ -89,7 +89,7 @@ public sealed class ArenaRushModule(
 
     void TopUp(int count)
     {
-        if (count - GetAvailableTriesCount() is > 0 and var missing) resources.Add(ticket, missing);
+        if (count - GetAvailableTriesCount() is > 0 and var missing) resources.Add(ticket, missing, byClock: true);
     }
 
     void SetDifficulty(int difficulty)

@@ -47,6 +47,21 @@ public class RunTests
         Assert.Equal(share, progress.GetMaxProgress(episode), 0.001f);
     }
 
+    /// <summary>The defeat screen listed a point of energy for every six minutes of fighting, and a new day's tickets.</summary>
+    [Fact]
+    public void What_comes_by_the_clock_during_a_battle_is_no_loot()
+    {
+        using var game = Enter(3);
+        var resources = game.Get<GameResourcesModule>();
+        resources.TrySpend("Energy_Res", resources.Count("Energy_Res"));
+        game.Later(TimeSpan.FromHours(24));
+        Assert.Equal(60, resources.Count("Energy_Res"));
+        Assert.Empty(game.Get<BattleRunData>().collectedResources);
+
+        game.Tester.Do(() => resources.Add("Energy_Res", 1));
+        Assert.Equal(["Energy_Res"], game.Get<BattleRunData>().collectedResources.Keys);
+    }
+
     [Fact]
     public void A_hero_already_has_the_hit_points_of_her_gear_while_she_picks_a_turret()
     {
