@@ -74,8 +74,8 @@ public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnAppro
     {
         Model.Play("open");
         sounds.Play("Chest_Snd");
-        await Wait(0.35f);
+        await WaitReal(0.35f);          // nothing can be touched meanwhile: a pause must not stop it
         view.Effects.Play("dock_chest_burst", Position + new Vector3(0, 0.8f, 0.3f));
-        await Wait(0.65f);
+        await WaitReal(0.65f);
     }
 }

@@ -85,11 +85,11 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         camera.Speed = TripSpeed;
         hud.HideJoystick();
         _ = hud.AnimateScale(HudAway, HudTime);
-        using (ui.Block()) await Wait(TripTime);
+        using (ui.Block()) await WaitReal(TripTime);
         await Introduce(texts.Localize(nameKey), icon);
         using (ui.Block())
         {
-            await Wait(Admiring);
+            await WaitReal(Admiring);          // its window may have opened already, and paused the world
             camera.Target = null;
             camera.Speed = speed;
             await hud.AnimateScale(1, HudTime);

@@ -125,6 +125,20 @@ public class DockTests
         tester.Find<WeaponUpgradeWindow>();
     }
 
+    /// <summary>It opened at once, paused the dock, and with it the introduction's end: no touch was taken any more.</summary>
+    [Fact]
+    public void A_shop_that_is_unpacked_from_its_doormat_does_not_lock_the_player_in()
+    {
+        using var game = new TestGame();
+        var tester = game.Tester;
+        tester.Do(() => game.Host.Scenes.Scope.KnowDoors(except: "FunPier"));
+        tester.CloseAllPopUps();
+        tester.Do(() => game.Host.Scenes.Scope.OpenDoors("FunPier"));
+        tester.WalkTo("Sandwiches_Spot");
+        tester.MeetDoor("Sandwiches_Spot_title");
+        tester.Find<ShopWindow>();
+    }
+
     [Fact]
     public void The_kiosk_says_NEW_until_it_was_entered_and_marks_what_is_back_in_stock()
     {
