@@ -80,7 +80,8 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     public T Find<T>(Func<T, bool>? which = null, [CallerArgumentExpression(nameof(which))] string? what = null) where T : Element =>
         game.Canvas.FindAll<T>().FirstOrDefault(e => e.ActiveInTree && (which == null || which(e)))
             ?? throw new InvalidOperationException(
-                $"no {typeof(T).Name} is on the screen{(what == null ? "" : $" for {what}")}; in front is {InFront?.GetType().Name ?? "no window"}");
+                $"no {typeof(T).Name} is on the screen{(what == null ? "" : $" for {what}")}; "
+                    + $"in front is {InFront?.GetType().Name ?? "no window"}");
 
     /// <summary>Of those that a tap can reach: the guide's hand lies above all, and takes none.</summary>
     Window? InFront => game.Canvas.FindAll<Window>().LastOrDefault(window => window is { ActiveInTree: true, Touchable: true });

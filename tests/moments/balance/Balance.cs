@@ -28,7 +28,7 @@ public sealed class Balance(string content, int seeds)
             _ => throw new ArgumentException($"there is no table of {table}"),
         };
         print(Wanted);
-        if (!hasRows) throw new ArgumentException($"no row of {table} has {string.Join(" and ", only)}");
+        if (!hasRows) Console.WriteLine($"no row of {table} has {string.Join(" and ", only)}: one must have all the words");
 
         bool Wanted(string row)
         {

@@ -98,7 +98,8 @@ public sealed class Proofreader
     {
         if (scroll.Flow.Kind != FlowKind.Column) return false;
         var list = AreaOf(scroll);
-        return ink.Top - scroll.Offset * ScaleOf(scroll) > list.Top + Slack || ink.Left < list.Left - Slack || ink.Right > list.Right + Slack;
+        return ink.Top - scroll.Offset * ScaleOf(scroll) > list.Top + Slack
+            || ink.Left < list.Left - Slack || ink.Right > list.Right + Slack;
     }
 
     void Compare()
