@@ -22,7 +22,7 @@ public abstract class BaseWeaponCharacteristics : Definition
     /// <summary>In percent.</summary>
     public float CriticalHitChance { get; init; }
     public float CriticalHitMultiplier { get; init; } = 2;
-    /// <summary>One is played when the attack winds up. Empty: the unit's own.</summary>
+    /// <summary>One is played when the attack winds up. Empty: the unit's own, but none for a hero's additional weapon.</summary>
     [Names(Asset.Sound)] public IReadOnlyList<string> AttackSounds { get; init; } = [];
 
     public bool aoe;
