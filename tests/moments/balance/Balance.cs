@@ -12,8 +12,8 @@ public sealed class Balance(string content, int seeds)
 
     readonly DefinitionsProvider definitions = new GameContent(content).Definitions;
 
-    /// <summary>`only` chooses rows by parts of their names; a row must have them all.</summary>
-    public void Print(string table, string[] only)
+    /// <summary>`only` chooses rows by parts of their names; a row must have them all. False when none has.</summary>
+    public bool Print(string table, string[] only)
     {
         bool hasRows = false;
         Action<Func<string, bool>> print = table switch
@@ -29,6 +29,7 @@ public sealed class Balance(string content, int seeds)
         };
         print(Wanted);
         if (!hasRows) Console.WriteLine($"no row of {table} has {string.Join(" and ", only)}: one must have all the words");
+        return hasRows;
 
         bool Wanted(string row)
         {
