@@ -71,6 +71,8 @@ public sealed class DoorOrderTests : IDisposable
         StartAnyLevelTask { type: EpisodeType.GemMine } => "GlitterCellar_Door",
         StartAnyLevelTask { type: EpisodeType.EpisodeChallenge } => "Overtime_Door",
         StartAnyLevelTask { type: EpisodeType.BossRush or EpisodeType.SupplyRun } => "Events_Door",
+        StartAnyLevelTask { type: not EpisodeType.EpisodeDefault } other =>
+            throw new NotSupportedException($"which door leads to {other.type}?"),
         _ => null,
     };
 

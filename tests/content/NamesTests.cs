@@ -152,7 +152,7 @@ public sealed class NamesTests : IDisposable
             """);
         Assert.StartsWith(
             "VisualTutorialItem.json(4): it opens together with the Attic_Door: each needs a lock of its own, "
-                + "or the player meets two at once; levels without a door: 5, 8, 10, 11,",
+                + "or the player meets two at once; without a door: level 5, level 8, level 10, level 11,",
             Assert.Single(Faults()));
     }
 

@@ -107,7 +107,7 @@ public sealed class RestorableResourcesModule(
             if (Due(ref clocks.StartRefreshTime, now, interval, GetMaxCount(resource) - resources.Count(resource)) is > 0 and var units)
             {
                 clocks.StartRefreshTime = clocks.StartRefreshTime.Time + interval * units;
-                resources.Add(resource, units, byClock: true);
+                resources.Add(resource, units, isLoot: false);
             }
             RefillStock(ref clocks.AvailableAdRecoveryPoints,
                 ref clocks.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);

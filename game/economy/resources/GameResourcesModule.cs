@@ -1,9 +1,9 @@
 namespace Meta.GameResources;
 
 /// <summary>Where single items come and go, NewCount is 1 or 0, whatever else there is of their kind: ask the ledger's Count.</summary>
-/// <param name="ByClock">It has come by itself with the time, or with a new day: it is no loot, wherever the player is just then.</param>
+/// <param name="IsLoot">False for what would have come wherever the player is just then: with the time, with a new day, or by post.</param>
 public readonly record struct GameResourceCountChanged(
-    GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default, bool ByClock = false);
+    GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default, bool IsLoot = true);
 
 /// <summary>Some or all of it was taken away, and nothing was bought: only for those who show how much there is.</summary>
 public readonly record struct GameResourceTaken(GameResourceBase Resource);
@@ -39,7 +39,7 @@ public sealed partial class GameResourcesModule(
     public int CountFuel(out GameResourceBase fuel) => Count(fuel = currencies.energyCurrency);
 
     public Guid Add(string id, int count, Grade grade = Grade.Common) => Add(definitions.Get<GameResourceBase>(id), count, grade);
-    public Guid Add(IRewardCellData reward) => Add(reward.Resource, reward.Count, reward.Grade);
+    public Guid Add(IRewardCellData reward, bool isLoot = true) => Add(reward.Resource, reward.Count, reward.Grade, isLoot);
 
     public void AddRange(IEnumerable<IRewardCellData> rewards)
     {
@@ -47,14 +47,14 @@ public sealed partial class GameResourcesModule(
     }
 
     /// <summary>One event, however many items it makes. Returns the id of the last of them.</summary>
-    public Guid Add(GameResourceBase resource, int count, Grade grade = Grade.Common, bool byClock = false)
+    public Guid Add(GameResourceBase resource, int count, Grade grade = Grade.Common, bool isLoot = true)
     {
         if (!CanAdd(count)) return Guid.Empty;
         var last = Guid.Empty;
         if (resource is IUnStackableItem)
             for (int i = 0; i < count; i++) last = MakeItem(resource, grade).Guid;
         else if (!Forward(resource, count)) State.ResourcesData[resource.Id] = int.CreateSaturating((long)Count(resource) + count);
-        Announce(resource, count, grade, last, byClock);
+        Announce(resource, count, grade, last, isLoot);
         return last;
     }
 
@@ -72,10 +72,10 @@ public sealed partial class GameResourcesModule(
         return false;
     }
 
-    void Announce(GameResourceBase resource, int diff, Grade grade = Grade.Common, Guid item = default, bool byClock = false)
+    void Announce(GameResourceBase resource, int diff, Grade grade = Grade.Common, Guid item = default, bool isLoot = true)
     {
         int now = Count(resource);
-        events.Publish(new GameResourceCountChanged(resource, diff, now, grade, item, byClock));
+        events.Publish(new GameResourceCountChanged(resource, diff, now, grade, item, isLoot));
         if (resource is RestorableGameResource restorable) events.Publish(new RestorableResourceCountChanged(restorable, diff, now));
     }
 }

@@ -20,13 +20,14 @@ public sealed partial class RewardsApplier(
         ApplyRewards(RollRewards(drops));
 
     /// <summary>Gives them all, and notes in each which item it became.</summary>
-    public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(IEnumerable<ResourceRewardData> rewards)
+    public List<(GameResourceBase Resource, int Count, Grade Grade)> ApplyRewards(
+        IEnumerable<ResourceRewardData> rewards, bool isLoot = true)
     {
         using var step = saves.InOneStep();
         List<(GameResourceBase, int, Grade)> given = [];
         foreach (var reward in rewards)
         {
-            reward.Guid = resources.Add(reward);
+            reward.Guid = resources.Add(reward, isLoot);
             given.Add((reward.resource, reward.resCount, reward.grade));
         }
         return given;

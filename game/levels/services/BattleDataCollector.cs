@@ -27,7 +27,7 @@ public sealed class BattleDataCollector
         scope.Listen<DefeatEvent>(Handle);
         scope.Listen<GameResourceCountChanged>(e =>
         {
-            if (e is { Diff: > 0, ByClock: false }) run.AddResource(e.Resource, e.Diff, e.Grade, e.Guid);
+            if (e is { Diff: > 0, IsLoot: true }) run.AddResource(e.Resource, e.Diff, e.Grade, e.Guid);
         });
         scope.Hold(bus.Subscribe((in OnSpecialWeaponFinishUseMessage used) =>
             specialWeaponUses[UsesKey(used.type)] = specialWeaponUses.GetValueOrDefault(UsesKey(used.type)) + 1));

@@ -89,7 +89,7 @@ public sealed class ArenaRushModule(
 
     void TopUp(int count)
     {
-        if (count - GetAvailableTriesCount() is > 0 and var missing) resources.Add(ticket, missing, byClock: true);
+        if (count - GetAvailableTriesCount() is > 0 and var missing) resources.Add(ticket, missing, isLoot: false);
     }
 
     void SetDifficulty(int difficulty)

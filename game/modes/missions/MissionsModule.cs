@@ -93,6 +93,6 @@ public sealed partial class MissionsModule(
         State.wasTicketsGivenOnce = true;
         State.SetChanged();
         if (GetMissionTicketRemainCount() is > 0 and var left) resources.TrySpend(ticket.Id, left, silently: true);
-        resources.Add(ticket, GetMissionTicketsCountPerDay(), byClock: true);
+        resources.Add(ticket, GetMissionTicketsCountPerDay(), isLoot: false);
     }
 }

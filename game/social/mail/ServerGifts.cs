@@ -85,7 +85,7 @@ public sealed class ServerGifts(
         if (answer.IsPaid)
         {
             answer.Given.AddRange(GetRewards(items, gift.code == null ? RewardSource.Mail : RewardSource.Promocodes));
-            applier.ApplyRewards(answer.Given);
+            applier.ApplyRewards(answer.Given, isLoot: false);      // the answer may come during a battle
         }
         _ = saves.Save(sendToServer: true);         // it gives nothing twice, so its copy of the saves must hold it, too
         return answer;

@@ -89,7 +89,8 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         await Introduce(texts.Localize(nameKey), icon);
         using (ui.Block())
         {
-            await WaitReal(Admiring);          // its window may have opened already, and paused the world
+            double enough = Loop.RealTime + Admiring;
+            await Until(() => Loop.RealTime >= enough || !ui.IsHudOnTop);      // its window opens at once if she stands on its doormat
             camera.Target = null;
             camera.Speed = speed;
             await hud.AnimateScale(1, HudTime);

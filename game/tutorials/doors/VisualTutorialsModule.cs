@@ -31,7 +31,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
             if (other.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
             if (other != With && other.With != this && KeysTo(other.@lock).Intersect(KeysTo(@lock)).Any())
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
-                    + $"levels without a door: {string.Join(", ", QuietLevels(all))}");
+                    + $"without a door: {string.Join(", ", QuietTimes(all))}");
         }
         if (PromisedAs == null) return;
         foreach (var episode in all.GetAllOf<EpisodeConfig>())
@@ -46,10 +46,13 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
         }
     }
 
-    static IEnumerable<int> QuietLevels(DefinitionsProvider all)
+    /// <summary>The levels of the first days, then the locks that wait for a later one.</summary>
+    static IEnumerable<string> QuietTimes(DefinitionsProvider all)
     {
-        var taken = all.GetAllOf<VisualTutorialItem>().SelectMany(door => door.@lock.Parts).OfType<ByAccountLvlLockCondition>();
-        return Enumerable.Range(5, 25).Except(taken.Select(level => level.lvl));
+        var taken = all.GetAllOf<VisualTutorialItem>().Select(door => door.@lock).ToHashSet();
+        var levels = taken.SelectMany(condition => condition.Parts).OfType<ByAccountLvlLockCondition>().Select(level => level.lvl);
+        var days = all.GetAllOf<CompositeLock>().Where(condition => condition.Parts.OfType<ByTimeFromFirstStartLock>().Any());
+        return Enumerable.Range(5, 25).Except(levels).Select(level => $"level {level}").Concat(days.Except(taken).Select(day => day.Id));
     }
 
     /// <summary>Each of them is enough to open it.</summary>

@@ -25,7 +25,7 @@ public sealed class Balance(string content, int seeds)
             "heroes" => Heroes,
             "cards" => Cards,
             "modes" => Modes,
-            _ => throw new ArgumentException($"there is no table of {table}"),
+            _ => throw new UnknownWordException($"there is no table of {table}"),
         };
         print(Wanted);
         if (!hasRows) Console.WriteLine($"no row of {table} has {string.Join(" and ", only)}: one must have all the words");

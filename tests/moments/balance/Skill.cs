@@ -16,7 +16,5 @@ public sealed record Skill(string Name, float Reaction, float Attention, float F
     public static readonly Skill Good = new("good", Reaction: 0.2f, Attention: 1, Foresight: 1, Wariness: 3.8f, Crowd: 4, PlansCards: true);
     public static readonly Skill[] All = [Clumsy, Typical, Good];
 
-    public static Skill Named(string name) => All.Single(skill => skill.Name == name);
-
     public override string ToString() => Name;
 }

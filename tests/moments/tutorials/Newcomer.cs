@@ -25,7 +25,8 @@ public static class Newcomer
         tester.WaitUntil(
             tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>,
             what: $"the introduction of {nameKey}: is its lock shut, is it known, did CloseAllPopUps close it, "
-                + "does it wait until the door before it has been entered, or did two other pieces of news come first in this visit?");
+                + "does it wait until the door before it has been entered, "
+                + "or did two other pieces of news come first in this visit (LoadMeta begins another)?");
         tester.Wait(1.6f);
         string name = tester.Game.Canvas.Texts[nameKey].ToUpperInvariant();
         tester.Find<Text>(text => text.Value == name, $"{name}: another door is introduced before it");

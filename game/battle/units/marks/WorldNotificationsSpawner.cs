@@ -38,7 +38,7 @@ public sealed class WorldNotificationsSpawner(
 
     void OnResource(GameResourceCountChanged e)
     {
-        if (e.Diff < 1 || e.ByClock || e.Resource.disableGetNotification || rewards.IsPaying) return;
+        if (e.Diff < 1 || !e.IsLoot || e.Resource.disableGetNotification || rewards.IsPaying) return;
         Show(e.Resource, false, new(config.gameResSettings, player, "", e.Resource.TitleLocalizationKey, null, e.Resource.Icon),
             e.Resource.notificationTextColor);
     }
