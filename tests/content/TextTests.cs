@@ -28,6 +28,26 @@ public partial class TextTests
             .Select(text => text.Value).Where(text => Word().IsMatch(text));
     }
 
+    [Theory, InlineData(LanguageType.en), InlineData(LanguageType.de)]
+    public void No_two_of_a_kind_have_the_same_name(LanguageType language)
+    {
+        using var game = new TestGame();
+        game.Tester.Do(() => game.Get<IGameSettingsProvider>().Language = language);
+        var texts = game.Get<ILocalizationManager>();
+        game.Get<DefinitionsProvider>().GetAllOf<Definition>().OfType<ILocalizableItem>()
+            .Where(item => item is not (MetaOffer or PaidRoulette))     // no bottle tells what is in it; the first ride is one, too
+            .Select(item => (Kind: KindOf(item.GetType()), Key: item.TitleLocalizationKey))
+            .Concat(game.Get<MetaShopHelper>().Shelves.Select(shelf => (Kind: typeof(IShopShelf), Key: shelf.TitleKey)))
+            .Distinct()
+            .Where(item => texts.TryLocalize(item.Key, out _))
+            .GroupBy(item => (item.Kind, Name: texts.Localize(item.Key)), item => item.Key)
+            .Where(same => same.Count() > 1)
+            .Select(same => $"\"{same.Key.Name}\" are {string.Join(" and ", same)}")
+            .AssertNone();
+
+        static Type KindOf(Type type) => type.BaseType!.IsAssignableTo(typeof(ILocalizableItem)) ? KindOf(type.BaseType!) : type;
+    }
+
     [GeneratedRegex(@"\p{L}{2,}")]
     private static partial Regex Word();
 }

@@ -28,7 +28,8 @@ public interface ITimeProvider
 /// </summary>
 public sealed class TimeProvider : ITimeProvider
 {
-    const string FirstStartKey = "FirstStartTime";
+    /// <summary>Among the preferences.</summary>
+    public const string FirstStartKey = "FirstStartTime";
 
     readonly MainLoop loop;
     readonly TimeSpan offset;

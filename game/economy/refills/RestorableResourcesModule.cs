@@ -28,8 +28,10 @@ public sealed class RestorableResourcesModule(
     }
 
     public bool IsRestoring(RestorableGameResource resource) => resources.Count(resource) < GetMaxCount(resource);
+
+    /// <summary>None while it is full.</summary>
     public TimeSpan GetTimeToRefresh(RestorableGameResource resource) =>
-        Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time);
+        IsRestoring(resource) ? Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time) : default;
 
     public TimeSpan GetTimeToFull(RestorableGameResource resource) => IsRestoring(resource)
         ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource)

@@ -15,6 +15,7 @@ public class RefillTests : EconomyTest
         Assert.Equal(2 + 7 * 6, Refills.GetTimeToFull(Refills.Energy).TotalMinutes, 0.5);
         Game.Later(TimeSpan.FromDays(3));
         Assert.Equal(60, Ledger.Count(Energy));
+        Assert.Equal(default, Refills.GetTimeToRefresh(Refills.Energy));
     }
 
     [Fact]
