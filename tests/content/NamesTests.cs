@@ -295,7 +295,7 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
-    public void A_door_that_moved_on_to_another_episode_is_told_at_both()
+    public void A_door_that_its_episode_does_not_promise_is_told_and_one_that_moved_on_to_another_at_both()
     {
         Write("SceneData", """
             {
@@ -314,11 +314,14 @@ public sealed class NamesTests : IDisposable
               "Nest_Episode": { "id": "Nest", "levels": [{ "sceneName": "Den_Scene", "overrideSaveName": "Nest" }] }
             }
             """);
-        Write("ByLvlLockCondition", """{ "Won_Den": { "lvlName": "Den_Scene" }, "Won_Nest": { "lvlName": "Nest" } }""");
+        Write("ByLvlLockCondition", """
+            { "Won_Den": { "lvlName": "Den_Scene" }, "Won_DenToo": { "lvlName": "Den_Scene" }, "Won_Nest": { "lvlName": "Nest" } }
+            """);
         Write("VisualTutorialItem", """
             {
               "Den_Door": { "id": "Den", "lock": "Won_Den", "promisedAs": "unlock_den" },
-              "Nest_Door": { "id": "Nest", "lock": "Won_Nest", "promisedAs": "unlock_den" }
+              "Nest_Door": { "id": "Nest", "lock": "Won_Nest", "promisedAs": "unlock_den" },
+              "Cave_Door": { "id": "Cave", "lock": "Won_DenToo" }
             }
             """);
         Assert.Equal(
@@ -327,6 +330,8 @@ public sealed class NamesTests : IDisposable
                     + "take \"unlock_den\" out of its rewardsKey, and its picture out of rewardsImages",
                 "VisualTutorialItem.json(3): Nest_Episode opens it, but does not promise it: "
                     + "add \"unlock_den\" to its rewardsKey, and a picture to rewardsImages",
+                "VisualTutorialItem.json(4): Den_Episode opens it: "
+                    + "\"PromisedAs\" names the text that promises it there, or is \"\" for a surprise",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

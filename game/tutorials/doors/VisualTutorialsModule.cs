@@ -20,7 +20,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// </summary>
     public VisualTutorialItem? Formerly { get; init; }
 
-    /// <summary>The text with which an episode promises this door to whoever wins it.</summary>
+    /// <summary>The text with which an episode promises this door to whoever wins it; "" for a surprise.</summary>
     [Names(Asset.Text)] public string? PromisedAs { get; init; }
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
@@ -33,16 +33,19 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
                     + $"without a door: {string.Join(", ", QuietTimes(all))}");
         }
-        if (PromisedAs == null) return;
+        if (PromisedAs == "" || PromisedAs == null && With != null) return;
         foreach (var episode in all.GetAllOf<EpisodeConfig>())
         {
-            bool isPromised = episode.rewardsKey.Contains(PromisedAs);
-            if (isPromised == IsOpenedBy(episode)) continue;
-            fault(isPromised
-                ? $"{episode.Id} promises it, but does not open it: "
-                    + $"take \"{PromisedAs}\" out of its rewardsKey, and its picture out of rewardsImages"
-                : $"{episode.Id} opens it, but does not promise it: "
-                    + $"add \"{PromisedAs}\" to its rewardsKey, and a picture to rewardsImages");
+            bool isPromised = PromisedAs != null && episode.rewardsKey.Contains(PromisedAs);
+            if (isPromised == IsOpenedBy(episode) || episode.rewardsKey.Count == 0 && PromisedAs == null) continue;
+            fault((PromisedAs, isPromised) switch
+            {
+                (null, _) => $"{episode.Id} opens it: \"PromisedAs\" names the text that promises it there, or is \"\" for a surprise",
+                (_, true) => $"{episode.Id} promises it, but does not open it: "
+                    + $"take \"{PromisedAs}\" out of its rewardsKey, and its picture out of rewardsImages",
+                _ => $"{episode.Id} opens it, but does not promise it: "
+                    + $"add \"{PromisedAs}\" to its rewardsKey, and a picture to rewardsImages",
+            });
         }
     }
 

@@ -80,6 +80,22 @@ public class TrickTests
         tester.WaitUntil(() => health.CurrentValue < before, seconds: 3);
     }
 
+    [Fact]
+    public void Who_is_frozen_with_his_arms_up_lets_them_sink()
+    {
+        using var game = new TestGame(new YardMoment());
+        var tester = game.Tester;
+        tester.HoldFire();
+        var huff = tester.Spawn("Huff", 0, 0);
+        List<string> heard = [];
+        tester.WaitUntil(() => huff.MainWeapon is { IsAttacking: true });
+        tester.Wait(0.2f);
+        tester.Do(() => huff.AddEffect(game.Get<DefinitionsProvider>().Get<ParamModificatorBoosterData>("Frozen_Boost")));
+        huff.Find<Model>()!.Happened += heard.Add;
+        tester.WaitUntil(() => huff.CanAttack);
+        Assert.DoesNotContain("slam", heard);
+    }
+
     [Theory]
     [InlineData(2, 1), InlineData(3, 0.9), InlineData(5, 0.81), InlineData(9, 0.729)]
     public void Grumbles_get_tired_after_the_third_fifth_and_seventh_defeat(int defeats, double share)

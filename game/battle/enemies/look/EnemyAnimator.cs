@@ -74,7 +74,7 @@ public class EnemyAnimator : Component, IUnitAnimator
     public void PlayDeathAnimation()
     {
         if (dead) return;
-        if (attack.Event is { } blow) model.Stop(blow);
+        BreakOff(attack);
         Play(data.deadAnimationKey);
         dead = true;
         EndWaits();
@@ -95,6 +95,11 @@ public class EnemyAnimator : Component, IUnitAnimator
 
     protected override void Update(float dt)
     {
+        if ((attack.IsPending || awbAttack.IsPending) && enemy.IsStunned)
+        {
+            BreakOff(attack);
+            BreakOff(awbAttack);
+        }
         float speed = enemy.Mover.Velocity.Length();
         var steps = speed < SlowestStep ? null : walking
             ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
@@ -115,6 +120,13 @@ public class EnemyAnimator : Component, IUnitAnimator
     {
         wait.Begin(key == null ? null : Clip(key), MathF.Min(AnimDeadline, Play(key, speed)));
         return wait;
+    }
+
+    /// <summary>The arms that were lifted for a blow sink again.</summary>
+    void BreakOff(ClipWait blow)
+    {
+        if (blow.Event is { } clip) model.Stop(clip);
+        blow.End();
     }
 
     void EndWaits()
