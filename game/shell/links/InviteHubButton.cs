@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>The invitation in the menu, with its gift while that is still to be had.</summary>
+/// <summary>The way to the players' own meeting place, in the menu, with its gift while that is still to be had.</summary>
 public sealed class InviteHubButton : HubButton
 {
     [Inject] readonly DiscordModule invitation = null!;

@@ -11,7 +11,10 @@ public sealed class TargetAttackDirectionData : AttackDirectionData
     public TargetType targetType;
 }
 
-/// <summary>Along listed angles, cycle after cycle.</summary>
+/// <summary>
+/// Along listed angles, cycle after cycle, however far the target is: for bosses, whose minds say when. Who is to come near first strikes
+/// with an AccuracyAngle and SplitProjectilesByAccuracyAngle, which make a fan, or a whole ring.
+/// </summary>
 public abstract class AngleAttackDirectionData : AttackDirectionData
 {
     public AbsAngleCycle[] absAnglesCycles = [];
@@ -41,7 +44,7 @@ public sealed class AbsAngleCycle
 /// <summary>Angles in the world: 0 is along +x.</summary>
 public sealed class AbsAngleAttackDirectionData : AngleAttackDirectionData;
 
-/// <summary>Angles from where the owner looks. A fan at the hero is an AccuracyAngle with SplitProjectilesByAccuracyAngle.</summary>
+/// <summary>Angles from where the owner looks.</summary>
 public sealed class RelativeAngleAttackDirectionData : AngleAttackDirectionData;
 
 /// <summary>A sweep to and fro within the accuracy angle.</summary>
