@@ -47,7 +47,8 @@ public class GrumbleTests
             Assert.True(lost <= 100 || marked >= 0.5f, $"{lost} were lost after {marked} s on a mark: more than 100 need 0.5");
             hero.Health.ResetToMax();
         }
-        Assert.True(blows > 0, "it never hit a hero who stands still: does it face him when it strikes, and is he in reach?");
+        Assert.True(blows > 0, "it never hit a hero who stands still: does it face him when it strikes, "
+            + "and is he in reach? Along listed angles it strikes from anywhere");
     }
 
     [Fact]
