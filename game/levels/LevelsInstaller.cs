@@ -21,7 +21,7 @@ sealed class LevelsInstaller : Installer
         .Add<AfterBattleStarter>()
         .Add(new HubStation("Press_Spot", () => new IdleMachine("PennyPress"),
             "FunPier_Door", MakeSecond: () => new BuyLockEnter("PennyPress_Buy")))
-        .Add(new HubStation("Toastie_Spot", () => new IdleMachine("ToastieMaker"), "FunPier_Door"));
+        .Add(IdleMachine.At("Toastie_Spot", "ToastieMaker"));
 
     public override void Battle(ServiceList services)
     {

@@ -22,6 +22,13 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     public override bool HasSomethingReady => CanOpen && generatorModule.NormalizedProgress(configId) >= WorthFetching;
     protected override bool CanOpen => generatorModule.Opened(configId);
 
+    /// <summary>It stands behind the door that its generator waits for.</summary>
+    public static Func<Scope, HubStation> At(string spot, string configId) => hub =>
+    {
+        var door = (hub.Get<DefinitionsProvider>().Get<IdleGeneratorConfig>(configId).generatorLock as ByDoorLock)?.door;
+        return new(spot, () => new IdleMachine(configId), door?.Id);
+    };
+
     /// <summary>The pick-ups for a count, the largest first.</summary>
     public static IEnumerable<GameResourceObjectData> Change(IdleGeneratorConfig config, long count) =>
         Enumerable.Repeat(config.hundred, (int)(count / 100))
