@@ -123,7 +123,10 @@ public sealed class NamesTests : IDisposable
     public void A_lock_on_a_level_bears_its_number()
     {
         Write("VisualTutorialItem", """
-            { "Cellar_Door": { "id": "Cellar", "lock": "Level7_Lock" }, "Attic_Door": { "id": "Attic", "lock": "Attic_Lock" } }
+            {
+              "Cellar_Door": { "id": "Cellar", "lock": "Level7_Lock" },
+              "Attic_Door": { "id": "Attic", "lock": "Attic_Lock", "with": "Cellar_Door" }
+            }
             """);
         Write("ByAccountLvlLockCondition", """{ "Level7_Lock": { "lvl": 7 }, "Attic_Lock": { "lvl": 7 } }""");
         Assert.Equal(
@@ -144,16 +147,20 @@ public sealed class NamesTests : IDisposable
         Write("ByAccountLvlLockCondition", """{ "Level7_Lock": { "lvl": 7 } }""");
         Write("CompositeLock", """
             {
-              "Barn_Lock": { "locks": [{ "Kind": "ByAccountLvlLockCondition", "lvl": 6 }, "Level7_Lock"] },
+              "Barn_Lock": {
+                "locks": [{ "Kind": "ByAccountLvlLockCondition", "lvl": 9 }, { "Kind": "ByTimeFromFirstStartLock", "time": 9 }]
+              },
               "Cellar_Lock": {
                 "type": "OR", "locks": [{ "Kind": "ByDoorLock", "door": "Attic_Door" }, { "Kind": "ByAccountLvlLockCondition", "lvl": 9 }]
               }
             }
             """);
-        Assert.StartsWith(
-            "VisualTutorialItem.json(4): it opens together with the Attic_Door: each needs a lock of its own, "
-                + "or the player meets two at once; without a door: level 5, level 8, level 10, level 11,",
-            Assert.Single(Faults()));
+        Assert.Collection(Faults(), Tells("Attic_Door"), Tells("Barn_Door"));
+
+        static Action<string> Tells(string other) => fault => Assert.StartsWith(
+            $"VisualTutorialItem.json(4): it opens together with the {other}: each needs a lock of its own, "
+                + "or the player meets two at once; without a door: level 5, level 6, level 8, level 10,",
+            fault);
     }
 
     [Fact]

@@ -52,19 +52,24 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// <summary>The levels of the first days, then the locks that wait for a later one.</summary>
     static IEnumerable<string> QuietTimes(DefinitionsProvider all)
     {
-        var taken = all.GetAllOf<VisualTutorialItem>().Select(door => door.@lock).ToHashSet();
-        var levels = taken.SelectMany(condition => condition.Parts).OfType<ByAccountLvlLockCondition>().Select(level => level.lvl);
-        var days = all.GetAllOf<CompositeLock>().Where(condition => condition.Parts.OfType<ByTimeFromFirstStartLock>().Any());
-        return Enumerable.Range(5, 25).Except(levels).Select(level => $"level {level}").Concat(days.Except(taken).Select(day => day.Id));
+        var taken = all.GetAllOf<VisualTutorialItem>().SelectMany(door => LevelsIn(door.@lock)).ToHashSet();
+        var days = all.GetAllOf<CompositeLock>().Where(condition => condition.Parts.OfType<ByTimeFromFirstStartLock>().Any()).ToArray();
+        return Enumerable.Range(5, 25).Except(taken).Except(days.SelectMany(LevelsIn)).Select(level => $"level {level}")
+            .Concat(days.Where(day => !LevelsIn(day).Any(taken.Contains)).Select(day => day.Id));
     }
 
-    /// <summary>Each of them is enough to open it.</summary>
-    static IEnumerable<Lock> KeysTo(Lock condition) => condition switch
+    /// <summary>
+    /// Each of them is enough to open it: a lock, or a level. A later day counts as its level: who gets there late has had the day.
+    /// </summary>
+    static IEnumerable<object> KeysTo(Lock condition) => condition switch
     {
         CompositeLock { type: CompositeLock.Type.OR } any => any.locks.SelectMany(KeysTo),
         ByDoorLock through => KeysTo(through.door.@lock),
+        _ when LevelsIn(condition).ToArray() is { Length: > 0 } levels => [levels.Max()],
         _ => [condition],
     };
+
+    static IEnumerable<int> LevelsIn(Lock condition) => condition.Parts.OfType<ByAccountLvlLockCondition>().Select(level => level.lvl);
 
     bool IsOpenedBy(EpisodeConfig episode) => @lock is ByLvlLockCondition won && episode.levels[^1].GetSaveName() == won.lvlName;
 }
