@@ -276,8 +276,7 @@ public sealed class NamesTests : IDisposable
                     + "shelf whose ByNoAdsLock has \"noAdsEnable\" off",
                 "ShopShelfData.json(4): \"Lunch_Shop\" sells the Zest_Res without end: give it a \"maxBuyCount\", or let the "
                     + "\"priceSettings\" of the Zest_Res sell some each day",
-                "ShopShelfData.json(4): the \"icon\" of \"Lunch_Shop\" hides what is in it: without one, its cell shows the first thing "
-                    + "and how many more",
+                "ShopShelfData.json(4): the \"icon\" of \"Lunch_Shop\" hides what is in it: without one, its cell shows that",
             ],
             Faults("Den_Episode", "Nest_Episode"));
     }

@@ -5,6 +5,7 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
 {
     [Inject] readonly LocksResolver locks = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly VisualTutorialsModule doors = null!;
     [Inject] readonly ITexts texts = null!;
     [Inject] readonly ITimeProvider clock = null!;
 
@@ -56,7 +57,12 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
 
     void Tap()
     {
-        if (Element.IsUnlocked(locks)) Element.Open(windows);
-        else padlock.Shake(14);
+        if (!Element.IsUnlocked(locks))
+        {
+            padlock.Shake(14);
+            return;
+        }
+        if (Element.OpenLock is ByDoorLock { door: var door }) doors.SaveShown(door.id);        // who plays it needs no introduction
+        Element.Open(windows);
     }
 }

@@ -129,7 +129,9 @@ public sealed class DockStation : Body
     void Look()
     {
         lookIn = LookEvery;
-        awaitsUnpacking = crate.Active && tutorial!.IsNewUnlock;
+        bool isNew = crate.Active && tutorial!.IsNewUnlock;
+        wasInside &= isNew == awaitsUnpacking;          // its doormat may have come under her feet
+        awaitsUnpacking = isNew;
         doormat.Active = (IsOpen || awaitsUnpacking) && Spot.at != Spot.mat;
     }
 

@@ -35,8 +35,7 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
                 fault($"\"{item.Label}\" sells the {ration.Id} without end: give it a \"maxBuyCount\", "
                     + $"or let the \"priceSettings\" of the {ration.Id} sell some each day");
             if (item.icon != null && item.rewards.Count > 1)
-                fault($"the \"icon\" of \"{item.Label}\" hides what is in it: "
-                    + "without one, its cell shows the first thing and how many more");
+                fault($"the \"icon\" of \"{item.Label}\" hides what is in it: without one, its cell shows that");
         }
     }
 

@@ -3,6 +3,7 @@ namespace UI.Shop;
 partial class ShopCell : Box
 {
     readonly ResourceItemView goods;
+    readonly Rows<IRewardCellData, PackedItem> pack = new();
     readonly FirstPurchaseReward firstPurchase;
     readonly Element buttonPlace, soldOut, sticker, more;
     readonly Text stickerText, moreText;
@@ -18,6 +19,7 @@ partial class ShopCell : Box
             Title,
             Stack().Size(Full, picture).With(
                 goods = new ResourceItemView(picture),
+                pack.Grid(2, gap: 8).Hidden(),
                 more = new Box(Skin.Chip).Pad((14, 4)).At(TopRight, 0, -4).Hidden().With(moreText = Small()),
                 soldOut = Icon("check", picture * 0.55f).Hidden(),
                 firstPurchase = new FirstPurchaseReward().At(Top, 0, -72),
@@ -25,6 +27,8 @@ partial class ShopCell : Box
             buttonPlace = Stack().Size(Full, 112));
         if (button != null) Put(button);
     }
+
+    sealed class PackedItem() : ResourceItemView(100);
 
     /// <summary>Above the picture; hidden unless the cell was made with one.</summary>
     public Text Title { get; }

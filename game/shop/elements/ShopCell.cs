@@ -3,6 +3,9 @@ namespace UI.Shop;
 /// <summary>One item on a shelf, however it is paid: what it gives, what its first purchase adds, and the button that buys it.</summary>
 public partial class ShopCell : IShows<IShopData>
 {
+    /// <summary>Things of one pack that have room side by side. Of a larger one the first is seen, and how many more there are.</summary>
+    const int MostPacked = 4;
+
     [Inject] readonly ShopModule shop = null!;
 
     bool goodsAreStale;
@@ -47,7 +50,7 @@ public partial class ShopCell : IShows<IShopData>
     protected override void Refresh()
     {
         if (Button?.Item is not { } item) return;
-        goods.Grey = soldOut.Active = Button.IsSoldOut;
+        goods.Grey = pack.Grey = soldOut.Active = Button.IsSoldOut;
         if (!goodsAreStale) return;
         goodsAreStale = false;
         firstPurchase.Setup(item);
@@ -62,7 +65,10 @@ public partial class ShopCell : IShows<IShopData>
         else goods.Show(Portrait?.Icon ?? icon ?? "gift", Portrait?.Grade ?? Grade.Legendary, "");
         goods.PictureShare = icon == null && Portrait == null ? 0.64f : 0.8f;
         moreText.Value = $"+{rewards.Count - 1}";
-        more.Active = isPack && icon == null;
+        pack.Active = isPack && icon == null && rewards.Count <= MostPacked;
+        pack.Show(pack.Active ? rewards : []);
+        goods.Active = !pack.Active;
+        more.Active = isPack && icon == null && !pack.Active;
     }
 
     void RenewGoods()

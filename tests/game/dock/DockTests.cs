@@ -125,6 +125,23 @@ public class DockTests
         tester.Find<WeaponUpgradeWindow>();
     }
 
+    [Fact]
+    public void So_is_one_whose_lock_opens_while_she_stands_there()
+    {
+        using var game = new TestGame();
+        var tester = game.Tester;
+        tester.Do(() =>
+        {
+            game.Host.Scenes.Scope.KnowDoors(except: ["Anvil", "Practice"]);
+            game.Host.Scenes.Scope.OpenDoors("Practice");
+        });
+        tester.MeetDoor("Cellar_Spot_title");
+        tester.WalkTo("Anvil_Spot");
+        tester.Do(() => game.Host.Scenes.Scope.OpenDoors("Anvil"));
+        tester.MeetDoor("Anvil_Spot_title");
+        tester.Find<WeaponUpgradeWindow>();
+    }
+
     /// <summary>It opened at once, paused the dock, and with it the introduction's end: no touch was taken any more.</summary>
     [Fact]
     public void A_shop_that_is_unpacked_from_its_doormat_does_not_lock_the_player_in()

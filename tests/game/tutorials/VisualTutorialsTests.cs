@@ -134,4 +134,21 @@ public class VisualTutorialsTests
             .Append("Errands_Door");            // opens within the choice of episodes
         Assert.Empty(game.Get<DefinitionsProvider>().GetAllOf<VisualTutorialItem>().Select(door => door.Id).Except(found));
     }
+
+    [Fact]
+    public void Who_enters_a_mode_by_the_Timetable_is_not_introduced_to_it_afterwards()
+    {
+        using var game = new TestGame();
+        var tester = game.Tester;
+        tester.Do(() =>
+        {
+            game.Host.Scenes.Scope.KnowDoors(except: ["FunPier", "SportsDay"]);
+            game.Host.Scenes.Scope.OpenDoors("FunPier", "SportsDay");
+        });
+        tester.MeetDoor("Press_Spot_title");
+        tester.WalkTo("Timetable_Spot");
+        Assert.False(game.Get<VisualTutorialsModule>().IsShown("SportsDay"));
+        tester.Tap(tester.Find<DailyTrialCard>(card => card.Element is ArenaRushElement));
+        Assert.True(game.Get<VisualTutorialsModule>().IsShown("SportsDay"));
+    }
 }
