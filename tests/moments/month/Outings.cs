@@ -9,7 +9,10 @@ public sealed class Outings
     static readonly Outing campaign = new(Way.Over("Ferry_Spot"), Times: 3, StartUnwonEpisode);
     static readonly Outing replay = new(Way.Over("Ferry_Spot"), int.MaxValue, StartEpisodeWonLast);
 
-    /// <summary>For a mode on the Timetable, behind its MilkRound_Door: `Way.Over("Timetable_Spot").With("MilkRound")`.</summary>
+    /// <summary>
+    /// A daily round stands above the campaign, below which he may run out of time. For a mode on the Timetable, behind its MilkRound_Door:
+    /// `Way.Over("Timetable_Spot").With("MilkRound")`.
+    /// </summary>
     static readonly Outing[] all =
     [
         new(Way.Over("PostVan_Spot"), Times: 4, StartParcel),
