@@ -8,19 +8,22 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
 {
     VisualTutorialElement[]? rooms, inner;
     ResourcesHud? hud;
-    string? notYetEntered, lastEntered;
+    string? lastEntered;
 
     public IReadOnlyList<VisualTutorialElement> Rooms => rooms ??= [.. level.FindAll<VisualTutorialGameObject>()];
 
     IReadOnlyList<VisualTutorialElement> Buttons => (hud ??= windows.Get<ResourcesHud>()!).LockedButtons;
     IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(Hang)];
+    /// <summary>The door that was introduced last, until the player has been through it: the others wait.</summary>
+    public string? NotYetEntered { get; private set; }
+
     VisualTutorialElement? NewButton => IsSequel ? FirstNew(Inner) : FirstNew(Buttons) ?? FirstNew(Inner);
 
     /// <summary>The next door lies inside the window from which the player has just come. It waits for no other.</summary>
     public bool IsSequel => lastEntered != null && FirstNew(Inner)?.Entrance == lastEntered;
 
-    public bool CanShowUiTutorial() => (notYetEntered == null || IsSequel) && NewButton != null;
-    public bool CanShowMetaTutorial() => notYetEntered == null && FirstNew(Rooms) != null;
+    public bool CanShowUiTutorial() => (NotYetEntered == null || IsSequel) && NewButton != null;
+    public bool CanShowMetaTutorial() => NotYetEntered == null && FirstNew(Rooms) != null;
 
     public Task ShowUiTutorialAsync() => Introduce(NewButton);
     public Task ShowMetaTutorialAsync() => Introduce(FirstNew(Rooms));
@@ -28,12 +31,12 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
     void IStart.Start() => hub.Listen<DoorEntered>(e =>
     {
         lastEntered = e.Id;
-        if (e.Id == notYetEntered) notYetEntered = null;
+        if (e.Id == NotYetEntered) NotYetEntered = null;
     });
 
     Task Introduce(VisualTutorialElement? element)
     {
-        notYetEntered = element?.Entrance;
+        NotYetEntered = element?.Entrance;
         return element?.ShowTutorialWindow() ?? Task.CompletedTask;
     }
 

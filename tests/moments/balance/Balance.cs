@@ -12,7 +12,7 @@ public sealed class Balance(string content, int seeds)
 
     readonly DefinitionsProvider definitions = new GameContent(content).Definitions;
 
-    /// <summary>`only` chooses rows by parts of their names; a row must have them all. False when none has.</summary>
+    /// <summary>`only` chooses rows by parts of their names: those that have them all, or else any of them. False when none has.</summary>
     public bool Print(string table, string[] only)
     {
         bool hasRows = false;
@@ -27,13 +27,15 @@ public sealed class Balance(string content, int seeds)
             "modes" => Modes,
             _ => throw new UnknownWordException($"there is no table of {table}"),
         };
-        print(Wanted);
-        if (!hasRows) Console.WriteLine($"no row of {table} has {string.Join(" and ", only)}: one must have all the words");
+        print(row => Has(row, only.All(part => IsIn(part, row))));
+        if (!hasRows) print(row => Has(row, only.Any(part => IsIn(part, row))));
+        if (!hasRows) Console.WriteLine($"no row of {table} has {string.Join(" or ", only)}");
         return hasRows;
 
-        bool Wanted(string row)
+        static bool IsIn(string part, string row) => row.Contains(part, StringComparison.OrdinalIgnoreCase);
+
+        bool Has(string row, bool isWanted)
         {
-            bool isWanted = only.All(part => row.Contains(part, StringComparison.OrdinalIgnoreCase));
             hasRows |= isWanted;
             return isWanted;
         }
@@ -81,9 +83,10 @@ public sealed class Balance(string content, int seeds)
 
     void Cards(Func<string, bool> wanted)
     {
+        string[] ids = [.. definitions.GetAllOf<QuickBuff>().Where(card => !card.isGold && wanted(card.Id)).Select(card => card.Id)];
+        if (ids.Length == 0) return;
         Console.WriteLine($"{"card",-24} seconds  damage taken");
-        foreach (string? id in definitions.GetAllOf<QuickBuff>()
-            .Where(card => !card.isGold && wanted(card.Id)).Select(card => card.Id).Prepend(null))
+        foreach (string? id in ids.Prepend(null))
         {
             var stages = Play(seed => new Trials.Card(id, seed));
             Console.WriteLine(

@@ -22,11 +22,17 @@ public static class Newcomer
     /// <summary>Reads an introduction and closes it.</summary>
     public static void MeetDoor(this Tester tester, string nameKey)
     {
-        tester.WaitUntil(
-            tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>,
-            what: $"the introduction of {nameKey}: is its lock shut, is it known, did CloseAllPopUps close it, "
-                + "does it wait until the door before it has been entered, "
-                + "or did two other pieces of news come first in this visit (LoadMeta begins another)?");
+        try
+        {
+            tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>, what: $"the introduction of {nameKey}");
+        }
+        catch (TimeoutException late)
+        {
+            throw new TimeoutException(late.Message + (tester.Get<VisualTutorialsStarter>().NotYetEntered is { } before
+                ? $": that waits until the {before} has been entered, or for the next battle"
+                : ": is its lock shut, is it known, did CloseAllPopUps close it, "
+                    + "or did two other pieces of news come first in this visit (LoadMeta begins another)?"));
+        }
         tester.Wait(1.6f);
         string name = tester.Game.Canvas.Texts[nameKey].ToUpperInvariant();
         tester.Find<Text>(text => text.Value == name, $"{name}: another door is introduced before it");
