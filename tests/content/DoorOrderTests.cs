@@ -46,7 +46,7 @@ public sealed class DoorOrderTests : IDisposable
     {
         var stages = All.NumberedEpisodes().SelectMany(episode => episode.levels).Select(stage => stage.GetSaveName()).ToArray();
         InnerDoors
-            .Where(inner => inner.Door.PromisedAs != null && StagesUntil(inner.Outer.@lock) > StagesUntil(inner.Door.@lock))
+            .Where(inner => inner.Door.PromisedAs is { Length: > 0 } && StagesUntil(inner.Outer.@lock) > StagesUntil(inner.Door.@lock))
             .Select(inner => $"{inner.Door} is promised, but the {inner.Outer} around it may open later: "
                 + "it needs a level for its lock, and no PromisedAs")
             .AssertNone();
