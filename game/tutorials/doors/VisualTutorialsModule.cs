@@ -25,11 +25,12 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        foreach (var other in all.GetAllOf<VisualTutorialItem>())
+        foreach (var (other, key) in Arrivals(all))
         {
             if (other == this) break;           // the later of the two says it
-            if (other.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
-            if (other != With && other.With != this && KeysTo(other.@lock).Intersect(KeysTo(@lock)).Any())
+            var door = other as VisualTutorialItem;
+            if (door?.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
+            if ((door == null || door != With && door.With != this) && KeysTo(key).Intersect(KeysTo(@lock)).Any())
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
                     + $"without a door: {string.Join(", ", QuietTimes(all))}");
         }
@@ -49,10 +50,18 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
         }
     }
 
+    /// <summary>The weeks that begin by themselves, and all doors.</summary>
+    static IEnumerable<(Definition What, Lock Key)> Arrivals(DefinitionsProvider all)
+    {
+        foreach (var week in all.GetAllOf<SevenDaysEventQuestConfig>())
+            if (week.OpenLock is { } key and not ByDoorLock) yield return (week, key);
+        foreach (var door in all.GetAllOf<VisualTutorialItem>()) yield return (door, door.@lock);
+    }
+
     /// <summary>The levels of the first days, then the locks that wait for a later one.</summary>
     static IEnumerable<string> QuietTimes(DefinitionsProvider all)
     {
-        var taken = all.GetAllOf<VisualTutorialItem>().SelectMany(door => LevelsIn(door.@lock)).ToHashSet();
+        var taken = Arrivals(all).SelectMany(arrival => LevelsIn(arrival.Key)).ToHashSet();
         var days = all.GetAllOf<CompositeLock>().Where(condition => condition.Parts.OfType<ByTimeFromFirstStartLock>().Any()).ToArray();
         return Enumerable.Range(5, 25).Except(taken).Except(days.SelectMany(LevelsIn)).Select(level => $"level {level}")
             .Concat(days.Where(day => !LevelsIn(day).Any(taken.Contains)).Select(day => day.Id));

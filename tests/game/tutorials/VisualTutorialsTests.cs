@@ -151,4 +151,18 @@ public class VisualTutorialsTests
         tester.Tap(tester.Find<DailyTrialCard>(card => card.Element is ArenaRushElement));
         Assert.True(game.Get<VisualTutorialsModule>().IsShown("SportsDay"));
     }
+
+    [Fact]
+    public void Nothing_is_introduced_over_the_open_menu()
+    {
+        using var game = new TestGame();
+        var tester = game.Tester;
+        tester.Do(() => game.Host.Scenes.Scope.KnowDoors(except: "Anvil"));
+        tester.Tap(tester.Find<Button>(button => button.Find<Picture>()?.Art == "hub_menu"));
+        tester.Do(() => game.Host.Scenes.Scope.OpenDoors("Anvil"));
+        tester.Wait(3);
+        Assert.True(game.Get<UiWindowsManager>().IsHudOnTop);
+        tester.Back();
+        tester.MeetDoor("Anvil_Spot_title");
+    }
 }
