@@ -4,6 +4,7 @@ namespace UI.Modes;
 public sealed class DailyTrialWindow : CustomRenderWindow
 {
     [Inject] readonly IReadOnlyList<DailyTrialElement> elements = null!;
+    [Inject] readonly LocksResolver locks = null!;
 
     readonly Rows<DailyTrialElement, DailyTrialCard> cards;
 
@@ -16,7 +17,8 @@ public sealed class DailyTrialWindow : CustomRenderWindow
 
     protected override void OnShow()
     {
-        cards.Show([.. elements.OrderBy(element => element.Place)]);
+        // What can be played comes first: five lines are in sight, and the latest mode would be below them.
+        cards.Show([.. elements.OrderByDescending(element => element.IsUnlocked(locks)).ThenBy(element => element.Place)]);
         this.PopInTurn(cards.Cells);
     }
 

@@ -2,6 +2,10 @@ namespace UI.Shop;
 
 partial class ShopCell : Box
 {
+    const float PackedSize = 100, PackedGap = 8;
+
+    /// <summary>So much larger may the things of a pack be if there are only two.</summary>
+    readonly float pairScale;
     readonly ResourceItemView goods;
     readonly Rows<IRewardCellData, PackedItem> pack = new();
     readonly FirstPurchaseReward firstPurchase;
@@ -14,12 +18,13 @@ partial class ShopCell : Box
     public ShopCell(float width, string? titleKey = null, BaseMetaShopElement? button = null) : base(Skin.Card)
     {
         float picture = Math.Min(width - 36, 210);
+        pairScale = Math.Clamp((width - 36) / (2 * PackedSize + PackedGap), 1, 1.4f);
         Title = new Text(Skin.Number, titleKey) { Active = titleKey != null }.Wide(Full);
         this.Wide(width).Pad(new(14, 16, 14, 24)).Column(gap: 12).With(
             Title,
             Stack().Size(Full, picture).With(
                 goods = new ResourceItemView(picture),
-                pack.Grid(2, gap: 8).Hidden(),
+                pack.Grid(2, PackedGap).Hidden(),
                 more = new Box(Skin.Chip).Pad((14, 4)).At(TopRight, 0, -4).Hidden().With(moreText = Small()),
                 soldOut = Icon("check", picture * 0.55f).Hidden(),
                 firstPurchase = new FirstPurchaseReward().At(Top, 0, -72),
@@ -28,7 +33,7 @@ partial class ShopCell : Box
         if (button != null) Put(button);
     }
 
-    sealed class PackedItem() : ResourceItemView(100);
+    sealed class PackedItem() : ResourceItemView(PackedSize);
 
     /// <summary>Above the picture; hidden unless the cell was made with one.</summary>
     public Text Title { get; }
