@@ -1,6 +1,9 @@
 namespace Data.GameResources;
 
-/// <summary>Something that comes back by itself, one at a time, up to a cap: energy.</summary>
+/// <summary>
+/// Something that comes back by itself, one at a time, up to a cap: energy, tickets. A GameResourceView shows how many there are and when
+/// the next one comes, and leads to more.
+/// </summary>
 public sealed class RestorableGameResource : GameResource
 {
     public required int defaultMaxCount { get; init; }

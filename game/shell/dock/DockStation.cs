@@ -123,7 +123,7 @@ public sealed class DockStation : Body
         bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
-        wasInside = isInside;
+        wasInside = isInside && (!awaitsUnpacking || windows.IsHudOnTop);       // a window in front puts it off
     }
 
     void Look()

@@ -4,6 +4,9 @@ partial class GuideWindow
 {
     const float HandSize = 150, Haste = 10;
 
+    /// <summary>Words that find no place nearer to the hand are not seen: nobody would take them for its own.</summary>
+    const float Earshot = 700;
+
     /// <summary>Of the words, from one line to a narrow column.</summary>
     static readonly float[] widths = [620, 420, 280];
 
@@ -92,6 +95,7 @@ partial class GuideWindow
     {
         pointer.Position = TipOn(target) - Canvas.Whole / 2;
         wordsAt = Vector2.Lerp(wordsAt, aside, 1 - MathF.Exp(-Haste * dt));
+        bubble.Alpha = aside.Length() < Earshot ? 1 : 0;
         var room = (Canvas.Whole - bubble.Size) / 2 - new Vector2(ClearSpace.ScreenMargin);
         bubble.Position = Vector2.Clamp(pointer.Position + wordsAt, -room, room);
     }

@@ -137,7 +137,10 @@ public class DockTests
         });
         tester.MeetDoor("Cellar_Spot_title");
         tester.WalkTo("Anvil_Spot");
+        tester.Open<MetaShopWindow>();
         tester.Do(() => game.Host.Scenes.Scope.OpenDoors("Anvil"));
+        tester.Wait();
+        tester.Back();
         tester.MeetDoor("Anvil_Spot_title");
         tester.Find<WeaponUpgradeWindow>();
     }
