@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// What a feature is meant to pay a typical player in his second week, in crystals' worth a day, with what a mode's foes drop; null where no
-/// figure is set. `Sources`: how its rewards' sources, its modes and its windows begin.
+/// What a feature is meant to pay a typical player in his second week, in crystals' worth a day, with what a mode's foes drop; null where
+/// no figure is set. `Sources`: how its rewards' sources, its modes and its windows begin.
 /// </summary>
 sealed record Budget(string Feature, int? PerDay, params string[] Sources)
 {
