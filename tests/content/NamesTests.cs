@@ -167,7 +167,19 @@ public sealed class NamesTests : IDisposable
     public void What_could_be_played_or_bought_only_on_paper_is_told()
     {
         Write("EnemyTemplate", """
-            { "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
+            { "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "Strength": 5, "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
+            """);
+        Write("BattleLevelData", """
+            {
+              "Den_Level": {
+                "EnemyTemplates": ["Rat_Enemy"],
+                "LevelStagesData": [
+                  { "ConditionType": "TimeDelay", "ConditionValue": "0", "WaveData": { "WaveCapacity": 10, "EnemyTags": ["Swarm"] } },
+                  { "ConditionType": "EnemyLeftCount", "ConditionValue": "2", "WaveData": { "WaveCapacity": 10, "EnemyTags": ["Swarm"] } },
+                  { "ConditionType": "EnemyLeftCount", "ConditionValue": "3", "WaveData": { "WaveCapacity": 10, "EnemyTags": ["Swarm"] } }
+                ]
+              }
+            }
             """);
         Write("FSMDataObject", """
             {
@@ -197,6 +209,7 @@ public sealed class NamesTests : IDisposable
         Write("GlobalBundleOffersConfig", """{ "Offers": { "BundleOffers": ["Cheese_Bundle"] } }""");
         Assert.Equal(
             [
+                "BattleLevelData.json(2): wave 2 waits for 2 foes to be left, and wave 1 has no more than 2: both come at once",
                 "BundleOfferGroup.json(1): Bacon_Bundle is never offered: GlobalBundleOffersConfig lacks it",
                 "ByQuickBuffTakenLock.json(1): it never opens: Sock_QB can be taken 2 times at most, not 3",
                 "EnemyTemplate.json(1): its mind warns with \"squeak\", but there is no such attachment",
@@ -205,7 +218,7 @@ public sealed class NamesTests : IDisposable
                 "QuickBuff.json(2): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
                 "QuickBuff.json(3): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
             ],
-            Faults("Rat_Enemy", "ThreeSocks_Lock", "Nap_QB", "Tea_QB"));
+            Faults("Den_Level", "ThreeSocks_Lock", "Nap_QB", "Tea_QB"));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public partial class BuyRestorableResourceWindow : PanelWindow
         int count = resources.Count(resource);
         int cap = refills.GetMaxCount(resource);
         var offer = resource.priceSettings;
-        if (offer.price != null || resource.adSettings.maxAdCount > 0)
+        if (resource.HasOffer)
             Caption.Say("refill_title", texts.Localize(resource.TitleLocalizationKey));
         else Caption.Say(resource.TitleLocalizationKey);
         icon.Art = resource.Icon;

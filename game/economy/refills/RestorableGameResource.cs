@@ -11,6 +11,9 @@ public sealed class RestorableGameResource : GameResource
     public AdRestoreSettings adSettings { get; init; } = new();
     public BuyPriceRestoreSettings priceSettings { get; init; } = new();
 
+    /// <summary>Who will not wait can have more at once.</summary>
+    public bool HasOffer => priceSettings.price != null || adSettings.maxAdCount > 0;
+
     /// <summary>The last open one replaces the defaults.</summary>
     public IReadOnlyList<SettingsOverride> SettingsOverrides { get; init; } = [];
 

@@ -63,7 +63,8 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
         });
     }
 
-    void FindMore() => plus.Active = resource is RestorableGameResource || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
+    void FindMore() =>
+        plus.Active = resource is RestorableGameResource { HasOffer: true } || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
 
     protected override void Refresh()
     {
@@ -81,7 +82,8 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
 
     void OfferMore()
     {
-        if (resource is RestorableGameResource restorable) windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
+        if (resource is RestorableGameResource { HasOffer: true } restorable)
+            windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
         else if (!exchange.TryShowExchangeDeal(OneMore) && LeadsToShop) Scope.Get<MetaShopHelper>().TryShowCrystals();
     }
 }

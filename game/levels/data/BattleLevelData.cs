@@ -55,6 +55,17 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
     {
         foreach (var template in EnemyTemplates.Except(AllWaves.SelectMany(wave => wave.TemplatesAmong(EnemyTemplates))))
             fault($"no wave asks for \"{template.Label}\", which is a {template.Tag} one");
+        for (int i = 1; i < LevelStagesData.Length; i++)
+            if (LevelStagesData[i].FoesLeft is { } left && MostFoes(LevelStagesData[i - 1]) is > 0 and var most && most <= left)
+                fault($"wave {i + 1} waits for {left} foes to be left, and wave {i} has no more than {most}: both come at once");
+    }
+
+    /// <summary>With those that may be left when it begins.</summary>
+    int MostFoes(LevelStageData stage)
+    {
+        var foes = stage.WaveData.TemplatesAmong(EnemyTemplates);
+        int weakest = foes.Select(template => template.Strength).DefaultIfEmpty(int.MaxValue).Min();
+        return stage.WaveData.WaveCapacity / Math.Max(1, weakest) + (stage.FoesLeft ?? 0);
     }
 }
 

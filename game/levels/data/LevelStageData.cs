@@ -12,6 +12,10 @@ public abstract class StageData<TWave>
     public required string ConditionValue { get; init; }
     public required TWave WaveData { get; init; }
 
+    /// <summary>With so many it begins.</summary>
+    internal int? FoesLeft =>
+        ConditionType == WaveStartConditionType.EnemyLeftCount ? int.Parse(ConditionValue, CultureInfo.InvariantCulture) : null;
+
     internal void CheckCondition(Action<string> fault)
     {
         bool fits = ConditionType switch

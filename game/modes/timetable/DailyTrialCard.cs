@@ -62,7 +62,11 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
             padlock.Shake(14);
             return;
         }
-        if (Element.OpenLock is ByDoorLock { door: var door }) doors.SaveShown(door.id);        // who plays it needs no introduction
+        if (Element.OpenLock is ByDoorLock { door: var door })
+        {
+            doors.SaveShown(door.id);           // who plays it needs no introduction
+            Publish(new DoorEntered(door.id));
+        }
         Element.Open(windows);
     }
 }

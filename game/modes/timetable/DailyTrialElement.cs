@@ -5,7 +5,7 @@ public abstract class DailyTrialElement(int place, string name, string picture)
 {
     public const string LockedLocalizedKey = "Locked";
 
-    /// <summary>Lower ones come first, below all that are open; they are in the order in which they open.</summary>
+    /// <summary>Lower ones come first among those that can be played, and then among the others: the order in which they open.</summary>
     public int Place => place;
     public string TitleKey => name + "_title";
     public string TeaserKey => name + "_teaser";

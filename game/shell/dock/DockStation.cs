@@ -92,6 +92,9 @@ public sealed class DockStation : Body
 
     InteractionPointBase? Second { get; }
 
+    /// <summary>Nothing lies before the dock: no window, no introduction on its way, no open menu.</summary>
+    bool IsHeeded => windows.Top is ResourcesHud { HasPanelOpen: false } && !windows.IsBlocked;
+
     /// <summary>`hasGround`: its pier is built.</summary>
     public void Arrange(bool hasGround)
     {
@@ -123,7 +126,7 @@ public sealed class DockStation : Body
         bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
-        wasInside = isInside && (!awaitsUnpacking || windows.IsHudOnTop);       // a window in front puts it off
+        wasInside = isInside && (!awaitsUnpacking || IsHeeded);       // what is in front puts it off
     }
 
     void Look()
@@ -139,7 +142,7 @@ public sealed class DockStation : Body
     {
         if (IsOpen) Publish(new DoorEntered(door.Id));
         // It was waiting for its turn.
-        else if (awaitsUnpacking && windows.IsHudOnTop && !windows.IsBlocked) _ = door.ShowTutorialWindow();
+        else if (awaitsUnpacking && IsHeeded) _ = door.ShowTutorialWindow();
     }
 
     void Unpack()

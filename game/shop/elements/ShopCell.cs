@@ -67,7 +67,9 @@ public partial class ShopCell : IShows<IShopData>
         moreText.Value = $"+{rewards.Count - 1}";
         pack.Active = isPack && icon == null && rewards.Count <= MostPacked;
         pack.Show(pack.Active ? rewards : []);
-        pack.Scale = new(rewards.Count == 2 ? pairScale : 1);
+        bool isBelowBonus = rewards.Count > 2 && firstPurchase.Active;       // whose label takes the upper edge
+        pack.Scale = new(rewards.Count == 2 ? pairScale : isBelowBonus ? 0.84f : 1);
+        pack.Position = new(0, isBelowBonus ? -17 : 0);
         foreach (var cell in pack.Cells) cell.ShouldShow = cell.Data is not HiddenRewardData;      // a touch would give the surprise away
         goods.Active = !pack.Active;
         more.Active = isPack && icon == null && !pack.Active;

@@ -14,6 +14,7 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
 
     IReadOnlyList<VisualTutorialElement> Buttons => (hud ??= windows.Get<ResourcesHud>()!).LockedButtons;
     IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(Hang)];
+
     /// <summary>The door that was introduced last, until the player has been through it: the others wait.</summary>
     public string? NotYetEntered { get; private set; }
 

@@ -28,7 +28,7 @@ public sealed partial class GuideWindow : Window
     /// <summary>Its words lie within `radius` of that point of the screen.</summary>
     public bool SpeaksAt(Vector2 point, float radius)
     {
-        if (Alpha == 0 || !bubble.ActiveInTree) return false;
+        if (Alpha == 0 || bubble.Alpha == 0 || !bubble.ActiveInTree) return false;
         var gap = Vector2.Abs(bubble.CanvasPosition - point) - bubble.Size / 2;
         return MathF.Max(gap.X, gap.Y) < radius;
     }

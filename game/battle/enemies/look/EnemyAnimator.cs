@@ -74,7 +74,7 @@ public class EnemyAnimator : Component, IUnitAnimator
     public void PlayDeathAnimation()
     {
         if (dead) return;
-        BreakOff(attack);
+        BreakOff(attack, data.attackAnimationKey);
         Play(data.deadAnimationKey);
         dead = true;
         EndWaits();
@@ -97,8 +97,8 @@ public class EnemyAnimator : Component, IUnitAnimator
     {
         if ((attack.IsPending || awbAttack.IsPending) && enemy.IsStunned)
         {
-            BreakOff(attack);
-            BreakOff(awbAttack);
+            BreakOff(attack, data.attackAnimationKey);
+            BreakOff(awbAttack, data.awbAttackKey);
         }
         float speed = enemy.Mover.Velocity.Length();
         var steps = speed < SlowestStep ? null : walking
@@ -123,9 +123,9 @@ public class EnemyAnimator : Component, IUnitAnimator
     }
 
     /// <summary>The arms that were lifted for a blow sink again.</summary>
-    void BreakOff(ClipWait blow)
+    void BreakOff(ClipWait blow, string? key)
     {
-        if (blow.Event is { } clip) model.Stop(clip);
+        if (key != null) model.Stop(Clip(key));
         blow.End();
     }
 

@@ -14,8 +14,6 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
 
     public void SetParameters(string page) => this.page = page;
 
-    protected override Layer Layer => Layer.Popup;
-
     protected override void OnEnable() => pauses.Pause(this, true);
     protected override void OnDisable() => pauses.Pause(this, false);
     protected override void OnShow() => ShowPage(page);
