@@ -254,7 +254,9 @@ public sealed class NamesTests : IDisposable
             """);
         Write("AdvertisementResource", """{ "Pass_Res": { "icon": "pass" } }""");
         Write("ByAdShopData", """{ "Pass_Shop": { "reward": { "resource": "Pass_Res", "resCount": 2 } } }""");
-        Write("RestorableGameResource", """{ "Zest_Res": { "icon": "zest", "defaultMaxCount": 5, "defaultTimeToRestoreOneSec": 60 } }""");
+        Write("RestorableGameResource", """
+            { "Zest_Res": { "icon": "zest", "defaultMaxCount": 5, "defaultTimeToRestoreOneSec": 86400 } }
+            """);
         Write("ByInGameShopData", """
             {
               "PassBox_Shop": {
@@ -281,6 +283,8 @@ public sealed class NamesTests : IDisposable
                     + "\"onTop\"",
                 "EpisodeConfig.json(6): what its winRewards guarantee may come twice or not at all: what is always given goes into "
                     + "\"onTop\"",
+                "RestorableGameResource.json(1): it comes back a day after it was spent, not with the new day: let it take some hours, "
+                    + "or an IDailyResettable fill it up",
                 "ShopShelfData.json(2): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
                     + "\"firstPurchaseReward\"",
                 "ShopShelfData.json(2): \"Pass_Shop\" is of no use to whoever has bought the end of advertisements: it needs a "

@@ -29,6 +29,14 @@ public sealed class RestorableGameResource : GameResource
     {
         if (priceSettings is { maxBuyCount: > 0, price: null }) fault("it can be bought, but has no price");
     }
+
+    /// <summary>Whoever played in the evening could not play the next morning.</summary>
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (defaultTimeToRestoreOneSec >= TimeSpan.FromDays(1))
+            fault("it comes back a day after it was spent, not with the new day: "
+                + "let it take some hours, or an IDailyResettable fill it up");
+    }
 }
 
 /// <summary>A batch for watching an advertisement.</summary>
