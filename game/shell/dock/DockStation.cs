@@ -9,6 +9,7 @@ public sealed class DockStation : Body
     public const float Reach = 0.25f;
 
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly HubAttention attention = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly View view = null!;
 
@@ -92,9 +93,6 @@ public sealed class DockStation : Body
 
     InteractionPointBase? Second { get; }
 
-    /// <summary>Nothing lies before the dock: no window, no introduction on its way, no open menu.</summary>
-    bool IsHeeded => windows.Top is ResourcesHud { HasPanelOpen: false } && !windows.IsBlocked;
-
     /// <summary>`hasGround`: its pier is built.</summary>
     public void Arrange(bool hasGround)
     {
@@ -126,7 +124,7 @@ public sealed class DockStation : Body
         bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
-        wasInside = isInside && (!awaitsUnpacking || IsHeeded);       // what is in front puts it off
+        wasInside = isInside && (!awaitsUnpacking || attention.SeesDock);       // what is in front puts it off
     }
 
     void Look()
@@ -142,7 +140,7 @@ public sealed class DockStation : Body
     {
         if (IsOpen) Publish(new DoorEntered(door.Id));
         // It was waiting for its turn.
-        else if (awaitsUnpacking && IsHeeded) _ = door.ShowTutorialWindow();
+        else if (awaitsUnpacking && attention.SeesDock) _ = door.ShowTutorialWindow();
     }
 
     void Unpack()

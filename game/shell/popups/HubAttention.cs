@@ -3,9 +3,11 @@ namespace UI.Hub;
 /// <summary>Whether the player may be interrupted at the dock, by a pop-up or by building the dock anew.</summary>
 public sealed class HubAttention(UiWindowsManager windows, SceneLoader scenes, InputProvider input)
 {
-    /// <summary>The hero stands still, with nothing in front of her, not even the open menu.</summary>
-    public bool IsFree =>
-        IsListening && windows.IsHudOnTop && windows.Top is not ResourcesHud { HasPanelOpen: true } && !input.IsInputPressed;
+    /// <summary>Nothing lies before the dock, or is on its way there: no window, and not the open menu.</summary>
+    public bool SeesDock => IsListening && windows.IsHudOnTop && windows.Top is not ResourcesHud { HasPanelOpen: true };
+
+    /// <summary>And the hero stands still.</summary>
+    public bool IsFree => SeesDock && !input.IsInputPressed;
 
     /// <summary>The player is in some window, and not waiting for anything there.</summary>
     public bool IsInWindow => IsListening && !windows.IsHudOnTop;
