@@ -5,6 +5,7 @@ sealed class PocketsInstaller : Installer
 {
     public override void Account(ServiceList services) => services
         .AddModule<ExtraItemModule, ExtraItemState>()
+        .Add<PocketKeySales>()
         .AddModule<ExtraItemsRandomStatsModule, ExtraItemsRandomStatsState>()
         .AddModule<ExtraItemArchiveModule, ExtraItemArchiveState>()
         .Add<ExtraItemSetsModule>()

@@ -9,7 +9,7 @@ public sealed partial class ShopModule(
     ITimeProvider time, SavesManager saves, EventBroker events, Log log)
     : MetaModuleBase<ShopModuleState>(state), IDailyResettable, IWeeklyResettable
 {
-    readonly Dictionary<Type, IPurchaseHandler[]> handlersByClass = [];
+    readonly Dictionary<IShopData, IPurchaseHandler[]> handlersByItem = [];
 
     public bool AnyRealPurchase => State.anyRealPurchase;
 
@@ -106,8 +106,8 @@ public sealed partial class ShopModule(
         return item;
     }
 
-    IPurchaseHandler[] HandlersOf(IShopData item) => handlersByClass.GetValueOrDefault(item.GetType()) ?? FindHandlers(item);
+    IPurchaseHandler[] HandlersOf(IShopData item) => handlersByItem.GetValueOrDefault(item) ?? FindHandlers(item);
 
     IPurchaseHandler[] FindHandlers(IShopData item) =>
-        handlersByClass[item.GetType()] = [.. handlers.Value.Where(handler => handler.Handles(item))];
+        handlersByItem[item] = [.. handlers.Value.Where(handler => handler.Handles(item))];
 }

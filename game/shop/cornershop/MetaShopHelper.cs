@@ -5,12 +5,12 @@ namespace UI.Shop;
 /// </summary>
 public sealed class MetaShopHelper(
     IReadOnlyList<IShopShelf> features, DefinitionsProvider definitions, GameResourcesModule resources, LocksResolver locks,
-    ShortageOffers offers, GlobalCurrencySettings currencies, UiWindowsManager windows)
+    ShopModule shop, ShortageOffers offers, GlobalCurrencySettings currencies, UiWindowsManager windows)
 {
     public const string Door = "Shop_Door";
 
     readonly IShopShelf[] shelves =
-        [.. features.Concat(definitions.GetAllOf<ShopShelfData>().Select(data => new GoodsShelf(data, resources, locks)))
+        [.. features.Concat(definitions.GetAllOf<ShopShelfData>().Select(data => new GoodsShelf(data, shop, resources, locks)))
             .OrderBy(shelf => shelf.Place)];
 
     public IReadOnlyList<IShopShelf> Shelves => shelves;
@@ -29,23 +29,4 @@ public sealed class MetaShopHelper(
     /// <summary>False for all but crystals: what else the shop has is paid with them.</summary>
     public bool TryShowMoreOf(GameResourceBase resource, Action? closeCallback = null) =>
         resource == currencies.hardCurrency && TryShowCrystals(closeCallback);
-
-    sealed class GoodsShelf(ShopShelfData data, GameResourcesModule resources, LocksResolver locks) : IShopShelf
-    {
-        public int Place => data.place;
-        public string TitleKey => data.TitleKey;
-        public bool Available => locks.IsUnlocked(data.openLock);
-
-        public bool WantsAttention
-        {
-            get
-            {
-                for (int i = 0; i < data.items.Count; i++)
-                    if (data.items[i] is IWithAlternativePrice { AlternativePrice: { } ticket } && resources.Has(ticket)) return true;
-                return false;
-            }
-        }
-
-        public Element Make() => data.Make();
-    }
 }

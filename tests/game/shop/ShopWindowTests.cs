@@ -26,6 +26,28 @@ public sealed class ShopWindowTests : Customer
     }
 
     [Fact]
+    public void A_shelf_goes_with_the_last_good_that_can_be_had()
+    {
+        var price = Price(Crystals, 5);
+        var treat = new ByInGameShopData { price = price, maxBuyCount = 1, reward = Reward(Sandwiches, 1) };
+        var keys = new ByInGameShopData { price = price, reward = Reward("SpareKey_Res", 10) };
+        var shelf = new GoodsShelf(
+            new() { place = 0, items = [treat, keys] }, Till, Game.Get<GameResourcesModule>(), Game.Get<Meta.Locks.LocksResolver>());
+        Own(Crystals, 100);
+        Assert.Equal((true, true, false), (Buy(treat), shelf.Available, Buy(treat)));
+        var pockets = Game.Get<Meta.ExtraInventory.ExtraItemModule>();
+        Tester.Do(() =>
+        {
+            while (!pockets.IsMaxStep)
+            {
+                Game.Get<GameResourcesModule>().Add("SpareKey_Res", 10);
+                pockets.TryUpgradeSlots();
+            }
+        });
+        Assert.Equal((false, false, 95), (shelf.Available, Buy(keys), Count(Crystals)));       // nothing takes keys any more
+    }
+
+    [Fact]
     public void Any_purchase_closes_a_single_offer_and_every_such_window_has_its_goods()
     {
         Own(Crystals, 50);
