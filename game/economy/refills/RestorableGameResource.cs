@@ -33,7 +33,8 @@ public sealed class RestorableGameResource : GameResource
     /// <summary>Whoever played in the evening could not play the next morning.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        if (defaultTimeToRestoreOneSec >= TimeSpan.FromDays(1))
+        if (SettingsOverrides.Select(settings => settings.timeToRestoreOneSec).Prepend(defaultTimeToRestoreOneSec)
+            .Any(interval => interval >= TimeSpan.FromDays(1)))
             fault("it comes back a day after it was spent, not with the new day: "
                 + "let it take some hours, or an IDailyResettable fill it up");
     }
