@@ -266,6 +266,10 @@ public sealed class NamesTests : IDisposable
               "Lunch_Shop": {
                 "price": { "res": "Soap_Res", "count": 1 }, "icon": "soap",
                 "rewards": [{ "sets": [{ "list": [{ "resource": "Soap_Res" }] }] }, { "sets": [{ "list": [{ "resource": "Zest_Res" }] }] }]
+              },
+              "Dip_Shop": {
+                "price": { "res": "Soap_Res", "count": 1 },
+                "rewards": [{ "sets": [{ "list": [{ "resource": "Soap_Res" }] }, { "list": [{ "resource": "Pass_Res" }] }] }]
               }
             }
             """);
@@ -273,12 +277,14 @@ public sealed class NamesTests : IDisposable
             {
               "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop", "Pass_Shop"] },
               "Spared_Shelf": { "place": 2, "items": ["PassBox_Shop"], "openLock": { "Kind": "ByNoAdsLock", "noAdsEnable": true } },
-              "Others_Shelf": { "place": 3, "items": ["PassBox_Shop", "Lunch_Shop"], "openLock": { "Kind": "ByNoAdsLock" } }
+              "Others_Shelf": { "place": 3, "items": ["PassBox_Shop", "Lunch_Shop", "Dip_Shop"], "openLock": { "Kind": "ByNoAdsLock" } }
             }
             """);
         Assert.Equal(
             [
                 "ByAdShopData.json(1): one Pass_Res pays for it in place of the advertisement: it cannot hold them",
+                "ByInGameShopData.json(10): it shows the Soap_Res and may give another thing: \"shouldBeSaved\" draws beforehand what is "
+                    + "shown, and a \"baseIcon\" keeps it a surprise",
                 "EpisodeConfig.json(2): its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into "
                     + "\"onTop\"",
                 "EpisodeConfig.json(6): what its winRewards guarantee may come twice or not at all: what is always given goes into "

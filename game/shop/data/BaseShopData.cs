@@ -32,6 +32,16 @@ public abstract class BaseShopData : Definition, IShopData
         .Concat(rewards.Count == 0 && reward != null ? [reward] : [])
         .Select(thing => thing.resource);
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (icon != null) return;
+        foreach (var setting in AllRewards.SelectMany(settings => settings))
+            if (setting is { ShouldBeSaved: false, HasBaseIcon: false }
+                && setting.RewardsSets.SelectMany(set => set.list).DistinctBy(thing => (thing.resource, thing.grade)).Count() > 1)
+                fault($"it shows the {setting.GetFirstReward().resource.Id} and may give another thing: "
+                    + "\"shouldBeSaved\" draws beforehand what is shown, and a \"baseIcon\" keeps it a surprise");
+    }
+
     public virtual RewardSource GetRewardSource(RewardSource asked) => asked;
 
     public IReadOnlyList<ResourceRewardData> GetLockedRewards(LocksResolver locks) =>

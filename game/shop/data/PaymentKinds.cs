@@ -16,6 +16,7 @@ public class ByAdShopData : BaseShopData, IByAd, IWithAlternativePrice
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
+        base.Audit(all, fault);
         if (Contents.OfType<AdvertisementResource>().FirstOrDefault() is { } ticket)
             fault($"one {ticket.Id} pays for it in place of the advertisement: it cannot hold them");
     }
