@@ -1,6 +1,6 @@
 namespace Meta.ExtraInventory;
 
-/// <summary>Whoever has all steps of the pockets is sold no more of what only they take.</summary>
+/// <summary>The pockets swallow keys as they arrive. Whoever has all their steps is sold no more.</summary>
 sealed class PocketKeySales(ExtraItemModule pockets, GlobalExtraItemConfig config) : IPurchaseHandler<BaseShopData>
 {
     public bool CanSell(BaseShopData item) => !pockets.IsMaxStep;
