@@ -1,9 +1,13 @@
 namespace UI.Episodes;
 
-/// <summary>What winning an episode opens, the next episode last: under padlocks until it is won.</summary>
+/// <summary>
+/// What winning an episode opens, the next episode last: under padlocks until it is won, and without what the player has already.
+/// </summary>
 public sealed class UnlockGroupView : Element
 {
     public const float Gap = 28;
+
+    [Inject] readonly VisualTutorialsModule doors = null!;
 
     readonly Text caption;
     readonly Rows<Unlock, UnlockView> views;
@@ -20,7 +24,8 @@ public sealed class UnlockGroupView : Element
 
     public void Setup(EpisodeConfig episode, EpisodeConfig? next, bool open)
     {
-        List<Unlock> all = [.. episode.rewardsImages.Zip(episode.rewardsKey, (image, key) => new Unlock(image, key, open))];
+        List<Unlock> all = [.. episode.rewardsImages.Zip(episode.rewardsKey, (image, key) => new Unlock(image, key, open))
+            .Where(prize => open || !doors.IsKept(prize.NameKey))];
         if (next != null) all.Add(new(next.episodeImage, next.TitleLocalizationKey, open, next.episodeNumber));
         views.Show(Prizes = all);
         Caption(open);

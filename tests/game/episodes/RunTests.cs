@@ -156,6 +156,19 @@ public class RunTests
     }
 
     [Fact]
+    public void An_episode_promises_nothing_that_the_player_has_already()
+    {
+        using var game = new TestGame();
+        var promenade = game.Get<DefinitionsProvider>().NumberedEpisodes().Single(episode => episode.episodeNumber == 4);
+        var panel = game.Get<UiWindowsManager>().Show<UI.InfoWindow>().Add(new UnlockGroupView());
+        game.Tester.Do(() => panel.Setup(promenade, next: null, open: false));
+        Assert.Contains(panel.Prizes, prize => prize.NameKey == "unlock_errands");
+        game.Tester.Do(game.Get<VisualTutorialsModule>().OpenAllDoors);
+        game.Tester.Do(() => panel.Setup(promenade, next: null, open: false));
+        Assert.DoesNotContain(panel.Prizes, prize => prize.NameKey == "unlock_errands");
+    }
+
+    [Fact]
     public void One_revive_can_be_bought_one_watched_and_the_next_fall_ends_the_run()
     {
         using var game = Enter(2);

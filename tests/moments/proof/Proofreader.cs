@@ -12,6 +12,9 @@ public sealed class Proofreader
     /// <summary>Of a line's height: letters reach neither its top nor its bottom.</summary>
     const float Leading = 0.4f;
 
+    /// <summary>Below the letters: their tails, and some room to breathe.</summary>
+    const float Tails = 12;
+
     /// <summary>With the part of the canvas where they can be seen.</summary>
     readonly List<(Text Text, Area Seen)> texts = [];
     readonly List<(Text Caption, Area Seen)> goldButtons = [];
@@ -70,7 +73,7 @@ public sealed class Proofreader
     void ReadUnder(Button above, Area seen)
     {
         foreach (var (text, ink) in texts)
-            if (Meet(ink, seen) && !(above is Cell && Holds(seen, ink))) Say(text, $"lies under a {above.GetType().Name}");
+            if (Meet(ink with { Bottom = ink.Bottom - Tails }, seen) && !(above is Cell && Holds(seen, ink))) Say(text, $"lies under a {above.GetType().Name}");
     }
 
     void Read(Text text, Area clip, bool isMoving)
