@@ -18,6 +18,18 @@ public sealed class ExtraItemModule(
 {
     public bool IsMaxStep => Step == config.UpgradeSlotsData.Count - 1;
 
+    /// <summary>The steps that are left cost more than what waits for them.</summary>
+    public bool TakesMore
+    {
+        get
+        {
+            long missing = -State.currentStepResourceSpendCount;
+            for (int step = Step + 1; step < config.UpgradeSlotsData.Count; step++)
+                missing += config.UpgradeSlotsData[step].PriceElement?.count ?? 0;
+            return missing > 0;
+        }
+    }
+
     /// <summary>A save may be further than a table that was shortened since.</summary>
     int Step => Math.Min(State.upgradeStepCount, config.UpgradeSlotsData.Count - 1);
 

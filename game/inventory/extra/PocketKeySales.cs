@@ -1,9 +1,9 @@
 namespace Meta.ExtraInventory;
 
-/// <summary>The pockets swallow keys as they arrive. Whoever has all their steps is sold no more.</summary>
+/// <summary>The pockets swallow keys as they arrive. Whoever has paid all their steps is sold no more.</summary>
 sealed class PocketKeySales(ExtraItemModule pockets, GlobalExtraItemConfig config) : IPurchaseHandler<BaseShopData>
 {
-    public bool CanSell(BaseShopData item) => !pockets.IsMaxStep;
+    public bool CanSell(BaseShopData item) => pockets.TakesMore;
     public void Handle(BaseShopData item, Purchase purchase) { }
 
     bool IPurchaseHandler.Handles(IShopData item) =>

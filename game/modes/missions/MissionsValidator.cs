@@ -33,7 +33,8 @@ public static class MissionsValidator
         int sum = entries.Where(entry => entry.Weight > 0).Sum(entry => entry.MaxDropDownCount);
         return sum >= MAX_MISSION_FOR_DISPLAY_COUNT
             ? null
-            : $"sum dropCount {sum} of grades in stage with number {number} is less than max mission for display {MAX_MISSION_FOR_DISPLAY_COUNT}";
+            : $"sum dropCount {sum} of grades in stage with number {number} "
+                + $"is less than max mission for display {MAX_MISSION_FOR_DISPLAY_COUNT}";
     }
 
     static string? CheckGrade(IReadOnlyList<Mission> missions, Grade grade)

@@ -49,8 +49,8 @@ partial class SpecialOffersModule
     string DescribeLock(Lock? condition, int depth) => condition switch
     {
         null => "null",
-        CompositeLock all when depth < DeepestLock =>
-            $"{all}[{all.type}: {string.Join(", ", all.locks.Select(part => $"{DescribeLock(part, depth + 1)}={locks.IsUnlocked(part)}"))}]",
+        CompositeLock all when depth < DeepestLock => $"{all}[{all.type}: "
+            + string.Join(", ", all.locks.Select(part => $"{DescribeLock(part, depth + 1)}={locks.IsUnlocked(part)}")) + "]",
         ByLvlLockCondition level => $"{level}({level.lvlName} wins>={level.lvlPassCount}, stars {level.starsCount})",
         _ => condition.ToString(),
     };

@@ -53,13 +53,16 @@ public sealed class GoogleBehaviour : AchievementContainer, IAchievementBehaviou
     {
         var (id, platformId, steps) = config;
         if (there == null)
-            return $"{Prefix} '{id}': achievement {platformId} does not exist in this Play Games project. Wrong ID, or it belongs to another game.";
+            return $"{Prefix} '{id}': achievement {platformId} does not exist in this Play Games project. "
+                + "Wrong ID, or it belongs to another game.";
         if (there.Completed || there.PercentCompleted <= 0) return null;
         if (!config.IsIncremental)
-            return $"{Prefix} '{id}': {platformId} is incremental in Play Console, but Steps is not set in the config. It will never get progress.";
+            return $"{Prefix} '{id}': {platformId} is incremental in Play Console, but Steps is not set in the config. "
+                + "It will never get progress.";
         double taken = there.PercentCompleted * steps / 100;
         return Math.Abs(taken - Math.Round(taken)) <= 0.01 ? null
-            : $"{Prefix} '{id}': Steps = {steps} does not match Play Console for {platformId} (progress there is {there.PercentCompleted:0.##}%).";
+            : $"{Prefix} '{id}': Steps = {steps} does not match Play Console for {platformId} "
+                + $"(progress there is {there.PercentCompleted:0.##}%).";
     }
 
     async void CheckConfig()

@@ -32,7 +32,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
             if (door?.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
             if ((door == null || door != With && door.With != this) && KeysTo(key).Intersect(KeysTo(@lock)).Any())
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
-                    + $"without a door: {string.Join(", ", QuietTimes(all))}");
+                    + $"without a door: {string.Join(", ", QuietTimes(all))}, or a later day of its own");
         }
         if (PromisedAs == "" || PromisedAs == null && With != null) return;
         foreach (var episode in all.GetAllOf<EpisodeConfig>())

@@ -35,16 +35,9 @@ public sealed class ShopWindowTests : Customer
             new() { place = 0, items = [treat, keys] }, Till, Game.Get<GameResourcesModule>(), Game.Get<Meta.Locks.LocksResolver>());
         Own(Crystals, 100);
         Assert.Equal((true, true, false), (Buy(treat), shelf.Available, Buy(treat)));
-        var pockets = Game.Get<Meta.ExtraInventory.ExtraItemModule>();
-        Tester.Do(() =>
-        {
-            while (!pockets.IsMaxStep)
-            {
-                Game.Get<GameResourcesModule>().Add("SpareKey_Res", 10);
-                pockets.TryUpgradeSlots();
-            }
-        });
-        Assert.Equal((false, false, 95), (shelf.Available, Buy(keys), Count(Crystals)));       // nothing takes keys any more
+        Assert.True(Buy(keys));
+        Tester.Do(() => Game.Get<GameResourcesModule>().Add("SpareKey_Res", 1000));         // more than all steps of the pockets cost
+        Assert.Equal((false, false, 90), (shelf.Available, Buy(keys), Count(Crystals)));
     }
 
     [Fact]

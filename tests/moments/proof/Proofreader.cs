@@ -73,7 +73,8 @@ public sealed class Proofreader
     void ReadUnder(Button above, Area seen)
     {
         foreach (var (text, ink) in texts)
-            if (Meet(ink with { Bottom = ink.Bottom - Tails }, seen) && !(above is Cell && Holds(seen, ink))) Say(text, $"lies under a {above.GetType().Name}");
+            if (Meet(ink with { Bottom = ink.Bottom - Tails }, seen) && !(above is Cell && Holds(seen, ink)))
+                Say(text, $"lies under a {above.GetType().Name}");
     }
 
     void Read(Text text, Area clip, bool isMoving)
