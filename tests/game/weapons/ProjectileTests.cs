@@ -53,6 +53,7 @@ public sealed class ProjectileTests : IDisposable
         ["bursts on a wall"] = new(Gun(blast: 2), [0, 4], [4], Wall: 2.8f),
         ["a wide fan misses"] = new(Gun(count: 2, spread: 60), [0, 5], [0]),
         ["the same fan homes in"] = new(Gun(count: 2, spread: 60, homing: 8), [0, 5], [20]),
+        ["a ring leaves out nobody"] = new(Gun(count: 4, spread: 360), [0, 3, 3, 0, 0, -3, -3, 0], [10, 10, 10, 10]),
         ["is no stronger at short range"] = new(Gun(overDistance: 3), [0, 2], [10]),
         ["is stronger at long range"] = new(Gun(overDistance: 2.8f), [0, 6.2f], [20]),
     };

@@ -59,8 +59,8 @@ public class RangeWeaponAttack(Attacker attacker, RangeWeaponCharacteristic conf
     {
         if (AccuracyAngleBehaviour is { } sweep) return sweep.AttackAngle;
         float accuracy = (float)Parameters.GetAccuracyAngle(config);
-        return count > 1 && config.SplitProjectilesByAccuracyAngle
-            ? (index / (count - 1f) - 0.5f) * accuracy : Battlefield.Random.Between(-accuracy, accuracy);
+        if (count < 2 || !config.SplitProjectilesByAccuracyAngle) return Battlefield.Random.Between(-accuracy, accuracy);
+        return accuracy < 360 ? (index / (count - 1f) - 0.5f) * accuracy : index * 360f / count;        // a ring has no two ends
     }
 
     void Launch(Vector3 start, Quaternion rotation, Unit? target)

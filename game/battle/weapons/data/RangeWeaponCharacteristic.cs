@@ -10,7 +10,7 @@ public class RangeWeaponCharacteristic : BaseWeaponCharacteristics, IAimsAtPoint
     [Names(Asset.Effect)] public string? Effect { get; init; }
 
     public int ProjectileCount { get; init; } = 1;
-    /// <summary>Degrees to either side at random, or the whole width of an even fan.</summary>
+    /// <summary>Degrees to either side at random, or the whole width of an even fan; 360 makes a ring.</summary>
     public float AccuracyAngle { get; init; }
     public bool SplitProjectilesByAccuracyAngle { get; init; }
     /// <summary>A regular sweep instead of the random spread.</summary>
