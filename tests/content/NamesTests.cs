@@ -199,6 +199,7 @@ public sealed class NamesTests : IDisposable
             """);
         Write("QuickBuff", """
             { "Sock_QB": { "icon": "sock", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "LevelUpBoosterData" } },
+              "Pin_QB": { "icon": "pin", "weight": 1, "maxCountPerSession": 1, "booster": { "Kind": "SpawnOnImpactBoosterData" } },
               "Nap_QB": { "icon": "nap", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "ByCounterDependentBoosterData" } },
               "Tea_QB": { "icon": "tea", "weight": 1, "maxCountPerSession": 2, "booster": "Tea_Boost" } }
             """);
@@ -215,8 +216,9 @@ public sealed class NamesTests : IDisposable
                 "EnemyTemplate.json(1): its mind warns with \"squeak\", but there is no such attachment",
                 "EnemyTemplate.json(1): there is no clip \"rat nibble\"",
                 "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
-                "QuickBuff.json(2): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
-                "QuickBuff.json(3): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
+                "QuickBuff.json(2): with a spray or a beam it does nothing: it needs a ByMainWeaponLock, as MainWeaponShootsOrLobs_Lock",
+                "QuickBuff.json(3): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
+                "QuickBuff.json(4): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
             ],
             Faults("Den_Level", "ThreeSocks_Lock", "Nap_QB", "Tea_QB"));
     }

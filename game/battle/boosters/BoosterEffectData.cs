@@ -29,6 +29,8 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     /// <summary>Further adds change nothing; below 1 there is no limit.</summary>
     internal virtual int StackLimit => 0;
     internal virtual bool IsHeroOnly => false;
+    /// <summary>It waits for impacts, of which only shots and lobs tell.</summary>
+    internal virtual bool NeedsImpacts => false;
 
     /// <summary>
     /// Meets the effects that a holder has, before it is added. True when that settled it: `held` then stands for the booster, or is

@@ -23,6 +23,7 @@ public sealed class SpawnOnImpactBoosterData : BoosterEffectData
     public int countObjects { get; init; }
 
     internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
+    internal override bool NeedsImpacts => true;
 
     internal override BoosterEffect Create(BoosterGrant grant) => new SpawnOnImpactBooster(this, grant);
 }
