@@ -220,7 +220,7 @@ public sealed class NamesTests : IDisposable
                 "QuickBuff.json(3): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
                 "QuickBuff.json(4): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
             ],
-            Faults("Den_Level", "ThreeSocks_Lock", "Nap_QB", "Tea_QB"));
+            Faults("Den_Level", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
     }
 
     [Fact]

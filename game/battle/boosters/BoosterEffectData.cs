@@ -29,7 +29,7 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     /// <summary>Further adds change nothing; below 1 there is no limit.</summary>
     internal virtual int StackLimit => 0;
     internal virtual bool IsHeroOnly => false;
-    /// <summary>It waits for impacts, of which only shots and lobs tell.</summary>
+    /// <summary>It waits for impacts of whatever the hero holds, and only shots and lobs tell of theirs.</summary>
     internal virtual bool NeedsImpacts => false;
 
     /// <summary>

@@ -23,7 +23,7 @@ public sealed class SpawnOnImpactBoosterData : BoosterEffectData
     public int countObjects { get; init; }
 
     internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
-    internal override bool NeedsImpacts => true;
+    internal override bool NeedsImpacts => weaponCharacteristicName == null;
 
     internal override BoosterEffect Create(BoosterGrant grant) => new SpawnOnImpactBooster(this, grant);
 }
