@@ -1,6 +1,6 @@
 namespace Meta.Shop;
 
-/// <summary>A row of the shop's table of who owns which class of item.</summary>
+/// <summary>A row of the shop's table of who owns which item.</summary>
 public interface IPurchaseHandler
 {
     bool Handles(IShopData item);

@@ -126,9 +126,9 @@ public sealed class VisualTutorialsModule(
     /// <summary>What the player has had is not taken from him by a newer game that opens it later.</summary>
     public bool StaysOpen(VisualTutorialItem door) => (State.opened ?? State.unlocked).Contains(door.id);
 
-    /// <summary>The player has what an episode promises with that text.</summary>
-    public bool IsKept(string promise) =>
-        definitions.GetAllOf<VisualTutorialItem>().Any(door => door.PromisedAs == promise && StaysOpen(door));
+    /// <summary>The player had what an episode promises with that text before he won it.</summary>
+    public bool IsKept(string promise) => definitions.GetAllOf<VisualTutorialItem>()
+        .Any(door => door.PromisedAs == promise && StaysOpen(door) && !locks.IsUnlocked(door.@lock));
 
     public bool IsNewUnlock(VisualTutorialElement element) => !IsShown(element.Id) && locks.IsUnlocked(element.Lock);
 

@@ -155,6 +155,19 @@ public class RunTests
         Assert.Equal(1, game.Tester.Find<EpisodeSelectWindow>().StartButton.Alpha);         // they are shown once
     }
 
+    [Theory, InlineData(2, "unlock_glue_bench"), InlineData(5, "unlock_errands")]
+    public void Locks_fall_off_what_the_last_episode_gave(int next, string prize)
+    {
+        using var game = new TestGame(new Veteran(next));
+        game.Tester.Do(game.Get<VisualTutorialsModule>().OpenAllDoors);         // by now he has met them at the dock
+        game.Tester.CloseAllPopUps();
+        game.Tester.Tap("BATTLE");
+        game.Tester.Wait(0.1f);
+        var prizes = game.Tester.Find<UnlockGroupView>().Prizes;
+        Assert.Contains(prizes, shown => shown.NameKey == prize);
+        Assert.All(prizes, shown => Assert.False(shown.Open));
+    }
+
     [Fact]
     public void An_episode_promises_nothing_that_the_player_has_already()
     {

@@ -15,8 +15,8 @@ public sealed class Proofreader
     /// <summary>Below the letters: their tails, and some room to breathe.</summary>
     const float Tails = 12;
 
-    /// <summary>With the part of the canvas where they can be seen.</summary>
-    readonly List<(Text Text, Area Seen)> texts = [];
+    /// <summary>With the part of the canvas where they can be seen, without and with what hangs below their lines.</summary>
+    readonly List<(Text Text, Area Seen, Area Tails)> texts = [];
     readonly List<(Text Caption, Area Seen)> goldButtons = [];
     readonly List<(Button Button, Area Seen)> buttons = [];
     readonly List<string> faults = [];
@@ -72,8 +72,8 @@ public sealed class Proofreader
     /// <summary>A slot's own sign may lie wholly under the cell that fills it.</summary>
     void ReadUnder(Button above, Area seen)
     {
-        foreach (var (text, ink) in texts)
-            if (Meet(ink with { Bottom = ink.Bottom - Tails }, seen) && !(above is Cell && Holds(seen, ink)))
+        foreach (var (text, ink, tails) in texts)
+            if (Meet(tails, seen) && !(above is Cell && Holds(seen, ink)))
                 Say(text, $"lies under a {above.GetType().Name}");
     }
 
@@ -94,7 +94,7 @@ public sealed class Proofreader
         if (text.FindUp<Scroll>() is { } scroll ? IsOutOfReach(scroll, ink) : !Holds(clip, ink)) Say(text, "is cut off");
         if (text.FindUp<Box>() is { } box && box.Style != default && Meet(AreaOf(box), ink) && !Holds(AreaOf(box), ink))
             Say(text, "leaves its box");
-        texts.Add((text, ink.Cut(clip)));
+        texts.Add((text, ink.Cut(clip), (ink with { Bottom = ink.Bottom - Tails }).Cut(clip)));
     }
 
     /// <summary>It sticks out of a list's upper end, or of its sides, where nobody can scroll to.</summary>

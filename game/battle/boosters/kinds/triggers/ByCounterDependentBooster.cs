@@ -21,7 +21,7 @@ public sealed class ByCounterDependentBoosterData : BoosterEffectData
     public bool ShouldActivateEffectOnce { get; init; } = true;
 
     internal override RepeatedAdd Repeat => MaxActivationsCount < 0 ? RepeatedAdd.BeginAgain : RepeatedAdd.ReactivateOnce;
-    internal override bool NeedsImpacts => CounterType == Type.CriticalShotsCount;
+    internal override bool NeedsImpacts => CounterType == Type.CriticalShotsCount && WeaponTags.Length == 0;
 
     internal override BoosterEffect Create(BoosterGrant grant) => new ByCounterDependentBooster(this, grant);
 
