@@ -43,7 +43,7 @@ public sealed class ShopShelfData : Definition, IDefinitionRoot
     {
         // A quarter of the shelf is too narrow for an advertisement's button.
         int columns = items.Count % 4 > 0 ? 3 : items.Any(item => item is ByAdShopData) ? 2 : 4;
-        float headroom = items.Any(item => item.firstPurchaseReward is not null) ? 20 : 0;
+        float headroom = items.Any(item => item.firstPurchaseReward is not null) ? 32 : 0;
         var cells = Grid(columns).With([.. items.Select(item => new ShopCell(columns == 4 ? 243 : 330).Do(cell => cell.Show(item)))]);
         cells.Flow = cells.Flow with { Gap = new(20, 20 + headroom) };
         return Column(gap: 16).Pad(new(0, headroom, 0, 0)).With(

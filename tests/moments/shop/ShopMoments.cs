@@ -59,14 +59,14 @@ public sealed class CornerShopMoment : CustomerMoment
         tester.CloseAllPopUps();
         tester.Tap(tester.Find<ShopTab>());
         tester.Snap("top");
-        tester.Tap(tester.ButtonFor("CrystalJar2_Shop"));
+        tester.Tap(tester.ButtonFor("CrystalJar4_Shop"));
         tester.Snap("store");
         tester.Tap("Pretend to pay");
         tester.TakeRewards();
         tester.WatchAd(tester.ButtonFor("WeeklyTreat_Shop").Find<UI.AdvertisementContainer>());
         tester.TakeRewards();
         tester.Snap("middle");
-        tester.ButtonFor("CrystalJar2_Shop");
+        tester.ButtonFor("CrystalJar4_Shop");
         tester.Snap("bottom");
         tester.Tap("?");
     }
