@@ -41,7 +41,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
         int most = maxCountPerSession < 0 ? int.MaxValue : maxCountPerSession;
         foreach (var each in boosters.Where(each => each.StackLimit > 0 && each.StackLimit < most))
             fault($"it can be taken more often than it counts: {each.Label} ends at {each.StackLimit}, its maxStackCount or perStackData");
-        if (boosters.Any(each => each.NeedsImpacts) && !locks.SelectMany(each => each.Parts).OfType<ByMainWeaponLock>().Any())
+        if (target == BoosterTarget.Player && boosters.Any(each => each.NeedsImpacts)
+            && !locks.SelectMany(each => each.Parts).OfType<ByMainWeaponLock>().Any())
             fault("with a spray or a beam it does nothing: it needs a ByMainWeaponLock, as MainWeaponShootsOrLobs_Lock");
     }
 
