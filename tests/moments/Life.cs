@@ -17,16 +17,12 @@ public sealed class Life(string content)
     public List<string> Sit(DateTime when, int seed, Action<Tester> play, params string[] switches)
     {
         complaints.Clear();
-        double ahead = (when - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours;
-        var options = new StartOptions(["--seed", $"{seed}", "--clock", FormattableString.Invariant($"{ahead}"), .. switches]);
+        var options = new StartOptions(["--seed", $"{seed}", .. switches]).At(when);
         var painter = new HeadlessPainter(IronwakeGame.Art);
-        bool isFirst = !Directory.EnumerateFileSystemEntries(Folders.Player).Any();
         var server = new EmbeddedServer(Folders.Player, content) { AlwaysAtOnce = true };
         using (var game = IronwakeGame.Start(painter, Folders, new HubScene(), options, content: Moment.ContentOf(Folders), server: server))
         {
             game.Loop.Log.Written += Note;
-            // It goes by the machine's clock, and what opens after some days would count them from there.
-            if (isFirst) game.Application.Get<PreferencesProvider>().Write(Core.TimeProvider.FirstStartKey, when);
             Play(new(game), play);
         }
         return [.. complaints.Concat(painter.Missing.Select(name => $"there is no {name}")).Distinct()];

@@ -9,7 +9,7 @@ public interface ITimeProvider
     /// <summary>Weeks begin on Monday.</summary>
     DateTime GetWeekStart() => GetTime().StartOfWeek();
 
-    /// <summary>When the game was first started on this machine, by the machine's own clock.</summary>
+    /// <summary>When the game was first started on this machine.</summary>
     DateTime GetFirstStartGameTime();
 
     /// <summary>When it was started this time.</summary>
@@ -40,7 +40,7 @@ public sealed class TimeProvider : ITimeProvider
     {
         this.loop = loop;
         offset = TimeSpan.FromHours(options.Get("clock", 0.0));
-        firstStart = preferences.Read(FirstStartKey, DateTime.UtcNow);
+        firstStart = preferences.Read(FirstStartKey, GetTime());
         preferences.Write(FirstStartKey, firstStart);
         loop.Log.Info($"First time start {firstStart:u}");
     }

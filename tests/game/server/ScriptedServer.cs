@@ -56,7 +56,7 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     }
 
     public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) => IronwakeGame.Start(
-        painter, folders, First, options ?? Options, Prepare,
+        painter, folders, First, (options ?? Options).UnlessSetAt(Begins), Prepare,
         server: new Middleman(this, new(folders.Player, folders.Content) { AlwaysAtOnce = true }));
 
     sealed class Middleman(ScriptedServer owner, EmbeddedServer real) : Interceptor, IEmbeddedServer

@@ -8,12 +8,7 @@ public abstract class Customer : IDisposable
     protected const string Coins = "Coins_Res", Crystals = "Crystals_Res",
         Tokens = "Token_Res", Sandwiches = "Sandwich_Res", Earplugs = "SkipTicket_Res";
 
-    protected Customer()
-    {
-        var now = Game.Get<ITimeProvider>().GetTime();
-        Game.Later(Game.Get<ITimeProvider>().GetWeekStart().AddDays(8).AddHours(1) - now);
-        Tester.CloseAllPopUps();
-    }
+    protected Customer() => Tester.CloseAllPopUps();
 
     protected TestGame Game { get; private set; } = new(new Arrival());
     protected Tester Tester => Game.Tester;
@@ -59,6 +54,8 @@ public abstract class Customer : IDisposable
 
     sealed class Arrival(DateTime? now = null) : CustomerMoment
     {
+        public override DateTime Begins => OrdinaryDay.Date.AddDays(-1).AddHours(1);
+
         public override void Prepare(Scope account)
         {
             if (now == null)

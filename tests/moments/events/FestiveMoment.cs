@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace Moments;
 
 /// <summary>
-/// A player of level 14 at noon on a day of a festival's window. It lies years ahead, so it is the same whenever this runs.
+/// A player of level 14 at noon on a day of a festival's window.
 /// </summary>
 public abstract class FestiveMoment(DateTime today, string dressing) : Moment
 {
@@ -12,9 +10,8 @@ public abstract class FestiveMoment(DateTime today, string dressing) : Moment
     public override bool HoldsFestivals => true;
     public override Scene First => new HubScene(dressing);
 
-    public override StartOptions StartedWith =>
-        new("--seed", "1", "--clock",
-            (today - System.TimeProvider.System.GetUtcNow().UtcDateTime).TotalHours.ToString(CultureInfo.InvariantCulture));
+    public override StartOptions StartedWith => new("--seed", "1");
+    public override DateTime Begins => today;
 
     public override void Prepare(Scope account)
     {
