@@ -11,8 +11,10 @@ public sealed class AppRoot(Scope application)
     /// </summary>
     public Scope OpenAccount()
     {
-        application.Get<StatesSerializer>().CompareClocks(application.Get<LocalSaveProvider>().ReadCounter()?.SavedAt.Time ?? default);
+        var last = application.Get<LocalSaveProvider>().ReadCounter();
+        int setBack = application.Get<StatesSerializer>().CompareClocks(last?.SavedAt.Time ?? default, last?.DaysSetBack ?? 0);
         var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
+        account.Get<MetaCore>().SavesCounterState.DaysSetBack = setBack;
         try { account.StartWhole(); }
         catch
         {

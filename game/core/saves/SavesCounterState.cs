@@ -7,6 +7,9 @@ public sealed class SavesCounterState : IState
 
     /// <summary>The game's time then, which tells the next start of a clock that was set back.</summary>
     public TimeMark SavedAt { get; set; }
+
+    /// <summary>By how much all dates were moved back for a clock that was set back. Should that have been the wrong one, they return.</summary>
+    public int DaysSetBack { get; set; }
 }
 
 public sealed class SavesCounterStatesBuilder(

@@ -18,17 +18,20 @@ sealed class TimeRepair(DateTime now, TimeSpan ahead)
     /// <summary>What has happened cannot lie in the future.</summary>
     public TimeMark Repaired(TimeMark mark)
     {
+        if (ahead < TimeSpan.Zero && mark.IsSet && mark.Time <= now) return Note(mark.Time, Sooner(mark.Time - ahead, now));
         if (mark.Time <= now) return mark;
         var moved = mark.Time - ahead;
         return Note(mark.Time, moved - now > Tolerance ? now : moved);
     }
 
     /// <summary>An end of which no beginning is known: nearer to this clock than to the wrong one, it was written by a right one.</summary>
-    public DateTime Repaired(DateTime end) => Moved(end, end - now > ahead / 2);
+    public DateTime Repaired(DateTime end) => Moved(end, ahead < TimeSpan.Zero ? end != default : end - now > ahead / 2);
 
     /// <summary>The time between the two may be paid for, so it stays as long as it is.</summary>
     public DateTime Repaired(DateTime end, object? beginning) =>
-        Moved(end, (beginning is TimeMark mark ? mark.Time : (DateTime)beginning!) > now);
+        Moved(end, ahead < TimeSpan.Zero ? end != default : (beginning is TimeMark mark ? mark.Time : (DateTime)beginning!) > now);
+
+    static DateTime Sooner(DateTime one, DateTime other) => one < other ? one : other;
 
     DateTime Moved(DateTime end, bool isWrong)
     {
