@@ -57,7 +57,7 @@ sealed class ChatRooms(Database db, Players players, ServerContent content, Func
         me.Who(id);
         foreach (var other in rooms.Keys)
             if (other.IsOver) rooms.Remove(other);
-        rooms[line] = language == "German" ? language : "English";
+        rooms[line] = "English";
         return Nil.Default;
     }
 

@@ -14,7 +14,7 @@ sealed class ExtraItemPowers(EquipmentModule equipment, ExtraItemsRandomStatsMod
     public double GetShare(MightStep step, MightSources of) => step switch
     {
         MightStep.ExtraItemProperties => Properties(of).Sum(own => own.Property.PctMight ?? 0),
-        MightStep.ExtraItemSets when !of.IsForeign => sets.GetPowerPctStackFromSets(),
+        MightStep.ExtraItemSets => sets.GetPowerPctStackFromSets(of.Equipment),
         _ => 0,
     };
 

@@ -18,7 +18,15 @@ public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraIt
 
     public int GetOpenedCount(ExtraItemSetConfig? set) => GetBonuses(set).Count(bonus => bonus.Opened);
     public int GetActiveSetCount() => OpenLevels().Count();
-    public float GetPowerPctStackFromSets() => OpenLevels().Sum(level => level.PowerPctStack ?? 0);
+    public float GetPowerPctStackFromSets() => GetPowerPctStackFromSets(null);
+
+    public float GetPowerPctStackFromSets(EquipmentModuleState? of)
+    {
+        var points = equipment.Worn<ExtraItemObject>(of).ToLookup(
+            worn => worn.Definition.Set, worn => worn.Definition.StatsAt(worn.Item.ItemData.Grade)?.SetBonus ?? 0);
+        return config.AllExtraItemObjects.SelectMany(item => (item.Set?.Data ?? []).Where(level => points[item.Set].Sum() >= level.BonusCount))
+            .Sum(level => level.PowerPctStack ?? 0);
+    }
 
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetBoostersForSets() =>
         OpenLevels().SelectMany(level => level.Boosters).Select(booster => (booster, 1));
