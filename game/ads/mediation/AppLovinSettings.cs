@@ -37,7 +37,7 @@ public sealed class AppLovinAdsUnit : Definition
 
     /// <summary>Passed on with each showing, unless empty.</summary>
     public string placementId { get; init; } = "";
-    public AppLovinAdsType type { get; init; }
+    public required AppLovinAdsType type { get; init; }
 }
 
 /// <summary>A unit with its limits. The controllers tell these apart by identity.</summary>

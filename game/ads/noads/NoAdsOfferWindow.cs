@@ -6,10 +6,10 @@ public enum ReceiveSource { None = 0, ByAds = 1, ByReal = 2 }
 /// <summary>Offers the end of advertisements at the moment when one is due. The game waits for the answer.</summary>
 public sealed class NoAdsOfferWindow : PanelWindow, IPausable
 {
-    [Inject] readonly NoAdsConfig config = null!;
+    [Inject] readonly NoAdsModule module = null!;
     [Inject] readonly PauseManager pauses = null!;
 
-    readonly ByRealShopElement buy;
+    readonly NoAdsSaleShopElement buy;
     readonly Text declineText;
     ReceiveSource answer;
 
@@ -17,7 +17,7 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
     {
         Frame("no_ads_title", width: 880).With(
             new NoAdsPitch(),
-            buy = new ByRealShopElement().Size(560, 140),
+            buy = new NoAdsSaleShopElement().Size(560, 140),
             AdsButton = Button(Tone.Blue).Size(560, 124).With(declineText = new Text(Skin.Label.On(Tone.Blue))));
         CloseOnTapBeside();
     }
@@ -35,7 +35,7 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
 
     protected override void Awake()
     {
-        buy.Setup(config.noAdsShopData);
+        buy.Kind = module.GetActualNoAdsWindowInMeta();
         buy.Bought = () => Close(ReceiveSource.ByReal);
         AdsButton.Clicked = () => Close(ReceiveSource.ByAds);
     }

@@ -8,5 +8,5 @@ public sealed class ByBoughtLockCondition : Lock
 
 sealed class ByBoughtLockConditionEvaluator(BoughtLocksModule bought) : LockEvaluator<ByBoughtLockCondition>
 {
-    protected override bool IsOpen(ByBoughtLockCondition condition) => bought.IsBought(condition.item.Id) || !condition.item.Price.IsValid;
+    protected override bool IsOpen(ByBoughtLockCondition condition) => bought.IsBought(condition.item.Id) || !((IBuyable)condition.item).IsOnSale;
 }

@@ -17,7 +17,7 @@ public sealed class BoughtLocksModule(
     /// <summary>What has no price cannot be bought. Where the price is an advertisement, the caller has shown it.</summary>
     public bool Buy(string id)
     {
-        if (IsBought(id) || definitions.TryGet<IBuyable>(id) is not { Price.IsValid: true } item) return false;
+        if (IsBought(id) || definitions.TryGet<IBuyable>(id) is not { IsOnSale: true } item) return false;
         using var step = saves.InOneStep();
         if (item.Type == PriceType.Resources && !resources.TrySpend(item.Price, nameof(BoughtLocksModule))) return false;
         State.BoughtLocks.Add(id);

@@ -5,6 +5,9 @@ public interface IBuyable
     string Id { get; }
     PriceType Type => PriceType.Resources;
     IPriceData Price { get; }
+
+    /// <summary>An advertisement needs no price.</summary>
+    bool IsOnSale => Type != PriceType.Resources || Price.IsValid;
 }
 
 /// <summary>What a shop in a level or at the dock can list.</summary>

@@ -7,6 +7,7 @@ public partial class BuyRestorableResourceWindow : PanelWindow
 {
     [Inject] readonly RestorableResourcesModule refills = null!;
     [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly AdsLimitModule limits = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly ILocalizationManager texts = null!;
 
@@ -57,7 +58,9 @@ public partial class BuyRestorableResourceWindow : PanelWindow
         if (count >= cap) countdown.Say("refill_full");
         else countdown.Say("refill_countdown", Write(refills.GetTimeToRefresh(resource)), Write(refills.GetTimeToFull(resource)));
 
-        offers.Show(resource.adSettings, refills.GetBatch(resource, resource.adSettings.countPerAd), refills.GetAdRecoveryPoints(resource));
+        int ads = refills.GetAdRecoveryPoints(resource);
+        if (limits.GetLimitData(Placement, out int watched, out int limit)) ads = Math.Min(ads, Math.Max(0, limit - watched));
+        offers.Show(resource.adSettings, refills.GetBatch(resource, resource.adSettings.countPerAd), ads);
         offers.Show(offer, refills.GetBatch(resource, offer.countPerBuy), refills.GetBuyRecoveryPoints(resource));
     }
 

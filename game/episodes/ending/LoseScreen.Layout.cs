@@ -25,6 +25,7 @@ partial class LoseScreen
     {
         if (loseState == LoseState.TimeOut) Word("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
         else Word("mended_heart", "revive_title", "revive_text", "revive_button");
+        adsContainerToRevive.Caption.Say(perk.IsActive ? "price_free" : "ad_revive");
         adsContainerToRevive.SetActive(CostsSomething);
         adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
         adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");

@@ -6,6 +6,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     const string Placement = "revive", OfferName = "ReviveScreen";
 
     [Inject] readonly AdsLimitModule adLimits = null!;
+    [Inject] readonly NoAdsPerk perk = null!;
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly Player player = null!;
