@@ -62,6 +62,7 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     /// <summary>A scene knows its own level data; here it plays others.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
+        if (all.GetAllOf<EpisodeConfig>().First(episode => episode.id == id) != this) fault($"another episode has the id \"{id}\" already");
         if (winRewards is { rewards.Count: > 0, DropsCount: 0, GuaranteedDropsCount: 0 })
             fault("its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into \"onTop\"");
         else if (winRewards.MayMissGuaranteed)

@@ -6,6 +6,12 @@ public sealed class ByLvlLockCondition : Lock
     public required string lvlName { get; init; }
     public int starsCount { get; init; }
     public int lvlPassCount { get; init; } = 1;
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (!all.GetAllOf<EpisodeConfig>().Any(episode => episode.levels.Any(level => level.GetSaveName() == lvlName)))
+            fault($"no level is saved as \"{lvlName}\"");
+    }
 }
 
 /// <summary>Open once the episode was started so often.</summary>
@@ -37,4 +43,9 @@ public sealed class ByPlayerDeathOnEpisodeLock : Lock
     public required string EpisodeId { get; init; }
     public int DeathCount { get; init; }
     public CompareType TypeOfCompare { get; init; }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (!all.GetAllOf<EpisodeConfig>().Any(episode => episode.id == EpisodeId)) fault($"no episode has the id \"{EpisodeId}\"");
+    }
 }

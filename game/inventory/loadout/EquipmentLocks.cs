@@ -11,7 +11,7 @@ public sealed class ByInventoryItemUnlockedCondition : Lock
 /// <summary>Open while that item is worn, at that grade or a higher one.</summary>
 public sealed class ByItemEquippedLock : Lock
 {
-    public required string ItemId { get; init; }
+    [Names<GameResourceBase>] public required string ItemId { get; init; }
     public Grade MinGrade { get; init; }
 }
 

@@ -26,7 +26,7 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
 
     IEnumerable<ExtraLevelStageData> ExtraStages => ExtraStagesDataList.SelectMany(list => list.ExtraLevelStagesData);
 
-    IEnumerable<WaveData> AllWaves =>
+    protected IEnumerable<WaveData> AllWaves =>
         StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(ExtraStages.Select(stage => stage.WaveData));
 
     internal override void CheckIn(SceneCheck scene)
@@ -55,6 +55,9 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
     {
         foreach (var template in EnemyTemplates.Except(AllWaves.SelectMany(wave => wave.TemplatesAmong(EnemyTemplates))))
             fault($"no wave asks for \"{template.Label}\", which is a {template.Tag} one");
+        foreach (var list in ExtraStagesDataList)
+            if (list.ExtraLevelStagesData.All(stage => stage.FoesLeft != null) && list.ExtraLevelStagesData.Any(stage => stage.WaveData.endCycleNum > 1))
+                fault("a queue of extra waves that only waits for foes to be left comes with all its cycles at once");
         for (int i = 1; i < LevelStagesData.Length; i++)
             if (LevelStagesData[i].FoesLeft is { } left && MostFoes(LevelStagesData[i - 1]) is > 0 and var most && most <= left)
                 fault($"wave {i + 1} waits for {left} foes to be left, and wave {i} has no more than {most}: both come at once");
@@ -74,6 +77,12 @@ public sealed class BossLevelData : BattleLevelData
 {
     /// <summary>Replaces the behaviour of every boss of the level.</summary>
     public FSMDataObject? BossOverrideAI { get; init; }
+
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (!AllWaves.Any(wave => wave.IsBossWave)) fault("it ends with its last boss, and no wave brings one");
+    }
 
     internal override void CheckIn(SceneCheck scene)
     {

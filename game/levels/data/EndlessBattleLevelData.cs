@@ -37,6 +37,8 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
     protected override void Check(Action<string> fault)
     {
         foreach (var stage in AllStages) stage.CheckCondition(fault);
+        if (startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)).Any(wave => wave is { objectsSpawnCount: > 0, objectsToSpawn.Length: 0 }))
+            fault("a wave counts objects, but names none");
     }
 }
 

@@ -15,7 +15,7 @@ public sealed class ByEpisodeTypeLock : Lock
 /// <summary>Open in the stage that plays this level data; closed where no stage runs.</summary>
 public sealed class ByCurrentLevelDataLock : Lock
 {
-    public required string LevelDataName { get; init; }
+    [Names<BaseLevelData>] public required string LevelDataName { get; init; }
 }
 
 sealed class ByEpisodeStarsCountLockEvaluator(Current<BattleRunData> run) : LockEvaluator<ByEpisodeStarsCountLock>
