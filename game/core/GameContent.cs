@@ -64,6 +64,7 @@ public sealed class GameContent
             Asset.Clip => ClipsOf(name) is not { } clips || clips.ContainsKey(LastWord(name)),
             Asset.Cue => ClipsOf(name) is not { } clips || clips.Values.Any(clip => clip.Tells(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,
+            Asset.Tag => all.GetAllOf<BaseWeaponCharacteristics>().Any(weapon => weapon.WeaponTags.Contains(name)),
             Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
             Asset.Definition => inBundles.Contains(name),
             Asset.Song => Sounds.Songs.Any(song => song.Name == name),

@@ -13,6 +13,7 @@ public sealed class FSMDataObject : Definition
         var ids = new HashSet<int>();
         foreach (var node in Nodes)
             if (!ids.Add(node.Id)) fault($"{Label} has two nodes with the id {node.Id}");
+        if (Nodes.Count > 0 && !Nodes.Exists(node => node.IsEntry)) fault($"no node of {Label} is its entry");
         foreach (var node in Nodes)
         {
             foreach (int to in node.Connections)

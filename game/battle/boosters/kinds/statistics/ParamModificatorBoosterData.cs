@@ -7,8 +7,8 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     public Lock? Lock { get; init; }
 
     /// <summary>Counts only for weapons with this tag, or never for those.</summary>
-    public string? weaponTag { get; init; }
-    public string? excludeTag { get; init; }
+    [Names(Asset.Tag)] public string? weaponTag { get; init; }
+    [Names(Asset.Tag)] public string? excludeTag { get; init; }
     /// <summary>Counts only against enemies with this tag, or against those who carry an effect with this tag.</summary>
     public string? enemyTag { get; init; }
     public string? enemyEffectTag { get; init; }

@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class AdditionalWeaponBoosterData : BoosterEffectData
 {
     /// <summary>It fires only while the hero's main weapon has this tag.</summary>
-    public string? worksWithWeaponsWithTag { get; init; }
+    [Names(Asset.Tag)] public string? worksWithWeaponsWithTag { get; init; }
     public GadgetEquipData? gadgetsCondition { get; init; }
     public required BaseWeaponCharacteristics weaponCharacteristics { get; init; }
     /// <summary>The part of the carrier where shots start; without one, its middle.</summary>
