@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine.Content;
 
@@ -15,6 +16,7 @@ public sealed class DefinitionAudit
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Type, (MemberInfo Member, NamesAttribute? Names)[]> members = [];
     readonly List<Fault> faults = [];
+    readonly NullabilityInfoContext nullability = new();
 
     /// <summary>By kind: the files in which its definitions are named.</summary>
     readonly Dictionary<Type, List<string>> users = [];
@@ -71,10 +73,17 @@ public sealed class DefinitionAudit
             foreach (var (member, names) in MembersOf(value.GetType()))
             {
                 if (!TryRead(member, value, owner, out var held)) continue;
+                if (held is null && IsNeeded(member)) faults.Add(owner.FaultOf($"a {value.GetType().Name} needs its \"{member.Name}\""));
+                if (held is ICollection { Count: 0 } && member.IsDefined(typeof(RequiredMemberAttribute)))
+                    faults.Add(owner.FaultOf($"the \"{member.Name}\" of a {value.GetType().Name} is empty"));
                 if (names == null) Visit(held, owner);
                 else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
             }
     }
+
+    /// <summary>The reader asks for members that are `required`, but not for what a record's constructor takes.</summary>
+    bool IsNeeded(MemberInfo member) =>
+        (member is FieldInfo field ? nullability.Create(field) : nullability.Create((PropertyInfo)member)).ReadState == NullabilityState.NotNull;
 
     void NoteUser(Type kind, string file)
     {

@@ -10,6 +10,8 @@ public static partial class Translations
     {
         var home = Path.Combine(folder, "en");
         var english = TextTable.Read(home).Texts;
+        foreach (var (key, text) in english)
+            if (FaultOfMarks(text) is { } wrong) yield return new($"en/{PlaceOf(key, home).File}", PlaceOf(key, home).Line, $"\"{key}\" {wrong}");
         foreach (var language in Directory.GetDirectories(folder).Where(path => path != home).Order(StringComparer.Ordinal))
         {
             var texts = TextTable.Read(language).Texts;
@@ -32,6 +34,14 @@ public static partial class Translations
         _ => null,
     };
 
+    /// <summary>The other languages are compared with the English one.</summary>
+    static string? FaultOfMarks(string text)
+    {
+        if (WrongMark().IsMatch(text)) return "has a { or < that begins neither {0} nor <color=#RRGGBB>";
+        int[] numbers = [.. Number().Matches(text).Select(number => int.Parse(number.Groups[1].Value)).Distinct().Order()];
+        return numbers.SequenceEqual(Enumerable.Range(0, numbers.Length)) ? null : $"has a {{{numbers[^1]}}}, but not all numbers before it";
+    }
+
     static string Marks(string text) => string.Join(' ', Mark().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal));
 
     static (string File, int Line) PlaceOf(string key, string language)
@@ -44,6 +54,12 @@ public static partial class Translations
 
     [GeneratedRegex(@"\{[^}]*\}|<[^>]*>")]
     private static partial Regex Mark();
+
+    [GeneratedRegex(@"\{(?!\d(:\w+)?\})|<(?!color=#[0-9A-Fa-f]{6}>|/color>)")]
+    private static partial Regex WrongMark();
+
+    [GeneratedRegex(@"\{(\d)")]
+    private static partial Regex Number();
 
     [GeneratedRegex(@"\p{L}{2,}")]
     private static partial Regex Word();

@@ -3,7 +3,7 @@ namespace Data.GameResources;
 public sealed class RewardScalesSettings
 {
     public required RewardSource rewardSource { get; init; }
-    public required IReadOnlyList<RewardScalesConfig> rewardScalesConfigs { get; init; }
+    public IReadOnlyList<RewardScalesConfig> rewardScalesConfigs { get; init; } = [];
 }
 
 /// <summary>Which scales hold for the rewards of each source. Several multiply.</summary>

@@ -4,7 +4,7 @@ namespace UI.Battles;
 public sealed class BulletTimerConfig : Definition, IDefinitionSingle
 {
     /// <summary>`color`: RRGGBB.</summary>
-    public sealed record RemainingSettings(float floorBorderOfPercentRemaining, string color);
+    public sealed record RemainingSettings(float floorBorderOfPercentRemaining, uint color);
 
     public required IReadOnlyList<RemainingSettings> BulletsSettings { get; init; }
 
@@ -13,7 +13,7 @@ public sealed class BulletTimerConfig : Definition, IDefinitionSingle
     {
         int band = BulletsSettings.Count - 1;
         while (BulletsSettings[band].floorBorderOfPercentRemaining < MathF.Min(percent, 1)) band--;
-        return Convert.ToUInt32(BulletsSettings[band].color, 16);
+        return BulletsSettings[band].color;
     }
 
     protected override void Check(Action<string> fault)
@@ -76,7 +76,7 @@ public sealed class BulletTimer : Element, IPausable
         timeText.Value = run.timeUntilFinish.TotalSeconds < 0.5 ? "--" : text;
         if (run.timeUntilFinish > (TimeSpan)rule.CriticalTime) return;
         StopPulse();
-        uint critical = Convert.ToUInt32(rule.CriticalTextColor, 16);
+        uint critical = rule.CriticalTextColor;
         pulse = this.Sequence().Append(this.Animate(0.1f, Swell)).Append(this.Animate(0.4f, t => Swell(1 - t)));
 
         void Swell(float t) => timeText.Colored(Skin.Mix(Skin.White, critical, t)).Scale = new(float.Lerp(1, CriticalScale, t));

@@ -17,7 +17,7 @@ public sealed class QuickBuffElementView : Element, IShows<(QuickBuff Buff, int 
 
     public void Show((QuickBuff Buff, int Level) card)
     {
-        uint color = Convert.ToUInt32(card.Buff.cardColorTitle, 16);
+        uint color = card.Buff.cardColorTitle;
         bg.Style = Skin.Card with { Top = Skin.Mix(color, Skin.White, 0.3f), Bottom = color, Lip = Skin.Mix(color, Skin.Ink, 0.5f) };
         icon.Art = card.Buff.icon;
         count.Active = card.Buff.maxCountPerSession > MostStars;

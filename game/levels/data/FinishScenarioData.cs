@@ -16,7 +16,7 @@ public sealed class FinishByTimerData : FinishScenarioData
     /// <summary>A revive after a time-out gives the critical time times this.</summary>
     public float MultiplierOnCritTimeAfterRevive { get; init; } = 1;
     /// <summary>As RRGGBB.</summary>
-    public string CriticalTextColor { get; init; } = "FFFFFF";
+    public uint CriticalTextColor { get; init; } = 0xFFFFFF;
     /// <summary>When the last level is won, the countdown jumps to the critical time and goes on.</summary>
     public bool ShouldStartFromCriticalTimeWhenWon { get; init; }
     public TimeOutCondition WhenTimerOutShould { get; init; }

@@ -95,6 +95,6 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     {
         var left = battleRunData.timeUntilFinish;
         bool critical = left <= (TimeSpan)rule.CriticalTime && !Level.LevelScenario.UpdateBulletTimer;
-        ShowProgress(critical ? ClockText(left).Colorize(Convert.ToUInt32(rule.CriticalTextColor, 16)) : ClockText(left));
+        ShowProgress(critical ? ClockText(left).Colorize(rule.CriticalTextColor) : ClockText(left));
     }
 }

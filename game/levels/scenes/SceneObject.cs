@@ -51,7 +51,7 @@ public sealed class SceneLight
 {
     public Vector3 at;
     /// <summary>As RRGGBB.</summary>
-    public string color = "FFAA38";
+    public uint color = 0xFFAA38;
     public float range = 3.2f, power = 0.45f;
     /// <summary>The size of the glow in the air around it.</summary>
     public float halo;
@@ -63,7 +63,7 @@ public sealed class SceneLight
     public void AddTo(Body body)
     {
         var lamp = body.Add(new Body { Position = at });
-        uint rgb = Convert.ToUInt32(color, 16);
+        uint rgb = color;
         if (outerAngle > 0)
         {
             lamp.Forward = way;

@@ -124,7 +124,7 @@ public sealed class TimedRunMoment : Moment
         var episode = tester.Game.Scenes.Scope.Episode(1);
         var rule = new FinishByTimerData
         {
-            LevelDurationSec = 12, CriticalTime = 5, CriticalTextColor = "FF7264", WhenTimerOutShould = TimeOutCondition.Lose,
+            LevelDurationSec = 12, CriticalTime = 5, CriticalTextColor = 0xFF7264, WhenTimerOutShould = TimeOutCondition.Lose,
         };
         tester.Do(() => tester.Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene(episode.levels[0].sceneName), scope =>
         {

@@ -13,7 +13,7 @@ public sealed partial class ProgressionElement : Button
     {
         Buff = buff;
         lastLvl = level;
-        Paint(Convert.ToUInt32(buff.cardColorTitle, 16), Convert.ToUInt32(buff.cardColorDesc, 16));
+        Paint(buff.cardColorTitle, buff.cardColorDesc);
         titleText.Say(buff.TitleLocalizationKey);
         descText.Say(buff.GetDescLKeyForStack(texts, level + 1));
         icon.Art = buff.icon;

@@ -16,8 +16,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     /// <summary>It is offered only while all are open.</summary>
     public Lock[] locks { get; init; } = [];
     /// <summary>RRGGBB behind its title and its description.</summary>
-    public string cardColorTitle { get; init; } = "2C8EF6";
-    public string cardColorDesc { get; init; } = "26357F";
+    public uint cardColorTitle { get; init; } = 0x2C8EF6;
+    public uint cardColorDesc { get; init; } = 0x26357F;
     /// <summary>It grows out of two others, and is offered with a flourish.</summary>
     public bool isGold { get; init; }
     /// <summary>From these counts on it has a description of its own.</summary>

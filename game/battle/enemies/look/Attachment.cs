@@ -12,7 +12,7 @@ public sealed class AttachmentData
 
     /// <summary>A ring on the ground, which fills in `fillTime` seconds. Pink unless said otherwise: only danger is.</summary>
     public float markRadius, fillTime;
-    public string markColor = "FF3D8B";
+    public uint markColor = 0xFF3D8B;
     public float markAlpha = 0.85f;
 
     /// <summary>Played when it is shown, and then every `effectPeriod` seconds if that is above 0.</summary>
@@ -36,7 +36,7 @@ public sealed class Attachment : Body
         Scale = new(data.scale);
         if (data.shape != null) Add(new Model(data.shape));
         if (data.markRadius > 0)
-            mark = Add(new GroundMark(Convert.ToUInt32(data.markColor, 16), data.markRadius) { Alpha = data.markAlpha });
+            mark = Add(new GroundMark(data.markColor, data.markRadius) { Alpha = data.markAlpha });
     }
 
     public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));

@@ -54,9 +54,9 @@ public sealed class BallisticBulletTemplate : Definition
 }
 
 /// <summary>The streak behind something that flies. The colour is written as "FF9A1F".</summary>
-public sealed record TrailSettings(string Color, float Width, float Seconds)
+public sealed record TrailSettings(uint Color, float Width, float Seconds)
 {
-    public Engine.World.Trail Make() => new(Convert.ToUInt32(Color, 16), Width, Seconds);
+    public Engine.World.Trail Make() => new(Color, Width, Seconds);
 }
 
 /// <summary>How a spray or a beam looks and sounds for as long as it lasts.</summary>

@@ -41,6 +41,8 @@ public sealed class ChangeMainWeaponStateData : ThroughStateData
     public Dictionary<string, string>? animatorOverrideController;
     /// <summary>Attachments at which its shots start.</summary>
     public string? overrideProjectileStartTr, overrideGrenadeStartTr;
+
+    internal override IEnumerable<string?> Clips => animatorOverrideController is { } others ? others.Values : [];
 }
 
 /// <summary>
