@@ -11,6 +11,7 @@ static class DatabaseFile
     const long MostBytesChecked = 64 << 20;
 
     // `open` is a player's public id, by which all other tables know him. Times are ticks, in UTC.
+    // `room` is from when each language had a chat of its own.
     const string Schema = """
         BEGIN;
         CREATE TABLE players(id TEXT PRIMARY KEY, secret BLOB UNIQUE, open TEXT NOT NULL UNIQUE, made INT, name TEXT, avatar TEXT, frame TEXT,

@@ -7,7 +7,7 @@ public sealed class GameServer : IDisposable
 
     readonly Database db;
     readonly CallTable calls;
-    readonly ChatRooms chat;
+    readonly ChatRoom chat;
 
     public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log)
     {

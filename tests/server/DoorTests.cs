@@ -46,15 +46,13 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public async Task The_chat_reaches_its_room_and_a_refusal_ends_only_its_call(bool hosted)
+    public async Task The_chat_reaches_all_languages_and_a_refusal_ends_only_its_call(bool hosted)
     {
         var server = hosted ? host.Invoker : own.Invoker;
         var me = await Caller.SignIn(server, "Me");
         var friend = await Caller.SignIn(server);
-        var german = await Caller.SignIn(server);
         var heard = Channel.CreateUnbounded<ChatMessage>();
-        using var listening = await friend.Chat("Klingon", message => heard.Writer.TryWrite(message));
-        using var elsewhere = await german.Chat("German");
+        using var listening = await friend.Chat("German", message => heard.Writer.TryWrite(message));
         using var hub = await ChatHubClient.Connect(server, me.Options, new Caller.Listener(null));
         await Refused(FailedPrecondition, hub.SendMessageAsync("early"));
         await Refused(PermissionDenied, hub.JoinAsync(friend.Id));
@@ -66,7 +64,6 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
         var said = await heard.Reader.ReadAsync(TestContext.Current.CancellationToken);
         Assert.Equal((me.PublicId, "Me", "Ahoy"), (said.UserId, said.NickName, said.Message));
         Assert.Equal([said], await hub.GetHistory(5));
-        Assert.Empty((await elsewhere.GetHistory(5))!);
         if (!hosted) await Refused(ResourceExhausted, hub.SendMessageAsync("again"));       // only this clock stands still
         await me.Ask(Calls.MarkAsCheater, me.Id);
         Assert.True(await hub.IsILocked());

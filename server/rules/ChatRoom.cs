@@ -3,8 +3,8 @@ using IronwakeServerShared.Services.Chat;
 
 namespace IronwakeServer;
 
-/// <summary>The chat's rules: a German room, and an English one for everybody else.</summary>
-sealed class ChatRooms(Database db, Players players, ServerContent content, Func<DateTime> now)
+/// <summary>The chat's rules: one room for all, whatever their language.</summary>
+sealed class ChatRoom(Database db, Players players, ServerContent content, Func<DateTime> now)
 {
     const int KeptMessages = 100;
 
@@ -13,7 +13,7 @@ sealed class ChatRooms(Database db, Players players, ServerContent content, Func
     /// <summary>Less than the players are told: two messages can come closer on their way.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(2);
 
-    readonly Dictionary<ChatLine, string> rooms = [];
+    readonly HashSet<ChatLine> joined = [];
 
     public async Task<ChatLine> Connect(string? secret, bool inline)
     {
@@ -36,10 +36,10 @@ sealed class ChatRooms(Database db, Players players, ServerContent content, Func
 
     byte[] Answer(ChatLine line, PlayerData me, HubFrame frame)
     {
-        return On(HubCalls.SendMessageAsync, text => Say(RoomOf(line), me, text))
-            ?? On(HubCalls.JoinAsyncByLanguage, a => Join(line, me, a.Id, a.Locale))
-            ?? On(HubCalls.JoinAsync, id => Join(line, me, id, null))
-            ?? On(HubCalls.GetHistory, most => History(RoomOf(line), most))
+        return On(HubCalls.SendMessageAsync, text => Joined(line, () => Say(me, text)))
+            ?? On(HubCalls.JoinAsyncByLanguage, a => Join(line, me, a.Id))
+            ?? On(HubCalls.JoinAsync, id => Join(line, me, id))
+            ?? On(HubCalls.GetHistory, most => Joined(line, () => History(most)))
             ?? On(HubCalls.GetSettings, _ => settings)
             ?? On(HubCalls.IsILocked, _ => IsLocked(me))
             ?? throw Refusal.Of(StatusCode.Unimplemented, "unknown method");
@@ -48,24 +48,23 @@ sealed class ChatRooms(Database db, Players players, ServerContent content, Func
             call.Id == frame.Method ? Wire.Pack(rule(Refusal.Unpack<TArgs>(frame.Value))) : null;
     }
 
-    string RoomOf(ChatLine line) => rooms.GetValueOrDefault(line) ?? throw Refusal.Of(StatusCode.FailedPrecondition, "join first");
+    T Joined<T>(ChatLine line, Func<T> rule) =>
+        joined.Contains(line) ? rule() : throw Refusal.Of(StatusCode.FailedPrecondition, "join first");
 
     bool IsLocked(PlayerData me) => me.IsCheater || content.Barred.Muted.Contains(me.PublicId);
 
-    Nil Join(ChatLine line, PlayerData me, string? id, string? language)
+    Nil Join(ChatLine line, PlayerData me, string? id)
     {
         me.Who(id);
-        foreach (var other in rooms.Keys)
-            if (other.IsOver) rooms.Remove(other);
-        rooms[line] = "English";
+        joined.RemoveWhere(other => other.IsOver);
+        joined.Add(line);
         return Nil.Default;
     }
 
-    List<ChatMessage> History(string room, int most) => db.Rows(
-        "SELECT message FROM (SELECT * FROM chat WHERE room = @1 ORDER BY id DESC LIMIT @2) ORDER BY id",
-        row => Wire.Unpack<ChatMessage>((byte[])row[0]), room, Math.Max(0, most));
+    List<ChatMessage> History(int most) => db.Rows("SELECT message FROM (SELECT * FROM chat ORDER BY id DESC LIMIT @1) ORDER BY id",
+        row => Wire.Unpack<ChatMessage>((byte[])row[0]), Math.Max(0, most));
 
-    Nil Say(string room, PlayerData me, string? text)
+    Nil Say(PlayerData me, string? text)
     {
         if (IsLocked(me)) throw Refusal.Of(StatusCode.PermissionDenied, "locked");
         Refusal.Unless(text?.Length <= settings.MaxMessageSize, "size");
@@ -76,11 +75,10 @@ sealed class ChatRooms(Database db, Players players, ServerContent content, Func
 
         var message = Wire.Pack(new ChatMessage(me.PublicId, me.Avatar, me.Frame, me.NickName, text, time));
         db.Run("UPDATE players SET spoke = @2 WHERE id = @1", me.UserId, time.Ticks);
-        db.Run("INSERT INTO chat VALUES(NULL, @1, @2)", room, message);
-        db.Run("DELETE FROM chat WHERE room = @1 AND id <= (SELECT id FROM chat WHERE room = @1 ORDER BY id DESC LIMIT 1 OFFSET @2)",
-            room, KeptMessages);
+        db.Run("INSERT INTO chat(message) VALUES(@1)", message);
+        db.Run("DELETE FROM chat WHERE id <= (SELECT id FROM chat ORDER BY id DESC LIMIT 1 OFFSET @1)", KeptMessages);
         // Those who are here now: who joins later in this commit finds it in the history.
-        ChatLine[] listeners = [.. rooms.Where(entry => entry.Value == room).Select(entry => entry.Key)];
+        ChatLine[] listeners = [.. joined];
         var push = new HubFrame(HubFrame.Unanswered, HubCalls.OnSendMessage.Id, StatusCode.OK, message).Pack();
         db.Afterwards(() => Array.ForEach(listeners, listener => listener.Send(push)));
         return Nil.Default;
