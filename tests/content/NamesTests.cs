@@ -29,7 +29,8 @@ public sealed class NamesTests : IDisposable
                 "BossOverrideAI": "Den_Mind",
                 "LevelStagesData": [{
                   "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bel",
-                  "WaveData": { "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort" }
+                  "WaveData": { "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort",
+                    "EnemyTags": ["Boss"] }
                 }]
               }
             }
@@ -47,7 +48,8 @@ public sealed class NamesTests : IDisposable
             {
               "Den_Mind": {
                 "Nodes": [
-                  { "Id": 1, "Connections": [2], "Data": { "Kind": "EnableDisableSpecialPointStateData", "objectsToEnable": ["Bell", "Bel"] } },
+                  { "Id": 1, "IsEntry": true, "Connections": [2],
+                    "Data": { "Kind": "EnableDisableSpecialPointStateData", "objectsToEnable": ["Bell", "Bel"] } },
                   { "Id": 2, "Connections": [3], "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat" } },
                   { "Id": 3, "Data": { "Kind": "MoveToWaypointStateData", "waypointGroup": "North" } }
                 ]
@@ -84,7 +86,7 @@ public sealed class NamesTests : IDisposable
               "Den_Level": {
                 "BossOverrideAI": "Den_Mind",
                 "StartSpawnData": [{ "ObjectsToSpawn": ["Bell_Thing", "Lid_Thing"], "objectsSpawnCount": 2, "objectTag": "Crate" }],
-                "LevelStagesData": [{ "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bell_Thing", "WaveData": {} }]
+                "LevelStagesData": [{ "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bell_Thing", "WaveData": { "EnemyTags": ["Boss"] } }]
               }
             }
             """);
@@ -99,7 +101,8 @@ public sealed class NamesTests : IDisposable
             {
               "Den_Mind": {
                 "Nodes": [
-                  { "Id": 1, "Connections": [2], "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat_Enemy" } },
+                  { "Id": 1, "IsEntry": true, "Connections": [2],
+                    "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat_Enemy" } },
                   { "Id": 2, "Data": { "Kind": "MoveToWaypointStateData" } }
                 ]
               }
@@ -185,16 +188,17 @@ public sealed class NamesTests : IDisposable
             {
               "Rat_Mind": {
                 "Nodes": [
-                  { "Id": 1, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } },
+                  { "Id": 1, "IsEntry": true, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } },
                   { "Id": 2, "Data": { "Kind": "PreparingAttackAIStateData", "transformsToActivate": ["squeak"] } }
                 ]
               }
             }
             """);
+        Write("EpisodeConfig", """{ "Den_Episode": { "Id": "Den", "levels": [{ "sceneName": "Den_Scene" }] } }""");
         Write("EpisodesSet", """
             {
-              "Den_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": [] },
-              "Nest_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": [] }
+              "Den_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": ["Den_Episode"] },
+              "Nest_Episodes": { "episodeType": "GemMine", "levelsOrderConfigs": ["Den_Episode"] }
             }
             """);
         Write("QuickBuff", """

@@ -227,7 +227,7 @@ public sealed class DefinitionTests : IDisposable
     [Fact]
     public void Every_language_has_the_English_texts_with_their_placeholders_and_colours()
     {
-        Write("en/shop", """{ "door": "Closed for lunch", "price": "<b>{0}</b> pence", "title": "Shop", "bell": "Ring!" }""");
+        Write("en/shop", """{ "door": "Closed for lunch", "price": "<color=#FFDE52>{0}</color> pence", "title": "Shop", "bell": "Ring!" }""");
         Write("de/shop", """
             { "door": "Closed for lunch", "price": "{0} Pfennig",
               "title": "Shop", "lamp": "Aus" }
@@ -236,7 +236,7 @@ public sealed class DefinitionTests : IDisposable
             [
                 "de/shop.json(0): \"bell\" is not there in de",
                 "de/shop.json(1): \"door\" is still English",
-                "de/shop.json(1): \"price\" has [{0}], but in en [</b> <b> {0}]",
+                "de/shop.json(1): \"price\" has [{0}], but in en [</color> <color=#FFDE52> {0}]",
                 "de/shop.json(2): \"lamp\" is not there in en",
             ],
             Translations.FaultsIn(folder).Select(fault => fault.ToString()).Order(StringComparer.Ordinal));

@@ -11,7 +11,7 @@ public sealed class DamagedStatesTests
     public enum Damage { NullInside, NullMembers, AbsentMembers, LeastNumbers, GreatestNumbers, UnknownNames, DatesAhead, LastDates }
 
     static readonly DefaultContractResolver contracts = new();
-    static readonly DateTime inThreeYears = System.TimeProvider.System.GetUtcNow().UtcDateTime.AddYears(3);
+    static readonly DateTime inThreeYears = Moment.OrdinaryDay.AddYears(3);
 
     [Theory]
     [InlineData(Damage.NullInside)]

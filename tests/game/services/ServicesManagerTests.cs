@@ -49,7 +49,8 @@ public class ServicesManagerTests
         ServiceSettings[] records = [new() { ReferenceService = new(() => troubled) }, .. settings.ServiceSettingsList];
         typeof(ServiceSettingsCollection).GetProperty(nameof(settings.ServiceSettingsList))!.SetValue(settings, records);
         List<LogLine> log = [];
-        using (var game = IronwakeGame.Start(new HeadlessPainter(IronwakeGame.Art), folders, content: content,
+        var options = Moment.Options.UnlessSetAt(Moment.OrdinaryDay);
+        using (var game = IronwakeGame.Start(new HeadlessPainter(IronwakeGame.Art), folders, options: options, content: content,
             server: new EmbeddedServer(folders.Player, folders.Content) { AlwaysAtOnce = true }))
         {
             game.Loop.Log.Written += log.Add;

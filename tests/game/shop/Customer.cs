@@ -2,13 +2,19 @@ using Moments;
 
 namespace Tests.Game.Shop;
 
-/// <summary>A player to whom all is open, early on a Tuesday: no day or week ends unless a test lets it.</summary>
+/// <summary>
+/// A player to whom all is open, in his first week and early on a Tuesday: no day or week ends unless a test lets it.
+/// </summary>
 public abstract class Customer : IDisposable
 {
     protected const string Coins = "Coins_Res", Crystals = "Crystals_Res",
         Tokens = "Token_Res", Sandwiches = "Sandwich_Res", Earplugs = "SkipTicket_Res";
 
-    protected Customer() => Tester.CloseAllPopUps();
+    protected Customer()
+    {
+        NextDay(6);
+        Tester.CloseAllPopUps();
+    }
 
     protected TestGame Game { get; private set; } = new(new Arrival());
     protected Tester Tester => Game.Tester;
@@ -54,7 +60,7 @@ public abstract class Customer : IDisposable
 
     sealed class Arrival(DateTime? now = null) : CustomerMoment
     {
-        public override DateTime Begins => OrdinaryDay.Date.AddDays(-1).AddHours(1);
+        public override DateTime Begins => OrdinaryDay.Date.AddHours(1);
 
         public override void Prepare(Scope account)
         {

@@ -103,7 +103,7 @@ public class StateMachineTests
         var folder = Directory.CreateTempSubdirectory("ironwake");
         File.WriteAllText(Path.Combine(folder.FullName, "FSMDataObject.json"), $$"""
             { "Odd_Mind": { "Nodes": [
-                { "Id": 1, "Data": { "Kind": "{{kind}}" }, "Connections": [{{links}}] },
+                { "Id": 1, "IsEntry": true, "Data": { "Kind": "{{kind}}" }, "Connections": [{{links}}] },
                 { "Id": 2, "Data": { "Kind": "IdleAIStateData" } },
                 { "Id": 3, "Data": { "Kind": "IdleAIStateData" } }
             ] } }
