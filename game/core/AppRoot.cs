@@ -11,10 +11,12 @@ public sealed class AppRoot(Scope application)
     /// </summary>
     public Scope OpenAccount()
     {
-        var last = application.Get<LocalSaveProvider>().ReadCounter();
-        int setBack = application.Get<StatesSerializer>().CompareClocks(last?.SavedAt.Time ?? default, last?.DaysSetBack ?? 0);
+        var last = application.Get<LocalSaveProvider>().ReadCounter() ?? new();
+        application.Get<StatesSerializer>().CompareClocks(last.SavedAt.Time, last.SetBacks);
         var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
-        account.Get<MetaCore>().SavesCounterState.DaysSetBack = setBack;
+        var saves = account.Get<MetaCore>().SavesCounterState;
+        saves.SetBacks = last.SetBacks;
+        application.Get<ITimeProvider>().SignIn(saves);
         try { account.StartWhole(); }
         catch
         {

@@ -8,8 +8,11 @@ public sealed class SavesCounterState : IState
     /// <summary>The game's time then, which tells the next start of a clock that was set back.</summary>
     public TimeMark SavedAt { get; set; }
 
-    /// <summary>By how much all dates were moved back for a clock that was set back. Should that have been the wrong one, they return.</summary>
-    public int DaysSetBack { get; set; }
+    /// <summary>When the player first started the game, on whichever machine.</summary>
+    public TimeMark FirstStart { get; set; }
+
+    /// <summary>The latest last.</summary>
+    public List<ClockSetBack> SetBacks { get; set; } = [];
 }
 
 public sealed class SavesCounterStatesBuilder(

@@ -1,14 +1,11 @@
 namespace Core;
 
 /// <summary>
-/// Puts right what a wrong clock has left in a state, as that is read. `ahead`: how far the clock of the last save was ahead of this one,
-/// if that was more than a week, in whole days. Whatever was written by it moves back by so much, and stays as the player last saw it.
+/// Puts right what a wrong clock has left in a state, as that is read. Whatever was written by it moves by as much as the clock did, and
+/// stays as the player last saw it.
 /// </summary>
-sealed class TimeRepair(DateTime now, TimeSpan ahead)
+sealed class TimeRepair(DateTime now, ClockJump? jump)
 {
-    /// <summary>A clock that is set back by less is the player's own business: he waits until it has caught up.</summary>
-    public static readonly TimeSpan Tolerance = TimeSpan.FromDays(7);
-
     /// <summary>Beyond it modules could not reckon with years to both sides.</summary>
     static readonly DateTime last = new(2199, 12, 31, 0, 0, 0, DateTimeKind.Utc);
 
@@ -18,29 +15,26 @@ sealed class TimeRepair(DateTime now, TimeSpan ahead)
     /// <summary>What has happened cannot lie in the future.</summary>
     public TimeMark Repaired(TimeMark mark)
     {
-        if (ahead < TimeSpan.Zero && mark.IsSet && mark.Time <= now) return Note(mark.Time, Sooner(mark.Time - ahead, now));
-        if (mark.Time <= now) return mark;
-        var moved = mark.Time - ahead;
-        return Note(mark.Time, moved - now > Tolerance ? now : moved);
+        var shift = ShiftOf(mark.Time, mark.Time);
+        var moved = mark.Time + shift;
+        return Note(mark.Time, moved - now > (shift > TimeSpan.Zero ? TimeSpan.Zero : ClockJump.Tolerance) ? now : moved);
     }
 
     /// <summary>An end of which no beginning is known: nearer to this clock than to the wrong one, it was written by a right one.</summary>
-    public DateTime Repaired(DateTime end) => Moved(end, ahead < TimeSpan.Zero ? end != default : end - now > ahead / 2);
+    public DateTime Repaired(DateTime end) =>
+        Moved(end, ShiftOf(end, end) is var shift && (shift > TimeSpan.Zero || end - now > -shift / 2) ? shift : TimeSpan.Zero);
 
     /// <summary>The time between the two may be paid for, so it stays as long as it is.</summary>
     public DateTime Repaired(DateTime end, object? beginning) =>
-        Moved(end, ahead < TimeSpan.Zero ? end != default : (beginning is TimeMark mark ? mark.Time : (DateTime)beginning!) > now);
+        Moved(end, ShiftOf(end, beginning is TimeMark mark ? mark.Time : (DateTime)beginning!));
 
-    static DateTime Sooner(DateTime one, DateTime other) => one < other ? one : other;
+    TimeSpan ShiftOf(DateTime date, DateTime written) => date == default ? default : jump?.ShiftOf(date, written, now) ?? default;
 
-    DateTime Moved(DateTime end, bool isWrong)
-    {
-        var moved = isWrong ? end - ahead : end;
-        return Note(end, moved > last ? last : moved);
-    }
+    DateTime Moved(DateTime end, TimeSpan shift) => Note(end, end + shift is var moved && moved > last ? last : moved);
 
     DateTime Note(DateTime was, DateTime repaired)
     {
+        jump?.Note(was, repaired);
         WasNeeded |= repaired != was;
         return repaired;
     }

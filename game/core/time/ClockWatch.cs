@@ -8,10 +8,10 @@ sealed class ClockWatch(MetaCore core, StatesSerializer serializer, ITimeProvide
     void ITick.Tick(float dt)
     {
         var now = clock.GetTime();
-        if (latest != default && (latest - now).Duration() > TimeRepair.Tolerance)
+        if (latest != default && (latest - now).Duration() > ClockJump.Tolerance)
         {
-            log.Info($"The clock was set from {latest:u} to {now:u}");
-            core.SavesCounterState.DaysSetBack = serializer.CompareClocks(latest, core.SavesCounterState.DaysSetBack);
+            log.Info($"The clock went from {latest:u} to {now:u}");
+            serializer.CompareClocks(latest, core.SavesCounterState.SetBacks);
             latest = now;           // before anything can fail, or it would fail in each frame
             foreach (var wrapper in core.States) serializer.RepairTimes(wrapper.State);
         }

@@ -9,8 +9,11 @@ public interface ITimeProvider
     /// <summary>Weeks begin on Monday.</summary>
     DateTime GetWeekStart() => GetTime().StartOfWeek();
 
-    /// <summary>When the game was first started on this machine.</summary>
+    /// <summary>When the game was first started: by the player, or on this machine if that was earlier.</summary>
     DateTime GetFirstStartGameTime();
+
+    /// <summary>From now on his saves tell when he began.</summary>
+    void SignIn(SavesCounterState saves);
 
     /// <summary>When it was started this time.</summary>
     DateTime GetStartGameTime();
@@ -34,6 +37,8 @@ public sealed class TimeProvider : ITimeProvider
     readonly MainLoop loop;
     readonly TimeSpan offset;
     readonly DateTime firstStart;
+    SavesCounterState? player;
+    DateTime? start;
     long diff;
 
     public TimeProvider(PreferencesProvider preferences, StartOptions options, MainLoop loop)
@@ -47,8 +52,19 @@ public sealed class TimeProvider : ITimeProvider
 
     public bool Synced { get; private set; }
     public DateTime GetTime() => Synced ? new(diff + SystemTimer.GetTicks(), DateTimeKind.Utc) : DateTime.UtcNow + offset;
-    public DateTime GetFirstStartGameTime() => firstStart;
-    public DateTime GetStartGameTime() => GetTime().AddSeconds(-loop.RealTime);
+    public DateTime GetFirstStartGameTime() => Earlier(player?.FirstStart.Time ?? firstStart, GetTime());
+
+    /// <summary>Worked out once: real time leaves out what the machine slept.</summary>
+    public DateTime GetStartGameTime() => start ??= GetTime().AddSeconds(-loop.RealTime);
+
+    public void SignIn(SavesCounterState saves)
+    {
+        var machine = Earlier(firstStart, GetTime());
+        saves.FirstStart = saves.FirstStart.IsSet ? Earlier(machine, saves.FirstStart.Time) : machine;
+        player = saves;
+    }
+
+    static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;
 
     public void SyncTime(long sendedTicks, DateTime recieved)
     {

@@ -53,9 +53,43 @@ public sealed class ClockTests
         Assert.Contains(grease.All, grease.FreeAvailable);
     }
 
-    /// <summary>
-    /// Paid by the right clock, or by the one that was ahead; that is put right at the next start, or while the game runs.
-    /// </summary>
+    [Theory, InlineData(5), InlineData(30), InlineData(365)]
+    public void The_first_day_is_counted_from_also_when_the_clock_was_ahead_on_it(int days)
+    {
+        var today = Moment.OrdinaryDay;
+        using var game = new TestGame(options: Moment.Options.At(today.AddDays(days))).Restart(at: today.AddHours(1));
+        game.Later(TimeSpan.FromDays(8));
+        Assert.Equal(today, game.Get<ITimeProvider>().GetFirstStartGameTime(), TimeSpan.FromHours(2));
+    }
+
+    /// <summary>What is left of all that runs out, in days.</summary>
+    static double[] DaysIn(TestGame game)
+    {
+        var now = game.Get<ITimeProvider>().GetTime();
+        Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
+        Assert.True(game.Get<VipCardModule>().TryGetTimeLeft(out var club));
+        Assert.Equal(1, game.Get<GameResourcesModule>().Count("Teapot_Drone"));
+        return
+        [
+            (game.Get<IStoreManager>().GetSubscriptionInfo(Year).ExpireDate - now).TotalDays, pass.TotalDays, club.TotalDays,
+            (game.Get<LocalMailModule>().GetLocalMails()[^1].ExpiresDate - now).TotalDays,
+            game.Get<QuestBattlePassModule>().GetTimeUntilReset().TotalDays,
+        ];
+    }
+
+    const string Year = "Teapot_Year";
+
+    static void Pay(TestGame game) => game.Tester.Do(() =>
+    {
+        var now = game.Get<ITimeProvider>().GetTime();
+        game.Get<StoreJournalState>().Pending.Add(new(Guid.NewGuid(), new(Year, "Teapot_Offer", ""), 9.99m, now, now.AddDays(365), false));
+        game.Get<IStoreManager>().RestorePurchases();
+        game.Get<ShopModule>().Process(game.Tester.Good<ByRealShopData>("CleaningPassMonth_Shop"));
+        game.Get<ShopModule>().Process(game.Get<VIPCardConfig>());
+        game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
+    });
+
+    /// <summary>Paid by the right clock ten days ago, or by the wrong one; that is put right at the next start, or while the game runs.</summary>
     [Theory]
     [InlineData(10, false, false)]
     [InlineData(20, false, true)]
@@ -63,32 +97,39 @@ public sealed class ClockTests
     [InlineData(400, false, true)]
     [InlineData(400, true, false)]
     [InlineData(20, true, true)]
-    public void Paid_days_are_neither_lost_nor_won_by_a_clock_that_was_ahead(int days, bool isPaidThen, bool restarts)
+    [InlineData(-5, false, true)]
+    [InlineData(-10, false, true)]
+    [InlineData(-12, false, false)]
+    [InlineData(-30, true, false)]
+    [InlineData(-30, false, true)]
+    [InlineData(-400, false, false)]
+    [InlineData(-400, true, true)]
+    public void Paid_days_are_neither_lost_nor_won_by_a_clock_that_was_wrong(int ahead, bool isPaidThen, bool restarts)
     {
-        const string Year = "Teapot_Year";
-        var drone = "Teapot_Drone";
         var game = new TestGame(new FullDockMoment());
-        if (isPaidThen) game.Later(TimeSpan.FromDays(days));
-        game.Tester.Do(() =>
+        var right = Moment.OrdinaryDay;
+        if (!isPaidThen)
         {
-            var now = game.Get<ITimeProvider>().GetTime();
-            game.Get<StoreJournalState>().Pending.Add(
-                new(Guid.NewGuid(), new(Year, "Teapot_Offer", ""), 9.99m, now, now.AddDays(365), false));
-            game.Get<IStoreManager>().RestorePurchases();
-            game.Get<ShopModule>().Process(game.Tester.Good<ByRealShopData>("CleaningPassMonth_Shop"));
-            game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
-        });
-        if (!isPaidThen) game.Later(TimeSpan.FromDays(days));
+            Pay(game);
+            GoTo(right = right.AddDays(10));
+        }
+        double[] had = isPaidThen ? [] : DaysIn(game);
+        GoTo(right.AddDays(ahead).AddHours(1));
+        if (isPaidThen) Pay(game);
         game.Get<LocalMailModule>().GetLocalMails();            // the mailbox is looked into meanwhile
-        if (!restarts) game.Later(TimeSpan.FromDays(-days));
-        using var after = restarts ? game.Restart(new FullDockMoment()) : game;
-        after.Tester.Wait(2);
+        if (isPaidThen) had = DaysIn(game);
+        game.Tester.Wait(2);
+        GoTo(right.AddHours(2));
+        game.Tester.Wait(2);
+        using var after = game;
+        if (ahead > 0) had = had[..^1];         // that season has ended
+        Assert.All(had.Zip(DaysIn(after)), days => Assert.Equal(days.First, days.Second, 1.1));
+        Assert.Equal(Moment.OrdinaryDay, after.Get<ITimeProvider>().GetFirstStartGameTime(), TimeSpan.FromHours(3));
 
-        var today = after.Get<ITimeProvider>().GetTime();
-        Assert.InRange((after.Get<IStoreManager>().GetSubscriptionInfo(Year).ExpireDate - today).TotalDays, 364, 365.1);
-        Assert.True(after.Get<GigaGrindModule>().TryGetRewardsPassTime(out var left));
-        Assert.InRange(left.TotalDays, 29, 30.1);
-        Assert.Equal(1, after.Get<GameResourcesModule>().Count(drone));
-        Assert.InRange((after.Get<LocalMailModule>().GetLocalMails().Single().ExpiresDate - today).TotalDays, 13, 14.1);
+        void GoTo(DateTime time)
+        {
+            if (restarts) game = game.Restart(new FullDockMoment(), at: time);
+            else game.Later(time - game.Get<ITimeProvider>().GetTime());
+        }
     }
 }

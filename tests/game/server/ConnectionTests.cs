@@ -90,6 +90,8 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
     public void A_recovery_code_leads_another_folder_to_the_save_and_stands_in_no_log()
     {
         var first = Play(new TestGame(title, options: AtHost));
+        var began = first.Get<ITimeProvider>().GetTime().AddDays(-20);
+        first.Get<MetaCore>().SavesCounterState.FirstStart = began;
         Upload(first, coins: 41);
         string code = first.Get<RecoveryCode>().Text;
         Assert.Equal(first.Get<ServerManager>().PublicId, first.Get<ServerManager>().SupportId);
@@ -114,6 +116,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         recovered.Tester.Tap("Fetch this one");
         Arrive(recovered);
         Assert.Equal(41, recovered.Get<GameResourcesModule>().Count(Coins));
+        Assert.Equal(began, recovered.Get<ITimeProvider>().GetFirstStartGameTime());
     }
 
     [Fact]

@@ -1,0 +1,65 @@
+namespace Core;
+
+/// <summary>
+/// The clock was set back once by more than a week, and the dates in the states with it. If it was the earlier clock that was right, the
+/// next one jumps ahead by as much, and the dates return.
+/// </summary>
+public sealed class ClockSetBack
+{
+    public int Days { get; set; }
+
+    /// <summary>What the clock showed then, in ticks: as a date it would be repaired itself.</summary>
+    public long Day { get; set; }
+
+    /// <summary>What the dates were that moved, and those of that day that did not, by what they are now. In ticks.</summary>
+    public Dictionary<long, long> Before { get; set; } = [];
+}
+
+/// <summary>How the game's clock went on since it was last seen. By more than a week back, and ahead again after that, it takes dates along.</summary>
+sealed class ClockJump
+{
+    /// <summary>A clock that is set back by less is the player's own business: he waits until it has caught up.</summary>
+    public static readonly TimeSpan Tolerance = TimeSpan.FromDays(7);
+
+    /// <summary>A clock that was used for so long is the right one: a jump ahead is then a time in which nobody played.</summary>
+    static readonly TimeSpan trial = TimeSpan.FromDays(30);
+
+    readonly DateTime last;
+    readonly TimeSpan way;
+    readonly ClockSetBack? setBack;
+    readonly List<ClockSetBack> undone = [];
+
+    /// <summary>`setBacks`: the player's, the latest last. This one is added, or those that it undoes are taken out.</summary>
+    public ClockJump(DateTime last, DateTime now, List<ClockSetBack> setBacks)
+    {
+        this.last = last;
+        way = now.Date - last.Date;
+        setBacks.RemoveAll(old => last.Ticks - old.Day > trial.Ticks);
+        if (-way > Tolerance) setBacks.Add(setBack = new() { Days = -way.Days, Day = now.Date.Ticks });
+        // The two clocks need not show the same hour, so a day can lack.
+        for (int rest = way.Days; setBacks.Count > 0 && rest >= setBacks[^1].Days - 1; rest -= undone[^1].Days)
+        {
+            undone.Add(setBacks[^1]);
+            setBacks.RemoveAt(setBacks.Count - 1);
+        }
+    }
+
+    /// <summary>By how much a date has to move that was written then: it may be an end.</summary>
+    public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now)
+    {
+        if (setBack != null) return written > now ? way : TimeSpan.Zero;
+        long moved = date.Ticks, then = written.Ticks;
+        foreach (var old in undone)
+        {
+            if (old.Before.TryGetValue(moved, out long before)) moved = before;
+            else if (then >= old.Day && then <= last.Ticks) return new TimeSpan(moved - date.Ticks) + way;
+            then = old.Before.GetValueOrDefault(then, then);
+        }
+        return new(moved - date.Ticks);
+    }
+
+    public void Note(DateTime was, DateTime repaired)
+    {
+        if (was != repaired || was.Ticks >= setBack?.Day) setBack?.Before.TryAdd(repaired.Ticks, was.Ticks);
+    }
+}
