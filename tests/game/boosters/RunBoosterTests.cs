@@ -145,14 +145,35 @@ public sealed class RunBoosterTests : BoosterBench
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void A_lent_main_weapon_outlasts_a_special_one(bool lentFirst)
+    public void A_lent_main_weapon_outlasts_a_special_one_and_does_not_end_it(bool lentFirst)
     {
         var lent = Defined<BoosterEffectData>("LentDoorKnocker_Boost");
         if (lentFirst) Give(Hero, lent);
         Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take("PartyPopper_Spc"));
         if (!lentFirst) Give(Hero, lent);
+        Assert.True(Hero.IsUsingSpecialWeapon);
         Wait(3);
         Assert.True(HasLentWeapon && Hero.MainWeapon!.IsEnable);
+    }
+
+    [Fact]
+    public void A_weapon_that_lies_in_a_stage_has_the_grade_worn_and_waits_for_the_end_of_a_special_one()
+    {
+        NewRun(account => account.Wear("Riveter_Wpn", Grade.Epic));
+        var prize = new SceneObject
+        {
+            objects = [new() { name = "Body", what = new() }],
+            behaviours = [new LocationWeapon { data = Defined<WeaponDataConfig>("HotSauce_Wpn"), keepsGrade = true }],
+        };
+        Tester.Do(() =>
+        {
+            new FiringRange(Game.Get<Scope>()).Take("PartyPopper_Spc");
+            Game.Host.Scenes.Root.Add(prize.Create()).Position = Hero.Position;
+        });
+        Wait(0.1f);
+        Assert.True(Hero.IsUsingSpecialWeapon);
+        Wait(3);
+        Assert.Equal(("HotSauce_Wpn", Grade.Epic), (Hero.WeaponDataConfig.Id, Hero.CurrentData.Grade));
     }
 
     [Theory]

@@ -28,10 +28,11 @@ public sealed class PlaceTests
         game.Tester.WaitUntil(() => game.Get<EnemiesContainer>().EnemiesCount > 0, seconds: 3);
     }
 
-    [Fact]
-    public void The_side_room_of_the_archive_can_be_walked_into_once_it_is_paid_for()
+    [Theory]
+    [InlineData("TownHallArchive_Scene"), InlineData("Classroom_Scene")]
+    public void A_side_room_can_be_walked_into_once_it_is_paid_for_and_stops_no_fight(string scene)
     {
-        using var game = new TestGame(new Visit("TownHallArchive_Scene"));
+        using var game = new TestGame(new Visit(scene));
         var tester = game.Tester;
         var ground = game.Get<Ground>();
         var door = game.Host.Scenes.Root.Find<OpenByBuyEnterWithPrompt>()!.Position + Vector3.UnitX;
@@ -39,7 +40,7 @@ public sealed class PlaceTests
         tester.Do(() => game.Get<Meta.GameResources.GameResourcesModule>().Add("Coins_Res", 100));
         tester.Hero().Position = door;
         tester.Wait(1);
-        Assert.False(ground.IsStraight(door, inside));
+        Assert.Equal((false, false), (ground.IsStraight(door, inside), game.Get<PauseManager>().IsPause));
         tester.Tap(tester.Find<PurchasePrompt>());
         tester.Wait(0.5f);
         Assert.True(ground.IsStraight(door, inside));
@@ -50,7 +51,7 @@ public sealed class PlaceTests
     {
         using var game = new TestGame(new Visit("PierDodgems_Scene"));
         var tester = game.Tester;
-        var prize = game.Host.Scenes.Root.FindAll<LocationWeapon>().Single();
+        var prize = game.Host.Scenes.Root.FindAll<Booster>().Single();
         Assert.False(prize.Node.ActiveInTree);
         tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
         tester.Wait(1);

@@ -15,6 +15,25 @@ public sealed class TuckShopMoment : Moment
     }
 }
 
+/// <summary>The dodgems are won, and the cage with the prize stands open.</summary>
+public sealed class HooplaPrizeMoment() : RunMoment(10, stage: 2)
+{
+    public override void Play(Tester tester)
+    {
+        Enter(tester);
+        tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
+        tester.Wait(4);
+        tester.Tap(tester.Find<ChestPopPanel>());
+        tester.Wait(2);
+        tester.Tap("CLAIM");
+        tester.Hero().Position = tester.Get<Level>().Find<Booster>()!.Position + System.Numerics.Vector3.UnitZ * 1.5f;
+        tester.Wait(0.5f);
+        tester.Snap("open");
+        tester.Game.Input.Move = System.Numerics.Vector2.UnitY;
+        tester.Wait(0.6f);
+    }
+}
+
 /// <summary>The safe in the bottling plant's cellar is bought, and its coins roll out.</summary>
 public sealed class CellarSafeMoment() : RunMoment(7, stage: 3)
 {

@@ -15,9 +15,13 @@ public sealed class Hands(Player hero)
     readonly List<WeaponClaim> claims = [];
     WeaponClaim? held;
 
-    /// <summary>Takes it up at once. One that `waits` is taken up when the hero lets go of what is in hand now.</summary>
+    /// <summary>
+    /// Takes it up at once. One that `waits` is taken up when the hero lets go of what is in hand now. So is a main weapon that comes while
+    /// a special or ultimate one is in use: it would end that use, and its charge would be gone.
+    /// </summary>
     public WeaponClaim Claim(IInventoryData item, WeaponType type, bool waits = false)
     {
+        waits |= type == WeaponType.Main && hero.IsUsingSpecialWeapon;
         var claim = new WeaponClaim(item, type);
         if (waits && held != null) claims.Insert(claims.IndexOf(held), claim);
         else claims.Add(claim);

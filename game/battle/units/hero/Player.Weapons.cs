@@ -20,6 +20,9 @@ partial class Player
     public WeaponDataConfigBase WeaponDataConfig { get; private set; } = null!;
     public bool IsWithSpecialWeapon => CurrentWeaponType != WeaponType.Main;
 
+    /// <summary>Some stay in hand between two uses.</summary>
+    public bool IsUsingSpecialWeapon => IsWithSpecialWeapon && run.TryGetController(CurrentWeaponType, out var used) && used.IsInUse;
+
     /// <summary>Metres from the hero to where its shots start: who is nearer cannot be hit by them.</summary>
     public float MinRangeGetter() => weapon?.ProjectileStartTR?.WorldPosition.FastXZDist(Position) ?? 0;
 
