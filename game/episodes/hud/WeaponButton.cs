@@ -5,11 +5,13 @@ namespace UI.Battles;
 /// </summary>
 public sealed class WeaponButton : Element
 {
-    const float Round = 200;
+    const float Round = 200, AlphaOverHero = 0.35f;
 
     [Inject] readonly SpecialWeapons weapons = null!;
     [Inject] readonly PauseManager pauses = null!;
     [Inject] readonly InputKeyData keys = null!;
+    [Inject] readonly Player hero = null!;
+    [Inject] readonly View view = null!;
 
     readonly WeaponType weaponType;
     readonly Button button;
@@ -31,6 +33,9 @@ public sealed class WeaponButton : Element
         Add(new LeftRightHandController());
     }
 
+    /// <summary>In a corner of the ground the view stops, and she walks on under the button.</summary>
+    bool HidesHero => Vector2.Distance(CanvasPosition, view.ToCanvas(hero.Position + Vector3.UnitY)) < Round * 0.9f;
+
     async void OnUse()
     {
         if (pauses.IsPause || !weapons.CanUse(weaponType)) return;
@@ -49,6 +54,7 @@ public sealed class WeaponButton : Element
         if (controller is not { Active: true }) return;
         if (controller != shown) Bind(controller);
         if (IsKeyDown(Canvas!.Input)) OnUse();
+        Alpha = HidesHero ? AlphaOverHero : 1;
 
         fill.Fill = controller.IsMaxCharges ? 0 : 1 - controller.NormalizedProgressToNextCharge;
         fill.Alpha = controller.CurrentCharges > 0 ? 0.3f : 0.8f;

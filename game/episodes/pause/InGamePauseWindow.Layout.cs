@@ -8,12 +8,13 @@ partial class InGamePauseWindow
     readonly Rows<(QuickBuff Buff, int Level), QuickBuffElementView> cards;
     readonly RewardsContainer rewardsContainer;
     readonly Button resumeButton, giveUpButton;
+    readonly Text giveUpText = new(Skin.Small.On(Tone.Red));
 
     public InGamePauseWindow() => this.With(
         Backdrop(),
         panel = new Box(Skin.Panel) { Solid = true }.Column(16).Pad(new(36, 32, 36, 52)).Wide(964).With(
             Stack().Wide(Full).With(
-                giveUpButton = Button(Tone.Red, "pause_give_up", letters: Skin.Small).Size(220, 96).At(Left),       // far from RESUME
+                giveUpButton = Button(Tone.Red).Size(220, 96).At(Left).With(giveUpText),       // far from RESUME
                 Title("pause_title"),
                 new SettingsBtn().At(Right)),
             Label("pause_cards").Colored(Skin.Highlight),

@@ -7,19 +7,28 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly WinLoseController ending = null!;
 
+    bool isSure;
+
     protected override void Awake()
     {
         resumeButton.Clicked = HandleBackButton;
-        giveUpButton.Clicked = KillSelf;
+        giveUpButton.Clicked = GiveUp;
     }
 
     protected override void OnShow()
     {
+        AskAgain(false);
         var taken = buffs.GetActiveQuickBuffs();
         cards.Show(taken);
         noCards.Active = taken.Count == 0;
         cardWell.Height = TwoRows + (taken.Count > 10 ? GlimpseOfThird : 0);
         rewardsContainer.SetupCollected();
+    }
+
+    void AskAgain(bool asked)
+    {
+        isSure = asked;
+        giveUpText.Say(asked ? "pause_give_up_sure" : "pause_give_up");
     }
 
     protected override void HandleBackButton()
@@ -30,8 +39,15 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 
     protected override void HandleEnterKey() => HandleBackButton();
 
-    void KillSelf()
+    /// <summary>Energy, stages and cards would be gone, so it takes a second press.</summary>
+    void GiveUp()
     {
+        if (!isSure)
+        {
+            AskAgain(true);
+            giveUpButton.Punch();
+            return;
+        }
         ending.GiveUp();
         Close();
     }

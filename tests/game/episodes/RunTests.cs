@@ -233,6 +233,7 @@ public class RunTests
 
         game.Tester.Back();
         game.Tester.Tap("Give up");
+        game.Tester.Tap("Sure?");
         game.Tester.Do(game.Get<WinLoseController>().GiveUp);
 
         Assert.Equal((1, 1), (defeats, game.Get<PlayerDeathCounterModule>().GetAllDeathsCount()));
@@ -247,6 +248,7 @@ public class RunTests
 
         game.Tester.Back();
         game.Tester.Tap("Give up");
+        game.Tester.Tap("Sure?");
 
         Assert.Equal(0, game.Get<PlayerDeathCounterModule>().GetAllDeathsCount());
         new Pilot(game.Tester).PlayUntil(game.Get<UiWindowsManager>().IsActive<WinScreen>);

@@ -34,14 +34,23 @@ public sealed class FirstStepsMoment() : RunMoment(0)
     }
 }
 
-/// <summary>The battle's screen in a fight, with the stick held and little health left.</summary>
+/// <summary>The battle's screen in a fight, also from the corner under its buttons; then with the stick held and little health left.</summary>
 public sealed class LowHealthMoment() : RunMoment(3, 2)
 {
+    public override void Prepare(Scope account)
+    {
+        base.Prepare(account);
+        account.Wear("Foghorn_Ult", Grade.Common);
+    }
+
     public override void Play(Tester tester)
     {
         Enter(tester);
         new Pilot(tester).PlayFor(16);
         tester.Snap("healthy");
+        tester.Hero().Position = new(5.2f, 0, 9.3f);
+        tester.Wait(1.5f);
+        tester.Snap("corner");
         tester.Get<Player>().Health!.SetHealth(tester.Get<Player>().Health!.MaxValue * 0.2);
         tester.Game.Input.Pointer = new(420, 330);
         tester.Game.Input.Down = true;
@@ -60,6 +69,8 @@ public sealed class PauseMenuMoment() : RunMoment(2)
         tester.Back();
         tester.Wait(1);
         tester.Snap("menu");
+        tester.Tap("Give up");
+        tester.Snap("sure");
         tester.Tap("RESUME");
     }
 }
