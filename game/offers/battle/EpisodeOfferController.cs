@@ -17,6 +17,8 @@ public sealed class EpisodeOfferController : ITick
     [Inject] readonly Level level = null!;
     readonly Scope battle;
     EpisodeOffersSet? set;
+    /// <summary>The last stage is won: nothing is offered any more, but what is paid is still given.</summary>
+    bool isOver;
     EpisodeOffer? offerToDisplay;
 
     /// <summary>It listens from here on: the start of the stage is a trigger, too.</summary>
@@ -46,7 +48,7 @@ public sealed class EpisodeOfferController : ITick
 
     public void Tick(float dt)
     {
-        if (set == null) return;
+        if (set == null || isOver) return;
         offerToDisplay ??= data.Choose(Now, random);
         if (offerToDisplay is not { } offer || windows.IsActive<ProgressionWindow>()) return;
         offerToDisplay = null;
@@ -64,7 +66,7 @@ public sealed class EpisodeOfferController : ITick
     /// <summary>A trigger of low health fires at every hit, so this allocates nothing.</summary>
     void Check(EpisodeOffer offer)
     {
-        if (set != null && locks.IsUnlocked(offer.@lock) && !IsShowing) data.Check(offer, Now);
+        if (!isOver && locks.IsUnlocked(offer.@lock) && !IsShowing) data.Check(offer, Now);
     }
 
     void Display(EpisodeOffer offer) => windows.Show<EpisodeOfferEnticingPanel>(panel => panel.SetParameters(offer));
@@ -109,7 +111,8 @@ public sealed class EpisodeOfferController : ITick
     void HandleStageEnd()
     {
         if (!level.IsLastScenario) return;
+        isOver = true;
         windows.Hide<EpisodeOfferEnticingPanel>();
-        set = null;
+        windows.Hide<EpisodeOfferWindowBase>();
     }
 }

@@ -45,6 +45,18 @@ public sealed class EpisodeOfferTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_sold_once_the_last_stage_is_won_and_what_was_paid_just_then_is_given()
+    {
+        CupOfTeaMoment.RunLow(Tester);
+        Tester.Tap(Tester.Find<EpisodeOfferEnticingPanel>().BuyButton);
+        Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
+        Assert.False(game.Get<UiWindowsManager>().IsActive<EpisodeOfferWindowBase>());
+        double before = HealthShare;
+        Tester.Do(() => game.Get<EpisodeOfferController>().CloseCallback(Tester.Good<EpisodeOffer>("CupOfTea_Offer"), claimed: true));
+        Assert.Equal(before + 0.4, HealthShare, precision: 2);
+    }
+
+    [Fact]
     public void Loose_change_pays_what_its_window_says_also_to_who_had_no_crystals_when_it_opened()
     {
         var purse = game.Get<GameResourcesModule>();
