@@ -34,9 +34,14 @@ public sealed class BoosterShopElement(BuyableBoosterData item, GameResourcesMod
     public override IPriceData Price => item.price;
     public override string Icon => item.icon;
 
+    /// <summary>What only heals is of no use to the unhurt.</summary>
+    public override bool IsSoldOut =>
+        item.booster is InstantHealthBoosterData && player().Health is { } health && health.CurrentValue >= health.MaxValue;
+    public override string SoldOutKey => "shop_unhurt";
+
     protected override bool Buy()
     {
-        if (!resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
+        if (IsSoldOut || !resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
         player().AddEffect(item.booster);
         return true;
     }
