@@ -59,9 +59,9 @@ public sealed class MergeSystemModule(
         using (saves.InOneStep())
         {
             main.ItemData.Grade = main.ItemData.Grade.Increase(DefinitionOf(main)!.EquipType);
-            // The hero is never left without the weapon that was in her hands: the merged one takes its place.
+            // The hero is never left without what she wore: the merged item takes its place.
             foreach (var partner in guids)
-                if (equipment.IsEquipped(partner, out var slot, out _) && slot.IsWeapon()) TakeSlot(one, slot);
+                if (equipment.IsEquipped(partner, out var slot, out _)) TakeSlot(one, slot);
             foreach (var partner in guids) equipment.Discard(partner);
         }
         events.Publish(new EquipmentChanged(EquipType.MainWeapon));

@@ -74,14 +74,16 @@ partial class ItemProgressionModule
         return true;
     }
 
-    /// <summary>The caller has taken the price. The new item goes into the ledger, even if the old one was worn.</summary>
+    /// <summary>The caller has taken the price. The new item is worn if the old one was.</summary>
     public void Exchange(Guid old, InventoryItemConfigBase wanted, Grade grade)
     {
         if (game.Equipment.Find(old) == null) throw new ArgumentOutOfRangeException(nameof(old), old, "the player has no such item");
         using (game.Saves.InOneStep())
         {
-            game.Resources.Add(wanted, 1, grade);
+            bool wasWorn = game.Equipment.IsEquipped(old, out var slot, out _);
+            var item = game.Resources.Add(wanted, 1, grade);
             game.Equipment.Discard(old);
+            if (wasWorn) game.Equipment.Equip(slot, item);
         }
         game.Events.Publish(new ItemExchangedEvent());
     }

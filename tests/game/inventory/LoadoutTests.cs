@@ -117,14 +117,15 @@ public sealed class LoadoutTests : IDisposable
     }
 
     [Fact]
-    public void An_exchange_needs_the_old_item()
+    public void An_exchange_needs_the_old_item_and_its_new_one_is_worn_in_its_place()
     {
         var gadgets = game.Get<GadgetProgressionModule>();
         var cushion = game.Get<DefinitionsProvider>().Get<GadgetObject>("SofaCushion_Gad");
         var old = Account.Wear("OvenGlove_Gad", Epic).Guid;
         gadgets.Exchange(old, cushion, Epic);
         Assert.Throws<ArgumentOutOfRangeException>(() => gadgets.Exchange(old, cushion, Epic));
-        Assert.Equal((1, null, false), (Resources.Count(cushion), Equipment.Find(old), Equipment.IsEquipped(EquipType.ArmorGadget)));
+        Assert.Equal((0, null), (Resources.Count(cushion), Equipment.Find(old)));
+        Assert.Equal((cushion.Id, Epic), (Equipment[EquipType.ArmorGadget]!.ItemData.DefId, Equipment[EquipType.ArmorGadget]!.ItemData.Grade));
     }
 
     [Fact]

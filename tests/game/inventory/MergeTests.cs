@@ -92,15 +92,15 @@ public sealed class MergeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Knocker, EquipType.MainWeapon, true)]
-    [InlineData(Glove, EquipType.ArmorGadget, false)]
-    public void Only_a_weapon_takes_the_slot_of_its_worn_partner(string id, EquipType slot, bool takes)
+    [InlineData(Knocker, EquipType.MainWeapon)]
+    [InlineData(Glove, EquipType.ArmorGadget)]
+    public void A_merged_item_takes_the_slot_of_its_worn_partner(string id, EquipType slot)
     {
         var worn = Account.Wear(id);
         var main = Account.Give(id);
         Assert.True(Merging.TryMerge(main.Guid, [worn.Guid]));
-        Assert.Equal(takes ? main : null, Equipment[slot]);
-        Assert.Equal(!takes, game.Get<GameResourcesModule>().TryGetByGuid(main.Guid, out _));
+        Assert.Equal(main, Equipment[slot]);
+        Assert.False(game.Get<GameResourcesModule>().TryGetByGuid(main.Guid, out _));
         Assert.Null(Equipment.Find(worn.Guid));
     }
 
