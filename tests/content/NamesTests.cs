@@ -380,6 +380,64 @@ public sealed class NamesTests : IDisposable
             Faults());
     }
 
+    [Fact]
+    public void Jokers_that_share_a_slot_and_heroes_who_outgrow_their_prices_are_told()
+    {
+        Write("ItemBlueprint", """
+            {
+              "Any_Joker": { "icon": "joker", "EquipType": "MainWeapon" },
+              "Odd_Joker": { "icon": "joker", "EquipType": "MainWeapon" }
+            }
+            """);
+        Write("GameResource", """{ "Soap_Res": { "icon": "soap" } }""");
+        Write("SkinProgressionPriceTable", """
+            { "SkinProgressionPriceTable": { "Rows": [{ "Level": 1, "Res1": [1, 1, 1, 1, 1], "Res2": [1, 1, 1, 1, 1] }] } }
+            """);
+        Write("SkinProgressionConfig", """
+            {
+              "Rat_Progression": {
+                "PerLevelEvolveData": { "Res1": "Soap_Res", "Res2": "Soap_Res" }, "EvolveParams": [{ "LevelsPerEvolve": 2 }]
+              }
+            }
+            """);
+        Assert.Equal(
+            [
+                "ItemBlueprint.json(3): Any_Joker is the joker of this slot already: recycling gives one back, and has to know which",
+                "SkinProgressionConfig.json(2): its levels go up to 2, but the SkinProgressionPriceTable has no price for level 2",
+            ],
+            Faults("Rat_Progression"));
+    }
+
+    [Fact]
+    public void Talents_that_would_do_nothing_and_lucky_things_that_some_grades_lack_are_told()
+    {
+        Write("GameResource", """{ "Soap_Res": { "icon": "soap" } }""");
+        Write("AccountProgressionTreeTemplateBooster", """
+            { "Nap_Talent": { "localizationKey": "nap", "icon": "nap", "boosterEffectData": { "Kind": "LevelUpBoosterData" } } }
+            """);
+        const string Nap = """{ "template": "Nap_Talent", "price": { "price": [{ "res": "Soap_Res", "count": 1 }] } }""";
+        Write("AccountProgressionTreeData", $$"""
+            {
+              "AccountProgressionTreeData": {
+                "perLvlDataFirstColumn": [{ "lvl": 1, "data": [{{Nap}}] }], "perLvlDataSecondColumn": [{ "lvl": 2, "data": [{{Nap}}] }]
+              }
+            }
+            """);
+        Write("ExtraItemObject", """{ "Sock_Extra": {} }""");
+        Write("GlobalExtraItemConfig", """
+            { "GlobalExtraItemConfig": { "AllExtraItemObjects": ["Sock_Extra"], "UpgradeSlotsData": [{}] } }
+            """);
+        Assert.Equal(
+            [
+                "AccountProgressionTreeData.json(2): a talent with a booster does nothing in the first column: it belongs into the second",
+                "AccountProgressionTreeData.json(2): the second column's row of level 2 is passed over: "
+                    + "the first column has none of that level",
+                "GlobalExtraItemConfig.json(1): Sock_Extra needs a set with \"randomStats\" for Common: "
+                    + "every kind is crafted at every grade",
+            ],
+            Faults());
+    }
+
     IEnumerable<string> Faults(params string[] used)
     {
         var (all, faults) = DefinitionReader.Read(folder, typeof(GameContent).Assembly);

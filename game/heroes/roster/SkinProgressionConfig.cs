@@ -18,6 +18,14 @@ public sealed class SkinProgressionConfig : Definition
         if (EvolveParams.Count == 0) fault("the step without a star is missing");
         if (EvolveParams.Skip(1).Any(step => step.Price == null)) fault("every star needs a price");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        int highest = EvolveParams.Select(step => step.LevelsPerEvolve).DefaultIfEmpty().Max();
+        var priced = all.GetAllOf<SkinProgressionPriceTable>().SelectMany(table => table.Rows).Select(row => row.Level);
+        if (Enumerable.Range(1, highest).Except(priced).ToArray() is [var missing, ..])
+            fault($"its levels go up to {highest}, but the SkinProgressionPriceTable has no price for level {missing}");
+    }
 }
 
 /// <summary>One step of a hero's evolution.</summary>

@@ -16,6 +16,10 @@ public sealed class AccountProgressionTreeData : Definition, IDefinitionSingle
             fault("the first column has two rows of one level");
         if (perLvlDataFirstColumn.Any(row => row.data.Count == 0)) fault("a row of the first column is empty");
         if (perLvlDataSecondColumn.Any(row => row.data.Count != 1)) fault("rows of the second column hold one talent each");
+        if (perLvlDataFirstColumn.SelectMany(row => row.data).Any(talent => talent.template is AccountProgressionTreeTemplateBooster))
+            fault("a talent with a booster does nothing in the first column: it belongs into the second");
+        foreach (int lvl in perLvlDataSecondColumn.Select(row => row.lvl).Except(perLvlDataFirstColumn.Select(row => row.lvl)))
+            fault($"the second column's row of level {lvl} is passed over: the first column has none of that level");
     }
 }
 

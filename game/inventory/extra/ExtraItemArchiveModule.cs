@@ -56,14 +56,13 @@ public sealed class ExtraItemArchiveModule(
         });
     }
 
-    /// <summary>By grade, then kind. It ends at the first kind that has no table for a grade.</summary>
+    /// <summary>By grade, then kind. A kind that has no table for a grade has no entry there.</summary>
     public IEnumerable<ArchiveItemData> GetExtraItemObjectsForArchive()
     {
         foreach (var grade in GradeUtils.MainGrades)
             foreach (var kind in items.AllExtraItemObjects)
             {
-                if (kind.StatsAt(grade) is not { } table) yield break;
-                if (table.PropertiesCount < 1) continue;
+                if (kind.StatsAt(grade) is not { PropertiesCount: > 0 } table) continue;
                 var guaranteed = table.Properties.FindAll(property => property.InGuaranteedList);
                 if (guaranteed.Count == 0) yield return new(kind, grade, null);
                 foreach (var property in guaranteed)

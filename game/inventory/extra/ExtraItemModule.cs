@@ -47,7 +47,7 @@ public sealed class ExtraItemModule(
         (next = IsMaxStep ? null : config.UpgradeSlotsData[Step + 1]) != null;
 
     public bool TryGetCurrentUpdateSlotDataSteps([NotNullWhen(true)] out IReadOnlyList<UpdateSlotDataStep>? slots) =>
-        (slots = IsMaxStep ? null : config.UpgradeSlotsData[Step].UpdateSlotDataStep) != null;
+        (slots = config.UpgradeSlotsData[Step].UpdateSlotDataStep) != null;
 
     /// <summary>The best that it takes, by the latest step that names it. False: it is still sewn shut.</summary>
     public bool TryGetGradeOfSlot(EquipType slot, out Grade grade)

@@ -1,10 +1,13 @@
 namespace Meta.ExtraItemSets;
 
 /// <summary>
-/// What the worn extra items come to as sets. It stores nothing. Its sums go by kind of item: a set that two share counts twice.
+/// What the worn extra items come to as sets. It stores nothing.
 /// </summary>
 public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraItemConfig config) : IExtraItemSets
 {
+    /// <summary>Each once, though several kinds may share it.</summary>
+    IEnumerable<ExtraItemSetConfig> Sets => config.AllExtraItemObjects.Select(item => item.Set).OfType<ExtraItemSetConfig>().Distinct();
+
     /// <summary>Its points.</summary>
     public int CalculateSetBonus(ExtraItemSetConfig? set) =>
         equipment.GetEquippedExtraItemsObjects().Where(worn => worn.Item.Set == set)
@@ -24,7 +27,7 @@ public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraIt
     {
         var points = equipment.Worn<ExtraItemObject>(of).ToLookup(
             worn => worn.Definition.Set, worn => worn.Definition.StatsAt(worn.Item.ItemData.Grade)?.SetBonus ?? 0);
-        return config.AllExtraItemObjects.SelectMany(item => (item.Set?.Data ?? []).Where(level => points[item.Set].Sum() >= level.BonusCount))
+        return Sets.SelectMany(set => set.Data.Where(level => points[set].Sum() >= level.BonusCount))
             .Sum(level => level.PowerPctStack ?? 0);
     }
 
@@ -32,5 +35,5 @@ public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraIt
         OpenLevels().SelectMany(level => level.Boosters).Select(booster => (booster, 1));
 
     IEnumerable<ExtraItemSetConfig.Config> OpenLevels() =>
-        config.AllExtraItemObjects.SelectMany(item => GetBonuses(item.Set)).Where(bonus => bonus.Opened).Select(bonus => bonus.Level);
+        Sets.SelectMany(GetBonuses).Where(bonus => bonus.Opened).Select(bonus => bonus.Level);
 }

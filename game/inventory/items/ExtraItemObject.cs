@@ -57,5 +57,8 @@ public sealed class GlobalExtraItemConfig : Definition, IDefinitionSingle
     {
         if (UpgradeSlotsData.Count == 0) fault("the starting step is missing");
         if (UpgradeSlotsData.Skip(1).Any(step => step.PriceElement == null)) fault("every later step has a price");
+        foreach (var item in AllExtraItemObjects)
+            if (GradeUtils.MainGrades.Where(grade => item.StatsAt(grade) == null).ToArray() is [var missing, ..])
+                fault($"{item.Label} needs a set with \"randomStats\" for {missing}: every kind is crafted at every grade");
     }
 }

@@ -12,6 +12,12 @@ public sealed class ItemBlueprint : GameResourceBase, IUnStackableItem, IWithEqu
     public override bool ShowInInventory => false;
     public override IReadOnlyList<TooltipData> DataList => [new TooltipTextData(TitleLocalizationKey, DescLocalizationKey)];
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (all.GetAllOf<ItemBlueprint>().First(joker => joker.EquipType == EquipType) is var first && first != this)
+            fault($"{first.Label} is the joker of this slot already: recycling gives one back, and has to know which");
+    }
+
     public IInventoryData ToUnStackableInventoryData(Grade grade) => new BaseInventoryDataWithoutLevel(Id, grade);
     public bool CanMergeTo(Grade grade) => false;
     public string GetGradeDescKey(Grade grade) => "";

@@ -5,7 +5,7 @@ public sealed class ExtraItemDesc : Box, IShows<ExtraItemDesc.Effect>, IShows<Ex
 {
     public readonly record struct Effect(string Text, bool IsGuaranteed);
 
-    /// <summary>`Number` counts from 1; the line shows one more.</summary>
+    /// <summary>`Number` counts from 1.</summary>
     public readonly record struct Synergy(string TextKey, bool Opened, int Number, int Points);
 
     readonly Picture icon;
@@ -29,7 +29,7 @@ public sealed class ExtraItemDesc : Box, IShows<ExtraItemDesc.Effect>, IShows<Ex
     {
         icon.Art = line.Opened ? "check" : "lock";
         Alpha = line.Opened ? 1 : 0.6f;
-        numberText.Value = (line.Number + 1).Prettify();
+        numberText.Value = line.Number.Prettify();
         text.Say(line.TextKey);
         pointsText.Say("lucky_points", line.Points);
     }

@@ -26,7 +26,8 @@ public abstract class ExtraItemWindowBase : PanelWindow
             rightArrowBtn = IconButton(Tone.Blue, "page_next").At(Right, 20)),
         descText = Body().Wide(Full),
         new TabRow(Page("lucky_properties", synergy: false), Page("lucky_set", synergy: true)),
-        Well().Size(Full, 368).Column(align: Top).With(effectsContent.Wide(Full).Column(12), synergyContent.Wide(Full).Column(12)),
+        Well().Size(Full, 368).With(
+            new Scroll().Fill().Column(align: Top).With(effectsContent.Wide(Full).Column(12), synergyContent.Wide(Full).Column(12))),
         synergyCountText = Number().Colored(Skin.Pale).Wide(Full),
         Buttons);
 
