@@ -28,6 +28,15 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     }
 
     [Fact]
+    public void Soup_of_a_run_that_began_in_time_counts_after_the_end()
+    {
+        Enter(Game.Get<SupplyRunMode>().TryStart);
+        Game.Later(TimeSpan.FromDays(3));
+        Ledger.Add(Soup, 45);
+        Assert.Equal((LeaderboardState.Completed, 45), (Board.GetState(), Board.GetLeaderboardPoints()));
+    }
+
+    [Fact]
     public void Bought_tries_have_a_ceiling_those_for_advertisements_a_limit_and_midnight_forgets_both()
     {
         Ledger.Add(Crystals, 30);

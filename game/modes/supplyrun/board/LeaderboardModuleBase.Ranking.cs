@@ -37,6 +37,9 @@ partial class LeaderboardModuleBase<TState>
         return rewards;
     }
 
+    /// <summary>What is collected now brings points.</summary>
+    protected virtual bool IsCounting => GetState() == LeaderboardState.Active;
+
     /// <summary>The player loses every tie.</summary>
     protected int GetPlayerPlace()
     {
@@ -61,7 +64,7 @@ partial class LeaderboardModuleBase<TState>
 
     void Handle(GameResourceCountChanged change)
     {
-        if (change.Diff <= 0 || change.Resource != LeaderboardConfig.templateResource || GetState() != LeaderboardState.Active) return;
+        if (change.Diff <= 0 || change.Resource != LeaderboardConfig.templateResource || !IsCounting) return;
         Period.leaderboardPoints += change.Diff;
         Period.unseenLeaderboardPoints += change.Diff;
         State.SetChanged();

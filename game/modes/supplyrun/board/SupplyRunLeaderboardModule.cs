@@ -15,13 +15,14 @@ public sealed partial class SupplyRunLeaderboardModule
     readonly DefaultSupplyRunLeaderboardConfig defaultConfig;
     readonly TemporaryEventsModule schedules;
     readonly DefinitionsProvider definitions;
+    readonly Current<BattleRunData> run;
     bool wasShopOpened;
 
     public SupplyRunLeaderboardModule(
         SupplyRunLeaderboardState state, LeaderboardServices services, DefaultSupplyRunLeaderboardConfig defaultConfig,
-        TemporaryEventsModule schedules, DefinitionsProvider definitions) : base(state, services)
+        TemporaryEventsModule schedules, DefinitionsProvider definitions, Current<BattleRunData> run) : base(state, services)
     {
-        (this.defaultConfig, this.schedules, this.definitions) = (defaultConfig, schedules, definitions);
+        (this.defaultConfig, this.schedules, this.definitions, this.run) = (defaultConfig, schedules, definitions, run);
         services.Account.Listen<WasPastEventCleared>(PayWhatWasLeft);
         services.Account.Listen<WasEventChanged>(Follow);
     }
@@ -54,6 +55,9 @@ public sealed partial class SupplyRunLeaderboardModule
         Services.Account.Publish(new OnSupplyRunLeaderboardsUpdated());
         return phase;
     }
+
+    /// <summary>A run can only begin in time. What it fetches after the end still counts: the prize waits at the dock.</summary>
+    protected override bool IsCounting => base.IsCounting || run.OrNull?.episodeType == EpisodeType.SupplyRun;
 
     protected override void DropRouletteInfo() => Services.Account.Publish(new SupplyRunRoulettesDropped());
 
