@@ -31,7 +31,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     protected override async void Present()
     {
         var (index, count) = run.Mode.StageOf(run);
-        progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? 0 : level.LevelScenario.ProgressData.Progress);
+        progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? null : level.LevelScenario.ProgressData.Progress);
         keeps.Say(doors.IsShown("Gear") ? "lose_keep" : "lose_keep_first");
         advice.Setup();
         panel.Arrive();

@@ -14,17 +14,18 @@ public sealed class LevelProgressBar : Element
     /// <summary>Of the whole bar, 0 to 1.</summary>
     public static float Fill(int passed, int count, float progress) => (Math.Min(passed, count - 1) + progress) / count;
 
-    public void Setup(int passed, int count, float progress)
+    /// <param name="progress">The way through the stage after those passed; null where that has not begun, as in a bonus level.</param>
+    public void Setup(int passed, int count, float? progress)
     {
         markers.DestroyAllChild();
         bar.Value = 0;
         if (passed < 0 || passed > count) return;
         for (int i = 0; i < count; i++)
         {
-            var tone = passed >= i ? Tone.Gold : Tone.Grey;
+            var tone = i < passed || (i == passed && progress != null) ? Tone.Gold : Tone.Grey;
             var marker = markers.Add(new Box(Skin.Button(tone) with { Radius = 36, LipHeight = 7 }).Size(72));
             marker.With(new Text(Skin.Label.On(tone)) { Value = $"{i + 1}" }.At(Center, 0, 3)).Anchor = new((float)i / count, 0.5f);
         }
-        bar.DOFillAmount(Fill(passed, count, progress), 0.6f).Delay(0.25f);
+        bar.DOFillAmount(Fill(passed, count, progress ?? 0), 0.6f).Delay(0.25f);
     }
 }

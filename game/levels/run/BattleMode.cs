@@ -47,13 +47,23 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     /// <summary>Null: the one that goes with the class of the data.</summary>
     public virtual ILevelScenario? CreateScenario(BaseLevelData data) => null;
 
+    /// <summary>What makes the foes of a stage as strong as they are.</summary>
+    public virtual EnemyBoosterRule BoostersOf(BattleLevelData data, BattleRunData run, QuickBuffsController cards) =>
+        new(run, cards, data.EnemyStageBoosters, data.ByStackLvlDependentEnemiesBoosters);
+
+    /// <summary>The foes of a stage are beaten, and the hero is still there.</summary>
+    public virtual void OnStageWon(Level level) { }
+
     /// <summary>How reports name the stage: "E-4_L-2_D-1" is the third level of episode 4 at difficulty 1.</summary>
     public virtual string Label(BattleRunData run, Level level) =>
         run.levelsOrderConfig == null ? "NA" : $"{EpisodeLabel(run)}_L-{run.currentLevelDataIndex ?? 0}_D-{run.starsCount}";
 
-    /// <summary>How the summary of a defeat names the stage.</summary>
-    public virtual string StageTitle(BattleRunData run, Level level, ITexts texts) =>
-        $"{StageOf(run).Index + 1}. {texts[level.Data.TitleLocalizationKey]}";
+    /// <summary>How the summary of a defeat names the stage. A bonus level has no number.</summary>
+    public virtual string StageTitle(BattleRunData run, Level level, ITexts texts)
+    {
+        string title = texts[level.Data.TitleLocalizationKey];
+        return run.IsBonusLevel(run.CurrentLevelData) ? title : $"{StageOf(run).Index + 1}. {title}";
+    }
 
     /// <summary>
     /// The last stage is won: marks and pays, in the same save as the win and before the episode's own rewards. What is given here appears

@@ -64,6 +64,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         foreach (var flow in extraWavesFlows) flow.IsFinished = true;
         Level.Publish(new KillAllEnemyEvent());
         ShowFinalProgress();
+        battleRunData.Mode.OnStageWon(Level);
     }
 
     protected virtual void ShowFinalProgress() => UpdProgress(0, false);
@@ -71,11 +72,8 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     protected virtual void SetupUnitSpawner(FSMDataObject? bossOverrideAI)
     {
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeCount;
-        Spawner = new(Life, levelData.EnemyTemplates, cap, CreateBoosterRule(levelData), bossOverrideAI);
+        Spawner = new(Life, levelData.EnemyTemplates, cap, battleRunData.Mode.BoostersOf(levelData, battleRunData, quickBuffs), bossOverrideAI);
     }
-
-    protected virtual EnemyBoosterRule CreateBoosterRule(BattleLevelData data) =>
-        new(battleRunData, quickBuffs, data.EnemyStageBoosters, data.ByStackLvlDependentEnemiesBoosters);
 
     void SetupAllWaves()
     {

@@ -2,7 +2,8 @@ namespace Modes;
 
 /// <summary>A run without an episode: its stages are drawn at the start.</summary>
 public sealed class GigaGrindMode(
-    GigaGrindModule module, GigaGrindConfig config, BattleEntry battles, LocksResolver locks, RandomStreams streams)
+    GigaGrindModule module, GigaGrindConfig config, GigaGrindRewardsByGrade rewardsByGrade, BattleEntry battles, LocksResolver locks,
+    RandomStreams streams)
     : BattleMode(EpisodeType.GigaGrind, drops: null)
 {
     readonly Random random = streams["GigaGrind"];
@@ -29,6 +30,37 @@ public sealed class GigaGrindMode(
         int next = CurrentStage(run) + 1;
         run.currentLevelDataIndex = next;
         return Plan(run).Levels[next];
+    }
+
+    public override EnemyBoosterRule BoostersOf(BattleLevelData data, BattleRunData run, QuickBuffsController cards) =>
+        new(run, cards, Plan(run).LevelingData.OverrideStageBoosters, []);
+
+    /// <summary>What chance gave to nobody falls at the hero's feet in the end: the window has promised it.</summary>
+    public override void OnStageWon(Level level)
+    {
+        if (!level.IsLastScenario) return;
+        while (DropsLeft(level).TryDequeue(out var reward))
+            level.Publish(new ResourceDropEvent(reward.Drop, level.Scope.Get<PlayerFinder>().P.Position));
+    }
+
+    /// <summary>The run's special drops are drawn when they are first needed: by then the hero has her boosters.</summary>
+    public Queue<GigaGrindRewardsByGrade.Pair> DropsLeft(Level level)
+    {
+        var run = level.Scope.Get<BattleRunData>();
+        var grind = Grind(run);
+        if (grind.Rewards != null) return grind.Rewards;
+        grind.Rewards = [];
+        var plan = Plan(run);
+        var hero = level.Scope.Get<PlayerFinder>().P;
+        var chance = level.Scope.Get<Random>();
+        var extra = locks.IsUnlocked(config.PassRewardsLock) ? plan.LevelingData.PassRewards : [];
+        foreach (var monster in plan.LevelingData.Rewards.Concat(extra))
+        {
+            var (fewest, most) = monster.CountFor(hero.EffectsHolder);
+            for (int left = chance.Next(fewest, most + 1); left > 0; left--) grind.Rewards.Enqueue(rewardsByGrade[monster.Grade]);
+        }
+        grind.StagesRewardsCount = grind.Rewards.Count / Math.Max(1, plan.TotalStages) + 1;
+        return grind.Rewards;
     }
 
     public override void OnRunWon(BattleRunData run) => Grind(run).Granted = module.SetPassedAndGetRewards(run.starsCount);

@@ -200,6 +200,30 @@ public sealed class WinLoseTests : IDisposable
         Assert.False(stage.Get<PauseManager>().IsPause);
     }
 
+    [Fact]
+    public void Giving_up_takes_two_presses_in_one_visit()
+    {
+        stage.Play(Fidgets(1));
+        stage.Tester.Back();
+        stage.Tester.Tap("Give up");
+        stage.Tester.Back();
+        stage.Tester.Back();
+        stage.Tester.Tap("Give up");
+        Assert.True(Windows.Top is InGamePauseWindow);
+        stage.Tester.Tap("Sure?");
+        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
+    }
+
+    [Fact]
+    public void A_bonus_level_has_no_number()
+    {
+        var tower = stage.Tester.Game.Scenes.Scope.Episode(12);
+        int luggage = tower.levels.ToList().FindIndex(level => level.isBonus);
+        stage.Tester.Do(() => stage.Get<SceneLoader>().LoadInFreshRun(tower, luggage, EpisodeType.EpisodeDefault));
+        stage.AwaitNextScene();
+        Assert.Equal("Left Luggage", stage.Run.Mode.StageTitle(stage.Run, stage.Level, stage.Get<ITexts>()));
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]

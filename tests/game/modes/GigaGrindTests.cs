@@ -82,10 +82,23 @@ public sealed class GigaGrindTests : ModeTest
     }
 
     [Fact]
-    public void A_boss_level_keeps_its_own_scenario()
+    public void A_boss_stage_is_as_strong_as_the_others_and_leaves_the_promised_drops()
+    {
+        const string Boss = "WardRoof_Scene";
+        Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new Levels.BattleScene(Boss), scope => scope.Get<BattleRunData>()
+            .Begin(new(Data.Episodes.EpisodeType.GigaGrind, null) { modeData = new GigaGrindPlan(Grind.Leveling, 1, [Boss]) })));
+        Tester.AwaitBattle();
+        var boss = All.Get<EnemyTemplate>("MatronNope_Enemy");
+        Assert.Equal(Grind.Leveling.OverrideStageBoosters, Get<Level>().LevelScenario.GetLevelBoostersForEnemy(boss).Boosters);
+        Tester.WinRun();
+        Tester.GoHome();
+        Assert.Equal(1, LuckyThings);
+    }
+
+    [Fact]
+    public void A_scene_without_a_battle_cannot_be_cleaned()
     {
         var mode = Game.Get<Levels.BattleModes>()[Data.Episodes.EpisodeType.GigaGrind];
-        Assert.Null(mode.CreateScenario(new Data.LevelData.BossLevelData()));
         Assert.Throws<InvalidOperationException>(() => mode.CreateScenario(new Data.LevelData.MetaLevelData()));
     }
 }
