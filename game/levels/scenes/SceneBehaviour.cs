@@ -11,6 +11,9 @@ public abstract class SceneBehaviour : BodyPart
     public Vector3 Position => Body.WorldPosition;
     public string Name => Node.Name;
 
+    /// <summary>What is wrong with its settings by themselves.</summary>
+    protected internal virtual void Check(Action<string> fault) { }
+
     public SceneBehaviour Copy() => (SceneBehaviour)MemberwiseClone();
 
     /// <summary>

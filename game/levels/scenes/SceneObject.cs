@@ -43,6 +43,7 @@ public sealed class SceneObject : Definition
     protected override void Check(Action<string> fault)
     {
         foreach (var placement in objects) placement.Check(fault);
+        foreach (var behaviour in behaviours) behaviour.Check(fault);
     }
 }
 

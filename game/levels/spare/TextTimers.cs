@@ -56,16 +56,22 @@ public sealed class TimerForBunker : TextTimer
     [Names(Asset.Text)] public string? startText;
     public int TimeToOpen;
 
+    const int AlreadyGone = 2;
+
     [Inject] readonly ILocalizationManager texts = null!;
 
-    protected override async void Start()
+    float passed;
+    int? shown;
+
+    protected override void OnEnable() => shown = null;
+
+    protected override void Update(float dt)
     {
-        string words = startText == null ? "" : texts.Localize(startText);
-        for (int left = TimeToOpen - 2; left >= 0; left--)
-        {
-            Write(words + left.Colorize(0xFFE200));
-            await WaitGame(1);
-        }
-        Write("BUNKER 7 \n OPEN".Colorize(Skin.Gain));
+        int left = Math.Max(-1, TimeToOpen - AlreadyGone - (int)passed);
+        if (shown != left) Write(left < 0 ? "BUNKER 7 \n OPEN".Colorize(Skin.Gain) : Words + left.Colorize(0xFFE200));
+        shown = left;
+        passed += dt;
     }
+
+    string Words => startText == null ? "" : texts.Localize(startText);
 }

@@ -12,7 +12,7 @@ sealed class TrainEnterElement(TrainEnterModule train) : DailyTrialElement(50, "
         get
         {
             int next = train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel() + 1;
-            return train.WasLevelClaimed(next) ? null : train.GetRewards(next)[0];
+            return train.WasLevelClaimed(next) ? null : train.GetRewards(next).FirstOrDefault();
         }
     }
 

@@ -91,6 +91,13 @@ public sealed class TrainEnterModule(
         return 0;
     }
 
-    public bool NeedShowPoi() =>
-        IsUnlocked() && (State.passedLevels.Count == 0 || !AllCarriageActivated && State.passedLevels.ContainsValue(false));
+    public bool NeedShowPoi() => IsUnlocked() && (State.passedLevels.Count == 0 || HasPrizeWaiting());
+
+    /// <summary>A save may know carriages that the train has lost since.</summary>
+    bool HasPrizeWaiting()
+    {
+        for (int number = 1; number <= Count; number++)
+            if (WasLevelPassed(number) && !WasLevelClaimed(number)) return true;
+        return false;
+    }
 }

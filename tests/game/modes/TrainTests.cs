@@ -25,6 +25,7 @@ public class TrainTests : RushTest
         int coins = Have(Coins);
         Tester.Tap("CLAIM");
         Assert.False(Train.TryClaimRewards(1));
+        Train.MarkPassedLevel(99);          // of a train that was longer then
         Assert.Equal((coins + 2400, false), (Have(Coins), Train.NeedShowPoi()));
     }
 

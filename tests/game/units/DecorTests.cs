@@ -42,6 +42,10 @@ public sealed class DecorTests : Yard
         ["its clock counts whole seconds"] = new(
             new VellumTimer { time = 2 }, t => float.Parse(t.Game.Tester.Find<LocalizedTextPrompt>().Find<Text>()!.Value),
             [2, 1, 0, 0], t => t.Wait(0.3f)),
+        ["a countdown stays away with its object"] = new(
+            new TimerForBunker { TimeToOpen = 9 },
+            t => t.Game.Host.Canvas.FindAll<LocalizedTextPrompt>().Count(prompt => prompt.ActiveInTree), [1, 0, 0, 0],
+            t => t.thing.Active = false),
         ["its glow swells and fades"] = new(
             new EmissionPingPong { minEmission = 0.1f, maxEmission = 1, speed = 1 }, t => t.thing.Get<Model>()!.Emission,
             [0.6f, 0.9f, 0.4f]),

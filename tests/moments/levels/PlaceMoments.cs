@@ -26,10 +26,11 @@ public sealed class HooplaPrizeMoment() : RunMoment(10, stage: 2)
         tester.Tap(tester.Find<ChestPopPanel>());
         tester.Wait(2);
         tester.Tap("CLAIM");
-        tester.Hero().Position = tester.Get<Level>().Find<Booster>()!.Position + System.Numerics.Vector3.UnitZ * 1.5f;
-        tester.Wait(0.5f);
-        tester.Snap("open");
         tester.Game.Input.Move = System.Numerics.Vector2.UnitY;
+        tester.Wait(0.2f);
+        tester.Game.Input.Move = default;
+        tester.Snap("open");
+        tester.Hero().Position = ((Engine.World.Body)tester.Get<Level>().RecursiveFindChild("Prize")!).WorldPosition;
         tester.Wait(0.6f);
     }
 }

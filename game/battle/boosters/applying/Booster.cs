@@ -17,6 +17,11 @@ public sealed class Booster : LocationObject
     public BoosterTarget target;
     public float targetVariable;
 
+    protected internal override void Check(Action<string> fault)
+    {
+        if (boosterEffects.Length == 0) fault("a Booster needs \"boosterEffects\" to hand out");
+    }
+
     public override void TryActivate()
     {
         if (locks.IsUnlocked(activationLock)) base.TryActivate();
