@@ -26,6 +26,7 @@ public sealed class HooplaPrizeMoment() : RunMoment(10, stage: 2)
         tester.Tap(tester.Find<ChestPopPanel>());
         tester.Wait(2);
         tester.Tap("CLAIM");
+        tester.Wait(1);
         tester.Game.Input.Move = System.Numerics.Vector2.UnitY;
         tester.Wait(0.2f);
         tester.Game.Input.Move = default;
