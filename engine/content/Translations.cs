@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine.Content;
 
-/// <summary>Compares the texts of the other languages with the English ones.</summary>
+/// <summary>Looks at the marks in all texts, and compares those of the other languages with the English ones.</summary>
 public static partial class Translations
 {
     /// <summary>`folder` holds one folder a language. The files are called the same in each.</summary>
@@ -10,9 +10,7 @@ public static partial class Translations
     {
         var home = Path.Combine(folder, "en");
         var english = TextTable.Read(home).Texts;
-        foreach (var (key, text) in english)
-            if (FaultOfMarks(text) is { } wrong) yield return new($"en/{PlaceOf(key, home).File}", PlaceOf(key, home).Line, $"\"{key}\" {wrong}");
-        foreach (var language in Directory.GetDirectories(folder).Where(path => path != home).Order(StringComparer.Ordinal))
+        foreach (var language in Directory.GetDirectories(folder).Order(StringComparer.Ordinal))
         {
             var texts = TextTable.Read(language).Texts;
             string name = Path.GetFileName(language);
@@ -29,15 +27,16 @@ public static partial class Translations
     {
         (null, _) => "is not there in en",
         (_, null) or ({ Length: > 0 }, "") => $"is not there in {language}",
+        _ when FaultOfMarks(text) is { } wrong => wrong,
         _ when Marks(original) != Marks(text) => $"has [{Marks(text)}], but in en [{Marks(original)}]",
-        _ when text == original && Word().Count(Mark().Replace(text, "")) > 2 => "is still English",
+        _ when text == original && language != "en" && Word().Count(Mark().Replace(text, "")) > 2 => "is still English",
         _ => null,
     };
 
-    /// <summary>The other languages are compared with the English one.</summary>
+    /// <summary>What could not be filled in, or drawn in its colour.</summary>
     static string? FaultOfMarks(string text)
     {
-        if (WrongMark().IsMatch(text)) return "has a { or < that begins neither {0} nor <color=#RRGGBB>";
+        if (WrongMark().IsMatch(text)) return "has a {, } or < that belongs neither to {0} nor to <color=#RRGGBB>";
         int[] numbers = [.. Number().Matches(text).Select(number => int.Parse(number.Groups[1].Value)).Distinct().Order()];
         return numbers.SequenceEqual(Enumerable.Range(0, numbers.Length)) ? null : $"has a {{{numbers[^1]}}}, but not all numbers before it";
     }
@@ -55,7 +54,7 @@ public static partial class Translations
     [GeneratedRegex(@"\{[^}]*\}|<[^>]*>")]
     private static partial Regex Mark();
 
-    [GeneratedRegex(@"\{(?!\d(:\w+)?\})|<(?!color=#[0-9A-Fa-f]{6}>|/color>)")]
+    [GeneratedRegex(@"\{(?!\d(:\w+)?\})|(?<!\{\d(:\w+)?)\}|<(?!color=#[0-9A-Fa-f]{6}>|/color>)")]
     private static partial Regex WrongMark();
 
     [GeneratedRegex(@"\{(\d)")]

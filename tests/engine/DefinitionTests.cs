@@ -227,17 +227,19 @@ public sealed class DefinitionTests : IDisposable
     [Fact]
     public void Every_language_has_the_English_texts_with_their_placeholders_and_colours()
     {
-        Write("en/shop", """{ "door": "Closed for lunch", "price": "<color=#FFDE52>{0}</color> pence", "title": "Shop", "bell": "Ring!" }""");
+        Write("en/shop", """{ "door": "Closed for lunch", "price": "{0} pence", "title": "Shop", "bell": "Ring!", "tip": "{1} each" }""");
         Write("de/shop", """
-            { "door": "Closed for lunch", "price": "{0} Pfennig",
-              "title": "Shop", "lamp": "Aus" }
+            { "door": "Closed for lunch", "price": "<color=#FFDE52>{0}</color> Pfennig",
+              "title": "Shop", "lamp": "Aus", "tip": "Je {0" }
             """);
         Assert.Equal(
             [
                 "de/shop.json(0): \"bell\" is not there in de",
                 "de/shop.json(1): \"door\" is still English",
-                "de/shop.json(1): \"price\" has [{0}], but in en [</color> <color=#FFDE52> {0}]",
+                "de/shop.json(1): \"price\" has [</color> <color=#FFDE52> {0}], but in en [{0}]",
                 "de/shop.json(2): \"lamp\" is not there in en",
+                "de/shop.json(2): \"tip\" has a {, } or < that belongs neither to {0} nor to <color=#RRGGBB>",
+                "en/shop.json(1): \"tip\" has a {1}, but not all numbers before it",
             ],
             Translations.FaultsIn(folder).Select(fault => fault.ToString()).Order(StringComparer.Ordinal));
     }

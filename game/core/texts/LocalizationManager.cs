@@ -14,6 +14,10 @@ public interface ILocalizationManager
     LanguageType CurrentLanguage { get; }
 
     string Localize(string key);
+
+    /// <summary>With {0}, {1} ... filled in. A text that asks for more than there is, or has a "{" too many, stays as it stands.</summary>
+    string Fill(string key, params object?[] args);
+
     (string Title, string Description) Localize(ILocalizableItem item) =>
         (Localize(item.TitleLocalizationKey), Localize(item.DescLocalizationKey));
 
@@ -38,6 +42,7 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
     readonly Log log;
     readonly MessageBusChannel<LocalizationChanged> changes;
     readonly Dictionary<string, string> english, missing = [];
+    readonly HashSet<string> unfilled = [];
     Dictionary<string, string> current;
 
     public LocalizationManager(GameFolders folders, GlobalMessageBus bus, BuildMode build, Log log)
@@ -62,6 +67,17 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
         if (missing.TryGetValue(key, out text)) return text;
         log.Error($"there is no text \"{key}\"");
         return missing[key] = Gap(key);
+    }
+
+    public string Fill(string key, params object?[] args)
+    {
+        string text = Localize(key);
+        try { return string.Format(text, args); }
+        catch (FormatException)
+        {
+            if (unfilled.Add(key)) log.Error($"the text \"{key}\" cannot be filled with {args.Length} values: {text}");
+            return text;
+        }
     }
 
     public bool TryLocalize(string key, out string text) => (text = current.GetValueOrDefault(key, "")).Length > 0;

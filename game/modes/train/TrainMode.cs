@@ -11,7 +11,7 @@ public sealed class TrainMode(TrainEnterModule train, BattleEntry battles) : Bat
     }
 
     public override string StageTitle(BattleRunData run, Level level, ITexts texts) =>
-        string.Format(texts["trainLevelData_Title"], run.Entry.trainIndex);
+        texts.Fill("trainLevelData_Title", run.Entry.trainIndex);
 
     public override void OnRunWon(BattleRunData run)
     {

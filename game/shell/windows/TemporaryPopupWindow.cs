@@ -34,8 +34,7 @@ public partial class TemporaryPopupWindow : Window
     {
         get
         {
-            var words = texts.Localize(lockKey);
-            return RemoveColorInText(values.Length == 0 ? words : string.Format(words, values));
+            return RemoveColorInText(values.Length == 0 ? texts.Localize(lockKey) : texts.Fill(lockKey, values));
         }
     }
 

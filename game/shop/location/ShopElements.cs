@@ -79,7 +79,7 @@ public sealed class GameResourceShopElement(
     public override string? ExtraInfo =>
         IsLocked ? null
         : IsSoldOut ? texts.Write(stock.GetTimeToNextAvailable(item))
-        : string.Format(texts["refill_stock"], $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}");
+        : texts.Fill("refill_stock", $"{stock.AvailableToBuy(item)}/{item.maxPurchasesCount}");
 
     public string AnalyticsEventName => "BuyGameResource";
     public (string Name, object? Value)[] EventParams => [("shopItem", item.Id)];

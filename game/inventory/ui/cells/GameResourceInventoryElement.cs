@@ -42,6 +42,6 @@ public class GameResourceInventoryElementWithLvl(float size) : GameResourceInven
         if (item.inventoryData!.ItemData is not IWithLevelData) return "x1";
         if (item.resource is ExtraItemObject) return "";
         int level = item.inventoryData.ItemData.Lvl(slots);
-        return captions.TryGetValue(level, out var text) ? text : captions[level] = string.Format(texts.Localize("item_level"), level);
+        return captions.TryGetValue(level, out var text) ? text : captions[level] = texts.Fill("item_level", level);
     }
 }

@@ -40,7 +40,7 @@ public sealed class StatChip : Box
         if (shown is { } value) number.Value = Words(value);        // the language may have changed
     }
 
-    string Words(int value) => textKey == null ? value.Prettify() : string.Format(Canvas!.Texts[textKey], value.Prettify());
+    string Words(int value) => textKey == null ? value.Prettify() : Canvas!.Texts.Fill(textKey, value.Prettify());
 
     void Count(int from, int to)
     {

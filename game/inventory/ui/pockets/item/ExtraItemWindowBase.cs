@@ -51,7 +51,7 @@ public abstract class ExtraItemWindowBase : PanelWindow
     protected ExtraItemDesc.Effect Describe(RandomProperty property, int stacks)
     {
         double shown = property.PerStackModifierForDescription * stacks;
-        return new(string.Format(texts.Localize(property.LocalizationKey), shown.Written("F1")), property.InGuaranteedList);
+        return new(texts.Fill(property.LocalizationKey, shown.Written("F1")), property.InGuaranteedList);
     }
 
     protected override void Awake()
