@@ -43,7 +43,6 @@ public sealed class GameContent
             .SelectMany(language => TextTable.Read(language).Faults).ToArray();
         if (Faults.Count + inTexts.Length > 0) return [.. Faults, .. inTexts];
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
-        var inBundles = BundlesManifest.In(folder).ResourceNames.ToHashSet();
         var served = new ServedBundles(folder, Definitions);
         if (served.Faults.Count > 0) return served.Faults;
         var all = Definitions.And(served.Definitions);
@@ -64,9 +63,8 @@ public sealed class GameContent
             Asset.Clip => ClipsOf(name) is not { } clips || clips.ContainsKey(LastWord(name)),
             Asset.Cue => ClipsOf(name) is not { } clips || clips.Values.Any(clip => clip.Tells(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,
-            Asset.Tag => all.GetAllOf<BaseWeaponCharacteristics>().Any(weapon => weapon.WeaponTags.Contains(name)),
             Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
-            Asset.Definition => inBundles.Contains(name),
+            Asset.Definition => served.Names.Contains(name),
             Asset.Song => Sounds.Songs.Any(song => song.Name == name),
             _ => throw new ArgumentOutOfRangeException(nameof(asset)),
         };

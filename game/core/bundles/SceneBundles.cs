@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace Core.Bundles;
 
 /// <summary>Behind the loading screen: closes what the last scene had open, and fetches the next one's bundle if it lies in one.</summary>
@@ -6,18 +8,27 @@ public sealed class SceneBundles(
     SceneLoaderScreen screen, ILocalizationManager texts, IAnalyticsProvider analytics,
     Scope account, Log log)
 {
-    public bool Holds(Scene scene) => (config.UseInEditor || !build.IsDevelopment) && bundles.Exist(scene.ToString());
+    public bool Holds(Scene scene) => Holds(scene.ToString());
 
-    /// <summary>False when its bundle cannot be had; the log says why.</summary>
-    public async ValueTask<bool> Prepare(Scene scene)
+    /// <summary>
+    /// False when its bundle, or that of a scene which has to come after it, cannot be had; the log says why.
+    /// </summary>
+    public async ValueTask<bool> Prepare(Scene scene, IReadOnlyList<string> later)
     {
         bundles.Unload(unloadAllLoadedObjects: false);
-        if (!Holds(scene)) return true;
-        string name = scene.ToString();
+        foreach (string name in later)
+            if (Holds(name) && !await Load(name, bundles.DownloadResourceBundle)) return false;
+        return !Holds(scene) || await Load(scene.ToString(), bundles.LoadBundleByResourceName);
+    }
+
+    bool Holds(string scene) => (config.UseInEditor || !build.IsDevelopment) && bundles.Exist(scene);
+
+    async ValueTask<bool> Load(string name, Func<string, CancellationToken, Task> load)
+    {
         var info = bundles.GetBundleInfoForResource(name)!;
         bool downloads = !bundles.CanLoadSynchronously(name);
         if (downloads) Report(name, "started");
-        var loading = bundles.LoadBundleByResourceName(name, account.Ended);
+        var loading = load(name, account.Ended);
         while (!loading.IsCompleted)
         {
             var download = info.DownloadingBundleInfo;

@@ -1,21 +1,44 @@
+using Newtonsoft.Json;
+
 namespace Core.Bundles;
 
 /// <summary>What is in the bundles that the game's own server hands out, for the check. Those that lie elsewhere are left out.</summary>
 sealed class ServedBundles
 {
+    const string ManifestFile = BundleResourceManager.BundlesManifestResName + ".json";
+
     public ServedBundles(string content, DefinitionsProvider own)
     {
-        string folder = $"server/files/{own.Get<BundlesConfig>().bundlesSubDir}";
-        foreach (var bundle in BundlesManifest.In(content).BundlesInfoDictionary.Values)
+        var config = own.Get<BundlesConfig>();
+        BundlesManifest manifest;
+        try { manifest = BundlesManifest.In(content); }
+        catch (JsonException e)
         {
-            string file = $"{folder}/{bundle.ServedAs}";
-            string path = Path.Combine(content, file);
-            if (!File.Exists(path)) continue;
-            try { Definitions.AddRange(AssetBundle.Open(path, bundle.Crc, own).Definitions); }
-            catch (InvalidDataException e) { Faults.Add(new(file, 0, e.Message)); }
+            Faults.Add(new(ManifestFile, 0, e.Message));
+            return;
+        }
+        Names = [.. manifest.ResourceNames];
+        foreach (var twice in manifest.ResourceNames.CountBy(name => name).Where(name => name.Value > 1))
+            Faults.Add(new(ManifestFile, 0, $"\"{twice.Key}\" is listed twice: the game would not start"));
+        foreach (var bundle in manifest.BundlesInfoDictionary.Values)
+        {
+            string file = $"server/files/{config.bundlesSubDir}/{bundle.ServedAs}";
+            var served = new FileInfo(Path.Combine(content, file));
+            if (served.Exists) Open(served, file, bundle, own);
+            else if (config.cdnUrl == "") Faults.Add(new(ManifestFile, 0, $"{bundle.BundleName} needs the file {file}"));
         }
     }
 
+    /// <summary>Of all that is to be in them, wherever they lie.</summary>
+    public HashSet<string> Names { get; } = [];
     public List<Definition> Definitions { get; } = [];
     public List<Fault> Faults { get; } = [];
+
+    void Open(FileInfo served, string file, BundleInfo bundle, DefinitionsProvider own)
+    {
+        if (served.Length != bundle.Size)
+            Faults.Add(new(ManifestFile, 0, $"{bundle.BundleName} has the Size {bundle.Size}, but its file is {served.Length} bytes long"));
+        try { Definitions.AddRange(AssetBundle.Open(served.FullName, bundle.Crc, own).Definitions); }
+        catch (InvalidDataException e) { Faults.Add(new(file, 0, e.Message)); }
+    }
 }

@@ -20,13 +20,15 @@ public sealed class SceneLoader(
     public bool IsMetaScene => scenes.Scene is IHomeScene;
 
     /// <summary>Another scene of the same run.</summary>
-    public void LoadScene(Scene scene) => Load(scene, run, null);
+    public void LoadScene(Scene scene) => Load(scene, run, null, []);
 
-    /// <summary>Ends the run. `prepare` fills in the new one, before the scene is built.</summary>
-    public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null)
+    /// <summary>
+    /// Ends the run. `prepare` fills in the new one, before the scene is built and once it is certain that the `later` ones can be, too.
+    /// </summary>
+    public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null, IReadOnlyList<string>? later = null)
     {
         wayHome.Value.CheckForMetaTutorsComplete();
-        Load(scene, null, prepare);
+        Load(scene, null, prepare, later ?? []);
     }
 
     /// <summary>A player who leaves the tutorial for the hub is not sent into it again.</summary>
@@ -53,7 +55,7 @@ public sealed class SceneLoader(
     }
 
     /// <summary>`within` null: in a new run.</summary>
-    async void Load(Scene scene, Scope? within, Action<Scope>? prepare)
+    async void Load(Scene scene, Scope? within, Action<Scope>? prepare, IReadOnlyList<string> later)
     {
         // The title's picture stays until the scene stands: a loading screen would only cost time.
         if (scenes.Scene is null or StartScene && !bundles.Holds(scene))
@@ -70,7 +72,7 @@ public sealed class SceneLoader(
             await screen.Cover();
             within ??= OpenRun();
             await Switch(new LoadingScene(), within, progress: 0.3f);
-            bool isHere = await bundles.Prepare(scene);
+            bool isHere = await bundles.Prepare(scene, later);
             if (isHere) prepare?.Invoke(within);
             _ = saves.Save(sendToServer: true);
             if (!isHere || !await Switch(scene, within, progress: 0.7f) && scene is not IHomeScene)

@@ -41,7 +41,7 @@ public sealed class BattleEntry(
                 using var step = saves.InOneStep();
                 paid = Pay(request.Fee);
                 Begin(run.Get<BattleRunData>(), request);
-            });
+            }, later: [.. request.Entry.levelsOrderConfig?.levels.Select(level => level.sceneName) ?? []]);
             await account.NextFrame();
             await account.Until(() => !loader.IsLoading);
             entered = scenes.Scene == scene;

@@ -73,6 +73,39 @@ public sealed class BundleTests : IDisposable
             faults.Select(fault => fault.Message).Order(StringComparer.Ordinal));
     }
 
+    [Theory]
+    [InlineData("Version\":3", "Version\":4", "an_nex needs the file server/files/bundles/Android/an_nex.4.engine3d")]
+    [InlineData("Size\":", "Size\":1", "an_nex has the Size 1")]
+    [InlineData("BundleName\":\"an_nex\"", "BundleName\":\"annex\"", "\"an_nex\" cannot be the name of this bundle")]
+    [InlineData("AssetsInfo\":[", "AssetsInfo\":[{\"AssetName\":\"Annex_Scene.json\"},", "\"Annex_Scene\" is listed twice")]
+    public void The_check_tells_of_bundles_that_no_player_could_load(string written, string changed, string fault)
+    {
+        File.WriteAllText(Path.Combine(content, "BundlesManifest.json"), manifest.Replace(written, changed));
+        var told = Assert.Single(IronwakeGame.Check(content, new IronwakeServer.EmbeddedServer(playerFolder: "", content)));
+        Assert.StartsWith($"BundlesManifest.json(0): {fault}", $"{told}");
+    }
+
+    [Fact]
+    public void No_run_is_begun_and_paid_whose_last_stage_cannot_be_had()
+    {
+        string path = Path.Combine(content, "definitions/episodes/EpisodeConfig/E04_Promenade.json");
+        var written = JObject.Parse(File.ReadAllText(path));
+        ((JArray)written["levels"]!).Add(new JObject { ["sceneName"] = Annex });
+        File.WriteAllText(path, written.ToString());
+        File.Delete(served);
+        using var game = new TestGame(new InContent(content));
+        bool paid = false;
+        game.Tester.Do(() => game.Get<BattleEntry>().TryStart(
+            new(new(EpisodeType.EpisodeDefault, game.Get<DefinitionsProvider>().Get<EpisodeConfig>("E04_Promenade")))
+            {
+                MayShowInterstitial = false, Fee = new(() => true, () => paid = true, () => { }),
+            }));
+        AwaitHome(game);
+        Assert.False(paid);
+        Assert.True(game.Get<UiWindowsManager>().IsActive<UI.ErrorWindow>());
+        Assert.NotEmpty(game.TakeFaults());
+    }
+
     [Theory, InlineData("at the start"), InlineData("in a list"), InlineData("by resource"), InlineData("ahead of its use")]
     public void A_bundle_is_fetched_beforehand_and_can_be_closed_again(string how)
     {
@@ -115,12 +148,7 @@ public sealed class BundleTests : IDisposable
         else File.WriteAllBytes(served, how == "longer" ? [.. bytes, 0] : bytes);
         using var game = new TestGame(new InContent(content));
         game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new BattleScene(Annex)));
-        game.Tester.Await(() =>
-        {
-            game.Tester.Wait(0.2f);         // the pauses between the attempts
-            return !game.Get<SceneLoader>().IsLoading;
-        });
-        Assert.IsType<UI.Hub.HubScene>(game.Host.Scenes.Scene);
+        AwaitHome(game);
         Assert.True(game.Get<UiWindowsManager>().IsActive<UI.ErrorWindow>());
         Assert.Empty(game.Get<BundleCache>().GetDownloadedBundles(BundlesManifest.Parse(manifest)));
         Assert.NotEmpty(game.TakeFaults());
@@ -140,6 +168,16 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(manifest, File.ReadAllText(manifests.GetLocalManifestPath(2)));
         Assert.Equal(2, game.TakeFaults().Length);
         Assert.Equal(0xCBF43926, AssetBundle.Checksum(new MemoryStream("123456789"u8.ToArray())));
+    }
+
+    static void AwaitHome(TestGame game)
+    {
+        game.Tester.Await(() =>
+        {
+            game.Tester.Wait(0.2f);         // the pauses between the attempts
+            return !game.Get<SceneLoader>().IsLoading;
+        });
+        Assert.IsType<UI.Hub.HubScene>(game.Host.Scenes.Scene);
     }
 
     static void Enter(TestGame game)
