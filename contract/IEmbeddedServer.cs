@@ -11,7 +11,17 @@ public interface IEmbeddedServer : IDisposable
     /// </summary>
     void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log);
 
-    /// <summary>What is wrong with its mail, codes and boards, for a game that has these items, pictures and languages.</summary>
-    IEnumerable<(string File, string Fault)> Audit(
-        Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages);
+    /// <summary>What is wrong with its mail, codes and boards.</summary>
+    IEnumerable<(string File, string Fault)> Audit(KnownToGame game);
+}
+
+/// <summary>
+/// What a game can do with whatever a server hands out. `Code`: a player can type it. `Chest`: a board's rows can show it.
+/// </summary>
+public sealed record KnownToGame(IReadOnlyList<string> Languages)
+{
+    public required Func<ItemData, bool> Item { get; init; }
+    public required Func<string, bool> Picture { get; init; }
+    public required Func<string, bool> Code { get; init; }
+    public required Func<string, bool> Chest { get; init; }
 }

@@ -49,9 +49,7 @@ public sealed class EmbeddedServer : IEmbeddedServer
         }
     }
 
-    public IEnumerable<(string File, string Fault)> Audit(
-        Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
-        ContentAudit.Run(contentFolder, isItem, isPicture, languages);
+    public IEnumerable<(string File, string Fault)> Audit(KnownToGame game) => ContentAudit.Run(contentFolder, game);
 
     public void Dispose()
     {

@@ -94,8 +94,6 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
         public void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log) => real.Join(clock, hurried, log);
         public void Dispose() => real.Dispose();
 
-        public IEnumerable<(string, string)> Audit(
-            Func<ItemData, bool> isItem, Func<string, bool> isPicture, IReadOnlyList<string> languages) =>
-            real.Audit(isItem, isPicture, languages);
+        public IEnumerable<(string, string)> Audit(KnownToGame game) => real.Audit(game);
     }
 }
