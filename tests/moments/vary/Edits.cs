@@ -1,0 +1,160 @@
+using System.Text.RegularExpressions;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Moments;
+
+/// <summary>
+/// Changes that an author could mean. What is written often is no more likely to be changed than what is written once, and the order is
+/// always the same: first the texts, then the most dangerous change to each sort of value, then the next one.
+/// </summary>
+public sealed partial class Edits
+{
+    /// <summary>`Sort`: the same for all that is written for one member of one class.</summary>
+    sealed record Place(string File, string Sort, JToken Token)
+    {
+        /// <summary>The member for which it is written, alone or in a list.</summary>
+        public string Member { get; } = Token.Ancestors().OfType<JProperty>().First().Name;
+    }
+
+    readonly string content;
+    readonly Random random = new(1);
+    readonly DefinitionsProvider all;
+    readonly Place[][] sorts;
+    readonly ILookup<string, string> textsOfMember;
+    readonly ILookup<string, Type> enumsOfMember;
+
+    public Edits(string content)
+    {
+        this.content = content;
+        all = new GameContent(content).Definitions;
+        var places = Directory.GetDirectories(Path.Combine(content, "definitions"))
+            .Where(area => Path.GetFileName(area) != "services")        // a platform's stand-ins say in the log what they lack
+            .SelectMany(area => Directory.GetFiles(area, "*.json", SearchOption.AllDirectories))
+            .Order(StringComparer.Ordinal).SelectMany(PlacesIn).ToArray();
+        sorts = [.. places.GroupBy(place => place.Sort).Select(sort => sort.ToArray())];
+        random.Shuffle(sorts);
+        textsOfMember = places.Where(place => place.Token.Type == JTokenType.String).Select(place => (place.Member, Text: $"{place.Token}"))
+            .Distinct().ToLookup(one => one.Member, one => one.Text);
+        enumsOfMember = typeof(GameContent).Assembly.GetTypes().SelectMany(HeldBy)
+            .SelectMany(
+                held => held.Type.GenericTypeArguments.Append(held.Type.GetElementType()).Append(held.Type),
+                (held, type) => (held.Name, Type: type))
+            .Where(held => held.Type is { IsEnum: true }).ToLookup(held => held.Name, held => held.Type!, StringComparer.OrdinalIgnoreCase);
+    }
+
+    public IEnumerable<Edit> All() => InTexts().Concat(InDefinitions());
+
+    IEnumerable<Edit> InDefinitions()
+    {
+        for (int round = 0, found = 1; found > 0; round++)
+        {
+            found = 0;
+            foreach (var sort in sorts)
+            {
+                var place = random.Pick(sort);
+                var (way, value) = WaysFor(place).ElementAtOrDefault(round);
+                if (way == null) continue;
+                found++;
+                yield return new(place.File, place.Token.Path, $"{way}, {Short(place.Token)} > {Short(value)}", _ => value);
+            }
+        }
+    }
+
+    /// <summary>The most dangerous first; null for what is left out.</summary>
+    IEnumerable<(string Way, JToken? Value)> WaysFor(Place place)
+    {
+        if (place.Token.Parent is JProperty) yield return ("left out", null);
+        switch (place.Token)
+        {
+            case JArray { Count: > 0 } list:
+                yield return ("emptied", new JArray());
+                if (list.Count > 1) yield return ("the first only", new JArray(list[0]));
+                yield return ("one twice", new JArray(list.Append(random.Pick(list.ToArray()))));
+                break;
+            case JValue { Value: bool flag }:
+                yield return ("turned", !flag);
+                break;
+            case JValue { Value: long or double } number:
+                foreach (double other in new[] { 0, 1, (double)number * 2, (double)number * 10, (double)number - 1 })
+                    if (other >= 0 && other != (double)number) yield return ("another number", number.Value is long ? (long)other : other);
+                break;
+            case JValue { Value: string text }:
+                if (Color().IsMatch(text)) yield return ("a colour as in texts", "#" + text);
+                string[] others = [.. OthersThan(text, place.Member).Where(other => other != text)];
+                if (others is not []) yield return ("another one", random.Pick(others));
+                break;
+        }
+    }
+
+    /// <summary>Definitions of the same class, members of the same enumeration, or else what is written for that member anywhere.</summary>
+    IEnumerable<string> OthersThan(string text, string member) =>
+        all.TryGet<Definition>(text) is { } named
+            ? all.GetAllOf<Definition>().Where(one => one.GetType() == named.GetType()).Select(one => one.Id)
+        : enumsOfMember[member].FirstOrDefault(kind => Enum.TryParse(kind, text, true, out _)) is { } kind ? Enum.GetNames(kind)
+        : textsOfMember[member];
+
+    /// <summary>Each slip once. It is the same in all languages: else `check` finds it when it compares them.</summary>
+    IEnumerable<Edit> InTexts()
+    {
+        var texts = Directory.GetFiles(Path.Combine(content, "texts", "en")).Order(StringComparer.Ordinal)
+            .SelectMany(
+                path => JObject.Parse(File.ReadAllText(path)).Properties(), (path, text) => (File: Path.GetFileName(path), text.Value))
+            .ToArray();
+        (string, string)[] slips =
+            [("{0}", "{1}"), ("{0}", "{0"), ("{0}", "{count}"), ("<color=#FFDE52>", "<color=orange>"), ("<color=#", "<color=")];
+        return from slip in slips
+               let text = random.Pick(texts.Where(text => $"{text.Value}".Contains(slip.Item1)).ToArray())
+               select new Edit(
+                   "texts/*/" + text.File, text.Value.Path, $"{slip.Item1} > {slip.Item2}",
+                   old => $"{old}".Replace(slip.Item1, slip.Item2));
+    }
+
+    /// <summary>All but "Kind" and "Like", which are no values, and the ids of a file that holds many definitions.</summary>
+    IEnumerable<Place> PlacesIn(string path)
+    {
+        string name = Path.GetFileNameWithoutExtension(path);
+        bool holdsMany = TypeIndex.Of(typeof(GameContent).Assembly).Named(name) is not [];
+        string kind = holdsMany ? name : Path.GetFileName(Path.GetDirectoryName(path)!);
+        return from token in JObject.Parse(File.ReadAllText(path)).Descendants()
+               where token is not JProperty && token.Parent is not JProperty { Name: "Kind" or "Like" }
+               let names = token.AncestorsAndSelf().OfType<JProperty>().Select(member => member.Name).Reverse()
+               let members = names.Skip(holdsMany ? 1 : 0).ToArray()
+               where members is not []
+               select new Place(Path.GetRelativePath(content, path), $"{kind}.{string.Join('.', members)} {token.Parent is JArray}", token);
+    }
+
+    static IEnumerable<(string Name, Type Type)> HeldBy(Type type) =>
+        type.GetFields().Select(field => (field.Name, field.FieldType))
+            .Concat(type.GetProperties().Select(property => (property.Name, property.PropertyType)));
+
+    static string Short(JToken? value)
+    {
+        string text = value?.ToString(Formatting.None) ?? "";
+        return text.Length > 70 ? text[..70] + "..." : text;
+    }
+
+    [GeneratedRegex("^[0-9A-F]{6}$")] private static partial Regex Color();
+}
+
+/// <summary>`File`: with a * for the language. `Change`: from the old value to the new one, or to null for none.</summary>
+public sealed record Edit(string File, string Path, string What, Func<JToken, JToken?> Change)
+{
+    IEnumerable<string> Files => File.Contains('*') ? [File.Replace("*", "en"), File.Replace("*", "de")] : [File];
+
+    public void ApplyTo(string content)
+    {
+        foreach (string path in Files.Select(file => System.IO.Path.Combine(content, file)))
+        {
+            var values = JObject.Parse(System.IO.File.ReadAllText(path));
+            if (values.SelectToken(Path) is not { } old) continue;      // another change has taken it away
+            if (Change(old) is { } value) old.Replace(value.DeepClone());
+            else old.Parent!.Remove();
+            System.IO.File.WriteAllText(path, values.ToString());
+        }
+    }
+
+    public bool IsBlamedBy(Engine.Content.Fault fault) => Files.Any(file => file.EndsWith("/" + fault.File, StringComparison.Ordinal));
+
+    public override string ToString() => $"{File} {Path}: {What}";
+}

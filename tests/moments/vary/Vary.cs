@@ -1,0 +1,150 @@
+using IronwakeServer;
+
+namespace Moments;
+
+/// <summary>
+/// Changes the content as an author could, and plays what `check` calls sound. Many changes are played together; the one that breaks
+/// something is found by halves, told, and taken back.
+/// </summary>
+public sealed partial class Vary(string content, Action<string> tell)
+{
+    /// <summary>A moment is played once, so it is made anew each time.</summary>
+    sealed record Act(string Name, Func<Moment> Make);
+
+    /// <summary>`Cause`: the place in the game's code.</summary>
+    sealed record Trouble(Act Act, string Cause, string Whole);
+
+    const int Together = 60, Threads = 3;
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(100);
+
+    static readonly Act[] journeys =
+        [.. Enumerable.Range(1, 12).Select(episode => new Act($"Episode {episode}", () => new Journey(episode)))];
+
+    static readonly Act[] all =
+    [
+        .. journeys,
+        new("Town", () => new Town()),
+        .. Moment.All.Where(moment => !moment.Online)
+            .Select(moment => new Act($"{moment}", () => (Moment)Activator.CreateInstance(moment.GetType())!)),
+    ];
+
+    /// <summary>Places that only hand on what others have done.</summary>
+    static readonly string[] passing =
+        [" Moments.Tester.", " Engine.Content.DefinitionsProvider.", " Engine.MainLoop.Do(", " Engine.Scope."];
+
+    readonly HashSet<string> causes = [];
+
+    /// <summary>
+    /// So many changes, from the `first` on: the order is always the same. `area`: a part of the names of the files that may change.
+    /// </summary>
+    public static void Run(string content, int first, int count, string area, Action<string> tell)
+    {
+        var vary = new Vary(content, tell);
+        var edits = new Edits(content).All().Where(edit => edit.File.Contains(area, StringComparison.Ordinal)).Skip(first).Take(count);
+        int tried = 0, sound = 0;
+        Parallel.ForEach(edits.Chunk(Together * 2), new ParallelOptions { MaxDegreeOfParallelism = Threads }, some =>
+        {
+            var left = vary.Sound([.. some]);
+            vary.Play(left, area is "levels" or "enemies" ? journeys : all);
+            Interlocked.Add(ref sound, left.Count);
+            Console.WriteLine($"-- {Interlocked.Add(ref tried, some.Length)} changes, {sound} of them sound");
+        });
+    }
+
+    /// <summary>Those with which `check` has nothing to say.</summary>
+    public List<Edit> Sound(List<Edit> edits)
+    {
+        if (edits is []) return edits;
+        try
+        {
+            var faults = With(edits, folder => IronwakeGame.Check(folder, new EmbeddedServer(playerFolder: "", folder)));
+            if (faults.Count == 0) return edits;
+            if (edits.Count > 1 && edits.RemoveAll(edit => faults.Any(edit.IsBlamedBy)) > 0) return Sound(edits);
+        }
+        catch (Exception fault) when (edits.Count == 1) { Tell(edits[0], "check", $"{fault}"); }
+        catch (Exception) { }       // the halves will tell whose it is
+        int half = edits.Count / 2;
+        return edits.Count == 1 ? [] : [.. Sound(edits[..half]), .. Sound(edits[half..])];
+    }
+
+    void Play(List<Edit> edits, Act[] acts)
+    {
+        while (FirstTrouble(edits, acts) is { } trouble)
+        {
+            var some = edits;
+            while (some.Count > 1)
+            {
+                var half = some[..(some.Count / 2)];
+                some = FirstTrouble(half, [trouble.Act])?.Cause == trouble.Cause ? half : some[half.Count..];
+            }
+            if (some is []) throw new InvalidOperationException($"{trouble.Act.Name} fails without any change: {trouble.Whole}");
+            bool isAlone = edits.Count == 1 || FirstTrouble(some, [trouble.Act]) != null;
+            Tell(some[0], trouble.Act.Name + (isAlone ? "" : ", with others"), trouble.Whole);
+            edits = [.. edits.Except(some)];
+            acts = [.. acts.SkipWhile(act => act != trouble.Act)];
+        }
+    }
+
+    /// <summary>In full only once for each cause.</summary>
+    void Tell(Edit edit, string where, string whole)
+    {
+        string cause = CauseOf(whole);
+        lock (causes) tell($"{edit}\n    {where}: {(causes.Add(cause) ? whole : cause)}");
+    }
+
+    Trouble? FirstTrouble(List<Edit> edits, Act[] acts) => With(edits, folder =>
+    {
+        Trouble? found = null;
+        var now = acts[0];
+        long since = Environment.TickCount64;
+        // The content that a thread has read ends with it.
+        var play = new Thread(PlayAll) { IsBackground = true };
+        play.Start();
+        while (!play.Join(500))
+            if (Environment.TickCount64 - since > patience.TotalMilliseconds)
+                return new(now, $"{now.Name} does not end", $"{now.Name} does not end");
+        return found;
+
+        void PlayAll()
+        {
+            foreach (var act in acts)
+            {
+                (now, since) = (act, Environment.TickCount64);
+                if ((found = TroubleIn(act, folder)) != null) return;
+            }
+        }
+    });
+
+    static Trouble? TroubleIn(Act act, string folder)
+    {
+        string? whole = null;
+        var moment = act.Make();
+        string saves = Directory.CreateTempSubdirectory("ironwake").FullName;
+        try
+        {
+            using var game = moment.Start(new TypesettingPainter(), new(folder, saves));
+            game.Loop.Log.Written += line => { if (line.Kind == LogKind.Error) whole ??= line.Error?.ToString() ?? line.Text; };
+            moment.Play(new Tester(game, _ => game.Canvas.Draw()));
+            game.Canvas.Draw();
+        }
+        catch (Exception fault)
+        {
+            // A moment may look for what a change has taken away: that is no fault of the game's.
+            if (moment is Town or Journey || !CauseOf($"{fault}").Contains(" Moments.")) whole ??= $"{fault}";
+        }
+        finally { Directory.Delete(saves, true); }
+        return whole == null ? null : new(act, CauseOf(whole), whole);
+    }
+
+    static string CauseOf(string whole) =>
+        whole.Split('\n').FirstOrDefault(line => line.Contains(".cs:line") && !passing.Any(line.Contains), whole).Trim();
+
+    T With<T>(List<Edit> edits, Func<string, T> use)
+    {
+        string folder = Directory.CreateTempSubdirectory("ironwake").FullName;
+        Folders.Copy(content, folder);
+        foreach (var edit in edits) edit.ApplyTo(folder);
+        try { return use(folder); }
+        finally { Directory.Delete(folder, true); }
+    }
+}
