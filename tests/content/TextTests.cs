@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Art;
 using Moments;
 using Tests.Game;
 
@@ -46,6 +47,48 @@ public partial class TextTests
             .AssertNone();
 
         static Type KindOf(Type type) => type.BaseType!.IsAssignableTo(typeof(ILocalizableItem)) ? KindOf(type.BaseType!) : type;
+    }
+
+    /// <summary>A feature that was taken out leaves its texts behind. Some are put together: out of an id, an enum's name or a prefix.</summary>
+    [Fact]
+    public void Every_text_is_said_by_the_code_or_by_a_definition()
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "content");
+        var all = new GameContent(folder).Definitions;
+        var said = Literals.Read();
+        said.UnionWith(Enum.GetNames<Grade>());
+        said.Add("sealed_count");       // for a point of levels that nothing shipped uses
+        DefinitionAudit.Run(all, Path.Combine(folder, "definitions"), Note, Levels.BattleScene.Yard);
+        var types = TypeIndex.Of(typeof(GameContent).Assembly);
+        const int ShortestStart = 4;
+        TextTable.Read(Path.Combine(folder, "texts", "en")).Texts.Keys
+            .Where(key => !said.Contains(key) && !Starts(key).Any(
+                start => said.Contains(start) || all.TryGet<Definition>(start) != null || types.Named(start).Length > 0))
+            .Select(key => $"nothing says {key}").AssertNone();
+
+        bool Note(Asset asset, string name)
+        {
+            if (asset == Asset.Text) said.Add(name);
+            return true;
+        }
+
+        static IEnumerable<string> Starts(string key) => Enumerable.Range(0, key.Length).Skip(ShortestStart).Select(end => key[..end]);
+    }
+
+    /// <summary>Texts come from servers, too, and from whoever changes them.</summary>
+    [Fact]
+    public void A_text_that_cannot_be_filled_or_coloured_is_drawn_all_the_same()
+    {
+        using var game = new TestGame();
+        var text = game.Host.Canvas.Add(new Text(Skin.Label));
+        text.Say("loading_patch", 3);       // asks for two numbers
+        game.Host.Canvas.Draw();
+        Assert.Equal(game.Get<ILocalizationManager>().Localize("loading_patch"), text.Value);
+        Assert.Contains("loading_patch", Assert.Single(game.TakeFaults()).Text);
+
+        var ruler = new Desktop.Ruler();
+        Assert.Equal(
+            ruler.Set("Ahoy there!", Skin.Label, width: 0), ruler.Set("<color=orange>Ahoy <color=>there</color></color>!", Skin.Label, width: 0));
     }
 
     [GeneratedRegex(@"\p{L}{2,}")]

@@ -3,9 +3,11 @@ namespace UI;
 /// <summary>One entry of a tooltip.</summary>
 public abstract record TooltipData;
 
-public sealed record TooltipTextData(string TooltipTitleLocalizationKey, string TooltipDescLocalizationKey) : TooltipData;
+public sealed record TooltipTextData(
+    [property: Names(Asset.Text)] string TooltipTitleLocalizationKey,
+    [property: Names(Asset.Text)] string TooltipDescLocalizationKey) : TooltipData;
 
-public sealed record TooltipImageData(string TooltipIcon, int TooltipCount) : TooltipData;
+public sealed record TooltipImageData([property: Names(Asset.Picture)] string TooltipIcon, int TooltipCount) : TooltipData;
 
 /// <summary>Something that can explain itself in a tooltip.</summary>
 public interface ITooltipDataList
