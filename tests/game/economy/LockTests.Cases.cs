@@ -65,6 +65,7 @@ partial class LockTests
             (new ByTutorCompletedLock { tutorNumber = 2, tutorStep = 3 }, new ByTutorCompletedLock { tutorNumber = 4, tutorStep = 1 }),
             (Gate(Price()), Gate(Price((Coins, 1)))),
             (null, new ByLastSaveDateTimePastLock { TimePast = 0 }),
+            (null, new ByHostLock()),
             (null, new ByCurrentLevelDataLock { LevelDataName = "E00_L1" }),
             (null, new ByCurrentTemporaryEventTypeLock()),
             (null, new ByTemporaryEventEverStartedLock()),

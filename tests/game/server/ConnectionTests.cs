@@ -222,13 +222,16 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
     }
 
     [Fact]
-    public void Two_games_on_one_host_see_each_other_on_the_board()
+    public void Two_newcomers_at_one_host_see_each_other_on_the_board_and_hear_each_other()
     {
         using TestGame first = Play(new(title, options: AtHost)), second = Play(new(title, options: AtHost));
         foreach (var (game, cheers) in new[] { (first, 3000), (second, 4000) })
         {
-            game.Host.Scenes.Scope.OpenDoors("Radio");
-            game.Tester.Do(game.Get<SceneLoader>().LoadMeta);
+            game.Tester.Do(() =>
+            {
+                game.Host.Scenes.Scope.Reach(1);
+                game.Get<SceneLoader>().LoadMeta();
+            });
             game.Tester.WaitForScene();
             game.Tester.AwaitRound();
             game.Tester.Cheer(cheers);
@@ -236,6 +239,10 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         first.Tester.AwaitRound();
         Assert.Equal([(4000, false), (3000, true)], Best(first));
         Assert.Equal([(4000, true), (3000, false)], Best(second));
+        first.Tester.Await(() => first.Get<ChatProvider>().Available);
+        second.Tester.Await(() => second.Get<ChatProvider>().Available);
+        first.Tester.Do(() => first.Get<ChatProvider>().SendMessage("Ahoy"));
+        second.Tester.Await(() => second.Get<ChatProvider>().CurrentMessages is [.., { Message: "Ahoy" }]);
 
         static IEnumerable<(long, bool)> Best(TestGame game) => game.Get<Meta.GlobalLeaderboards.GlobalLeaderboardsModule>()
             .GetDisplayGroupDataShared("Base")!.Rows.Take(2).Select(row => (row.userData.Points, row.userData.IsYou));
