@@ -17,6 +17,7 @@ public sealed class DefinitionAudit
     readonly Dictionary<Type, (MemberInfo Member, NamesAttribute? Names)[]> members = [];
     readonly List<Fault> faults = [];
     readonly NullabilityInfoContext nullability = new();
+    readonly MemberNames memberNames = new();
 
     /// <summary>By kind: the files in which its definitions are named.</summary>
     readonly Dictionary<Type, List<string>> users = [];
@@ -31,6 +32,7 @@ public sealed class DefinitionAudit
         var audit = new DefinitionAudit(all, folder, exists);
         foreach (var root in all.Everything.Where(d => d is IDefinitionRoot || namedInCode.Contains(d.Id))) audit.Visit(root, root);
         audit.TellUnused();
+        foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.TellName(name, owner, fault);
         audit.faults.AddRange(Spelling.FaultsIn(folder));
         foreach (var one in audit.seen.OfType<Definition>())        // also those that are written in place
             one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
@@ -73,17 +75,22 @@ public sealed class DefinitionAudit
             foreach (var (member, names) in MembersOf(value.GetType()))
             {
                 if (!TryRead(member, value, owner, out var held)) continue;
-                if (held is null && IsNeeded(member)) faults.Add(owner.FaultOf($"a {value.GetType().Name} needs its \"{member.Name}\""));
-                if (held is ICollection { Count: 0 } && member.IsDefined(typeof(RequiredMemberAttribute)))
-                    faults.Add(owner.FaultOf($"the \"{member.Name}\" of a {value.GetType().Name} is empty"));
+                if (GapIn(member, held) is { } gap) faults.Add(owner.FaultOf($"a {value.GetType().Name} {gap} \"{member.Name}\""));
                 if (names == null) Visit(held, owner);
                 else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
             }
     }
 
-    /// <summary>The reader asks for members that are `required`, but not for what a record's constructor takes.</summary>
-    bool IsNeeded(MemberInfo member) =>
-        (member is FieldInfo field ? nullability.Create(field) : nullability.Create((PropertyInfo)member)).ReadState == NullabilityState.NotNull;
+    /// <summary>
+    /// The reader asks for members that are `required`, but neither for something in them nor for what a record's constructor takes.
+    /// </summary>
+    string? GapIn(MemberInfo member, object? held)
+    {
+        if (held is ICollection { Count: 0 } && member.IsDefined(typeof(RequiredMemberAttribute))) return "needs something in its";
+        if (held != null) return null;
+        var declared = member is FieldInfo field ? nullability.Create(field) : nullability.Create((PropertyInfo)member);
+        return declared.ReadState == NullabilityState.NotNull ? "needs its" : null;
+    }
 
     void NoteUser(Type kind, string file)
     {
@@ -107,12 +114,14 @@ public sealed class DefinitionAudit
     void CheckName(string? name, NamesAttribute names, Definition owner)
     {
         if (string.IsNullOrEmpty(name)) return;
-        if (names.Kind == null && exists(names.Asset, name)) return;
-        if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, owner);
+        if (names is NamesMemberAttribute ofMember) memberNames.Add(ofMember, name, owner);
+        else if (names.Kind == null && exists(names.Asset, name)) return;
+        else if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, owner);
         else if (names.Kind == null || all.Find(name) != null || !exists(Asset.Definition, name))
-            faults.Add(new(owner.Place.File, LineOf(name, owner),
-                $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\""));
+            TellName(name, owner, $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\"");
     }
+
+    void TellName(string name, Definition owner, string fault) => faults.Add(new(owner.Place.File, LineOf(name, owner), fault));
 
     /// <summary>Where the name is written; for a computed one, where its definition begins.</summary>
     int LineOf(string name, Definition owner)

@@ -149,7 +149,9 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     static object? Plain(object? value, Type type)
     {
         if (type == value?.GetType()) return value;
-        if (type == typeof(uint) && value is string { Length: 6 } color) return System.Convert.ToUInt32(color, 16);        // RRGGBB
+        if (type == typeof(uint) && value is string color)
+            return color.Length == 6 && uint.TryParse(color, NumberStyles.AllowHexSpecifier, null, out uint rgb)
+                ? rgb : throw new WrongValue($"\"{color}\" is no number, and no colour as \"FFDE52\" is one");
         if (type.IsEnum)
             return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member)
                 ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");

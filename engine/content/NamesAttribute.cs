@@ -3,7 +3,7 @@ namespace Engine.Content;
 /// <summary>
 /// What data can refer to by a plain name. A clip and a cue, which is an event of any clip, follow the name of their shape: "snapper bite".
 /// </summary>
-public enum Asset { Text, Picture, Shape, Clip, Cue, Effect, Sound, Song, Tag, Definition }
+public enum Asset { Text, Picture, Shape, Clip, Cue, Effect, Sound, Song, Definition }
 
 /// <summary>
 /// The string of this member, or each of its strings, names something that must exist; an empty one names nothing. Only the content check

@@ -29,8 +29,7 @@ public sealed class NamesTests : IDisposable
                 "BossOverrideAI": "Den_Mind",
                 "LevelStagesData": [{
                   "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bel",
-                  "WaveData": { "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort",
-                    "EnemyTags": ["Boss"] }
+                  "WaveData": { "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort" }
                 }]
               }
             }
@@ -48,8 +47,10 @@ public sealed class NamesTests : IDisposable
             {
               "Den_Mind": {
                 "Nodes": [
-                  { "Id": 1, "IsEntry": true, "Connections": [2],
-                    "Data": { "Kind": "EnableDisableSpecialPointStateData", "objectsToEnable": ["Bell", "Bel"] } },
+                  {
+                    "Id": 1, "IsEntry": true, "Connections": [2],
+                    "Data": { "Kind": "EnableDisableSpecialPointStateData", "objectsToEnable": ["Bell", "Bel"] }
+                  },
                   { "Id": 2, "Connections": [3], "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat" } },
                   { "Id": 3, "Data": { "Kind": "MoveToWaypointStateData", "waypointGroup": "North" } }
                 ]
@@ -58,6 +59,7 @@ public sealed class NamesTests : IDisposable
             """);
         Assert.Equal(
             [
+                "BossLevelData.json(2): it ends with its last boss, and no wave brings one",
                 "SceneData.json(2): Den_Mind looks for a WayPoint in the group \"North\", where there is none",
                 "SceneData.json(2): Den_Mind names the SpecialPoint \"Bel\", which is not there",
                 "SceneData.json(2): Den_Mind waits for the end of \"Rat\", who never comes",
@@ -77,7 +79,7 @@ public sealed class NamesTests : IDisposable
               "Den_Scene": {
                 "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] },
                 "levelData": "Den_Level",
-                "objects": [{ "what": { "behaviours": [{ "Kind": "SpawnPoint", "objectTags": ["Crate"] }] } }]
+                "objects": [{ "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Boss"], "objectTags": ["Crate"] }] } }]
               }
             }
             """);
@@ -86,7 +88,11 @@ public sealed class NamesTests : IDisposable
               "Den_Level": {
                 "BossOverrideAI": "Den_Mind",
                 "StartSpawnData": [{ "ObjectsToSpawn": ["Bell_Thing", "Lid_Thing"], "objectsSpawnCount": 2, "objectTag": "Crate" }],
-                "LevelStagesData": [{ "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bell_Thing", "WaveData": { "EnemyTags": ["Boss"] } }]
+                "EnemyTemplates": ["Rat_Enemy"],
+                "LevelStagesData": [{
+                  "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bell_Thing",
+                  "WaveData": { "WaveCapacity": 1, "EnemyTags": ["Boss"] }
+                }]
               }
             }
             """);
@@ -96,13 +102,15 @@ public sealed class NamesTests : IDisposable
               "Lid_Thing": {}
             }
             """);
-        Write("EnemyTemplate", """{ "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "MaxHealth": 1 }, "shape": "rat" } }""");
+        Write("EnemyTemplate", """{ "Rat_Enemy": { "enemyData": { "name": "rat", "Tag": "Boss", "MaxHealth": 1 }, "shape": "rat" } }""");
         Write("FSMDataObject", """
             {
               "Den_Mind": {
                 "Nodes": [
-                  { "Id": 1, "IsEntry": true, "Connections": [2],
-                    "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat_Enemy" } },
+                  {
+                    "Id": 1, "IsEntry": true, "Connections": [2],
+                    "Data": { "Kind": "EnemyKilledTriggerStateData", "enemyTransformName": "Rat_Enemy" }
+                  },
                   { "Id": 2, "Data": { "Kind": "MoveToWaypointStateData" } }
                 ]
               }
@@ -170,7 +178,7 @@ public sealed class NamesTests : IDisposable
     public void What_could_be_played_or_bought_only_on_paper_is_told()
     {
         Write("EnemyTemplate", """
-            { "Rat_Enemy": { "enemyData": { "Tag": "Swarm", "Strength": 5, "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
+            { "Rat_Enemy": { "enemyData": { "name": "rat", "Tag": "Swarm", "Strength": 5, "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
             """);
         Write("BattleLevelData", """
             {

@@ -52,3 +52,7 @@ public interface IWithTagBooster
 {
     string? EffectTag { get; }
 }
+
+/// <summary>An effect must be of this kind.</summary>
+sealed class EffectTagAttribute()
+    : NamesMemberAttribute(typeof(IWithTagBooster), nameof(IWithTagBooster.EffectTag), "effect has the tag");

@@ -22,11 +22,9 @@ public sealed class BoosterVfx : Definition
     public float size { get; init; } = 1;
 
     /// <summary>RRGGBB of the ring on the ground, and of the carrier's own tint.</summary>
-    public string color { get; init; } = "FFFFFF";
+    public uint color { get; init; } = 0xFFFFFF;
     public float ringRadius { get; init; }
     public float tint { get; init; }
-
-    internal uint Color => Convert.ToUInt32(color, 16);
 
     /// <summary>Puts it on a carrier, until it is released.</summary>
     public BoosterVisual Show(ObjectPool pool, Unit carrier)
@@ -54,7 +52,6 @@ public sealed class BoosterVfx : Definition
 
     protected override void Check(Action<string> fault)
     {
-        if (color.Length != 6 || !color.All(char.IsAsciiHexDigit)) fault("color must be six hexadecimal digits");
         if (every <= 0) fault("every must be above 0");
     }
 }

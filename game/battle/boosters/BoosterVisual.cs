@@ -16,7 +16,7 @@ public sealed class BoosterVisual : Body
     public BoosterVisual(BoosterVfx look)
     {
         Look = look;
-        color = look.Color;
+        color = look.color;
         if (look.ringRadius > 0) Add(new GroundMark(color, look.ringRadius) { Alpha = 0.35f });
         if (look.shape == null) return;
         var model = Add(new Body { Scale = new(look.size) }).Add(new Model(look.shape));

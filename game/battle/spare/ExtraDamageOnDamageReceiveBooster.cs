@@ -5,7 +5,7 @@ public sealed class ExtraDamageOnDamageReceiveBoosterData : BoosterEffectData
 {
     public float Time { get; init; } = -1;
     /// <summary>When there are any, the weapon must have one of them.</summary>
-    public string[] WeaponTags { get; init; } = [];
+    [WeaponTag] public string[] WeaponTags { get; init; } = [];
     public bool ScaleByBoostersOfAttacker { get; init; }
     public BoosterVfx? Vfx { get; init; }
     public int MaxStackCount { get; init; }

@@ -16,6 +16,13 @@ public sealed class OpenedWindowsTrackingModule(OpenedWindowsTrackingState state
 public sealed class ByWindowOpenedLock : Lock
 {
     public required string WindowName { get; init; }
+
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (!TypeIndex.Of(GetType().Assembly).Named(WindowName).Any(type => type.IsAssignableTo(typeof(Window))))
+            fault($"there is no window \"{WindowName}\"");
+    }
 }
 
 sealed class ByWindowOpenedLockEvaluator(OpenedWindowsTrackingModule windows) : LockEvaluator<ByWindowOpenedLock>

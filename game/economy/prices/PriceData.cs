@@ -37,12 +37,16 @@ public static class Prices
 }
 
 /// <summary>The one form of a price. One from a definition is shared: Copy it before changing it.</summary>
+[method: SetsRequiredMembers]
 public sealed class PriceData() : IPriceData
 {
+    [SetsRequiredMembers]
     public PriceData(GameResourceBase res, uint count) : this() => price.Add(new(res, count));
+
+    [SetsRequiredMembers]
     public PriceData(IEnumerable<PriceElement> elements) : this() => price.AddRange(elements);
 
-    public List<PriceElement> price { get; init; } = [];
+    public required List<PriceElement> price { get; init; } = [];
     public IReadOnlyList<IPriceElement> Price => price;
 
     public PriceData Copy() => new(price.Select(element => element * 1));

@@ -62,7 +62,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     /// <summary>A scene knows its own level data; here it plays others.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        if (all.GetAllOf<EpisodeConfig>().First(episode => episode.id == id) != this) fault($"another episode has the id \"{id}\" already");
+        if (all.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.id == id) is { } first && first != this)
+            fault($"{first} has the id \"{id}\" already: what is saved of one would count for both");
         if (winRewards is { rewards.Count: > 0, DropsCount: 0, GuaranteedDropsCount: 0 })
             fault("its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into \"onTop\"");
         else if (winRewards.MayMissGuaranteed)
@@ -110,3 +111,10 @@ public sealed class TransformsToActivate
     public Lock? Lock { get; init; }
     public required string TransformName { get; init; }
 }
+
+/// <summary>The id under which an episode's statistics are saved.</summary>
+sealed class EpisodeIdAttribute() : NamesMemberAttribute(typeof(EpisodeConfig), nameof(EpisodeConfig.id), "episode has the id");
+
+/// <summary>The name under which a level's wins and deaths are saved.</summary>
+sealed class LevelNameAttribute()
+    : NamesMemberAttribute(typeof(EpisodeConfig.LevelData), nameof(EpisodeConfig.LevelData.GetSaveName), "level is saved as");

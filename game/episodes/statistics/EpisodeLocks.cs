@@ -3,21 +3,15 @@ namespace Data.Locks;
 /// <summary>Open once the level of that save name was won so often with that many stars.</summary>
 public sealed class ByLvlLockCondition : Lock
 {
-    public required string lvlName { get; init; }
+    [LevelName] public required string lvlName { get; init; }
     public int starsCount { get; init; }
     public int lvlPassCount { get; init; } = 1;
-
-    protected override void Audit(DefinitionsProvider all, Action<string> fault)
-    {
-        if (!all.GetAllOf<EpisodeConfig>().Any(episode => episode.levels.Any(level => level.GetSaveName() == lvlName)))
-            fault($"no level is saved as \"{lvlName}\"");
-    }
 }
 
 /// <summary>Open once the episode was started so often.</summary>
 public sealed class ByEpisodeStartedCountLock : Lock
 {
-    public required string episodeId { get; init; }
+    [EpisodeId] public required string episodeId { get; init; }
     public int startedCount { get; init; } = 1;
 }
 
@@ -40,12 +34,7 @@ public sealed class ByPlayerDeathOnEpisodeLock : Lock
 {
     public enum CompareType { Equal = 0, Great = 1, Less = 2 }
 
-    public required string EpisodeId { get; init; }
+    [EpisodeId] public required string EpisodeId { get; init; }
     public int DeathCount { get; init; }
     public CompareType TypeOfCompare { get; init; }
-
-    protected override void Audit(DefinitionsProvider all, Action<string> fault)
-    {
-        if (!all.GetAllOf<EpisodeConfig>().Any(episode => episode.id == EpisodeId)) fault($"no episode has the id \"{EpisodeId}\"");
-    }
 }

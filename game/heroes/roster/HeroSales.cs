@@ -1,7 +1,7 @@
 namespace Meta.Skins;
 
 /// <summary>An item that gives no rewards, but the hero whose ShopData it is.</summary>
-public interface IHeroShopData : IShopData;
+public interface IHeroShopData : IShopData, IWithOwnGoods;
 
 public sealed class HeroByInGameShopData : ByInGameShopData, IHeroShopData;
 

@@ -22,3 +22,6 @@ public sealed class GadgetObject : InventoryItemConfigBase
         if (!type.IsDefaultGadget()) fault($"{type} is no gadget slot");
     }
 }
+
+/// <summary>A gadget must have this tag.</summary>
+sealed class GadgetTagAttribute() : NamesMemberAttribute(typeof(GadgetObject), nameof(GadgetObject.GadgetTag), "gadget has the tag");

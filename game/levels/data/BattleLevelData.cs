@@ -78,10 +78,10 @@ public sealed class BossLevelData : BattleLevelData
     /// <summary>Replaces the behaviour of every boss of the level.</summary>
     public FSMDataObject? BossOverrideAI { get; init; }
 
-    protected override void Check(Action<string> fault)
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        base.Check(fault);
-        if (!AllWaves.Any(wave => wave.IsBossWave)) fault("it ends with its last boss, and no wave brings one");
+        base.Audit(all, fault);
+        if (!AllWaves.Any(wave => wave is { IsBossWave: true, WaveCapacity: > 0 })) fault("it ends with its last boss, and no wave brings one");
     }
 
     internal override void CheckIn(SceneCheck scene)

@@ -5,9 +5,9 @@ public class ActivationProgressBar : SceneBehaviour
 {
     public float radius = 1.25f;
     /// <summary>As RRGGBB.</summary>
-    public string color = "5CF29A";
+    public uint color = 0x5CF29A;
 
-    GroundMark Ring => field ??= Node.Add(new GroundMark(Convert.ToUInt32(color, 16), radius));
+    GroundMark Ring => field ??= Node.Add(new GroundMark(color, radius));
 
     public void SetProgress(float value, float maxValue) => Ring.Fill = Math.Clamp(value / maxValue, 0, 1);
     public void Show() => Ring.Enabled = true;

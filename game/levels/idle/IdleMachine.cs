@@ -8,7 +8,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     /// <summary>How full it is before the dock points to it.</summary>
     const float WorthFetching = 0.25f;
 
-    /// <summary>The part of its model that shows while it holds something.</summary>
+    /// <summary>The part of its model that shows while it holds something, if it has one.</summary>
     const string OpenWhenCanGive = "heap";
 
     [Inject] readonly IdleGeneratorsModule generatorModule = null!;
@@ -67,7 +67,8 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     protected override void Update(float dt)
     {
         generatorModule.Tick(configId);
-        Station.Model[OpenWhenCanGive].Size = generatorModule.HasItems(configId) ? default : -Vector3.One;
+        if (Station.Model.Form?.Find(OpenWhenCanGive) >= 0)
+            Station.Model[OpenWhenCanGive].Size = generatorModule.HasItems(configId) ? default : -Vector3.One;
         base.Update(dt);
     }
 

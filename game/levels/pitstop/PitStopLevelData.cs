@@ -8,6 +8,14 @@ public sealed class PitStopLevelData : BaseLevelData
     public string shopWayPointNameToSpawn = "";
     public PitStopShopData[] shopData = [];
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        const int Endless = 50;
+        foreach (var angel in angelData)
+            if (!angel.thirdSlot.Any(card => card.maxCountPerSession is < 0 or >= Endless))
+                fault($"a \"thirdSlot\" also stands in for the others: it needs a card that can be taken {Endless} times");
+    }
+
     internal override void CheckIn(SceneCheck scene)
     {
         if (angelData.Length > 0) scene.CheckObject(angelWayPointNameToSpawn, "the angel's way point");

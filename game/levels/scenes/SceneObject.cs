@@ -64,13 +64,12 @@ public sealed class SceneLight
     public void AddTo(Body body)
     {
         var lamp = body.Add(new Body { Position = at });
-        uint rgb = color;
         if (outerAngle > 0)
         {
             lamp.Forward = way;
-            lamp.Add(new SpotLight(rgb, range, power) { Inner = innerAngle, Outer = outerAngle });
+            lamp.Add(new SpotLight(color, range, power) { Inner = innerAngle, Outer = outerAngle });
         }
-        else lamp.Add(new PointLight(rgb, range, power));
-        if (halo > 0) lamp.Add(new Halo(rgb, halo));
+        else lamp.Add(new PointLight(color, range, power));
+        if (halo > 0) lamp.Add(new Halo(color, halo));
     }
 }

@@ -6,7 +6,7 @@ public sealed class ActivationPointWithSelfDestruct : CountdownActivationPoint
     public SerializedTime selfDestructTime;
     public bool stopTimerWhenActiveProgress = true, destroyWhenActivated;
     /// <summary>As RRGGBB.</summary>
-    public string warningColor = "FF8E7A";
+    public uint warningColor = 0xFF8E7A;
     public float warningTime = 10;
     [InScene] public string[] gameObjectsToActivateOnDestroy = [], gameObjectsToDeactivateOnDestroy = [];
 

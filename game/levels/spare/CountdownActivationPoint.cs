@@ -17,14 +17,14 @@ public abstract class CountdownActivationPoint : ActivationPoint
         HideCountdown();
     }
 
-    protected void ShowCountdown(float seconds, string? color)
+    protected void ShowCountdown(float seconds, uint? color)
     {
         if (textPrompt != null && shownSeconds == (int)seconds) return;
         shownSeconds = (int)seconds;
         if (textPrompt == null)
             (textPrompt = ui.Show<PromptsContainer>().Get<LocalizedTextPrompt>()).Show(new(Position + timerPromptDisplayPoint));
         string time = new SerializedTime(shownSeconds).ToString();
-        textPrompt.SetText(localizationFormatKey, color == null ? time : time.Colorize(Convert.ToUInt32(color, 16)));
+        textPrompt.SetText(localizationFormatKey, color is { } rgb ? time.Colorize(rgb) : time);
     }
 
     protected void HideCountdown()

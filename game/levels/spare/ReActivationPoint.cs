@@ -59,5 +59,5 @@ public sealed class ReActivationPoint : CountdownActivationPoint
 public sealed class TimerText
 {
     /// <summary>As RRGGBB.</summary>
-    public string colorTimer = "FFFFFF";
+    public uint colorTimer = 0xFFFFFF;
 }

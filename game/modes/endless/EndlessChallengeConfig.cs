@@ -89,4 +89,4 @@ public sealed class ChallengeProperty : Definition, ILocalizableItem, IWithRewar
 }
 
 /// <summary>Doubles what both kinds of challenge pay, for good.</summary>
-public sealed class ChallengeRewardsPassShopData : ByRealShopData, IDefinitionSingle;
+public sealed class ChallengeRewardsPassShopData : ByRealShopData, IWithOwnGoods, IDefinitionSingle;

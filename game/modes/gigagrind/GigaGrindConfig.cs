@@ -89,7 +89,7 @@ public sealed class GigaGrindRewardsByGrade : Definition, IDefinitionSingle
 }
 
 /// <summary>For so long, runs have the pass's drops too.</summary>
-public sealed class GigaGrindRewardsPassShopData : ByRealShopData, IDefinitionRoot
+public sealed class GigaGrindRewardsPassShopData : ByRealShopData, IWithOwnGoods, IDefinitionRoot
 {
     public required SerializedTime ActivationPeriod { get; init; }
 }

@@ -3,7 +3,7 @@ namespace Data.GiftOffers;
 /// <summary>
 /// A present. It goes through the shop as an item of the store, and so counts as a purchase, but the store never sees it.
 /// </summary>
-public abstract class GiftOfferBase : ByRealShopData, IUIOverridePrefabName
+public abstract class GiftOfferBase : ByRealShopData, IWithOwnGoods, IUIOverridePrefabName
 {
     public IReadOnlyList<ResourceRewardData> RewardDatas { get; init; } = [];
     /// <summary>One that is open is enough.</summary>

@@ -1,7 +1,7 @@
 namespace Data.SpecialOffers;
 
 /// <summary>An offer of the store that the remote configuration switches on. It is bought one time.</summary>
-public sealed class DefaultSpecialOffer : ByRealShopData, IUIOverridePrefabName
+public sealed class DefaultSpecialOffer : ByRealShopData, IWithOwnGoods, IUIOverridePrefabName
 {
     public required string ConfigOfferId { get; init; }
     /// <summary>All must be open.</summary>

@@ -1,7 +1,7 @@
 namespace Data.BattlePass;
 
 /// <summary>Opens lanes of one pass, until that is cleared.</summary>
-public sealed class BattlePassShopData : ByRealShopData
+public sealed class BattlePassShopData : ByRealShopData, IWithOwnGoods
 {
     public required IReadOnlyList<BattlePassType> battlePassTypes { get; init; }
     public required BattlePassPlaceType battlePassPlaceType { get; init; }

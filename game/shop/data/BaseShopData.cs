@@ -34,6 +34,7 @@ public abstract class BaseShopData : Definition, IShopData
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
+        if (!Contents.Any() && this is not IWithOwnGoods) fault("whoever buys it gets nothing: it needs a \"reward\" or \"rewards\"");
         if (icon != null) return;
         foreach (var setting in AllRewards.SelectMany(settings => settings))
             if (setting is { ShouldBeSaved: false, HasBaseIcon: false }
@@ -54,3 +55,6 @@ public sealed class LockedRewards
     public Lock? ClaimLock { get; init; }
     public required ResourceRewardData LockedReward { get; init; }
 }
+
+/// <summary>What it gives is not, or not only, among its rewards: a pass, a hero, a list of its own.</summary>
+public interface IWithOwnGoods;

@@ -17,7 +17,7 @@ public sealed class MetaShopAdPackData : ByAdShopData, IWithSinglePassRewards
     public IReadOnlyList<SinglePassReward> SinglePassRewards => singlePassRewards;
 }
 
-public sealed class NoAdsShopData : ByRealShopData
+public sealed class NoAdsShopData : ByRealShopData, IWithOwnGoods
 {
     public override ProductType ProductType => ProductType.NonConsumable;
 }

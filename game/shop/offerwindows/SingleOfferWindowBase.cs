@@ -4,6 +4,12 @@ namespace UI.Shop;
 public sealed class SingleOffersConfig : Definition, IDefinitionSingle
 {
     public required IReadOnlyDictionary<string, IReadOnlyList<BaseShopData>> goods { get; init; }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var window in TypeIndex.Of(GetType().Assembly).HeirsOf(typeof(SingleOfferWindowBase)))
+            if (goods.GetValueOrDefault(window.Name) is not { Count: > 0 }) fault($"its \"goods\" have nothing for the {window.Name}");
+    }
 }
 
 /// <summary>Sells what the player has just been short of. Any purchase closes it, wherever it was made.</summary>

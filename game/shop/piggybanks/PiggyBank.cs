@@ -1,7 +1,7 @@
 namespace Data.PiggyBanks;
 
 /// <summary>It fills while the player plays; buying it breaks it open.</summary>
-public sealed class PiggyBank : ByRealShopData, ILocalizableItem
+public sealed class PiggyBank : ByRealShopData, IWithOwnGoods, ILocalizableItem
 {
     /// <summary>Its number in the saves.</summary>
     public required int id { get; init; }

@@ -1,9 +1,9 @@
 namespace Data.VipCard;
 
 /// <summary>What the Biscuit Club card gives while it is active.</summary>
-public sealed class VIPCardConfig : ByRealShopData, IByRealWithMultipleIDs, IDefinitionSingle
+public sealed class VIPCardConfig : ByRealShopData, IWithOwnGoods, IByRealWithMultipleIDs, IDefinitionSingle
 {
-    public IReadOnlyList<ResourceRewardData> DailyRewards { get; init; } = [];
+    public required IReadOnlyList<ResourceRewardData> DailyRewards { get; init; }
     public ResourceRewardData? SupplyRunDailyReward { get; init; }
     public ResourceRewardData? BossRushDailyReward { get; init; }
     /// <summary>0.2: a fifth more.</summary>

@@ -50,6 +50,11 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
         if (DodgeEnabled && DodgeSettings.DodgeMode != DodgeMode.Teleport) fault("enemies dodge only by teleport");
     }
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (Name == "") fault("an enemy needs its \"name\"");
+    }
+
     /// <summary>How it vanishes and comes back elsewhere when it has lost enough health.</summary>
     public sealed class DodgeData
     {

@@ -55,6 +55,10 @@ public sealed class EnemyTemplate : Definition
     public float slowDownTime = 0.25f;
 
     public EnemyTag Tag => enemyData.Tag;
+    /// <summary>Who its hits are put down to.</summary>
+    public string DamageTag => overrideDamageTag ?? Tag.ToString();
+    /// <summary>All by which boosters may tell it apart.</summary>
+    public IEnumerable<string> Tags => enemyData.AdditionalTags.Append(DamageTag);
     public int Strength => enemyData.Strength;
     /// <summary>Its portrait.</summary>
     [Names(Asset.Picture)] public string Icon => shape + "_icon";
@@ -74,6 +78,8 @@ public sealed class EnemyTemplate : Definition
     {
         foreach (var name in (aiData?.Warnings ?? []).Distinct())
             if (!attachments.Exists(a => a.name == name)) fault($"its mind warns with \"{name}\", but there is no such attachment");
+        bool dashes = enemyData.CanBurst || aiData?.Nodes.Exists(node => node.Data is DashAIStateData) == true;
+        if (dashes && enemyData.MoveSpeedInBurst <= 0) fault("it sprints or dashes, so it needs a \"MoveSpeedInBurst\"");
         if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
             fault($"nobody hears its \"{blow}\": that has no cue, not even an empty one");
     }
@@ -86,3 +92,6 @@ public sealed class HitPointData
     public float radius = 0.5f;
     public bool noDamagable;
 }
+
+/// <summary>An enemy must go by this tag.</summary>
+sealed class FoeTagAttribute() : NamesMemberAttribute(typeof(EnemyTemplate), nameof(EnemyTemplate.Tags), "enemy has the tag");

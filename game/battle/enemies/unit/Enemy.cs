@@ -25,7 +25,7 @@ public sealed partial class Enemy : Unit
     {
         Template = template;
         Name = template.Label;
-        UnitDamageTag = template.overrideDamageTag ?? template.Tag.ToString();
+        UnitDamageTag = template.DamageTag;
         Size = template.radius;
         Height = template.height;
         KillNotRequiredForLevelCompletion = template.killNotRequiredForLevelCompletion;

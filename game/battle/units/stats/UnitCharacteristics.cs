@@ -37,6 +37,11 @@ public sealed class CharacterCharacteristics : UnitCharacteristics
     /// <summary>What its start boosters do to statistics, as the player reads it.</summary>
     public List<string> GetAbilityValues() =>
         [.. FromStartBoosters.OfType<ParamModificatorBoosterData>().Select(booster => booster.GetInfoForLevel(1, false))];
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (MoveSpeed <= 0) fault("a hero must be able to walk");
+    }
 }
 
 /// <summary>The flight of a unit that a blast throws.</summary>

@@ -10,6 +10,8 @@ public sealed class DamageArea : SceneBehaviour
     Vector3 least, most;
     GroundShape? shape;
 
+    bool IsNowhere => box == null && radius <= 0;
+
     public void UpdateBounds()
     {
         if (box is not { } size) return;
@@ -34,9 +36,14 @@ public sealed class DamageArea : SceneBehaviour
         else for (int i = 0; i < Corners; i++) shape.Outline.Add(Position + Bearing.Along(360f * i / Corners) * radius);
     }
 
+    protected internal override void Check(Action<string> fault)
+    {
+        if (IsNowhere) fault("a DamageArea needs a \"box\" or a \"radius\"");
+    }
+
     protected override void Awake()
     {
-        if (box == null && radius <= 0) throw new NotSupportedException("Only box and sphere collider allowed for damageArea");
+        if (IsNowhere) throw new NotSupportedException("Only box and sphere collider allowed for damageArea");
     }
 
     protected override void OnEnable() => UpdateBounds();

@@ -94,3 +94,7 @@ public interface IBurstCharacteristic
     /// <summary>A burst that is cut short keeps its shots when more than this share of them is left.</summary>
     float PercentOfShotsToReload { get; }
 }
+
+/// <summary>A weapon must have this tag.</summary>
+sealed class WeaponTagAttribute()
+    : NamesMemberAttribute(typeof(BaseWeaponCharacteristics), nameof(BaseWeaponCharacteristics.WeaponTags), "weapon has the tag");

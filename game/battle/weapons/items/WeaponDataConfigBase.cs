@@ -53,6 +53,13 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
         return stronger.TryGetValue(grade, out var known) ? known : stronger[grade] = weaponCharacteristics.Stronger(factor);
     }
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        base.Audit(all, fault);
+        foreach (var template in perGradeSettings.Select(settings => settings.OverrideWeaponPrefab).Append(weaponPrefab))
+            if (template is { shape: null }) fault($"a hero holds it, so {template.Label} needs its \"shape\"");
+    }
+
     /// <summary>The first entry of a grade decides, also where it overrides nothing.</summary>
     WeaponGradeSettings? Settings(Grade grade) => Array.Find(perGradeSettings, settings => settings.grade == grade);
 }

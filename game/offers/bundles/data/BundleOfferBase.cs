@@ -5,7 +5,7 @@ public enum Side { Left = 0, Right = 1 }
 /// <summary>
 /// A pack of the store that is on sale for a while, counted from when the player first sees it. Once over, it never comes back.
 /// </summary>
-public abstract class BundleOfferBase : ByRealShopData, ILocalizableItem, IUIOverridePrefabName
+public abstract class BundleOfferBase : ByRealShopData, IWithOwnGoods, ILocalizableItem, IUIOverridePrefabName
 {
     public const int SecondsIn12Hours = 43200;
 

@@ -3,8 +3,8 @@ namespace Data.Tasks;
 /// <summary>A task about one level, known by its save name.</summary>
 public abstract class NamedLevelTask : TaskBase
 {
-    public required string levelName { get; init; }
-    public IReadOnlyList<string> orLevelNameVariants { get; init; } = [];
+    [LevelName] public required string levelName { get; init; }
+    [LevelName] public IReadOnlyList<string> orLevelNameVariants { get; init; } = [];
 
     /// <summary>The difficulty; below zero, any.</summary>
     public int starsCount { get; init; }

@@ -37,7 +37,7 @@ sealed class OpenAnyChestsTaskWrapper(OpenAnyChestsTask data, TaskLink link)
 
 public sealed class OpenChestsTask : TaskBase
 {
-    public required string ChestName { get; init; }
+    [Names<Definition>] public required string ChestName { get; init; }
 }
 
 sealed class OpenChestsTaskWrapper(OpenChestsTask data, TaskLink link)

@@ -18,7 +18,7 @@ public sealed class ShieldsBoosterData : BoosterEffectData
     /// <summary>It waits below a shield that is not, and comes back after it.</summary>
     public bool unDeletable { get; init; }
     /// <summary>On enemies with one of these a timed shield ends at once.</summary>
-    public string[] excludeEnemiesAdditionalTagsFromEffect { get; init; } = [];
+    [FoeTag] public string[] excludeEnemiesAdditionalTagsFromEffect { get; init; } = [];
     public BoosterVfx? activateEffectTemplate { get; init; }
     public Lock? @lock { get; init; }
 

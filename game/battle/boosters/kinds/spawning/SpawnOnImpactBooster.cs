@@ -7,7 +7,7 @@ public sealed class SpawnOnImpactBoosterData : BoosterEffectData
     /// <summary>Impacts that spawn; not above 0: without end.</summary>
     public int maxSpawnCount { get; init; }
     /// <summary>Only impacts of the attack data with this id count.</summary>
-    public string? weaponCharacteristicName { get; init; }
+    [Names<BaseWeaponCharacteristics>] public string? weaponCharacteristicName { get; init; }
 
     public float radiusToSpawn { get; init; }
     public EnemyTemplate[] toSpawn { get; init; } = [];

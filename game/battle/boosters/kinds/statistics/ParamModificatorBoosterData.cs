@@ -7,11 +7,11 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     public Lock? Lock { get; init; }
 
     /// <summary>Counts only for weapons with this tag, or never for those.</summary>
-    [Names(Asset.Tag)] public string? weaponTag { get; init; }
-    [Names(Asset.Tag)] public string? excludeTag { get; init; }
+    [WeaponTag] public string? weaponTag { get; init; }
+    [WeaponTag] public string? excludeTag { get; init; }
     /// <summary>Counts only against enemies with this tag, or against those who carry an effect with this tag.</summary>
-    public string? enemyTag { get; init; }
-    public string? enemyEffectTag { get; init; }
+    [FoeTag] public string? enemyTag { get; init; }
+    [EffectTag] public string? enemyEffectTag { get; init; }
     public string? effectTag { get; init; }
 
     /// <summary>Seconds and shots of the carrier after which it ends; not above 0: never.</summary>

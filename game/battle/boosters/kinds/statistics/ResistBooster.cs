@@ -3,7 +3,7 @@ namespace Battle;
 /// <summary>Weakens and shortens all effects of one tag on its carrier.</summary>
 public sealed class ResistBoosterData : BoosterEffectData
 {
-    public required string resistTag { get; init; }
+    [EffectTag] public required string resistTag { get; init; }
     public float time { get; init; } = -1;
     /// <summary>Pct takes that part away; Abs is added, so it resists with a negative number.</summary>
     public ModificatorType modificationType { get; init; } = ModificatorType.Pct;

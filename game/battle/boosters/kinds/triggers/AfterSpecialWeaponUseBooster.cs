@@ -7,7 +7,7 @@ public sealed class AfterSpecialWeaponUseBoosterData : BoosterEffectData
 
     public Type weaponType { get; init; }
     /// <summary>When there are any, the weapon must have one of them, in whatever case.</summary>
-    [Names(Asset.Tag)] public string[] weaponTags { get; init; } = [];
+    [WeaponTag] public string[] weaponTags { get; init; } = [];
     public BoostersForTargets[] boosters { get; init; } = [];
 
     internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;

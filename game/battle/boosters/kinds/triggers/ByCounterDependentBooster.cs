@@ -10,7 +10,7 @@ public sealed class ByCounterDependentBoosterData : BoosterEffectData
     public Type CounterType { get; init; }
     public float CounterValue { get; init; }
     /// <summary>When there are any, it counts only for a weapon with one of them.</summary>
-    [Names(Asset.Tag)] public string[] WeaponTags { get; init; } = [];
+    [WeaponTag] public string[] WeaponTags { get; init; } = [];
     /// <summary>-1: without end.</summary>
     public int MaxActivationsCount { get; init; } = -1;
     /// <summary>While it is shut a full count waits.</summary>

@@ -7,7 +7,7 @@ public abstract class KillBoosterData : BoosterEffectData
     /// <summary>Handed out where the enemy fell, a frame later.</summary>
     public BoostersForTargets[] boostersForTargets { get; init; } = [];
     /// <summary>When there are any, only kills by a weapon with one of them count.</summary>
-    [Names(Asset.Tag)] public string[] WeaponTags { get; init; } = [];
+    [WeaponTag] public string[] WeaponTags { get; init; } = [];
 
     internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;
 }

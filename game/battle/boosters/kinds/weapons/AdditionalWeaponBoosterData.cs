@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class AdditionalWeaponBoosterData : BoosterEffectData
 {
     /// <summary>It fires only while the hero's main weapon has this tag.</summary>
-    [Names(Asset.Tag)] public string? worksWithWeaponsWithTag { get; init; }
+    [WeaponTag] public string? worksWithWeaponsWithTag { get; init; }
     public GadgetEquipData? gadgetsCondition { get; init; }
     public required BaseWeaponCharacteristics weaponCharacteristics { get; init; }
     /// <summary>The part of the carrier where shots start; without one, its middle.</summary>
@@ -34,7 +34,7 @@ public sealed class AdditionalWeaponBoosterData : BoosterEffectData
     /// <summary>It fires only while so many gadgets with this tag are worn, of this grade or a better one.</summary>
     public sealed class GadgetEquipData
     {
-        public string? gadgetTag { get; init; }
+        [GadgetTag] public string? gadgetTag { get; init; }
         public Grade grade { get; init; }
         public int count { get; init; }
     }

@@ -17,7 +17,7 @@ public sealed class DoubleCriticalBoosterData : BoosterEffectData
 {
     public BoosterVfx? ActivateEffectTemplate { get; init; }
     public float Time { get; init; } = -1;
-    [Names(Asset.Tag)] public string[] WeaponTags { get; init; } = [];
+    [WeaponTag] public string[] WeaponTags { get; init; } = [];
 
     internal override RepeatedAdd Repeat => RepeatedAdd.AlwaysNew;
     internal override BoosterEffect Create(BoosterGrant grant) => new DoubleCriticalBooster(this, grant);

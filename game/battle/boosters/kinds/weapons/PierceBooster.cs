@@ -5,7 +5,7 @@ public sealed class PierceBoosterData : BoosterEffectData
 {
     public float time { get; init; }
     public BoosterVfx? activateEffectTemplate { get; init; }
-    [Names(Asset.Tag)] public string? weaponTag { get; init; }
+    [WeaponTag] public string? weaponTag { get; init; }
 
     internal override RepeatedAdd Repeat => time > 0 ? RepeatedAdd.ReactivateOnce : RepeatedAdd.BeginAgain;
 

@@ -17,7 +17,7 @@ public sealed class WeaponBoosterData : BoosterEffectData
     public bool sumBoostersOnStack { get; init; } = true;
     public bool sumChanceOnStack { get; init; } = true;
     public bool mustUseOnlyWithMainWeapon { get; init; }
-    [Names(Asset.Tag)] public string? weaponTag { get; init; }
+    [WeaponTag] public string? weaponTag { get; init; }
 
     internal override int StackLimit => time > 0 ? 0 : maxStackCount;
     internal override BoosterEffect Create(BoosterGrant grant) => new WeaponBooster(this, grant);
