@@ -178,7 +178,11 @@ public sealed class NamesTests : IDisposable
     public void What_could_be_played_or_bought_only_on_paper_is_told()
     {
         Write("EnemyTemplate", """
-            { "Rat_Enemy": { "enemyData": { "name": "rat", "Tag": "Swarm", "Strength": 5, "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat" } }
+            {
+              "Rat_Enemy": {
+                "enemyData": { "name": "rat", "Tag": "Swarm", "Strength": 5, "MaxHealth": 1 }, "aiData": "Rat_Mind", "shape": "rat"
+              }
+            }
             """);
         Write("BattleLevelData", """
             {

@@ -14,7 +14,7 @@ public sealed partial class Vary(string content, Action<string> tell)
     /// <summary>`Cause`: the place in the game's code.</summary>
     sealed record Trouble(Act Act, string Cause, string Whole);
 
-    const int Together = 60, Threads = 3;
+    const int Together = 120, Threads = 3;
     static readonly TimeSpan patience = TimeSpan.FromSeconds(100);
 
     static readonly Act[] journeys =
