@@ -66,7 +66,9 @@ public abstract partial class Unit : Body
     /// <summary>A blast throws it away from a point.</summary>
     public abstract void HandleImpulse(Vector3 impulsePoint, float impactRadius, WeaponBallisticImpulseSettings throwSettings);
 
-    public void SetInvulnerability(float seconds) => InvulnerabilityTime = seconds;
+    /// <summary>A longer spell goes on; 0 ends any.</summary>
+    public void SetInvulnerability(float seconds) =>
+        InvulnerabilityTime = seconds > 0 ? Math.Max(InvulnerabilityTime, seconds) : 0;
 
     protected void CountInvulnerabilityTime(float dt)
     {

@@ -14,7 +14,7 @@ public readonly record struct WeaponFigures(
         var burst = attack as BurstRangedWeaponCharacteristic;
         double damage = attack.aoe ? Read(ParamType.AoeDamage, Read(ParamType.Damage, attack.aoeDamage))
             : Read(ParamType.Damage, attack.Damage);
-        double delay = Read(ParamType.CooldownReduction, attack.AttackDelay);
+        double delay = Cooldown(attack.AttackDelay);
         double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance),
         critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
         double projectiles = ranged == null ? 1 : Read(ParamType.ProjectileCount, ranged.ProjectileCount);
@@ -22,13 +22,15 @@ public readonly record struct WeaponFigures(
         // A stream has no pause worth naming: it hits with every tick.
         double? tick = (attack as SprayWeaponCharacteristic)?.AttackTickTime(hero)
             ?? (attack as LaserWeaponCharacteristic)?.AttackTickTime(hero);
+        if (tick is { } pause) tick = Cooldown(pause);
         double? spread = ranged == null
             ? null : Read(ParamType.AccuracyAngle, ranged.AccuracyAngle) * (ranged.SplitProjectilesByAccuracyAngle ? 1 : 2);
 
         double volley = Math.Truncate(damage) * (1 + chance / 100 * Math.Abs(1 - critical)) * (attack.aoe ? 2 : 1) * projectiles;
         double seconds = attack switch
         {
-            BurstRangedWeaponCharacteristic b => (delay + (shots!.Value - 1) * Read(ParamType.InBurstDelay, b.InBurstDelay)) / shots.Value,
+            BurstRangedWeaponCharacteristic b =>
+                (delay + (shots!.Value - 1) * Cooldown(Read(ParamType.InBurstDelay, b.InBurstDelay))) / shots.Value,
             RangeWeaponCharacteristic => delay,
             SprayWeaponCharacteristic => tick!.Value,
             _ => 1,
@@ -37,5 +39,6 @@ public readonly record struct WeaponFigures(
         return new(damage, 1 / (tick ?? delay), chance, critical, reach, projectiles, spread, shots, volley / seconds);
 
         double Read(ParamType type, double value) => hero.Modified(type, value, attack);
+        double Cooldown(double seconds) => Read(ParamType.CooldownReduction, seconds);
     }
 }

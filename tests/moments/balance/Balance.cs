@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Moments;
 
 /// <summary>Lets the pilot play over many seeds and prints how it fared. docs/balance.md says what the tables should show.</summary>
-public sealed class Balance(string content, int seeds)
+public sealed partial class Balance(string content, int seeds)
 {
     /// <summary>Where heroes have their first star, and are compared at the might that it asks for.</summary>
     const int HeroesEpisode = 7;
@@ -25,6 +25,7 @@ public sealed class Balance(string content, int seeds)
             "heroes" => Heroes,
             "cards" => Cards,
             "modes" => Modes,
+            "offers" => Offers,
             _ => throw new UnknownWordException($"there is no table of {table}"),
         };
         print(row => Has(row, only.All(part => IsIn(part, row))));

@@ -23,7 +23,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     /// <summary>So many times it accepts a revive.</summary>
     public int Revives { get; set; }
 
-    /// <summary>It is renewed with each decision: the short spell that follows a choice of cards takes its place.</summary>
+    /// <summary>It is renewed with each decision, as every stage has a hero of its own.</summary>
     public bool IsInvulnerable { get; init; }
 
     public RunReport Report => new(

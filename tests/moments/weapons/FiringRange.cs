@@ -12,7 +12,8 @@ public sealed class FiringRange(Scope scene)
     public Battle.Player Hero { get; } = scene.Get<Battle.Player>();
 
     public static EnemyTemplate DummyOf(
-        long health, BaseWeaponCharacteristics? weapon = null, Fraction side = Fraction.Enemy, bool canBeThrown = false) => new()
+        long health, BaseWeaponCharacteristics? weapon = null, Fraction side = Fraction.Enemy, bool canBeThrown = false,
+        EnemyTag tag = EnemyTag.Regular) => new()
         {
             shape = "practice_dummy",
             weaponData = weapon,
@@ -22,7 +23,7 @@ public sealed class FiringRange(Scope scene)
             sounds = new() { hitSoundNames = ["FoeHit_Snd"] },
             enemyData = new()
             {
-                Tag = EnemyTag.Regular, Fraction = side, MaxHealth = health, EnableDrop = false,
+                Tag = tag, Fraction = side, MaxHealth = health, EnableDrop = false,
                 BallisticsSettings = canBeThrown ? new() { impulseModifier = 1, dropSpeed = 2 } : null,
             },
         };

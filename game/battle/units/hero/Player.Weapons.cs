@@ -31,6 +31,9 @@ partial class Player
 
     internal IInventoryData EquippedMainWeapon => Equipped(WeaponType.Main) ?? PlayerData.weaponData.AsZeroLevelWeaponData;
 
+    /// <summary>What lies in its slot, whatever is in hand just now.</summary>
+    internal BaseWeaponCharacteristics WornMainWeapon => ConfigOf(EquippedMainWeapon).Characteristics(EquippedMainWeapon.Grade);
+
     /// <summary>Only the hands call this.</summary>
     internal void SetupCurrentWeapon(IInventoryData data, WeaponType type)
     {

@@ -20,8 +20,11 @@ partial class UnitParameters
     public double GetCriticalHitMultiplier(BaseWeaponCharacteristics weapon) =>
         effects.Modified(ParamType.CriticalHitMultiplier, weapon.CriticalHitMultiplier, weapon);
 
-    public double GetInBurstDelay(IBurstCharacteristic burst) =>
-        effects.Modified(ParamType.InBurstDelay, burst.InBurstDelay, burst as BaseWeaponCharacteristics);
+    public double GetInBurstDelay(IBurstCharacteristic burst)
+    {
+        var weapon = burst as BaseWeaponCharacteristics;
+        return GetCooldown(weapon, effects.Modified(ParamType.InBurstDelay, burst.InBurstDelay, weapon));
+    }
     public int GetShotsPerBurst(IBurstCharacteristic burst) =>
         (int)effects.Modified(ParamType.ShotsPerBurst, burst.ShotsPerBurst, burst as BaseWeaponCharacteristics);
     public float GetBurstPercentOfShotsToReload(IBurstCharacteristic? burst) => burst == null ? 0

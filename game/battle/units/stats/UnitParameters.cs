@@ -16,6 +16,7 @@ public sealed partial class UnitParameters(
 
     ByFrameCachedParameter moveSpeed, moveSpeedInBurst, damageReduceDelimiter, rotationSpeed, maxHealth, expModifier, armor, pickUpRadius;
 
+    /// <summary>Of what is in hand. With a hero that can be a special or a lent weapon: see Player.WornMainWeapon.</summary>
     public BaseWeaponCharacteristics? MainWeaponCharacteristics { get; set; } = weaponCharacteristics;
     public IParamsModifier ParamsModifier => effects;
     /// <summary>The scene's.</summary>

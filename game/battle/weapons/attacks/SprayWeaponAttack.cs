@@ -15,7 +15,7 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
     public override void FixedTick(float dt)
     {
         if (IsStreaming && config is { StartSprayLength: { } start, sprayTime: > 0 })
-            radius += (config.sprayLength - start) * dt / config.sprayTime;
+            radius += (config.sprayLength - start) * Haste * dt / config.sprayTime;
     }
 
     protected override void Begin(AttackDirectionBehaviour? aim) => Spray(aim, aimsAnew: aim is AngleAttackDirectionBehaviour);

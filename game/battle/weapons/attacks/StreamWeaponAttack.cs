@@ -16,6 +16,9 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
 
     public override bool IsRunning => IsStreaming;
 
+    /// <summary>So many times as fast as its data say all of it goes by: whoever attacks more often has shorter streams, too.</summary>
+    protected float Haste => TickTime / (float)Parameters.GetCooldown(Attacker.Config, TickTime);
+
     protected bool IsStreaming { get; private set; }
     protected AttackStream? Stream => stream.Get;
 
@@ -67,7 +70,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
 
     void Hurt()
     {
-        pause.Add(TickTime);
+        pause.Add(TickTime / Haste);
         var forward = Heading(aim);
         var origin = ProjectileStartTr.WorldPosition + forward * OriginOffset;
         Reach(origin, forward);

@@ -5,7 +5,7 @@ sealed class ByMainWeaponLockEvaluator(Current<Player> player) : LockEvaluator<B
     public override bool ClosedOnError => true;
 
     // By id: the data of a higher grade is a stronger copy of the one that the lock names.
-    protected override bool IsOpen(ByMainWeaponLock condition) => player.Value.Parameters.MainWeaponCharacteristics is { } weapon
+    protected override bool IsOpen(ByMainWeaponLock condition) => player.Value.WornMainWeapon is var weapon
         && (condition.availableTypes.Length == 0 || condition.availableTypes.Contains(weapon.WeaponType))
         && (condition.availableWeapons.Length == 0 || Names(condition.availableWeapons, weapon.Id));
 

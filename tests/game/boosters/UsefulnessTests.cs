@@ -1,0 +1,22 @@
+using Moments;
+
+namespace Tests.Game.Boosters;
+
+public sealed class UsefulnessTests
+{
+    static readonly GameContent content = new(Path.Combine(AppContext.BaseDirectory, "content"));
+
+    public static TheoryData<string> MainWeapons => [.. content.Definitions.GetAllOf<WeaponDataConfig>().Select(weapon => weapon.Id)];
+
+    /// <summary>`moments balance offers 1` says how much.</summary>
+    [Theory, MemberData(nameof(MainWeapons))]
+    public void Cards_talents_stars_charms_and_abilities_help_whoever_is_offered_them(string weapon)
+    {
+        var trial = new Usefulness.Trial(weapon);
+        using var game = new TestGame(trial);
+        trial.Play(game.Tester);
+        Assert.Empty(trial.Wavering);
+        Assert.True(trial.Report.Count > 100);
+        Assert.Empty(trial.Report.Where(change => !change.Helps));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Moments;
+
+/// <summary>Something that is to make the hero better: one who has it, and one who has not.</summary>
+public sealed record Offer(Fighter Without, Fighter With)
+{
+    static readonly Fighter bare = new("nothing");
+
+    public string Name => With.Name;
+
+    /// <summary>All but the cards: which of those come depends on the weapon.</summary>
+    public static IEnumerable<Offer> Lasting(DefinitionsProvider all) =>
+    [
+        .. Talents(all.GetAllOf<AccountProgressionTreeData>().Single()),
+        .. all.GetAllOf<PlayerBaseData>().SelectMany(hero => Abilities(hero).Concat(Stars(hero))),
+        .. Pockets(all),
+        .. all.GetAllOf<GadgetObject>()
+            .Select(gadget => Boosting(gadget.Id, [.. gadget.MainBoosters(Grade.Legendary).Select(booster => (booster, 1))])),
+    ];
+
+    /// <summary>Taken once, and as often as in a lucky run. What the card grows out of is there before.</summary>
+    public static IEnumerable<Offer> Of(QuickBuff card)
+    {
+        QuickBuff[] before = [.. card.locks.OfType<ByQuickBuffTakenLock>()
+            .SelectMany(part => Enumerable.Repeat(part.quickBuff!, Math.Max(1, part.neededLevel)))];
+        var without = new Fighter(string.Join('+', before.Select(part => part.Id))) { Cards = before };
+        return new[] { 1, Math.Min(card.maxCountPerSession, 5) }.Distinct().Select(times => new Offer(
+            without, new($"{times} {card.Id}") { Cards = [.. before, .. Enumerable.Repeat(card, times)] }));
+    }
+
+    /// <summary>All steps of a kind at once: one alone is less than chance.</summary>
+    static IEnumerable<Offer> Talents(AccountProgressionTreeData tree)
+    {
+        var steps = tree.perLvlDataFirstColumn.Concat(tree.perLvlDataSecondColumn).SelectMany(row => row.data);
+        foreach (var kind in steps.GroupBy(step => step.template))
+        {
+            if (kind.Key is AccountProgressionTreeTemplateBooster own) yield return Boosting(own.Id, (own.boosterEffectData, 1));
+            if (kind.Key is AccountProgressionTreeTemplateParams talent)
+                yield return Boosting(talent.Id, (new ParamModificatorBoosterData
+                {
+                    parameterType = talent.parmaType, modificationType = talent.modificatorType,
+                    value = kind.Sum(step => step.templateValue),
+                }, 1));
+        }
+    }
+
+    static IEnumerable<Offer> Abilities(PlayerBaseData hero) =>
+        hero.characterCharacteristics.FromStartBoosters.Select(booster => Boosting(booster.Id, (booster, 1)))
+            .Concat(hero.MoveBarIndicatorData.OnMaxReachedBoosters
+                .Select(booster => new Offer(bare, new(booster.Id) { Spurts = [booster] })));
+
+    /// <summary>Each star against the one before it.</summary>
+    static IEnumerable<Offer> Stars(PlayerBaseData hero)
+    {
+        return Enumerable.Range(1, hero.ProgressionConfig.EvolveParams.Count - 1).Select(star => new Offer(With(star - 1), With(star)));
+
+        Fighter With(int stars) => new($"{hero.ProgressionConfig.Id}{stars}") { Hero = hero.Id, Stars = stars };
+    }
+
+    static IEnumerable<Offer> Pockets(DefinitionsProvider all)
+    {
+        const int Things = 6, Luck = 3;         // six are worn, each with the bonus of all sets; a little dodging needs luck to be seen
+        foreach (var property in all.GetAllOf<RandomProperty>())
+            yield return Boosting(property.Id, [.. property.Boosters.Select(booster => (booster, Things * property.MaxStacksCount))]);
+        foreach (var set in all.GetAllOf<ExtraItemSetConfig>())
+            yield return Boosting(set.Id, [.. set.Data.SelectMany(step => step.Boosters).Select(booster => (booster, Things * Luck))]);
+    }
+
+    static Offer Boosting(string name, params (BoosterEffectData, int)[] boosters) => new(bare, new(name) { Boosters = boosters });
+}

@@ -1,0 +1,103 @@
+namespace Moments;
+
+// What happens in a fight, in this order.
+partial class Sparring
+{
+    static readonly EnemyTemplate weakling = FiringRange.DummyOf(health: 1),
+        sturdy = FiringRange.DummyOf(health: 1_000_000_000, tag: EnemyTag.Tank);        // some cards are about heavy ones
+
+    /// <summary>Two bite and one spits, and he does nothing about it but use what is charged.</summary>
+    void Endure(Fighter fighter)
+    {
+        Send("Snapper_Enemy", -0.5f, 1.8f);
+        Send("Snapper_Enemy", 0.5f, 1.8f);
+        Send("Backchat_Enemy", 0, -4);
+        tester.Wait(1);
+        bites = 0;
+        Count("shield", Hero.Health!.ShieldsValue);
+        double before = Hero.Health.CurrentValue;
+        for (int second = 0; second < 10; second++)
+        {
+            if (second == 1) tester.Do(() => tester.Get<SpecialWeapons>().Use(WeaponType.Special));
+            if (second == 2) Give(new InstantHealthChangePctBoosterData { instantCount = 0.01f });
+            if (second % 2 == 0) foreach (var booster in fighter.Spurts) Give(booster);
+            tester.Wait(1);
+            if (!Hero.IsWithSpecialWeapon) tester.HoldFire();
+            CountSlow();
+        }
+        double lost = Math.Max(0, before - Hero.Health.CurrentValue) / Hero.Health.MaxValue;
+        Count("endurance", 1 / (lost + 0.01));
+        Count("safety", 1.0 / (bites + 1));
+        SendAway();
+        tester.Do(() => Hero.GetDamage(
+            new(Hero.Health.ShieldsValue, Script, null) { DefinitelyTakeDamageIfAlive = true, ShouldIgnoreDamageReceiveIgnore = true }));
+
+        void Send(string foe, float right, float ahead)
+        {
+            var all = tester.Get<DefinitionsProvider>();
+            tester.Do(() => tester.Get<EnemyFactory>().Spawn(
+                all.Get<EnemyTemplate>(foe), Range.Place(right, ahead), drop: new DropData(),
+                stackedBoosters: [(all.Get<BoosterEffectData>("Breakfast_Boost"), 1_000_000)]));
+        }
+    }
+
+    /// <summary>At those who stand there, while somebody weak behind them is cheered up again and again. His shield is gone.</summary>
+    void Shoot(Fighter fighter, string at, Action stand)
+    {
+        tester.Do(stand);
+        tester.Wait(0.5f);
+        tester.HoldFire(false);
+        double before = figures.GetValueOrDefault("damage");
+        for (int half = 0; half < 14; half++)
+        {
+            if (half % 4 == 0) foreach (var booster in fighter.Spurts) Give(booster);
+            Enemy weak = null!;
+            tester.Do(() => weak = Range.Stand(0, 8.6f, weakling));
+            tester.Wait(0.5f);
+            CountSlow();
+            tester.Do(() => weak.GetDamage(new(1e6, Script, Hero.UnitDamageTag) { From = Hero }));
+        }
+        Count($"damage to {at}", figures["damage"] - before);
+        tester.HoldFire();
+        SendAway();
+    }
+
+    /// <summary>A short run, and some peace.</summary>
+    void Rest()
+    {
+        var from = Hero.Position;
+        tester.Game.Input.Move = -Vector2.UnitY;
+        tester.Wait(0.5f);
+        tester.Game.Input.Move = default;
+        Count("speed", Vector3.Distance(from, Hero.Position));
+        tester.Wait(5);
+        Count("shield", Hero.Health!.ShieldsValue);
+    }
+
+    /// <summary>At somebody who stands a little too far away.</summary>
+    void ShootFar()
+    {
+        Enemy far = null!;
+        tester.Do(() => far = Range.Stand(0, Hero.Parameters.MainWeaponCharacteristics!.AttackDistance * 1.1f + 0.6f, sturdy));
+        tester.HoldFire(false);
+        tester.Wait(2);
+        Count("range", far.Health!.MaxValue - far.Health.CurrentValue);
+    }
+
+    /// <summary>Everybody gets up once. How long is it until he can be hit again?</summary>
+    void Fall()
+    {
+        tester.Get<BattleRunData>().freeRevives++;
+        tester.Do(() => Hero.GetDamage(new(1e9, Script, null)
+        {
+            DefinitelyTakeDamageIfAlive = true, IgnoreShield = true, ShouldIgnoreDamageReceiveIgnore = true,
+        }));
+        tester.WaitUntil(() => Hero.IsAlive);
+        int frames = 0;
+        for (; Hero.IsInvulnerable && frames < 600; frames++) tester.Wait(1 / 60f);
+        Count("peace after a fall", frames);
+    }
+
+    void SendAway() => tester.Do(() => Array.ForEach(Foes, foe => foe.AutoKill(silently: true)));
+    void CountSlow() => Count("slow foes", Foes.Sum(foe => 1 - foe.EffectsHolder.Modified(ParamType.MoveSpeed, 1)));
+}

@@ -1,0 +1,107 @@
+namespace Moments;
+
+/// <summary>The hero of a fight, and what he has besides his main weapon.</summary>
+public sealed record Fighter(string Name)
+{
+    public string Hero { get; init; } = "Penny_Hero";
+    public int Stars { get; init; }
+    /// <summary>Taken in the fight, in this order.</summary>
+    public QuickBuff[] Cards { get; init; } = [];
+    public (BoosterEffectData Booster, int Stacks)[] Boosters { get; init; } = [];
+    /// <summary>Given again and again, as to who keeps running.</summary>
+    public BoosterEffectData[] Spurts { get; init; } = [];
+}
+
+/// <summary>
+/// Short fights in the yard that differ only in the fighter: chance is the same in each, as every yard begins with the same seed. A fight
+/// gives figures, and more is better in all of them.
+/// </summary>
+public sealed partial class Sparring(Tester tester)
+{
+    const string Script = "sparring";
+    /// <summary>So many times the usual health, for a hero who has to stand all of it.</summary>
+    const int Sturdiness = 4;
+
+    readonly Dictionary<string, double> figures = [];
+    int bites;
+
+    Battle.Player Hero => tester.Hero();
+    FiringRange Range => new(tester.Get<Scope>());
+    Enemy[] Foes => [.. tester.Game.Scenes.Root.FindAll<Enemy>().Where(foe => foe.IsAlive && foe.Fraction == Fraction.Enemy)];
+    int Coins => tester.Get<GameResourcesModule>().Count("Coins_Res");
+
+    public Dictionary<string, double> Fight(Fighter fighter)
+    {
+        Enter(fighter);
+        figures.Clear();
+        int coins = Coins;
+        using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(Note);
+        using var heals = tester.Game.Loop.Events.Listen<HealReceiveEvent>(heal => Count("healing", heal.HealValue));
+        foreach (var (booster, stacks) in fighter.Boosters) Give(booster, stacks);
+        tester.TakeCards([.. fighter.Cards.Select(card => card.Id[..^"_QB".Length])]);
+        tester.Wait(0.3f);
+        bool bringsCards = tester.Get<UiWindowsManager>().IsActive<ProgressionWindow>();
+        Count("choices", bringsCards ? 1 : 0);
+        if (bringsCards) return new(figures);       // the battle waits for them
+        Endure(fighter);
+        Shoot(fighter, "a row", () => { for (int i = 0; i < 5; i++) Range.Stand(0, 1.7f + 1.1f * i, sturdy); });
+        Shoot(fighter, "a huddle", () => Range.StandAll(sturdy));
+        Rest();
+        ShootFar();
+        Fall();
+        ReadOff();
+        Count("coins", Coins - coins);
+        return new(figures);
+    }
+
+    void Note(DamageReceiveEvent hit)
+    {
+        if (hit.SourceName == Script) return;
+        if (hit.Owner is Enemy) Count("damage", hit.UnclampedDamage);
+        else if (hit.Owner == Hero) bites++;
+    }
+
+    /// <summary>A new run, with a hero who is half well.</summary>
+    void Enter(Fighter fighter)
+    {
+        tester.Do(() =>
+        {
+            var account = tester.Get<Scope>();
+            account.Recruit(fighter.Hero);
+            account.Get<SkinsProgressionState>().Data[fighter.Hero] = new() { Evolve = fighter.Stars };
+            tester.Get<SceneLoader>().LoadSceneAfterBattle(new BattleScene());
+        });
+        tester.WaitForScene();
+        tester.Do(() => tester.Get<UiWindowsManager>().Get<ExtraItemTurretChooseWindow>()?.Close());
+        tester.HoldFire();
+        tester.Wait(0.1f);
+        // It offers cards, and the fight would wait.
+        tester.Do(() => tester.Get<Level>().Find<ActivationPoint>()!.Node.Active = false);
+        Give(new ParamModificatorBoosterData
+        {
+            parameterType = ParamType.MaxHealth, modificationType = ModificatorType.Pct, value = Sturdiness - 1,
+        });
+        // Frames and fixed steps meet every tenth of a second: who begins at another point of it has another fight.
+        tester.WaitUntil(() => Math.Abs(tester.Game.Loop.GameTime % 0.1 - 0.05) < 0.005);
+        tester.Do(() => Hero.Health!.SetHealth(Hero.Health.MaxValue / 2));
+    }
+
+    /// <summary>What comes by luck, or pays between fights.</summary>
+    void ReadOff()
+    {
+        var run = tester.Get<BattleRunData>();
+        var weapon = Hero.Parameters.MainWeaponCharacteristics!;
+        Count("luck", Hero.Parameters.GetCriticalChance(weapon) * (Hero.Parameters.GetCriticalHitMultiplier(weapon) - 1));
+        Count("dodging", Hero.EffectsHolder.Modified(ParamType.EvadeChance, 0));
+        Count("reach", Hero.PickUpRadius);
+        Count("experience", Hero.Parameters.ExpModifier);
+        Count("charges", tester.Get<SpecialWeapons>().Get(WeaponType.Ultimate)?.CurrentCharges ?? 0);
+        Count("revives", run.freeRevives);
+        Count("shuffles", run.freeReRollsCount);
+    }
+
+    void Give(BoosterEffectData booster, int stacks = 1) =>
+        tester.Do(() => Hero.BoosterEffectsApplier.Process(Hero, booster, stacks, Hero.UnitDamageTag));
+
+    void Count(string figure, double more) => figures[figure] = figures.GetValueOrDefault(figure) + more;
+}
