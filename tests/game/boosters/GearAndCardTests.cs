@@ -34,6 +34,20 @@ public sealed class GearAndCardTests : BoosterBench
     }
 
     [Fact]
+    public void A_mystery_parcel_lends_any_weapon_but_the_worn_one()
+    {
+        NewRun(account => account.Wear("JamLobber_Wpn", Grade.Common));
+        var lent = new HashSet<string>();
+        using var listening = Game.Host.Loop.Events.Listen<EffectTakenEvent>(taken => lent.Add(taken.BoosterEffect.Data.Id));
+        for (int i = 0; i < 40; i++)
+            Tester.Do(() =>
+                Game.Host.Scenes.Root.Add(Defined<Levels.SceneObject>("MysteryParcel_Pickup").Create()).Position = Hero.Position);
+        Wait(1);
+        string[] others = ["BoomerangPlate", "DoorKnocker", "HotSauce", "PocketLighthouse", "TwinStapler"];
+        Assert.Equal(others.Select(weapon => $"Lent{weapon}_Boost"), lent.Order());
+    }
+
+    [Fact]
     public void A_lent_weapon_that_locks_the_others_hides_their_buttons_while_it_lasts()
     {
         NewRun(account => account.Wear("Seltzer_Spc", Grade.Common));

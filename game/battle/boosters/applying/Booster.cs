@@ -33,6 +33,15 @@ public sealed class Booster : LocationObject
     protected override void ActivateAction(Player player)
     {
         if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
-        applier.Process(target, Position, player, targetVariable, givesOneAtRandom ? [random.Pick(boosterEffects)] : boosterEffects);
+        applier.Process(target, Position, player, targetVariable, givesOneAtRandom ? [random.Pick(Surprises(player))] : boosterEffects);
     }
+
+    /// <summary>To lend somebody the very weapon that he wears would be none.</summary>
+    BoosterEffectData[] Surprises(Player player)
+    {
+        var news = Array.FindAll(boosterEffects, effect => effect is not TempWeaponBoosterData { CopyGradeFromCurrentEquip: true } lent
+            || lent.Config.Id != player.EquippedMainWeapon.DefId);
+        return news.Length > 0 ? news : boosterEffects;
+    }
+
 }
