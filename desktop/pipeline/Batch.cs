@@ -18,12 +18,13 @@ struct Thing
 }
 
 /// <summary>
-/// In the order of drawing. The ground comes late, as most of it is covered; what shows through must find all that may hide it.
+/// In the order of drawing. The ground comes late, as most of it is covered; what shows through must find all that may hide it, and nothing
+/// else.
 /// </summary>
-enum Turn { Things, Ground, ShowsThrough }
+enum Turn { Things, Ground, HidesNobody, ShowsThrough }
 
 /// <summary>A mesh and all things of this picture that look like it: one call draws them.</summary>
-sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, Corner[] corners)
+sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, bool throwsShadow, Corner[] corners)
 {
     public readonly int Array = array;
     public readonly MeshRange Full = full, Rough = rough;
@@ -54,9 +55,9 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, Corner
             var (middle, radius) = BallOf(thing);
             if (radius == 0) continue;
             if (sight.Sees(middle, radius)) chosen.Insert(Start + Seen++, thing);
-            else if (Turn != Turn.Ground && sight.SeesShadowOf(middle, radius)) chosen.Add(thing);
+            else if (throwsShadow && sight.SeesShadowOf(middle, radius)) chosen.Add(thing);
         }
-        Shadows = Turn == Turn.Ground ? 0 : chosen.Count - Start;
+        Shadows = throwsShadow ? chosen.Count - Start : 0;
     }
 
     (Vector3 Middle, float Radius) BallOf(in Thing thing)

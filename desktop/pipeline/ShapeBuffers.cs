@@ -14,8 +14,8 @@ sealed unsafe class ShapeBuffers : IDisposable
         var rough = shape.Rough;
         var corners = new List<Corner>(full.Concat(rough).Sum(mesh => mesh.Corners.Length));
         var indices = new List<int>(full.Concat(rough).Sum(mesh => mesh.Indices.Length));
-        Batches =
-            [.. full.Select((mesh, i) => new Batch(array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, mesh.Corners))];
+        Batches = [.. full.Select((mesh, i) =>
+            new Batch(array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, throwsShadow: !shape.Ground, mesh.Corners))];
 
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, cornerBuffer);
@@ -31,7 +31,7 @@ sealed unsafe class ShapeBuffers : IDisposable
 
         MeshRange Store(Mesh mesh)
         {
-            var range = new MeshRange(indices.Count, mesh.Indices.Length, mesh.Lined, corners.Count);
+            var range = new MeshRange(indices.Count, mesh.Indices.Length, shape.Ground ? 0 : mesh.Lined, corners.Count);
             corners.AddRange(mesh.Corners);
             indices.AddRange(mesh.Indices);
             return range;

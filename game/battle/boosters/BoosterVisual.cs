@@ -19,7 +19,7 @@ public sealed class BoosterVisual : Body
         color = look.color;
         if (look.ringRadius > 0) Add(new GroundMark(color, look.ringRadius) { Alpha = 0.35f });
         if (look.shape == null) return;
-        var model = Add(new Body { Scale = new(look.size) }).Add(new Model(look.shape));
+        var model = Add(new Body { Scale = new(look.size) }).Add(new Model(look.shape) { HidesNobody = true });
         if (look.motion != null) model.Motion = look.motion;
     }
 

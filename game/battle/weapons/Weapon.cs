@@ -25,7 +25,7 @@ public sealed partial class Weapon : Body
     {
         this.template = template ??= unseen;
         Scale = new(template.size);
-        if (template.shape != null) model = Add(new Model(template.shape));
+        if (template.shape != null) model = Add(new Model(template.shape) { HidesNobody = true });
         if (template.projectileStart is { } muzzle) ProjectileStartTR = Add(new Body { Name = "projectile start", Position = muzzle });
         if (template.ultimateEffects is { } effects) Add(new UltimateWeaponVFXManager(this, effects));
         attackIndicator = Add(new AttackIndicator());

@@ -49,7 +49,7 @@ public sealed class DroneInMeta : Body
     public DroneInMeta(string shape, Vector3 station)
     {
         this.station = station;
-        Add(new Model(shape) { Motion = "idle" });
+        Add(new Model(shape) { Motion = "idle", HidesNobody = true });
         walker = Add(new Walker(0.3f) { StopAt = 0.2f, Turning = 360 });
     }
 

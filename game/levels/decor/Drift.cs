@@ -25,6 +25,7 @@ public sealed class Wheel : SceneBehaviour
     {
         middle = Body.Position;
         degrees = float.RadiansToDegrees(MathF.Atan2(Body.Forward.X, Body.Forward.Z));
+        foreach (var model in Body.FindAll<Model>()) model.HidesNobody = true;
     }
 
     protected override void Update(float dt)
