@@ -60,6 +60,24 @@ public sealed class HeroStrafingMoment : YardMoment
     }
 }
 
+/// <summary>Penny runs through a crowd with a full bar, under her umbrella: she, and all that is around her, can be told apart.</summary>
+public sealed class ExpressMoment : YardMoment
+{
+    public override void Play(Tester tester)
+    {
+        tester.Wait();
+        tester.TakeCards("10_Umbrella");
+        tester.SpawnCrowd(24);
+        var hero = tester.Hero();
+        hero.SetInvulnerability(3);
+        tester.Do(() => hero.Mover.MoveBarValue = 0.98f);
+        tester.Game.Input.Move = new(0.8f, 0.6f);
+        tester.WaitUntil(() => hero.Mover.MoveBarMaxReached);
+        tester.Film("express", 2, 0.3f);
+        tester.Game.Input.Move = default;
+    }
+}
+
 /// <summary>Otto runs circles in a crowd, until his flour bowls it over.</summary>
 public sealed class OttoInACrowdMoment : YardMoment
 {

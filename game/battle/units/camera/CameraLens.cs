@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// What the whole picture says about the fight: grey while the hero is down, parted colours after a heavy blow, all but a new boss out of
-/// focus, and the ground smeared as long as a full move bar lasts. Without full-screen effects only the grey is left.
+/// What the whole picture says about the fight: grey while the hero is down, parted colours after a heavy blow, and all but a new boss out
+/// of focus. Without full-screen effects only the grey is left.
 /// </summary>
 public sealed class CameraLens : Component
 {
@@ -14,7 +14,6 @@ public sealed class CameraLens : Component
     readonly BlackWhitePostProcess grey = new() { enabled = false, contrast = 1.15f };
     readonly ChromaticAbberationPostProcess fringes = new() { enabled = false };
     readonly DepthOfFieldPostProcess focus = new() { enabled = false, focalLength = 100, bladeCurvature = 0 };
-    readonly MotionBlurPostProcess smear = new() { enabled = false, iterations = 5, maxVelocity = 0.02f, intensity = 3 };
     Ref<Enemy> boss;
     float dizzyLeft, focusLeft;
 
@@ -23,7 +22,7 @@ public sealed class CameraLens : Component
     protected override void Awake()
     {
         var look = Camera.settings;
-        Camera.settings = look with { postProcessing = [.. look.postProcessing, focus, smear, fringes, grey] };
+        Camera.settings = look with { postProcessing = [.. look.postProcessing, focus, fringes, grey] };
         Listen<DamageReceiveEvent>(OnDamage);
         Listen<BossSpawnedEvent>(spawned =>
         {
@@ -35,7 +34,6 @@ public sealed class CameraLens : Component
     protected override void Update(float dt)
     {
         grey.enabled = hero.Health is { IsZero: true };
-        smear.enabled = hero.Mover.MoveBarMaxReached;
 
         dizzyLeft -= dt;
         fringes.enabled = dizzyLeft > 0;

@@ -7,6 +7,7 @@ public sealed partial class Player : Unit
     public const float RingRadius = 0.92f;
 
     const float Radius = 0.42f, HeadHeight = 1.65f;
+    const uint RingColor = 0x59D9FF;
 
     [Inject] readonly ExtraItemTurretController turrets = null!;
     [Inject] readonly TransientMessageBus bus = null!;
@@ -31,7 +32,8 @@ public sealed partial class Player : Unit
         Heading = 180;
         Hands = new(this);
         AddHitPoint(Radius, 1.6f);
-        Add(new GroundMark(0x59D9FF, RingRadius));
+        Add(new GroundMark(RingColor, RingRadius));
+        Add(new RushStreaks(RingColor));
         Add(new LocationHealthBar(alwaysEnabled: true));
         Add(new EffectTakenIndicator());
         Add(new RangeVisualizer(this));
