@@ -5,10 +5,13 @@ public abstract class OnlineHubMoment : HubMoment
 {
     public override bool Online => true;
 
-    /// <summary>A claim is on the disk before it leaves, and the disk has its own clock.</summary>
+    /// <summary>
+    /// A claim is on the disk before it leaves, and the disk has its own clock. What it brought is shown when nobody waits any longer.
+    /// </summary>
     protected static void AwaitGift(Tester tester)
     {
         tester.Await(() => !tester.Get<ServerGifts>().AreOnTheirWay);
+        tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsActive<UI.Connection.ServerRequestBlockerWindow>());
         tester.Wait();
     }
 
@@ -76,18 +79,21 @@ public sealed class CodesMoment : OnlineHubMoment
     {
         tester.Wait();
         int before = tester.Get<GameResourcesModule>().Count("Coins_Res");
-        for (int attempt = 0; attempt < 2; attempt++)
+        Redeem();
+        tester.Wait(1);
+        tester.Tap("CLAIM");
+        Redeem();
+        tester.Find<Text>(text => text.Key == "codes_used");
+        if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100)
+            throw new InvalidOperationException("the code did not pay once");
+
+        void Redeem()
         {
-            tester.Do(() => tester.Get<UiWindowsManager>().HideAll());
-            tester.Wait(2);
             tester.Do(() => tester.Get<UiWindowsManager>().Show<PromoCodesPanel>());
             tester.Wait();
             tester.Type(tester.Find<TextInput>(), "a hoy!");
             tester.Tap("Redeem");
             AwaitGift(tester);
         }
-        tester.Find<Text>(text => text.Key == "codes_used");
-        if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100)
-            throw new InvalidOperationException("the code did not pay once");
     }
 }
