@@ -18,7 +18,8 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     int coveredBelow, leftOut;      // pixels of the world that lie under a bar at the bottom
     int veils, veilsBefore;         // painted so far in this picture, and in the whole of the one before
 
-    public bool Slow { get; } = OrvexRenderPipeline.Machine.Contains("llvmpipe");
+    /// <summary>The processor draws, so it pays to leave things out.</summary>
+    public bool Slow { get; init; }
 
     /// <summary>The veil of another window will lie over what is painted now.</summary>
     public bool IsBehindVeil => isStill && veils < veilsBefore;

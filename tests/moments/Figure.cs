@@ -49,7 +49,7 @@ public abstract class Figure
     protected static void InWindow(string content, int width, Scene? scene, Action<GameWindow> measure, Action<Scope>? prepare = null) =>
         InWindow(content, width, (painter, folders) => IronwakeGame.Start(painter, folders, scene, prepare: prepare), measure);
 
-    protected static void InWindow(string content, int width, Func<IPainter, GameFolders, GameHost> start, Action<GameWindow> measure)
+    internal static void InWindow(string content, int width, Func<IPainter, GameFolders, GameHost> start, Action<GameWindow> measure)
     {
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
         using (var window = new GameWindow(

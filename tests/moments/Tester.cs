@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace Moments;
 
-/// <summary>Plays by touch and key, many times faster than real time.</summary>
-public sealed class Tester(GameHost game, Action<string>? snap = null)
+/// <summary>Plays by touch and key, many times faster than real time. `draw` is called after each frame.</summary>
+public sealed class Tester(GameHost game, Action<string>? snap = null, Action? draw = null)
 {
     const float Frame = 1 / 60f;
 
@@ -15,23 +15,29 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
 
     public GameHost Game => game;
 
+    void Play(float seconds)
+    {
+        game.Frame(seconds);
+        draw?.Invoke();
+    }
+
     public T Get<T>() where T : class
     {
-        if (game.Scenes.Scene == null) game.Frame(Frame);           // the first one is loaded at a frame's end
+        if (game.Scenes.Scene == null) Play(Frame);                 // the first one is loaded at a frame's end
         return game.Scenes.Scope.Get<T>();
     }
 
     /// <summary>The world stands still while a window pauses it, as a choice of cards does: a dozen gems bring one.</summary>
     public void Wait(float seconds = 0.5f)
     {
-        for (int i = (int)MathF.Round(seconds / Frame); i-- > 0;) game.Frame(Frame);
+        for (int i = (int)MathF.Round(seconds / Frame); i-- > 0;) Play(Frame);
     }
 
     /// <summary>Plays on until something is so; fails when that takes longer than `seconds` of the game's time.</summary>
     public void WaitUntil(Func<bool> condition, float seconds = 10, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (float time = 0; !condition(); time += Frame)
-            if (time < seconds) game.Frame(Frame); else throw InVain(seconds, what);
+            if (time < seconds) Play(Frame); else throw InVain(seconds, what);
     }
 
     /// <summary>
@@ -40,7 +46,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
     public void Await(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (long until = Environment.TickCount64 + (long)(seconds * 1000); !condition(); Thread.Sleep(4))
-            if (Environment.TickCount64 < until) game.Frame(Frame / 4); else throw InVain(seconds, what);
+            if (Environment.TickCount64 < until) Play(Frame / 4); else throw InVain(seconds, what);
     }
 
     TimeoutException InVain(float seconds, string what) =>
@@ -147,7 +153,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null)
         for (float t = 0; t < seconds; t += Frame)
         {
             game.Input.Pointer = start + move * (t / seconds);
-            game.Frame(Frame);
+            Play(Frame);
         }
         game.Input.Down = false;
         Wait(Frame);

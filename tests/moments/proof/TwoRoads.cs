@@ -1,0 +1,56 @@
+namespace Moments;
+
+/// <summary>
+/// Where the processor draws, much of a picture is left out or kept from those before. This plays moments there, and holds each picture
+/// against the whole one that a graphics card would show of that very moment: so chance has no part in it.
+/// </summary>
+static class TwoRoads
+{
+    /// <summary>Windows that follow each other, that lie over others, and that show little worlds of their own.</summary>
+    public static readonly string[] Usual = ["Codes", "Equip", "Heroes"];
+
+    const int Width = 540, FramesAPicture = 10;
+
+    /// <summary>
+    /// Of 255, in any colour. Behind a veil the world rests, but for the hero: ships and gulls may be elsewhere there, and are small.
+    /// </summary>
+    const int Noticed = 12;
+    const double MostNoticed = 0.05;
+
+    public static int CountFaults(string content, Moment moment)
+    {
+        int frames = 0;
+        int faults = 0;
+        Figure.InWindow(content, Width, (painter, folders) => moment.Start(painter, folders), window =>
+        {
+            window.Game.Application.Get<IGameSettingsProvider>().Quality = GraphicQuality.Low;
+            moment.Play(new(window.Game, Compare, draw: () =>
+            {
+                if (++frames % FramesAPicture == 0) window.Draw();
+            }));
+            Compare("its end");
+
+            void Compare(string name)
+            {
+                window.Draw();
+                byte[] drawn = window.Read();
+                window.DrawAsCard();
+                double share = ShareOfDifferent(drawn, window.Read());
+                if (share < MostNoticed) return;
+                faults++;
+                Console.WriteLine($"{moment}, {name}: {share:0%} of the picture is not what a graphics card would show");
+            }
+        });
+        return faults;
+    }
+
+    static double ShareOfDifferent(byte[] one, byte[] other)
+    {
+        int different = 0;
+        for (int pixel = 0; pixel < one.Length; pixel += 4)
+            if (Differs(pixel) || Differs(pixel + 1) || Differs(pixel + 2)) different++;
+        return different * 4.0 / one.Length;
+
+        bool Differs(int color) => Math.Abs(one[color] - other[color]) > Noticed;
+    }
+}
