@@ -27,9 +27,8 @@ public sealed class HooplaPrizeMoment() : RunMoment(10, stage: 2)
         tester.Wait(2);
         tester.Tap("CLAIM");
         tester.Wait(1);
-        tester.Game.Input.Move = System.Numerics.Vector2.UnitY;
-        tester.Wait(0.2f);
-        tester.Game.Input.Move = default;
+        tester.Tap(tester.Find<ContinueWindow>());
+        tester.Wait(0.5f);
         tester.Snap("open");
         tester.Hero().Position = ((Engine.World.Body)tester.Get<Level>().RecursiveFindChild("Prize")!).WorldPosition;
         tester.Wait(0.6f);

@@ -12,7 +12,7 @@ partial class InventoryItemWindowBase
 
     readonly Box header;
     readonly Element gradeWell;
-    readonly Text gradeText, descText, paramsText, lockText;
+    readonly Text gradeText, wornText, descText, paramsText, lockText;
     readonly StatChip mightChip;
     readonly Rows<GradeInfoText.Line, GradeInfoText> gradeTexts = new();
     readonly Button equipBtn;
@@ -22,7 +22,8 @@ partial class InventoryItemWindowBase
             Stack().With(InventoryElement, Glitter),
             Beside.Wide(Full).With(
                 gradeText = Label(),
-                MightRow.Wide(Full).With(Space(16), mightChip = new StatChip("might", 220) { ChangeAt = new(170, -20) }))),
+                MightRow.Wide(Full).With(
+                    Space(16), mightChip = new StatChip("might", 220) { ChangeAt = new(170, -20) }, Space(16), wornText = Small()))),
         descText = Body().Wide(Full),
         Details.Wide(Full).With(paramsText = Label().Colored(Skin.Highlight).Wide(Full)),
         gradeWell = Well().Wide(Full).Pad((24, 18)).With(gradeTexts.Wide(Full).Column(8)),

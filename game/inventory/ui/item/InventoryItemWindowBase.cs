@@ -12,7 +12,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
 
     ResourceData row;
     SlotsUpgradeState? slotLevels;
-    bool canEquip;
+    bool canEquip, isWeaker;
 
     public EquipType Slot => Definition.EquipType;
     public Element EquipButton => equipBtn;
@@ -59,7 +59,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
 
     protected override void HandleEnterKey()
     {
-        if (equipBtn.Active) equipBtn.Click();
+        if (equipBtn.Active && !isWeaker) equipBtn.Click();
         else Close();
     }
 
@@ -79,7 +79,9 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
             texts.Localize($"EquipType_{Definition.EquipType}"));
         descText.Say(Definition.DescLocalizationKey);
         if (IsFresh) mightChip.Forget();
-        mightChip.Show(Definition.GetPowerForLevel(Level, Item.Grade));
+        int might = MightOf(Item);
+        mightChip.Show(might);
+        CompareWithWorn(might);
         paramsText.Value = PerLevelText();
         gradeTexts.Show(GradeInfoText.LinesOf(Definition, Item.Grade, texts));
         gradeWell.Active = gradeTexts.Cells.Count > 0;
@@ -89,6 +91,18 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     }
 
     protected virtual void OnEquipped() { }
+
+    /// <summary>Where it would take the place of another.</summary>
+    void CompareWithWorn(int might)
+    {
+        var worn = CanShowEquipButton ? equipment[Definition.EquipType]?.ItemData : null;
+        isWeaker = worn != null && MightOf(worn) > might;
+        wornText.Active = worn != null;
+        if (worn != null) wornText.Say("item_worn_might", MightOf(worn));
+    }
+
+    int MightOf(IInventoryData item) =>
+        definitions.Get<InventoryItemConfigBase>(item.DefId).GetPowerForLevel(item.Lvl(slots, slotLevels), item.Grade);
 
     string PerLevelText()
     {
