@@ -30,6 +30,8 @@ public abstract class FestivalBattlePassModule<TState>(
     /// <summary>Of the current schedule, if that is this festival's.</summary>
     protected abstract FestivalBattlePassConfig? ScheduledConfig { get; }
 
+    FestivalBattlePassConfig? LastConfig => definitions.TryGet<FestivalBattlePassConfig>(State.configId);
+
     public override BattlePassGoods GetBPShopData() => new(config!.BattlePassShopData, config.SuperBattlePassShopData);
 
     public override void ClearBattlePass()
@@ -45,9 +47,9 @@ public abstract class FestivalBattlePassModule<TState>(
     void IStart.Start()
     {
         festival.OnResourceChanged += UpdateStepsUnlockState;
-        festival.OnStarted += TakeConfig;
+        festival.OnStarted += TakeScheduledConfig;
         festival.OnDataCleared += UpdateBattlePass;
-        TakeConfig();
+        Take(LastConfig ?? ScheduledConfig);        // another pass may be on by now, and this one is still to be settled
     }
 
     void UpdateBattlePass(bool withClear)
@@ -57,7 +59,7 @@ public abstract class FestivalBattlePassModule<TState>(
             mailbox.PostUnclaimed(TakeLeftBehind());
             ClearBattlePass();
         }
-        TakeConfig();
+        TakeScheduledConfig();
     }
 
     /// <summary>After a start of the game there are no levels yet, if the festival is over by then.</summary>
@@ -67,10 +69,12 @@ public abstract class FestivalBattlePassModule<TState>(
         return TakeUnclaimed();
     }
 
-    void TakeConfig()
+    void TakeScheduledConfig() => Take(ScheduledConfig ?? LastConfig);
+
+    void Take(FestivalBattlePassConfig? pass)
     {
-        config = ScheduledConfig ?? definitions.TryGet<FestivalBattlePassConfig>(State.configId);
-        State.configId = config?.Id ?? "";
+        config = pass;
+        State.configId = pass?.Id ?? "";
         TrySetupBattlePassSteps();
     }
 

@@ -5,7 +5,9 @@ public abstract class SeasonEventConfigBase : Definition
 {
     /// <summary>Samples for the start window; nobody is given these.</summary>
     public required IReadOnlyList<ResourceRewardData> Rewards { get; init; }
-    public BattlePassConfig? BattlePassConfig { get; init; }
+
+    /// <summary>Of the festival's own class.</summary>
+    public required BattlePassConfig BattlePassConfig { get; init; }
     public AchievementsConfigBase? AchievementsConfig { get; init; }
     public required ByAdShopData FreeOffer { get; init; }
     public required IReadOnlyList<ByRealShopData> Offers { get; init; }
@@ -15,11 +17,26 @@ public abstract class SeasonEventConfigBase : Definition
 
     /// <summary>Its price stands crossed out beside those of the offers.</summary>
     public ByRealShopData? oldRealShopData { get; init; }
+
+    /// <summary>Other passes are never handed out.</summary>
+    protected abstract Type PassClass { get; }
+
+    protected override void Check(Action<string> fault)
+    {
+        if (BattlePassConfig.GetType() != PassClass) fault($"its pass must be a {PassClass.Name}");
+        if (Offers.Count > FestivalOffersWindow.Places) fault($"only {FestivalOffersWindow.Places} offers are shown");
+    }
 }
 
-public sealed class HalloweenConfig : SeasonEventConfigBase;
+public sealed class HalloweenConfig : SeasonEventConfigBase
+{
+    protected override Type PassClass => typeof(HalloweenBattlePassConfig);
+}
 
-public sealed class ChristmasConfig : SeasonEventConfigBase;
+public sealed class ChristmasConfig : SeasonEventConfigBase
+{
+    protected override Type PassClass => typeof(ChristmasBattlePassConfig);
+}
 
 /// <summary>One run of a festival, and the rest after it.</summary>
 public sealed class SeasonEventSchedule

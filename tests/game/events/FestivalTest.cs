@@ -14,8 +14,10 @@ public abstract class FestivalTest : EconomyTest
 
     protected void Do(Action work) => Tester.Do(work);
     protected void Begin(int month = 12, int day = 1) => Visit(new(FestiveMoment.Year, month, day, 12, 0, 0), isFirst: true);
-    protected void ComeBackOn(int month, int day, int years = 0) =>
-        Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false);
+
+    /// <summary>`look` comes before the dock is built.</summary>
+    protected void ComeBackOn(int month, int day, int years = 0, Action<Scope>? look = null) =>
+        Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false, look);
 
     /// <summary>The player stands at the dock meanwhile, and closes what comes up.</summary>
     protected void Pass(double days)
@@ -26,17 +28,18 @@ public abstract class FestivalTest : EconomyTest
         Tester.CloseAllPopUps();
     }
 
-    void Visit(DateTime today, bool isFirst)
+    void Visit(DateTime today, bool isFirst, Action<Scope>? look = null)
     {
-        Game = Game.Restart(new Visitor(today, isFirst));
+        Game = Game.Restart(new Visitor(today, isFirst, look));
         Tester.CloseAllPopUps();
     }
 
-    sealed class Visitor(DateTime today, bool isFirst) : FestiveMoment(today, HubScene.Everyday)
+    sealed class Visitor(DateTime today, bool isFirst, Action<Scope>? look) : FestiveMoment(today, HubScene.Everyday)
     {
         public override void Prepare(Scope account)
         {
             if (isFirst) base.Prepare(account);
+            look?.Invoke(account);
         }
 
         public override void Play(Tester tester) { }

@@ -107,6 +107,20 @@ public sealed class SeasonTests : FestivalTest
         Assert.Single(Letters, letter => letter.Contains("5 MainCard"));
     }
 
+    [Fact]
+    public void A_pass_is_settled_before_that_of_the_next_schedule_takes_its_place()
+    {
+        Begin(month: 10, day: 12);
+        Ledger.Add("Lantern_Res", 120);
+        var state = Game.Get<HalloweenBattlePassState>();
+        state.configId = "SnowedIn_Pass";           // as if that had been this schedule's
+        state.SetChanged();
+        string? unsettled = null;
+        ComeBackOn(month: 11, day: 4, look: account => unsettled = account.Get<HalloweenBattlePassModule>().BattlePassConfig?.Id);
+        Assert.Equal(("SnowedIn_Pass", "LanternNight_Pass"), (unsettled, Game.Get<HalloweenBattlePassState>().configId));
+        Assert.Single(Letters, "300 Coins, 5 MainCard");
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_festival_that_ends_sends_what_was_earned_there_but_not_its_own_goods(bool atDock)
     {

@@ -3,8 +3,11 @@ namespace UI.Festivals;
 /// <summary>One offer for an advertisement, and those of the store below it.</summary>
 public abstract class FestivalOffersWindow : FestivalPage
 {
+    /// <summary>For offers of the store.</summary>
+    public const int Places = 3;
+
     readonly HalloweenAdsOffer halloweenAdsOffer = new();
-    readonly HalloweenByRealOffer[] offerViews = [new(), new(), new()];
+    readonly HalloweenByRealOffer[] offerViews = [.. Enumerable.Range(0, Places).Select(_ => new HalloweenByRealOffer())];
 
     protected FestivalOffersWindow(FestivalLook look, FestivalTopView top, TabRow tabs) =>
         Page(look.TitleKey, top, Well().Fill().Pad(20).Column(gap: 20).With(halloweenAdsOffer).With(offerViews), tabs);
