@@ -186,6 +186,8 @@ public class RunTests
     {
         using var game = Enter(2);
         RunMoment.KnockOut(game.Tester);
+        Assert.DoesNotContain(
+            game.Tester.FindButton("GET UP").FindAll<Text>(), text => text is { Key: "price_free", ActiveInTree: true });
         game.Tester.Tap("GET UP");
         Assert.False(game.Get<Player>().IsAlive);
         Assert.IsType<UI.Shop.ReviveOfferWindow>(game.Get<UiWindowsManager>().Top);

@@ -166,6 +166,15 @@ public class LuckyThingTests
     }
 
     [Fact]
+    public void Lucky_things_that_come_together_enter_the_scrapbook_at_once()
+    {
+        using var game = new TestGame();
+        var archive = game.Get<ExtraItemArchiveModule>();
+        game.Host.Scenes.Scope.Give(Duck, Epic, count: 2);
+        Assert.Single(archive.GetExtraItemObjectsForArchive(), archive.CanGetReward);
+    }
+
+    [Fact]
     public void An_entry_of_the_scrapbook_pays_once_also_when_the_thing_is_gone_or_comes_again()
     {
         using var game = new TestGame();

@@ -6,9 +6,10 @@ namespace Moments;
 public sealed partial class Proof
 {
     /// <summary>
-    /// `Shown`: the game's windows that are in front. `Top`: the one that gets the keys. `Seconds`: how long it takes to get there.
+    /// `Shown`: the game's windows that are in front. `Top`: the one that gets the keys. `Choices`: the kinds of things to choose there.
+    /// `Seconds`: how long it takes to get there.
     /// </summary>
-    public sealed record Picture(int Number, Type[] Shown, Type? Top, double Seconds);
+    public sealed record Picture(int Number, Type[] Shown, Type? Top, string[] Choices, double Seconds);
 
     sealed class Enough : Exception;
 
@@ -26,7 +27,9 @@ public sealed partial class Proof
         {
             var front = InFront(tester);
             var top = tester.Get<UiWindowsManager>().Top;
-            Pictures.Add(new(Pictures.Count, [.. front.Select(window => window.GetType())], top?.GetType(), tester.Game.Loop.RealTime));
+            Pictures.Add(new(
+                Pictures.Count, [.. front.Select(window => window.GetType())],
+                top?.GetType(), Choices.KindsIn(top), tester.Game.Loop.RealTime));
             Faults.UnionWith(front.SelectMany(Proofreader.Read));
             Faults.UnionWith(Proofreader.ReadHand(front));
         }, atEnd: tester =>
@@ -49,7 +52,8 @@ public sealed partial class Proof
     public List<Picture> Pictures { get; } = [];
 
     /// <summary>
-    /// With what each of its windows does when it is left alone, or is left with Escape. Plays the moment twice for each.
+    /// With what each of its windows does when it is left alone, is left with Escape, or has something chosen in it. Plays the moment
+    /// again for each of these.
     /// </summary>
     public IEnumerable<string> AllFaults()
     {
@@ -57,6 +61,7 @@ public sealed partial class Proof
         {
             FaultsAtRest(picture);
             if (!ClosesWithEscape(picture)) Faults.Add($"{picture.Top!.Name} does not close with Escape");
+            foreach (string things in picture.Choices) Faults.UnionWith(FaultsOfChoice(picture, things));
         }
         return Faults;
     }

@@ -1,0 +1,49 @@
+namespace Moments;
+
+partial class Proof
+{
+    /// <summary>
+    /// Whoever looks at one thing in a window, chooses a second one and presses the main button gets that second one. Plays the moment
+    /// twice as far as that picture: where the button gives something, it is not what it gives after the first choice alone.
+    /// </summary>
+    public IEnumerable<string> FaultsOfChoice(Picture picture, string things)
+    {
+        string second = GainedByChoosing(picture, things, count: 2, out string?[] ids);
+        if (second == "") yield break;
+        if (second == GainedByChoosing(picture, things, count: 1, out _))
+            yield return $"{picture.Top!.Name}: the second {things} gives what the first one does, {second}";
+        if (ids[1] is { } wanted && !second.Contains(wanted) && ids.FirstOrDefault(id => id != null && second.Contains(id)) is { } other)
+            yield return $"{picture.Top!.Name}: whoever chooses {wanted} gets {other}";
+    }
+
+    string GainedByChoosing(Picture picture, string things, int count, out string?[] ids)
+    {
+        string gained = "";
+        string?[] offered = [];
+        PlayTo(picture, (tester, window) =>
+        {
+            var windows = tester.Get<UiWindowsManager>();
+            if (tester.Game.Scenes.Scene is HubScene) tester.Do(() =>
+            {
+                using var step = tester.Get<SavesManager>().InOneStep();
+                tester.Game.Scenes.Scope.GrowRich(1000);
+            });
+            for (int i = 0; i < count; i++)
+            {
+                tester.Wait();
+                for (int press = 0; press < 3 && windows.Top != window; press++) tester.Back();      // out of what tells of the first
+                if (!window.Alive || Choices.In(window, things) is not { } there || there.Length <= i) return;
+                offered = [.. there.Select(thing => thing.Id)];
+                tester.Do(there[i].Choose);
+            }
+            tester.Wait();
+            gained = Belongings.Gained(tester, () =>
+            {
+                tester.Game.Input.Enter = true;
+                tester.Wait(1);
+            });
+        });
+        ids = offered;
+        return gained;
+    }
+}
