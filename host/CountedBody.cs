@@ -24,6 +24,9 @@ sealed class ConnectionLoad
 /// </summary>
 sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRequestBodyPipeFeature, IDisposable
 {
+    /// <summary>Far more than a game waits for the answer to anything but the chat.</summary>
+    static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
+
     long most;
 
     PipeReader IRequestBodyPipeFeature.Reader => this;
@@ -32,6 +35,8 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
     {
         using var body = new CountedBody(context.Request.BodyReader, context.Features.GetRequiredFeature<ConnectionLoad>());
         context.Features.Set<IRequestBodyPipeFeature>(body);
+        // A proxy may let strangers and players share one connection: what is never finished must not hold up the others for good.
+        using var late = context.Request.Path == Calls.ConnectChat.FullName ? null : new Timer(_ => context.Abort(), null, longest, Timeout.InfiniteTimeSpan);
         await next(context);
     }
 

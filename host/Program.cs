@@ -19,7 +19,7 @@ if (!Directory.Exists(contentFolder))
 
 var content = new ServerContent(contentFolder, withTownsfolk: false, Console.Error.WriteLine);
 content.ReadAll();
-using var server = new GameServer(Path.Combine(data, GameServer.FileName), content, Now, Console.Error.WriteLine);
+using var server = new GameServer(Path.Combine(data, GameServer.FileName), content, Now, Console.Error.WriteLine, Console.WriteLine);
 
 builder.Logging.SetMinimumLevel(LogLevel.Warning);
 builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(builder.Configuration["urls"] ?? "http://127.0.0.1:7101").ConfigureKestrel(kestrel =>

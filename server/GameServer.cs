@@ -9,7 +9,8 @@ public sealed class GameServer : IDisposable
     readonly CallTable calls;
     readonly ChatRoom chat;
 
-    public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log)
+    /// <summary>`tell`: hears of the players that others report, by the ids that barred.json takes.</summary>
+    public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log, Action<string>? tell = null)
     {
         db = new(file, log);
         var marks = new Marks(db);
@@ -21,7 +22,7 @@ public sealed class GameServer : IDisposable
         calls.Open(Calls.GetUtcTime, (_, _) => now());
         calls.Open(Calls.GetUserInfo, (secret, a) => saves.Describe(players.SignIn(secret, a.Id, a.NickName, a.Version)));
         saves.Bind(calls);
-        new Profiles(db, marks, saves, content).Bind(calls);
+        new Profiles(db, marks, saves, content, tell).Bind(calls);
         new Gifts(marks, new Answers(db), content, now).Bind(calls);
         new Boards(db, content, now).Bind(calls);
     }

@@ -48,6 +48,9 @@ public sealed class ServerLink : IServerFiles, IDisposable
     /// <summary>Null unless the server is another process.</summary>
     public Uri? Host { get; private set; }
 
+    /// <summary>Beside what is on its way to a server, so that no other gets it. Empty for the game's own.</summary>
+    public string HostName => Host?.Authority ?? "";
+
     /// <summary>There is a server and a network to it; and to a host, the player has agreed to send.</summary>
     public bool IsOpen => agreed && reachable && Invoker != null;
 
@@ -61,7 +64,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
         Uri.TryCreate(address, UriKind.Absolute, out var uri)
             && uri is { UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
 
-    /// <summary>The name of a preference that holds for this server only.</summary>
+    /// <summary>The name of something that holds for this server only, as a preference may.</summary>
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
 
     public void AcceptTerms()

@@ -45,7 +45,9 @@ partial class Boards
     {
         if (content.Townsfolk.Length == 0) return [];
         var form = new Random(seat.GroupId.GetHashCode());
-        double hours = Math.Clamp((board.GroupActiveTime - (seat.Ends - now())).TotalHours, 0, board.GroupActiveTime.TotalHours);
+        // They rest in the last hour, or the moment of the end would still change the places.
+        double last = Math.Max(0, board.GroupActiveTime.TotalHours - 1);
+        double hours = Math.Clamp((board.GroupActiveTime - (seat.Ends - now())).TotalHours, 0, last);
         double share = Math.Floor(hours) / 24 * content.TownsfolkPace(board.LeaderBoardVersion);
         return Array.ConvertAll(content.Townsfolk, person =>
         {

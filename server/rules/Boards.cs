@@ -12,6 +12,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     const string Seats =
         "SELECT g.id, guid, version, ends, size, points, reached FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
 
+    static readonly TimeSpan clockTolerance = TimeSpan.FromDays(7);
+
     long lastReached;
 
     public void Bind(CallTable calls)
@@ -41,8 +43,11 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         .MaxBy(board => (board.From <= now(), board.LeaderBoardVersion));
 
     /// <summary>Always a time to come, or the game would ask again in every frame.</summary>
-    (bool Active, DateTime Next) NextChange(PlayerData me, string? type) =>
-        Current(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board ? Round(board) : (false, now().Date.AddYears(1));
+    (bool Active, DateTime Next) NextChange(PlayerData me, string? type)
+    {
+        if (LastSeat(me, type) is { } seat && seat.Ends > now()) return (true, seat.Ends);     // also where nobody new is taken any more
+        return Current(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board ? Round(board) : (false, now().Date.AddYears(1));
+    }
 
     (bool Active, DateTime Next) Round(LeaderBoardsPeriodicalConfigShared board)
     {
@@ -98,12 +103,12 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>
-    /// A group that ends later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for years.
+    /// A group that ends much later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for years.
     /// </summary>
     Seat? LastSeat(PlayerData me, string? type)
     {
         var seat = SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
-        if (seat == null || Config(seat.Version) is not { } board || seat.Ends <= now() + board.GroupActiveTime) return seat;
+        if (seat == null || Config(seat.Version) is not { } board || seat.Ends <= now() + board.GroupActiveTime + clockTolerance) return seat;
         db.Run("UPDATE groups SET ends = @2 WHERE id = @1", seat.Group, now().Ticks);
         return LastSeat(me, type);
     }

@@ -89,6 +89,10 @@ public class RulesTests
         var me = await server.SignIn();
         var late = await server.SignIn();
         var right = server.Now;
+        var traveller = await server.SignIn();
+        var joined = (await traveller.Join())!.GroupId;
+        server.Now = right.AddHours(-1);
+        Assert.Equal(joined, (await traveller.Join())!.GroupId);
         server.Now = right.AddYears(3);
         var group = (await me.Join())!.GroupId;
         await me.Score(10);
@@ -144,6 +148,24 @@ public class RulesTests
         Assert.Equal((before.Users!.Count, 1), (before.YourPlace, after.YourPlace));
         Assert.Equal(before.Users.Where(row => !row.IsYou), after.Users!.Where(row => !row.IsYou));
         Assert.Equal([""], await me.Ask(Calls.GetUserStateInfoArr, (before.Users[0].Id!, ["Meta.Skins.PlayerSkinsState"])));
+
+        server.Now = before.EndTime.AddMinutes(-1);
+        var last = (await me.Join())!;
+        server.Now = before.EndTime;
+        var ended = (await me.Ask(Calls.GetEndedGroup, (me.Id, "Base", before.GroupId)))!;
+        Assert.Equal(last.Users!.Select(row => (row.Id, row.Points)), ended.Users!.Select(row => (row.Id, row.Points)));
+    }
+
+    [Fact]
+    public async Task A_round_goes_on_for_those_in_it_when_it_takes_nobody_new()
+    {
+        using var server = new OwnServer(("townsfolk.json", "[]"), ("boards.json", """
+            [{ "LeaderboardType": "Event", "LeaderboardVersion": 1, "StartTime": "2020-01-01", "UsersFillEndTime": "2100-01-01",
+               "GroupActiveTime": 86400, "RepeatPeriod": 86400, "TargetGroupSize": 9, "MaxGroupsCountInHistory": 0 }]
+            """));
+        var me = await server.SignIn();
+        var group = (await me.Join("Event"))!;
+        Assert.Equal((true, group.EndTime), await me.Ask(Calls.GetInfo, (me.Id, "Event")));
     }
 
     [Fact]

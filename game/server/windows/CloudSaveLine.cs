@@ -38,5 +38,9 @@ public sealed class CloudSaveLine : Box
         lastSaveTimeText.Say("server_last_save", Canvas!.Texts.Write(TimeSpan.FromSeconds(Math.Max(1, seconds))));
     }
 
-    async void Upload() => await windows.AskServer(delayForShow: 0, () => saves.Save(sendToServer: true), Ended);
+    async void Upload() => await windows.AskServer(delayForShow: 0, async () =>
+    {
+        await Until(() => !server.IsSaveSending);       // another one would be refused
+        return await saves.Save(sendToServer: true);
+    }, Ended);
 }

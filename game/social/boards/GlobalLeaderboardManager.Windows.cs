@@ -42,6 +42,7 @@ partial class GlobalLeaderboardManager : IStartWindow
     public async Task<bool> HandOverAlone(string type)
     {
         var board = boards.Of(type);
+        if (board.Unseen != null) return await TryClaimRewards(type);
         if (board.Prize == PrizeNews.Unasked || !prizes.Waits(type)) return false;
         if (prizes.IsWonIn(boards.GetGroupToShow(type), type)) return false;
         return board.IsHandingOver || await TryClaimRewards(type);
@@ -57,10 +58,16 @@ partial class GlobalLeaderboardManager : IStartWindow
         board.IsHandingOver = true;
         try
         {
-            if (await prizes.Claim(type) is not { } prize) return false;
-            board.Won = null;
-            board.Prize = PrizeNews.Unasked;            // an older one may wait behind it
+            if (board.Unseen == null)
+            {
+                if (await prizes.Claim(type) is not { } paid) return false;
+                board.Unseen = paid;
+                board.Won = null;
+                board.Prize = PrizeNews.Unasked;            // an older one may wait behind it
+            }
             if (!hub.Alive) return false;
+            var prize = board.Unseen;
+            board.Unseen = null;
             await windows.WaitWhileIsActive<GlobalLeaderboardRewardsWindow>();
             await windows.Show<GlobalLeaderboardRewardsWindow>(w => w.SetParameters(prize)).DisplayTask;
             await windows.WaitWhileIsActive<RewardsWindow>();
@@ -84,7 +91,7 @@ partial class GlobalLeaderboardManager : IStartWindow
         return null;
     }
 
-    bool IsPrizeDue(KnownBoard board) => board.Prize == PrizeNews.Told && HasPrize(board) && HasRules(board);
+    bool IsPrizeDue(KnownBoard board) => board.Unseen != null || board.Prize == PrizeNews.Told && HasPrize(board) && HasRules(board);
 
     bool AreNewsDue(KnownBoard board) => board.HasNews && IsNewsworthy(board);
 

@@ -10,12 +10,14 @@ public sealed class GlobalLeaderboardsState : StateBase
     public Dictionary<string, int> unseenPointsWithTypes { get; set; } = [];
     /// <summary>By board: points that have left, and of which no answer has told yet.</summary>
     public Dictionary<string, PointsOnTheirWay> pointsOnTheirWay { get; set; } = [];
-    /// <summary>By board: a prize that was claimed, and is not paid yet.</summary>
+    /// <summary>By server and board: a prize that was claimed, and is not paid yet.</summary>
     public Dictionary<string, PrizeOnItsWay> prizesOnTheirWay { get; set; } = [];
 }
 
 public sealed class PointsOnTheirWay
 {
+    /// <summary>Their server's address; empty for the game's own. Elsewhere they count as if they had never left.</summary>
+    public string host { get; set; } = "";
     public Guid groupId { get; set; }
     /// <summary>What the player had in that group when they left.</summary>
     public long pointsBefore { get; set; }

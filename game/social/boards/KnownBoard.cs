@@ -28,6 +28,9 @@ public sealed class KnownBoard(string type)
     /// <summary>The group for which the points were last cleared.</summary>
     public Guid? BegunGroup { get; set; }
 
+    /// <summary>A prize that was paid when the player had left the dock: he is still to see it.</summary>
+    public LeaderboardPrize? Unseen { get; set; }
+
     /// <summary>A claim is on its way to the server.</summary>
     public bool IsClaiming { get; set; }
 

@@ -9,22 +9,23 @@ namespace Meta.GlobalLeaderboards;
 /// </summary>
 public sealed class LeaderboardOutbox(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
-    ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, SavesManager saves, Scope account) : IStart
+    ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, ServerLink link, SavesManager saves, Scope account) : IStart
 {
     public int Count(string type) => IsDefault(type)
         ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
 
     /// <summary>Points have left, and no answer has shown them yet.</summary>
-    public bool IsUnanswered(string type) => state.pointsOnTheirWay.ContainsKey(type);
+    public bool IsUnanswered(string type) => Sent(type) != null;
 
     public bool HasToSend(string type) => Count(type) > 0 || IsUnanswered(type);
 
     /// <summary>`group`: the one that they are for. Null when no answer has come.</summary>
     public async Task<GroupDataShared_V2?> Send(string type, GroupDataShared_V2 group, CancellationToken token)
     {
-        if (!state.pointsOnTheirWay.TryGetValue(type, out var sent))
+        if (Sent(type) is not { } sent)
         {
-            sent = state.pointsOnTheirWay[type] = new() { groupId = group.GroupId, pointsBefore = group.YourPoints, count = Count(type) };
+            sent = new() { host = link.HostName, groupId = group.GroupId, pointsBefore = group.YourPoints, count = Count(type) };
+            state.pointsOnTheirWay[type] = sent;
             state.SetChanged();
             if (!await saves.Save())
             {
@@ -43,7 +44,7 @@ public sealed class LeaderboardOutbox(
     /// </summary>
     public void Compare(string type, GroupDataShared_V2 fresh)
     {
-        if (state.pointsOnTheirWay.TryGetValue(type, out var sent))
+        if (Sent(type) is { } sent)
         {
             bool arrived = fresh.GroupId != sent.groupId || fresh.YourPoints >= sent.pointsBefore + sent.count;
             if (arrived || fresh.YourPoints != sent.pointsBefore) Settle(type, arrived);
@@ -51,6 +52,9 @@ public sealed class LeaderboardOutbox(
         var board = boards.Of(type);
         if (board.Seen != null && board.Seen.GroupId != fresh.GroupId && board.BegunGroup != fresh.GroupId) BeginGroup(type, fresh.GroupId);
     }
+
+    PointsOnTheirWay? Sent(string type) =>
+        state.pointsOnTheirWay.TryGetValue(type, out var sent) && sent.host == link.HostName ? sent : null;
 
     void IStart.Start() => account.Listen<OnPastResourceSpendDataCleared>(e =>
     {

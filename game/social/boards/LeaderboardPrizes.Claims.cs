@@ -16,7 +16,7 @@ partial class LeaderboardPrizes
     /// <summary>Of the prize that waits.</summary>
     public (Guid Group, int Place)? WonAt(string type)
     {
-        if (state.prizesOnTheirWay.TryGetValue(type, out var claimed)) return (claimed.groupId, claimed.place);
+        if (state.prizesOnTheirWay.TryGetValue(link.KeyOf(type), out var claimed)) return (claimed.groupId, claimed.place);
         return server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 } told ? (told.GroupID, told.Place) : null;
     }
 
@@ -33,7 +33,7 @@ partial class LeaderboardPrizes
     async Task<LeaderboardPrize?> AskAndClaim(string type)
     {
         if (await server.GetUnclaimedRewards(type, default) is not { } waiting) return null;
-        if (state.prizesOnTheirWay.TryGetValue(type, out var earlier) && earlier.groupId != waiting.GroupID) return Pay(type, earlier);
+        if (state.prizesOnTheirWay.TryGetValue(link.KeyOf(type), out var earlier) && earlier.groupId != waiting.GroupID) return Pay(type, earlier);
         if (Note(type, waiting) is not { } prize) return null;
         if (!await saves.Save() || await server.ClaimUnclaimedRewards(type, default) is not { } won) return null;
 
@@ -50,13 +50,13 @@ partial class LeaderboardPrizes
     {
         if (told.Rewards is not { Count: > 0 }) return null;
         state.SetChanged();
-        return state.prizesOnTheirWay[type] = new() { groupId = told.GroupID, place = told.Place, items = AsLines(told.Rewards) };
+        return state.prizesOnTheirWay[link.KeyOf(type)] = new() { groupId = told.GroupID, place = told.Place, items = AsLines(told.Rewards) };
     }
 
     LeaderboardPrize? Pay(string type, PrizeOnItsWay prize)
     {
         using var step = saves.InOneStep();
-        state.prizesOnTheirWay.Remove(type);
+        state.prizesOnTheirWay.Remove(link.KeyOf(type));
         state.SetChanged();
         var rewards = GetRewards(prize.items);
         applier.ApplyRewards(rewards);

@@ -12,7 +12,7 @@ public sealed record LeaderboardPrize(string Type, int Place, List<ResourceRewar
 /// <summary>What the places of a board win, in the game's own terms.</summary>
 public sealed partial class LeaderboardPrizes(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards,
-    GlobalLeaderboardsConfig config, ServerManager server, RewardsApplier applier,
+    GlobalLeaderboardsConfig config, ServerManager server, ServerLink link, RewardsApplier applier,
     DefinitionsProvider definitions, SavesManager saves, Log log)
 {
     public const RewardSource Source = RewardSource.GlobalLeaderboards;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Threading;
+using Grpc.Core;
 using IronwakeServerShared.Services.Chat;
 
 namespace Server.Chat;
@@ -30,8 +31,15 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     public bool IsILocked() => isLocked;
 
     /// <summary>It is shown when the server sends it back, like anybody's. A failure reaches the caller.</summary>
-    public async Task SendMessage(string text) =>
-        await (hub ?? throw new InvalidOperationException("the chat is not connected")).SendMessageAsync(text);
+    public async Task SendMessage(string text)
+    {
+        try { await (hub ?? throw new InvalidOperationException("the chat is not connected")).SendMessageAsync(text); }
+        catch (RpcException e) when (e.StatusCode == StatusCode.PermissionDenied)
+        {
+            isLocked = true;
+            throw;
+        }
+    }
 
     /// <summary>The name by which the server picks the room.</summary>
     public static string LanguageName(CultureInfo culture) => culture.TwoLetterISOLanguageName switch

@@ -79,7 +79,9 @@ public sealed partial class ChatWindow : PanelWindow
         try { await chat.SendMessage(text); }
         catch (Exception e)
         {
-            if (Alive) log.Error(this, e);
+            if (!Alive) return;
+            log.Error(this, e);
+            if (inputField.Value == "") inputField.Value = text;
         }
         sending = false;
         coolDown = chat.Settings.MessageTimeOut;

@@ -23,8 +23,6 @@ public sealed class ServerGifts(
     /// <summary>Something was claimed, and no answer has come yet.</summary>
     public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
 
-    string Host => link.Host?.Authority ?? "";
-
     /// <summary>As they are shown and given.</summary>
     public List<ResourceRewardData> GetRewards(List<ItemData>? lines, RewardSource source) =>
         applier.PickScaledRewards(lines.AsRewards(definitions, log), source);
@@ -43,7 +41,7 @@ public sealed class ServerGifts(
     public async Task<List<ResourceRewardData>> AskAgain()
     {
         List<ResourceRewardData> given = [];
-        foreach (var gift in state.giftsOnTheirWay.Where(gift => gift.host == Host).ToArray())
+        foreach (var gift in state.giftsOnTheirWay.Where(gift => gift.host == link.HostName).ToArray())
             given.AddRewards((await Ask(gift))?.Given);
         return given;
     }
@@ -51,11 +49,11 @@ public sealed class ServerGifts(
     async Task<GiftAnswer?> Claim(Predicate<GiftOnItsWay> isIt, Func<GiftOnItsWay> make)
     {
         if (!server.IsOnline) return null;
-        var gift = state.giftsOnTheirWay.Find(gift => gift.host == Host && isIt(gift));
+        var gift = state.giftsOnTheirWay.Find(gift => gift.host == link.HostName && isIt(gift));
         if (gift == null)
         {
             gift = make();
-            gift.host = Host;
+            gift.host = link.HostName;
             gift.token = Guid.NewGuid().ToString("N");
             state.giftsOnTheirWay.Add(gift);
             state.SetChanged();

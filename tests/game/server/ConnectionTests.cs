@@ -244,6 +244,18 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         first.Tester.Do(() => first.Get<ChatProvider>().SendMessage("Ahoy"));
         second.Tester.Await(() => second.Get<ChatProvider>().CurrentMessages is [.., { Message: "Ahoy" }]);
 
+        // He is muted during his visit: what he typed stays, and he is told.
+        second.Tester.Do(() => _ = second.Get<ServerManager>().MarkAsCheater(default));
+        second.Tester.Do(() => second.Get<UiWindowsManager>().Show<UI.Chat.ChatWindow>());
+        second.Tester.Wait();
+        var window = second.Tester.Find<UI.Chat.ChatWindow>();
+        window.Find<TextInput>()!.Value = "Hello?";
+        second.Tester.Wait();
+        second.Tester.Tap(window.FindAll<Picture>().First(picture => picture.Art == "paper_plane"));
+        second.Tester.Await(second.Get<ChatProvider>().IsILocked);
+        Assert.Equal("Hello?", window.Find<TextInput>()!.Value);
+        Assert.Single(second.TakeFaults());
+
         static IEnumerable<(long, bool)> Best(TestGame game) => game.Get<Meta.GlobalLeaderboards.GlobalLeaderboardsModule>()
             .GetDisplayGroupDataShared("Base")!.Rows.Take(2).Select(row => (row.userData.Points, row.userData.IsYou));
     }

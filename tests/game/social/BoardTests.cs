@@ -56,6 +56,43 @@ public sealed class BoardTests : IDisposable
     }
 
     [Fact]
+    public void Points_on_their_way_to_another_server_count_here_too()
+    {
+        script.Answer(Calls.IncrementPoints_V2, () => Task.FromException<byte[]>(new IOException("away")));
+        Tester.Cheer(7);
+        game.TakeFaults();
+        script.Release(Calls.IncrementPoints_V2);
+        var sent = game.Get<GlobalLeaderboardsState>().pointsOnTheirWay[Base];
+        (sent.host, sent.groupId) = ("friends.example", Guid.NewGuid());
+        Tester.AwaitRound();
+        Assert.Equal((7, 0), Points);
+    }
+
+    [Fact]
+    public void A_prize_that_is_paid_when_the_player_has_left_the_dock_is_shown_at_his_next_visit()
+    {
+        Tester.Cheer(5000);
+        game.Later(TimeSpan.FromDays(8));
+        Tester.AwaitRound();
+        var answer = script.Hold(Calls.ClaimUnclaimedRewards_V2);
+        Tester.Do(() => _ = game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base));
+        Tester.Await(() => script.Count(Calls.ClaimUnclaimedRewards_V2) == 1);
+        var won = game.Get<ServerManager>().GetUnclaimedRewards(Base)!;
+        Visit();
+        answer(won);
+        Tester.Wait();
+        Visit();
+        Tester.Do(() => game.Get<GlobalLeaderboardManager>().ShowGlobalLeaderboardWindow(Base));
+        Tester.Await(Windows.IsActive<GlobalLeaderboardRewardsWindow>);
+
+        void Visit()
+        {
+            Tester.Do(game.Get<SceneLoader>().LoadMeta);
+            Tester.WaitForScene();
+        }
+    }
+
+    [Fact]
     public void A_kill_between_sending_and_saving_sends_nothing_twice()
     {
         string disk = "";
