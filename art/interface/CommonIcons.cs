@@ -52,13 +52,6 @@ sealed class CommonIcons : ArtSet
             .Part(Poly(5, 47, 46, 81, 46, 81, 74, 64, 86, 47, 74), Gold, 4)
             .Part("M64 55 a6 6 0 0 1 4 10.5 L70 75 L58 75 L60 65.5 A6 6 0 0 1 64 55 Z", Iron, 0),
 
-        ["scrap"] = () => new IconKit()
-            .Part(Poly(5, 62, 12, 112, 24, 104, 74, 52, 62), Orange, 5)
-            .Flat(Disc(97, 32, 4.5f), 0x7A3010).Flat(Disc(92, 62, 4.5f), 0x7A3010)
-            .Part(Gear(48, 72, 42, 8, 10, 14), Steel, 5)
-            .Part(Poly(4, 78, 84, 94, 75, 110, 84, 110, 102, 94, 111, 78, 102), Iron, 4)
-            .Part(Disc(94, 93, 7), Steel, -3),
-
         ["medkit"] = () => new IconKit()
             .Part("M40 40 L40 26 Q40 14 52 14 L76 14 Q88 14 88 26 L88 40 L77 40 L77 29 Q77 25 73 25 L55 25 Q51 25 51 29 L51 40 Z", Iron, 4)
             .Part(Rect(10, 34, 108, 78, 14), White, 8)
@@ -119,12 +112,6 @@ sealed class CommonIcons : ArtSet
             .Part(Rect(12, 22, 104, 92, 11), White, 6).Flat(Rect(12, 22, 104, 30, 0), 0xF23A45)
             .Part(Rect(32, 10, 13, 26, 6), Iron, 3).Part(Rect(83, 10, 13, 26, 6), Iron, 3)
             .Part(Star(64, 81, 25, 5, 0.52f, 3), Gold, 4),
-
-        ["grenade"] = () => new IconKit()
-            .Part("M64 30 L92 20 Q104 18 106 30 L112 62 Q112 70 104 68 L98 44 L70 44 Z", Steel, 4)
-            .Part(Disc(56, 80, 38), Lime, 8).Flat(Rect(14, 76, 90, 6, 0), 0x2B8B32)
-            .Flat(Rect(53, 40, 6, 84, 0), 0x2B8B32).Shine(Oval(40, 62, 10, 6, -38), 0.8f)
-            .Part(Rect(42, 28, 30, 20, 5), Iron, 4).Part(Ring(30, 28, 15, 8), Gold, 3),
 
         ["armor"] = () => new IconKit()
             .Part("M64 10 L112 24 Q114 84 64 118 Q14 84 16 24 Z", Steel, 6)

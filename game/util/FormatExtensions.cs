@@ -3,16 +3,25 @@ using System.Text.RegularExpressions;
 
 namespace Util;
 
-/// <summary>How numbers and times are written, in the culture of the player's machine.</summary>
+/// <summary>How numbers and times are written, in the language of the game.</summary>
 public static partial class FormatExtensions
 {
     const int MostPlain = 9999;
     static readonly string[] abbreviationsInK = ["", "K", "M", "B", "T", "Q"];
 
     /// <summary>
-    /// Set once, at the start. The process itself keeps the invariant culture, so that no file and no drawing depends on the player's.
+    /// Follows the player's choice of a language. The process itself keeps the invariant culture, so that no file and no drawing depends on
+    /// the player's.
     /// </summary>
-    public static CultureInfo Culture { get; set; } = CultureInfo.InvariantCulture;
+    public static CultureInfo Culture
+    {
+        get;
+        set
+        {
+            field = value;
+            IntToStringCache.Clear();
+        }
+    } = CultureInfo.InvariantCulture;
 
     /// <summary>9999, then 12.3K and 2.15B. A plain number has no sign: who shows a loss writes the minus himself.</summary>
     public static string Prettify(this int value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);

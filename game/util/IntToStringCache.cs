@@ -10,6 +10,14 @@ public static class IntToStringCache
     static readonly ConcurrentDictionary<decimal, string> plain = [], prettified = [];
     static readonly ConcurrentDictionary<(string Format, decimal Value), string> formatted = [];
 
+    /// <summary>Numbers are written otherwise from now on.</summary>
+    public static void Clear()
+    {
+        plain.Clear();
+        prettified.Clear();
+        formatted.Clear();
+    }
+
     public static string GetString(decimal value) => plain.GetOrAdd(value, static v => v.ToString(FormatExtensions.Culture));
     public static string GetPretty(decimal value) => prettified.GetOrAdd(value, static v => v.Prettify());
     public static string GetFormatted(string format, decimal value) =>

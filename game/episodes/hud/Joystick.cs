@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>A stick that comes to wherever the player presses and steers the hero. While it rests, keys and pad steer.</summary>
+/// <summary>A stick that comes to wherever the player presses and steers the hero. Keys and pad win over it.</summary>
 public sealed class Joystick : Element
 {
     const string AnalyticsKey = "FirstTouch";

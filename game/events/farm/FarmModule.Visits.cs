@@ -57,8 +57,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     /// <summary>Nobody is called to a trader who comes after the farm has shut.</summary>
     public void Schedule(INotificationPlan plan)
     {
-        foreach (int index in schedules.GetScheduleIndices(typeof(FarmTemporaryEventConfig)) ?? [])
-            if (schedules.TryGetNextStartOfPeriod(index, out var next)) plan.At(plan.Config.farmNextStartText, next);
+        if (schedules.NextStartOf<FarmTemporaryEventConfig>() is { } next) plan.At(plan.Config.farmNextStartText, next);
         foreach (var date in GetNewTradersComeDates().Where(date => date < Now + TimeLeft)) plan.At(plan.Config.newFarmTraderText, date);
     }
 

@@ -23,7 +23,6 @@ public class DefaultSpecialOfferWindow : PanelWindow
     [Inject] readonly SpecialOffersModule module = null!;
     [Inject] readonly GlobalSpecialOffersConfig config = null!;
     [Inject] readonly IStoreManager store = null!;
-    [Inject] readonly Log log = null!;
     readonly Rows<OfferRewardVisual, OfferRewardVisualView> rewards = new();
     readonly ByRealShopElement purchase = new(Tone.Gold);
     readonly Picture picture = Icon("gift", 330);
@@ -69,6 +68,6 @@ public class DefaultSpecialOfferWindow : PanelWindow
     {
         decimal before = store.GetPrice(offer.InAppId) / (decimal)(1 - offer.Discount / 100);
         discountText.Value = $"-{(int)offer.Discount}%";
-        oldPrice.Value = CultureUtils.FormatPrice(store.GetCurrencySymbol(), before, log);
+        oldPrice.Value = store.Write(before);
     }
 }

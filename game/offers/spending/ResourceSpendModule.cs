@@ -32,7 +32,7 @@ public sealed class ResourceSpendModule(
 
     /// <summary>Zero while the schedule's event is not on.</summary>
     public TimeSpan TimeLeft(int scheduleIndex) =>
-        ConfigOf(scheduleIndex) is { } config && boards.TryGetActiveTimeLeft(config.ResourceSpendLeaderboardType, out var left)
+        ConfigOf(scheduleIndex) is { } config && boards.TryGetActiveTimeLeft(scheduleIndex, config.ResourceSpendLeaderboardType, out var left)
             ? left : TimeSpan.Zero;
 
     public bool IsOn(int scheduleIndex) => TimeLeft(scheduleIndex) > TimeSpan.Zero;

@@ -41,6 +41,9 @@ public interface IStoreManager
     decimal GetPrice(string inAppId);
     string GetLocalizedPrice(string inAppId);
 
+    /// <summary>Any amount of its currency, written as its prices are.</summary>
+    string Write(decimal price);
+
     SubscriptionInfo GetSubscriptionInfo(string inAppId);
 
     /// <summary>What is paid and not yet delivered.</summary>

@@ -11,7 +11,6 @@ public sealed partial class LocalStore(
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
     readonly Dictionary<string, Product> products = [];
-    readonly Dictionary<string, string> priceTexts = [], introductoryTexts = [];
 
     public StoreBehaviour Behaviour { get; set; } = Enum.TryParse(options.Get("store", ""), true, out StoreBehaviour told) ? told : default;
     public bool IsInitialized { get; private set; }
@@ -24,8 +23,6 @@ public sealed partial class LocalStore(
         {
             if (!products.TryAdd(product.InAppId, product) && products[product.InAppId] != product)
                 log.Error($"The product {product.InAppId} is on sale twice, on different terms");
-            priceTexts[product.InAppId] = Written(products[product.InAppId].Price);
-            if (products[product.InAppId].IntroductoryPrice is { } introductory) introductoryTexts[product.InAppId] = Written(introductory);
         }
         IsInitialized = true;
         bus.PushMessage<StoreInitializedMessage>();
@@ -33,14 +30,15 @@ public sealed partial class LocalStore(
 
     public string GetCurrencySymbol() => "$";
     public decimal GetPrice(string inAppId) => products.GetValueOrDefault(inAppId)?.Price ?? 0;
-    public string GetLocalizedPrice(string inAppId) => priceTexts.GetValueOrDefault(inAppId, "");
+    public string GetLocalizedPrice(string inAppId) => products.TryGetValue(inAppId, out var product) ? Write(product.Price) : "";
+    public string Write(decimal price) => GetCurrencySymbol() + price.ToString("0.00", FormatExtensions.Culture);
 
     public SubscriptionInfo GetSubscriptionInfo(string inAppId)
     {
         if (!State.Delivered.TryGetValue(inAppId, out var last))
         {
             decimal? introductory = products.GetValueOrDefault(inAppId)?.IntroductoryPrice;
-            return new(false, false, false, default, introductory, introductoryTexts.GetValueOrDefault(inAppId, ""));
+            return new(false, false, false, default, introductory, introductory is { } price ? Write(price) : "");
         }
         bool runs = time.GetTime() < last.ExpireDate;
         return new(runs, !runs, runs && last.IsFreeTrial, last.ExpireDate, null, "");
@@ -61,7 +59,7 @@ public sealed partial class LocalStore(
 
     async Task<bool> Sell(Order order, Product product, UiWindowsManager windows)
     {
-        string price = Written(Draft(order, product).Paid);
+        string price = Write(Draft(order, product).Paid);
         var sheet = windows.Show<StoreSheet>(w => w.SetParameters(order.Icon, price, hangs: Behaviour == StoreBehaviour.Hang));
         await sheet.DisplayTask;
         if (!sheet.Confirmed || Behaviour == StoreBehaviour.Cancel) return false;
@@ -86,6 +84,4 @@ public sealed partial class LocalStore(
         decimal price = isNew ? product.IntroductoryPrice ?? product.Price : product.Price;
         return new(Guid.NewGuid(), order, price, now, now + product.Period, false);
     }
-
-    string Written(decimal price) => GetCurrencySymbol() + price.ToString("0.00", FormatExtensions.Culture);
 }

@@ -45,11 +45,15 @@ public sealed class LeaderboardEventsModule(
         return true;
     }
 
-    public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft)
+    public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft) =>
+        TryGetActiveTimeLeft(TryGetEntry(type, out int index, out _) ? index : null, type, out timeLeft);
+
+    /// <summary>Of the event of that very schedule: several may have the same board, or none.</summary>
+    public bool TryGetActiveTimeLeft(int? scheduleIndex, string type, out TimeSpan timeLeft)
     {
         timeLeft = TimeSpan.Zero;
         if (!WasTemporaryLeaderboardEventsOverForever())
-            return TryGetEntry(type, out int index, out _) && schedules.TryGetActiveTimeLeft(index, out timeLeft);
+            return scheduleIndex is { } index && schedules.TryGetActiveTimeLeft(index, out timeLeft);
         if (server.GetCachedGroupDataShared(type) is { } group) timeLeft = group.EndTime - clock.GetTime();
         return timeLeft > TimeSpan.Zero;
     }

@@ -28,6 +28,17 @@ public sealed class JumbleSaleTests : OfferTest
     }
 
     [Fact]
+    public void It_keeps_its_own_time_beside_another_sale_with_the_same_board()
+    {
+        var current = Game.Get<LeaderboardEventsModule>().CurrentLeaderboardEventConfigs;
+        var (sale, left) = (current[Sale], Spending.TimeLeft(Sale));
+        current.Clear();
+        current[-1] = sale;         // one that is over comes first
+        current[Sale] = sale;
+        Assert.Equal(left.TotalSeconds, Spending.TimeLeft(Sale).TotalSeconds, tolerance: 1);
+    }
+
+    [Fact]
     public void The_free_stall_is_daily_and_the_others_once()
     {
         Assert.Equal([true, false], [Stalls.TryClaimFreeReward(Sale), Stalls.TryClaimFreeReward(Sale)]);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 
 namespace Tests.Game.Util;
@@ -17,6 +18,12 @@ public class ToolboxTests
         TimeSpan time = JsonConvert.DeserializeObject<SerializedTime>($"{seconds}");
         Assert.Equal((full, brief), (time.Prettify("d"), time.PrettifyShort("d")));
     }
+
+    [Theory]
+    [InlineData(LanguageType.de, "en-US", "1234,5"), InlineData(LanguageType.en, "de-DE", "1234.5"), InlineData(LanguageType.en, "", "1234.5")]
+    [InlineData(LanguageType.de, "de-CH", "1234.5")]
+    public void Numbers_are_written_in_the_language_of_the_game(LanguageType language, string machine, string text) =>
+        Assert.Equal(text, 1234.5.ToString(CultureUtils.For(language, CultureInfo.GetCultureInfo(machine))));
 
     [Theory, InlineData("$", "$1.99"), InlineData("GBP", "£1.99"), InlineData("???", "")]
     public void Prices_are_written_as_at_home(string currency, string text) =>

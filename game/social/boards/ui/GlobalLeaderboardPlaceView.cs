@@ -59,10 +59,10 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
     void ShowUnit(string type)
     {
         eventBoards.TryGetEntry(type, out _, out var current);
-        var counted = type == config.LeaderboardType
-            ? config.LeaderboardGameResource : (current as ResourceSpendTemporaryEventConfig)?.GameResource;
+        string? counted = type == config.LeaderboardType ? config.LeaderboardGameResource.Icon
+            : current is ResourceSpendTemporaryEventConfig sale ? sale.GameResource.Icon : current?.IconInHud;
         cupIcon.Active = counted != null;
-        cupIcon.Art = counted?.Icon ?? cupIcon.Art;
+        cupIcon.Art = counted ?? cupIcon.Art;
         scoreText?.Say(current?.ScoreLockKey ?? config.ScoreLockKey);
     }
 }

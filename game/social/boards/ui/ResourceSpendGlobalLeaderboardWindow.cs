@@ -10,6 +10,9 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
 
     string? BoardType => pastType ?? Config?.ResourceSpendLeaderboardType;
 
+    /// <summary>The first sale begins with its door, in the middle of a board's week: then either may end before the other.</summary>
+    TimeSpan TimeLeft => spending.TimeLeft(ScheduleIndex) is var sale && sale > TimeSpan.Zero && sale < view.TimeLeft ? sale : view.TimeLeft;
+
     /// <summary>For a board whose event is no longer current.</summary>
     public void SetOnlyReward(string type)
     {
@@ -20,7 +23,7 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
     /// <summary>Unlike the other pages it stays when its time is up, to hand over the prize.</summary>
     protected override void Awake()
     {
-        Timer.TimeLeft = () => view.TimeLeft;
+        Timer.TimeLeft = () => TimeLeft;
         Listen<OnLeaderboardEnded>(e => view.TryClaimRewards(e.Type));
     }
 
