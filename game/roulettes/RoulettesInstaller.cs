@@ -11,6 +11,7 @@ sealed class RoulettesInstaller : Installer
         .AddModule<PaidRouletteModule, PaidRouletteState>()
         .AddModule<HalloweenRouletteModule, HalloweenRouletteState>()
         .AddModule<STierPaidRouletteModule, STierPaidRouletteState>()
+        .Add<GooseTicketRefund>()
         .AddModule<PremiumPackModule, PremiumPackState>()
         .AddModule<HeroRouletteModule, HeroRouletteState>()
         .AddModule<ExtraItemRouletteModule, ExtraItemRouletteState>()

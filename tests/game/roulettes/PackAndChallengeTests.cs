@@ -157,6 +157,22 @@ public sealed class ChallengeTests : QuestTest
         Assert.Equal(8, Game.Get<HeroRouletteModule>().Tasks.GetProgress(cheer).Current);
     }
 
+    [Fact]
+    public void Tickets_that_were_bought_are_paid_back_once_the_goose_has_gone()
+    {
+        Game.Tester.OpenOffer("GoldenGoose_Offer");
+        var shop = Game.Get<ShopModule>();
+        foreach (string id in new[] { "GoldTicket1_Shop", "GoldTicket2_Shop" })
+            Do(() => shop.Process(Game.Get<DefinitionsProvider>().Get<ByRealShopData>(id)));
+        ComeBack(3);
+        Assert.Equal((5, 0), (Ledger.Count("GoldTicket_Res"), Letters.Length));
+        Ledger.TrySpend("GoldTicket_Res", 4);
+        ComeBack(7);
+        ComeBack(0);
+        Assert.Equal(["80 Crystals"], Letters);
+        Assert.Equal(0, Ledger.Count("GoldTicket_Res"));
+    }
+
     void FinishTasks()
     {
         var tasks = Game.Get<ExtraItemQuestModule>().Tasks;

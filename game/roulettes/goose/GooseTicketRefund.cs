@@ -1,0 +1,28 @@
+using IronwakeServerShared.Services;
+
+namespace Roulettes;
+
+/// <summary>Tickets that were bought for the Golden Goose turn nothing else: once it has gone, a letter brings their worth.</summary>
+public sealed class GooseTicketRefund(
+    STierRoulette roulette, DefinitionsProvider definitions, BundleOffersModule bundles, ShopModule shop, GameResourcesModule resources,
+    PaidBackConfig paidBack, GlobalCurrencySettings currencies, ITimeProvider time) : IUnclaimedRewardsToMailModule
+{
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
+    {
+        mailItems = [];
+        if (!definitions.GetAllOf<STierRouletteBundleOffer>().All(bundles.IsShown)) return false;
+        var ticket = roulette.openPrice!.res;
+        decimal paid = Paid().OrderDescending().Take(resources.Count(ticket)).Sum();
+        resources.TakeAllSilently(ticket);
+        int worth = (int)Math.Ceiling(paid * paidBack.CountPerDollar);
+        return worth > 0 && paidBack.LocalMailItemTemplate.TryWrite(
+            [new ResourceRewardData(currencies.hardCurrency, worth)], time.GetTime(), out mailItems);
+    }
+
+    /// <summary>For each ticket. The free ones, and the cheaper ones, were used first.</summary>
+    IEnumerable<decimal> Paid() =>
+        from goods in roulette.STierRouletteTicketPrices.Select(tier => tier.ByRealShopData).Distinct()
+        let tickets = goods.reward?.resCount ?? 1
+        from price in Enumerable.Repeat(goods.priceTag / tickets, shop.PurchaseCount(goods) * tickets)
+        select price;
+}
