@@ -3,8 +3,8 @@ using IronwakeServerShared.Services;
 
 namespace Meta.Mail;
 
-/// <summary>Letters were claimed or thrown away.</summary>
-public readonly record struct MailChangedEvent;
+/// <summary>Letters were claimed or thrown away. `Refused`: the server no longer gives what is in that one.</summary>
+public readonly record struct MailChangedEvent(MailItem? Refused = null);
 
 public sealed class MailConfig : Definition, IDefinitionSingle
 {
@@ -58,11 +58,13 @@ public sealed class MailManager(
     {
         List<ResourceRewardData> given = [];
         if (mail is not { IsClaimed: false } || !await Claim(mail, given, delay, token)) return false;
-        Announce(given);
-        return true;
+        Announce(given, refused: mail.IsClaimed ? null : mail);
+        return mail.IsClaimed;
     }
 
-    /// <summary>Those with something in them, up to the first that fails. The player is shown all that they held at once.</summary>
+    /// <summary>
+    /// Those with something in them, up to the first without an answer. The player is shown all that they held at once.
+    /// </summary>
     public async Task<List<ItemData>> ClaimAll(IReadOnlyList<MailItem> mails, float delay, CancellationToken token)
     {
         var lines = new List<ItemData>();
@@ -71,7 +73,7 @@ public sealed class MailManager(
         {
             if (mail is not { IsClaimed: false, Items.Count: > 0 }) continue;
             if (!await Claim(mail, given, delay, token)) break;
-            lines.AddRange(mail.Items);
+            if (mail.IsClaimed) lines.AddRange(mail.Items);
         }
         Announce(given);
         return lines;
@@ -87,16 +89,19 @@ public sealed class MailManager(
         return deleted;
     }
 
+    /// <summary>False without an answer. A letter may also have run out while the mailbox was open: that is one, too.</summary>
     async Task<bool> Claim(MailItem mail, List<ResourceRewardData> given, float delay, CancellationToken token)
     {
-        if (IsLocalMail(mail)) GrantLocal(mail, given);
+        bool isAnswered = IsLocalMail(mail);
+        if (isAnswered) GrantLocal(mail, given);
         else await windows.AskServer(delay, async () =>
         {
-            if (await gifts.Claim(mail) is not { IsPaid: true } answer) return false;
+            if (await gifts.Claim(mail) is not { } answer) return false;
             given.AddRewards(answer.Given);
-            return mail.IsClaimed = true;
+            mail.IsClaimed = answer.IsPaid;
+            return isAnswered = true;
         }, token);
-        return mail.IsClaimed;
+        return isAnswered;
     }
 
     void GrantLocal(MailItem mail, List<ResourceRewardData> given)
@@ -109,9 +114,9 @@ public sealed class MailManager(
         _ = saves.Save();
     }
 
-    void Announce(List<ResourceRewardData> given)
+    void Announce(List<ResourceRewardData> given, MailItem? refused = null)
     {
         if (given.Count > 0) events.Publish(new RewardsClaimedEvent(given, RewardSource.Promocodes));
-        events.Publish(new MailChangedEvent());
+        events.Publish(new MailChangedEvent(refused));
     }
 }

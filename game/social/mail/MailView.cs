@@ -69,6 +69,7 @@ public sealed class MailView : Element
         closeBtn.Clicked = Close;
         claimBtn.Clicked = Claim;
         deleteBtn.Clicked = Delete;
+        Listen<MailChangedEvent>(e => { if (e.Refused == mail && Active && !IsEmpty) Close(); });
     }
 
     protected override void Refresh()

@@ -1,4 +1,5 @@
 using IronwakeServerShared.Services;
+using Moments;
 using Tests.Game.Server;
 
 namespace Tests.Game.Social;
@@ -49,13 +50,17 @@ public class MailTests
     }
 
     [Fact]
-    public void Taking_all_stops_at_a_refusal_and_what_came_before_is_on_the_disk_at_once()
+    public void Taking_all_passes_over_a_refusal_stops_without_an_answer_and_is_on_the_disk_at_once()
     {
         var script = new ScriptedServer();
         script.Answer(Calls.GetItems,
             () => new List<MailItem> { new() { Items = [Line(Crystals, 1)] }, new(), new() { Items = [Line(Crystals, 20)] }, null!,
-            new() { Items = [Line(Crystals, 300)] } });
-        script.Answer(Calls.Claim, () => script.Count(Calls.Claim) == 1);
+            new() { Items = [Line(Crystals, 300)] }, new() { Items = [Line(Crystals, 4000)] } });
+        script.Answer(Calls.Claim, () =>
+        {
+            if (script.Count(Calls.Claim) == 2) script.Delays = Calls.Claim.Method.FullName;
+            return script.Count(Calls.Claim) == 1;
+        });
         using var game = new TestGame(script);
         var mail = game.Get<MailManager>();
         int before = game.Get<GameResourcesModule>().Count(Crystals);
@@ -64,14 +69,36 @@ public class MailTests
         var letters = game.Tester.Await(() => mail.GetMailItemsSilenceCall(default));
         Task<List<ItemData>> claiming = null!;
         game.Tester.Do(() => claiming = mail.ClaimAll(letters, 1, default));
-        game.Tester.Await(() => script.Count(Calls.Claim) == 2);
+        game.Tester.Await(() => script.Count(Calls.Claim) == 3);
 
         game.Get<SafeFolder>().Flush();
         using (var afterKill = game.AfterKill()) Assert.Equal(before + 1, afterKill.Get<GameResourcesModule>().Count(Crystals));
         game.Tester.Wait();
         game.Tester.Tap("Leave it");
         Assert.Single(game.Tester.Await(() => claiming));
-        Assert.Equal((2, 1, before + 1), (script.Count(Calls.Claim), announced, game.Get<GameResourcesModule>().Count(Crystals)));
+        Assert.Equal((3, 1, before + 1), (script.Count(Calls.Claim), announced, game.Get<GameResourcesModule>().Count(Crystals)));
+        Assert.Single(game.TakeFaults());
+    }
+
+    [Fact]
+    public void A_letter_that_has_run_out_leaves_the_open_mailbox()
+    {
+        var script = new ScriptedServer();
+        List<MailItem> letters = [new() { MessageHeader = "Hello", Items = [Line(Crystals, 1)] }];
+        script.Answer(Calls.GetItems, () => letters);
+        script.Answer(Calls.Claim, () =>
+        {
+            letters = [];
+            return false;
+        });
+        using var game = new TestGame(script);
+        var mailbox = game.Tester.Open<MailPanel>();
+        game.Tester.Wait();
+        game.Tester.Tap(mailbox.Find<MailPreview>()!);
+        game.Tester.Tap("CLAIM");
+        game.Tester.Wait(1);
+        Assert.Equal(mailbox, game.Get<UiWindowsManager>().Top);
+        Assert.DoesNotContain(mailbox.FindAll<Element>(), part => part is MailView or MailPreview && part.ActiveInTree);
     }
 
     [Theory, InlineData("answer lost"), InlineData("call lost"), InlineData("call late"), InlineData("killed")]
