@@ -49,7 +49,7 @@ public sealed class ByAutoResetAchievementShopElement : BaseMetaShopElement<Auto
 sealed class ThankYouShelf(AutoResetAchievementsModule module, DefinitionsProvider definitions) : IShopShelf
 {
     public int Place => 55;
-    public string TitleKey => "ThankYouBox_Shop_title";
+    public string TitleKey => definitions.GetAllOf<AutoResetAchievement>().Count == 1 ? "ThankYouBox_Shop_title" : "shop_earned";
     public bool WantsAttention => module.CanGetAnyRewards;
 
     public Element Make() => Column(gap: 20).With([.. definitions.GetAllOf<AutoResetAchievement>().Select(Shelve)]);
