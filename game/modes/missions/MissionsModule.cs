@@ -7,7 +7,8 @@ namespace Meta.Missions;
 public sealed partial class MissionsModule(
     MissionsState state, MissionsConfig config, MissionTicketRes ticket, GameResourcesModule resources, RewardsApplier applier,
     RewardSaveModule rolls, LocksResolver locks, IReadOnlyList<IMissionSettingsModifier> modifiers, SavesManager saves, EventBroker events,
-    RandomStreams streams, Log log) : ProgressRewardsModule<MissionsState>(state, applier, rolls, saves), IStart, IDailyResettable
+    RandomStreams streams, LocalMailModule mailbox, Log log)
+    : ProgressRewardsModule<MissionsState>(state, applier, rolls, saves), IStart, IDailyResettable
 {
     readonly RewardSaveModule rolls = rolls;
 
@@ -80,6 +81,7 @@ public sealed partial class MissionsModule(
     {
         foreach (var settings in config.Missions.SelectMany(mission => mission.MissionSettingsList)) rolls.RemoveAllRewards(settings);
         RenewTickets();
+        mailbox.PostUnclaimed(TakeUnclaimed(config, config.Milestones));
         State.refreshCountUsed = 0;
         State.passedMissionsCount = 0;
         State.claimedRewardIndices.Clear();

@@ -7,6 +7,9 @@ namespace Meta.BattlePass;
 /// </summary>
 public readonly record struct SeasonDataChangedEvent(bool WasSeasonChanged);
 
+/// <summary>Its time is over, and it is about to be settled: points that were earned in it count if they come now.</summary>
+public readonly record struct SeasonEndsEvent;
+
 public sealed class QuestBattlePassState : SeasonalBattlePassState, IWithVersionState
 {
     public int Version => 1;
@@ -57,6 +60,7 @@ public sealed class QuestBattlePassModule(
     {
         if (!IsSeasonOver) return;
         using var step = Services.Saves.InOneStep();
+        Services.Events.Publish(new SeasonEndsEvent());
         LeaveSeason(mailbox, configSet.LocalMailItemTemplate);
         SetupBattlePass(wasSeasonChanged: true);
     }
@@ -71,8 +75,11 @@ public sealed class QuestBattlePassModule(
         return true;
     }
 
-    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
-        configSet.LocalMailItemTemplate.TryWrite(IsSeasonOver ? TakeUnclaimed() : [], Now, out mailItems);
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
+    {
+        if (IsSeasonOver) Services.Events.Publish(new SeasonEndsEvent());
+        return configSet.LocalMailItemTemplate.TryWrite(IsSeasonOver ? TakeUnclaimed() : [], Now, out mailItems);
+    }
 
     public override void AddPoints(int count)
     {

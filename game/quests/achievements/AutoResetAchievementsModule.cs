@@ -9,7 +9,7 @@ public sealed class AutoResetAchievementsModuleState : StateBase
 }
 
 public sealed class AutoResetAchievementsModule(
-    AutoResetAchievementsModuleState state, TaskServices services, RewardSaveModule rolls, ShopModule shop)
+    AutoResetAchievementsModuleState state, TaskServices services, RewardSaveModule rolls, ShopModule shop, LocalMailModule mailbox)
     : MetaModuleBase<AutoResetAchievementsModuleState>(state), IStart, IDailyResettable, IWeeklyResettable, IDisposable
 {
     const RewardSource Source = RewardSource.MetaShop;
@@ -46,12 +46,7 @@ public sealed class AutoResetAchievementsModule(
     {
         if (!CanGetRewards(achievement)) return false;
         using var step = services.Saves.InOneStep();
-        var id = achievement.Id;
-        var task = achievement.task;
-        State.completedTasks.Remove(id);
-        State.claimedTimes[id] = State.claimedTimes.GetValueOrDefault(id) + 1;
-        State.progresses[id] = Math.Max(0, State.progresses.GetValueOrDefault(id) - task.neededCount * task.StoredPerCount);
-        var rewards = TakeRewards(achievement);
+        var rewards = Take(achievement);
         services.Applier.ApplyRewards(rewards);
         services.Events.Publish(new RewardsClaimedEvent(rewards, "MetaShop_10AdChest"));
         CreateTasks();
@@ -71,13 +66,38 @@ public sealed class AutoResetAchievementsModule(
 
     void Reset(AutoResetAchievement.ResetMode period)
     {
-        foreach (var achievement in configs.Where(achievement => achievement.ResetType == period))
+        var due = configs.Where(achievement => achievement.ResetType == period).ToList();
+        mailbox.PostUnclaimed(due.SelectMany(TakeUnclaimed));
+        foreach (var achievement in due)
         {
             State.progresses.Remove(achievement.Id);
             State.completedTasks.Remove(achievement.Id);
             State.claimedTimes.Remove(achievement.Id);
         }
         CreateTasks();
+    }
+
+    /// <summary>A surplus may have earned it more than once.</summary>
+    List<ResourceRewardData> TakeUnclaimed(AutoResetAchievement achievement)
+    {
+        List<ResourceRewardData> left = [];
+        while (CanGetRewards(achievement))
+        {
+            left.AddRange(Take(achievement));
+            Write(achievement, State.progresses[achievement.Id]);
+        }
+        return left;
+    }
+
+    /// <summary>It counts as claimed from now on; what it holds is returned, not given.</summary>
+    List<ResourceRewardData> Take(AutoResetAchievement achievement)
+    {
+        var id = achievement.Id;
+        var task = achievement.task;
+        State.completedTasks.Remove(id);
+        State.claimedTimes[id] = State.claimedTimes.GetValueOrDefault(id) + 1;
+        State.progresses[id] = Math.Max(0, State.progresses.GetValueOrDefault(id) - task.neededCount * task.StoredPerCount);
+        return TakeRewards(achievement);
     }
 
     List<ResourceRewardData> TakeRewards(AutoResetAchievement achievement)

@@ -13,6 +13,9 @@ public abstract class BaseDailyWeeklyConfig : Definition, IDefinitionSingle, IWi
     public IReadOnlyList<DailyWeeklyQuestsRewardData> rewards { get; init; } = [];
     public required IReadOnlyList<TaskBase> tasks { get; init; }
 
+    /// <summary>Until it opens the tasks count, but nothing can be claimed.</summary>
+    public Lock? OpenLock { get; init; }
+
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => field ??= [.. rewards.Select(chest => chest.rewards)];
 
@@ -41,8 +44,11 @@ public sealed class WeeklyQuestsConfig : BaseDailyWeeklyConfig;
 
 public sealed class SeasonTasksConfig : BaseDailyWeeklyConfig
 {
-    /// <summary>Until it opens the tasks count, but their rows offer the pass in place of the claim.</summary>
-    public Lock? OpenLock { get; init; }
-
     protected override bool HasBar => false;
+
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (rewards.Count > 0) fault("the season's list has no bar, so nobody could take its chests");
+    }
 }

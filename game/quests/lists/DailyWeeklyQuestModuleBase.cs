@@ -25,28 +25,32 @@ public interface IDailyWeeklyQuestModule
     IReadOnlyList<IRewardSetting>? GetRewardsForTooltips(int points);
 }
 
-/// <summary>Tasks for one period. Claiming a task pays points, here and in the quest pass; only the chests pay goods.</summary>
+/// <summary>
+/// Tasks for one period. Claiming a task pays points, here and in the quest pass; only the chests pay goods. What is left of both at the
+/// period's end comes by letter.
+/// </summary>
 public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState>, IDailyWeeklyQuestModule, IStart, IDisposable
     where TState : DailyWeeklyQuestModuleBaseState
 {
     readonly TaskServices services;
     readonly RewardSaveModule rolls;
     readonly LocksResolver locks;
-    readonly VipCardModule club;
+    readonly LocalMailModule mailbox;
 
     protected DailyWeeklyQuestModuleBase(
         TState state, BaseDailyWeeklyConfig config, string type, TaskServices services, RewardSaveModule rolls, LocksResolver locks,
-        VipCardModule club) : base(state)
+        LocalMailModule mailbox, Core.ResettableModule resets) : base(state)
     {
         Config = config;
         this.services = services;
         this.rolls = rolls;
         this.locks = locks;
-        this.club = club;
+        this.mailbox = mailbox;
         Tasks = new(services, config.tasks, state.progresses, state.claimedTasks, RewardSource.Quests)
         {
             QuestType = type,
             FeedsQuestPass = true,
+            OverFor = this is IResettable period ? () => -resets.GetTimeUntilReset(period) : null,
             Claimed = task => State.points += task.points,
         };
     }
@@ -55,15 +59,7 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
     public TaskList Tasks { get; }
     public (int Points, int MaxPoints) TotalProgress => (State.points, Config.rewards.Max(chest => (int?)chest.points) ?? 0);
 
-    public virtual bool ShouldShowPoi
-    {
-        get
-        {
-            for (int i = 0; i < Tasks.Tasks.Count; i++)
-                if (Tasks.CanClaim(Tasks.Tasks[i]) && (!Tasks.Tasks[i].shouldBeLockedByMonthlyCard || club.IsCardActive)) return true;
-            return HasChestToCollect;
-        }
-    }
+    public virtual bool ShouldShowPoi => Tasks.HasClaimable || HasChestToCollect;
 
     protected bool HasChestToCollect
     {
@@ -86,8 +82,7 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
     {
         if (!CanGetRewards(points) || ChestAt(points) is not { } chest) return false;
         using var step = services.Saves.InOneStep();
-        State.gettedRewards.Add(points);
-        services.Applier.Grant(rolls.GetRewards(Config, chest.rewards, RewardSource.Quests), RewardSource.Quests);
+        services.Applier.Grant(Take(chest), RewardSource.Quests);
         services.Events.Publish(new QuestOrAchievementClaimedEvent());
         return true;
     }
@@ -98,12 +93,32 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
 
     public void Reset()
     {
+        if (locks.IsUnlocked(Config.OpenLock)) mailbox.PostUnclaimed(TakeUnclaimed());
         rolls.RemoveAllRewards(Config);
         State.points = 0;
         State.gettedRewards.Clear();
         Tasks.Clear();
         Tasks.Start();
         services.Events.Publish(new QuestOrAchievementUpdatedEvent());
+    }
+
+    /// <summary>All at once, where nobody else will.</summary>
+    protected void ClaimTasks()
+    {
+        foreach (var task in Tasks.Tasks) Tasks.Claim(task);
+    }
+
+    /// <summary>The tasks' last points may still open chests.</summary>
+    List<ResourceRewardData> TakeUnclaimed()
+    {
+        ClaimTasks();
+        return [.. Config.rewards.Where(chest => CanGetRewards(chest.points)).SelectMany(Take)];
+    }
+
+    List<ResourceRewardData> Take(DailyWeeklyQuestsRewardData chest)
+    {
+        State.gettedRewards.Add(chest.points);
+        return rolls.GetRewards(Config, chest.rewards, RewardSource.Quests);
     }
 
     DailyWeeklyQuestsRewardData? ChestAt(int points) => Config.rewards.FirstOrDefault(chest => chest.points == points);

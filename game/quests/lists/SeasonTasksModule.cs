@@ -16,12 +16,14 @@ public sealed class SeasonTasksModule : DailyWeeklyQuestModuleBase<QBPAchievemen
 
     public SeasonTasksModule(
         QBPAchievementsState state, SeasonTasksConfig config, TaskServices services, RewardSaveModule rolls, LocksResolver locks,
-        VipCardModule club, QuestBattlePassModule pass, Scope account) : base(state, config, "Season", services, rolls, locks, club)
+        LocalMailModule mailbox, Core.ResettableModule resets, QuestBattlePassModule pass, Scope account)
+        : base(state, config, "Season", services, rolls, locks, mailbox, resets)
     {
         this.config = config;
         this.locks = locks;
         this.pass = pass;
         this.account = account;
+        account.Listen<SeasonEndsEvent>(_ => { if (IsUnlocked) ClaimTasks(); });
         account.Listen<SeasonDataChangedEvent>(e => { if (e.WasSeasonChanged) Reset(); });
     }
 

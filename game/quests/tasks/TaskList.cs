@@ -3,7 +3,7 @@ namespace Meta.Tasks;
 /// <summary>What all lists of tasks work with. A module takes it in its constructor and hands it to each of its lists.</summary>
 public sealed record TaskServices(
     TaskWrapperFactory Factory, DefinitionsProvider Definitions, RewardsApplier Applier, SavesManager Saves, IAnalyticsProvider Analytics,
-    EventBroker Events);
+    EventBroker Events, VipCardModule Club);
 
 /// <summary>
 /// The counts, claims and wrappers of one list of tasks. The two collections belong to the owner's saved state, and are changed in place.
@@ -22,6 +22,9 @@ public sealed class TaskList(
     /// <summary>Its tasks pay no goods, but points for the quest pass.</summary>
     public bool FeedsQuestPass { get; init; }
 
+    /// <summary>How long ago its time was over, where the owner hears of that late: who was in the club then may claim its tasks.</summary>
+    public Func<TimeSpan>? OverFor { get; init; }
+
     /// <summary>A count or a claim has changed: the owner's SetChanged. It may come with every kill.</summary>
     public Action? Changed { get; init; }
     public Action<TaskBase>? Completed { get; init; }
@@ -36,7 +39,7 @@ public sealed class TaskList(
 
     public bool IsCompleted(TaskBase task) => progresses.TryGetValue(task.Id, out int stored) && task.CountOf(stored) >= task.neededCount;
     public bool IsClaimed(TaskBase task) => claimed.Contains(task.Id);
-    public bool CanClaim(TaskBase task) => IsCompleted(task) && !IsClaimed(task);
+    public bool CanClaim(TaskBase task) => IsCompleted(task) && !IsClaimed(task) && IsOpen(task);
 
     public (int Current, int Needed) GetProgress(TaskBase task) =>
         (IsCompleted(task) ? task.neededCount : task.CountOf(progresses.GetValueOrDefault(task.Id)), task.neededCount);
@@ -92,6 +95,9 @@ public sealed class TaskList(
     /// For the letter at an event's end: all that could be claimed counts as claimed, and its rewards are returned, not given.
     /// </summary>
     public List<ResourceRewardData> TakeUnclaimed() => [.. tasks.Where(CanClaim).SelectMany(Take)];
+
+    bool IsOpen(TaskBase task) => !task.shouldBeLockedByMonthlyCard
+        || services.Club.WasActive(OverFor?.Invoke() is { Ticks: > 0 } ago ? ago : TimeSpan.Zero);
 
     QuestData RowOf(TaskBase task) => new(
         task.Id, task.TitleLocalizationKey, task.points, GetProgress(task), IsClaimed(task), [.. Goods(task)],

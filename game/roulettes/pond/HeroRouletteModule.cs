@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using IronwakeServerShared.Services;
 
 namespace Meta.HeroRoulette;
 
@@ -11,17 +12,20 @@ public sealed class HeroRouletteState : ReelsState
 }
 
 /// <summary>The Duck Pond: its reels, and its tasks, which count while its offer runs.</summary>
-public sealed class HeroRouletteModule : ReelsModuleBase<HeroRouletteState>, IBundleOfferMark, IStart, IDisposable
+public sealed class HeroRouletteModule
+    : ReelsModuleBase<HeroRouletteState>, IBundleOfferMark, IStart, IDisposable, IUnclaimedRewardsToMailModule
 {
     readonly HeroRouletteOffer offer;
     readonly Lazy<BundleOffersModule> bundles;
+    readonly LocalMailModule mailbox;
     bool isCounting;
 
     public HeroRouletteModule(
-        HeroRouletteState state, HeroRouletteOffer offer, SpinServices services, TaskServices tasks, Lazy<BundleOffersModule> bundles)
+        HeroRouletteState state, HeroRouletteOffer offer, SpinServices services, TaskServices tasks, Lazy<BundleOffersModule> bundles,
+        LocalMailModule mailbox)
         : base(state, offer, RewardSource.HeroRoulette, services)
     {
-        (this.offer, this.bundles) = (offer, bundles);
+        (this.offer, this.bundles, this.mailbox) = (offer, bundles, mailbox);
         Tasks = new(tasks, offer.Tasks, state.progresses, state.dayClaimedTasks, RewardSource.HeroRoulette) { Changed = state.SetChanged };
     }
 
@@ -45,6 +49,14 @@ public sealed class HeroRouletteModule : ReelsModuleBase<HeroRouletteState>, IBu
         if (isCounting || !bundles.Value.TryGetTimeLeft(offer, out _)) return;
         isCounting = true;
         Tasks.Start();
+    }
+
+    /// <summary>The pond never comes back, but its tokens are taken elsewhere, too.</summary>
+    public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
+    {
+        bool isOver = bundles.Value.IsShown(offer);
+        if (isOver) Tasks.Dispose();
+        return mailbox.TryWriteUnclaimed(isOver ? [.. Tasks.TakeUnclaimed(), .. TakeFreeTickets()] : [], out mailItems);
     }
 
     public void Dispose() => Tasks.Dispose();

@@ -63,13 +63,20 @@ public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config,
     {
         if (State.wasFreeTicketsGiven) return false;
         using var step = Services.Saves.InOneStep();
-        State.wasFreeTicketsGiven = true;
-        Services.Applier.Grant([Services.Applier.PickScaledReward(config.FreeOneTimeGift, source)], source);
-        Changed();
+        Services.Applier.Grant(TakeFreeTickets(), source);
         return true;
     }
 
     public List<ResourceRewardData> ClaimRewards(ReelSpin spin) => Services.Prizes.Give(spin.Prize);
+
+    /// <summary>They count as given from now on, and are returned; none the second time.</summary>
+    protected List<ResourceRewardData> TakeFreeTickets()
+    {
+        if (State.wasFreeTicketsGiven) return [];
+        State.wasFreeTicketsGiven = true;
+        Changed();
+        return [Services.Applier.PickScaledReward(config.FreeOneTimeGift, source)];
+    }
 
     protected bool TrySpendRollPrice() => Services.Resources.TrySpend(config.RollPrice, source.ToString());
 

@@ -35,6 +35,9 @@ public sealed partial class VipCardModule(
     public (ResourceRewardData? Reward, bool CanClaim) GetBossRushDailyRewardData() =>
         (Scaled(card.BossRushDailyReward), CanClaimBossRushDailyReward);
 
+    /// <summary>So long ago: what a member had earned by then stays his.</summary>
+    public bool WasActive(TimeSpan ago) => State.LastPurchaseTime.IsSet && State.LastPurchaseTime.Since(time) - ago < MonthlyTimespan;
+
     public void TryClaimDailyRewards()
     {
         if (!CanClaim) return;

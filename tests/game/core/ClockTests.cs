@@ -69,10 +69,11 @@ public sealed class ClockTests
         Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
         Assert.True(game.Get<VipCardModule>().TryGetTimeLeft(out var club));
         Assert.Equal(1, game.Get<GameResourcesModule>().Count("Teapot_Drone"));
+        var letter = game.Get<LocalMailModule>().GetLocalMails().Last(mail => mail.Items is [{ count: 5 }]);
         return
         [
             (game.Get<IStoreManager>().GetSubscriptionInfo(Year).ExpireDate - now).TotalDays, pass.TotalDays, club.TotalDays,
-            (game.Get<LocalMailModule>().GetLocalMails()[^1].ExpiresDate - now).TotalDays,
+            (letter.ExpiresDate - now).TotalDays,
             game.Get<QuestBattlePassModule>().GetTimeUntilReset().TotalDays,
         ];
     }

@@ -130,7 +130,7 @@ public sealed class SeasonTests : FestivalTest
         if (atDock) Pass(14);
         else ComeBackOn(10, day: 27);
         Pass(0);
-        Assert.Single(Letters, "300 Coins, 5 MainCard");
+        Assert.Equal(2, Letters.Count(letter => letter == "300 Coins, 5 MainCard"));        // that day's notes gave the same
         Assert.DoesNotContain(Letters, letter => letter.Contains("Lantern"));
 
         Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(2000);

@@ -44,6 +44,50 @@ public class QuestListTests : QuestTest
     }
 
     [Fact]
+    public void What_is_done_at_midnight_comes_by_letter_and_fills_the_season_once_the_notes_can_be_opened()
+    {
+        Do(Dock.DoMostOfADay);
+        Days(1);
+        Assert.Equal((0, 0), (Letters.Length, Game.Get<QuestBattlePassModule>().Points));
+        Dock.OpenDoors("Notes");
+        Do(Dock.DoMostOfADay);
+        Days(1);
+        Assert.Equal((1, 100), (Letters.Length, Game.Get<QuestBattlePassModule>().Points));
+        Days(1);
+        Assert.Equal(["300 Coins"], Letters[1..]);      // for coming by
+    }
+
+    [Fact]
+    public void A_task_for_members_waits_for_those_who_are_in_the_club_or_were_when_its_time_was_over()
+    {
+        var task = new LoginTask { neededCount = 1, shouldBeLockedByMonthlyCard = true, Reward = Reward(Coins, 7) };
+        var over = TimeSpan.Zero;
+        var list = new TaskList(Game.Get<TaskServices>(), [task], new() { [task.Id] = 1 }, [], RewardSource.Quests)
+        {
+            OverFor = () => over,
+        };
+        Assert.Equal((false, 0, 0), (list.HasClaimable, list.Claim(task), list.TakeUnclaimed().Count));
+        Do(() => Game.Get<ShopModule>().Process(Game.Get<VIPCardConfig>()));
+        Assert.True(list.HasClaimable);
+        Days(32);
+        Assert.False(list.HasClaimable);
+        over = TimeSpan.FromDays(3);
+        Assert.Equal("7 Coins", Told(list.TakeUnclaimed()));
+    }
+
+    [Theory]
+    [InlineData("AutoResetAchievement", """ "task": { "Kind": "LoginTask", "neededCount": 1 } """, "maxClaimsPerDay")]
+    [InlineData("SeasonTasksConfig", """ "tasks": [], "rewards": [{ "points": 1, "rewards": [] }] """, "no bar")]
+    public void Check_tells_of_what_could_be_claimed_without_end_or_never(string kind, string json, string fault)
+    {
+        var folder = Directory.CreateTempSubdirectory("ironwake").FullName;
+        File.WriteAllText(Path.Combine(folder, kind + ".json"), $$"""{ "A_{{kind}}": { {{json}} } }""");
+        var faults = DefinitionReader.Read(folder, typeof(IronwakeGame).Assembly).Faults;
+        Directory.Delete(folder, true);
+        Assert.Contains(faults, found => found.ToString().Contains(fault));
+    }
+
+    [Fact]
     public void What_the_content_no_longer_has_is_dropped()
     {
         var state = Game.Get<DailyQuestModuleState>();

@@ -14,6 +14,7 @@ public abstract class Customer : IDisposable
     {
         NextDay(6);
         Tester.CloseAllPopUps();
+        Game.Get<LocalMailState>().localMails.Clear();
     }
 
     protected TestGame Game { get; private set; } = new(new Arrival());

@@ -97,7 +97,7 @@ public class MailTests
         game.Tester.Tap(mailbox.Find<MailPreview>()!);
         game.Tester.Tap("CLAIM");
         game.Tester.Wait(1);
-        Assert.Equal(mailbox, game.Get<UiWindowsManager>().Top);
+        game.Tester.Await(() => game.Get<UiWindowsManager>().Top == mailbox);
         Assert.DoesNotContain(mailbox.FindAll<Element>(), part => part is MailView or MailPreview && part.ActiveInTree);
     }
 
