@@ -63,6 +63,23 @@ public sealed class CardWorthTests : BoosterBench
     }
 
     [Fact]
+    public void A_card_names_the_damage_that_it_does_with_the_worn_weapon()
+    {
+        NewRun(account => account.Wear("Riveter_Wpn", Grade.Legendary));
+        var dummy = Stand(0, 2, health: 100_000);
+        Tester.TakeCards("20_Punch");
+        Tester.WaitUntil(() => dummy.Health!.CurrentValue < dummy.Health.MaxValue);
+        double punch = Math.Round(dummy.Health!.MaxValue - dummy.Health.CurrentValue);
+        Assert.InRange(punch, 150, 250);
+
+        NewRun(_ => { });
+        Tester.Offer("20_Punch", "5_Grenade", "51_Nagging");
+        Wait();
+        Assert.All(Game.Get<UiWindowsManager>().Get<ProgressionWindow>()!.Cards,
+            card => Assert.Contains($">{punch}<", string.Join('\n', card.FindAll<Text>().Select(text => text.Value))));
+    }
+
+    [Fact]
     public void Cramming_brings_two_choices()
     {
         Tester.TakeCards("49_Cramming");

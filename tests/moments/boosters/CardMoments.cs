@@ -72,16 +72,22 @@ public sealed class CardIconsMoment : YardMoment
     }
 }
 
-/// <summary>The cards that the later episodes bring, three at a time.</summary>
-public sealed class LaterCardsMoment : YardMoment
+/// <summary>All cards, three at a time, with the large figures that the best weapon gives them.</summary>
+public sealed class EveryCardMoment : YardMoment
 {
+    public override void Prepare(Scope account)
+    {
+        account.Wear("Riveter_Wpn", Grade.Mythic);
+        account.Get<AccountProgressionTreeModule>().HackUpgrade(TreeType.First, 99);
+    }
+
     public override void Play(Tester tester)
     {
         tester.Wait();
-        var later = tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs.SkipWhile(card => card.id != "NotIn");
-        foreach (var three in later.Chunk(3))
+        var all = tester.Get<DefinitionsProvider>().Get<QuickBuffsSet>("RunCards_Set").quickBuffs;
+        foreach (var three in all.Chunk(3))
         {
-            tester.Offer([.. three.Concat(later).Take(3).Select(card => card.Id[..^"_QB".Length])]);
+            tester.Offer([.. three.Concat(all).Take(3).Select(card => card.Id[..^"_QB".Length])]);
             tester.Wait(1.2f);
             tester.Snap(three[0].id);
             tester.Game.Input.Typed = "1";          // what is not taken stays on the table

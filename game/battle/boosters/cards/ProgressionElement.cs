@@ -4,6 +4,7 @@ namespace UI.Battles;
 public sealed partial class ProgressionElement : Button
 {
     [Inject] readonly ILocalizationManager texts = null!;
+    [Inject] readonly Player player = null!;
 
     int lastLvl;
 
@@ -15,7 +16,8 @@ public sealed partial class ProgressionElement : Button
         lastLvl = level;
         Paint(buff.cardColorTitle, buff.cardColorDesc);
         titleText.Say(buff.TitleLocalizationKey);
-        descText.Say(buff.GetDescLKeyForStack(texts, level + 1));
+        double damage = player.EffectsHolder.Modified(ParamType.Damage, buff.GetDamageForStack(level + 1));
+        descText.Say(buff.GetDescLKeyForStack(texts, level + 1), Math.Round(damage));
         icon.Art = buff.icon;
         shine.Active = buff.isGold;
         paramIcon.Active = buff is ArenaQuickBuff;

@@ -13,6 +13,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public float targetVariable { get; init; }
     public required BoosterEffectData booster { get; init; }
     public BoosterEffectData[] additionalBoosters { get; init; } = [];
+    /// <summary>What its description names as {0}, before anything has made the hero's hits stronger.</summary>
+    public int damage { get; init; }
     /// <summary>It is offered only while all are open.</summary>
     public Lock[] locks { get; init; } = [];
     /// <summary>RRGGBB behind its title and its description.</summary>
@@ -33,6 +35,10 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
         perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key
         && !texts.IsTextEmptyInEnglish(key) ? key : DescLocalizationKey;
 
+    /// <summary>How hard that hits when it is taken for the `stackCount`-th time.</summary>
+    public int GetDamageForStack(int stackCount) =>
+        perStackData.Where(d => d.stackCount <= stackCount && d.damage > 0).MaxBy(d => d.stackCount)?.damage ?? damage;
+
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         var boosters = additionalBoosters.Prepend(booster);
@@ -49,6 +55,8 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public sealed class PerStackData
     {
         public int stackCount { get; init; }
+        /// <summary>What that description names as {0}.</summary>
+        public int damage { get; init; }
 
         public string GetOverrideDescLKey(string descKey) => $"{descKey}_{stackCount}";
     }
