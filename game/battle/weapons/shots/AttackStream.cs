@@ -12,7 +12,7 @@ public sealed class AttackStream : Body
     AttackStream(StreamTemplate template)
     {
         this.template = template;
-        if (template.shape != null) Add(new Model(template.shape));
+        if (template.shape != null) Add(new Model(template.shape) { HidesNobody = true });
     }
 
     /// <summary>Of a spray: 1 at the reach for which its effect was drawn.</summary>

@@ -18,7 +18,7 @@ public sealed class BallisticBullet : Body
     {
         this.template = template;
         Scale = new(template.size);
-        Add(new Model(template.shape));
+        Add(new Model(template.shape) { HidesNobody = true });
         if (template.trail is { } trail) Add(trail.Make());
     }
 

@@ -21,7 +21,7 @@ public sealed partial class Projectile : Body
     public Projectile(ProjectileTemplate template)
     {
         this.template = template;
-        Add(new Model(template.shape));
+        Add(new Model(template.shape) { HidesNobody = true });
         if (template.trail is { } trail) Add(trail.Make());
     }
 
