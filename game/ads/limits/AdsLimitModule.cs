@@ -24,6 +24,10 @@ public sealed class AdsLimitModule(AdsLimitState state, AdvertisementsLockConfig
         return true;
     }
 
+    /// <summary>Of what its owner still has: no more than the day allows that button.</summary>
+    public int Left(string? placement, int ofOwners) =>
+        GetLimitData(placement, out int watched, out int limit) ? Math.Min(ofOwners, Math.Max(0, limit - watched)) : ofOwners;
+
     public bool IsLimitReached(string? placement) => GetLimitData(placement, out int watched, out int limit) && watched >= limit;
 
     public void Reset()

@@ -30,7 +30,8 @@ public sealed class NoAdsModule(NoAdsState state, NoAdsConfig config, LocksResol
             if (State.noAdsOfferShowCountToday == 0) return true;
             if (State.noAdsOfferShowCountToday >= config.maxToShowDefaultBundleOfferPerDay) return false;
             int delay = config.cumulativeAdsWatchedCountPerDayDelay;
-            return delay == 0 ? State.cummulativeAdWatchedAtStartOfDay == 0 : State.cummulativeAdWatchedAtStartOfDay % delay == 0;
+            long watched = State.cummulativeAdWatchedAtStartOfDay;
+            return delay == 0 ? watched == 0 : watched > 0 && watched % delay == 0;
         }
     }
 

@@ -35,12 +35,16 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
 
     protected override void Awake()
     {
-        buy.Kind = module.GetActualNoAdsWindowInMeta();
         buy.Bought = () => Close(ReceiveSource.ByReal);
         AdsButton.Clicked = () => Close(ReceiveSource.ByAds);
     }
 
-    protected override void OnShow() => answer = ReceiveSource.None;
+    protected override void OnShow()
+    {
+        answer = ReceiveSource.None;
+        buy.Kind = module.GetActualNoAdsWindowInMeta();
+    }
+
     protected override void OnEnable() => pauses.Pause(this, true);
     protected override void OnDisable() => pauses.Pause(this, false);
     protected override void HandleEnterKey() => AdsButton.Click();

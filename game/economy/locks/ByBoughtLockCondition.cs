@@ -8,5 +8,8 @@ public sealed class ByBoughtLockCondition : Lock
 
 sealed class ByBoughtLockConditionEvaluator(BoughtLocksModule bought) : LockEvaluator<ByBoughtLockCondition>
 {
-    protected override bool IsOpen(ByBoughtLockCondition condition) => bought.IsBought(condition.item.Id) || !((IBuyable)condition.item).IsOnSale;
+    protected override bool IsOpen(ByBoughtLockCondition condition) => bought.IsBought(condition.item.Id) || !IsOnSale(condition.item);
+
+    /// <summary>Nothing could open what cannot be bought.</summary>
+    static bool IsOnSale(IBuyable item) => item.IsOnSale;
 }

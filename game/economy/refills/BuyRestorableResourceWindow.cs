@@ -58,8 +58,7 @@ public partial class BuyRestorableResourceWindow : PanelWindow
         if (count >= cap) countdown.Say("refill_full");
         else countdown.Say("refill_countdown", Write(refills.GetTimeToRefresh(resource)), Write(refills.GetTimeToFull(resource)));
 
-        int ads = refills.GetAdRecoveryPoints(resource);
-        if (limits.GetLimitData(Placement, out int watched, out int limit)) ads = Math.Min(ads, Math.Max(0, limit - watched));
+        int ads = limits.Left(Placement, refills.GetAdRecoveryPoints(resource));
         offers.Show(resource.adSettings, refills.GetBatch(resource, resource.adSettings.countPerAd), ads);
         offers.Show(offer, refills.GetBatch(resource, offer.countPerBuy), refills.GetBuyRecoveryPoints(resource));
     }

@@ -10,11 +10,18 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
     [Inject] readonly RateUsController rateUs = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly AdvertisementManager ads = null!;
+    [Inject] readonly BattleRunData run = null!;
+    [Inject] readonly LevelPassStatisticModule wins = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
 
     readonly TaskCompletionSource claimed = new();
 
     /// <summary>An advertisement was watched here for more: no other follows.</summary>
     protected virtual bool IsBonusTaken => false;
+
+    /// <summary>The last boss has fallen for the first time: nothing comes between that and the end of the story.</summary>
+    bool EndsStory => run.levelsOrderConfig is { } won && won == definitions.Campaign().levelsOrderConfigs[^1]
+        && wins.WinCount(won.levels[^1], starsCount: 0) == 1;
 
     protected override void Awake() => sounds.Play("Victory_Snd");
 
@@ -40,7 +47,7 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
         collector.TrackRewardsAnalytics("LevelCompleted");
         sounds.Play("Reward_Snd");
         OnLeave();
-        if (!IsBonusTaken) await ads.ShowInterstitialAd();
+        if (!IsBonusTaken && !EndsStory) await ads.ShowInterstitialAd();
         await rateUs.AskIfDue();
     }
 }

@@ -93,9 +93,14 @@ public class AdRulesTests
         var locks = game.Get<LocksResolver>();
         (NoAdsInMeta, bool, bool) Now() => (module.GetActualNoAdsWindowInMeta(), module.CanShowActualOfferInMeta, module.CanShowNoAdsOffer);
         Assert.Equal((NoAdsInMeta.None, false, true), Now());
+        module.MarkNoAdsOfferShown();
+        Assert.Equal((NoAdsInMeta.None, false, false), Now());          // the next one waits for the day's tenth advertisement
         locks.ForceOpen(config.noAdsWindow50Lock);
         Assert.Equal((NoAdsInMeta.Offer50, true, false), Now());
         locks.ForceOpen(config.noAdsWindow80Lock);
+        game.Tester.Open<NoAdsOfferWindow>();
+        Assert.Equal("PeaceAndQuiet80_Shop", game.Tester.Find<NoAdsSaleShopElement>().Item!.Id);
+        game.Tester.Back();
 
         var starter = game.Get<IReadOnlyList<IStartWindow>>().Single(popUp => popUp.Type == WindowType.NoAdsOfferWindow);
         var shown = Task.CompletedTask;

@@ -65,6 +65,26 @@ public class AdsInBattleTests
     }
 
     [Fact]
+    public void The_stock_of_energy_is_no_larger_than_what_the_day_still_allows()
+    {
+        var moment = new EnergyForAnAdMoment();
+        using var game = new TestGame(moment);
+        for (int film = 0; film < 2; film++) game.Get<AdsLimitModule>().MarkAdWatched("BuyEnergy_Res");
+        moment.Play(game.Tester);
+        game.Tester.Find<Text>(text => text.Value == "In stock: 1/3");
+    }
+
+    [Fact]
+    public void Who_is_spared_advertisements_gets_up_for_free()
+    {
+        var moment = new ReviveForAnAdMoment();
+        using var game = new TestGame(moment);
+        game.Get<NoAdsModule>().Grant();
+        moment.Play(game.Tester);
+        Assert.DoesNotContain(game.Tester.Find<LoseScreen>().FindAll<Text>(), text => text is { ActiveInTree: true, Key: "ad_revive" });
+    }
+
+    [Fact]
     public void Energy_can_be_watched_for()
     {
         var moment = new EnergyForAnAdMoment();

@@ -108,13 +108,14 @@ public class PriceTests : EconomyTest
     public void A_gate_is_paid_for_once_and_one_without_a_price_is_open()
     {
         var wares = Define(("GameResource", """{ "Coins_Res": { "icon": "coin" } }"""), ("BuyableLocksDefs", """
-            { "Gate": { "price": { "price": [{ "res": "Coins_Res", "count": 30 }] } }, "Gap": {} }
+            { "Gate": { "price": { "price": [{ "res": "Coins_Res", "count": 30 }] } }, "Gap": {}, "Film": { "priceType": "Ad" } }
             """));
         var state = Game.Get<BoughtLocksState>();
         var shop = new BoughtLocksModule(state, wares, Ledger, Game.Get<SavesManager>(), Game.Get<EventBroker>());
         bool IsOpen(string id) => Game.Get<LocksResolver>().IsUnlocked(new ByBoughtLockCondition { item = wares.Get<BuyableItem>(id) });
 
         Assert.Equal((false, false, false, true), (shop.Buy("Gate"), shop.Buy("Gap"), IsOpen("Gate"), IsOpen("Gap")));
+        Assert.Equal((false, true, true, false), (IsOpen("Film"), shop.Buy("Film"), IsOpen("Film"), shop.Buy("Film")));
         Ledger.Add(Coins, 100);
         Assert.Equal((true, false, true, 70), (shop.Buy("Gate"), shop.Buy("Gate"), IsOpen("Gate"), Ledger.Count(Coins)));
     }

@@ -120,17 +120,19 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
     }
 
     [Fact]
-    public void A_typo_in_the_hosts_values_changes_none_of_those_that_players_have()
+    public void The_hosts_values_stay_when_he_makes_a_typo_or_is_gone()
     {
-        string file = Path.Combine(host.Content, "files", "remote.json"), written = File.ReadAllText(file);
+        string file = Path.Combine(host.Content, "files", "remote.json"), usual = File.ReadAllText(file);
+        File.WriteAllText(file, """{ "interstitial_delay_seconds": "90" }""");
         var game = Play(new TestGame(title, options: AtHost));
-        string? value = Value(game);
-        Assert.NotNull(value);
-        File.WriteAllText(file, written[..^3]);
-        using var later = game.Restart(title, options: AtHost);
+        Assert.Equal("90", Value(game));
+        File.WriteAllText(file, """{ "interstitial_delay_seconds": "9""");
+        var later = game.Restart(title, options: AtHost);
         Arrive(later);
-        File.WriteAllText(file, written);
-        Assert.Equal(value, Value(later));
+        File.WriteAllText(file, usual);
+        Assert.Equal("90", Value(later));
+        using var alone = later.Restart();
+        Assert.Equal("90", Value(alone));
 
         static string? Value(TestGame game) => game.Get<IRemoteConfigProvider>().GetValue("interstitial_delay_seconds").GetString();
     }

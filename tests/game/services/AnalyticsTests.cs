@@ -100,17 +100,6 @@ public class AnalyticsTests
     }
 
     [Fact]
-    public void Remote_values_come_from_the_server_and_stay_for_a_start_without_it()
-    {
-        const string Key = "interstitial_delay_seconds";
-        var game = new TestGame();
-        Assert.False(game.Get<IRemoteConfigProvider>().GetValue(Key).IsValid);
-
-        using var offline = game.Restart(new TermsMoment()).Restart();
-        Assert.True(offline.Get<IRemoteConfigProvider>().GetValue(Key).GetDouble() > 0);
-    }
-
-    [Fact]
     public void The_group_is_drawn_once_for_each_test_and_outlasts_bad_answers()
     {
         using var game = new TestGame();

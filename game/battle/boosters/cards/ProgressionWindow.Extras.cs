@@ -31,11 +31,13 @@ partial class ProgressionWindow
 
         var paid = takeAll ? takeAllAdContainer : adContainer;
         paid.SetInteractable(AdReRollsLeft > 0);
-        extrasLeft.Active = !data.IsArena && (free || !adLimits.IsLimitReached(paid.Placement));
         int most = globals.maxAdsQuickBuffsReRollsPerSession + run.freeReRollsCount;
-        if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{AdReRollsLeft + run.freeReRollsCount}/{most}");
+        int adsLeft = adLimits.Left(paid.Placement, AdReRollsLeft);
+        extrasLeft.Active = !data.IsArena;
+        if (!free && adLimits.IsLimitReached(paid.Placement)) extrasLeft.Say(takeAll ? "cards_take_all" : "cards_reroll");      // what comes back
+        else if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{adsLeft + run.freeReRollsCount}/{most}");
         else extrasLeft.Say("cards_free_left", run.freeReRollsCount);
-        extrasLeft.Colored(free || AdReRollsLeft > 0 ? Skin.Gain : Skin.Pale);
+        extrasLeft.Colored(free || adsLeft > 0 ? Skin.Gain : Skin.Pale);
     }
 
     void TakeAll(bool byAd)

@@ -17,6 +17,9 @@ public sealed record ServiceSettings
     /// <summary>A class of the closed list (TypeExtension), by its full name, or by its own where no other has it.</summary>
     public string ServiceTypeName { get; init; } = "";
 
+    /// <summary>Without the namespace and the library.</summary>
+    internal string OwnName => ServiceTypeName.Split(',')[0].Split('.')[^1];
+
     public IReadOnlyList<IServiceSettings> ConcreteSettings { get; init; } = [];
 
     /// <summary>The service itself, written in place with its members, instead of a name. Each game makes its own.</summary>

@@ -25,6 +25,15 @@ public sealed class ServiceSettingsCollection : Definition
         return null;
     }
 
+    /// <summary>Which of them a game may make is in the closed list of its installers; here only a slip in a name is told.</summary>
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var classes = TypeIndex.Of(typeof(ServiceSettingsCollection).Assembly);
+        foreach (var record in ServiceSettingsList)
+            if (record.ReferenceService == null && !Array.Exists(classes.Named(record.OwnName), type => type.IsAssignableTo(typeof(IService))))
+                fault($"there is no service \"{record.ServiceTypeName}\"");
+    }
+
     internal ServiceSettingsCollection ForOneGame(TypeExtension types, Log log) => new()
     {
         log = log,
