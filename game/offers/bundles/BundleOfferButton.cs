@@ -9,6 +9,9 @@ public sealed class BundleOfferButton(BundleOfferBase bundle) : HubButton(Tone.G
 
     public BundleOfferBase Bundle => bundle;
 
+    /// <summary>What made it timely may have passed before anybody looked at it.</summary>
+    public override bool Available => module.CanShow(bundle, includeAlreadyShownBundles: true, hudOnTop: true);
+
     protected override string? Mark => module.ShouldShowPoi(bundle) ? "!" : null;
 
     protected override void Open() => display.ShowWindow(bundle);

@@ -18,6 +18,12 @@ sealed class VipPassSale(BundleOffersModule bundles, VIPCardConfig card, GlobalB
 
     public TimeSpan TimeLeft => Item is VipPassOffer offer ? bundles.TimeLeft(offer) : TimeSpan.Zero;
 
+    public void BeginIfDue()
+    {
+        foreach (var offer in offers)
+            if (!bundles.IsShown(offer) && bundles.CanShow(offer, includeAlreadyShownBundles: true, hudOnTop: true)) bundles.OnShowedBundle(offer);
+    }
+
     public ByRealShopData StandsFor(VipPassOffer item) => card;
     public void Handle(VipPassOffer item, Purchase purchase) { }
 }

@@ -5,6 +5,7 @@ public sealed partial class MonthlyCardsWindow : PanelWindow
 {
     [Inject] readonly VipCardModule club = null!;
     [Inject] readonly ResettableModule resets = null!;
+    [Inject] readonly IReadOnlyList<IVipSale> sales = null!;
 
     protected override void Awake()
     {
@@ -13,6 +14,11 @@ public sealed partial class MonthlyCardsWindow : PanelWindow
         rewardTimer.TimeLeft = resets.GetTimeUntilDayReset;
         membership.TimeLeft = () => club.TryGetTimeLeft(out var left) ? left : default;
         Listen<VipCardUpdateEvent>(_ => RefreshSoon());
+    }
+
+    protected override void OnShow()
+    {
+        foreach (var sale in sales) sale.BeginIfDue();
     }
 
     protected override void HandleEnterKey() => club.TryClaimDailyRewards();

@@ -66,6 +66,7 @@ public sealed class VIPShopModule(
 
     void IPurchaseHandler<VIPByInGameShopData>.Handle(VIPByInGameShopData item, Purchase purchase)
     {
+        purchase.KeepsRolls = true;
         int slot = vipShopSlotIndex!.Value;
         State.vipShopDataList[slot] = State.vipShopDataList[slot] with { wasBought = true };
         State.SetChanged();

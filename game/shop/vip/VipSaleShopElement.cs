@@ -6,6 +6,9 @@ public interface IVipSale
     /// <summary>What is bought in the card's place; null while there is no sale. Asked a few times a second.</summary>
     ByRealShopData? Item { get; }
     TimeSpan TimeLeft { get; }
+
+    /// <summary>Whoever looks at the club's price need not have opened the sale before.</summary>
+    void BeginIfDue();
 }
 
 /// <summary>Says what the price is for.</summary>

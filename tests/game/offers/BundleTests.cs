@@ -140,6 +140,41 @@ public sealed class BundleTests : OfferTest
     }
 
     [Fact]
+    public void The_missing_piece_claims_no_pair_that_the_player_does_not_have()
+    {
+        var offer = Unlock("MissingPiece_Bundle");
+        var resources = Game.Get<GameResourcesModule>();
+        Guid Add() => resources.Add("HotSauce_Wpn", 1, Grade.Rare);
+        Tester.Wait();
+        Guid[] pair = [Add(), Add()];
+        Tester.Wait();
+        Assert.True(Bundles.IsReadyToShow(offer));
+        var loader = Game.Get<SceneLoader>();
+        Tester.Do(() => loader.LoadInFreshRun(Game.Host.Scenes.Scope.Episode(1), 0, EpisodeType.EpisodeDefault));
+        Tester.WaitForScene();
+        var third = Add();
+        Tester.Do(loader.LoadMeta);
+        Tester.WaitForScene();
+        Assert.False(Bundles.IsReadyToShow(offer));
+
+        resources.RemoveUnStackable(third);
+        Tester.Wait();
+        Tester.CloseAllPopUps();
+        Tester.ShowBundle(offer.Id);
+        Assert.Equal(offer.DescLocalizationKey, Sentence());
+        Bundles.RemoveBundle(Bundle("BakersDozen_Bundle"));
+        Tester.Wait();
+        Assert.True(Windows.IsActive<ItemMergeBundleWindow>());         // another offer's end is none of its business
+        Tester.Back();
+        foreach (var item in pair) resources.RemoveUnStackable(item);
+        Tester.ShowBundle(offer.Id);
+        Assert.Equal("offers_merge_no_pair", Sentence());
+
+        string? Sentence() => Tester.Find<ItemMergeBundleWindow>().FindAll<Text>()
+            .Select(text => text.Key).FirstOrDefault(key => key == offer.DescLocalizationKey || key == "offers_merge_no_pair");
+    }
+
+    [Fact]
     public void A_bag_is_sold_when_full_keeps_its_choices_over_a_restart_and_gives_what_it_showed()
     {
         Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");

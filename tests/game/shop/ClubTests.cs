@@ -42,6 +42,29 @@ public sealed class ClubTests : Customer
     }
 
     [Fact]
+    public void A_slot_that_was_bought_still_shows_what_it_held()
+    {
+        Game.Host.Scenes.Scope.GrowRich(5000);
+        for (int slot = 0; slot < Shelf.SlotCount; slot++)
+        {
+            var item = Shelf.GetVIPShopData(slot).Item!;
+            string Shown() => string.Join(", ", Till.Preview(item).Select(gift => $"{gift.Count} {gift.Id} {gift.Grade}"));
+            string before = Shown();
+            Tester.Do(() => Assert.True(Shelf.TryBuy(slot)));
+            Assert.Equal(before, Shown());
+        }
+    }
+
+    [Fact]
+    public void The_club_s_window_sells_at_the_price_of_a_sale_that_nobody_has_opened_yet()
+    {
+        var sale = Def<BundleOfferBase>("ClubSale_Offer");
+        Game.Get<LocksResolver>().ForceOpen(sale.@lock!);
+        Tester.Open<MonthlyCardsWindow>();
+        Assert.Equal(sale, Tester.Find<VipSaleShopElement>().Item);
+    }
+
+    [Fact]
     public void A_slot_is_sold_once_a_roll_at_its_discount()
     {
         var (item, sale, _) = Shelf.GetVIPShopData(5);

@@ -1,5 +1,11 @@
 namespace Meta.BundleOffersSystem;
 
+static class WornItems
+{
+    public static IEnumerable<IInventoryData> Worn(this EquipmentModule equipment) =>
+        equipment.Data.OrderBy(slot => slot.Key).Select(slot => slot.Value?.ItemData).OfType<IInventoryData>();
+}
+
 /// <summary>Looks for the best item that is one partner short of a merge, when the player leaves his gear or gets a new item.</summary>
 sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleOffer>
 {
@@ -12,12 +18,16 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
 
     /// <summary>Fifty packs opened at once are one look through the items.</summary>
     bool isDue;
+    bool hasLooked;
 
     public ItemMergeBundleOfferListener(ItemMergeBundleOffer bundle, Action? onReady, EventBroker events) : base(bundle, onReady) =>
         Subscription = events.Listen<GameResourceCountChanged>(change => isDue |= change.Resource is InventoryItemConfigBase);
 
     public override void Update()
     {
+        // It may have become timely before a battle, which has then brought the missing piece.
+        if (!hasLooked) isDue |= bundles.IsReadyToShow(Bundle);
+        hasLooked = true;
         if (windows.IsInGear()) isDue |= !IsReady;
         else if (isDue) Check();
     }
@@ -61,7 +71,7 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
     /// <summary>The best first, and of one grade the kinds that are worn.</summary>
     IEnumerable<IInventoryData> Candidates()
     {
-        var worn = equipment.Data.OrderBy(slot => slot.Key).Select(slot => slot.Value?.ItemData).OfType<IInventoryData>().ToArray();
+        var worn = equipment.Worn().ToArray();
         return worn.Concat(resources.GetAllUnStackableResources().Select(item => item.ItemData))
             .OrderByDescending(item => item.Grade.GetIndex())
             .ThenByDescending(item => Array.Exists(worn, other => other.DefId == item.DefId));

@@ -1,7 +1,7 @@
 namespace UI.BundleOffers;
 
 /// <summary>
-/// What the windows of all bundles do: start the offer's clock, count it down, sell it, and close when any offer ends. A layout places
+/// What the windows of all bundles do: start the offer's clock, count it down, sell it, and close when it ends. A layout places
 /// Timer and PurchaseButton where it wants them, or leaves them out.
 /// </summary>
 public abstract class BundleOfferWindowBase : PanelWindow
@@ -31,7 +31,10 @@ public abstract class BundleOfferWindowBase : PanelWindow
         if (PurchaseButton.Parent != null) PurchaseButton.Setup(BundleOffer);
     }
 
-    protected virtual void BundleOfferRemoved(BundleOfferBase removed) => Close();
+    protected virtual void BundleOfferRemoved(BundleOfferBase removed)
+    {
+        if (removed == BundleOffer) Close();
+    }
 }
 
 public abstract class BundleOfferWindowBase<TBundle> : BundleOfferWindowBase where TBundle : BundleOfferBase
@@ -47,11 +50,15 @@ public sealed class BundleOfferShopElement(Tone tone = Tone.Gold) : ByRealShopEl
     /// <summary>Another of the offer's products than the one that the module names.</summary>
     public string? InAppId { get; set; }
 
+    /// <summary>In place of the price, for whoever pays nothing yet: a subscription's first days are free.</summary>
+    public string? TrialKey { get; set; }
+
     public override bool Sells(IShopData item) => item is BundleOfferBase;
 
     protected override void SetupPriceText(ByRealShopData data)
     {
         OverrideInAppId = InAppId ?? bundles.GetInAppId((BundleOfferBase)data);
-        PriceText.Value = store.GetSubPrice(OverrideInAppId);
+        if (TrialKey != null && store.GetSubscriptionInfo(OverrideInAppId) is { IsSubscribed: false, IsExpired: false }) PriceText.Say(TrialKey);
+        else PriceText.Value = store.GetSubPrice(OverrideInAppId);
     }
 }

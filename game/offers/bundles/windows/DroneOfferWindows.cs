@@ -95,6 +95,7 @@ public sealed class AttackDroneFreeTrialWindow : StagedOfferWindow
                 PurchaseButton,
                 Button(Tone.Blue, "offers_back").Size(420, 112).Do(back => back.Clicked = HandleBackButton),
                 new LegalLinks())));
+        PurchaseButton.TrialKey = "offers_trial_start";
         start.Clicked = () => confirmPanel.Active = true;
     }
 

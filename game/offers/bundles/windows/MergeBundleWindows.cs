@@ -3,23 +3,42 @@ namespace UI.BundleOffers;
 /// <summary>Three items, and what the Glue Bench makes of the first with them. Under each stands whose it is.</summary>
 sealed class MergeExplanation : Element
 {
+    const int Needed = 3;
+
+    [Inject] readonly EquipmentModule equipment = null!;
+    [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly GlobalGradeSettings grades = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
+
     readonly ResourceItemView[] cells = [new(146), new(146), new(146), new(190)];
     readonly Text[] labels = [Small(), Small(), Small(), Small()];
 
     public MergeExplanation() =>
         this.Row(gap: 4).With(Place(0), Icon("plus", 36), Place(1), Icon("plus", 36), Place(2), Icon("page_next", 56), Place(3));
 
-    /// <summary>`ownedCount`: how many of the three the player has already.</summary>
-    public void Show(ResourceRewardData item, ResourceRewardData third, int ownedCount)
+    /// <summary>`sold`: how many of the three are in the offer. False: the player lacks some of the others.</summary>
+    public bool Show(ResourceRewardData item, ResourceRewardData third, int sold)
     {
+        int owned = Math.Min(Needed - sold, CountOf(item));
         var slot = (item.resource as IWithEquipTypeDef)?.EquipType ?? EquipType.None;
         ResourceRewardData[] shown = [item, item, third, new(item, item.grade.Increase(slot))];
         for (int i = 0; i < cells.Length; i++)
         {
             cells[i].Setup(shown[i]);
-            labels[i].Say(i == 3 ? "offers_merge_result" : i < ownedCount ? "offers_merge_yours" : "offers_merge_new");
+            labels[i].Say(i == Needed ? "offers_merge_result"
+                : i >= Needed - sold ? "offers_merge_new" : i < owned ? "offers_merge_yours" : "offers_merge_missing");
         }
         this.PopInTurn(cells, apart: 0.12f);
+        return owned == Needed - sold;
+    }
+
+    /// <summary>Also what merges with it as its like.</summary>
+    int CountOf(ResourceRewardData item)
+    {
+        var rule = grades.GetSettingsForGrade(item.grade);
+        var like = new BaseInventoryData(item.Id, item.grade);
+        return equipment.Worn().Concat(resources.GetAllUnStackableResources().Select(own => own.ItemData))
+            .Count(own => rule.ItemsMergeCondition(definitions, like, own));
     }
 
     Element Place(int i) => Stack().With(cells[i], labels[i].Wide(170).At(Bottom, 0, -46));
@@ -39,8 +58,8 @@ public sealed class WeaponUpgradeBundleWindow : StageBundleWindow<WeaponUpgradeB
     protected override void OnShow()
     {
         base.OnShow();
-        explanation.Show(Offer.weapon, Offer.weapon, ownedCount: 1);
-        rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+        explanation.Show(Offer.weapon, Offer.weapon, sold: 2);
+        rewards.UpdateContents(bundles.GetPreview(Offer));
     }
 }
 
@@ -58,7 +77,7 @@ public sealed class ItemMergeBundleWindow : StageBundleWindow<ItemMergeBundleOff
     {
         base.OnShow();
         bundles.TryGetAdditionalData(Offer.Id, out var owned);
-        if (owned is [var item, ..] && bundles.GetRewardsForBundle(Offer) is [var sold, ..]) explanation.Show(item, sold, ownedCount: 2);
-        else Close();
+        if (owned is not [var item, ..] || bundles.GetRewardsForBundle(Offer) is not [var sold, ..]) Close();
+        else if (!explanation.Show(item, sold, sold: 1)) Text.Say("offers_merge_no_pair");
     }
 }

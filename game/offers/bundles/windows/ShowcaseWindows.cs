@@ -23,7 +23,7 @@ public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>, ITo
         base.OnShow();
         avatar.Show(player.GetAvatar(), Offer.frame.Id);
         nicknameText.Value = player.GetPlayerName();
-        rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+        rewards.UpdateContents(bundles.GetPreview(Offer));
     }
 }
 
@@ -66,7 +66,7 @@ public sealed class SetBundleWindow : StageBundleWindow<SetBundleOffer>
         overlay.Art = Offer.overlay;
         fade.Art = Offer.fade;
         PurchaseButton.OldInAppId = Offer.oldByRealShopData?.InAppId;
-        rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+        rewards.UpdateContents(bundles.GetPreview(Offer));
         foreach (var cell in rewards.Cells) cell.HidesSpecialMark = Offer.DisableSIconInIcons;
     }
 }

@@ -5,16 +5,15 @@ namespace UI.BundleOffers;
 /// </summary>
 public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle> where TBundle : BundleOfferBase
 {
-    readonly Text text = Body().Wide(Full);
-
     protected OfferStage Stage { get; } = new(400);
+    protected Text Text { get; } = Body().Wide(Full);
 
     protected static RewardsGridView RewardsWell() => new(columns: 4, mostRows: 2, width: 868);
 
     /// <summary>`parts` lie below the sentence.</summary>
     protected void Layout(params ReadOnlySpan<Element?> parts)
     {
-        Frame("hub_offer", width: 940).With(Stage, text).With(parts);
+        Frame("hub_offer", width: 940).With(Stage, Text).With(parts);
         CloseOnTapBeside();
     }
 
@@ -23,7 +22,7 @@ public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle
         base.OnShow();
         Stage.Color = Offer.offerColor;
         Stage.Sticker = Offer.valueImage;
-        text.Say(Offer.DescLocalizationKey);
+        Text.Say(Offer.DescLocalizationKey);
     }
 }
 
@@ -37,7 +36,7 @@ public abstract class PictureBundleWindow<TBundle> : StageBundleWindow<TBundle> 
     {
         base.OnShow();
         Picture.Art = Offer.Icon;
-        if (Rewards.Parent != null) Rewards.UpdateContents(bundles.GetRewardsForBundle(Offer));
+        if (Rewards.Parent != null) Rewards.UpdateContents(bundles.GetPreview(Offer));
     }
 }
 
