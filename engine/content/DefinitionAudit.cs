@@ -35,7 +35,10 @@ public sealed class DefinitionAudit
         foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.TellName(name, owner, fault);
         audit.faults.AddRange(Spelling.FaultsIn(folder));
         foreach (var one in audit.seen.OfType<Definition>())        // also those that are written in place
+        {
             one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
+            (one as IAudited)?.Audit(message => audit.faults.Add(one.FaultOf(message)));
+        }
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 

@@ -291,6 +291,12 @@ public sealed class NamesTests : IDisposable
               }
             }
             """);
+        Write("FarmOfferByRealShopData", """
+            { "Plot_Shop": { "priceTag": 1, "maxBuyCount": 1, "reward": { "resource": "Soap_Res", "resCount": 9 } } }
+            """);
+        Write("MissionSettings", """
+            { "Chore": { "rewards": [{ "sets": [{ "list": [{ "resource": "Soap_Res" }, { "resource": "Pass_Res" }] }] }] } }
+            """);
         Write("ShopShelfData", """
             {
               "Soap_Shelf": { "place": 1, "items": ["Crate_Shop", "Sack_Shop", "Jar_Shop", "Pass_Shop"] },
@@ -301,12 +307,15 @@ public sealed class NamesTests : IDisposable
         Assert.Equal(
             [
                 "ByAdShopData.json(1): one Pass_Res pays for it in place of the advertisement: it cannot hold them",
-                "ByInGameShopData.json(10): it shows the Soap_Res and may give another thing: \"shouldBeSaved\" draws beforehand what is "
-                    + "shown, and a \"baseIcon\" keeps it a surprise",
+                "ByInGameShopData.json(10): nobody sees beforehand what it gives, Soap_Res or another thing: \"shouldBeSaved\" draws it "
+                    + "when it is first shown, and a \"baseIcon\" is the picture of a surprise",
                 "EpisodeConfig.json(2): its winRewards draw nothing: they need a \"dropsCount\", or what is always given goes into "
                     + "\"onTop\"",
                 "EpisodeConfig.json(6): what its winRewards guarantee may come twice or not at all: what is always given goes into "
                     + "\"onTop\"",
+                "FarmOfferByRealShopData.json(1): its place decides how often it is sold: it takes no \"maxBuyCount\"",
+                "MissionSettings.json(1): nobody sees beforehand what it gives, Soap_Res or another thing: \"shouldBeSaved\" draws it "
+                    + "when it is first shown, and a \"baseIcon\" is the picture of a surprise",
                 "RestorableGameResource.json(1): it comes back a day after it was spent, not with the new day: let it take some hours, "
                     + "or an IDailyResettable fill it up",
                 "ShopShelfData.json(2): \"Crate_Shop\" costs only play money: it needs a \"maxBuyCount\", or most of it as "
@@ -319,7 +328,7 @@ public sealed class NamesTests : IDisposable
                     + "\"priceSettings\" of the Zest_Res sell some each day",
                 "ShopShelfData.json(4): the \"icon\" of \"Lunch_Shop\" hides what is in it: without one, its cell shows that",
             ],
-            Faults("Den_Episode", "Nest_Episode"));
+            Faults("Den_Episode", "Nest_Episode", "Plot_Shop", "Chore"));
     }
 
     [Fact]

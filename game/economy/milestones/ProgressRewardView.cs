@@ -68,11 +68,6 @@ public sealed class ProgressRewardView : ProgressRewardViewBase
         clubMark.Active = !canClaim && module.IsMonthlyCardPoint(RequiredCount) && !module.IsCollected(RequiredCount);
         var source = module.ProgressRewardSource;
         if (setting == null) Reward.UpdateContent(reward is null ? null : applier.PickScaledReward(reward, source));
-        else Reward.UpdateContent(
-            module.Config!, setting, source, shouldShowRewardSettingsCount: true, multiplier: _ => ScaleOf(setting, source));
+        else Reward.UpdateContent(module.Config!, setting, source);
     }
-
-    /// <summary>A kept roll was scaled when it was made.</summary>
-    float ScaleOf(IRewardSetting setting, RewardSource source) =>
-        setting.ShouldBeSaved ? 1 : applier.GetRewardMultiplier(setting.GetFirstReward().resource, source);
 }

@@ -16,7 +16,13 @@ public static class ResourceRewardDataUtils
     public static void AddReward(this List<IRewardCellData> rewards, IRewardCellData? other)
     {
         if (other == null) return;
-        Merge(rewards, other, other.Resource, r => (r.Resource, r.Guid, r.Grade) == (other.Resource, other.Guid, other.Grade),
+        if (other is HiddenRewardData)
+        {
+            rewards.Add(other);
+            return;
+        }
+        Merge(rewards, other, other.Resource,
+            r => r is not HiddenRewardData && (r.Resource, r.Guid, r.Grade) == (other.Resource, other.Guid, other.Grade),
             match => new ResourceRewardData(match.Resource, match.Count + other.Count, match.Grade));
     }
 

@@ -1,10 +1,15 @@
 namespace Meta.RewardSave;
 
 /// <summary>Whoever shows rewards before they are claimed. A saved roll is known by its place in these lists.</summary>
-public interface IWithRewards
+public interface IWithRewards : IAudited
 {
     string SOId { get; }
     IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards { get; }
+
+    /// <summary>A picture of its own stands for all that it gives.</summary>
+    bool HidesRewards => false;
+
+    void IAudited.Audit(Action<string> fault) => RewardsAudit.Check(this, fault);
 }
 
 public sealed class RewardSaveState : StateBase
@@ -13,7 +18,7 @@ public sealed class RewardSaveState : StateBase
 }
 
 /// <summary>Keeps a roll from when it is first shown until its owner removes it, so that the player gets what he saw.</summary>
-public sealed class RewardSaveModule(
+public sealed partial class RewardSaveModule(
     RewardSaveState state, DefinitionsProvider definitions, RewardsApplier applier, ItemsMigrationMap map, Log log)
     : MetaModuleBase<RewardSaveState>(state), IStart
 {

@@ -31,6 +31,9 @@ partial class RewardsApplier
         return true;
     }
 
+    /// <summary>There is nothing to draw: it gives the same each time.</summary>
+    public bool IsCertain(IRewardSetting setting) => OpenSets(setting) is [] or [{ list: [_] }];
+
     /// <summary>Mostly all are, and no list need be made.</summary>
     IReadOnlyList<RewardsSet> OpenSets(IRewardSetting setting)
     {

@@ -7,7 +7,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     [Inject] readonly GlobalEquipTypeSettings slots = null!;
     [Inject] readonly HeroCardCells heroCards = null!;
 
-    bool isDisguised;
+    bool isDisguised, tells = true;
 
     public ResourceItemView() : this(180) { }
 
@@ -26,8 +26,12 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>None for weapons, gadgets and lucky things: they have a window of their own.</summary>
     public ITooltipDataList? TooltipDataList => Contents ?? (HasWindow ? null : Data?.TooltipDataList ?? Data?.Resource);
 
-    /// <summary>False: a touch does nothing.</summary>
-    public bool ShouldShow { get; set; } = true;
+    /// <summary>False: a touch does nothing. It never gives a surprise away.</summary>
+    public bool ShouldShow
+    {
+        get => tells && (Contents != null || Data is not HiddenRewardData { TooltipDataList: null });
+        set => tells = value;
+    }
 
     public bool HidesSpecialMark { get; set; }
 

@@ -38,7 +38,7 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
                     new TooltipImageData(reward.Icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * reward.Count)))]);
             return new TooltipDataList([..
                 from setting in settings
-                from kind in saved.GetReward(owner!, setting, source)
+                from kind in saved.Preview(owner!, setting, source)
                     .GroupBy(reward => setting.HasBaseIcon ? setting.BaseIcon : reward.Icon)
                 select new TooltipImageData(kind.Key, kind.Sum(reward => reward.Count))]);
         }

@@ -18,18 +18,12 @@ public class RewardResourceItemView : Element, IShows<IRewardCellData>
         if (data != null) Item.Setup(data).ShouldShow = isTooltipActive;
     }
 
-    /// <summary>`multiplier`: by the id of the resource.</summary>
-    public void UpdateContent(
-        IWithRewards owner, IRewardSetting setting, RewardSource source,
-        bool shouldShowRewardSettingsCount = false, bool takeCountFromFirstReward = false,
-        bool isTooltipActive = true, Func<string, float>? multiplier = null)
+    public void UpdateContent(IWithRewards owner, IRewardSetting setting, RewardSource source, bool isTooltipActive = true)
     {
-        var first = saved.GetReward(owner, setting, source).FirstOrDefault();
+        var first = saved.Preview(owner, setting, source).FirstOrDefault();
         Active = first is not null;
         if (first is null) return;
-        int count = takeCountFromFirstReward ? setting.GetFirstReward().Count : setting.ShouldBeSaved ? first.Count : setting.Count;
-        count = (int)(count * (multiplier?.Invoke(first.Id) ?? 1));
-        Item.Setup(first, setting.HasBaseIcon ? setting.BaseIcon : null, shouldShowRewardSettingsCount ? count.Prettify() : null);
+        Item.Setup(first, setting.HasBaseIcon ? setting.BaseIcon : null);
         Item.ShowBackground(setting.BaseBg, null);
         Item.ShouldShow = isTooltipActive && !setting.HasBaseIcon;      // a tooltip would give the surprise away
     }

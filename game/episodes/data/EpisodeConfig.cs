@@ -46,7 +46,8 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards =>
         [.. levels.Select(level => level.levelingReward)
             .Concat(leveling.Select(entry => entry.reward)).OfType<LevelingReward>().Select(r => r.rewards),
-            quickFarmRewards];
+            quickFarmRewards,
+            .. leveling.Select(entry => entry.overrideQuickFarmsRewards).OfType<IReadOnlyList<IRewardSetting>>()];
 
     protected override void Check(Action<string> fault)
     {

@@ -48,9 +48,10 @@ public sealed class QuickFarmModule(
 
     public bool CanQuickFarm(QuickFarmOrder order) => order.Rewards.Count > 0 && QuickFarmAvailable(order.Episode) && CanPay(order);
 
-    /// <summary>For settings that keep their rolls: exactly what the next errand gives.</summary>
-    public List<ResourceRewardData> GetQuickFarmRewards(QuickFarmOrder order) =>
-        rolls.GetRewards(order.Episode, order.Rewards, RewardSource.QuickFarm).ConvertAll(reward => Modified(reward, order));
+    /// <summary>What the next errand shows.</summary>
+    public List<IRewardCellData> GetPreview(QuickFarmOrder order) =>
+        rolls.Preview(order.Episode, order.Rewards, RewardSource.QuickFarm)
+            .ConvertAll(reward => reward is ResourceRewardData known ? Modified(known, order) : reward);
 
     /// <summary>Gives, and returns what it gave; null when it cannot be done.</summary>
     public List<ResourceRewardData>? TryQuickFarm(QuickFarmOrder order, Func<bool>? enterCondition = null)
@@ -58,7 +59,7 @@ public sealed class QuickFarmModule(
         using var step = saves.InOneStep();
         if (!CanQuickFarm(order) || enterCondition?.Invoke() == false) return null;
         if (order.Cost is { } cost && !resources.TrySpend(cost, "QuickFarm")) return null;
-        var rewards = GetQuickFarmRewards(order);
+        var rewards = rolls.GetRewards(order.Episode, order.Rewards, RewardSource.QuickFarm).ConvertAll(reward => Modified(reward, order));
         DoublesCoins = false;
         applier.ApplyRewards(rewards);
         rolls.RemoveRewards(order.Episode, order.Rewards);

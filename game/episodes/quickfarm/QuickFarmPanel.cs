@@ -51,7 +51,7 @@ public sealed partial class QuickFarmPanel : PanelWindow
     {
         place.Art = order.Episode.episodeImage is { Length: > 0 } image ? image : "errand";
         address.Say(order.Episode.TitleLocalizationKey);
-        rewards.UpdateContents(module.GetQuickFarmRewards(order), animate: false);
+        rewards.UpdateContents(module.GetPreview(order), animate: false);
         price.Active = order.Cost != null;
         if (order.Cost is { } cost) price.Setup(cost, module.CanPay(order));
         x2AdsBtn.SetInteractable(!module.DoublesCoins);

@@ -38,15 +38,15 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
     public List<FarmOffer> GetOffersToShow(int? from = null) =>
         [.. Offers.Skip(from ?? GetStartOfferIndexToShow()).Take(FARM_OFFER_VIEW_MAX_COUNT)];
 
-    /// <summary>Of an offer that is not the store's, as they are shown and given.</summary>
-    public List<ResourceRewardData> GetRewards(FarmOffer offer) =>
-        services.Rolls.GetReward(FarmOffersConfig!, offer.RewardSetting!, Source);
+    /// <summary>What an offer shows that is not the store's.</summary>
+    public IReadOnlyList<IRewardCellData> GetPreview(FarmOffer offer) =>
+        services.Rolls.Preview(FarmOffersConfig!, offer.RewardSetting!, Source);
 
     public bool TryClaimNoRealOffer(FarmOffer offer)
     {
         if (offer.ByRealShopData != null || !CanClaimOffer(offer)) return false;
         using var step = services.Saves.InOneStep();
-        services.Applier.Grant(GetRewards(offer), Source);
+        services.Applier.Grant(services.Rolls.GetReward(FarmOffersConfig!, offer.RewardSetting!, Source), Source);
         MarkOfferWasClaimed(offer);
         return true;
     }
@@ -69,6 +69,7 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
 
     public void Handle(FarmOfferByRealShopData item, Purchase purchase)
     {
+        purchase.KeepsRolls = true;
         if (Offers.FirstOrDefault(offer => offer.ByRealShopData == item) is { } bought && (purchase.Note == null || CanClaimOffer(bought)))
             MarkOfferWasClaimed(bought);
     }

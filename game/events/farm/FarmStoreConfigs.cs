@@ -26,6 +26,7 @@ public sealed class FarmOffer
 
 public sealed class FarmOfferByRealShopData : ByRealShopData
 {
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.FarmOffer;
 }
 

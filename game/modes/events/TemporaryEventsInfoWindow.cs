@@ -7,6 +7,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     [Inject] readonly TemporaryEventsModule schedules = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly RewardsApplier applier = null!;
 
     readonly RibbonPanel panel;
     readonly Element cast;
@@ -32,7 +33,8 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
         if (meeting == null) cast.Add(Icon("station_soup_icon", 320));
         else cast.With([.. meeting.BossConfigsWithDelay.Select(entry => Icon(icons.Of(entry.BossConfig), 280))]);
         countdown.TimeLeft = () => schedules.TryGetActiveTimeLeft(scheduleIndex, out var left) ? left : default;
-        rewards.UpdateContents(started.RewardsToShowAtStart);
+        var source = meeting == null ? RewardSource.SupplyRun : RewardSource.BossRush;
+        rewards.UpdateContents(applier.PickScaledRewards(started.RewardsToShowAtStart, source));
     }
 
     protected override void OnClose() => TemporaryEventsEnter.PointAt(Scope);

@@ -27,7 +27,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         descText.Say(mission.Mission.DescLocalizationKey);
         time.Active = mission.Settings.FinishByTimerData != null;
         time.Text.Value = $"{mission.Settings.FinishByTimerData?.LevelDurationSec}";
-        rewards.Show(missions.GetRewards(mission));
+        rewards.Show(missions.GetPreview(mission));
         price.Show(config.StartPrice);
         ShowMight(mission.Settings.LeastMight);
         ShowButtons();

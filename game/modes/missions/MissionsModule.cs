@@ -57,7 +57,11 @@ public sealed partial class MissionsModule(
         missionInCore = mission;
     }
 
-    /// <summary>What its card shows is what a pass pays.</summary>
+    /// <summary>What its card shows.</summary>
+    public List<IRewardCellData> GetPreview(DisplayedMission mission) =>
+        rolls.Preview(mission.Settings, mission.Settings.Rewards, RewardSource.DailyMission);
+
+    /// <summary>What a pass pays.</summary>
     public List<ResourceRewardData> GetRewards(DisplayedMission mission) =>
         rolls.GetRewards(mission.Settings, mission.Settings.Rewards, RewardSource.DailyMission);
 

@@ -19,6 +19,7 @@ public sealed class PatrolConfig : Definition, IDefinitionSingle, IWithRewards
     public int SilenceIntervalHours => EndSilenceHour - SilenceStartHour + (EndSilenceHour < SilenceStartHour ? 24 : 0);
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [Rewards];
+    public bool HidesRewards => Rewards.All(entry => entry.placeholderIcon != null || !RewardsAudit.MayDiffer(entry));
 
     /// <summary>The same moment, or the end of the silence that it falls into.</summary>
     public DateTime AfterSilence(DateTime time)

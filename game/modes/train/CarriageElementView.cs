@@ -56,7 +56,7 @@ public sealed partial class CarriageElementView : Element, IShows<int>
         powerText.Colored(might.GetCurrentMight().defaultMight >= needed ? Skin.Gain : Skin.Lack).Value = $"{needed}";
     }
 
-    void ShowRewards(List<ResourceRewardData> list)
+    void ShowRewards(List<IRewardCellData> list)
     {
         rewards.DestroyAllChild();
         float size = MathF.Min(LargestReward, (CardWidth - 40 + RewardsGap) / list.Count - RewardsGap);

@@ -60,8 +60,9 @@ public sealed class TrainEnterModule(
         if (State.passedLevels.TryAdd(carriageNumber, false)) State.SetChanged();
     }
 
-    public List<ResourceRewardData> GetRewards(int carriageNumber) =>
-        rolls.GetRewards(config, config.Carriages[carriageNumber - 1].RewardSettings, RewardSource.TrainEnter);
+    /// <summary>As they are shown.</summary>
+    public List<IRewardCellData> GetRewards(int carriageNumber) =>
+        rolls.Preview(config, config.Carriages[carriageNumber - 1].RewardSettings, RewardSource.TrainEnter);
 
     public bool TryClaimRewards(int carriageNumber)
     {
@@ -70,7 +71,8 @@ public sealed class TrainEnterModule(
         using var step = saves.InOneStep();
         State.passedLevels[carriageNumber] = true;
         State.SetChanged();
-        applier.Grant(GetRewards(carriageNumber), RewardSource.TrainEnter);
+        var settings = config.Carriages[carriageNumber - 1].RewardSettings;
+        applier.Grant(rolls.GetRewards(config, settings, RewardSource.TrainEnter), RewardSource.TrainEnter);
         events.Publish(new CarriageRewardsClaimedEvent(carriageNumber));
         return true;
     }

@@ -45,14 +45,20 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         return found;
     }
 
-    /// <summary>What is shown, and given when it is bought.</summary>
-    public IReadOnlyList<ResourceRewardData> GetRewardsForBundle(BundleOfferBase offer)
-    {
-        // An override holds items, which no scale touches, or choices, which were scaled when they were made.
-        if (!TryGetOverrideRewards(offer.Id, out var rewards)) rewards = applier.PickScaledRewards(offer.GetRewards() ?? [], Source);
-        if (offer is IBundleOfferWithRandomRewards random) rewards.AddRange(rolls.GetRewards(offer, random.RandomRewards, Source));
-        return rewards;
-    }
+    /// <summary>What its window shows.</summary>
+    public IReadOnlyList<IRewardCellData> GetPreview(BundleOfferBase offer) =>
+        [.. GetFixedRewards(offer), .. rolls.Preview(offer, RandomRewardsOf(offer), Source)];
+
+    /// <summary>What is given when it is bought.</summary>
+    public IReadOnlyList<ResourceRewardData> GetRewardsForBundle(BundleOfferBase offer) =>
+        [.. GetFixedRewards(offer), .. rolls.GetRewards(offer, RandomRewardsOf(offer), Source)];
+
+    /// <summary>An override holds items, which no scale touches, or choices, which were scaled when they were made.</summary>
+    List<ResourceRewardData> GetFixedRewards(BundleOfferBase offer) =>
+        TryGetOverrideRewards(offer.Id, out var rewards) ? rewards : applier.PickScaledRewards(offer.GetRewards() ?? [], Source);
+
+    static IReadOnlyList<IRewardSetting> RandomRewardsOf(BundleOfferBase offer) =>
+        (offer as IBundleOfferWithRandomRewards)?.RandomRewards ?? [];
 
     /// <summary>
     /// The offer may run out while the store takes its time, and lose its override, choices and rolls: the order keeps what was shown.

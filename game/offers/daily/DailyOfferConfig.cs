@@ -79,6 +79,7 @@ public sealed class DailyOfferAdShopData : ByAdShopData, IDailyOfferShopData
 {
     public RewardSource RewardSource { get; init; } = RewardSource.DailyOffersAds;
 
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource;
 }
 
@@ -87,6 +88,7 @@ public sealed class DailyOfferGameShopData : ByInGameShopData, IDailyOfferShopDa
 {
     public RewardSource RewardSource { get; init; } = RewardSource.DailyOffers;
 
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource;
 }
 
@@ -94,5 +96,6 @@ public sealed class DailyOfferRealShopData : ByRealShopData, IDailyOfferShopData
 {
     public RewardSource RewardSource { get; init; } = RewardSource.DailyOffers;
 
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource;
 }

@@ -37,8 +37,8 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
     {
         get
         {
-            foreach (var entry in State.newSlots.Values)
-                if (entry is { isFree: true, wasBought: false }) return true;
+            for (int i = 0; i < config.slots.Count; i++)
+                if (IsSlotAvailable(config.slots[i]) && GetPossibleOfferData(config.slots[i].Id)!.isFree) return true;
             return State.newSlots.Count == 0;
         }
     }
@@ -56,7 +56,7 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
             if (OfferOf(slot) == null) FillSlot(slot);
     }
 
-    /// <summary>As it is shown and given. A roll stays until the day ends, so a slot that was bought still shows what it held.</summary>
+    /// <summary>As it is given. A kept roll stays until the day ends, so a slot that was bought still shows what it held.</summary>
     public List<ResourceRewardData> GetRewards(IDailyOfferShopData item)
     {
         if (item.MultipleRewards.Count > 0) return rolls.GetRewards(item, item.MultipleRewards, item.RewardSource);

@@ -6,6 +6,7 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
     static readonly string[] overlays = ["rays", "glow", "offer_burst", "sparkle"];
 
     [Inject] readonly DailyOffersModule module = null!;
+    [Inject] readonly ShopModule shop = null!;
     [Inject] readonly LocksResolver locks = null!;
     readonly SlotIconContainer icons = new();
     readonly Picture overlay = Icon("rays", 290).Faded(0.3f);
@@ -25,7 +26,7 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
     {
         var record = module.GetPossibleOfferData(item.Id)!;
         var offer = module.OfferOf(item)!;
-        var goods = module.GetRewards((IDailyOfferShopData)offer.baseShopData);
+        var goods = shop.Preview(offer.baseShopData);
         var colors = Skin.Cell((int)offer.grade.MainGrade()).Field;
         Style = record.wasBought ? Skin.Chip : Skin.Card with
         {
@@ -36,7 +37,7 @@ public sealed class DailyResettableSlot : Box, IShows<Slot>
         overlay.Art = overlays[record.overlayId];
         overlay.Active = !record.wasBought;
         icons.Setup(offer, goods, record.wasBought);
-        nameText.Write(goods is [var first, ..] ? first.resource.TitleLocalizationKey : "", isKey: true);
+        nameText.Write(goods is [ResourceRewardData first, ..] ? first.resource.TitleLocalizationKey : "", isKey: true);
 
         lockView.Active = !locks.IsUnlocked(item.openLock);
         if (lockView.Active) lockText.Say(item.openLock!.DescLocalizationKey);

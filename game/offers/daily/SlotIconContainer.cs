@@ -12,7 +12,7 @@ public sealed class SlotIconContainer : Element
     public SlotIconContainer() => this.High(CellSize).With(
         new Overflow(rewardViews.Row(gap: 12), Room, sideways: true), picture, countText.At(Bottom, 0, -8));
 
-    public void Setup(PossibleOffer offer, IReadOnlyList<ResourceRewardData> goods, bool wasBought)
+    public void Setup(PossibleOffer offer, IReadOnlyList<IRewardCellData> goods, bool wasBought)
     {
         rewardViews.Show(offer.hasOverrideVisual ? goods : []);
         foreach (var cell in rewardViews.Cells) cell.IsClaimed = wasBought;

@@ -38,15 +38,15 @@ public sealed class ResourceSpendOffersModule(
 
     public ResetType GetOfferResetType(string offerId) => definitions.TryGet<ResettableOffer>(offerId)?.ResetType ?? ResetType.Daily;
 
-    public List<ResourceRewardData> GetFreeOffer(int scheduleIndex) =>
-        ConfigOf(scheduleIndex) is { } config ? rolls.GetRewards(config, config.FreeOffer, Source) : [];
+    public List<IRewardCellData> GetFreeOffer(int scheduleIndex) =>
+        ConfigOf(scheduleIndex) is { } config ? rolls.Preview(config, config.FreeOffer, Source) : [];
 
     public bool TryClaimFreeReward(int scheduleIndex)
     {
-        if (!CanClaimFreeReward(scheduleIndex)) return false;
+        if (!CanClaimFreeReward(scheduleIndex) || ConfigOf(scheduleIndex) is not { } config) return false;
         using var step = saves.InOneStep();
         State.freeOfferData[scheduleIndex] = State.freeOfferData.GetValueOrDefault(scheduleIndex) + 1;
-        applier.Grant(GetFreeOffer(scheduleIndex), Source);
+        applier.Grant(rolls.GetRewards(config, config.FreeOffer, Source), Source);
         Changed();
         return true;
     }

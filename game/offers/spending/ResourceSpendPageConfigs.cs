@@ -77,14 +77,18 @@ public sealed class ResourceSpendOffer
     public bool ShouldBeAds { get; init; }
     public RewardSetting? RewardSetting { get; init; }
     public RewardSetting? RewardSetting2 { get; init; }
+
+    public IEnumerable<RewardSetting> OwnRewards => new[] { RewardSetting, RewardSetting2 }.OfType<RewardSetting>();
 }
 
 public sealed class ResourceSpendOfferByRealShopData : ByRealShopData
 {
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.ResourceSpendOffers;
 }
 
 public sealed class ResourceSpendSnakeOfferByRealShopData : ByRealShopData
 {
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.ResourceSpendSnakeOffers;
 }

@@ -49,9 +49,9 @@ public sealed partial class ResourceSpendQuestsModule(
         return false;
     }
 
-    public List<ResourceRewardData> GetPhaseRewards(int scheduleIndex, int day) =>
+    public List<IRewardCellData> GetPhaseRewards(int scheduleIndex, int day) =>
         ConfigOf(scheduleIndex) is { } config && day < config.StageRewards.Count
-            ? rolls.GetRewards(config, config.StageRewards[day].Rewards, Source) : [];
+            ? rolls.Preview(config, config.StageRewards[day].Rewards, Source) : [];
 
     public bool TryClaimPhaseReward(int scheduleIndex, int day)
     {
@@ -67,7 +67,8 @@ public sealed partial class ResourceSpendQuestsModule(
     {
         Entry(State.stageRewardsClaimed, scheduleIndex).Add(day);
         State.SetChanged();
-        return GetPhaseRewards(scheduleIndex, day);
+        var config = ConfigOf(scheduleIndex)!;
+        return rolls.GetRewards(config, config.StageRewards[day].Rewards, Source);
     }
 
     static T Entry<T>(Dictionary<int, T> map, int key) where T : new() => map.TryGetValue(key, out var entry) ? entry : map[key] = new();

@@ -35,22 +35,15 @@ public sealed class ResourceSpendSnakeOffersModule(
 
     public bool ShouldShowPoi(int scheduleIndex) => Next(scheduleIndex) is { ByRealShopData: null };
 
-    /// <summary>What a link holds, as it is shown and given.</summary>
-    public List<ResourceRewardData> GetRewards(int scheduleIndex, ResourceSpendOffer offer)
-    {
-        if (offer.ByRealShopData is { } item)
-            return item.reward is { } only
-                ? [applier.PickScaledReward(only, Source)] : rolls.GetRewards(item, item.rewards, Source, split: true);
-        RewardSetting?[] settings = [offer.RewardSetting, offer.RewardSetting2];
-        return ConfigOf(scheduleIndex) is { } config
-            ? [.. settings.OfType<RewardSetting>().SelectMany(one => rolls.GetReward(config, one, Source))] : [];
-    }
+    /// <summary>What a link shows that is not the store's.</summary>
+    public List<IRewardCellData> GetPreview(int scheduleIndex, ResourceSpendOffer offer) =>
+        ConfigOf(scheduleIndex) is { } config ? rolls.Preview(config, offer.OwnRewards, Source) : [];
 
     public bool TryClaimNoRealOffer(int scheduleIndex, ResourceSpendOffer offer)
     {
         if (offer.ByRealShopData != null || !CanClaimOffer(scheduleIndex, offer)) return false;
         using var step = saves.InOneStep();
-        applier.Grant(GetRewards(scheduleIndex, offer), Source);
+        applier.Grant(rolls.GetRewards(ConfigOf(scheduleIndex)!, offer.OwnRewards, Source), Source);
         MarkOfferWasClaimed(scheduleIndex, offer);
         return true;
     }
@@ -71,6 +64,7 @@ public sealed class ResourceSpendSnakeOffersModule(
 
     public void Handle(ResourceSpendSnakeOfferByRealShopData item, Purchase purchase)
     {
+        purchase.KeepsRolls = true;
         foreach (int index in spending.ScheduleIndices)
             if (GetOffers(index).Skip(LastClaimed(index) + 1).FirstOrDefault(link => link.ByRealShopData == item) is { } bought
                 && (purchase.Note == null || CanClaimOffer(index, bought)))

@@ -31,13 +31,9 @@ partial class BattlePassModuleBase<TState> : IPurchaseHandler<BattlePassShopData
 
     public virtual void Claim(int level, BattlePassType lane) => ClaimTogether(level, lane);
 
-    public ResourceRewardData GetPreview(RewardSetting setting)
-    {
-        if (setting.ShouldBeSaved && Services.Rolls.GetReward(BattlePassConfig!, setting, RewardSource) is [var kept, ..]) return kept;
-        var first = setting.GetFirstReward();
-        float multiplier = Services.Applier.GetRewardMultiplier(first.resource, RewardSource);
-        return new(first.resource, (int)(multiplier * (first.resCount * setting.Count)), first.grade);
-    }
+    /// <summary>While nothing of it is open, its first.</summary>
+    public IRewardCellData GetPreview(RewardSetting setting) =>
+        Services.Rolls.Preview(BattlePassConfig!, setting, RewardSource).FirstOrDefault() ?? setting.GetFirstReward();
 
     /// <summary>The shop tells every pass; each heeds only what is its own.</summary>
     public void MarkBattlePassBought(BattlePassShopData item)

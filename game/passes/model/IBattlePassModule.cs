@@ -45,5 +45,5 @@ public interface IBattlePassModule
     float GetCurrentProgress();
 
     /// <summary>What a cell shows for a setting: its kept roll, or else its first reward in the amount that a claim gives.</summary>
-    ResourceRewardData GetPreview(RewardSetting setting);
+    IRewardCellData GetPreview(RewardSetting setting);
 }

@@ -20,14 +20,17 @@ public sealed class QuestBattlePassPurchasePanel : Box
     }
 
     /// <summary>What the lane shows on its open or on its locked levels. Equal things become one sum.</summary>
-    public static List<ResourceRewardData> Sum(IBattlePassModule pass, BattlePassType lane, bool open) =>
+    public static List<IRewardCellData> Sum(IBattlePassModule pass, BattlePassType lane, bool open) =>
     [
         .. pass.GetActiveSteps()
             .Where(level => level.Record.isLevelUnlocked == open && !level.Record.IsClaimed(lane))
             .Select(level => pass.GetPreview(level.Step.GetRewardToDisplay(lane)))
-            .GroupBy(reward => (reward.resource, reward.grade))
-            .Select(equal => new ResourceRewardData(equal.Key.resource, equal.Sum(reward => reward.resCount), equal.Key.grade)),
+            .GroupBy(reward => (reward.Resource, reward.Grade, (reward as HiddenRewardData)?.Icon))
+            .Select(equal => Together(equal.First(), equal.Sum(reward => reward.Count))),
     ];
+
+    static IRewardCellData Together(IRewardCellData one, int count) =>
+        one is HiddenRewardData surprise ? surprise with { Count = count } : new ResourceRewardData(one.Resource, count, one.Grade);
 
     public void Setup(IBattlePassModule pass)
     {
@@ -44,7 +47,7 @@ public sealed class QuestBattlePassPurchasePanel : Box
             Small(titleKey),
             new Scroll().Size(Full, 136).Row().With(cells.Row(gap: 12).Pad((16, 0))));
 
-        public void Show(List<ResourceRewardData> rewards)
+        public void Show(List<IRewardCellData> rewards)
         {
             Active = rewards.Count > 0;
             cells.Show(rewards);

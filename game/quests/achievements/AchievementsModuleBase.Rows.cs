@@ -12,15 +12,15 @@ partial class AchievementsModuleBase<TState, TConfig>
         var next = NextStep(achievement);
         var step = next ?? achievement.steps[^1];
         var setting = step.rewards[0];
-        var kept = setting.ShouldBeSaved ? rolls.GetReward(achievement, setting, RewardSource).FirstOrDefault() : null;
-        int count = step.shouldDisplayCount ? kept?.Count ?? setting.Count : IProgressableData.NoCount;
+        var main = rolls.Preview(achievement, setting, RewardSource).FirstOrDefault();
+        int count = step.shouldDisplayCount ? main?.Count ?? 0 : IProgressableData.NoCount;
         var progress = (Math.Min(CountOf(achievement), step.step), step.step);
-        var further = step.rewards.Skip(1).Select(more => more.GetFirstReward() * more.Count);
+        var further = rolls.Preview(achievement, step.rewards.Skip(1), RewardSource);
         return new(
-            achievement.Id, achievement.task.TitleLocalizationKey, count, progress, IsClaimed: next == null, Rewards: [.. further],
-            achievement.task.shouldBeLockedByMonthlyCard, RewardSource)
+            achievement.Id, achievement.task.TitleLocalizationKey, count, progress, IsClaimed: next == null, further,
+            achievement.task.shouldBeLockedByMonthlyCard)
         {
-            RewardIcon = kept?.Icon ?? setting.BaseIcon,
+            RewardIcon = setting.HasBaseIcon ? setting.BaseIcon : main?.Icon,
             TaskIcon = achievement.task.icon,
             Steps = (achievement.steps.TakeWhile(passed => passed != next).Count(), achievement.steps.Count),
             OnClaim = () => Claim(achievement),

@@ -33,10 +33,9 @@ public interface IProgressableData
     bool IsCompleted { get; }
     Action? OnClaim { get; set; }
 
-    /// <summary>Not yet scaled.</summary>
-    IReadOnlyList<ResourceRewardData> Rewards { get; }
+    /// <summary>As large as they are given.</summary>
+    IReadOnlyList<IRewardCellData> Rewards { get; }
     bool ShouldBeLockedByMonthlyCard { get; }
-    RewardSource RewardSource { get; }
 
     /// <summary>What can be claimed comes first, then what is begun, what is not, and last what is done with.</summary>
     static int CompareProgressableByCompletion(IProgressableData x, IProgressableData y) => Rank(x).CompareTo(Rank(y));
@@ -55,7 +54,7 @@ public interface IProgressableData
 /// <summary>A snapshot: lists make new ones whenever a window asks.</summary>
 public sealed record QuestData(
     string Id, string TitleLocalizationKey, int RewardCount, (int Current, int Needed) Progress, bool IsClaimed,
-    IReadOnlyList<ResourceRewardData> Rewards, bool ShouldBeLockedByMonthlyCard, RewardSource RewardSource) : IProgressableData
+    IReadOnlyList<IRewardCellData> Rewards, bool ShouldBeLockedByMonthlyCard) : IProgressableData
 {
     public string? TaskIcon { get; init; }
     public string? RewardIcon { get; init; }

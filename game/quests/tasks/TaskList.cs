@@ -100,8 +100,8 @@ public sealed class TaskList(
         || services.Club.WasActive(OverFor?.Invoke() is { Ticks: > 0 } ago ? ago : TimeSpan.Zero);
 
     QuestData RowOf(TaskBase task) => new(
-        task.Id, task.TitleLocalizationKey, task.points, GetProgress(task), IsClaimed(task), [.. Goods(task)],
-        task.shouldBeLockedByMonthlyCard, source)
+        task.Id, task.TitleLocalizationKey, task.points, GetProgress(task), IsClaimed(task),
+        services.Applier.PickScaledRewards(Goods(task), source), task.shouldBeLockedByMonthlyCard)
     {
         TaskIcon = task.icon,
         OnClaim = () => Claim(task),

@@ -5,7 +5,6 @@ public partial class TaskElementView : IShows<IProgressableData>
 {
     [Inject] protected readonly UiWindowsManager windows = null!;
     [Inject] readonly VipCardModule club = null!;
-    [Inject] readonly RewardsApplier applier = null!;
 
     public IProgressableData? Data { get; private set; }
 
@@ -43,7 +42,7 @@ public partial class TaskElementView : IShows<IProgressableData>
         pointsText.Value = data.RewardCount.Prettify();
         for (int i = 0; i < rewards.Length; i++)
         {
-            if (i < data.Rewards.Count) rewards[i].Setup(applier.PickScaledReward(data.Rewards[i], data.RewardSource));
+            if (i < data.Rewards.Count) rewards[i].Setup(data.Rewards[i]);
             else rewards[i].Active = false;
         }
         for (int i = 0; i < stars.Length; i++)

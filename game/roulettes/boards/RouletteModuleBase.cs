@@ -89,14 +89,7 @@ public abstract class RouletteModuleBase<TState>(TState state, SpinServices serv
     {
         var rewards = Services.Rolls.GetRewards(roulette, roulette.rouletteRewards[index].data, Source);
         var (reward, setting) = GetRewardToShow(roulette, index);
-        return new(index, reward ?? Disguise(setting!), Services.Prizes.Hold(rewards, Source));
-    }
-
-    IRewardCellData Disguise(IRewardSetting setting)
-    {
-        var first = setting.GetFirstReward();
-        int count = (int)(setting.Count * Services.Applier.GetRewardMultiplier(first.resource, Source));
-        return new HiddenRewardData(setting.BaseIcon, count, first.resource, first.resource, Grade: first.grade);
+        return new(index, reward ?? Services.Rolls.Preview(roulette, setting!, Source)[0], Services.Prizes.Hold(rewards, Source));
     }
 
     IEnumerable<RewardOdds> OddsOf(PaidRoulette roulette, int index, double share)

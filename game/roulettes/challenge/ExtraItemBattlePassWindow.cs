@@ -64,7 +64,7 @@ public sealed class ExtraItemProgressRewardView(float size) : ProgressRewardView
     {
         Needed.Active = false;
         if (module.GetReward(RequiredCount).Setting is { } setting)
-            Reward.UpdateContent(module.Config!, setting, module.ProgressRewardSource, shouldShowRewardSettingsCount: true);
+            Reward.UpdateContent(module.Config!, setting, module.ProgressRewardSource);
     }
 }
 

@@ -19,6 +19,7 @@ public sealed class OpenCoreRouletteWithPrompt : SealedPoint<CoreRoulettePrompt>
     {
         Hide();
         SetActive(openWhenBuy, true);
+        rewardSaveModule.RemoveReward(coreRoulette, coreRoulette.FreeReward);       // the next jar's grows with the town
         if (Data is { WasAdsClaimed: true, WasFreeClaimed: true })
         {
             SetActive(hideWhenBuy, false);

@@ -14,6 +14,9 @@ public sealed class HeroRouletteReward : Definition, IWithRewards, IRandomByWeig
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [Rewards];
 
+    /// <summary>The reels show only their pictures.</summary>
+    public bool HidesRewards => true;
+
     protected override void Check(Action<string> fault)
     {
         if (IconsToDisplay.Count != Reels) fault($"it needs an icon for each of the {Reels} reels");

@@ -46,6 +46,11 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     /// <summary>A handler that gives the item's rewards itself clears this.</summary>
     public bool GrantsOwnRewards { get; set; } = true;
 
+    /// <summary>
+    /// Its place stays empty until it is filled anew, and shows what was bought there: that the rolls are forgotten then is up to its owner.
+    /// </summary>
+    public bool KeepsRolls { get; set; }
+
     /// <summary>Where analytics is told that the goods came from.</summary>
     public string ClaimSource { get; set; } = ShopModule.ClaimSourceOf(item);
 

@@ -34,17 +34,9 @@ partial class ShopModule
     {
         var source = item.GetRewardSource(asked);
         if (NextSinglePass(item) is { } entry)
-            return [.. entry.rewards.SelectMany(setting => Preview(item, setting, SinglePassSource(item, source)))];
-        if (item.MultipleRewards.Count > 0) return [.. item.MultipleRewards.SelectMany(setting => Preview(item, setting, source))];
+            return [.. entry.rewards.SelectMany(setting => rolls.Preview(item, setting, SinglePassSource(item, source)))];
+        if (item.MultipleRewards.Count > 0) return [.. item.MultipleRewards.SelectMany(setting => rolls.Preview(item, setting, source))];
         return item.SingleReward is { } single ? [applier.PickScaledReward(single, source)] : [];
-    }
-
-    IEnumerable<IRewardCellData> Preview(IShopData item, IRewardSetting setting, RewardSource source)
-    {
-        if (setting.ShouldBeSaved || setting.RewardsSets is [{ list: [_] }]) return rolls.GetReward(item, setting, source);
-        var first = setting.GetFirstReward();
-        int count = (int)(setting.Count * applier.GetRewardMultiplier(first.resource, source));
-        return [new HiddenRewardData(setting.BaseIcon, count, first.resource, Grade: first.grade)];
     }
 
     static RewardSource SinglePassSource(IShopData item, RewardSource source) =>
@@ -67,7 +59,11 @@ partial class ShopModule
             if (purchase.TryOpenSpecial?.Invoke(rewards) == true) plain--;
         var singlePassSource = SinglePassSource(item, purchase.Source);
         for (int pack = 0; pack < plain; pack++)
-            if (!PopSinglePassRewards(item, singlePassSource, rewards)) rewards.AddRewards(TakeOwnRewards(item, purchase.Source));
+        {
+            if (PopSinglePassRewards(item, singlePassSource, rewards)) continue;
+            bool stays = pack == plain - 1 && (purchase.KeepsRolls || PurchaseCount(item) + 1 >= item.MaxPurchases);
+            rewards.AddRewards(stays ? GetOwnRewards(item, purchase.Source) : TakeOwnRewards(item, purchase.Source));
+        }
     }
 
     void Claim(Purchase purchase)
@@ -82,7 +78,14 @@ partial class ShopModule
 
     List<ResourceRewardData> TakeOwnRewards(IShopData item, RewardSource source)
     {
-        if (item.MultipleRewards.Count > 0) return TakeRolls(item, item.MultipleRewards, source);
+        var rewards = GetOwnRewards(item, source);
+        rolls.RemoveRewards(item, item.MultipleRewards);
+        return rewards;
+    }
+
+    List<ResourceRewardData> GetOwnRewards(IShopData item, RewardSource source)
+    {
+        if (item.MultipleRewards.Count > 0) return rolls.GetRewards(item, item.MultipleRewards, source);
         return item.SingleReward is { } single ? [applier.PickScaledReward(single, source)] : [];
     }
 

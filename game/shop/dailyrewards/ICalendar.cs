@@ -15,8 +15,8 @@ public interface ICalendar
 
     bool WasClaimed(int day);
 
-    /// <summary>Fresh copies, scaled as they are shown and given.</summary>
-    List<ResourceRewardData> GiftOf(int day);
+    /// <summary>As it is shown.</summary>
+    List<IRewardCellData> GiftOf(int day);
 
     /// <summary>Takes today's gift, if there is one.</summary>
     void Claim();

@@ -26,8 +26,7 @@ public sealed class ThreeDaysOfferModule(
     public int? DayToClaim => WasPurchased && !State.todayWasClaimed ? config.FirstDayBut(State.claimedDays) : null;
 
     public bool WasClaimed(int day) => State.claimedDays.Contains(day);
-    public List<ResourceRewardData> GiftOf(int day) =>
-        rolls.GetRewards(config, config.dailyRewards[day - 1].rewards, RewardSource.ThreeDaysOffer);
+    public List<IRewardCellData> GiftOf(int day) => rolls.Preview(config, config.SettingsOf(day), RewardSource.ThreeDaysOffer);
 
     public void Claim()
     {
@@ -69,6 +68,6 @@ public sealed class ThreeDaysOfferModule(
         State.claimedDays.Add(day);
         State.todayWasClaimed = true;
         State.SetChanged();
-        return GiftOf(day);
+        return rolls.GetRewards(config, config.SettingsOf(day), RewardSource.ThreeDaysOffer);
     }
 }

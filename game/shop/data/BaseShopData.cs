@@ -9,13 +9,14 @@ public abstract class BaseShopData : Definition, IShopData
     public bool triggerChestOpenedEvent { get; init; }
     public ResourceRewardData? firstPurchaseReward { get; init; }
 
-    /// <summary>So often it can be bought in all.</summary>
+    /// <summary>So often it can be bought in all. Only a shelf leaves out what is sold out.</summary>
     public int maxBuyCount { get; init; } = int.MaxValue;
 
     /// <summary>Its picture, where that of its first reward will not do.</summary>
     [Names(Asset.Picture)] public string? icon { get; init; }
 
     public string SOId => Id;
+    public bool HidesRewards => icon != null;
     public ResourceRewardData? FirstPurchaseReward => firstPurchaseReward;
     public ResourceRewardData? SingleReward => reward;
     public IReadOnlyList<IRewardSetting> MultipleRewards => rewards;
@@ -32,15 +33,13 @@ public abstract class BaseShopData : Definition, IShopData
         .Concat(rewards.Count == 0 && reward != null ? [reward] : [])
         .Select(thing => thing.resource);
 
+    /// <summary>Its feature decides how often it is sold, and would go on to offer what the player cannot buy any more.</summary>
+    protected virtual bool HasPlaceOfItsOwn => false;
+
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         if (!Contents.Any() && this is not IWithOwnGoods) fault("whoever buys it gets nothing: it needs a \"reward\" or \"rewards\"");
-        if (icon != null) return;
-        foreach (var setting in AllRewards.SelectMany(settings => settings))
-            if (setting is { ShouldBeSaved: false, HasBaseIcon: false }
-                && setting.RewardsSets.SelectMany(set => set.list).DistinctBy(thing => (thing.resource, thing.grade)).Count() > 1)
-                fault($"it shows the {setting.GetFirstReward().resource.Id} and may give another thing: "
-                    + "\"shouldBeSaved\" draws beforehand what is shown, and a \"baseIcon\" keeps it a surprise");
+        if (HasPlaceOfItsOwn && maxBuyCount != int.MaxValue) fault("its place decides how often it is sold: it takes no \"maxBuyCount\"");
     }
 
     public virtual RewardSource GetRewardSource(RewardSource asked) => asked;

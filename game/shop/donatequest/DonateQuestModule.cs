@@ -52,7 +52,8 @@ public sealed class DonateQuestModule(
         return left > TimeSpan.Zero;
     }
 
-    public bool IsRewardUnlocked(int level) => State.AccumulatedValue >= Threshold(level);
+    /// <summary>As exactly as both are shown.</summary>
+    public bool IsRewardUnlocked(int level) => GetLevelPointBorders(level) is var (spent, threshold) && spent >= threshold;
     public bool WasRewardClaimed(int level) => State.ClaimedRewards.Contains(level);
     public bool CanClaimReward(int level) => level >= 0 && level < LevelCount && IsRewardUnlocked(level) && !WasRewardClaimed(level);
 
@@ -63,8 +64,8 @@ public sealed class DonateQuestModule(
     public (float Spent, float Threshold) GetLevelPointBorders(int level) =>
         (MathF.Round(State.AccumulatedValue, 2), MathF.Round(Threshold(level), 2));
 
-    public List<ResourceRewardData> GetRewards(int level) =>
-        rolls.GetRewards(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
+    /// <summary>As they are shown.</summary>
+    public List<IRewardCellData> GetRewards(int level) => rolls.Preview(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
 
     public bool Claim(int level)
     {
@@ -115,7 +116,7 @@ public sealed class DonateQuestModule(
     {
         State.ClaimedRewards.Add(level);
         State.SetChanged();
-        return GetRewards(level);
+        return rolls.GetRewards(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
     }
 
     void Changed()

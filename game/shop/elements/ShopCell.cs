@@ -60,8 +60,7 @@ public partial class ShopCell : IShows<IShopData>
         goods.Contents = isPack
             ? new TooltipDataList([.. rewards.Select(reward => new TooltipImageData(reward.Icon, reward.Count))])
             : null;
-        if (rewards is [var first, ..])
-            goods.Setup(first, icon, isPack && icon != null ? "" : null).ShouldShow = isPack || first is not HiddenRewardData;
+        if (rewards is [var first, ..]) goods.Setup(first, icon, isPack && icon != null ? "" : null);
         else goods.Show(Portrait?.Icon ?? icon ?? "gift", Portrait?.Grade ?? Grade.Legendary, "");
         goods.PictureShare = icon == null && Portrait == null ? 0.64f : 0.8f;
         moreText.Value = $"+{rewards.Count - 1}";
@@ -70,7 +69,6 @@ public partial class ShopCell : IShows<IShopData>
         bool isBelowBonus = rewards.Count > 2 && firstPurchase.Active;       // whose label takes the upper edge
         pack.Scale = new(rewards.Count == 2 ? pairScale : isBelowBonus ? 0.84f : 1);
         pack.Position = new(0, isBelowBonus ? -17 : 0);
-        foreach (var cell in pack.Cells) cell.ShouldShow = cell.Data is not HiddenRewardData;      // a touch would give the surprise away
         goods.Active = !pack.Active;
         more.Active = isPack && icon == null && !pack.Active;
     }

@@ -53,6 +53,29 @@ public class RewardTests : EconomyTest
     }
 
     [Fact]
+    public void Only_what_is_sure_to_come_is_shown_beforehand()
+    {
+        var rolls = Game.Get<RewardSaveModule>();
+        RewardsSet[] choice = [Set(Reward(Coins, 300)), Set(Reward(Crystals, 20))];
+        var kept = new RewardSetting(1, choice, shouldBeSaved: true);
+        (RewardSetting Setting, string? Surprise)[] cases =
+        [
+            (kept, null),
+            (new(2, [Set(Reward(Coins, 300))]), null),
+            (new(2, choice), "gift"),
+            (new(2, choice, baseIcon: "chest"), "chest"),
+            (new(1, choice, shouldBeSaved: true), "gift"),          // its owner does not list it, so no roll of it is kept
+        ];
+        var owner = new Owner([kept, .. cases[1..4].Select(entry => entry.Setting)]);
+        foreach (var (setting, surprise) in cases)
+        {
+            var shown = rolls.Preview(owner, setting, Source).Single();
+            Assert.Equal(surprise, (shown as HiddenRewardData)?.Icon);
+            if (surprise == null) Assert.Equal(shown, rolls.GetReward(owner, setting, Source).Single());
+        }
+    }
+
+    [Fact]
     public void Picks_follow_their_weights_and_keep_off_what_is_banned()
     {
         var setting = new RewardSetting(4000, [Set(Reward(Coins, weight: 3), Reward(Sandwich, weight: 1))]);

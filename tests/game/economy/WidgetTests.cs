@@ -50,9 +50,7 @@ public class WidgetTests : EconomyTest
         var gems = new RewardsSet { list = [new(Res("Crystals_Res"), 22)] };
         var coins = new RewardsSet { list = [new(Res("Coins_Res"), 500)] };
         Assert.Equal([new TooltipImageData("gem", 66)], Tell(new RewardSetting(3, [gems])));
-        var both = Tell(new RewardSetting(40, [gems, coins])).Cast<TooltipImageData>()
-            .ToDictionary(one => one.TooltipIcon, one => one.TooltipCount);
-        Assert.Equal((2, 40), (both.Count, both["gem"] / 22 + both["coin"] / 500));
+        Assert.Equal([new TooltipImageData("gift", 40)], Tell(new RewardSetting(40, [gems, coins])));        // nobody knows yet
 
         IReadOnlyList<TooltipData> Tell(IRewardSetting setting)
         {

@@ -87,7 +87,7 @@ public class PatrolTests : RushTest
         Game.Get<SavesManager>().Save();
         Game.Get<SafeFolder>().Flush();
         using (var after = Game.AfterKill()) Assert.True(after.Get<QuickFarmModule>().DoublesCoins);
-        string shown = Told(errands.GetQuickFarmRewards(order));
+        string shown = Told(errands.GetPreview(order).Cast<ResourceRewardData>());
         Assert.Equal(shown, Told(errands.TryQuickFarm(order)!));
         Assert.Equal((200, energy - 5), (Have(Coins), Have(Energy)));
         Ledger.TrySpend(Energy, Have(Energy));

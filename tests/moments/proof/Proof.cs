@@ -32,7 +32,8 @@ public sealed partial class Proof
                 top?.GetType(), Choices.KindsIn(top), tester.Game.Loop.RealTime));
             Faults.UnionWith(front.SelectMany(Proofreader.Read));
             Faults.UnionWith(Proofreader.ReadHand(front));
-        }, atEnd: tester =>
+            Promises.Keep(tester.Game, Pictures.Count - 1);
+        }, begin: Promises.Watch, atEnd: tester =>
         {
             if (language == LanguageType.en) Faults.UnionWith(UpToDate.Read(tester));
             Faults.UnionWith(InFront(tester).SelectMany(window => UsedCells.Read(tester, window)));
@@ -50,6 +51,7 @@ public sealed partial class Proof
     public SortedSet<string> Faults { get; } = [];
 
     public List<Picture> Pictures { get; } = [];
+    public Promises Promises { get; } = new();
 
     /// <summary>
     /// With what each of its windows does when it is left alone, is left with Escape, or has something chosen in it. Plays the moment
@@ -106,7 +108,7 @@ public sealed partial class Proof
         return [.. open.Where(window => Windows.Contains(window.GetType()))];
     }
 
-    void Play(Action<Tester> look, Action<Tester>? atEnd = null)
+    void Play(Action<Tester> look, Action<Tester>? atEnd = null, Action<GameHost>? begin = null)
     {
         var moment = (Moment)Activator.CreateInstance(kind)!;       // one may be played twice, and on two threads
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
@@ -120,6 +122,7 @@ public sealed partial class Proof
                 if (change.Diff < 0 && !disk.IsInStep) Faults.Add($"{change.Resource.Id} is spent, and a kill now would lose what it buys");
             });
             if (language != LanguageType.en) game.Application.Get<GameSettingsProvider>().Language = language;
+            begin?.Invoke(game);
             try
             {
                 moment.Play(new Tester(game, _ => Look()));

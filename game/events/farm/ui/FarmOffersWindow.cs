@@ -65,7 +65,7 @@ public sealed class FarmOffersWindow : FarmPage
     }
 
     ChainLink LinkOf(FarmOffer offer) =>
-        new(offer.ByRealShopData is { } item ? shop.Preview(item) : offers.GetRewards(offer), StateOf(offer))
+        new(offer.ByRealShopData is { } item ? shop.Preview(item) : offers.GetPreview(offer), StateOf(offer))
         {
             ShopData = offer.ByRealShopData,
             AdPlacement = offer.ShouldBeAds ? FarmOffersModule.Source.ToString() : null,

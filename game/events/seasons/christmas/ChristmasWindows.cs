@@ -1,6 +1,6 @@
 namespace UI.Festivals;
 
-public sealed class ChristmasStartWindow() : FestivalStartWindow(FestivalLook.Christmas, "snowed_in_text")
+public sealed class ChristmasStartWindow() : FestivalStartWindow(FestivalLook.Christmas, "snowed_in_text", RewardSource.ChristmasBattlePass)
 {
     [Inject] readonly ChristmasModule christmas = null!;
 

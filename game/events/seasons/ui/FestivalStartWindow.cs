@@ -6,14 +6,18 @@ public abstract class FestivalStartWindow : PanelWindow
     [Inject] readonly FestivalArrow arrow = null!;
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly RewardsApplier applier = null!;
 
     readonly RewardsGridView samples = new(columns: 5, mostRows: 1, width: 820);
     readonly CountdownView timer = new("ends_in");
     readonly FestivalLook look;
+    readonly RewardSource source;
 
-    protected FestivalStartWindow(FestivalLook look, string textKey)
+    /// <summary>`source`: of its pass, which pays what the samples show.</summary>
+    protected FestivalStartWindow(FestivalLook look, string textKey, RewardSource source)
     {
         this.look = look;
+        this.source = source;
         Frame(look.TitleKey, width: 920).With(
             new OfferStage(460, look.Color).Holding(
                 Icon(look.PointsIcon, 130).At(Center, -290, 70).Turned(12),
@@ -33,7 +37,7 @@ public abstract class FestivalStartWindow : PanelWindow
     protected override void Awake()
     {
         timer.TimeLeft = Festival.GetTimeUntilReset;
-        samples.UpdateContents(Festival.GetSampleRewards());
+        samples.UpdateContents(applier.PickScaledRewards(Festival.GetSampleRewards(), source));
     }
 
     protected override void OnShow()

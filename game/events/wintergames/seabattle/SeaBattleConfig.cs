@@ -40,6 +40,9 @@ public sealed class SeaBattleConfig : Definition, IDefinitionSingle, IWithReward
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => field ??= [.. RewardsData.Select(data => data.Rewards)];
 
+    /// <summary>Under the foam.</summary>
+    public bool HidesRewards => true;
+
     protected override void Check(Action<string> fault)
     {
         const int side = SeaBattleBoard.FIELD_SIDE;

@@ -8,6 +8,7 @@ public sealed class EndlessChallengeWindow : ChallengeWindowBase
     [Inject] readonly EndlessChallengeMode mode = null!;
     [Inject] readonly EndlessChallengeConfig config = null!;
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly RewardsApplier applier = null!;
 
     readonly ChallengeEpisodeView episodeView = new();
     readonly ChallengePropertyView[] propertyViews =
@@ -31,7 +32,8 @@ public sealed class EndlessChallengeWindow : ChallengeWindowBase
         base.Awake();
         randomize.Clicked = StartRandomizing;
         start.Clicked = () => mode.TryStart();
-        foreach (var reward in config.RewardsList.SelectMany(list => list.rewards)) prizes.Add(new ResourceItemView(100).Setup(reward));
+        foreach (var reward in config.RewardsList.SelectMany(list => list.rewards))
+            prizes.Add(new ResourceItemView(100).Setup(applier.PickScaledReward(reward, RewardSource.EndlessChallenge)));
         Listen<ChallengeChangedEvent>(_ => RefreshSoon());
     }
 

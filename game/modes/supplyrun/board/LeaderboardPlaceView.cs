@@ -59,6 +59,5 @@ public sealed class LeaderboardRewardsGridView : Element
 public sealed class LeaderboardRewardGridCell() : RewardResourceItemView(100), IShows<(PrizeWinningPlace Band, RewardSetting Setting)>
 {
     public void Show((PrizeWinningPlace Band, RewardSetting Setting) prize) =>
-        UpdateContent(prize.Band, prize.Setting, RewardSource.leaderboardRewards,
-            shouldShowRewardSettingsCount: !prize.Setting.ShouldBeSaved);
+        UpdateContent(prize.Band, prize.Setting, RewardSource.leaderboardRewards);
 }

@@ -36,6 +36,7 @@ public abstract class BundleOfferBase : ByRealShopData, IWithOwnGoods, ILocaliza
 
     public virtual bool CanShowWhenHudOnTop(bool hudOnTop) => hudOnTop;
 
+    protected override bool HasPlaceOfItsOwn => true;
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.BundleOffers;
 
     protected override void Check(Action<string> fault)

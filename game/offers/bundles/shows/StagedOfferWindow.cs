@@ -56,7 +56,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
         value.Art = Offer.valueImage ?? "";
         topText.Say(Offer.TitleLocalizationKey);
         bottomText.Say(Offer.DescLocalizationKey);
-        rewards.Show(bundles.GetRewardsForBundle(Offer));
+        rewards.Show(bundles.GetPreview(Offer));
         foreach (var strip in bgTexts) strip.Active = false;
         player.Play(showId, Cast, closeButton);
     }

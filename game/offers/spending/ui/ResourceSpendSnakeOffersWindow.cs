@@ -4,6 +4,7 @@ namespace UI.ResourceSpend;
 public sealed class ResourceSpendSnakeOffersWindow : ResourceSpendWindow
 {
     [Inject] readonly ResourceSpendSnakeOffersModule module = null!;
+    [Inject] readonly ShopModule shop = null!;
     readonly PageBanner banner = new(OfferColor.Green, "spend_chain_text");
     readonly OfferChainView chain = new();
 
@@ -30,7 +31,8 @@ public sealed class ResourceSpendSnakeOffersWindow : ResourceSpendWindow
         chain.ScrollToUnClaimed(scrollSeconds);
     }
 
-    ChainLink LinkOf(ResourceSpendOffer offer) => new(module.GetRewards(ScheduleIndex, offer), StateOf(offer))
+    ChainLink LinkOf(ResourceSpendOffer offer) => new(
+        offer.ByRealShopData is { } item ? shop.Preview(item) : module.GetPreview(ScheduleIndex, offer), StateOf(offer))
     {
         ShopData = offer.ByRealShopData,
         AdPlacement = offer.ShouldBeAds ? ResourceSpendSnakeOffersModule.Source.ToString() : null,

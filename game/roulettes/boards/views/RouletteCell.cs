@@ -28,7 +28,7 @@ public sealed class RouletteCell : Element
     {
         var (reward, setting) = module.GetRewardToShow(roulette, Index);
         if (setting == null) view.UpdateContent(reward);
-        else view.UpdateContent(roulette, setting, RewardSource.Roulette, shouldShowRewardSettingsCount: true);
+        else view.UpdateContent(roulette, setting, RewardSource.Roulette);
         view.IsClaimed = claimed;
     }
 

@@ -1,0 +1,30 @@
+namespace Meta.RewardSave;
+
+// What the player is told of a reward before he has it. Every feature that shows one asks here.
+partial class RewardSaveModule
+{
+    const string Surprise = "gift";
+
+    /// <summary>
+    /// What the setting gives: a kept roll is made now, and what nothing is drawn for is certain. All else is drawn when it is given, and
+    /// stays a surprise until then.
+    /// </summary>
+    public IReadOnlyList<IRewardCellData> Preview(IWithRewards owner, IRewardSetting setting, RewardSource source)
+    {
+        if (IsKnownBeforehand(owner, setting)) return GetReward(owner, setting, source);
+        var first = setting.GetFirstReward();
+        int count = (int)(setting.Count * applier.GetRewardMultiplier(first.resource, source));
+        return [new HiddenRewardData(setting.HasBaseIcon ? setting.BaseIcon : Surprise, count, first.resource, Grade: first.grade)];
+    }
+
+    /// <summary>Equal amounts become one sum, as they do when they are given.</summary>
+    public List<IRewardCellData> Preview(IWithRewards owner, IEnumerable<IRewardSetting> settings, RewardSource source)
+    {
+        List<IRewardCellData> shown = [];
+        foreach (var setting in settings) shown.AddRewards(Preview(owner, setting, source));
+        return shown;
+    }
+
+    bool IsKnownBeforehand(IWithRewards owner, IRewardSetting setting) =>
+        setting.ShouldBeSaved ? GetRewardId(owner, setting) != "" : applier.IsCertain(setting);
+}

@@ -1,0 +1,101 @@
+using System.Text.RegularExpressions;
+
+namespace Moments;
+
+/// <summary>
+/// The amounts that the windows of a moment promise, and whether they come. Played once more in a town where every reward is twice as large,
+/// one that somebody forgot stands out.
+/// </summary>
+public sealed partial class Promises
+{
+    const string Had = "it shows what the player has just got", Samples = "it shows what a mode is about, and not what it pays next";
+    const string AsItStands = "its rewards are the same in every town", Besides = "what comes is not what it sells";
+
+    static readonly Dictionary<string, string> otherwise = new()
+    {
+        ["RewardsWindow"] = Had,
+        ["AccountLvlRewardWindow"] = Had,
+        ["ExtraItemRewardsWindow"] = Had,
+        ["DeepLinkRewardWindow"] = Had,
+        ["WinScreen"] = Had,
+        ["LoseScreen"] = Had,
+        ["DailyTrialWindow"] = Samples,
+        ["GigaGrindWindow"] = AsItStands,
+        ["BuyArenaResourceWindow"] = AsItStands,
+        ["RateUsWindowWithOffer"] = AsItStands,
+        ["HeroRouletteBundleWindow"] = Besides,
+        ["SeaBattleWindow"] = Besides,
+        ["DailyRewardsWindow"] = "a board's prize comes while it is open",
+        ["MetaShopWindow"] = "a first purchase brings more, as its label says",
+    };
+
+    readonly Dictionary<string, string> shown = [];
+    HashSet<string> icons = [];
+    int claims;
+
+    /// <summary>Something came, and its window had shown another amount of it.</summary>
+    public SortedSet<string> Broken { get; } = [];
+
+    public bool HasAny => shown.Count > 0;
+
+    /// <summary>Plays as far as it gets: a moment may look for the amounts of the usual town.</summary>
+    public static Promises Of(Moment moment, string content)
+    {
+        var promises = new Promises();
+        int pictures = 0;
+        ((Moment)Activator.CreateInstance(moment.GetType())!).Start(content, game =>
+        {
+            promises.Watch(game);
+            try { moment.Play(new(game, _ => promises.Keep(game, pictures++))); }
+            catch (Exception e) when (e is InvalidOperationException or TimeoutException) { }
+        });
+        return promises;
+    }
+
+    public void Watch(GameHost game) => game.Loop.Events.Listen<RewardsClaimedEvent>(claimed =>
+    {
+        var amounts = AmountsIn(game).ToArray();
+        Keep(amounts, $"claim {claims++}");
+        foreach (var gift in claimed.rewards)
+            if (gift.Resource is not IUnStackableItem) Compare(gift, Array.FindAll(amounts, amount => amount.Icon == gift.Icon));
+    });
+
+    public void Keep(GameHost game, int picture) => Keep(AmountsIn(game), $"picture {picture}");
+
+    /// <summary>Amounts that are the same here and there.</summary>
+    public IEnumerable<string> SameAs(Promises other) =>
+        from entry in shown
+        where other.shown.GetValueOrDefault(entry.Key) == entry.Value
+        select $"{entry.Key} stays {entry.Value}";
+
+    void Compare(IRewardCellData gift, (string Place, string Icon, string Text)[] amounts)
+    {
+        if (amounts.Length > 0 && !Array.Exists(amounts, amount => amount.Text == gift.Count.Prettify()))
+            Broken.Add($"{gift.Count} {gift.Id} come, and {string.Join(", ", amounts.Select(amount => $"{amount.Place} shows {amount.Text}"))}");
+    }
+
+    void Keep(IEnumerable<(string Place, string Icon, string Text)> amounts, string when)
+    {
+        foreach (var (place, icon, text) in amounts) shown[$"{when}: {place}, {icon}"] = text;
+    }
+
+    IEnumerable<(string Place, string Icon, string Text)> AmountsIn(GameHost game)
+    {
+        if (icons.Count == 0) icons = [.. game.Scenes.Scope.Get<DefinitionsProvider>().GetAllOf<GameResource>().Select(thing => thing.Icon)];
+        return
+            from window in Proof.InFront(new(game))
+            where !otherwise.ContainsKey(window.GetType().Name)
+            from picture in window.FindAll<Picture>()
+            where picture.ActiveInTree && icons.Contains(picture.Art)
+                && (picture.FindUp<ResourceItemView>() != null || picture.FindUp<UI.Quests.TaskElementView>() != null)
+            let number = picture.Parent!.FindAll<Text>().Where(text => text.ActiveInTree).Select(text => Number().Match(text.Value))
+                .FirstOrDefault(match => match.Success)
+            where number != null
+            select ($"{window.GetType().Name}{PlaceOf(picture, window)}", picture.Art, number.Groups[1].Value);
+    }
+
+    static string PlaceOf(Node part, Node window) =>
+        part == window ? "" : $"{PlaceOf(part.Parent!, window)} {part.GetType().Name}{part.Parent!.Children.ToList().IndexOf(part)}";
+
+    [GeneratedRegex(@"^[x+]?([\d.,]+[KMB]?)$")] private static partial Regex Number();
+}
