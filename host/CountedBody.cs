@@ -36,7 +36,8 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
         using var body = new CountedBody(context.Request.BodyReader, context.Features.GetRequiredFeature<ConnectionLoad>());
         context.Features.Set<IRequestBodyPipeFeature>(body);
         // A proxy may let strangers and players share one connection: what is never finished must not hold up the others for good.
-        using var late = context.Request.Path == Calls.ConnectChat.FullName ? null : new Timer(_ => context.Abort(), null, longest, Timeout.InfiniteTimeSpan);
+        using var late = context.Request.Path == Calls.ConnectChat.FullName
+            ? null : new Timer(_ => context.Abort(), null, longest, Timeout.InfiniteTimeSpan);
         await next(context);
     }
 

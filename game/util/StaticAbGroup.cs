@@ -5,5 +5,5 @@ public sealed class StaticAbGroup(ByDeviceIdProvider device)
 {
     public enum Group { A, B }
 
-    public Group UserGroup { get; } = (Group)(device.GetIdAndNickName().Id[^1] % 2);
+    public Group UserGroup { get; } = (Group)(device.MachineId[^1] % 2);
 }

@@ -46,7 +46,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     (bool Active, DateTime Next) NextChange(PlayerData me, string? type)
     {
         if (LastSeat(me, type) is { } seat && seat.Ends > now()) return (true, seat.Ends);     // also where nobody new is taken any more
-        return Current(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board ? Round(board) : (false, now().Date.AddYears(1));
+        return Current(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board
+            ? Round(board) : (false, now().Date.AddYears(1));
     }
 
     (bool Active, DateTime Next) Round(LeaderBoardsPeriodicalConfigShared board)
@@ -103,12 +104,14 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>
-    /// A group that ends much later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for years.
+    /// A group that ends much later than a new one would was begun by a clock that was ahead. It ends now, or its players would wait for
+    /// years.
     /// </summary>
     Seat? LastSeat(PlayerData me, string? type)
     {
         var seat = SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
-        if (seat == null || Config(seat.Version) is not { } board || seat.Ends <= now() + board.GroupActiveTime + clockTolerance) return seat;
+        if (seat == null || Config(seat.Version) is not { } board) return seat;
+        if (seat.Ends <= now() + board.GroupActiveTime + clockTolerance) return seat;
         db.Run("UPDATE groups SET ends = @2 WHERE id = @1", seat.Group, now().Ticks);
         return LastSeat(me, type);
     }

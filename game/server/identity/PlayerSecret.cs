@@ -10,25 +10,27 @@ public sealed class PlayerSecret
 
     readonly PreferencesProvider preferences;
     readonly SafeFolder folder;
+    readonly ServerLink link;
     bool isOnDisk;
 
-    public PlayerSecret(PreferencesProvider preferences, SafeFolder folder)
+    public PlayerSecret(PreferencesProvider preferences, SafeFolder folder, ServerLink link)
     {
         this.preferences = preferences;
         this.folder = folder;
-        Text = preferences.Read(Key, "");
+        this.link = link;
+        Text = preferences.Read(link.KeyOf(Key), preferences.Read(Key, ""));
         isOnDisk = Text.Length > 0;
         if (isOnDisk) return;
         Text = RandomNumberGenerator.GetHexString(64, lowercase: true);
-        Keep(Text);
+        preferences.Write(Key, Text);
         preferences.Save();
     }
 
     /// <summary>No server ever gets to see it.</summary>
     internal string Text { get; }
 
-    /// <summary>For the next start.</summary>
-    internal void Keep(string text) => preferences.Write(Key, text);
+    /// <summary>From the next start at this server on.</summary>
+    internal void Keep(string text) => preferences.Write(link.KeyOf(Key), text);
 
     /// <summary>`host` null: the server within the game.</summary>
     public string For(string id, Uri? host)

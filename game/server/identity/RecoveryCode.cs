@@ -10,7 +10,7 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
 
     public string Text => $"{device.GetIdAndNickName().Id}-{secret.Text}";
 
-    /// <summary>From the next start on, this installation belongs to the player with that code. False for what is none.</summary>
+    /// <summary>From the next start on, this installation is the player with that code, at this server. False for what is none.</summary>
     public bool Take(string text)
     {
         if (Form().Match(text.Trim()) is not { Success: true } code) return false;

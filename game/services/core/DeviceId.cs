@@ -9,5 +9,5 @@ public static class DeviceId
 
     /// <summary>The device's id signs its player in, so analytics and logs only ever get this.</summary>
     public static string GetHashedDeviceId(this ByDeviceIdProvider device) =>
-        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(device.GetIdAndNickName().Id)), 0, DeviceIdHashBytes);
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(device.MachineId)), 0, DeviceIdHashBytes);
 }

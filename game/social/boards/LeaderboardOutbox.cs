@@ -9,7 +9,8 @@ namespace Meta.GlobalLeaderboards;
 /// </summary>
 public sealed class LeaderboardOutbox(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
-    ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, ServerLink link, SavesManager saves, Scope account) : IStart
+    ResourceSpendModule spending, CheaterConditionsModule cheaters, ServerManager server, ServerLink link, SavesManager saves,
+    Scope account) : IStart
 {
     public int Count(string type) => IsDefault(type)
         ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);

@@ -33,7 +33,8 @@ partial class LeaderboardPrizes
     async Task<LeaderboardPrize?> AskAndClaim(string type)
     {
         if (await server.GetUnclaimedRewards(type, default) is not { } waiting) return null;
-        if (state.prizesOnTheirWay.TryGetValue(link.KeyOf(type), out var earlier) && earlier.groupId != waiting.GroupID) return Pay(type, earlier);
+        if (state.prizesOnTheirWay.GetValueOrDefault(link.KeyOf(type)) is { } earlier && earlier.groupId != waiting.GroupID)
+            return Pay(type, earlier);
         if (Note(type, waiting) is not { } prize) return null;
         if (!await saves.Save() || await server.ClaimUnclaimedRewards(type, default) is not { } won) return null;
 
@@ -50,7 +51,8 @@ partial class LeaderboardPrizes
     {
         if (told.Rewards is not { Count: > 0 }) return null;
         state.SetChanged();
-        return state.prizesOnTheirWay[link.KeyOf(type)] = new() { groupId = told.GroupID, place = told.Place, items = AsLines(told.Rewards) };
+        var prize = new PrizeOnItsWay { groupId = told.GroupID, place = told.Place, items = AsLines(told.Rewards) };
+        return state.prizesOnTheirWay[link.KeyOf(type)] = prize;
     }
 
     LeaderboardPrize? Pay(string type, PrizeOnItsWay prize)

@@ -98,6 +98,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         first.Dispose();
 
         var second = Play(new TestGame(title, options: AtHost));
+        string ownId = second.Get<ServerManager>().UserId;
         List<string> log = [];
         second.Host.Loop.Log.Written += line => log.Add(line.Text);
         second.Tester.Do(() => second.Get<UiWindowsManager>().Show<RecoveryWindow>());
@@ -110,7 +111,9 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Assert.True(second.Get<Machine>().Ends);
 
         Assert.DoesNotContain(log, line => line.Contains(code[^64..]));
-        using var recovered = second.Restart(title, options: AtHost);
+        var alone = second.Restart(title);
+        Assert.Equal(ownId, alone.Get<ServerManager>().UserId);         // in his own game he stays who he was
+        using var recovered = alone.Restart(title, options: AtHost);
         recovered.Tester.Await(() => recovered.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
         recovered.Tester.Wait();
         recovered.Tester.Tap("Fetch this one");

@@ -57,7 +57,7 @@ public sealed class ChatMoment : OnlineHubMoment
         Say(tester, "Dockhand", "Otto_Avatar", "Brass_Frame",
             "Has anybody got past Please Hold? I have been number 4,812 since breakfast.");
         Say(tester, "<color=#f", "Sulk_Avatar", "Biscuit_Frame", "<color=#FF0000>red</color> " + new string('a', 70));
-        Say(tester, "Gull42", "Huff_Avatar", "Plain_Frame", "Popcorn!");
+        Say(tester, "Gull42", "Huff_Avatar", "Plain_Frame", "Popcorn! 🍿");
         tester.Snap("line");
         tester.Do(() => tester.Find<ChatLine>().Find<Button>()!.Click());
         tester.Wait();
