@@ -3,16 +3,24 @@ namespace Data.TemporaryEvents;
 /// <summary>An event in which spending earns points, with tasks and offers around its board. Each page may be left out.</summary>
 public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConfigBase
 {
+    const string CheerChart = "Base";
+
     public ResourceSpendQuestsConfig? ResourceSpendQuestsConfig { get; init; }
     public ResourceSpendOffersConfig? ResourceSpendOffersConfig { get; init; }
     public ResourceSpendSnakeOffersConfig? ResourceSpendSnakeOffersConfig { get; init; }
     /// <summary>The server's board on which its points count; empty for none.</summary>
-    public string ResourceSpendLeaderboardType { get; init; } = "Base";
+    public string ResourceSpendLeaderboardType { get; init; } = CheerChart;
     /// <summary>What that board calls the points.</summary>
     [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
     [Names(Asset.Picture)] public required string IconInHud { get; init; }
 
     public override TemporaryEventType TemporaryEventType => TemporaryEventType.ResourceSpend;
+
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (ResourceSpendLeaderboardType == CheerChart) fault($"\"{CheerChart}\" is the Cheer Chart: name another board, or \"\" for none");
+    }
 }
 
 /// <summary>A point for each unit spent.</summary>

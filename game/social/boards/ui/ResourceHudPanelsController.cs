@@ -1,7 +1,8 @@
 namespace UI.GlobalLeaderboards;
 
 /// <summary>
-/// The season ticket and the default board take turns in one place of the main screen. The ticket stays in front while it has gifts.
+/// The season ticket and the default board take turns in one place of the main screen. The ticket stays in front while it has gifts, and
+/// neither gives way under the pointer.
 /// </summary>
 public sealed class ResourceHudPanelsController : Element
 {
@@ -63,7 +64,7 @@ public sealed class ResourceHudPanelsController : Element
             RefreshSoon();
         }
         delay += dt;
-        if (delay <= AutoScrollDelay || passWasWaiting && active == PassPanel) return;
+        if (delay <= AutoScrollDelay || passWasWaiting && active == PassPanel || Covers(Canvas!.Input.Pointer)) return;
         delay = 0;
         carousel.GoTo(active == PassPanel ? BoardPanel : PassPanel, ScrollSeconds);
     }
