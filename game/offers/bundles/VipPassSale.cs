@@ -21,7 +21,8 @@ sealed class VipPassSale(BundleOffersModule bundles, VIPCardConfig card, GlobalB
     public void BeginIfDue()
     {
         foreach (var offer in offers)
-            if (!bundles.IsShown(offer) && bundles.CanShow(offer, includeAlreadyShownBundles: true, hudOnTop: true)) bundles.OnShowedBundle(offer);
+            if (!bundles.IsShown(offer) && bundles.CanShow(offer, includeAlreadyShownBundles: true, hudOnTop: true))
+                bundles.OnShowedBundle(offer);
     }
 
     public ByRealShopData StandsFor(VipPassOffer item) => card;

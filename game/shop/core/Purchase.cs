@@ -47,7 +47,7 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     public bool GrantsOwnRewards { get; set; } = true;
 
     /// <summary>
-    /// Its place stays empty until it is filled anew, and shows what was bought there: that the rolls are forgotten then is up to its owner.
+    /// Its place stays empty until it is filled anew, and shows what was bought there. Its owner forgets the rolls then.
     /// </summary>
     public bool KeepsRolls { get; set; }
 

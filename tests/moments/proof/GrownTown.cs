@@ -21,7 +21,8 @@ public sealed class GrownTown : IDisposable
             ["resourcesWithoutConstCount"] = new JsonArray([.. things]),
             ["rewardScales"] = new JsonArray(new JsonObject { ["multiplier"] = 2 }),
         };
-        File.WriteAllText(Path.Combine(Folder, Economy, "RewardScalesConfig.json"), new JsonObject { ["Town_Scale"] = scale }.ToJsonString());
+        File.WriteAllText(
+            Path.Combine(Folder, Economy, "RewardScalesConfig.json"), new JsonObject { ["Town_Scale"] = scale }.ToJsonString());
         string sources = Path.Combine(Folder, Economy, "GlobalRewardScalableConfig.json");
         File.WriteAllText(sources, File.ReadAllText(sources).Replace("[] }", "[\"Town_Scale\"] }"));
     }

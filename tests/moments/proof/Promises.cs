@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Moments;
 
 /// <summary>
-/// The amounts that the windows of a moment promise, and whether they come. Played once more in a town where every reward is twice as large,
-/// one that somebody forgot stands out.
+/// The amounts that the windows of a moment promise, and whether they come. Played once more in a town where every reward is twice as
+/// large, one that somebody forgot stands out.
 /// </summary>
 public sealed partial class Promises
 {
@@ -71,7 +71,10 @@ public sealed partial class Promises
     void Compare(IRewardCellData gift, (string Place, string Icon, string Text)[] amounts)
     {
         if (amounts.Length > 0 && !Array.Exists(amounts, amount => amount.Text == gift.Count.Prettify()))
-            Broken.Add($"{gift.Count} {gift.Id} come, and {string.Join(", ", amounts.Select(amount => $"{amount.Place} shows {amount.Text}"))}");
+        {
+            var told = amounts.Select(amount => $"{amount.Place} shows {amount.Text}");
+            Broken.Add($"{gift.Count} {gift.Id} come, and {string.Join(", ", told)}");
+        }
     }
 
     void Keep(IEnumerable<(string Place, string Icon, string Text)> amounts, string when)
@@ -81,7 +84,8 @@ public sealed partial class Promises
 
     IEnumerable<(string Place, string Icon, string Text)> AmountsIn(GameHost game)
     {
-        if (icons.Count == 0) icons = [.. game.Scenes.Scope.Get<DefinitionsProvider>().GetAllOf<GameResource>().Select(thing => thing.Icon)];
+        var things = game.Scenes.Scope.Get<DefinitionsProvider>().GetAllOf<GameResource>();
+        if (icons.Count == 0) icons = [.. things.Select(thing => thing.Icon)];
         return
             from window in Proof.InFront(new(game))
             where !otherwise.ContainsKey(window.GetType().Name)

@@ -1,6 +1,7 @@
 namespace UI.Festivals;
 
-public sealed class HalloweenStartWindow() : FestivalStartWindow(FestivalLook.Halloween, "lantern_night_text", RewardSource.HalloweenBattlePass)
+public sealed class HalloweenStartWindow()
+    : FestivalStartWindow(FestivalLook.Halloween, "lantern_night_text", RewardSource.HalloweenBattlePass)
 {
     [Inject] readonly HalloweenModule halloween = null!;
 

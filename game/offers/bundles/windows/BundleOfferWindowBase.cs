@@ -58,7 +58,8 @@ public sealed class BundleOfferShopElement(Tone tone = Tone.Gold) : ByRealShopEl
     protected override void SetupPriceText(ByRealShopData data)
     {
         OverrideInAppId = InAppId ?? bundles.GetInAppId((BundleOfferBase)data);
-        if (TrialKey != null && store.GetSubscriptionInfo(OverrideInAppId) is { IsSubscribed: false, IsExpired: false }) PriceText.Say(TrialKey);
+        if (TrialKey != null && store.GetSubscriptionInfo(OverrideInAppId) is { IsSubscribed: false, IsExpired: false })
+            PriceText.Say(TrialKey);
         else PriceText.Value = store.GetSubPrice(OverrideInAppId);
     }
 }

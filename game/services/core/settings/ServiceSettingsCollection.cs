@@ -30,7 +30,8 @@ public sealed class ServiceSettingsCollection : Definition
     {
         var classes = TypeIndex.Of(typeof(ServiceSettingsCollection).Assembly);
         foreach (var record in ServiceSettingsList)
-            if (record.ReferenceService == null && !Array.Exists(classes.Named(record.OwnName), type => type.IsAssignableTo(typeof(IService))))
+            if (record.ReferenceService == null
+                && !Array.Exists(classes.Named(record.OwnName), type => type.IsAssignableTo(typeof(IService))))
                 fault($"there is no service \"{record.ServiceTypeName}\"");
     }
 
