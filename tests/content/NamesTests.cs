@@ -200,7 +200,10 @@ public sealed class NamesTests : IDisposable
             {
               "Rat_Mind": {
                 "Nodes": [
-                  { "Id": 1, "IsEntry": true, "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" } },
+                  {
+                    "Id": 1, "IsEntry": true, "Connections": [2],
+                    "Data": { "Kind": "IdleAIStateData", "overrideAnimationClip": "nibble" }
+                  },
                   { "Id": 2, "Data": { "Kind": "PreparingAttackAIStateData", "transformsToActivate": ["squeak"] } }
                 ]
               }

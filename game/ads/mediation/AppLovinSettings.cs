@@ -18,6 +18,11 @@ public sealed class AppLovinSettings : Definition, IAdvertisementsSupportedSetti
         SupportedTarget.Desktop => platform is RuntimePlatform.Windows or RuntimePlatform.Linux or RuntimePlatform.MacOS,
         _ => false,
     };
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var placement in all.GetAllOf<AdPlacement>().Except(relations.Keys)) fault($"{placement} has no ad unit among its relations");
+    }
 }
 
 public sealed class AppLovinSettingsCollection : IdsCollection<AppLovinSettings>

@@ -21,4 +21,9 @@ public sealed class FinishByTimerData : FinishScenarioData
     public bool ShouldStartFromCriticalTimeWhenWon { get; init; }
     public TimeOutCondition WhenTimerOutShould { get; init; }
     public StartCondition StartCondition { get; init; } = StartCondition.WhenLevelLoaded;
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if ((TimeSpan)LevelDurationSec <= TimeSpan.Zero) fault("a countdown needs its \"LevelDurationSec\"");
+    }
 }

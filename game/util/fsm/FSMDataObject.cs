@@ -29,6 +29,10 @@ public sealed class FSMDataObject : Definition
     {
         foreach (var node in Nodes)
             if (!EnemyAIStatesResolver.Knows(node.Data)) fault($"{node.Data.GetType().Name} has no row in {nameof(EnemyAIStatesResolver)}");
+        var reached = Nodes.Where(node => node.IsEntry).ToList();
+        for (int i = 0; i < reached.Count; i++)
+            reached.AddRange(Nodes.Where(node => reached[i].Connections.Contains(node.Id)).Except(reached).ToArray());
+        foreach (var node in Nodes.Except(reached)) fault($"nothing leads to node {node.Id} of {Label}");
     }
 }
 

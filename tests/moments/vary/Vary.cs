@@ -20,10 +20,12 @@ public sealed partial class Vary(string content, Action<string> tell)
     static readonly Act[] journeys =
         [.. Enumerable.Range(1, 12).Select(episode => new Act($"Episode {episode}", () => new Journey(episode)))];
 
+    static readonly Act town = new("Town", () => new Town());
+
     static readonly Act[] all =
     [
         .. journeys,
-        new("Town", () => new Town()),
+        town,
         .. Moment.All.Where(moment => !moment.Online)
             .Select(moment => new Act($"{moment}", () => (Moment)Activator.CreateInstance(moment.GetType())!)),
     ];
@@ -37,7 +39,14 @@ public sealed partial class Vary(string content, Action<string> tell)
     /// <summary>
     /// So many changes, from the `first` on: the order is always the same. `area`: a part of the names of the files that may change.
     /// </summary>
-    public static void Run(string content, int first, int count, string area, Action<string> tell)
+    public static void Run(string content, int first, int count, string area, Action<string> tell) =>
+        Run(content, first, count, area, area is "levels" or "enemies" ? journeys : all, tell);
+
+    /// <summary>The same for one episode and the town, which takes seconds.</summary>
+    public static void RunBriefly(string content, int first, int count, Action<string> tell) =>
+        Run(content, first, count, area: "", [journeys[3], town], tell);
+
+    static void Run(string content, int first, int count, string area, Act[] acts, Action<string> tell)
     {
         var vary = new Vary(content, tell);
         var edits = new Edits(content).All().Where(edit => edit.File.Contains(area, StringComparison.Ordinal)).Skip(first).Take(count);
@@ -45,7 +54,7 @@ public sealed partial class Vary(string content, Action<string> tell)
         Parallel.ForEach(edits.Chunk(Together * 2), new ParallelOptions { MaxDegreeOfParallelism = Threads }, some =>
         {
             var left = vary.Sound([.. some]);
-            vary.Play(left, area is "levels" or "enemies" ? journeys : all);
+            vary.Play(left, acts);
             Interlocked.Add(ref sound, left.Count);
             Console.WriteLine($"-- {Interlocked.Add(ref tried, some.Length)} changes, {sound} of them sound");
         });

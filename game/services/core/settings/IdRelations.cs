@@ -39,6 +39,11 @@ public abstract class IdsCollection<T> : Definition, IEnumerable<T> where T : De
 
     public void Add(T item) => collection.Add(item);
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (collection.Count == 0) fault("it needs something in its \"collection\"");
+    }
+
     public bool TryGetByName(string name, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out T? item)
     {
         foreach (var one in collection)
