@@ -18,6 +18,7 @@ public sealed class DefinitionAudit
     readonly List<Fault> faults = [];
     readonly NullabilityInfoContext nullability = new();
     readonly MemberNames memberNames = new();
+    bool hasGaps;
 
     /// <summary>By kind: the files in which its definitions are named.</summary>
     readonly Dictionary<Type, List<string>> users = [];
@@ -34,12 +35,20 @@ public sealed class DefinitionAudit
         audit.TellUnused();
         foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.TellName(name, owner, fault);
         audit.faults.AddRange(Spelling.FaultsIn(folder));
-        foreach (var one in audit.seen.OfType<Definition>())        // also those that are written in place
-        {
-            one.Audit(all, message => audit.faults.Add(one.FaultOf(message)));
-            (one as IAudited)?.Audit(message => audit.faults.Add(one.FaultOf(message)));
-        }
+        foreach (var one in audit.seen.OfType<Definition>()) audit.Ask(one);        // also those that are written in place
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
+    }
+
+    void Ask(Definition one)
+    {
+        try
+        {
+            one.Audit(all, Tell);
+            (one as IAudited)?.Audit(Tell);
+        }
+        catch (Exception) when (hasGaps) { }        // it met one, and that is told
+
+        void Tell(string message) => faults.Add(one.FaultOf(message));
     }
 
     /// <summary>Each with the place where others of its kind are named. What only an unused one uses is not told besides.</summary>
@@ -78,7 +87,11 @@ public sealed class DefinitionAudit
             foreach (var (member, names) in MembersOf(value.GetType()))
             {
                 if (!TryRead(member, value, owner, out var held)) continue;
-                if (GapIn(member, held) is { } gap) faults.Add(owner.FaultOf($"a {value.GetType().Name} {gap} \"{member.Name}\""));
+                if (GapIn(member, held) is { } gap)
+                {
+                    hasGaps = true;
+                    faults.Add(owner.FaultOf($"a {value.GetType().Name} {gap} \"{member.Name}\""));
+                }
                 if (names == null) Visit(held, owner);
                 else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
             }
