@@ -64,7 +64,7 @@ public sealed class PipelineTests : BoosterBench
     public void Modifiers_change_a_statistic(string name)
     {
         var (adds, plain, againstDummy, stacks, seconds) = cases[name];
-        Give(Dummy, new ParamModificatorBoosterData { effectTag = "Burn" });
+        Give(Dummy, new ParamModificatorBoosterData { parameterType = ParamType.MoveSpeed, effectTag = "Burn" });
         foreach (var booster in adds) Give(Hero, booster, stacks);
         Wait(seconds);
 

@@ -19,7 +19,7 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     public int maxShotsCount { get; init; } = -1;
 
     public ModificatorType modificationType { get; init; }
-    public ParamType parameterType { get; init; }
+    public required ParamType parameterType { get; init; }
     /// <summary>For each stack.</summary>
     public double value { get; init; }
     public BoosterVfx? activateEffectTemplate { get; init; }
