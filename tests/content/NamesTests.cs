@@ -222,7 +222,7 @@ public sealed class NamesTests : IDisposable
               "Nap_QB": { "icon": "nap", "weight": 1, "maxCountPerSession": 2, "booster": { "Kind": "ByCounterDependentBoosterData" } },
               "Tea_QB": { "icon": "tea", "weight": 1, "maxCountPerSession": 2, "booster": "Tea_Boost" } }
             """);
-        Write("ParamModificatorBoosterData", """{ "Tea_Boost": { "value": 1 } }""");
+        Write("ParamModificatorBoosterData", """{ "Tea_Boost": { "parameterType": "MoveSpeed", "value": 1 } }""");
         Write("ByQuickBuffTakenLock", """{ "ThreeSocks_Lock": { "quickBuff": "Sock_QB", "neededLevel": 3 } }""");
         Write("VariableBundleOffer", """{ "Cheese_Bundle": { "priceTag": 1 }, "Bacon_Bundle": { "priceTag": 1 } }""");
         Write("BundleOfferGroup", """{ "Snacks": { "MaxOffersCountAtOnce": 1, "BundleOffers": ["Cheese_Bundle", "Bacon_Bundle"] } }""");
