@@ -38,7 +38,8 @@ public static partial class Translations
     {
         if (WrongMark().IsMatch(text)) return "has a {, } or < that belongs neither to {0} nor to <color=#RRGGBB>";
         int[] numbers = [.. Number().Matches(text).Select(number => int.Parse(number.Groups[1].Value)).Distinct().Order()];
-        return numbers.SequenceEqual(Enumerable.Range(0, numbers.Length)) ? null : $"has a {{{numbers[^1]}}}, but not all numbers before it";
+        if (numbers.SequenceEqual(Enumerable.Range(0, numbers.Length))) return null;
+        return $"has a {{{numbers[^1]}}}, but not all numbers before it";
     }
 
     static string Marks(string text) => string.Join(' ', Mark().Matches(text).Select(mark => mark.Value).Order(StringComparer.Ordinal));

@@ -49,7 +49,9 @@ public partial class TextTests
         static Type KindOf(Type type) => type.BaseType!.IsAssignableTo(typeof(ILocalizableItem)) ? KindOf(type.BaseType!) : type;
     }
 
-    /// <summary>A feature that was taken out leaves its texts behind. Some are put together: out of an id, an enum's name or a prefix.</summary>
+    /// <summary>
+    /// A feature that was taken out leaves its texts behind. Some are put together: out of an id, an enum's name or a prefix.
+    /// </summary>
     [Fact]
     public void Every_text_is_said_by_the_code_or_by_a_definition()
     {
@@ -88,7 +90,8 @@ public partial class TextTests
 
         var ruler = new Desktop.Ruler();
         Assert.Equal(
-            ruler.Set("Ahoy there!", Skin.Label, width: 0), ruler.Set("<color=orange>Ahoy <color=>there</color></color>!", Skin.Label, width: 0));
+            ruler.Set("Ahoy there!", Skin.Label, width: 0),
+            ruler.Set("<color=orange>Ahoy <color=>there</color></color>!", Skin.Label, width: 0));
     }
 
     [GeneratedRegex(@"\p{L}{2,}")]

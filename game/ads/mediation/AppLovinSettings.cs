@@ -21,7 +21,8 @@ public sealed class AppLovinSettings : Definition, IAdvertisementsSupportedSetti
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        foreach (var placement in all.GetAllOf<AdPlacement>().Except(relations.Keys)) fault($"{placement} has no ad unit among its relations");
+        foreach (var placement in all.GetAllOf<AdPlacement>().Except(relations.Keys))
+            fault($"{placement} has no ad unit among its relations");
     }
 }
 

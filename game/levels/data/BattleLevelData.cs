@@ -56,7 +56,8 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
         foreach (var template in EnemyTemplates.Except(AllWaves.SelectMany(wave => wave.TemplatesAmong(EnemyTemplates))))
             fault($"no wave asks for \"{template.Label}\", which is a {template.Tag} one");
         foreach (var list in ExtraStagesDataList)
-            if (list.ExtraLevelStagesData.All(stage => stage.FoesLeft != null) && list.ExtraLevelStagesData.Any(stage => stage.WaveData.endCycleNum > 1))
+            if (list.ExtraLevelStagesData.All(stage => stage.FoesLeft != null)
+                && list.ExtraLevelStagesData.Any(stage => stage.WaveData.endCycleNum > 1))
                 fault("a queue of extra waves that only waits for foes to be left comes with all its cycles at once");
         for (int i = 1; i < LevelStagesData.Length; i++)
             if (LevelStagesData[i].FoesLeft is { } left && MostFoes(LevelStagesData[i - 1]) is > 0 and var most && most <= left)
@@ -81,7 +82,8 @@ public sealed class BossLevelData : BattleLevelData
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         base.Audit(all, fault);
-        if (!AllWaves.Any(wave => wave is { IsBossWave: true, WaveCapacity: > 0 })) fault("it ends with its last boss, and no wave brings one");
+        if (!AllWaves.Any(wave => wave is { IsBossWave: true, WaveCapacity: > 0 }))
+            fault("it ends with its last boss, and no wave brings one");
     }
 
     internal override void CheckIn(SceneCheck scene)
