@@ -141,7 +141,11 @@ public sealed partial class Vary(string content, Action<string> tell)
             // A moment may look for what a change has taken away: that is no fault of the game's.
             if (moment is Town or Journey || !CauseOf($"{fault}").Contains(" Moments.")) whole ??= $"{fault}";
         }
-        finally { Directory.Delete(saves, true); }
+        finally
+        {
+            try { Directory.Delete(saves, true); }
+            catch (IOException) { }     // the game's last save is still being written
+        }
         return whole == null ? null : new(act, CauseOf(whole), whole);
     }
 
