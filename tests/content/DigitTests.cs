@@ -22,12 +22,12 @@ public sealed class DigitTests
     [Fact]
     public void No_wheel_gives_more_of_a_thing_oftener_than_less() =>
         (from wheel in all.GetAllOf<PaidRoulette>()
-            from little in wheel.rouletteRewards
-            from much in wheel.rouletteRewards
-            let less = Prize(little)
-            let more = Prize(much)
-            where much.weight > little.weight && more.resource == less.resource && more.grade == less.grade && more.resCount > less.resCount
-            select $"{wheel.Id} gives {more.resCount} {more.resource.Id} oftener than {less.resCount}").AssertNone();
+         from little in wheel.rouletteRewards
+         from much in wheel.rouletteRewards
+         let less = Prize(little)
+         let more = Prize(much)
+         where much.weight > little.weight && more.resource == less.resource && more.grade == less.grade && more.resCount > less.resCount
+         select $"{wheel.Id} gives {more.resCount} {more.resource.Id} oftener than {less.resCount}").AssertNone();
 
     static ResourceRewardData Prize(RouletteRewards cell)
     {

@@ -17,6 +17,6 @@ public sealed class UsefulnessTests
         trial.Play(game.Tester);
         Assert.Empty(trial.Wavering);
         Assert.True(trial.Report.Count > 100);
-        Assert.Empty(trial.Report.Where(change => !change.Helps));
+        Assert.DoesNotContain(trial.Report, change => !change.Helps);
     }
 }
