@@ -77,7 +77,7 @@ public sealed class BoardTests : IDisposable
         var answer = script.Hold(Calls.ClaimUnclaimedRewards_V2);
         Tester.Do(() => _ = game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base));
         Tester.Await(() => script.Count(Calls.ClaimUnclaimedRewards_V2) == 1);
-        var won = game.Get<ServerManager>().GetUnclaimedRewards(Base, TestContext.Current.CancellationToken)!;
+        var won = Tester.Await(() => game.Get<ServerManager>().GetUnclaimedRewards(Base, TestContext.Current.CancellationToken))!;
         Visit();
         answer(won);
         Tester.Wait();
