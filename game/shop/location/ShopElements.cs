@@ -35,8 +35,7 @@ public sealed class BoosterShopElement(BuyableBoosterData item, GameResourcesMod
     public override string Icon => item.icon;
 
     /// <summary>What only heals is of no use to the unhurt.</summary>
-    public override bool IsSoldOut =>
-        item.booster is InstantHealthBoosterData && player().Health is { } health && health.CurrentValue >= health.MaxValue;
+    public override bool IsSoldOut => item.booster is InstantHealthBoosterData && player().Health is { IsUnhurt: true };
     public override string SoldOutKey => "shop_unhurt";
 
     protected override bool Buy()

@@ -264,6 +264,21 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void A_kiosk_sells_no_meal_to_the_unhurt()
+    {
+        stage.Play([stage.Def<BaseLevelData>("PitStop_Level"), OneFidget], scene: "PitStop_Scene");
+        var hero = stage.Hero;
+        stage.Tester.Do(() => hero.AddEffect(MoreHealth(0.0007)));         // the maximum has a fraction now, and hit points have none
+        var shop = stage.Level.Find<PitStopShopUnit>()!;
+        stage.Stand(shop.Position.X, shop.Position.Z + 1.5f, 1);
+        var goods = stage.Get<UiWindowsManager>().Get<UI.Shop.ShopWindow>()!;
+        Assert.Equal(2, goods.FindAll<PriceButton>().Count(button => button.ActiveInTree));
+        stage.Tester.Do(() => hero.Health!.SetHealth(hero.Health.MaxValue / 2));
+        stage.Tester.Wait(1);
+        Assert.Equal(3, goods.FindAll<PriceButton>().Count(button => button.ActiveInTree));
+    }
+
+    [Fact]
     public void Who_walks_between_teapot_and_kiosk_meets_one_after_the_other()
     {
         stage.Play([stage.Def<BaseLevelData>("PitStop_Level"), OneFidget], scene: "PitStop_Scene");
