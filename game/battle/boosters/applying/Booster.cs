@@ -43,5 +43,4 @@ public sealed class Booster : LocationObject
             || lent.Config.Id != player.EquippedMainWeapon.DefId);
         return news.Length > 0 ? news : boosterEffects;
     }
-
 }
