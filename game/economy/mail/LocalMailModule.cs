@@ -58,7 +58,8 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     }
 
     /// <summary>For whoever clears what the player has earned: what he could have claimed is taken first, and goes into this.</summary>
-    public void PostUnclaimed(IEnumerable<IRewardCellData> rewards) => Post(unclaimed.LocalMailItemTemplate, rewards);
+    public void PostUnclaimed(IEnumerable<IRewardCellData> rewards, LocalMailItem? own = null) =>
+        Post(own ?? unclaimed.LocalMailItemTemplate, rewards);
 
     /// <summary>The same letter in the form that an IUnclaimedRewardsToMailModule answers in.</summary>
     public bool TryWriteUnclaimed(IEnumerable<IRewardCellData> rewards, out List<MailItem> mailItems) =>

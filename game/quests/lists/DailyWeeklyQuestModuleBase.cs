@@ -93,7 +93,7 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
 
     public void Reset()
     {
-        if (locks.IsUnlocked(Config.OpenLock)) mailbox.PostUnclaimed(TakeUnclaimed());
+        if (locks.IsUnlocked(Config.OpenLock)) mailbox.PostUnclaimed(TakeUnclaimed(), Config.LocalMailItemTemplate);
         rolls.RemoveAllRewards(Config);
         State.points = 0;
         State.gettedRewards.Clear();

@@ -66,7 +66,6 @@ sealed class Claims(TestGame game)
         return taken;
     }
 
-
     /// <summary>What belongs to an offer can be had from its window alone.</summary>
     bool IsWithinReach(object module) => module is not IBundleOfferMark mark
         || game.Get<DefinitionsProvider>().GetAllOf<BundleOfferBase>()

@@ -61,7 +61,8 @@ public sealed class LeftBehindTests
 
         List<Claim> left = [];
         game.Tester.Do(() => left = new Claims(game).TakeAll());
-        Assert.Equal("", string.Join("; ", Lost(claims.ExceptBy(left.Select(KeyOf), KeyOf), letters)));
+        string lost = string.Join("; ", Lost(claims.ExceptBy(left.Select(KeyOf), KeyOf), letters));
+        Assert.True(lost == "", lost);
         game.Dispose();
     }
 
