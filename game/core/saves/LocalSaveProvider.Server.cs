@@ -77,6 +77,6 @@ partial class LocalSaveProvider
     byte[]? BytesOf(string file) => folder.Read(file, bytes => bytes);
 
     static SavesCounterState ReadCounter(string text) =>
-        JsonConvert.DeserializeObject<SavesCounterState>(text) is { SetBacks: { } all } counter && all.TrueForAll(one => one is { Before: not null })
-            ? counter : throw new InvalidDataException("it lacks a value");
+        JsonConvert.DeserializeObject<SavesCounterState>(text) is { SetBacks: { } all } counter
+            && all.TrueForAll(one => one is { Before: not null }) ? counter : throw new InvalidDataException("it lacks a value");
 }

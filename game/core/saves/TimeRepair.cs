@@ -16,7 +16,7 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
     public TimeMark Repaired(TimeMark mark)
     {
         var shift = ShiftOf(mark.Time, mark.Time);
-        var moved = mark.Time + shift;
+        var moved = Later(mark.Time, shift);
         return Note(mark.Time, moved - now > (shift > TimeSpan.Zero ? TimeSpan.Zero : ClockJump.Tolerance) ? now : moved);
     }
 
@@ -30,11 +30,13 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
 
     TimeSpan ShiftOf(DateTime date, DateTime written) => date == default ? default : jump?.ShiftOf(date, written, now) ?? default;
 
-    DateTime Moved(DateTime end, TimeSpan shift) => Note(end, end + shift is var moved && moved > last ? last : moved);
+    DateTime Moved(DateTime end, TimeSpan shift) => Note(end, Later(end, shift));
+
+    static DateTime Later(DateTime date, TimeSpan shift) => shift < last - date ? date + shift : last;
 
     DateTime Note(DateTime was, DateTime repaired)
     {
-        jump?.Note(was, repaired);
+        if (was != default) repaired = jump?.Note(was, repaired) ?? repaired;
         WasNeeded |= repaired != was;
         return repaired;
     }

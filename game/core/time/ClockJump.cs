@@ -11,11 +11,13 @@ public sealed class ClockSetBack
     /// <summary>What the clock showed then, in ticks: as a date it would be repaired itself.</summary>
     public long Day { get; set; }
 
-    /// <summary>What the dates were that moved, and those of that day that did not, by what they are now. In ticks.</summary>
+    /// <summary>What all dates were, by what they are now. In ticks. One that lacks here was written since.</summary>
     public Dictionary<long, long> Before { get; set; } = [];
 }
 
-/// <summary>How the game's clock went on since it was last seen. By more than a week back, and ahead again after that, it takes dates along.</summary>
+/// <summary>
+/// How the game's clock went on since it was last seen. By more than a week back, and ahead again after that, it takes dates along.
+/// </summary>
 sealed class ClockJump
 {
     /// <summary>A clock that is set back by less is the player's own business: he waits until it has caught up.</summary>
@@ -27,7 +29,7 @@ sealed class ClockJump
     readonly DateTime last;
     readonly TimeSpan way;
     readonly ClockSetBack? setBack;
-    readonly List<ClockSetBack> undone = [];
+    readonly List<(Dictionary<long, long> Before, long Way)> undone = [];
 
     /// <summary>`setBacks`: the player's, the latest last. This one is added, or those that it undoes are taken out.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> setBacks)
@@ -37,9 +39,10 @@ sealed class ClockJump
         setBacks.RemoveAll(old => last.Ticks - old.Day > trial.Ticks);
         if (-way > Tolerance) setBacks.Add(setBack = new() { Days = -way.Days, Day = now.Date.Ticks });
         // The two clocks need not show the same hour, so a day can lack.
-        for (int rest = way.Days; setBacks.Count > 0 && rest >= setBacks[^1].Days - 1; rest -= undone[^1].Days)
+        for (int rest = way.Days; setBacks.Count > 0 && setBacks[^1] is var latest && rest >= latest.Days - 1; rest -= latest.Days)
         {
-            undone.Add(setBacks[^1]);
+            // Of a longer jump, the rest is time in which nobody played.
+            undone.Add((latest.Before, Math.Min(rest, latest.Days) * TimeSpan.TicksPerDay));
             setBacks.RemoveAt(setBacks.Count - 1);
         }
     }
@@ -48,18 +51,18 @@ sealed class ClockJump
     public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now)
     {
         if (setBack != null) return written > now ? way : TimeSpan.Zero;
-        long moved = date.Ticks, then = written.Ticks;
-        foreach (var old in undone)
-        {
-            if (old.Before.TryGetValue(moved, out long before)) moved = before;
-            else if (then >= old.Day && then <= last.Ticks) return new TimeSpan(moved - date.Ticks) + way;
-            then = old.Before.GetValueOrDefault(then, then);
-        }
+        long moved = date.Ticks;
+        foreach (var (before, back) in undone)
+            if (before.TryGetValue(moved, out long was)) moved = was;
+            else if (written <= last || moved != date.Ticks) moved += back;
         return new(moved - date.Ticks);
     }
 
-    public void Note(DateTime was, DateTime repaired)
+    /// <summary>What the date is from now on. Two that would become alike stay a tick apart, or they could not return.</summary>
+    public DateTime Note(DateTime was, DateTime repaired)
     {
-        if (was != repaired || was.Ticks >= setBack?.Day) setBack?.Before.TryAdd(repaired.Ticks, was.Ticks);
+        while (setBack?.Before.TryAdd(repaired.Ticks, was.Ticks) == false && setBack.Before[repaired.Ticks] != was.Ticks)
+            repaired = repaired.AddTicks(1);
+        return repaired;
     }
 }

@@ -80,17 +80,21 @@ public sealed class ClockTests
 
     const string Year = "Teapot_Year";
 
+    static void BuyPass(TestGame game) => game.Get<ShopModule>().Process(game.Tester.Good<ByRealShopData>("CleaningPassMonth_Shop"));
+
     static void Pay(TestGame game) => game.Tester.Do(() =>
     {
         var now = game.Get<ITimeProvider>().GetTime();
         game.Get<StoreJournalState>().Pending.Add(new(Guid.NewGuid(), new(Year, "Teapot_Offer", ""), 9.99m, now, now.AddDays(365), false));
         game.Get<IStoreManager>().RestorePurchases();
-        game.Get<ShopModule>().Process(game.Tester.Good<ByRealShopData>("CleaningPassMonth_Shop"));
+        BuyPass(game);
         game.Get<ShopModule>().Process(game.Get<VIPCardConfig>());
         game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
     });
 
-    /// <summary>Paid by the right clock ten days ago, or by the wrong one; that is put right at the next start, or while the game runs.</summary>
+    /// <summary>
+    /// Paid by the right clock ten days ago, or by the wrong one; that is put right at the next start, or while the game runs.
+    /// </summary>
     [Theory]
     [InlineData(10, false, false)]
     [InlineData(20, false, true)]
@@ -132,5 +136,35 @@ public sealed class ClockTests
             if (restarts) game = game.Restart(new FullDockMoment(), at: time);
             else game.Later(time - game.Get<ITimeProvider>().GetTime());
         }
+    }
+
+    /// <summary>A pass is bought on the second of these days, as the clock shows them.</summary>
+    [Theory]
+    [InlineData(30, 0, -40, -80, 0)]            // set back twice, and right again
+    [InlineData(15, 10, 0, 0, 25)]              // put right, and then nobody plays: no more than what it was ahead is given once more
+    public void Each_way_of_the_clock_counts_for_itself(int left, params int[] days)
+    {
+        using var game = new TestGame(new FullDockMoment());
+        for (int visit = 0; visit < days.Length; visit++)
+        {
+            game.Later(Moment.OrdinaryDay.AddDays(days[visit]).AddHours(visit) - game.Get<ITimeProvider>().GetTime());
+            if (visit == 1) game.Tester.Do(() => BuyPass(game));
+            game.Tester.Wait(2);
+        }
+        Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
+        Assert.Equal(left, pass.TotalDays, 1.1);
+    }
+
+    [Fact]
+    public void Dates_that_a_clock_behind_has_made_alike_return_apart()
+    {
+        using var game = new TestGame();
+        var behind = TimeSpan.FromDays(20);
+        var now = game.Get<ITimeProvider>().GetTime();
+        var (praise, bottle) = (game.Get<RateUsState>(), game.Get<MetaOffersModuleState>());
+        (praise.lastTimeShowed, bottle.lastDisplayedTime) = (now - behind, now);
+        game.Later(-behind);
+        game.Later(behind);
+        Assert.Equal((now - behind, now), (praise.lastTimeShowed.Time, bottle.lastDisplayedTime.Time));
     }
 }
