@@ -21,6 +21,8 @@ public sealed class BoardTests : IDisposable
     UiWindowsManager Windows => game.Get<UiWindowsManager>();
     (int Sent, int Waiting) Points => (Boards.GetFullPoints(Base), Resources.Count(Cheers));
 
+    LeaderboardPrize? Claim() => Tester.Await(() => game.Get<LeaderboardPrizes>().Claim(Base));
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -150,8 +152,28 @@ public sealed class BoardTests : IDisposable
         else Assert.Equal(1, Claim()?.Place);
         Assert.Null(Claim());
         Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
+    }
 
-        LeaderboardPrize? Claim() => Tester.Await(() => game.Get<LeaderboardPrizes>().Claim(Base));
+    [Fact]
+    public void A_prize_that_was_claimed_at_another_server_is_paid_there_alone()
+    {
+        Tester.Cheer(5000);
+        game.Later(TimeSpan.FromDays(8));
+        int cards = Resources.Count("MainCard_Res");
+        script.OnTheWayBack = path => { if (path == Calls.ClaimUnclaimedRewards_V2.Method.FullName) throw new IOException("lost"); };
+        PlayAt(new("http://127.0.0.1:1"));
+        Assert.Null(Claim());
+        Assert.Single(game.TakeFaults());
+        script.OnTheWayBack = null;
+
+        PlayAt(null);
+        Assert.Null(Claim());
+        Assert.Equal(cards, Resources.Count("MainCard_Res"));
+        PlayAt(new("http://127.0.0.1:1"));
+        Assert.Equal(1, Claim()?.Place);
+        PlayAt(null);
+
+        void PlayAt(Uri? host) => typeof(ServerLink).GetProperty(nameof(ServerLink.Host))!.SetValue(game.Get<ServerLink>(), host);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using IronwakeServerShared.Services;
+using Moments;
 using Tests.Game.Server;
 
 namespace Tests.Game.Social;
@@ -43,9 +44,11 @@ public class ProfileTests
         {
             game.Get<Meta.SlotsUpgradeSystem.SlotsUpgradeModule>().HackUpgradeAll(3);
             game.Get<PlayerInfoModule>().SetPlayerName("A_name_that_is_too_long");
+            for (int pocket = 1; pocket <= 3; pocket++) game.Host.Scenes.Scope.Pocket(pocket, "RubberDuck_Extra");
         });
         game.Tester.Await(() => game.Get<SavesManager>().Save(sendToServer: true));
         var might = game.Get<MightModule>().GetCurrentMight();
+        Assert.Equal(1, game.Get<ExtraItemSetsModule>().GetActiveSetCount());
         game.Tester.Do(() => game.Get<Meta.SlotsUpgradeSystem.SlotsUpgradeModule>().HackUpgradeAll(0));
 
         var seen = game.Tester.Await(() => game.Get<ForeignProfiles>().Fetch(server.PublicId!, default))!;
