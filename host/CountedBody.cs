@@ -24,7 +24,7 @@ sealed class ConnectionLoad
 /// </summary>
 sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRequestBodyPipeFeature, IDisposable
 {
-    /// <summary>Far more than a game waits for the answer to anything but the chat.</summary>
+    /// <summary>More than a game waits for anything but the chat, and a very large save on a very slow line.</summary>
     static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
 
     long most;

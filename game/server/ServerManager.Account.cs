@@ -20,6 +20,9 @@ partial class ServerManager
 {
     const float PauseBetweenDownloads = 1;
 
+    /// <summary>Letters of a save in a second. A slow line gets as much longer as it needs for a large one.</summary>
+    const int SlowestUpload = 10_000;
+
     AccountInfoResult? cachedUserInfo;
 
     /// <summary>The start says so until it is settled which copy of the saves counts: the server's may be the only good one.</summary>
@@ -72,8 +75,9 @@ partial class ServerManager
             var invoker = link.Invoker!;
             var headers = Headers();
             var upload = (UserId, (string?)NickName, texts, source.ConnectionSource, saveNumber);
+            SerializedTime patience = config.SaveTimeout + texts.Sum(state => state.Value.Length) / SlowestUpload;
             bool? accepted = await Task.Run<bool?>(async () =>
-                await written ? await Send(invoker, Calls.Save, upload, headers, config.SaveTimeout, default) : null);
+                await written ? await Send(invoker, Calls.Save, upload, headers, patience, default) : null);
             if (accepted == true) files.LastSaveTime = time.GetTime();
             if (accepted == false) log.Warn($"[{nameof(ServerManager)}] Server rejected save {saveNumber}");
             return accepted == true;
@@ -115,11 +119,12 @@ partial class ServerManager
 
     async Task<StatesResponse?> Download(CancellationToken stop)
     {
-        while (!stop.IsCancellationRequested)
+        for (int attempt = 1; !stop.IsCancellationRequested; attempt++)
         {
             try
             {
-                if (await Send(Calls.Load, (UserId, NickName), config.LoadTimeOut, stop) is { } answer) return answer;
+                // Each gets longer than the last: on a slow line, a large save would never arrive whole.
+                if (await Send(Calls.Load, (UserId, NickName), config.LoadTimeOut * attempt, stop) is { } answer) return answer;
             }
             catch (Exception e) { Report(e, stop); }
             if (!stop.IsCancellationRequested) await application.WaitReal(PauseBetweenDownloads);

@@ -41,7 +41,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
         }
     }
 
-    /// <summary>The name by which the server picks the room.</summary>
+    /// <summary>The name by which an older host picks the room.</summary>
     public static string LanguageName(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
     {
         "iv" => "Unknown",
