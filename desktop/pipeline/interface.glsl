@@ -1,5 +1,7 @@
 #shader quads
 // The whole interface: pieces of the atlas, each with its place, tint and cut. Kept short, as without a graphics card every line counts.
+// Nothing here is far or near; `noperspective` would say so, but the processor's driver then gets half of what reaches far out of the
+// window wrong, as turning rays do.
 #ifdef VERTEX
 layout(location = 0) in vec4 box;
 layout(location = 1) in vec4 axes;
@@ -12,7 +14,7 @@ layout(location = 7) in vec4 tintIn;
 layout(location = 8) in float fade;
 uniform vec4 screen;
 flat out vec4 limits, stretch, tint, look;
-noperspective out vec4 place, edges, lines;
+out vec4 place, edges, lines;
 void main() {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0, p = corner * box.zw, pixel = box.xy + p.x * axes.xy + p.y * axes.zw;
     if (axes.y == 0.0 && axes.x * axes.w != 0.0) {
@@ -36,7 +38,7 @@ void main() {
 #else
 uniform sampler2D atlas;
 flat in vec4 limits, stretch, tint, look;           // look: shares of colour, grey and white
-noperspective in vec4 place, edges, lines;          // lines: the clock's two, then the stripes
+in vec4 place, edges, lines;                        // lines: the clock's two, then the stripes
 out vec4 result;
 void main() {
     vec4 c = textureLod(atlas, clamp(place.xy - clamp(place.zw, stretch.xy, stretch.zw), limits.xy, limits.zw), 0.0).bgra * tint;
