@@ -7,41 +7,45 @@ namespace Moments;
 static class TwoRoads
 {
     /// <summary>Windows that follow each other, that lie over others, and that show little worlds of their own.</summary>
-    public static readonly string[] Usual = ["Codes", "Equip", "Heroes"];
+    public static readonly string[] Usual = ["Codes", "Mail", "Equip", "Heroes"];
 
     const int Width = 540, FramesAPicture = 10;
 
     /// <summary>
-    /// Of 255, in any colour. Behind a veil the world rests, but for the hero: ships and gulls may be elsewhere there, and are small.
+    /// Of 255, in any colour. Behind a veil the world rests, but for the hero: ships and gulls may be elsewhere there, and are small. Large
+    /// rays turn in steps.
     /// </summary>
     const int Noticed = 12;
-    const double MostNoticed = 0.05;
+    const double MostNoticed = 0.1;
 
     public static int CountFaults(string content, Moment moment)
     {
         int frames = 0;
-        int faults = 0;
+        int worstFrame = 0;
+        double worst = 0;
         Figure.InWindow(content, Width, (painter, folders) => moment.Start(painter, folders), window =>
         {
             window.Game.Application.Get<IGameSettingsProvider>().Quality = GraphicQuality.Low;
-            moment.Play(new(window.Game, Compare, draw: () =>
+            moment.Play(new(window.Game, draw: () =>
             {
-                if (++frames % FramesAPicture == 0) window.Draw();
+                if (++frames % FramesAPicture == 0) Compare();
             }));
-            Compare("its end");
+            Compare();
 
-            void Compare(string name)
+            void Compare()
             {
                 window.Draw();
                 byte[] drawn = window.Read();
                 window.DrawAsCard();
                 double share = ShareOfDifferent(drawn, window.Read());
-                if (share < MostNoticed) return;
-                faults++;
-                Console.WriteLine($"{moment}, {name}: {share:0%} of the picture is not what a graphics card would show");
+                if (share <= worst) return;
+                worst = share;
+                worstFrame = frames;
             }
         });
-        return faults;
+        if (worst < MostNoticed) return 0;
+        Console.WriteLine($"{moment}, frame {worstFrame}: {worst:0%} of the picture is not what a graphics card would show");
+        return 1;
     }
 
     static double ShareOfDifferent(byte[] one, byte[] other)
