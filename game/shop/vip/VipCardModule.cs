@@ -6,7 +6,7 @@ public readonly record struct VipCardUpdateEvent;
 /// <summary>The Biscuit Club: thirty days of daily gifts and perks. Buying the card again begins the thirty days anew.</summary>
 public sealed partial class VipCardModule(
     VipCardModuleState state, VIPCardConfig card, GlobalCurrencySettings currencies, RewardsApplier applier, ITimeProvider time,
-    SavesManager saves, EventBroker events)
+    SavesManager saves, EventBroker events, LocalMailModule mailbox, Core.ResettableModule resets)
         : MetaModuleBase<VipCardModuleState>(state), IPurchaseHandler<VIPCardConfig>, IDailyResettable, ITick
 {
     const RewardSource Source = RewardSource.MonthlyCardDailyReward;
@@ -74,8 +74,14 @@ public sealed partial class VipCardModule(
         events.Publish(new VipCardUpdateEvent());
     }
 
+    /// <summary>
+    /// The gift has been paid for: that of the last day on which the player was there comes by letter. What single modes
+    /// have for members waits there alone.
+    /// </summary>
     public void Reset()
     {
+        var sinceItBegan = TimeSpan.FromDays(1) - resets.GetTimeUntilReset(this);
+        if (!State.ClaimedToday && WasActive(sinceItBegan)) mailbox.PostUnclaimed(GetDailyRewards());
         State.ClaimedToday = State.SupplyRunDailyRewardClaimedToday = State.BossRushDailyRewardClaimedToday = false;
         State.SetChanged();
         events.Publish(new VipCardUpdateEvent());

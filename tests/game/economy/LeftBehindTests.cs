@@ -9,6 +9,9 @@ public sealed class LeftBehindTests
     /// <summary>By then every pass, week, sale and festival that was on has ended.</summary>
     const int Days = 70;
 
+    /// <summary>The club's soup and memos, which are of use to those alone who go where they are handed out.</summary>
+    static readonly string[] onlyThere = ["TryClaimSupplyRunDailyRewards()", "TryClaimBossRushDailyRewards()"];
+
     /// <summary>Every door is open.</summary>
     class Busy(DateTime begins, string dressing) : FestiveMoment(begins, dressing)
     {
@@ -73,6 +76,7 @@ public sealed class LeftBehindTests
         foreach (var offer in all.GetAllOf<BundleOfferBase>()) game.Get<BundleOffersModule>().OnShowedBundle(offer);
         foreach (var resource in all.GetAllOf<GameResourceBase>())
             if (resource is not IUnStackableItem) game.Get<GameResourcesModule>().Add(resource, 1000);
+        game.Get<ShopModule>().Process(game.Get<VIPCardConfig>());
         game.Get<SevenDaysEventQuestModule>().TryInitEvent();
         game.Get<Meta.DonateQuest.DonateQuestModule>().TryStartDonateQuest();
     }
@@ -95,7 +99,7 @@ public sealed class LeftBehindTests
         using var copy = new TestGame(player, game.CopyDisk());
         List<Claim> taken = [];
         copy.Tester.Do(() => taken = [.. new Claims(copy).TakeAll(), .. new Claims(copy).TakeAll()]);
-        return [.. taken.DistinctBy(KeyOf)];
+        return [.. taken.DistinctBy(KeyOf).Where(claim => !onlyThere.Contains(claim.Name))];
     }
 
     static (string, string) KeyOf(Claim claim) => (claim.Module, claim.Name);
