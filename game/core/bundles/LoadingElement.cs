@@ -12,9 +12,8 @@ public sealed class LoadingElement
     public float Progress { get; set; } = -1;
     public bool InLoading { get; set; }
 
-    /// <summary>`pattern`: the same in the player's language.</summary>
-    public string GetStatusText(string pattern = "Loading patch: {0:F2}/{1:F2} Mb") =>
-        InLoading ? string.Format(FormatExtensions.Culture, pattern, LoadedBytes * BytesToMb, BytesToLoad * BytesToMb) : "";
+    public string GetStatusText(ILocalizationManager texts) =>
+        InLoading ? texts.Fill("loading_patch", LoadedBytes * BytesToMb, BytesToLoad * BytesToMb) : "";
 
     public float GetNormalizedProgress() => !InLoading ? 0 : BytesToLoad == 0 ? 1 : (float)LoadedBytes / BytesToLoad;
 }

@@ -32,7 +32,7 @@ public sealed class SceneBundles(
         while (!loading.IsCompleted)
         {
             var download = info.DownloadingBundleInfo;
-            screen.SetProgress(download?.GetNormalizedProgress() ?? 0, download?.GetStatusText(texts.Localize("loading_patch")));
+            screen.SetProgress(download?.GetNormalizedProgress() ?? 0, download?.GetStatusText(texts));
             await account.NextFrame();
         }
         if (loading.Exception?.InnerException is { } fault) log.Error(this, fault);

@@ -72,7 +72,7 @@ public sealed class LocalizationManager : ILocalizationManager, ITexts
     public string Fill(string key, params object?[] args)
     {
         string text = Localize(key);
-        try { return string.Format(text, args); }
+        try { return string.Format(FormatExtensions.Culture, text, args); }
         catch (FormatException)
         {
             if (unfilled.Add(key)) log.Error($"the text \"{key}\" cannot be filled with {args.Length} values: {text}");

@@ -22,6 +22,14 @@ public sealed class GlobalGradeSettings : Definition, IDefinitionSingle
             if (data.ToNextMergeRule is not { ItemsCount: 1 or 2, ItemsGrade.Count: > 0 } && !data.grade.IsMaxGrade(EquipType.MainWeapon))
                 fault($"merging {data.grade} takes one or two partners of a named grade");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var jokers = all.GetAllOf<ItemBlueprint>().Select(joker => joker.EquipType);
+        if (perGradeData.Any(data => !data.ToNextMergeRule.OnlySameItem))
+            foreach (var slot in EquipTypeExtensions.WeaponsAndGadgets.Except(jokers))
+                fault($"recycling gives back a joker, and {slot} has none");
+    }
 }
 
 /// <summary>What it takes to raise an item to the next grade.</summary>

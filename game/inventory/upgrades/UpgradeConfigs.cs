@@ -10,6 +10,12 @@ public sealed class SlotToCardConfig : Definition, IDefinitionSingle
     }
 
     public required IReadOnlyList<SlotToCard> slotToCardData { get; init; }
+
+    protected override void Check(Action<string> fault)
+    {
+        foreach (var slot in EquipTypeExtensions.WeaponsAndGadgets.Except(slotToCardData.Select(entry => entry.equipType)))
+            fault($"{slot} needs a card: without one its level cannot be raised");
+    }
 }
 
 /// <summary>The price of one slot level.</summary>

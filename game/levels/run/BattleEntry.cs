@@ -35,13 +35,13 @@ public sealed class BattleEntry(
         try
         {
             if (request.MayShowInterstitial) await ads.ShowInterstitialAd(AdvertisementManager.HalfPercentageChance);
-            var scene = new BattleScene(request.Scene ?? request.Entry.levelsOrderConfig!.levels[0].sceneName);
+            var scene = new BattleScene(request.Scenes[0]);
             loader.LoadSceneAfterBattle(scene, run =>
             {
                 using var step = saves.InOneStep();
                 paid = Pay(request.Fee);
                 Begin(run.Get<BattleRunData>(), request);
-            }, later: [.. request.Entry.levelsOrderConfig?.levels.Select(level => level.sceneName) ?? []]);
+            }, later: request.Scenes);
             await account.NextFrame();
             await account.Until(() => !loader.IsLoading);
             entered = scenes.Scene == scene;

@@ -3,8 +3,8 @@ namespace Levels;
 /// <summary>What a start button asks of the BattleEntry.</summary>
 public sealed record BattleRequest(RunEntry Entry)
 {
-    /// <summary>The first scene of a run that has no episode.</summary>
-    public string? Scene { get; init; }
+    /// <summary>The scenes of the run, from the first to the last: those of its episode, unless the mode has drawn them.</summary>
+    public IReadOnlyList<string> Scenes { get; init; } = [.. Entry.levelsOrderConfig?.levels.Select(level => level.sceneName) ?? []];
 
     /// <summary>None: it is free.</summary>
     public EntryFee? Fee { get; init; }

@@ -77,9 +77,16 @@ public sealed class GigaGrindRewardsByGrade : Definition, IDefinitionSingle
 
     public Pair this[Grade grade] => Data.First(pair => pair.Grade == grade);
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var promised = all.Get<GigaGrindConfig>().Leveling.SelectMany(entry => entry.Rewards.Concat(entry.PassRewards));
+        foreach (var grade in promised.Select(monster => monster.Grade).Except(Data.Select(pair => pair.Grade)))
+            fault($"{grade} drops are promised, and none are here");
+    }
+
     public sealed class Pair
     {
-        public Grade Grade { get; init; }
+        public required Grade Grade { get; init; }
         public required DropData Drop { get; init; }
         public AttachmentData? Vfx { get; init; }
 

@@ -91,7 +91,7 @@ public sealed class GigaGrindMode(
         bool energized = module.HasEnergyToStartGrind;
         return battles.TryStart(new(Entry(plan, energized))
         {
-            Scene = plan.Levels[0],
+            Scenes = plan.Levels,
             Fee = energized ? battles.Fee(config.StartGrindPrice, nameof(RewardSource.GigaGrind)) : null,
         });
     }

@@ -36,7 +36,8 @@ public sealed class PhaseRewards
 
 public sealed class ResourceSpendOffersConfig : ResourceSpendPageConfig
 {
-    public IReadOnlyList<RewardSetting> FreeOffer { get; init; } = [];
+    /// <summary>Always the first stall.</summary>
+    public required IReadOnlyList<RewardSetting> FreeOffer { get; init; }
     public ResetType FreeOfferResetType { get; init; }
     /// <summary>How often it can be claimed in a period.</summary>
     public int FreeOfferResetCount { get; init; }

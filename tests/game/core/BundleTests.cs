@@ -85,8 +85,8 @@ public sealed class BundleTests : IDisposable
         Assert.StartsWith($"BundlesManifest.json(0): {fault}", $"{told}");
     }
 
-    [Fact]
-    public void No_run_is_begun_and_paid_whose_last_stage_cannot_be_had()
+    [Theory, InlineData(false), InlineData(true)]
+    public void No_run_is_begun_and_paid_whose_last_stage_cannot_be_had(bool isDrawn)
     {
         string path = Path.Combine(content, "definitions/episodes/EpisodeConfig/E04_Promenade.json");
         var written = JObject.Parse(File.ReadAllText(path));
@@ -95,11 +95,13 @@ public sealed class BundleTests : IDisposable
         File.Delete(served);
         using var game = new TestGame(new InContent(content));
         bool paid = false;
-        game.Tester.Do(() => game.Get<BattleEntry>().TryStart(
-            new(new(EpisodeType.EpisodeDefault, game.Get<DefinitionsProvider>().Get<EpisodeConfig>("E04_Promenade")))
-            {
-                MayShowInterstitial = false, Fee = new(() => true, () => paid = true, () => { }),
-            }));
+        BattleRequest request = isDrawn
+            ? new(new(EpisodeType.GigaGrind, null)) { Scenes = [BattleScene.Yard, Annex] }
+            : new(new(EpisodeType.EpisodeDefault, game.Get<DefinitionsProvider>().Get<EpisodeConfig>("E04_Promenade")));
+        game.Tester.Do(() => game.Get<BattleEntry>().TryStart(request with
+        {
+            MayShowInterstitial = false, Fee = new(() => true, () => paid = true, () => { }),
+        }));
         AwaitHome(game);
         Assert.False(paid);
         Assert.True(game.Get<UiWindowsManager>().IsActive<UI.ErrorWindow>());

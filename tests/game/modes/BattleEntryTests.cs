@@ -35,7 +35,7 @@ public sealed class BattleEntryTests : ModeTest
         int left = 0;
         Tester.Do(() => entry.TryStart(new(new(EpisodeType.GoldMine, null))
         {
-            Scene = scene,
+            Scenes = [scene],
             Fee = new(() => arena.CanSpendTries, arena.TrySpendTry, arena.RefundTry),
             Begun = () =>
             {
@@ -56,7 +56,7 @@ public sealed class BattleEntryTests : ModeTest
         int refunds = 0;
         Tester.Do(() => Get<BattleEntry>().TryStart(new(new(EpisodeType.GoldMine, null))
         {
-            Scene = BattleScene.Yard,
+            Scenes = [BattleScene.Yard],
             Fee = new(() => true, () => false, () => refunds++),
         }));
         Tester.WaitUntil(() => !Get<BattleEntry>().IsEntering && Game.Host.Scenes.Scene is HubScene);

@@ -109,7 +109,8 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         var (key, values) = Definition.GetTextsDataForLevel(Level, Item.Grade, texts);
         if (ShowsNextLevel)
             values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
-        return (texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key)).TryFormattingAsGadgetInfo([.. values]).FixNewLinesForUiText();
+        string text = texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key);
+        return (text.HasDigitPlaceholder() ? texts.Fill(key, [.. values]) : text.TryFormattingAsGadgetInfo([.. values])).FixNewLinesForUiText();
     }
 
     void EquipItem()
