@@ -55,7 +55,7 @@ public static partial class Translations
     [GeneratedRegex(@"\{[^}]*\}|<[^>]*>")]
     private static partial Regex Mark();
 
-    [GeneratedRegex(@"\{(?!\d(:\w+)?\})|(?<!\{\d(:\w+)?)\}|<(?!color=#[0-9A-Fa-f]{6}>|/color>)")]
+    [GeneratedRegex(@"\{(?!\d(:\w+)?\})|(?<!\{\d(:\w+)?)\}|<(?=[/\p{L}])(?!color=#[0-9A-Fa-f]{6}>|/color>)")]
     private static partial Regex WrongMark();
 
     [GeneratedRegex(@"\{(\d)")]

@@ -21,7 +21,7 @@ public sealed class AppLovinSettings : Definition, IAdvertisementsSupportedSetti
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        foreach (var placement in all.GetAllOf<AdPlacement>().Except(relations.Keys))
+        foreach (var placement in all.GetAllOf<AdPlacement>().Where(placement => relations.GetValue(placement)?.unit == null))
             fault($"{placement} has no ad unit among its relations");
     }
 }

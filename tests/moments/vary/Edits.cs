@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -6,7 +8,8 @@ namespace Moments;
 
 /// <summary>
 /// Changes that an author could mean. What is written often is no more likely to be changed than what is written once, and the order is
-/// always the same: first the texts, then the most dangerous change to each sort of value, then the next one.
+/// always the same: first the texts, then the most dangerous change to each sort of value, then the next one. What is added to the content
+/// elsewhere changes none of them.
 /// </summary>
 public sealed partial class Edits
 {
@@ -18,7 +21,6 @@ public sealed partial class Edits
     }
 
     readonly string content;
-    readonly Random random = new(1);
     readonly DefinitionsProvider all;
     readonly Place[][] sorts;
     readonly ILookup<string, string> textsOfMember;
@@ -32,8 +34,7 @@ public sealed partial class Edits
             .Where(area => Path.GetFileName(area) != "services")        // a platform's stand-ins say in the log what they lack
             .SelectMany(area => Directory.GetFiles(area, "*.json", SearchOption.AllDirectories))
             .Order(StringComparer.Ordinal).SelectMany(PlacesIn).ToArray();
-        sorts = [.. places.GroupBy(place => place.Sort).Select(sort => sort.ToArray())];
-        random.Shuffle(sorts);
+        sorts = [.. places.GroupBy(place => place.Sort).OrderBy(sort => ChanceOf(sort.Key).Next()).Select(sort => sort.ToArray())];
         textsOfMember = places.Where(place => place.Token.Type == JTokenType.String).Select(place => (place.Member, Text: $"{place.Token}"))
             .Distinct().ToLookup(one => one.Member, one => one.Text);
         enumsOfMember = typeof(GameContent).Assembly.GetTypes().SelectMany(HeldBy)
@@ -52,8 +53,9 @@ public sealed partial class Edits
             found = 0;
             foreach (var sort in sorts)
             {
+                var random = ChanceOf(sort[0].Sort);
                 var place = random.Pick(sort);
-                var (way, value) = WaysFor(place).ElementAtOrDefault(round);
+                var (way, value) = WaysFor(place, random).ElementAtOrDefault(round);
                 if (way == null) continue;
                 found++;
                 yield return new(place.File, place.Token.Path, $"{way}, {Short(place.Token)} > {Short(value)}", _ => value);
@@ -62,7 +64,7 @@ public sealed partial class Edits
     }
 
     /// <summary>The most dangerous first; null for what is left out.</summary>
-    IEnumerable<(string Way, JToken? Value)> WaysFor(Place place)
+    IEnumerable<(string Way, JToken? Value)> WaysFor(Place place, Random random)
     {
         if (place.Token.Parent is JProperty) yield return ("left out", null);
         switch (place.Token)
@@ -104,7 +106,7 @@ public sealed partial class Edits
         (string, string)[] slips =
             [("{0}", "{1}"), ("{0}", "{0"), ("{0}", "{count}"), ("<color=#FFDE52>", "<color=orange>"), ("<color=#", "<color=")];
         return from slip in slips
-               let text = random.Pick(texts.Where(text => $"{text.Value}".Contains(slip.Item1)).ToArray())
+               let text = ChanceOf(slip.Item2).Pick(texts.Where(text => $"{text.Value}".Contains(slip.Item1)).ToArray())
                select new Edit(
                    "texts/*/" + text.File, text.Value.Path, $"{slip.Item1} > {slip.Item2}",
                    old => $"{old}".Replace(slip.Item1, slip.Item2));
@@ -123,6 +125,8 @@ public sealed partial class Edits
                where members is not []
                select new Place(Path.GetRelativePath(content, path), $"{kind}.{string.Join('.', members)} {token.Parent is JArray}", token);
     }
+
+    static Random ChanceOf(string what) => new(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(what))));
 
     static IEnumerable<(string Name, Type Type)> HeldBy(Type type) =>
         type.GetFields().Select(field => (field.Name, field.FieldType))

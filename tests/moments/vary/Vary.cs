@@ -15,7 +15,8 @@ public sealed partial class Vary(string content, Action<string> tell)
     sealed record Trouble(Act Act, string Cause, string Whole);
 
     const int Together = 120, Threads = 3;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(100);
+    /// <summary>For what takes ten seconds on a quiet machine.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
 
     static readonly Act[] journeys =
         [.. Enumerable.Range(1, 12).Select(episode => new Act($"Episode {episode}", () => new Journey(episode)))];
@@ -80,16 +81,19 @@ public sealed partial class Vary(string content, Action<string> tell)
     {
         while (FirstTrouble(edits, acts) is { } trouble)
         {
-            var some = edits;
-            while (some.Count > 1)
+            if (edits is []) throw new InvalidOperationException($"{trouble.Act.Name} fails without any change: {trouble.Whole}");
+            // The last of as many as it takes: two that fail only together lie anywhere.
+            int fine = 0, failing = edits.Count;
+            while (failing - fine > 1)
             {
-                var half = some[..(some.Count / 2)];
-                some = FirstTrouble(half, [trouble.Act])?.Cause == trouble.Cause ? half : some[half.Count..];
+                int middle = (fine + failing) / 2;
+                if (FirstTrouble(edits[..middle], [trouble.Act])?.Cause == trouble.Cause) failing = middle;
+                else fine = middle;
             }
-            if (some is []) throw new InvalidOperationException($"{trouble.Act.Name} fails without any change: {trouble.Whole}");
-            bool isAlone = edits.Count == 1 || FirstTrouble(some, [trouble.Act]) != null;
-            Tell(some[0], trouble.Act.Name + (isAlone ? "" : ", with others"), trouble.Whole);
-            edits = [.. edits.Except(some)];
+            var last = edits[fine];
+            bool isAlone = fine == 0 || FirstTrouble([last], [trouble.Act]) != null;
+            Tell(last, trouble.Act.Name + (isAlone ? "" : ", with others"), trouble.Whole);
+            edits = [.. edits.Except([last])];
             acts = [.. acts.SkipWhile(act => act != trouble.Act)];
         }
     }
