@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>The chest of a cleared stage: shaken, opened, claimed. The battle then waits for a touch.</summary>
+/// <summary>The chest of a cleared stage: shaken, opened, claimed. While somebody is left, the battle then waits for a touch.</summary>
 public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
 {
     [Inject] readonly RunProgress progress = null!;
@@ -8,7 +8,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
     [Inject] readonly RewardSaveModule rolls = null!;
     [Inject] readonly RewardsApplier applier = null!;
     [Inject] readonly SavesManager saves = null!;
-    [Inject] readonly UiWindowsManager windows = null!;
+    [Inject] readonly AfterPauseWaitController afterPause = null!;
 
     int index;
     List<ResourceRewardData> rewards = [];
@@ -60,7 +60,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
         progress.MarkRewardsWasClaimed(index);
         applier.ApplyRewards(rewards);
         _ = saves.Save(sendToServer: false);
-        windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true));
         Close();
+        afterPause.StartWaitInput();
     }
 }

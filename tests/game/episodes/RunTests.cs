@@ -43,6 +43,7 @@ public class RunTests
         if (chest is { } due) pilot.PlayUntil(() => progress.WasRewardsClaimed(episode, due));
 
         Assert.False(game.Get<RunProgress>().IsChestComing);
+        Assert.False(game.Get<UiWindowsManager>().IsActive<ContinueWindow>());
         Assert.Equal(chest == null ? 0 : 1, progress.GetRewardsClaimedCount(episode));
         Assert.Equal(share, progress.GetMaxProgress(episode), 0.001f);
     }

@@ -27,7 +27,6 @@ public sealed class HooplaPrizeMoment() : RunMoment(10, stage: 2)
         tester.Wait(2);
         tester.Tap("CLAIM");
         tester.Wait(1);
-        tester.Tap(tester.Find<ContinueWindow>());
         var prize = ((Engine.World.Body)tester.Get<Level>().RecursiveFindChild("Prize")!).WorldPosition;
         tester.Hero().Position = prize + new System.Numerics.Vector3(-2, 0, 2);
         tester.Wait(0.5f);
