@@ -37,7 +37,9 @@ public sealed partial class Sparring(Tester tester)
         int coins = Coins;
         using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(Note);
         using var heals = tester.Game.Loop.Events.Listen<HealReceiveEvent>(heal => Count("healing", heal.HealValue));
-        foreach (var (booster, stacks) in fighter.Boosters) Give(booster, stacks);
+        // One by one: chances of effects count only how often they were given.
+        foreach (var (booster, stacks) in fighter.Boosters)
+            for (int i = 0; i < stacks; i++) Give(booster);
         tester.TakeCards([.. fighter.Cards.Select(card => card.Id[..^"_QB".Length])]);
         tester.Wait(0.3f);
         bool bringsCards = tester.Get<UiWindowsManager>().IsActive<ProgressionWindow>();
@@ -100,8 +102,8 @@ public sealed partial class Sparring(Tester tester)
         Count("shuffles", run.freeReRollsCount);
     }
 
-    void Give(BoosterEffectData booster, int stacks = 1) =>
-        tester.Do(() => Hero.BoosterEffectsApplier.Process(Hero, booster, stacks, Hero.UnitDamageTag));
+    void Give(BoosterEffectData booster) =>
+        tester.Do(() => Hero.BoosterEffectsApplier.Process(Hero, booster, 1, Hero.UnitDamageTag));
 
     void Count(string figure, double more) => figures[figure] = figures.GetValueOrDefault(figure) + more;
 }

@@ -3,11 +3,11 @@ namespace Moments;
 /// <summary>What something that was offered changed, as shares of what the figures were without it.</summary>
 public sealed record Change(string Offer, Dictionary<string, double> Shares)
 {
-    /// <summary>Less can be chance.</summary>
-    const double Gain = 0.01, Harm = 0.25;
+    /// <summary>Less can be chance, which matters more in one place than in the whole fight.</summary>
+    const double Gain = 0.01, Harm = 0.15, HarmInOnePlace = 0.25;
 
     /// <summary>It makes some figure grow, and costs no damage to speak of.</summary>
-    public bool Helps => Best.Value > Gain && Damage > -Harm;
+    public bool Helps => Best.Value > Gain && Shares.GetValueOrDefault("damage") > -Harm && Damage > -HarmInOnePlace;
 
     KeyValuePair<string, double> Best => Shares.MaxBy(share => share.Value);
     double Damage => Shares.Where(share => share.Key.StartsWith("damage", StringComparison.Ordinal))
