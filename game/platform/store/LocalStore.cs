@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Purchasing.StoreJournalState;
 
 namespace Purchasing;
@@ -11,6 +12,8 @@ public sealed partial class LocalStore(
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
     readonly Dictionary<string, Product> products = [];
+    readonly Dictionary<decimal, string> written = [];
+    CultureInfo? writtenFor;
 
     public StoreBehaviour Behaviour { get; set; } = Enum.TryParse(options.Get("store", ""), true, out StoreBehaviour told) ? told : default;
     public bool IsInitialized { get; private set; }
@@ -31,7 +34,15 @@ public sealed partial class LocalStore(
     public string GetCurrencySymbol() => "$";
     public decimal GetPrice(string inAppId) => products.GetValueOrDefault(inAppId)?.Price ?? 0;
     public string GetLocalizedPrice(string inAppId) => products.TryGetValue(inAppId, out var product) ? Write(product.Price) : "";
-    public string Write(decimal price) => GetCurrencySymbol() + price.ToString("0.00", FormatExtensions.Culture);
+
+    /// <summary>Open windows ask again and again: each amount is written once in a language.</summary>
+    public string Write(decimal price)
+    {
+        if (writtenFor != FormatExtensions.Culture) written.Clear();
+        writtenFor = FormatExtensions.Culture;
+        return written.TryGetValue(price, out string? text)
+            ? text : written[price] = GetCurrencySymbol() + price.ToString("0.00", FormatExtensions.Culture);
+    }
 
     public SubscriptionInfo GetSubscriptionInfo(string inAppId)
     {
