@@ -52,8 +52,13 @@ public sealed class DonateQuestModule(
         return left > TimeSpan.Zero;
     }
 
-    /// <summary>As exactly as both are shown.</summary>
-    public bool IsRewardUnlocked(int level) => GetLevelPointBorders(level) is var (spent, threshold) && spent >= threshold;
+    /// <summary>To the nearest dollar: most prices end in 99 cents, and no sum of them is to be a few cents short.</summary>
+    public bool IsRewardUnlocked(int level)
+    {
+        float dollars = State.AccumulatedValue * State.LastToUSDKoefficient;
+        return MathF.Max(dollars, MathF.Round(dollars)) >= config.Rewards[level].RequiredCount;
+    }
+
     public bool WasRewardClaimed(int level) => State.ClaimedRewards.Contains(level);
     public bool CanClaimReward(int level) => level >= 0 && level < LevelCount && IsRewardUnlocked(level) && !WasRewardClaimed(level);
 

@@ -62,9 +62,10 @@ public sealed class CalendarTests : Customer
 
         Game.Get<DonateQuestModuleState>().StartDate = default;
         jar.TryStartDonateQuest();
-        Spend(5);
+        Spend(2.49f);
+        Spend(2.49f);
         jar.UseFactor(0.5f);
-        Assert.Equal((2, (10, 19.98f)), (jar.GetIndexOfLastUnlockedReward(), jar.GetLevelPointBorders(3)));
+        Assert.Equal((2, (9.96f, 20)), (jar.GetIndexOfLastUnlockedReward(), jar.GetLevelPointBorders(3)));
         Tester.Do(() => Assert.Equal((true, false, false), (jar.Claim(1), jar.Claim(1), jar.Claim(3))));
         Tester.CloseAllPopUps();
         var levels = Tester.Open<DonateQuestWindow>().Find<Scroll>()!;
