@@ -58,6 +58,7 @@ public sealed class ResourceSpendOffersModule(
             if (ConfigOf(index)?.ResettableOffers.FirstOrDefault(offer => offer.Offer == item) is not { } bought) continue;
             State.offerData.TryAdd(index, []);
             State.offerData[index][bought.Id] = State.offerData[index].GetValueOrDefault(bought.Id) + 1;
+            purchase.KeepsRolls |= !CanBuyResettableOffer(index, bought.Id);
         }
         Changed();
     }
@@ -66,9 +67,14 @@ public sealed class ResourceSpendOffersModule(
     {
         foreach (int index in State.freeOfferData.Keys.ToArray())
             if (GetFreeOfferResetType(index) == ResetType.Daily) State.freeOfferData[index] = 0;
-        foreach (var counts in State.offerData.Values)
+        foreach (var (index, counts) in State.offerData)
             foreach (string id in counts.Keys.ToArray())
-                if (GetOfferResetType(id) == ResetType.Daily) counts[id] = 0;
+            {
+                if (GetOfferResetType(id) != ResetType.Daily) continue;
+                if (!CanBuyResettableOffer(index, id) && definitions.TryGet<ResettableOffer>(id) is { } soldOut)
+                    rolls.RemoveAllRewards(soldOut.Offer);
+                counts[id] = 0;
+            }
         Changed();
     }
 

@@ -61,10 +61,14 @@ partial class ShopModule
         for (int pack = 0; pack < plain; pack++)
         {
             if (PopSinglePassRewards(item, singlePassSource, rewards)) continue;
-            bool stays = pack == plain - 1 && (purchase.KeepsRolls || PurchaseCount(item) + 1 >= item.MaxPurchases);
+            bool stays = pack == plain - 1 && (purchase.KeepsRolls || IsLast(item));
             rewards.AddRewards(stays ? GetOwnRewards(item, purchase.Source) : TakeOwnRewards(item, purchase.Source));
         }
     }
+
+    /// <summary>After this purchase its card stands there ticked off, for good or until its advertisements are back.</summary>
+    bool IsLast(IShopData item) => PurchaseCount(item) + 1 >= item.MaxPurchases
+        || item is ByAdShopData { alternativePrice: null, lowPriorityAlternativePrice: null } byAd && !HasAdsLeft(byAd);
 
     void Claim(Purchase purchase)
     {

@@ -84,7 +84,11 @@ public sealed partial class ShopModule(
     void RefillAds(IByAd.ResetMode period)
     {
         foreach (var item in definitions.GetAllOf<ByAdShopData>())
-            if (item.PeriodType == period) State.adRemainedCount[item.Id] = item.maxCountPerPeriod;
+        {
+            if (item.PeriodType != period) continue;
+            if (!HasAdsLeft(item) && !IsBoughtOut(item)) rolls.RemoveAllRewards(item);      // its card went on showing what was bought
+            State.adRemainedCount[item.Id] = item.maxCountPerPeriod;
+        }
         State.SetChanged();
     }
 

@@ -50,7 +50,9 @@ public partial class ShopCell : IShows<IShopData>
     protected override void Refresh()
     {
         if (Button?.Item is not { } item) return;
+        bool wasSoldOut = soldOut.Active;
         goods.Grey = pack.Grey = soldOut.Active = Button.IsSoldOut;
+        goodsAreStale |= wasSoldOut && !soldOut.Active;         // it is back, with other things
         if (!goodsAreStale) return;
         goodsAreStale = false;
         firstPurchase.Setup(item);

@@ -83,9 +83,14 @@ public sealed class ShopModuleTests : Customer
     {
         var daily = Def<ByAdShopData>("DailyTreat_Shop");
         var weekly = Def<ByAdShopData>("WeeklyTreat_Shop");
+        IRewardCellData? came = null;
         int Watch(ByAdShopData item) => Enumerable.Range(0, 5).Count(_ => Buy(new Purchase(item) { AdWatched = true }));
-        Assert.Equal((3, 1), (Watch(daily), Watch(weekly)));
+        Game.Get<EventBroker>().Listen<RewardsClaimedEvent>(e => came = e.rewards.First());
+        Assert.Equal((1, 3), (Watch(weekly), Watch(daily)));
+        Assert.Equal(came, Till.Preview(daily).Single());           // its card is ticked off, and shows what it held
+        Assert.True(Game.Get<RewardSaveModule>().HasSavedRewards(daily, daily.rewards));
         NextDay();
+        Assert.False(Game.Get<RewardSaveModule>().HasSavedRewards(daily, daily.rewards));
         Assert.Equal((3, 0), (Watch(daily), Watch(weekly)));
         NextDay(6);
         Assert.Equal((3, 1), (Watch(daily), Watch(weekly)));

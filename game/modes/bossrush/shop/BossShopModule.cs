@@ -15,7 +15,7 @@ public readonly record struct WasBossShopUpdated;
 /// </summary>
 public sealed class BossShopModule(
     BossShopState state, Scope account, BossShopConfig config, BossRushModule bossRush, GameResourcesModule resources, ShopModule shop,
-    SavesManager saves) : MetaModuleBase<BossShopState>(state), IPurchaseHandler<ByInGameBossShopData>, IDailyResettable, IStart
+    RewardSaveModule rolls, SavesManager saves) : MetaModuleBase<BossShopState>(state), IPurchaseHandler<ByInGameBossShopData>, IDailyResettable, IStart
 {
     public int LevelCount => config.ResourceCountToUnlock.Count;
 
@@ -48,7 +48,11 @@ public sealed class BossShopModule(
 
     public bool CanSell(ByInGameBossShopData item) => item.Enabled && WasLevelUnlocked(item.Level) && !WasLevelOfferBought(item);
 
-    public void Handle(ByInGameBossShopData item, Purchase purchase) => MarkLevelOfferWasBought(item);
+    public void Handle(ByInGameBossShopData item, Purchase purchase)
+    {
+        MarkLevelOfferWasBought(item);
+        purchase.KeepsRolls = WasLevelOfferBought(item);
+    }
 
     public bool TryTakeFree(ByInGameBossShopData offer)
     {
@@ -60,6 +64,8 @@ public sealed class BossShopModule(
 
     public void Reset()
     {
+        foreach (var offer in config.Offers)
+            if (WasLevelOfferBought(offer)) rolls.RemoveAllRewards(offer);
         State.boughtLevelOffers.Clear();
         Changed();
     }
