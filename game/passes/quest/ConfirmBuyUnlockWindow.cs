@@ -40,7 +40,7 @@ public sealed class ConfirmBuyUnlockWindow : PanelWindow
         confirmBtn.Setup(priceResource);
         confirmBtn.Interactable = resources.Has(priceResource);
         if (pass.GetBattlePassStep(level) is not { } step) return;
-        rewards.Show([.. BattlePassStep.Lanes.Where(pass.IsPurchased).Select(lane => pass.GetPreview(step.GetRewardToDisplay(lane)))]);
+        rewards.Show([.. BattlePassStep.Lanes.Where(pass.IsPurchased).SelectMany(step.GetRewards).Select(pass.GetPreview)]);
     }
 
     void Buy()

@@ -10,6 +10,8 @@ public sealed class BattlePassRewardCell : Box
     readonly ResourceItemView item = new(CellSize) { Touchable = false };
     readonly Picture glow, lockIcon, claimedIcon;
     readonly Badge poi = new();
+    readonly Box more = new(Skin.Chip);
+    readonly Text moreText = Small();
     IBattlePassModule pass = null!;
     BattlePassLevel shown;
 
@@ -22,6 +24,7 @@ public sealed class BattlePassRewardCell : Box
                 item,
                 lockIcon = Icon("lock", 56).At(TopRight, -16, -14),
                 claimedIcon = Icon("check", 84),
+                more.Pad((10, 2)).At(BottomLeft, -8, -6).With(moreText),
                 poi),
             new Button(default) { Clicked = Tap }.Fill());
     }
@@ -40,6 +43,9 @@ public sealed class BattlePassRewardCell : Box
         item.ShowBackground(setting.BaseBg, null);
         item.Alpha = open && !claimed ? 1 : 0.7f;
         Style = Lane.Stripe(open);
+        int further = level.Step.GetRewards(Lane).Count - 1;
+        more.Active = further > 0;
+        moreText.Value = $"+{further}";
         lockIcon.Active = !owned;
         claimedIcon.Active = claimed;
         glow.Active = open && owned && !claimed;

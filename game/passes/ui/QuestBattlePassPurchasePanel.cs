@@ -24,7 +24,7 @@ public sealed class QuestBattlePassPurchasePanel : Box
     [
         .. pass.GetActiveSteps()
             .Where(level => level.Record.isLevelUnlocked == open && !level.Record.IsClaimed(lane))
-            .Select(level => pass.GetPreview(level.Step.GetRewardToDisplay(lane)))
+            .SelectMany(level => level.Step.GetRewards(lane)).Select(pass.GetPreview)
             .GroupBy(reward => (reward.Resource, reward.Grade, (reward as HiddenRewardData)?.Icon))
             .Select(equal => Together(equal.First(), equal.Sum(reward => reward.Count))),
     ];
