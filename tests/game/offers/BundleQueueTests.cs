@@ -51,6 +51,9 @@ public sealed class BundleQueueTests : OfferTest
         Game.Host.Scenes.Scope.BeOfLevel(3);
         Tester.Wait();
         Assert.Equal([false, true], [Learn(coinsLeft: 100_000), Learn(coinsLeft: 0)]);
+        Own(Coins, 100_000);
+        Tester.Wait();
+        Assert.False(Bundles.IsReadyToShow(offer));         // by now he can pay
 
         bool Learn(int coinsLeft)
         {

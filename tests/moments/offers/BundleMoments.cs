@@ -40,6 +40,10 @@ public sealed class BundleWindowsMoment : HubMoment
         tester.Get<BundleOffersModule>().AddBundleOverride(tester.Good<BundleOfferBase>("MissingPiece_Bundle"), third);
         tester.LookAtBundles("Hamper_Bundle", "ThreeOfAKind_Bundle",
             "KitchenDrawer_Bundle", "Stapler_Bundle", "MissingPiece_Bundle", "BiscuitFrame_Bundle");
+        for (int i = 0; i < 2; i++) tester.Get<GameResourcesModule>().Add("HotSauce_Wpn", 1, Grade.Rare);
+        tester.ShowBundle("MissingPiece_Bundle");
+        tester.Snap("pair");
+        tester.Back();
         tester.ShowBundle("BiscuitFrame_Bundle");
         tester.Tap(tester.Find<FrameBundleWindow>().FindAll<UI.Profile.AvatarView>().Single());
         tester.Snap("frame");

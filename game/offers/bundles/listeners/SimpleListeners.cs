@@ -5,10 +5,19 @@ sealed class AccountTreeUpgradeNotEnoughBundleOfferListener : BundleOfferListene
 {
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     [Inject] readonly GameResourcesModule resources = null!;
+    [Inject] readonly BundleOffersModule bundles = null!;
 
     public AccountTreeUpgradeNotEnoughBundleOfferListener(
         AccountTreeUpgradeNotEnoughBundleOffer bundle, Action? onReady, EventBroker events)
         : base(bundle, onReady) => Subscription = events.Listen<AccountProgressionTreeUpdatedEvent>(Handle);
+
+    /// <summary>The purse may fill while the offer waits for its turn.</summary>
+    public override void Update()
+    {
+        if (!bundles.IsReadyToShow(Bundle) || !tree.CanUpgrade(TreeType.First)) return;
+        MarkAsNotReady();
+        bundles.RemoveReadyToShowAdaptiveBundle(Bundle.Id);
+    }
 
     void Handle(AccountProgressionTreeUpdatedEvent update)
     {
