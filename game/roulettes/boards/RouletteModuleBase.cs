@@ -89,7 +89,8 @@ public abstract class RouletteModuleBase<TState>(TState state, SpinServices serv
     {
         var rewards = Services.Rolls.GetRewards(roulette, roulette.rouletteRewards[index].data, Source);
         var (reward, setting) = GetRewardToShow(roulette, index);
-        return new(index, reward ?? Services.Rolls.Preview(roulette, setting!, Source)[0], Services.Prizes.Hold(rewards, Source));
+        var shown = reward ?? Services.Rolls.Preview(roulette, setting!, Source).FirstOrDefault() ?? setting!.GetFirstReward();
+        return new(index, shown, Services.Prizes.Hold(rewards, Source));
     }
 
     IEnumerable<RewardOdds> OddsOf(PaidRoulette roulette, int index, double share)
