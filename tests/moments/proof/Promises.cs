@@ -9,7 +9,7 @@ namespace Moments;
 public sealed partial class Promises
 {
     const string Had = "it shows what the player has just got", Samples = "it shows what a mode is about, and not what it pays next";
-    const string AsItStands = "its rewards are the same in every town", Besides = "what comes is not what it sells";
+    const string AsItStands = "its rewards are the same in every town";
 
     static readonly Dictionary<string, string> otherwise = new()
     {
@@ -23,8 +23,13 @@ public sealed partial class Promises
         ["GigaGrindWindow"] = AsItStands,
         ["BuyArenaResourceWindow"] = AsItStands,
         ["RateUsWindowWithOffer"] = AsItStands,
-        ["HeroRouletteBundleWindow"] = Besides,
-        ["SeaBattleWindow"] = Besides,
+        ["HeroRouletteBundleWindow"] = "it shows what its hero still needs, and not what the reels give",
+    };
+
+    /// <summary>They grow with the town, too, but something else may come while they are open.</summary>
+    static readonly Dictionary<string, string> amongOthers = new()
+    {
+        ["SeaBattleWindow"] = "boats give other things than its bar",
         ["DailyRewardsWindow"] = "a board's prize comes while it is open",
         ["MetaShopWindow"] = "a first purchase brings more, as its label says",
     };
@@ -36,7 +41,9 @@ public sealed partial class Promises
     /// <summary>Something came, and its window had shown another amount of it.</summary>
     public SortedSet<string> Broken { get; } = [];
 
-    public bool HasAny => shown.Count > 0;
+    /// <summary>Which parts of which windows show amounts, whatever the row and the picture.</summary>
+    public IEnumerable<string> Kinds => shown.Keys
+        .Select(key => Digits().Replace(key[(key.IndexOf(':') + 1)..key.LastIndexOf(',')], "")).Distinct();
 
     /// <summary>Plays as far as it gets: a moment may look for the amounts of the usual town.</summary>
     public static Promises Of(Moment moment, string content)
@@ -57,7 +64,7 @@ public sealed partial class Promises
         var amounts = AmountsIn(game).ToArray();
         Keep(amounts, $"claim {claims++}");
         foreach (var gift in claimed.rewards)
-            if (gift.Resource is not IUnStackableItem) Compare(gift, Array.FindAll(amounts, amount => amount.Icon == gift.Icon));
+            if (gift.Resource is not IUnStackableItem) Compare(gift, Array.FindAll(amounts, amount => amount.Icon == gift.Icon && !amongOthers.ContainsKey(amount.Place.Split(' ')[0])));
     });
 
     public void Keep(GameHost game, int picture) => Keep(AmountsIn(game), $"picture {picture}");
@@ -101,5 +108,6 @@ public sealed partial class Promises
     static string PlaceOf(Node part, Node window) =>
         part == window ? "" : $"{PlaceOf(part.Parent!, window)} {part.GetType().Name}{part.Parent!.Children.ToList().IndexOf(part)}";
 
+    [GeneratedRegex(@"\d")] private static partial Regex Digits();
     [GeneratedRegex(@"^[x+]?([\d.,]+[KMB]?)$")] private static partial Regex Number();
 }
