@@ -34,7 +34,7 @@ partial class ProgressionWindow
         int most = globals.maxAdsQuickBuffsReRollsPerSession + run.freeReRollsCount;
         int adsLeft = adLimits.Left(paid.Placement, AdReRollsLeft);
         extrasLeft.Active = !data.IsArena;
-        // Below it stands when it comes back.
+        // The button above counts down by then: this says to what.
         if (!free && adLimits.IsLimitReached(paid.Placement)) extrasLeft.Say(takeAll ? "cards_take_all" : "cards_reroll");
         else if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{adsLeft + run.freeReRollsCount}/{most}");
         else extrasLeft.Say("cards_free_left", run.freeReRollsCount);
