@@ -58,9 +58,9 @@ public sealed class TemporarySchedule
         return length;
     }
 
-    /// <summary>The start of the period in which an entry begins today, or on its weekday of this week.</summary>
+    /// <summary>The start of the period in which an entry begins today, or on its weekday of this week, which ends on a Sunday.</summary>
     public DateTime PeriodStartFor(int entry, DateTime today) => ShouldConsiderDaysOfWeek
-        ? today.AddDays(-((int)today.DayOfWeek + ScheduleDays[entry].DayOfWeek / 7 * 7))
+        ? today.AddDays(-((int)(today - TimeSpan.FromDays(1)).DayOfWeek + 1 + (ScheduleDays[entry].DayOfWeek - 1) / 7 * 7))
         : today - LengthOfFirst(entry);
 
     /// <summary>The first day from this one on that has the entry's weekday.</summary>

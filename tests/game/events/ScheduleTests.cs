@@ -63,6 +63,7 @@ public class ScheduleTests : EconomyTest
         Assert.Equal("6-11* 6-11 11-14*", Visit(Weekly(Lasting(1), (1, Lasting(2)), (4, Lasting(3))), 6, 7, 11));
         Assert.Equal("7-11*", Visit(Weekly(null, (1, Lasting(2)), (4, Lasting(3))), 8));
         Assert.Equal("10-17*", Visit(Weekly(null, (7, Lasting(2))), 10));
+        Assert.Equal("8-15* 15-22*", Visit(Weekly(null, (5, Lasting(3)), (12, Lasting(3))), 10, 17));         // on their last day, a Sunday
         Assert.Equal("4-11* 11-18*", Visit(Weekly(null, (1, Lasting(2)), (8, Lasting(2))), 4, 11));
         Assert.Equal("6-9* 6-9", Visit(InTurn(Lasting(2, 1)), 6, 2));         // a clock set back starts nothing
     }
