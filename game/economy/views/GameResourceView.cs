@@ -17,8 +17,6 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     readonly Text count, countdown;
     readonly Element plus, clock;
     GameResourceBase resource = null!;
-    (int Count, int Cap) shown = (-1, -1);
-    int secondsShown;
 
     public GameResourceView(string id, float width) : base(default)
     {
@@ -69,14 +67,11 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     protected override void Refresh()
     {
         var restorable = resource as RestorableGameResource;
-        (int Count, int Cap) now = (resources.Count(resource), restorable == null ? 0 : refills.GetMaxCount(restorable));
-        if (now != shown) count.Value = restorable == null ? now.Count.Prettify() : $"{now.Count.Prettify()}/{now.Cap}";
-        shown = now;
-        clock.Active = now.Count < now.Cap;
+        int owned = resources.Count(resource), cap = restorable == null ? 0 : refills.GetMaxCount(restorable);
+        count.Value = restorable == null ? owned.Prettify() : $"{owned.Prettify()}/{cap}";
+        clock.Active = owned < cap;
         if (!clock.Active) return;
-        int seconds = (int)Math.Ceiling(refills.GetTimeToRefresh(restorable!).TotalSeconds);
-        if (seconds == secondsShown) return;
-        secondsShown = seconds;
+        double seconds = Math.Ceiling(refills.GetTimeToRefresh(restorable!).TotalSeconds);
         countdown.Value = Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds));
     }
 

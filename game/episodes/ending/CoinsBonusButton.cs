@@ -40,7 +40,7 @@ public sealed class CoinsBonusButton : Element
     {
         Active = true;
         Active = locks.IsUnlocked(config.levelEndBonusBtnLock) && run.collectedResources.ContainsKey(Coins.Id);
-        adsContainer.Caption.Say("ad_coins_bonus", (globals.bonusCoinsMultiplier * Multiplier).ToString("0.##"));
+        adsContainer.Caption.Say("ad_coins_bonus", ((double)(globals.bonusCoinsMultiplier * Multiplier)).Written());
     }
 
     void GetBonus()

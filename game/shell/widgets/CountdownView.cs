@@ -36,6 +36,9 @@ public sealed class CountdownView : Box
         }
     }
 
+    /// <summary>In another language the same time is written otherwise.</summary>
+    protected override void Refresh() => shownSeconds = -1;
+
     protected override void LateUpdate(float dt)
     {
         if (TimeLeft == null) return;
