@@ -91,7 +91,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
         {
             if (hub == null) return false;
             ending.Token.ThrowIfCancellationRequested();
-            await hub.JoinAsyncByLanguage(server.UserId, LanguageName(FormatExtensions.Culture));
+            await hub.JoinAsyncByLanguage(server.UserId, LanguageName(CultureInfo.CurrentUICulture));
             var history = await hub.GetHistory(config.ChatHistoryDisplaySize) ?? [];
             CurrentMessages = [.. history.TakeLast(config.ChatHistoryDisplaySize).Select(Tamed)];
             Settings = await hub.GetSettings();
