@@ -9,7 +9,7 @@ public sealed class AdviceView : Element
     readonly Text text;
 
     public AdviceView() => this.Wide(Full).With(
-        Card().Wide(Full).Row(gap: 20)
+        Well().Wide(Full).Row(gap: 20)
             .With(icon = Icon("item_up", 96), text = new Text(Skin.Label with { Wrap = true, Align = Align.Left }).Wide(Full)));
 
     public void Setup()
