@@ -72,6 +72,9 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
     /// <summary>It can be entered, and until then it says what it waits for.</summary>
     public bool isRoom = true;
 
+    /// <summary>There is nothing more to come in the story.</summary>
+    public bool endsStory;
+
     public string LocalizationKey => Config.DescLocalizationKey;
     public bool ShowPreviewText => isRoom;
     public override string? Entrance => isRoom ? Id : null;
@@ -86,7 +89,7 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         hud.HideJoystick();
         _ = hud.AnimateScale(HudAway, HudTime);
         using (ui.Block()) await WaitReal(TripTime);
-        await Introduce(texts.Localize(nameKey), icon);
+        await (endsStory ? Introduce<StoryEndWindow>(texts.Localize(nameKey), icon) : Introduce(texts.Localize(nameKey), icon));
         using (ui.Block())
         {
             double enough = Loop.RealTime + Admiring;
@@ -98,3 +101,6 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         hud.ShowJoystick();
     }
 }
+
+/// <summary>The same under a ribbon of its own.</summary>
+public sealed class StoryEndWindow() : VisualTutorialWindowUI("story_end");
