@@ -11,8 +11,8 @@ public sealed class SupplyRunTemporaryEventConfig : TemporaryEventConfigBase
         base.Check(fault);
         if (TimeSpan.FromDays(LeaderboardConfig.periodInDays) > FullLength)
             fault("its board would still be on when the next event clears it");
-        if (TimeSpan.FromDays(2 * LeaderboardConfig.periodInDays) <= FullLength)
-            fault("its board would run a second time, with no run to play");
+        var cycle = TimeSpan.FromDays(Math.Max(1, LeaderboardConfig.CycleDays));
+        if (cycle * Math.Ceiling((TimeSpan)EventDuration / cycle) < FullLength) fault("its board would run again, with no run to play");
     }
 }
 

@@ -50,7 +50,13 @@ public sealed class SeaBattleConfig : Definition, IDefinitionSingle, IWithReward
         if (Boosters.Count == 0 || Boosters.Count != BoosterOffers.Count) fault("there must be boosters, and an offer for each");
         if (Presets.Length == 0) fault("there is no preset");
         if (Presets.Any(rows => rows.Length != side || rows.Any(row => row.Length != side))) fault($"a preset must be {side} by {side}");
-        else foreach (var boat in Presets.SelectMany(rows => new SeaBattleBoard(rows).Figures).DistinctBy(boat => boat.Count))
-            if (!RewardsData.Any(data => data.ElementsCount == boat.Count)) fault($"a boat of {boat.Count} cells gives nothing");
+        else foreach (var boat in Presets.SelectMany(rows => new SeaBattleBoard(rows).Figures)) CheckBoat(boat, fault);
+    }
+
+    void CheckBoat(HashSet<FieldCell> boat, Action<string> fault)
+    {
+        if (!RewardsData.Any(data => data.ElementsCount == boat.Count)) fault($"a boat of {boat.Count} cells gives nothing");
+        if (boat.Select(cell => cell.X).Distinct().Count() * boat.Select(cell => cell.Y).Distinct().Count() != boat.Count)
+            fault($"a boat of {boat.Count} cells has a bend, and is drawn without");
     }
 }

@@ -12,6 +12,7 @@ public abstract class LeaderboardConfig : Definition
     public int completedPeriodInDays { get; init; }
     /// <summary>From its end to the next start, those days included.</summary>
     public int cooldownPeriodInDays { get; init; }
+    public int CycleDays => periodInDays + cooldownPeriodInDays;
     public bool mustDropTemplateResourceAfterReset { get; init; }
     /// <summary>What is gained of it are the player's points.</summary>
     public required GameResourceBase templateResource { get; init; }

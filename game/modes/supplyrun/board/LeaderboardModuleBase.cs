@@ -14,7 +14,7 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
     protected LeaderboardData Period => State.leaderboard;
     protected bool HasStarted => Period.startEventDate.IsSet;
     bool IsBaseProgressCleared => Period.leaderboardBotDataList.Count == 0 && Period.leaderboardPoints == 0;
-    int CycleDays => LeaderboardConfig.periodInDays + LeaderboardConfig.cooldownPeriodInDays;
+    int CycleDays => LeaderboardConfig.CycleDays;
     int DaysSinceStart => (Services.Clock.GetDay() - Period.startEventDate.Time).Days;
 
     public DateTime GetActiveEndOfLeaderboard() => Period.startEventDate.Time.AddDays(LeaderboardConfig.periodInDays);
