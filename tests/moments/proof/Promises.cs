@@ -63,8 +63,9 @@ public sealed partial class Promises
     {
         var amounts = AmountsIn(game).ToArray();
         Keep(amounts, $"claim {claims++}");
+        var promised = Array.FindAll(amounts, amount => !amongOthers.ContainsKey(amount.Place.Split(' ')[0]));
         foreach (var gift in claimed.rewards)
-            if (gift.Resource is not IUnStackableItem) Compare(gift, Array.FindAll(amounts, amount => amount.Icon == gift.Icon && !amongOthers.ContainsKey(amount.Place.Split(' ')[0])));
+            if (gift.Resource is not IUnStackableItem) Compare(gift, Array.FindAll(promised, amount => amount.Icon == gift.Icon));
     });
 
     public void Keep(GameHost game, int picture) => Keep(AmountsIn(game), $"picture {picture}");

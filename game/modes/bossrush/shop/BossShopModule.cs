@@ -15,7 +15,8 @@ public readonly record struct WasBossShopUpdated;
 /// </summary>
 public sealed class BossShopModule(
     BossShopState state, Scope account, BossShopConfig config, BossRushModule bossRush, GameResourcesModule resources, ShopModule shop,
-    RewardSaveModule rolls, SavesManager saves) : MetaModuleBase<BossShopState>(state), IPurchaseHandler<ByInGameBossShopData>, IDailyResettable, IStart
+    RewardSaveModule rolls, SavesManager saves)
+    : MetaModuleBase<BossShopState>(state), IPurchaseHandler<ByInGameBossShopData>, IDailyResettable, IStart
 {
     public int LevelCount => config.ResourceCountToUnlock.Count;
 
