@@ -34,10 +34,14 @@ partial class Proof
                 for (int press = 0; press < 3 && windows.Top != window; press++) tester.Back();      // out of what tells of the first
                 if (!window.Alive || Choices.In(window, things) is not { } there || there.Length <= i) return;
                 offered = [.. there.Select(thing => thing.Id)];
-                tester.Do(there[i].Choose);
+                if (i < count - 1) tester.Do(there[i].Choose);
+                else gained = Belongings.Gained(tester, () =>
+                {
+                    tester.Do(there[i].Choose);
+                    tester.Wait();
+                });
             }
-            tester.Wait();
-            gained = Belongings.Gained(tester, () =>
+            if (gained == "") gained = Belongings.Gained(tester, () =>          // else the choice itself has given it
             {
                 tester.Game.Input.Enter = true;
                 tester.Wait(1);
