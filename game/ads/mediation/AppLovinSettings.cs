@@ -5,7 +5,7 @@ public sealed class AppLovinSettings : Definition, IAdvertisementsSupportedSetti
 {
     public enum SupportedTarget { Android = 1, IOS = 2, Desktop = 3 }
 
-    public string appIdentifier { get; init; } = "";
+    public required string appIdentifier { get; init; }
     public SupportedTarget target { get; init; }
     public IdRelations<AdPlacement, AppLovinAdsUnitSettings> relations { get; init; } = [];
 

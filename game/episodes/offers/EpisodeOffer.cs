@@ -44,5 +44,5 @@ public sealed class ResourceEpisodeOffer : EpisodeOffer
 public sealed class EpisodeOffersSet : Definition, IDefinitionRoot
 {
     public SerializedTime minDelayBetweenDisplay { get; init; }
-    public required IReadOnlyList<EpisodeOffer> episodeOffers { get; init; }
+    public IReadOnlyList<EpisodeOffer> episodeOffers { get; init; } = [];
 }

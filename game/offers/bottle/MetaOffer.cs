@@ -31,7 +31,7 @@ public sealed class MetaOffersConfig : Definition, IDefinitionSingle
     /// <summary>From one that was opened to the next.</summary>
     public SerializedTime displayDelay { get; init; }
     public int maxDisplayCountPerDay { get; init; }
-    public required IReadOnlyList<MetaOffer> metaOffers { get; init; }
+    public IReadOnlyList<MetaOffer> metaOffers { get; init; } = [];
     /// <summary>For so long the same one is put up again.</summary>
     public SerializedTime displayTime { get; init; }
 }

@@ -69,6 +69,11 @@ public sealed class ResourceSpendSnakeOffersConfig : ResourceSpendPageConfig
         .. ResourceSpendOffers.Select(link => link.RewardSetting).OfType<RewardSetting>(),
         .. ResourceSpendOffers.Select(link => link.RewardSetting2).OfType<RewardSetting>(),
     ]];
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (ResourceSpendOffers.Any(link => link.ByRealShopData == null && !link.OwnRewards.Any())) fault("a link gives nothing");
+    }
 }
 
 /// <summary>A link of the chain: an item of the store, or else its own two rewards, for nothing or for an advertisement.</summary>
