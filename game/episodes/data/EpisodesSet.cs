@@ -9,8 +9,8 @@ public sealed class EpisodesSet : Definition, IDefinitionRoot
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         if (all.SetOf(episodeType) is var first && first != this) fault($"{first.Id} has the episodes of {episodeType} already");
-        var numbered = this == all.Campaign() ? all.NumberedEpisodes() : levelsOrderConfigs;
-        foreach (var alike in numbered.GroupBy(episode => episode.episodeNumber).Where(alike => alike.Count() > 1))
+        var tutorial = episodeType == EpisodeType.EpisodeDefault ? all.GetAllOf<TutorData>().Select(tutor => tutor.tutorLevels) : [];
+        foreach (var alike in levelsOrderConfigs.Concat(tutorial).GroupBy(episode => episode.episodeNumber).Where(alike => alike.Count() > 1))
             fault($"{string.Join(" and ", alike)} have the same \"episodeNumber\", {alike.Key}");
     }
 }
