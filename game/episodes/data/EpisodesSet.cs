@@ -10,8 +10,8 @@ public sealed class EpisodesSet : Definition, IDefinitionRoot
     {
         if (all.SetOf(episodeType) is var first && first != this) fault($"{first.Id} has the episodes of {episodeType} already");
         var tutorial = episodeType == EpisodeType.EpisodeDefault ? all.GetAllOf<TutorData>().Select(tutor => tutor.tutorLevels) : [];
-        foreach (var alike in levelsOrderConfigs.Concat(tutorial).GroupBy(episode => episode.episodeNumber).Where(alike => alike.Count() > 1))
-            fault($"{string.Join(" and ", alike)} have the same \"episodeNumber\", {alike.Key}");
+        foreach (var alike in levelsOrderConfigs.Concat(tutorial).GroupBy(episode => episode.episodeNumber))
+            if (alike.Count() > 1) fault($"{string.Join(" and ", alike)} have the same \"episodeNumber\", {alike.Key}");
     }
 }
 

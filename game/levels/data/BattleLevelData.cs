@@ -76,6 +76,8 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
 /// <summary>A fight that is won when its last boss is beaten.</summary>
 public sealed class BossLevelData : BattleLevelData
 {
+    const int MostBosses = 5;
+
     /// <summary>Replaces the behaviour of every boss of the level.</summary>
     public FSMDataObject? BossOverrideAI { get; init; }
 
@@ -84,6 +86,10 @@ public sealed class BossLevelData : BattleLevelData
         base.Audit(all, fault);
         if (!AllWaves.Any(wave => wave is { IsBossWave: true, WaveCapacity: > 0 }))
             fault("it ends with its last boss, and no wave brings one");
+        foreach (var wave in AllWaves.Where(wave => wave.IsBossWave))
+            foreach (var foe in wave.TemplatesAmong(EnemyTemplates).Where(foe => foe.Tag == EnemyTag.Boss))
+                if (wave.WaveCapacity / Math.Max(1, foe.Strength) is > MostBosses and var room)
+                    fault($"a wave has room for {room} of the boss \"{foe.Label}\": his \"Strength\" is his price there");
     }
 
     internal override void CheckIn(SceneCheck scene)
