@@ -80,7 +80,7 @@ public sealed class EnemyTemplate : Definition
             if (!attachments.Exists(a => a.name == name)) fault($"its mind warns with \"{name}\", but there is no such attachment");
         if ((enemyData.CanBurst || Minds<DashAIStateData>()) && enemyData.MoveSpeedInBurst <= 0)
             fault("it sprints or dashes, so it needs a \"MoveSpeedInBurst\"");
-        if (weaponData == null && Minds<AttackAIStateData>() && !Minds<ChangeMainWeaponStateData>())
+        if (weaponData == null && Minds<AttackAIStateData>())
             fault("its mind attacks, so it needs its \"weaponData\"");
         if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
             fault($"nobody hears its \"{blow}\": that has no cue, not even an empty one");
