@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Purchasing.StoreJournalState;
 
 namespace Purchasing;
@@ -11,9 +10,9 @@ public sealed partial class LocalStore(
     StoreJournalState state, Lazy<IStoreClient> client, SavesManager saves, ITimeProvider time, GlobalMessageBus bus, EventBroker events,
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
+    const string Currency = "$", PriceFormat = Currency + "{0:0.00}";
+
     readonly Dictionary<string, Product> products = [];
-    readonly Dictionary<decimal, string> written = [];
-    CultureInfo? writtenFor;
 
     public StoreBehaviour Behaviour { get; set; } = Enum.TryParse(options.Get("store", ""), true, out StoreBehaviour told) ? told : default;
     public bool IsInitialized { get; private set; }
@@ -31,18 +30,10 @@ public sealed partial class LocalStore(
         bus.PushMessage<StoreInitializedMessage>();
     }
 
-    public string GetCurrencySymbol() => "$";
+    public string GetCurrencySymbol() => Currency;
     public decimal GetPrice(string inAppId) => products.GetValueOrDefault(inAppId)?.Price ?? 0;
     public string GetLocalizedPrice(string inAppId) => products.TryGetValue(inAppId, out var product) ? Write(product.Price) : "";
-
-    /// <summary>Open windows ask again and again: each amount is written once in a language.</summary>
-    public string Write(decimal price)
-    {
-        if (writtenFor != FormatExtensions.Culture) written.Clear();
-        writtenFor = FormatExtensions.Culture;
-        return written.TryGetValue(price, out string? text)
-            ? text : written[price] = GetCurrencySymbol() + price.ToString("0.00", FormatExtensions.Culture);
-    }
+    public string Write(decimal price) => IntToStringCache.GetFormatted(PriceFormat, price);
 
     public SubscriptionInfo GetSubscriptionInfo(string inAppId)
     {

@@ -13,6 +13,7 @@ public sealed class StoreTests : Customer
     {
         Own(Crystals, 0);
         Tester.Open<MetaShopWindow>();
+        Assert.Equal("$0.99", Tester.ButtonFor(Jar).FindAll<Text>().First().Value);
         foreach (int expected in new[] { 41, 42 })
         {
             Tester.BuyInStore(Tester.ButtonFor(Jar));
