@@ -98,10 +98,8 @@ public sealed class BundleTests : IDisposable
         BattleRequest request = isDrawn
             ? new(new(EpisodeType.GigaGrind, null)) { Scenes = [BattleScene.Yard, Annex] }
             : new(new(EpisodeType.EpisodeDefault, game.Get<DefinitionsProvider>().Get<EpisodeConfig>("E04_Promenade")));
-        game.Tester.Do(() => game.Get<BattleEntry>().TryStart(request with
-        {
-            MayShowInterstitial = false, Fee = new(() => true, () => paid = true, () => { }),
-        }));
+        request = request with { MayShowInterstitial = false, Fee = new(() => true, () => paid = true, () => { }) };
+        game.Tester.Do(() => game.Get<BattleEntry>().TryStart(request));
         AwaitHome(game);
         Assert.False(paid);
         Assert.True(game.Get<UiWindowsManager>().IsActive<UI.ErrorWindow>());
