@@ -25,9 +25,11 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
     IEnumerable<EndlessLevelStageData> AllStages =>
         levelStagesData.Concat(extraStagesDataList.SelectMany(list => list.extraEndlessStagesData));
 
+    IEnumerable<EndlessWaveData> AllWaves => startSpawnData.Concat(AllStages.Select(stage => stage.WaveData));
+
     internal override void CheckIn(SceneCheck scene)
     {
-        var waves = startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)).ToArray();
+        var waves = AllWaves.ToArray();
         scene.AddThings(waves.SelectMany(wave => wave.objectsToSpawn));
         foreach (var stage in AllStages) stage.CheckInvoker(scene);
         foreach (var wave in waves)
@@ -37,7 +39,7 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
     protected override void Check(Action<string> fault)
     {
         foreach (var stage in AllStages) stage.CheckCondition(fault);
-        if (startSpawnData.Concat(AllStages.Select(stage => stage.WaveData)).Any(wave => wave is { objectsSpawnCount: > 0, objectsToSpawn.Length: 0 }))
+        if (AllWaves.Any(wave => wave is { objectsSpawnCount: > 0, objectsToSpawn.Length: 0 }))
             fault("a wave counts objects, but names none");
     }
 }

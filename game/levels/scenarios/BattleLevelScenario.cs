@@ -72,7 +72,8 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     protected virtual void SetupUnitSpawner(FSMDataObject? bossOverrideAI)
     {
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeCount;
-        Spawner = new(Life, levelData.EnemyTemplates, cap, battleRunData.Mode.BoostersOf(levelData, battleRunData, quickBuffs), bossOverrideAI);
+        var boosters = battleRunData.Mode.BoostersOf(levelData, battleRunData, quickBuffs);
+        Spawner = new(Life, levelData.EnemyTemplates, cap, boosters, bossOverrideAI);
     }
 
     void SetupAllWaves()

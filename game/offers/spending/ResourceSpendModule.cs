@@ -32,8 +32,8 @@ public sealed class ResourceSpendModule(
 
     /// <summary>Zero while the schedule's event is not on.</summary>
     public TimeSpan TimeLeft(int scheduleIndex) =>
-        ConfigOf(scheduleIndex) is { } config && boards.TryGetActiveTimeLeft(scheduleIndex, config.ResourceSpendLeaderboardType, out var left)
-            ? left : TimeSpan.Zero;
+        ConfigOf(scheduleIndex) is { } config
+            && boards.TryGetActiveTimeLeft(scheduleIndex, config.ResourceSpendLeaderboardType, out var left) ? left : TimeSpan.Zero;
 
     public bool IsOn(int scheduleIndex) => TimeLeft(scheduleIndex) > TimeSpan.Zero;
 

@@ -34,7 +34,10 @@ public sealed class IronBell : Body
         middle = Add(new Body { Position = new(0, 2, 0) });
         middle.Add(new VisualTutorialGameObject("IronBell_Door", middle, "iron_bell", "IronBell_Door_title") { isRoom = false });
         var crown = middle.Add(new Body());
-        crown.Add(new VisualTutorialGameObject("WholeBell_Door", crown, "whole_bell", "WholeBell_Door_title") { isRoom = false, endsStory = true });
+        crown.Add(new VisualTutorialGameObject("WholeBell_Door", crown, "whole_bell", "WholeBell_Door_title")
+        {
+            isRoom = false, endsStory = true,
+        });
     }
 
     int All => episodes.MainSet.levelsOrderConfigs.Count;

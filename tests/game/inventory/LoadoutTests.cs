@@ -125,7 +125,8 @@ public sealed class LoadoutTests : IDisposable
         gadgets.Exchange(old, cushion, Epic);
         Assert.Throws<ArgumentOutOfRangeException>(() => gadgets.Exchange(old, cushion, Epic));
         Assert.Equal((0, null), (Resources.Count(cushion), Equipment.Find(old)));
-        Assert.Equal((cushion.Id, Epic), (Equipment[EquipType.ArmorGadget]!.ItemData.DefId, Equipment[EquipType.ArmorGadget]!.ItemData.Grade));
+        var worn = Equipment[EquipType.ArmorGadget]!.ItemData;
+        Assert.Equal((cushion.Id, Epic), (worn.DefId, worn.Grade));
     }
 
     [Fact]

@@ -34,7 +34,9 @@ public sealed class FirstStepsMoment() : RunMoment(0)
     }
 }
 
-/// <summary>The battle's screen in a fight, also from the corner under its buttons; then with the stick held and little health left.</summary>
+/// <summary>
+/// The battle's screen in a fight, also from the corner under its buttons; then with the stick held and little health left.
+/// </summary>
 public sealed class LowHealthMoment() : RunMoment(3, 2)
 {
     public override void Prepare(Scope account)

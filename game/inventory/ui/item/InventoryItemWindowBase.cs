@@ -110,7 +110,8 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         if (ShowsNextLevel)
             values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
         string text = texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key);
-        return (text.HasDigitPlaceholder() ? texts.Fill(key, [.. values]) : text.TryFormattingAsGadgetInfo([.. values])).FixNewLinesForUiText();
+        string filled = text.HasDigitPlaceholder() ? texts.Fill(key, [.. values]) : text.TryFormattingAsGadgetInfo([.. values]);
+        return filled.FixNewLinesForUiText();
     }
 
     void EquipItem()

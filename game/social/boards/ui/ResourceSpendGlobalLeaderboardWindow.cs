@@ -11,7 +11,8 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
     string? BoardType => pastType ?? Config?.ResourceSpendLeaderboardType;
 
     /// <summary>The first sale begins with its door, in the middle of a board's week: then either may end before the other.</summary>
-    TimeSpan TimeLeft => spending.TimeLeft(ScheduleIndex) is var sale && sale > TimeSpan.Zero && sale < view.TimeLeft ? sale : view.TimeLeft;
+    TimeSpan TimeLeft =>
+        spending.TimeLeft(ScheduleIndex) is var sale && sale > TimeSpan.Zero && sale < view.TimeLeft ? sale : view.TimeLeft;
 
     /// <summary>For a board whose event is no longer current.</summary>
     public void SetOnlyReward(string type)
