@@ -45,7 +45,7 @@ public sealed partial class Promises
     public IEnumerable<string> Kinds => shown.Keys
         .Select(key => Digits().Replace(key[(key.IndexOf(':') + 1)..key.LastIndexOf(',')], "")).Distinct();
 
-    /// <summary>Plays as far as it gets: a moment may look for the amounts of the usual town.</summary>
+    /// <summary>In a grown town, too: so a moment must not look for certain amounts.</summary>
     public static Promises Of(Moment moment, string content)
     {
         var promises = new Promises();
@@ -54,7 +54,10 @@ public sealed partial class Promises
         {
             promises.Watch(game);
             try { moment.Play(new(game, _ => promises.Keep(game, pictures++))); }
-            catch (Exception e) when (e is InvalidOperationException or TimeoutException) { }
+            catch (Exception e) when (e is InvalidOperationException or TimeoutException)
+            {
+                promises.Broken.Add($"what comes after is not seen: {e.Message}");
+            }
         });
         return promises;
     }
@@ -70,11 +73,11 @@ public sealed partial class Promises
 
     public void Keep(GameHost game, int picture) => Keep(AmountsIn(game), $"picture {picture}");
 
-    /// <summary>Amounts that are the same here and there.</summary>
-    public IEnumerable<string> SameAs(Promises other) =>
-        from entry in shown
-        where other.shown.GetValueOrDefault(entry.Key) == entry.Value
-        select $"{entry.Key} stays {entry.Value}";
+    /// <summary>Broken ones, and amounts that are the same here and there.</summary>
+    public IEnumerable<string> FaultsIn(Promises grownTown) => grownTown.Broken.Concat(
+        from amount in shown
+        where grownTown.shown.GetValueOrDefault(amount.Key) == amount.Value
+        select $"{amount.Key} stays {amount.Value}");
 
     void Compare(IRewardCellData gift, (string Place, string Icon, string Text)[] amounts)
     {
