@@ -89,11 +89,12 @@ public sealed class OttoInACrowdMoment : YardMoment
         tester.SpawnCrowd(50);
         var hero = tester.Hero();
         hero.SetInvulnerability(3);
-        for (float turn = 0; !hero.Mover.MoveBarMaxReached; turn += 0.35f)
+        tester.WaitUntil(() =>
         {
-            tester.Game.Input.Move = new(MathF.Cos(turn), MathF.Sin(turn));
-            tester.Wait(0.05f);
-        }
+            var (sin, cos) = Math.SinCos(7 * tester.Game.Loop.RealTime);
+            tester.Game.Input.Move = new((float)cos, (float)sin);
+            return hero.Mover.MoveBarMaxReached;
+        }, seconds: 30);
         tester.Film("flour", 3, 0.09f);
         tester.Game.Input.Move = default;
         tester.Wait(0.5f);
