@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace UI.GameResources;
 
 /// <summary>
@@ -17,6 +19,10 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     readonly Text count, countdown;
     readonly Element plus, clock;
     GameResourceBase resource = null!;
+
+    /// <summary>It looks a few times a second, and in another language all is written otherwise.</summary>
+    (int Count, int Cap, CultureInfo? Culture) shown;
+    int secondsShown;
 
     public GameResourceView(string id, float width) : base(default)
     {
@@ -67,11 +73,19 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     protected override void Refresh()
     {
         var restorable = resource as RestorableGameResource;
-        int owned = resources.Count(resource), cap = restorable == null ? 0 : refills.GetMaxCount(restorable);
-        count.Value = restorable == null ? owned.Prettify() : $"{owned.Prettify()}/{cap}";
-        clock.Active = owned < cap;
+        int cap = restorable == null ? 0 : refills.GetMaxCount(restorable);
+        (int Count, int Cap, CultureInfo? Culture) now = (resources.Count(resource), cap, FormatExtensions.Culture);
+        if (now != shown)
+        {
+            count.Value = restorable == null ? now.Count.Prettify() : $"{now.Count.Prettify()}/{cap}";
+            secondsShown = -1;
+        }
+        shown = now;
+        clock.Active = now.Count < cap;
         if (!clock.Active) return;
-        double seconds = Math.Ceiling(refills.GetTimeToRefresh(restorable!).TotalSeconds);
+        int seconds = (int)Math.Ceiling(refills.GetTimeToRefresh(restorable!).TotalSeconds);
+        if (seconds == secondsShown) return;
+        secondsShown = seconds;
         countdown.Value = Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds));
     }
 
