@@ -8,8 +8,7 @@ public sealed class ByBoughtLockCondition : Lock
 
 sealed class ByBoughtLockConditionEvaluator(BoughtLocksModule bought) : LockEvaluator<ByBoughtLockCondition>
 {
-    protected override bool IsOpen(ByBoughtLockCondition condition) => bought.IsBought(condition.item.Id) || !IsOnSale(condition.item);
-
-    /// <summary>Nothing could open what cannot be bought.</summary>
-    static bool IsOnSale(IBuyable item) => item.IsOnSale;
+    // Nothing could open what cannot be bought.
+    protected override bool IsOpen(ByBoughtLockCondition condition) =>
+        bought.IsBought(condition.item.Id) || condition.item is IBuyable { IsOnSale: false };
 }
