@@ -47,7 +47,7 @@ public partial class RewardsWindow : Window
         if (!Open) return;
         pageNumber.Active = all > 1;
         pageNumber.Value = $"{pagesSeen + 1} / {all}";
-        claimText.Say(pagesSeen + 1 < all ? "rewards_next" : "claim");
+        claimText.Say(pagesSeen + 1 < all ? "rewards_next" : "rewards_thanks");
     }
 
     void Next()

@@ -14,12 +14,10 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
 
     readonly Element arrow;
     readonly Picture picture;
-    readonly Badge poi = new();
 
     public StationPointer() => this.Size(Wide).With(
         arrow = Stack().Size(Wide).With(Icon("prompt_arrow", 64).At(Top, 0, -48)),
-        new Box(Skin.Knob with { Radius = Wide / 2, LineWidth = 6 }).Fill().With(picture = Icon("star", 100)),
-        poi.At(TopRight, -4, -8));
+        new Box(Skin.Knob with { Radius = Wide / 2, LineWidth = 6 }).Fill().With(picture = Icon("star", 100)));
 
     public DockStation Station => Parameters.station;
 
@@ -30,11 +28,7 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
         sounds.Play("Tap_Snd");
     }
 
-    protected override void SetParameters(StationPointerParameters parameters)
-    {
-        picture.Art = Station.Spot.Icon;
-        poi.Mark = Station.IsWorthAWalk ? "!" : null;
-    }
+    protected override void SetParameters(StationPointerParameters parameters) => picture.Art = Station.Spot.Icon;
 
     protected override void UpdatePosition() => Follow(share: 1);
 

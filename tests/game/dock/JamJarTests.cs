@@ -41,7 +41,7 @@ public class JamJarTests
         tester.Back();
         Assert.True(windows.Top is RewardsWindow && pauses.IsPause);
         tester.Wait(2);
-        tester.Tap("CLAIM");
+        tester.Tap("THANKS!");
         Assert.True(windows.Top is ContinueWindow { IsAsking: true } && pauses.IsPause);
         tester.Tap(tester.Find<ContinueWindow>());
         Assert.False(pauses.IsPause);

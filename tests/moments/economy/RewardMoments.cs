@@ -50,7 +50,7 @@ public sealed class DockChestMoment : HubMoment
         tester.Snap("bursting");
         tester.Wait(2);
         tester.Snap("rewards");
-        tester.Tap("CLAIM");
+        tester.Tap("THANKS!");
         tester.Wait(1);
     }
 }

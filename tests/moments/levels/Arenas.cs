@@ -50,6 +50,7 @@ public sealed class WardMoment() : ArenaMoment("Ward_Scene");
 public sealed class WardGardenMoment() : ArenaMoment("WardGarden_Scene");
 public sealed class WardRoofMoment() : ArenaMoment("WardRoof_Scene");
 public sealed class QuayMoment() : ArenaMoment("Quay_Scene");
+public sealed class QuayCatchMoment() : ArenaMoment("QuayCatch_Scene");
 public sealed class QuayCratesMoment() : ArenaMoment("QuayCrates_Scene");
 public sealed class QuayLowTideMoment() : ArenaMoment("QuayLowTide_Scene");
 public sealed class DesksMoment() : ArenaMoment("Desks_Scene");

@@ -81,7 +81,7 @@ public sealed class CodesMoment : OnlineHubMoment
         int before = tester.Get<GameResourcesModule>().Count("Coins_Res");
         Redeem();
         tester.Wait(1);
-        tester.Tap("CLAIM");
+        tester.Tap("THANKS!");
         Redeem();
         tester.Find<Text>(text => text.Key == "codes_used");
         if (tester.Get<GameResourcesModule>().Count("Coins_Res") != before + 100)
