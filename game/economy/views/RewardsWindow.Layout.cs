@@ -14,8 +14,7 @@ partial class RewardsWindow
             Frame = new RibbonPanel("gift", "rewards_title").Holding(
                 grid = new GiftGrid(),
                 pageNumber = Number().Colored(Skin.Pale),
-                claim = Button(Tone.Green).Size(540, 136).With(claimText = new(Skin.Title.On(Tone.Green)))),
-            Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 120));
+                claim = Button(Tone.Green).Size(540, 136).With(claimText = new(Skin.Title.On(Tone.Green)))));
         Frame.Sheet.Width = Fit;
         Frame.Sheet.Solid = false;
     }

@@ -6,7 +6,7 @@ namespace Platform;
 /// </summary>
 public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> windows) : ITick
 {
-    const float Calm = 0.4f;
+    const float Calm = 0.4f, BelowHubButtons = 336;
 
     readonly Queue<LocalAchievement> waiting = [];
     AchievementToast? shown;
@@ -19,7 +19,7 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
         clearFor = windows.OrNull is { IsHudOnTop: true } ? clearFor + canvas.Loop.RealDelta : 0;
         if (shown.IsAlive() && clearFor == 0) shown.MakeWay();
         if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
-            shown = canvas[Sheet.Notices].Add(new AchievementToast(next));
+            shown = canvas[Sheet.Notices].Add(new AchievementToast(next, top: windows.Value.Top is ResourcesHud ? BelowHubButtons : 24));
     }
 }
 
@@ -31,10 +31,10 @@ public sealed class AchievementToast : Box
 
     bool isLeaving;
 
-    public AchievementToast(LocalAchievement achievement) : base(Skin.Panel)
+    public AchievementToast(LocalAchievement achievement, float top) : base(Skin.Panel)
     {
         Touchable = false;
-        this.Size(760, 168).Pad(new(24, 12, 32, 24)).Row(gap: 24).At(Top, 0, 24).With(
+        this.Size(760, 168).Pad(new(24, 12, 32, 24)).Row(gap: 24).At(Top, 0, top).With(
             Well().Size(116).Pad(0).With(Icon(achievement.icon, 96)),
             Column(gap: 4).Wide(Full).With(
                 Small("achievement_unlocked").Wide(Full).Colored(Skin.Highlight),

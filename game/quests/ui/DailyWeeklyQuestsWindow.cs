@@ -16,12 +16,11 @@ public abstract class DailyWeeklyQuestsWindow : BaseTasksWindow<TaskElementView>
     int shownPoints;
 
     protected DailyWeeklyQuestsWindow(string titleKey) : base(titleKey) => Head.With(
+        refreshTimer,
         questBattlePassPanel,
-        Card().Wide(Full).Pad(new(24, 20, 28, 24)).Column(gap: 0).With(
-            Row(gap: 20).Wide(Full).With(
-                Column(gap: -8).Wide(110).With(Icon("quest_points", 92), pointsCount = Heading().Colored(Skin.Highlight)),
-                bar),
-            refreshTimer));
+        Card().Wide(Full).Pad(new(24, 20, 28, 24)).Row(gap: 20).With(
+            Column(gap: -8).Wide(110).With(Icon("quest_points", 92), pointsCount = Heading().Colored(Skin.Highlight)),
+            bar));
 
     protected abstract IDailyWeeklyQuestModule Module { get; }
 

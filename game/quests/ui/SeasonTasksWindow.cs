@@ -11,12 +11,12 @@ public sealed class SeasonTasksWindow : BaseTasksWindow<SeasonTaskElementViewVie
     readonly Button getButton;
 
     public SeasonTasksWindow() : base("quests_season_title") => Head.With(
+        timer,
         new QuestBattlePassPanel(),
         lockedState = Card().Wide(Full).Row(gap: 20).With(
             Icon("ticket_paid", 120),
             Body("quests_season_locked").Colored(Skin.White).Aligned(Align.Left).Wide(Full),
-            getButton = Button(Tone.Gold, "pass_get").Wide(220)),
-        timer);
+            getButton = Button(Tone.Gold, "pass_get").Wide(220)));
 
     protected override IReadOnlyList<IProgressableData> GetRows() => season.GetAllQuests();
 

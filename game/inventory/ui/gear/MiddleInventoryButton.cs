@@ -37,7 +37,7 @@ public sealed class SkinsInventoryButton() : MiddleInventoryButton(Tone.Blue, "h
     protected override void ShowWindow() => crew.Enter();
 }
 
-public sealed class GlueBenchButton() : MiddleInventoryButton(Tone.Gold, "bench_title", "glue", 384)
+public sealed class GlueBenchButton() : MiddleInventoryButton(Tone.Blue, "bench_title", "glue", 384)
 {
     [Inject] readonly GlueBenchDoor bench = null!;
 

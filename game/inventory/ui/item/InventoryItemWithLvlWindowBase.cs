@@ -72,6 +72,8 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         var refusal = Progression.GetRefusal(Item);
         upgradeMaterialContainer.Setup(Progression.GetNextPrice(Item), NoPriceKey(refusal));
         upgradeBtn.Interactable = refusal is null or UpgradeRefusal.NotEnough;
+        var tone = refusal == UpgradeRefusal.NotEnough ? Tone.Grey : Tone.Gold;
+        (upgradeBtn.Style, upgradeText.Style) = (Skin.Button(tone), Skin.Heading.On(tone));
         upgradeText.Say(refusal == UpgradeRefusal.MaxLevel ? "item_max_level" : "item_upgrade");
         deconstructBtn.Active = ItemProgressionModule.CanDeconstruct(Item);
     }
