@@ -7,6 +7,9 @@ public abstract class GroundPaint : Visible
 {
     protected internal const float Height = 0.055f;
 
+    /// <summary>Edges a warning, for those who can't tell its hue from the floor's.</summary>
+    protected const uint Pale = 0xFFFFFF;
+
     internal abstract void Draw(List<Sprite> sprites);
 
     protected static Sprite Line(Vector3 from, Vector3 to, float radius, Vector4 color) =>
@@ -25,6 +28,7 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
     internal override void Draw(List<Sprite> sprites)
     {
         var place = Body.ShownToWorld.Translation with { Y = Height };
+        if (Fill > 0) sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 0.95f, Pale.Rgba(Alpha)));
         sprites.Add(Sprite.Flat(Dot.Ring, place, Radius, Color.Rgba(Alpha)));
         if (Fill > 0) sprites.Add(Sprite.Flat(Dot.Disc, place, Radius * Fill, Color.Rgba(Alpha * 0.45f)));
     }
@@ -63,7 +67,7 @@ public sealed class RadialFIllProgressRenderer(uint color, float radius) : Groun
 /// <summary>A patch on the ground with a line around it: the sector of a spray, the lane of a beam.</summary>
 public sealed class GroundShape : GroundPaint
 {
-    const float LineRadius = 0.05f;
+    const float LineRadius = 0.065f;
 
     /// <summary>In the world. All of it must be in sight of the first corner.</summary>
     public List<Vector3> Outline { get; } = [];
@@ -78,7 +82,9 @@ public sealed class GroundShape : GroundPaint
         {
             var from = Corner(i);
             var to = Corner((i + 1) % Outline.Count);
-            if (from != to) sprites.Add(Line(from, to, LineRadius, Color.Rgba(Alpha)));
+            if (from == to) continue;
+            sprites.Add(Line(from, to, LineRadius, Color.Rgba(Alpha)));
+            sprites.Add(Line(from, to, LineRadius * 0.45f, Pale.Rgba(Alpha)));
         }
     }
 
