@@ -44,9 +44,15 @@ partial class SeaBattleModule : IUnclaimedRewardsToMailModule
 
     List<ResourceRewardData> TakeUnclaimed()
     {
-        if (State.resourceCount / config.RequiredCountToBuy is not (> 0 and var times)) return [];
-        SetResourceCount(0);
-        rolls.RemoveAllRewards(config);
-        return [GetRewardForTooltip() * times];
+        List<ResourceRewardData> left = [];
+        for (int boat = 0; boat < State.figureDatalist.Count; boat++)
+            if (CanClaimFigure(boat)) left.AddRewards(TakeCargo(boat));
+        if (State.resourceCount / config.RequiredCountToBuy is > 0 and var times)
+        {
+            SetResourceCount(0);
+            left.AddReward(GetRewardForTooltip() * times);
+        }
+        if (left.Count > 0) rolls.RemoveAllRewards(config);
+        return left;
     }
 }

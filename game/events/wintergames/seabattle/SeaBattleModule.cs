@@ -47,10 +47,7 @@ public sealed partial class SeaBattleModule(
     {
         if (!CanClaimFigure(index)) return false;
         using var step = saves.InOneStep();
-        State.figureDatalist[index].wasClaimed = true;
-        State.SetChanged();
-        var settings = config.RewardsData.FirstOrDefault(data => data.ElementsCount == GetField().Figures[index].Count)?.Rewards ?? [];
-        if (rolls.GetRewards(config, settings, RewardSource.SeaBattle) is [_, ..] rewards) applier.Grant(rewards, RewardSource.SeaBattle);
+        if (TakeCargo(index) is [_, ..] rewards) applier.Grant(rewards, RewardSource.SeaBattle);
         return true;
     }
 
@@ -91,6 +88,15 @@ public sealed partial class SeaBattleModule(
         resources.Add(config.RewardForOpen);
         State.seaField[cell.Index(FIELD_SIDE)] = true;
         State.SetChanged();
+    }
+
+    /// <summary>It counts as claimed from now on; what it held is returned, not given.</summary>
+    List<ResourceRewardData> TakeCargo(int index)
+    {
+        State.figureDatalist[index].wasClaimed = true;
+        State.SetChanged();
+        var settings = config.RewardsData.FirstOrDefault(data => data.ElementsCount == GetField().Figures[index].Count)?.Rewards ?? [];
+        return rolls.GetRewards(config, settings, RewardSource.SeaBattle);
     }
 
     void ClaimResource(int index)

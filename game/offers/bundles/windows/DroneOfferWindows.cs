@@ -43,7 +43,7 @@ public sealed class DroneBundleOfferWindow : PictureBundleWindow<DroneBundleOffe
 
     protected override void BundleOfferRemoved(BundleOfferBase removed)
     {
-        if (!isNotBundleOffer) Close();
+        if (!isNotBundleOffer) base.BundleOfferRemoved(removed);
     }
 }
 
