@@ -6,6 +6,7 @@ namespace Core;
 /// </summary>
 public sealed class ClockSetBack
 {
+    /// <summary>0: the clock jumped ahead again, and the dates returned. If that was wrong, they go back to what they were.</summary>
     public int Days { get; set; }
 
     /// <summary>What the clock showed then, in ticks: as a date it would be repaired itself.</summary>
@@ -28,7 +29,7 @@ sealed class ClockJump
 
     readonly DateTime last;
     readonly TimeSpan way;
-    readonly ClockSetBack? setBack;
+    readonly ClockSetBack? setBack, returned, returning;
     readonly List<(Dictionary<long, long> Before, long Way)> undone = [];
 
     /// <summary>`setBacks`: the player's, the latest last. This one is added, or those that it undoes are taken out.</summary>
@@ -37,19 +38,28 @@ sealed class ClockJump
         this.last = last;
         way = now.Date - last.Date;
         setBacks.RemoveAll(old => last.Ticks - old.Day > trial.Ticks);
-        if (-way > Tolerance) setBacks.Add(setBack = new() { Days = -way.Days, Day = now.Date.Ticks });
+        if (-way > Tolerance)
+        {
+            returned = setBacks.Find(one => one.Days == 0);
+            setBacks.RemoveAll(one => one.Days == 0);
+            setBacks.Add(setBack = new() { Days = -way.Days, Day = now.Date.Ticks });
+        }
         // The two clocks need not show the same hour, so a day can lack.
-        for (int rest = way.Days; setBacks.Count > 0 && setBacks[^1] is var latest && rest >= latest.Days - 1; rest -= latest.Days)
+        for (int rest = way.Days; setBacks.FindLast(one => one.Days > 0) is { } latest && rest >= latest.Days - 1; rest -= latest.Days)
         {
             // Of a longer jump, the rest is time in which nobody played.
             undone.Add((latest.Before, Math.Min(rest, latest.Days) * TimeSpan.TicksPerDay));
-            setBacks.RemoveAt(setBacks.Count - 1);
+            setBacks.Remove(latest);
         }
+        if (undone.Count == 0) return;
+        setBacks.RemoveAll(one => one.Days == 0);
+        setBacks.Add(returning = new() { Day = now.Date.Ticks });
     }
 
     /// <summary>By how much a date has to move that was written then: it may be an end.</summary>
     public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now)
     {
+        if (returned?.Before.TryGetValue(date.Ticks, out long right) == true) return new(right - date.Ticks);
         if (setBack != null) return written > now ? way : TimeSpan.Zero;
         long moved = date.Ticks;
         foreach (var (before, back) in undone)
@@ -63,6 +73,7 @@ sealed class ClockJump
     {
         while (setBack?.Before.TryAdd(repaired.Ticks, was.Ticks) == false && setBack.Before[repaired.Ticks] != was.Ticks)
             repaired = repaired.AddTicks(1);
+        returning?.Before.TryAdd(repaired.Ticks, was.Ticks);
         return repaired;
     }
 }
