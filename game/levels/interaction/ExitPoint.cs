@@ -61,6 +61,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     protected override void Activate()
     {
         Deactivate();
+        Publish(new StageLeftEvent());
         (string, object?)[] boosters = numberOfBoosters > 0 ? [("numberOfBoosters", numberOfBoosters)] : [];
         analytics.TrackEvent("ExitLevel",
         [

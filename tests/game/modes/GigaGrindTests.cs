@@ -96,6 +96,21 @@ public sealed class GigaGrindTests : ModeTest
     }
 
     [Fact]
+    public void Who_waits_at_the_exit_gets_what_still_flies()
+    {
+        const string Room = "Ward_Scene";
+        Tester.Do(() => Grind.SetPassedAndGetRewards(0));       // nothing else is paid, so no window holds him up
+        Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new Levels.BattleScene(Room), scope => scope.Get<BattleRunData>()
+            .Begin(new(Data.Episodes.EpisodeType.GigaGrind, null) { modeData = new GigaGrindPlan(Grind.Leveling, 1, [Room]) })));
+        Tester.AwaitBattle();
+        Tester.Hero().Position = Get<Level>().Find<ExitPoint>()!.Position;
+        Tester.Do(Get<Level>().LevelScenario.ForceFinish);
+        Tester.Wait(2);
+        Tester.GoHome();
+        Assert.Equal(1, LuckyThings);
+    }
+
+    [Fact]
     public void A_scene_without_a_battle_cannot_be_cleaned()
     {
         var mode = Game.Get<Levels.BattleModes>()[Data.Episodes.EpisodeType.GigaGrind];

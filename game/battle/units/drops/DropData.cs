@@ -52,3 +52,6 @@ public readonly record struct ResourceDropEvent(DropData dropData, Vector3 from,
 
 /// <summary>Everything that lies about flies to the hero.</summary>
 public readonly record struct ForceCollectResourceEvent;
+
+/// <summary>The hero goes: what he earned and did not wait for comes along.</summary>
+public readonly record struct StageLeftEvent;

@@ -43,7 +43,11 @@ public sealed class GameResourceObject : DropItem
 
     public RewardSource? GetRewardSource() => data.overrideRewardSource ?? run.Mode.Drops;
 
-    protected override void Awake() => Listen<ForceCollectResourceEvent>(_ => forceMove = true);
+    protected override void Awake()
+    {
+        Listen<ForceCollectResourceEvent>(_ => forceMove = true);
+        Listen<StageLeftEvent>(_ => { if (ActiveInTree && data.resource != null) Collect(); });
+    }
 
     protected override void OnEnable()
     {
