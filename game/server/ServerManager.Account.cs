@@ -50,6 +50,8 @@ partial class ServerManager
         catch (Exception e)
         {
             Report(e, token);
+            if (link.Host != null && e is Grpc.Core.RpcException { StatusCode: Grpc.Core.StatusCode.Unauthenticated })
+                (identity as ByDeviceIdProvider)?.Renew();
             return null;
         }
     }

@@ -13,7 +13,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
 
     readonly PreferencesProvider preferences;
     readonly ServerLink link;
-    readonly string id;
+    string id;
 
     public ByDeviceIdProvider(PreferencesProvider preferences, ServerLink link)
     {
@@ -33,6 +33,9 @@ public sealed class ByDeviceIdProvider : IIdProvider
 
     /// <summary>From the next start at this server on.</summary>
     internal void Keep(string id) => preferences.Write(link.KeyOf(Key), id);
+
+    /// <summary>The host knows this id with another proof, as it had another name then: here he is somebody new, at once.</summary>
+    internal void Renew() => Keep(id = Guid.NewGuid().ToString("N"));
 
     public (string Id, string NickName) GetIdAndNickName() =>
         (id, "Courier-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)), 0, 4));

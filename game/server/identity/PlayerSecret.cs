@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>What proves the player's id. Each host gets another proof, so that none can pose as him at the next.</summary>
 public sealed class PlayerSecret
 {
-    const string Key = "PlayerSecret";
+    const string Key = "PlayerSecret", MadeForKey = "PlayerSecretMadeFor";
 
     readonly PreferencesProvider preferences;
     readonly SafeFolder folder;
@@ -29,15 +29,24 @@ public sealed class PlayerSecret
     /// <summary>No server ever gets to see it.</summary>
     internal string Text { get; }
 
+    /// <summary>The name under which this player has met the host: the host may have others, and may get another.</summary>
+    internal string MadeFor => preferences.Read(link.KeyOf(MadeForKey), NameOf(link.Host));
+
     /// <summary>From the next start at this server on.</summary>
-    internal void Keep(string text) => preferences.Write(link.KeyOf(Key), text);
+    internal void Keep(string text, string madeFor)
+    {
+        preferences.Write(link.KeyOf(Key), text);
+        preferences.Write(link.KeyOf(MadeForKey), madeFor);
+    }
 
     /// <summary>`host` null: the server within the game.</summary>
     public string For(string id, Uri? host)
     {
         // An id that was bound to a secret which then got lost would be locked out for good.
         if (!(isOnDisk = isOnDisk || folder.Written.Result)) throw new IOException("the player's secret could not be saved");
-        string hostName = host is { IsLoopback: false } ? host.IdnHost : "";
+        string hostName = host == link.Host ? MadeFor : NameOf(host);
         return Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(Text), Encoding.UTF8.GetBytes(id + hostName)));
     }
+
+    static string NameOf(Uri? host) => host is { IsLoopback: false } ? host.IdnHost : "";
 }

@@ -8,7 +8,7 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
     /// <summary>The code of whoever played here before another one was taken.</summary>
     const string ReplacedKey = "ReplacedRecoveryCode";
 
-    public string Text => $"{device.GetIdAndNickName().Id}-{secret.Text}";
+    public string Text => $"{device.GetIdAndNickName().Id}-{secret.Text}@{secret.MadeFor}";
 
     /// <summary>From the next start on, this installation is the player with that code, at this server. False for what is none.</summary>
     public bool Take(string text)
@@ -16,11 +16,11 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
         if (Form().Match(text.Trim()) is not { Success: true } code) return false;
         preferences.Write(ReplacedKey, Text);
         device.Keep(code.Groups["id"].Value);
-        secret.Keep(code.Groups["secret"].Value);
+        secret.Keep(code.Groups["secret"].Value, code.Groups["host"].Success ? code.Groups["host"].Value : secret.MadeFor);
         preferences.Save();
         return true;
     }
 
-    [GeneratedRegex("^(?<id>[0-9a-f]{32})-(?<secret>[0-9a-f]{64})$")]
+    [GeneratedRegex("^(?<id>[0-9a-f]{32})-(?<secret>[0-9a-f]{64})(@(?<host>[^\\s@]{0,253}))?$")]
     private static partial Regex Form();
 }
