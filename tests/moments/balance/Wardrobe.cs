@@ -64,8 +64,8 @@ static class Wardrobe
         select spare.Item;
 
     static bool TryRaiseSpare(Scope account, EquipType slot, Grade below) =>
-        Spares(account, slot).Where(spare => spare.ItemData.Grade.IsLess(below)).MaxBy(spare => spare.ItemData.Grade.GetIndex()) is { } best
-        && TryRaise(account, best);
+        Spares(account, slot).Where(spare => spare.ItemData.Grade.IsLess(below)).OrderByDescending(spare => spare.ItemData.Grade.GetIndex())
+            .ToArray().Any(spare => TryRaise(account, spare));
 
     /// <summary>Where only a twin will do and he has none, he swaps another item for one.</summary>
     static bool TryRaise(Scope account, UnStackableGameResourceItem item)
