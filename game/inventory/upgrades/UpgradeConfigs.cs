@@ -27,10 +27,18 @@ public abstract class ProgressionPriceConfig : Definition
     /// <summary>How many of the slot's own cards it takes, besides the resources.</summary>
     public required int CardsCount { get; init; }
     public IReadOnlyDictionary<string, int> Resources { get; init; } = new Dictionary<string, int>();
+    [Names<GameResourceBase>] public IReadOnlyList<string> ResourceIds => [.. Resources.Keys];
 
     protected override void Check(Action<string> fault)
     {
         if (Level < 1 || CardsCount < 0) fault("levels begin at 1, and a price is never negative");
+    }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        var levels = all.GetAllOf<ProgressionPriceConfig>().Where(one => one.GetType() == GetType()).Select(one => one.Level).ToArray();
+        if (levels.Count(level => level == Level) > 1) fault($"level {Level} has two prices");
+        if (Level > 1 && !levels.Contains(Level - 1)) fault($"level {Level - 1} has no price");
     }
 }
 

@@ -21,6 +21,12 @@ public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConf
         base.Check(fault);
         if (ResourceSpendLeaderboardType == CheerChart) fault($"\"{CheerChart}\" is the Cheer Chart: name another board, or \"\" for none");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (ResourceSpendLeaderboardType != "" && !all.GetAllOf<GlobalLeaderboardEventsConfig>().Any(known => known.Types.Contains(ResourceSpendLeaderboardType)))
+            fault($"its board \"{ResourceSpendLeaderboardType}\" never comes: GlobalLeaderboardEventsConfig lists no event with it");
+    }
 }
 
 /// <summary>A point for each unit spent.</summary>
