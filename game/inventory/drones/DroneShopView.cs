@@ -6,6 +6,9 @@ public interface IDroneSeller
     /// <summary>Asked once a second.</summary>
     bool Sells(BaseDronePersistentBuffItem drone);
 
+    /// <summary>Until its subscription ends; null without one.</summary>
+    TimeSpan? PaidFor(BaseDronePersistentBuffItem drone);
+
     /// <summary>Shows the offer. It is withdrawn when `asker` ends.</summary>
     void Offer(BaseDronePersistentBuffItem drone, Owner asker);
 }
@@ -67,16 +70,17 @@ public sealed class DroneCard : Box
     protected override void Awake()
     {
         getButton.Clicked = () => Seller()?.Offer(drone, this);
-        timer.TimeLeft = () => drones.GetTimeLeft(drone) ?? TimeSpan.Zero;
+        timer.TimeLeft = () => TimeLeft() ?? TimeSpan.Zero;
     }
 
     protected override void Refresh()
     {
         active.Active = drones.IsDroneActive(drone);
-        timer.Active = drones.GetTimeLeft(drone) != null;
+        timer.Active = TimeLeft() != null;
         getButton.Active = !active.Active && Seller() != null;
         origin.Active = !active.Active && !getButton.Active;
     }
 
+    TimeSpan? TimeLeft() => drones.GetTimeLeft(drone) ?? sellers.Select(seller => seller.PaidFor(drone)).Max();
     IDroneSeller? Seller() => sellers.FirstOrDefault(seller => seller.Sells(drone));
 }

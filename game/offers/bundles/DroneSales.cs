@@ -6,7 +6,7 @@ namespace UI.BundleOffers;
 /// </summary>
 sealed class DroneSales(
     DefinitionsProvider definitions, DroneModule drones, GameResourcesModule resources, IStoreManager store,
-    BundleOffersDisplayManager display, UiWindowsManager windows)
+    BundleOffersDisplayManager display, UiWindowsManager windows, ITimeProvider time)
     : IDroneSeller, ITick
 {
     const float LookEvery = 1;
@@ -20,6 +20,10 @@ sealed class DroneSales(
     float lookIn;
 
     public bool Sells(BaseDronePersistentBuffItem drone) => !drones.IsDroneActive(drone) && OfferOf(drone) != null;
+
+    public TimeSpan? PaidFor(BaseDronePersistentBuffItem drone) => subscribed.Where(sold => sold.Drone == drone)
+        .SelectMany(sold => sold.InAppIds).Select(store.GetSubscriptionInfo).Where(info => info.IsSubscribed)
+        .Max(info => (TimeSpan?)(info.ExpireDate - time.GetTime()));
 
     public void Offer(BaseDronePersistentBuffItem drone, Owner asker)
     {
