@@ -77,6 +77,20 @@ public partial class TextTests
         static IEnumerable<string> Starts(string key) => Enumerable.Range(0, key.Length).Skip(ShortestStart).Select(end => key[..end]);
     }
 
+    /// <summary>Else two of them were swapped, or the language wants it so: then it stands here.</summary>
+    [Fact]
+    public void Numbers_come_in_the_same_order_in_each_language()
+    {
+        string[] otherwise = ["bench_needs"];
+        var folder = Path.Combine(AppContext.BaseDirectory, "content", "texts");
+        var german = TextTable.Read(Path.Combine(folder, "de")).Texts;
+        TextTable.Read(Path.Combine(folder, "en")).Texts
+            .Where(text => !otherwise.Contains(text.Key) && !NumbersIn(text.Value).SequenceEqual(NumbersIn(german[text.Key])))
+            .Select(text => text.Key).AssertNone();
+
+        static IEnumerable<string> NumbersIn(string text) => Number().Matches(text).Select(number => number.Value).Distinct();
+    }
+
     /// <summary>Texts come from servers, too, and from whoever changes them.</summary>
     [Fact]
     public void A_text_that_cannot_be_filled_or_coloured_is_drawn_all_the_same()
@@ -96,4 +110,7 @@ public partial class TextTests
 
     [GeneratedRegex(@"\p{L}{2,}")]
     private static partial Regex Word();
+
+    [GeneratedRegex(@"\{\d")]
+    private static partial Regex Number();
 }

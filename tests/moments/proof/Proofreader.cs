@@ -50,6 +50,7 @@ public sealed class Proofreader
         isMoving |= element.Loop.Tweens.AreMoving(element);
         var seen = AreaOf(element).Cut(clip);
         if (element is Button { Interactable: true } touched && !seen.Empty) buttons.Add((touched, seen));
+        if (!seen.Empty && IsEmpty(element)) faults.Add($"a {element.GetType().Name} is in view, and nobody has said what it shows");
         if (element is Button above && !isMoving && !IsCover(above) && (above is Cell || above.Style != default)) ReadUnder(above, seen);
         switch (element)
         {
@@ -68,6 +69,10 @@ public sealed class Proofreader
         }
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
     }
+
+    /// <summary>Whoever brings it into view must also give it what it is about.</summary>
+    static bool IsEmpty(Element element) => element is BaseMetaShopElement { Item: null }
+        or UI.Quests.TaskElementView { Data: null };
 
     /// <summary>A slot's own sign may lie wholly under the cell that fills it.</summary>
     void ReadUnder(Button above, Area seen)
