@@ -17,6 +17,14 @@ public static class StageLooks
         },
         ["lamplight"] = Looks.Day with { globalLightColor = 0xFFE6CC, globalLightPower = 1.04f, shadowColor = 0x565488 },
         ["cold"] = Looks.Day with { globalLightColor = 0xE8F4FF, globalLightPower = 1, shadowColor = 0x4860A8 },
+        ["mist"] = Looks.Day with
+        {
+            globalLightColor = 0xE4ECFF,
+            globalLightPower = 1.02f,
+            shadowColor = 0x6C78B0,
+            skyLightColor = 0x1C2634,
+            fog = (0xD4E4F0, 30, 54),
+        },
         ["night"] = Looks.Night with { globalLightColor = 0xA0AEFF, globalLightPower = 0.72f, shadowColor = 0x38386C },
         ["fairground"] = Looks.Night with { globalLightColor = 0xE0D0F8, globalLightPower = 0.86f, shadowColor = 0x403C80 },
         ["moonlight"] = Looks.Night with { globalLightColor = 0xCCD8FF, globalLightPower = 0.96f, shadowColor = 0x3C4078 },

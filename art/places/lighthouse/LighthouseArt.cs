@@ -18,6 +18,16 @@ sealed class LighthouseArt : ArtSet
         ["hill_gorse"] = new(HillProps.Gorse),
         ["hill_telescope"] = new(HillProps.Telescope),
         ["hill_beacon"] = new(kit => HillProps.Beacon(kit, 1.1f)),
+        ["brook_banks"] = new(MillBrook.Banks),
+        ["brook_stream"] = new(MillBrook.Stream, MillBrook.Flowing),
+        ["brook_stones"] = new(MillBrook.Stones),
+        ["brook_bridge"] = new(MillBrook.Footbridge),
+        ["brook_sheep"] = new(MillBrook.SteppingSheep, MillBrook.Standing),
+        ["brook_sign"] = new(Mill.CrossingSign),
+        ["brook_wall"] = new(Mill.FieldWall),
+        ["mill"] = new(Mill.House),
+        ["haystack"] = new(kit => Mill.Haystack(kit, 1.35f)),
+        ["mill_wheel"] = new(Mill.Wheel, Mill.Turning),
         ["address_lighthouse"] = new(Address),
     };
 

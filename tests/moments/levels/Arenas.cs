@@ -60,6 +60,7 @@ public sealed class PromenadeMoment() : ArenaMoment("Promenade_Scene");
 public sealed class PromenadeBeachMoment() : ArenaMoment("PromenadeBeach_Scene");
 public sealed class PromenadeChippyMoment() : ArenaMoment("PromenadeChippy_Scene");
 public sealed class HillMoment() : ArenaMoment("Hill_Scene");
+public sealed class HillBrookMoment() : ArenaMoment("HillBrook_Scene");
 public sealed class HillNightMoment() : ArenaMoment("HillNight_Scene");
 public sealed class HillTopMoment() : ArenaMoment("HillTop_Scene");
 public sealed class WorksMoment() : ArenaMoment("Works_Scene");

@@ -1,0 +1,50 @@
+namespace Levels;
+
+/// <summary>Models play another motion while the hero is near.</summary>
+public sealed class AnimatorTrigger : SceneBehaviour
+{
+    [Inject] readonly PlayerFinder playerFinder = null!;
+    [Inject] readonly AudioPlayer sounds = null!;
+
+    [InScene<Model>] public string[] animators = [];
+    /// <summary>The name of the object around which the radius lies. Without one, or once it is gone, nobody is near.</summary>
+    [InScene<Body>] public string? triggerOwner;
+    public float triggerRadius = 3;
+    /// <summary>The motion.</summary>
+    public string enterExitKey = "idle";
+    /// <summary>Heard each time the hero comes near.</summary>
+    [Names(Asset.Sound)] public string? enterSound;
+
+    bool inside, plays;
+
+    /// <summary>From the next entry on.</summary>
+    public void SetAnimKey(string key)
+    {
+        if (key != enterExitKey) Play("idle");
+        enterExitKey = key;
+    }
+
+    /// <summary>At once.</summary>
+    public void ChangeAnimKey(string key) => Play(enterExitKey = key);
+
+    protected override void Update(float dt)
+    {
+        if (Find<Body>(triggerOwner) is not { } middle)
+        {
+            inside = false;
+            if (plays) Play("idle");
+            return;
+        }
+        float far = middle.WorldPosition.FastXZDist(playerFinder.P.Position);
+        if (inside ? far <= triggerRadius : far >= triggerRadius) return;
+        inside = !inside;
+        Play(inside ? enterExitKey : "idle");
+        if (inside && enterSound != null) sounds.Play(enterSound, middle.WorldPosition);
+    }
+
+    void Play(string motion)
+    {
+        plays = motion != "idle";
+        foreach (var model in FindEach<Model>(animators)) model.Motion = motion;
+    }
+}
