@@ -30,6 +30,7 @@ static class RedTape
     {
         kit.Creases = 0;
         kit.Ground = true;
+        kit.Box(0.64f, 0.04f, 1, 0.001f, DangerEdge).Glow().At(0, 0, 0.5f);
         kit.Box(0.5f, 0.06f, 1, 0.001f, Danger).Glow().At(0, 0, 0.5f);
         kit.Box(0.14f, 0.08f, 1, 0.001f, 0xFFD0E4).Glow().At(0, 0.01f, 0.5f);
     }

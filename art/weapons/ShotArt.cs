@@ -28,7 +28,7 @@ sealed class ShotArt : ArtSet
         ["spit"] = Glowing(kit =>
         {
             kit.Footprint = 0.24f;
-            kit.Ball(0.19f, 14, Danger).Fade(0xFFB0D8).Glow();
+            kit.Ball(0.19f, 14, Danger).Fade(0xFFB0D8).Glow(Alight);
         }),
         ["muzzle_fire"] = Glowing(MuzzleFire),
     };

@@ -7,8 +7,12 @@ public abstract class GroundPaint : Visible
 {
     protected internal const float Height = 0.055f;
 
-    /// <summary>Edges a warning, for those who can't tell its hue from the floor's.</summary>
-    protected const uint Pale = 0xFFFFFF;
+    /// <summary>
+    /// Who can't tell a warning's hue from the floor's sees it by its pale core on a dark floor, and by its dark edge on a pale one.
+    /// </summary>
+    public const uint Core = 0xFFFFFF;
+
+    public static uint EdgeOf(uint color) => color >> 2 & 0x3F3F3F;
 
     internal abstract void Draw(List<Sprite> sprites);
 
@@ -28,7 +32,11 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
     internal override void Draw(List<Sprite> sprites)
     {
         var place = Body.ShownToWorld.Translation with { Y = Height };
-        if (Fill > 0) sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 0.95f, Pale.Rgba(Alpha)));
+        if (Fill > 0)
+        {
+            sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 1.04f, EdgeOf(Color).Rgba(Alpha)));
+            sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 0.95f, Core.Rgba(Alpha)));
+        }
         sprites.Add(Sprite.Flat(Dot.Ring, place, Radius, Color.Rgba(Alpha)));
         if (Fill > 0) sprites.Add(Sprite.Flat(Dot.Disc, place, Radius * Fill, Color.Rgba(Alpha * 0.45f)));
     }
@@ -67,7 +75,7 @@ public sealed class RadialFIllProgressRenderer(uint color, float radius) : Groun
 /// <summary>A patch on the ground with a line around it: the sector of a spray, the lane of a beam.</summary>
 public sealed class GroundShape : GroundPaint
 {
-    const float LineRadius = 0.065f;
+    const float EdgeRadius = 0.09f, LineRadius = 0.065f, CoreRadius = 0.03f;
 
     /// <summary>In the world. All of it must be in sight of the first corner.</summary>
     public List<Vector3> Outline { get; } = [];
@@ -78,13 +86,18 @@ public sealed class GroundShape : GroundPaint
     {
         for (int i = 2; i < Outline.Count; i++)
             sprites.Add(Sprite.Triangle(Corner(0), Corner(i - 1), Corner(i), Color.Rgba(Alpha * 0.45f)));
-        for (int i = 0; i < Outline.Count; i++)
+        Surround(EdgeRadius, EdgeOf(Color));
+        Surround(LineRadius, Color);
+        Surround(CoreRadius, Core);
+
+        void Surround(float radius, uint color)
         {
-            var from = Corner(i);
-            var to = Corner((i + 1) % Outline.Count);
-            if (from == to) continue;
-            sprites.Add(Line(from, to, LineRadius, Color.Rgba(Alpha)));
-            sprites.Add(Line(from, to, LineRadius * 0.45f, Pale.Rgba(Alpha)));
+            for (int i = 0; i < Outline.Count; i++)
+            {
+                var from = Corner(i);
+                var to = Corner((i + 1) % Outline.Count);
+                if (from != to) sprites.Add(Line(from, to, radius, color.Rgba(Alpha)));
+            }
         }
     }
 

@@ -47,7 +47,7 @@ static class MerryGoWrong
     public static void Shot(ShapeKit kit)
     {
         kit.Creases = 0;
-        Joinery.Star(kit, Danger, 0.42f, 0.14f).Glow().Turn(-90, 0, 0);
+        Joinery.Star(kit, Danger, 0.42f, 0.14f).Glow(Alight).Turn(-90, 0, 0);
         kit.Ball(0.14f, 6, 0xFFD0E4).Glow().Line(0);
     }
 

@@ -56,7 +56,7 @@ static class RailProps
         foreach (int side in Sides)
         {
             kit.Part(side < 0 ? "left" : "right", 0.25f * side, 1.76f, 0.2f);
-            kit.Ball(0.24f, 8, Danger).Glow().At(0.25f * side, 1.78f, 0.24f).Line(0);
+            kit.Ball(0.24f, 8, Danger).Glow(Alight).At(0.25f * side, 1.78f, 0.24f);
         }
     }
 
