@@ -1,0 +1,112 @@
+using static Art.Shapes.Fittings;
+using static Art.Shapes.Paving;
+using static Art.Shapes.Tints;
+
+namespace Art.Shapes;
+
+/// <summary>What stands in the way of a golf ball.</summary>
+static class GolfProps
+{
+    public const float KerbLength = 7;
+
+    /// <summary>Along x.</summary>
+    public static void Kerb(ShapeKit kit)
+    {
+        const int Stones = 10;
+        const float Stone = KerbLength / Stones;
+        for (int i = 0; i < Stones; i++)
+            kit.Box(Stone, 0.46f, 0.5f, 0.08f, i % 2 == 0 ? 0xE8E4D8 : 0x3F7CD0u).Fade(i % 2 == 0 ? 0xFFFFFF : 0x6CA8F0u)
+                .At((i + 0.5f) * Stone - KerbLength / 2, 0.22f, 0).Line(0.7f);
+    }
+
+    /// <summary>Its door is at +z. Balls go in there; nobody has seen one come out.</summary>
+    public static void Windmill(ShapeKit kit)
+    {
+        kit.Footprint = 1.1f;
+        kit.Part("tower");
+        kit.Cylinder(0.98f, 0.62f, 2.3f, 0.04f, 8, 0xE4DCC8).Facets().Fade(0xFFFFFF);
+        kit.Cylinder(1.04f, 1.02f, 0.16f, 0.03f, 8, Blue).At(0, 0.06f, 0);
+        kit.Lathe(0x2E6FD0, 8, (0, 2.3f), (0.82f, 2.3f), (0.45f, 2.8f), (0, 3.05f)).Facets().Fade(0x6CA8F0);
+        kit.Cylinder(0.42f, 0.42f, 0.2f, 0.03f, 14, Navy).Turn(90, 0, 0).At(0, 0.38f, 0.8f);
+        kit.Box(0.84f, 0.4f, 0.22f, 0.03f, Navy).At(0, 0.2f, 0.91f).Line(0);
+        kit.Part("sails", 0, 2.2f, 0.95f);
+        kit.Cylinder(0.17f, 0.17f, 0.5f, 0.04f, 10, Navy).Turn(90, 0, 0).At(0, 2.2f, 0.7f);
+        for (int i = 0; i < 4; i++)
+        {
+            Sail(kit.Box(0.1f, 1.5f, 0.08f, 0.02f, WoodLight).At(0, 0.8f, 0));
+            Sail(kit.Box(0.42f, 1.05f, 0.05f, 0.02f, i % 2 == 0 ? Yellow : Paper).At(0.23f, 0.97f, 0));
+
+            void Sail(Solid solid) => solid.Turn(0, 0, i * 90 + 20).At(0, 2.2f, 1.08f);
+        }
+    }
+
+    public static readonly Dictionary<string, Clip> WindmillClips = new()
+    {
+        ["idle"] = new Clip(7, loops: true).Turn("sails", (0, 0, 0, 0, Ease.Linear), (6.999f, 0, 0, -360, Ease.Linear)),
+    };
+
+    /// <summary>Where the balls are.</summary>
+    public static void Pond(ShapeKit kit)
+    {
+        kit.Ground = true;
+        kit.Creases = 0;
+        Blot(kit, 0xD8E4E0, 1.85f, 2, 5).Scale(1, 1, 0.5f);
+        Blot(kit, 0x4CA8D0, 1.7f, 2, 6).Scale(1, 1, 0.48f);
+        for (int i = 0; i < 9; i++)
+            kit.Ball(0.13f, 8, White).Glow(0.2f).At(MathF.Sin(i * 2.4f) * 1.2f, 0.1f, MathF.Cos(i * 1.7f) * 0.4f);
+    }
+
+    /// <summary>A gull's idea of golf.</summary>
+    public static void Nest(ShapeKit kit)
+    {
+        kit.Footprint = 0.5f;
+        Hoop(kit, 0xD8B888, 0.42f, 0.13f, 12).At(0, 0.12f, 0);
+        for (int i = 0; i < 6; i++) kit.Ball(0.14f, 8, 0xFFFFFF).At(MathF.Sin(i) * 0.24f, 0.2f, MathF.Cos(i) * 0.24f).Line(0.6f);
+    }
+
+    /// <summary>
+    /// Comes out of the windmill after all, and finds its way to the hole: round two kerbs, as whoever is on the way out goes, too.
+    /// </summary>
+    public static void Ball(ShapeKit kit)
+    {
+        kit.Part("ball", 0, 0.3f, 0);
+        kit.Ball(0.3f, 12, 0xFFFFFF).Gloss().At(0, 0.3f, 0);
+    }
+
+    /// <summary>Metres from the windmill's door. It stays in the hole for as long as anybody stays to look.</summary>
+    public static readonly Dictionary<string, Clip> BallClips = new()
+    {
+        ["idle"] = new Clip(3600, loops: true).Move("ball",
+            (0, 0, 0, 0, Ease.Linear), (0.5f, 0, 0, 1, Ease.OutQuad), (2.2f, -6.5f, 0, 0.9f, Ease.Linear), (3, -6.5f, 0, -3.3f, Ease.Linear),
+            (4.7f, 0.9f, 0, -3.5f, Ease.Linear), (5.5f, 1.1f, 0, -7.4f, Ease.OutQuad), (5.7f, 1.1f, -0.7f, -7.6f, Ease.InQuad),
+            (3599, 1.1f, -0.7f, -7.6f)),
+    };
+
+    /// <summary>A hole with its flag.</summary>
+    public static void Hole(ShapeKit kit)
+    {
+        kit.Part("hole");
+        Disc(kit, 0xD8E4E0, 0.5f, 6).Line(0);
+        Disc(kit, Dark, 0.4f, 7).Line(0);
+        kit.Tube(Paper, 6, (0, 0, 0, 0.05f), (0, 1.9f, 0, 0.045f));
+        kit.Part("flag", 0, 1.6f, 0);
+        kit.Plate(Yellow, 0.05f, (0, 0), (0.85f, 0.28f), (0, 0.56f)).At(0.04f, 1.32f, 0);
+    }
+
+    public static readonly Dictionary<string, Clip> HoleClips = new() { ["idle"] = new Clip(1.6f, loops: true).Swing("flag", 0, 16) };
+
+    /// <summary>One stroke for each try at the first hole. They ran out of board.</summary>
+    public static void Score(ShapeKit kit)
+    {
+        kit.Footprint = 0.5f;
+        kit.Tube(WoodLight, 6, (0.45f, 0, 0, 0.07f), (0.45f, 1.4f, -0.05f, 0.07f)).Mirror();
+        Put(kit.Box(1.5f, 1.1f, 0.12f, 0.04f, WoodLight));
+        Put(kit.Box(1.3f, 0.9f, 0.14f, 0.02f, 0x2F5F66).Line(0));
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 9; i++)
+                Put(kit.Box(0.045f, 0.2f, 0.16f, 0.01f, Paper).Turn(0, 0, i % 5 == 4 ? 65 : 0)
+                    .At(i * 0.14f - (i % 5 == 4 ? 0.85f : 0.56f), 0.28f - row * 0.28f, 0).Line(0));
+
+        static void Put(Solid solid) => solid.Turn(-30, 0, 0).At(0, 1.25f, 0);
+    }
+}
