@@ -65,6 +65,7 @@ public class GrumbleTests
     [Theory]
     [InlineData("Ward_Scene"), InlineData("WardGarden_Scene"), InlineData("Quay_Scene")]
     [InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
+    [InlineData("QuayCatch_Scene"), InlineData("DesksCables_Scene"), InlineData("PromenadeGolf_Scene")]
     [InlineData("PromenadeBeach_Scene"), InlineData("WorksColdStore_Scene"), InlineData("Classroom_Scene")]
     public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
     {

@@ -73,3 +73,31 @@ public sealed class NightYardJunctionMoment : Moment
         tester.Wait(0.75f);
     }
 }
+
+/// <summary>What a place does once its fight is won.</summary>
+public abstract class WonPlaceMoment(string scene) : Moment
+{
+    public override Scene First => new BattleScene(scene);
+
+    public override void Play(Tester tester)
+    {
+        tester.Wait(0.2f);
+        tester.Do(tester.Get<Level>().LevelScenario.ForceFinish);
+        tester.Hero().Position = new(0, 0, 1.4f);
+        tester.Wait(1.5f);
+        tester.Snap("won");
+        tester.Tap(tester.Find<ChestPopPanel>());
+        tester.Wait(2);
+        tester.Tap("CLAIM");
+        tester.Wait(1.5f);
+    }
+}
+
+/// <summary>The gulls have done their shopping.</summary>
+public sealed class SoldOutMoment() : WonPlaceMoment("QuayCatch_Scene");
+
+/// <summary>The last lead was one too many.</summary>
+public sealed class PowerCutMoment() : WonPlaceMoment("DesksCables_Scene");
+
+/// <summary>A ball leaves the windmill, and shows the way out.</summary>
+public sealed class HoleInOneMoment() : WonPlaceMoment("PromenadeGolf_Scene");
