@@ -12,7 +12,8 @@ public sealed class AppRoot(Scope application)
     public Scope OpenAccount()
     {
         var last = application.Get<LocalSaveProvider>().ReadCounter() ?? new();
-        application.Get<StatesSerializer>().CompareClocks(last.SavedAt.Time, last.SetBacks);
+        var serializer = application.Get<StatesSerializer>();
+        serializer.CompareClocks(last.SavedAt.Time, last.SetBacks);
         var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
         var saves = account.Get<MetaCore>().SavesCounterState;
         saves.SetBacks = last.SetBacks;
@@ -24,6 +25,7 @@ public sealed class AppRoot(Scope application)
             account.Dispose();
             throw;
         }
+        serializer.ForgetJump();
         return account;
     }
 }

@@ -1,23 +1,27 @@
 namespace Core;
 
 /// <summary>
-/// The clock was set back once by more than a week, and the dates in the states with it. If it was the earlier clock that was right, the
-/// next one jumps ahead by as much, and the dates return.
+/// The clock jumped once by more than a week, ahead or back, and dates may have gone with it. If what it showed before was right, it comes
+/// back to that, and so does each date.
 /// </summary>
 public sealed class ClockSetBack
 {
-    /// <summary>0: the clock jumped ahead again, and the dates returned. If that was wrong, they go back to what they were.</summary>
-    public int Days { get; set; }
+    /// <summary>By how much it was set back: less than nothing if it jumped ahead.</summary>
+    [Within(int.MinValue, int.MaxValue)] public int Days { get; set; }
 
     /// <summary>What the clock showed then, in ticks: as a date it would be repaired itself.</summary>
     public long Day { get; set; }
 
-    /// <summary>What all dates were, by what they are now. In ticks. One that lacks here was written since.</summary>
+    /// <summary>What all dates were, by what they became. In ticks. One that lacks here was written since.</summary>
     public Dictionary<long, long> Before { get; set; } = [];
+
+    /// <summary>What the clock would show now if it had not jumped, as far as was known then.</summary>
+    public long Left => Day + Days * TimeSpan.TicksPerDay;
 }
 
 /// <summary>
-/// How the game's clock went on since it was last seen. By more than a week back, and ahead again after that, it takes dates along.
+/// How the game's clock went on since it was last seen. If it comes back to a time that it has left by a jump, each date is again what it
+/// was there. Else dates that now lie ahead were written by a wrong clock, and are set back with it.
 /// </summary>
 sealed class ClockJump
 {
@@ -27,53 +31,40 @@ sealed class ClockJump
     /// <summary>A clock that was used for so long is the right one: a jump ahead is then a time in which nobody played.</summary>
     static readonly TimeSpan trial = TimeSpan.FromDays(30);
 
-    readonly DateTime last;
-    readonly TimeSpan way;
-    readonly ClockSetBack? setBack, returned, returning;
-    readonly List<(Dictionary<long, long> Before, long Way)> undone = [];
+    /// <summary>Each of them holds all dates, and is saved with every save.</summary>
+    const int MostRemembered = 10;
 
-    /// <summary>`setBacks`: the player's, the latest last. This one is added, or those that it undoes are taken out.</summary>
-    public ClockJump(DateTime last, DateTime now, List<ClockSetBack> setBacks)
+    readonly ClockSetBack? jump;
+    readonly ClockSetBack[] undone = [];
+
+    /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
+    public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
     {
-        this.last = last;
-        way = now.Date - last.Date;
-        setBacks.RemoveAll(old => last.Ticks - old.Day > trial.Ticks);
-        if (-way > Tolerance)
-        {
-            returned = setBacks.Find(one => one.Days == 0);
-            setBacks.RemoveAll(one => one.Days == 0);
-            setBacks.Add(setBack = new() { Days = -way.Days, Day = now.Date.Ticks });
-        }
+        var way = now - last;
+        if (last == default || way.Duration() <= Tolerance) return;
+        if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trial.Ticks) jumps.Clear();
         // The two clocks need not show the same hour, so a day can lack.
-        for (int rest = way.Days; setBacks.FindLast(one => one.Days > 0) is { } latest && rest >= latest.Days - 1; rest -= latest.Days)
-        {
-            // Of a longer jump, the rest is time in which nobody played.
-            undone.Add((latest.Before, Math.Min(rest, latest.Days) * TimeSpan.TicksPerDay));
-            setBacks.Remove(latest);
-        }
-        if (undone.Count == 0) return;
-        setBacks.RemoveAll(one => one.Days == 0);
-        setBacks.Add(returning = new() { Day = now.Date.Ticks });
+        var returned = jumps.Where(old => old.Left - now.Ticks < TimeSpan.TicksPerDay && now.Ticks - old.Left < way.Duration().Ticks)
+            .MaxBy(old => old.Left);
+        if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
+        jumps.Add(jump = new() { Days = (int)Math.Round(-way.TotalDays), Day = now.Ticks });
+        if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
     /// <summary>By how much a date has to move that was written then: it may be an end.</summary>
     public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now)
     {
-        if (returned?.Before.TryGetValue(date.Ticks, out long right) == true) return new(right - date.Ticks);
-        if (setBack != null) return written > now ? way : TimeSpan.Zero;
+        if (undone is []) return jump?.Days > 0 && written > now ? TimeSpan.FromDays(-jump.Days) : TimeSpan.Zero;
         long moved = date.Ticks;
-        foreach (var (before, back) in undone)
-            if (before.TryGetValue(moved, out long was)) moved = was;
-            else if (written <= last || moved != date.Ticks) moved += back;
+        foreach (var old in undone) moved = old.Before.TryGetValue(moved, out long was) ? was : moved + old.Days * TimeSpan.TicksPerDay;
         return new(moved - date.Ticks);
     }
 
     /// <summary>What the date is from now on. Two that would become alike stay a tick apart, or they could not return.</summary>
     public DateTime Note(DateTime was, DateTime repaired)
     {
-        while (setBack?.Before.TryAdd(repaired.Ticks, was.Ticks) == false && setBack.Before[repaired.Ticks] != was.Ticks)
+        while (jump?.Before.TryAdd(repaired.Ticks, was.Ticks) == false && jump.Before[repaired.Ticks] != was.Ticks)
             repaired = repaired.AddTicks(1);
-        returning?.Before.TryAdd(repaired.Ticks, was.Ticks);
         return repaired;
     }
 }

@@ -14,6 +14,7 @@ sealed class ClockWatch(MetaCore core, StatesSerializer serializer, ITimeProvide
             serializer.CompareClocks(latest, core.SavesCounterState.SetBacks);
             latest = now;           // before anything can fail, or it would fail in each frame
             foreach (var wrapper in core.States) serializer.RepairTimes(wrapper.State);
+            serializer.ForgetJump();
         }
         if (now > latest) latest = now;
     }

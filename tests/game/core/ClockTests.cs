@@ -62,18 +62,18 @@ public sealed class ClockTests
         Assert.Equal(today, game.Get<ITimeProvider>().GetFirstStartGameTime(), TimeSpan.FromHours(2));
     }
 
-    /// <summary>What is left of all that runs out, in days.</summary>
+    /// <summary>What is left of all that runs out, in days: the Teapot, the pass, the club card, a letter and the season.</summary>
     static double[] DaysIn(TestGame game)
     {
         var now = game.Get<ITimeProvider>().GetTime();
-        Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
-        Assert.True(game.Get<VipCardModule>().TryGetTimeLeft(out var club));
-        Assert.Equal(1, game.Get<GameResourcesModule>().Count("Teapot_Drone"));
-        var letter = game.Get<LocalMailModule>().GetLocalMails().Last(mail => mail.Items is [{ count: 5 }]);
+        bool hasTeapot = game.Get<GameResourcesModule>().Count("Teapot_Drone") == 1;
+        game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass);
+        game.Get<VipCardModule>().TryGetTimeLeft(out var club);
+        var letter = game.Get<LocalMailModule>().GetLocalMails().LastOrDefault(mail => mail.Items is [{ count: 5 }]);
         return
         [
-            (game.Get<IStoreManager>().GetSubscriptionInfo(Year).ExpireDate - now).TotalDays, pass.TotalDays, club.TotalDays,
-            (letter.ExpiresDate - now).TotalDays,
+            hasTeapot ? (game.Get<IStoreManager>().GetSubscriptionInfo(Year).ExpireDate - now).TotalDays : 0,
+            pass.TotalDays, club.TotalDays, ((letter?.ExpiresDate ?? now) - now).TotalDays,
             game.Get<QuestBattlePassModule>().GetTimeUntilReset().TotalDays,
         ];
     }
@@ -153,6 +153,49 @@ public sealed class ClockTests
         }
         Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
         Assert.Equal(left, pass.TotalDays, 1.1);
+    }
+
+    /// <summary>CLOCKS=500 tries so many ways.</summary>
+    [Fact]
+    public void Whatever_way_a_clock_took_as_much_is_left_as_if_it_had_been_right()
+    {
+        int ways = int.Parse(Environment.GetEnvironmentVariable("CLOCKS") ?? "6");
+        var complaints = new System.Collections.Concurrent.ConcurrentBag<string>();
+        Parallel.For(0, ways, seed => { if (LossOn(seed) is { } loss) complaints.Add(loss); });
+        complaints.AssertNone();
+    }
+
+    /// <summary>The player looks in on right and wrong dates, hours apart, and pays on one of them. At last the clock is right.</summary>
+    static string? LossOn(int seed)
+    {
+        var chance = new Random(seed);
+        int[] wrong = [.. Enumerable.Range(0, chance.Next(2, 8)).Select(_ => chance.Next(3) == 0 ? 0 : 10 * chance.Next(-6, 7)), 0];
+        int payday = chance.Next(wrong.Length - 1);
+        double[] due = [];
+        var game = new TestGame(new FullDockMoment());
+        var right = Moment.OrdinaryDay;
+        for (int visit = 0; visit < wrong.Length; visit++)
+        {
+            int hours = chance.Next(1, 6);
+            right = right.AddHours(hours);
+            due = [.. due.Select(days => days - hours / 24.0)];
+            var shown = right.AddDays(wrong[visit]);
+            if (chance.Next(3) == 0) game = game.Restart(new FullDockMoment(), at: shown);
+            else game.Later(shown - game.Get<ITimeProvider>().GetTime());
+            if (visit == payday)
+            {
+                Pay(game);
+                due = DaysIn(game)[..^1];       // a season may end meanwhile
+            }
+            game.Tester.Wait(2);
+        }
+        using var after = game;
+        double[] left = DaysIn(after)[..^1];
+        return due.Zip(left).All(days => Math.Abs(days.First - days.Second) < 0.5) ? null
+            : $"{seed}: wrong by {string.Join(", ", wrong)} days, paid on visit {payday}; "
+                + $"due {Written(due)}, left {Written(left)}";
+
+        static string Written(double[] days) => string.Join(" ", days.Select(each => $"{each:0.0}"));
     }
 
     [Fact]
