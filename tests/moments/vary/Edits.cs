@@ -8,13 +8,15 @@ namespace Moments;
 
 /// <summary>
 /// Changes that an author could mean. What is written often is no more likely to be changed than what is written once, and the order is
-/// always the same: first the texts, then the most dangerous change to each sort of value, then the next one. What is added to the content
-/// elsewhere changes none of them.
+/// always the same: first the texts, then in turn a copy, a misspelt name and another value: the most dangerous one for each sort of value,
+/// then the next one. What is added to the content elsewhere changes none of them.
 /// </summary>
 public sealed partial class Edits
 {
-    /// <summary>`Sort`: the same for all that is written for one member of one class.</summary>
-    sealed record Place(string File, string Sort, JToken Token)
+    /// <summary>
+    /// `Sort`: the same for all that is written for one member of one class. `Holder`: the id of its definition, if others share the file.
+    /// </summary>
+    sealed record Place(string File, string Sort, string? Holder, JToken Token)
     {
         /// <summary>The member for which it is written, alone or in a list.</summary>
         public string Member { get; } = Token.Ancestors().OfType<JProperty>().First().Name;
@@ -25,6 +27,7 @@ public sealed partial class Edits
     readonly Place[][] sorts;
     readonly ILookup<string, string> textsOfMember;
     readonly ILookup<string, Type> enumsOfMember;
+    readonly HashSet<string> members;
 
     public Edits(string content)
     {
@@ -37,14 +40,52 @@ public sealed partial class Edits
         sorts = [.. places.GroupBy(place => place.Sort).OrderBy(sort => ChanceOf(sort.Key).Next()).Select(sort => sort.ToArray())];
         textsOfMember = places.Where(place => place.Token.Type == JTokenType.String).Select(place => (place.Member, Text: $"{place.Token}"))
             .Distinct().ToLookup(one => one.Member, one => one.Text);
-        enumsOfMember = typeof(GameContent).Assembly.GetTypes().SelectMany(HeldBy)
+        var held = typeof(GameContent).Assembly.GetTypes().SelectMany(HeldBy).ToArray();
+        members = held.Select(member => member.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        enumsOfMember = held
             .SelectMany(
                 held => held.Type.GenericTypeArguments.Append(held.Type.GetElementType()).Append(held.Type),
                 (held, type) => (held.Name, Type: type))
             .Where(held => held.Type is { IsEnum: true }).ToLookup(held => held.Name, held => held.Type!, StringComparer.OrdinalIgnoreCase);
     }
 
-    public IEnumerable<Edit> All() => InTexts().Concat(InDefinitions());
+    public IEnumerable<Edit> All() => InTexts().Concat(InTurn(Copies(), Misspelt(), InDefinitions()));
+
+    static IEnumerable<Edit> InTurn(params IEnumerable<Edit>[] kinds)
+    {
+        List<IEnumerator<Edit>> left = [.. kinds.Select(kind => kind.GetEnumerator())];
+        while (left.Count > 0)
+        {
+            left.RemoveAll(kind => !kind.MoveNext());
+            foreach (var kind in left) yield return kind.Current;
+        }
+    }
+
+    /// <summary>One thing of each class that has its definitions in files together.</summary>
+    IEnumerable<Edit> Copies() =>
+        from kind in sorts.SelectMany(sort => sort).Where(place => place.Holder != null).GroupBy(place => Path.GetFileName(place.File))
+        orderby ChanceOf(kind.Key).Next()
+        let place = ChanceOf("a copy of " + kind.Key).Pick(kind.DistinctBy(place => place.Holder).ToArray())
+        select new Copied(place.File, place.Holder!);
+
+    /// <summary>One name of each sort, also where it is a dictionary's key.</summary>
+    IEnumerable<Edit> Misspelt()
+    {
+        foreach (var sort in sorts)
+        {
+            var place = ChanceOf("misspelt " + sort[0].Sort).Pick(sort);
+            if (place.Token is JValue { Value: string { Length: > 1 } name })
+                yield return new ChangedValue(place.File, place.Token.Path, $"misspelt, {name}", _ => Misspelt(name));
+            if (place.Token.Parent is JProperty { Parent: JObject map } key && !members.Contains(key.Name))
+                yield return new ChangedValue(place.File, map.Path, $"misspelt, {key.Name}", old => WithMisspelt((JObject)old, key.Name));
+        }
+    }
+
+    static JObject WithMisspelt(JObject map, string key) => new(map.Properties().Select(property =>
+        property.Name == key ? new JProperty(Misspelt(key), property.Value) : property));
+
+    /// <summary>The last two letters are swapped; if they are alike, one lacks.</summary>
+    static string Misspelt(string name) => name[^1] == name[^2] ? name[..^1] : name[..^2] + name[^1] + name[^2];
 
     IEnumerable<Edit> InDefinitions()
     {
@@ -58,7 +99,7 @@ public sealed partial class Edits
                 var (way, value) = WaysFor(place, random).ElementAtOrDefault(round);
                 if (way == null) continue;
                 found++;
-                yield return new(place.File, place.Token.Path, $"{way}, {Short(place.Token)} > {Short(value)}", _ => value);
+                yield return new ChangedValue(place.File, place.Token.Path, $"{way}, {Short(place.Token)} > {Short(value)}", _ => value);
             }
         }
     }
@@ -107,7 +148,7 @@ public sealed partial class Edits
             [("{0}", "{1}"), ("{0}", "{0"), ("{0}", "{count}"), ("<color=#FFDE52>", "<color=orange>"), ("<color=#", "<color=")];
         return from slip in slips
                let text = ChanceOf(slip.Item2).Pick(texts.Where(text => $"{text.Value}".Contains(slip.Item1)).ToArray())
-               select new Edit(
+               select new ChangedValue(
                    "texts/*/" + text.File, text.Value.Path, $"{slip.Item1} > {slip.Item2}",
                    old => $"{old}".Replace(slip.Item1, slip.Item2));
     }
@@ -123,7 +164,8 @@ public sealed partial class Edits
                let names = token.AncestorsAndSelf().OfType<JProperty>().Select(member => member.Name).Reverse()
                let members = names.Skip(holdsMany ? 1 : 0).ToArray()
                where members is not []
-               select new Place(Path.GetRelativePath(content, path), $"{kind}.{string.Join('.', members)} {token.Parent is JArray}", token);
+               let sort = $"{kind}.{string.Join('.', members)} {token.Parent is JArray}"
+               select new Place(Path.GetRelativePath(content, path), sort, holdsMany ? names.First() : null, token);
     }
 
     static Random ChanceOf(string what) => new(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(what))));
@@ -139,26 +181,4 @@ public sealed partial class Edits
     }
 
     [GeneratedRegex("^[0-9A-F]{6}$")] private static partial Regex Color();
-}
-
-/// <summary>`File`: with a * for the language. `Change`: from the old value to the new one, or to null for none.</summary>
-public sealed record Edit(string File, string Path, string What, Func<JToken, JToken?> Change)
-{
-    IEnumerable<string> Files => File.Contains('*') ? [File.Replace("*", "en"), File.Replace("*", "de")] : [File];
-
-    public void ApplyTo(string content)
-    {
-        foreach (string path in Files.Select(file => System.IO.Path.Combine(content, file)))
-        {
-            var values = JObject.Parse(System.IO.File.ReadAllText(path));
-            if (values.SelectToken(Path) is not { } old) continue;      // another change has taken it away
-            if (Change(old) is { } value) old.Replace(value.DeepClone());
-            else old.Parent!.Remove();
-            System.IO.File.WriteAllText(path, values.ToString());
-        }
-    }
-
-    public bool IsBlamedBy(Engine.Content.Fault fault) => Files.Any(file => file.EndsWith("/" + fault.File, StringComparison.Ordinal));
-
-    public override string ToString() => $"{File} {Path}: {What}";
 }
