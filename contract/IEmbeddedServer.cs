@@ -16,7 +16,8 @@ public interface IEmbeddedServer : IDisposable
 }
 
 /// <summary>
-/// What a game can do with whatever a server hands out. `Code`: a player can type it. `Chest`: a board's rows can show it.
+/// What a game can do with whatever a server hands out. `Code`: a player can type it. `Chest`: a board's rows can show it. `Boards`: those
+/// that it asks for.
 /// </summary>
 public sealed record KnownToGame(IReadOnlyList<string> Languages)
 {
@@ -24,4 +25,5 @@ public sealed record KnownToGame(IReadOnlyList<string> Languages)
     public required Func<string, bool> Picture { get; init; }
     public required Func<string, bool> Code { get; init; }
     public required Func<string, bool> Chest { get; init; }
+    public required IEnumerable<string> Boards { get; init; }
 }

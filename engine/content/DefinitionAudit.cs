@@ -92,8 +92,8 @@ public sealed class DefinitionAudit
                     hasGaps = true;
                     faults.Add(owner.FaultOf($"a {value.GetType().Name} {gap} \"{member.Name}\""));
                 }
-                if (names == null) Visit(held, owner);
-                else foreach (string? name in held as IEnumerable<string> ?? [(string)held!]) CheckName(name, names, owner);
+                if (names == null || held is IDictionary) Visit(held, owner);
+                if (names != null) foreach (string? name in NamesIn(held)) CheckName(name, names, owner);
             }
     }
 
@@ -107,6 +107,13 @@ public sealed class DefinitionAudit
         var declared = member is FieldInfo field ? nullability.Create(field) : nullability.Create((PropertyInfo)member);
         return declared.ReadState == NullabilityState.NotNull ? "needs its" : null;
     }
+
+    static IEnumerable<string?> NamesIn(object? held) => held switch
+    {
+        IDictionary map => map.Keys.Cast<string?>(),
+        IEnumerable<string?> several => several,
+        _ => [(string?)held],
+    };
 
     void NoteUser(Type kind, string file)
     {

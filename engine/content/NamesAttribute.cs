@@ -6,8 +6,8 @@ namespace Engine.Content;
 public enum Asset { Text, Picture, Shape, Clip, Cue, Effect, Sound, Song, Definition }
 
 /// <summary>
-/// The string of this member, or each of its strings, names something that must exist; an empty one names nothing. Only the content check
-/// reads this, also on computed members such as a title's key.
+/// The string of this member, or each of its strings, names something that must exist; an empty one names nothing. Of a dictionary, these
+/// are the keys. Only the content check reads this, also on computed members such as a title's key.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public class NamesAttribute(Asset asset) : Attribute

@@ -20,6 +20,8 @@ static class ContentAudit
         foreach (string code in content.Codes.Keys.Where(code => !game.Code(code)))
             faults.Add(("codes.json", $"nobody can type \"{code}\": the window takes 11 letters of A to Z, digits and \"-\""));
         CheckItems("codes.json", content.Codes.Values.SelectMany(code => code.Items));
+        foreach (string? type in game.Boards.Except(content.Boards.Select(board => board.Type)))
+            faults.Add(("boards.json", $"the game asks for a board \"{type}\", and there is none"));
         foreach (var place in content.Boards.SelectMany(board => board.Rewards!.RewardsPerPlace!))
         {
             var prizes = place.RewardSettings!;

@@ -9,7 +9,10 @@ public sealed class EpisodesSet : Definition, IDefinitionRoot
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         if (all.SetOf(episodeType) is var first && first != this) fault($"{first.Id} has the episodes of {episodeType} already");
-        var tutorial = episodeType == EpisodeType.EpisodeDefault ? all.GetAllOf<TutorData>().Select(tutor => tutor.tutorLevels) : [];
+        bool isCampaign = episodeType == EpisodeType.EpisodeDefault;
+        foreach (var episode in levelsOrderConfigs.Where(episode => isCampaign && episode.rewardsImages is []))
+            fault($"{episode} shows nothing that it opens: it needs \"rewardsImages\" and \"rewardsKey\"");
+        var tutorial = isCampaign ? all.GetAllOf<TutorData>().Select(tutor => tutor.tutorLevels) : [];
         foreach (var alike in levelsOrderConfigs.Concat(tutorial).GroupBy(episode => episode.episodeNumber))
             if (alike.Count() > 1) fault($"{string.Join(" and ", alike)} have the same \"episodeNumber\", {alike.Key}");
     }

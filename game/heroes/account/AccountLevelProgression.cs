@@ -12,4 +12,6 @@ public sealed class AccountLevelProgression(int level, float cost)
 public sealed class AccountLevelProgressionTable : Definition, IDefinitionSingle
 {
     public required AccountLevelProgression[] Rows { get; init; }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault) => Rows.Select(row => row.Level).CheckLevels(fault);
 }

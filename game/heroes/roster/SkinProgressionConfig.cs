@@ -82,7 +82,7 @@ public sealed class SkinProgressionPriceTable : Definition, IDefinitionSingle
 
     protected override void Check(Action<string> fault)
     {
-        if (Rows.DistinctBy(row => row.Level).Count() != Rows.Count) fault("a level has two prices");
+        Rows.Select(row => row.Level).CheckLevels(fault);
         foreach (var row in Rows)
             if (row.Res1.Length != SkinProgressionPriceConfig.Grades || row.Res2.Length != SkinProgressionPriceConfig.Grades)
                 fault($"level {row.Level} needs an amount for each grade from Common to Legendary");

@@ -65,6 +65,11 @@ public sealed class AccountProgressionTreeTemplateParams : AccountProgressionTre
 
     public bool IsPercent => modificatorType is ModificatorType.Pct or ModificatorType.PctStack
         || displayAs is not (null or ModificatorType.Abs);
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (parmaType.ChangesNothing()) fault($"{parmaType} changes nothing in the game");
+    }
 }
 
 /// <summary>Gives the hero a booster for every run; in the second column only.</summary>

@@ -26,8 +26,7 @@ public abstract class ProgressionPriceConfig : Definition
 
     /// <summary>How many of the slot's own cards it takes, besides the resources.</summary>
     public required int CardsCount { get; init; }
-    public IReadOnlyDictionary<string, int> Resources { get; init; } = new Dictionary<string, int>();
-    [Names<GameResourceBase>] public IReadOnlyList<string> ResourceIds => [.. Resources.Keys];
+    [Names<GameResourceBase>] public IReadOnlyDictionary<string, int> Resources { get; init; } = new Dictionary<string, int>();
 
     protected override void Check(Action<string> fault)
     {
@@ -36,9 +35,9 @@ public abstract class ProgressionPriceConfig : Definition
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        var levels = all.GetAllOf<ProgressionPriceConfig>().Where(one => one.GetType() == GetType()).Select(one => one.Level).ToArray();
-        if (levels.Count(level => level == Level) > 1) fault($"level {Level} has two prices");
-        if (Level > 1 && !levels.Contains(Level - 1)) fault($"level {Level - 1} has no price");
+        var table = all.GetAllOf<ProgressionPriceConfig>().Where(row => row.GetType() == GetType()).ToLookup(row => row.Level);
+        if (table[Level].Count() > 1) fault($"level {Level} has two prices");
+        if (Level > 1 && !table.Contains(Level - 1)) fault($"level {Level - 1} has no price");
     }
 }
 

@@ -8,6 +8,12 @@ public sealed class LevelDataSet : BaseLevelData, IMainResourcesOverrider
 
     public GameResourceBase? OverrideMainResource => mainResOverride;
 
+    protected override void Check(Action<string> fault)
+    {
+        base.Check(fault);
+        if (LevelDataCollection is []) fault("a set needs levels");
+    }
+
     internal override void CheckIn(SceneCheck scene)
     {
         foreach (var level in LevelDataCollection) level.LevelData.CheckIn(scene);

@@ -24,8 +24,8 @@ public sealed class GigaGrindTemporaryBooster : Definition, ILocalizableItem, ID
 
     protected override void Check(Action<string> fault)
     {
-        if (PerLevelData.Length == 0 || PerLevelData.Index().Any(entry => entry.Item.Level != entry.Index + 1))
-            fault("its levels count from 1");
+        if (PerLevelData.Length == 0) fault("it needs a level");
+        PerLevelData.Select(entry => entry.Level).CheckLevels(fault);
     }
 
     /// <summary>`TotalAdCount`: the advertisements that lead to it from the level below.</summary>

@@ -36,6 +36,8 @@ public sealed class GiftOfferVisualData
     [Names(Asset.Picture)] public string? FooterImage { get; init; }
     public string DescriptionText { get; init; } = "";
     public bool IsDescriptionLocalized { get; init; }
+    [Names(Asset.Text)] public string? HeaderKey => IsHeaderLocalized ? HeaderText : null;
+    [Names(Asset.Text)] public string? DescriptionKey => IsDescriptionLocalized ? DescriptionText : null;
     public IReadOnlyList<OfferRewardVisual> Rewards { get; init; } = [];
 }
 

@@ -35,6 +35,7 @@ public sealed class SpecialOfferVisual
 {
     public string HeaderText { get; init; } = "";
     public bool IsHeaderTextLocalized { get; init; }
+    [Names(Asset.Text)] public string? HeaderKey => IsHeaderTextLocalized ? HeaderText : null;
     public IReadOnlyList<OfferRewardVisual> Rewards { get; init; } = [];
 }
 

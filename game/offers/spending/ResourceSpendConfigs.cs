@@ -24,7 +24,7 @@ public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConf
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        if (ResourceSpendLeaderboardType != "" && !all.GetAllOf<GlobalLeaderboardEventsConfig>().Any(known => known.Types.Contains(ResourceSpendLeaderboardType)))
+        if (ResourceSpendLeaderboardType != "" && all.Get<GlobalLeaderboardEventsConfig>().Find(ResourceSpendLeaderboardType) == null)
             fault($"its board \"{ResourceSpendLeaderboardType}\" never comes: GlobalLeaderboardEventsConfig lists no event with it");
     }
 }

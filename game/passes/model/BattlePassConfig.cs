@@ -56,6 +56,10 @@ public abstract class BattlePassConfig : Definition, IWithRewards
             before = points;
         }
     }
+
+    /// <summary>The account's own levels can be too many for a pass.</summary>
+    protected override void Audit(DefinitionsProvider all, Action<string> fault) =>
+        Steps.Select(step => step.level).CheckLevels(fault, withGaps: Steps[0] is not PointsBattlePassStep);
 }
 
 public abstract class BattlePassConfig<TStep> : BattlePassConfig where TStep : BattlePassStep

@@ -18,4 +18,6 @@ public sealed class LevelProgressionTable : Definition, IDefinitionSingle
         if (Rows.Length == 0) fault("a run needs at least one level");
         if (Rows.Any(row => row.Cost < 1)) fault("every level must cost something");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault) => Rows.Select(row => row.Level).CheckLevels(fault);
 }

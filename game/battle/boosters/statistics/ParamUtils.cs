@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>How statistics are named to the player.</summary>
+/// <summary>How statistics are named to the player, and which of them count.</summary>
 public static class ParamUtils
 {
     public static string ToPrettyStr(this ParamType type) => type.ToString();
@@ -8,4 +8,8 @@ public static class ParamUtils
     public static string Localize(this ParamType type, ILocalizationManager texts) => texts.Localize(type.GetLocalizationKey());
     public static IEnumerable<string> GetLocalizationKeys() => Enum.GetValues<ParamType>().Select(GetLocalizationKey);
     public static bool DisplayAsPct(this ParamType type) => type is ParamType.DamageReduceDelimiter or ParamType.CriticalHitMultiplier;
+
+    /// <summary>Whatever changes one of these promises something to the player, and nothing happens.</summary>
+    public static bool ChangesNothing(this ParamType type) =>
+        type is ParamType.DnaModifier or ParamType.AWBWeaponDamageMultiplier or ParamType.BurstPercentOfShotsToReload;
 }

@@ -47,6 +47,11 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
         useParamName && !texts.IsTextEmptyInEnglish(parameterType.GetLocalizationKey()) ? Info(level, parameterType.Localize(texts))
         : GetInfoForLevel(level, useParamName);
 
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        if (parameterType.ChangesNothing()) fault($"{parameterType} changes nothing in the game");
+    }
+
     internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;
     internal override int StackLimit => time > 0 || maxShotsCount > 0 ? 0 : maxStackCount;
     internal override BoosterEffect Create(BoosterGrant grant) => new ParamModificatorBooster(this, grant);

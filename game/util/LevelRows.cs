@@ -1,0 +1,16 @@
+namespace Util;
+
+/// <summary>For tables with a row for each level.</summary>
+public static class LevelRows
+{
+    /// <summary>They must count from 1. `withGaps`: those without a row have nothing to tell.</summary>
+    public static void CheckLevels(this IEnumerable<int> levels, Action<string> fault, bool withGaps = false)
+    {
+        int before = 0;
+        foreach (int level in levels)
+        {
+            if (level <= before || level > before + 1 && !withGaps) fault($"level {level} cannot follow level {before}");
+            before = level;
+        }
+    }
+}
