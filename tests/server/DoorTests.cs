@@ -151,7 +151,7 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
         for (int i = 0; i < Messages; i++) _ = Begin(stranger, mortal, () => Interlocked.Increment(ref sent));
         while (Volatile.Read(ref sent) < Messages) await Task.Delay(10, TestContext.Current.CancellationToken);
 
-        using var asking = System.Diagnostics.Process.Start("kill", ["-TERM", $"{mortal.Process.Id}"]);
+        mortal.Process.AskToEnd();
         Assert.True(mortal.Process.WaitForExit(TimeSpan.FromSeconds(10)));
     }
 

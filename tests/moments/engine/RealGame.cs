@@ -45,8 +45,7 @@ sealed partial class RealGame(string folder, string content, params string[] opt
     /// <summary>As a player would: a game that is killed leaves no record of what to compile ahead at its next start.</summary>
     static void End(Process game)
     {
-        if (OperatingSystem.IsWindows()) game.CloseMainWindow();
-        else Process.Start("kill", $"{game.Id}").Dispose();
+        game.AskToEnd();
         if (!game.WaitForExit(TimeSpan.FromSeconds(5))) game.Kill();
         game.WaitForExit();
     }
