@@ -6,6 +6,7 @@ public sealed class OptionsTests
     [InlineData("--player here --clock -1.5 --dev --seed 3", null)]
     [InlineData("--clock abc", "--clock")]
     [InlineData("--clock 1e300", "--clock")]
+    [InlineData("--server http://192.168.1.7", "--server")]
     [InlineData("--player", "--player")]
     [InlineData("--player --dev", "--player")]
     [InlineData("--seed 1 --fast", "--fast")]
