@@ -16,6 +16,19 @@ public class ProfileTests
     }
 
     [Fact]
+    public void An_empty_name_changes_nothing()
+    {
+        using var game = new TestGame();
+        var info = game.Get<PlayerInfoModule>();
+        info.SetPlayerName("Penny");
+        game.Tester.Do(() => game.Get<UiWindowsManager>().Show<PlayerInfoEditWindow>());
+        game.Tester.Wait();
+        game.Tester.Do(() => game.Tester.Find<TextInput>().Value = "");
+        game.Tester.Tap("That's me");
+        Assert.Equal("Penny", info.GetPlayerName());
+    }
+
+    [Fact]
     public void A_timed_frame_begins_anew_with_a_second_copy_and_is_taken_off_at_its_end()
     {
         using var game = new TestGame();

@@ -29,7 +29,7 @@ public sealed class PlayerInfoEditWindow : PanelWindow
 
     void SaveNewName()
     {
-        info.SetPlayerName(input.Value);
+        if (input.Value != "") info.SetPlayerName(input.Value);         // else the hint holds, which is his name
         Close();
     }
 }
