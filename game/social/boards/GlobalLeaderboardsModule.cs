@@ -100,11 +100,12 @@ public sealed partial class GlobalLeaderboardsModule(
 
     public int GetFullPoints(string leaderboardType) => int.CreateSaturating(GetActualGroupDataShared(leaderboardType)?.YourPoints ?? 0);
 
-    /// <summary>Without points there is no place either: it is 0.</summary>
+    /// <summary>Without points nobody is first, as all are when a week begins: the place is 0.</summary>
     public (int Place, long Points) GetActualPanelViewData(string type)
     {
         long points = GetActualGroupDataShared(type, withPoints: true)?.YourPoints ?? 0;
-        return points > 0 ? (GetActualGroupDataShared(type)!.YourPlace, points) : default;
+        int place = GetActualGroupDataShared(type)?.YourPlace ?? 0;
+        return (points > 0 || place > 1 ? place : 0, points);
     }
 
     void IStart.Start()

@@ -13,6 +13,8 @@ public sealed class ResourceHudPanelsController : Element
     const float ArrowWide = 72;
 
     [Inject] readonly GlobalLeaderboardsModule boards = null!;
+    [Inject] readonly GlobalLeaderboardsConfig config = null!;
+    [Inject] readonly VisualTutorialsModule doors = null!;
 
     readonly QuestBattlePassBanner questBattlePassView = new();
     readonly ResourceHudPanelCarousel carousel = new();
@@ -34,6 +36,10 @@ public sealed class ResourceHudPanelsController : Element
     bool PassWaits =>
         passCell.Active && (questBattlePassView.WantsAttention || !questBattlePassView.IsIntroduced && !questBattlePassView.IsLocked);
 
+    /// <summary>The board comes when its door is introduced, and not on the visit before.</summary>
+    bool HasBoard => boards.CanShowLeaderboard(boards.LeaderboardType)
+        && (config.OpenLock is not ByDoorLock { door: var door } || doors.IsShown(door.id));
+
     protected override void Awake()
     {
         RefreshEvery = 0.3f;
@@ -44,7 +50,7 @@ public sealed class ResourceHudPanelsController : Element
     protected override void Refresh()
     {
         passCell.Active = questBattlePassView.Available;
-        boardCell.Active = boards.CanShowLeaderboard(boards.LeaderboardType);
+        boardCell.Active = HasBoard;
         carousel.Active = passCell.Active || boardCell.Active;
         controls.Active = carousel.Movable = passCell.Active && boardCell.Active;
         if (PassWaits && !passWasWaiting) carousel.GoTo(PassPanel, seconds: 0);
