@@ -193,13 +193,20 @@ public class RulesTests
         Assert.True(await other.Ask(Calls.IsLikedBy, (other.Id, me.PublicId)));
     }
 
+    const string Letter = """
+        [{ "Id": "6f1b0c1e-0000-4000-8000-000000000009", "Days": 30, "Header": { "en": "Ahoy" }, "Text": { "en": "You", "de": "Du" } }]
+        """;
+
     [Fact]
     public async Task Mail_and_codes_pay_once_and_within_their_days()
     {
-        using var server = new OwnServer();
+        using var server = new OwnServer(("mail.json", Letter));
         var me = await server.SignIn();
         var slow = await server.SignIn();
-        string welcome = Assert.Single((await me.Ask(Calls.GetItems, me.Id))!).UniqueId!;
+        var letter = Assert.Single((await me.Ask(Calls.GetItems, me.Id))!);
+        string welcome = letter.UniqueId!;
+        // A single text is for everybody.
+        Assert.Equal(("Ahoy", """{"en":"You","de":"Du"}"""), (letter.MessageHeader, letter.Message));
         Assert.Equal((true, false), (await me.Ask(Calls.Claim, (me.Id, welcome)), await me.Ask(Calls.Claim, (me.Id, welcome))));
         Assert.True(await me.Ask(Calls.Delete, (me.Id, welcome)));
         Assert.Empty((await me.Ask(Calls.GetItems, me.Id))!);
@@ -216,7 +223,7 @@ public class RulesTests
     [Fact]
     public async Task A_claim_that_is_repeated_with_its_token_gets_the_same_answer_whatever_has_happened_since()
     {
-        using var server = new OwnServer();
+        using var server = new OwnServer(("mail.json", Letter));
         var me = await server.SignIn();
         string welcome = Assert.Single((await me.Ask(Calls.GetItems, me.Id))!).UniqueId!;
         server.Restart(() =>

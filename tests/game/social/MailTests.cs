@@ -106,8 +106,8 @@ public class MailTests
     {
         var script = new ScriptedServer();
         var game = new TestGame(script);
-        var letter = Assert.Single(game.Tester.Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)));
-        int expected = game.Get<GameResourcesModule>().Count(Coins) + CoinsIn([.. letter.Items!, Line(Coins, 100)]);
+        var letter = LetterWithCoins(game);
+        int expected = game.Get<GameResourcesModule>().Count(Coins) + CoinsIn(game, letter) + 100;
         Claim(Calls.Claim, () => game.Get<MailManager>().ClaimMailCall(letter, 0, default));
         Claim(Calls.Activate, () => game.Get<ServerGifts>().Redeem("AHOY"));
         game.Tester.Wait(5);
@@ -115,8 +115,6 @@ public class MailTests
         Assert.Equal(PromocodeResponseCode.AlwaysActivated, game.Tester.Await(() => game.Get<ServerGifts>().Redeem("AHOY"))!.Code);
         game.TakeFaults();
         game.Dispose();
-
-        int CoinsIn(List<ItemData> lines) => game.Get<MailManager>().GetRewards(lines).Single(reward => reward.Id == Coins).Count;
 
         void Claim<TArgs, TResult>(Call<TArgs, TResult> call, Func<Task> claim)
         {
@@ -159,7 +157,7 @@ public class MailTests
         var script = new ScriptedServer();
         using var game = new TestGame(script);
         int before = game.Get<GameResourcesModule>().Count(Coins);
-        var letter = Assert.Single(game.Tester.Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)));
+        var letter = LetterWithCoins(game);
         game.Get<SafeFolder>().Flush();
         string obstacle = Path.Combine(game.Get<GameFolders>().Player, "SaveData", $"{typeof(LocalMailState).FullName}.binx.new");
         Directory.CreateDirectory(obstacle);
@@ -170,8 +168,15 @@ public class MailTests
         Assert.NotEmpty(game.TakeFaults());
         game.Tester.Await(() => game.Get<ServerGifts>().AskAgain());
         game.Tester.Await(() => !game.Get<ServerGifts>().AreOnTheirWay);
-        Assert.Equal(before + 300, game.Get<GameResourcesModule>().Count(Coins));
+        Assert.Equal(before + CoinsIn(game, letter), game.Get<GameResourcesModule>().Count(Coins));
     }
+
+    /// <summary>One of those that the game ships: there may be any others.</summary>
+    static MailItem LetterWithCoins(TestGame game) => game.Tester
+        .Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)).First(letter => CoinsIn(game, letter) > 0);
+
+    static int CoinsIn(TestGame game, MailItem letter) =>
+        game.Get<MailManager>().GetRewards(letter.Items ?? []).Where(reward => reward.Id == Coins).Sum(reward => reward.Count);
 
     static ItemData Line(string id, int count, string grade = "Common") => new() { id = id, count = count, grade = grade };
 }

@@ -39,7 +39,7 @@ public sealed class MailMoment : OnlineHubMoment
     public override void Play(Tester tester)
     {
         OpenFromMenu(tester, "mail_title");
-        tester.Tap(tester.Find<MailPreview>(row => row.Position.Y < 0));
+        tester.Tap(tester.Find<MailPreview>(row => row.Position.Y < 0 && row.FindAll<Picture>().Any(picture => picture.Art == "gift")));
         tester.Snap("letter");
         tester.Tap("CLAIM");
         AwaitGift(tester);
