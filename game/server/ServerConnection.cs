@@ -89,7 +89,8 @@ sealed class ServerConnection(
             {
                 if (!stop.IsCancellationRequested) log.Error(this, e);
             }
-            if (link.Host == null || stop.IsCancellationRequested) break;       // the game's own server will not think better of it
+            // The game's own server will not think better of it, either.
+            if (server.IsRefused || link.Host == null || stop.IsCancellationRequested) break;
             await scene.WaitReal(Pause);
         }
         return null;

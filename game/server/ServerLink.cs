@@ -67,6 +67,12 @@ public sealed class ServerLink : IServerFiles, IDisposable
     /// <summary>The name of something that holds for this server only, as a preference may.</summary>
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
 
+    /// <summary>As Keep left it. Earlier versions kept it by the port, too.</summary>
+    public string Kept(string key, string otherwise) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), otherwise));
+
+    /// <summary>Who the player is at this server: a host may get another port, and is the same.</summary>
+    public void Keep(string key, string value) => preferences.Write(KeyAtAnyPort(key), value);
+
     public void AcceptTerms()
     {
         preferences.Write(TermsKey, 1);
@@ -116,6 +122,8 @@ public sealed class ServerLink : IServerFiles, IDisposable
             KeepAlivePingTimeout = TimeSpan.FromSeconds(10),
         };
     }
+
+    string KeyAtAnyPort(string key) => $"{key}@{Host?.Host}";
 
     void HangUp()
     {

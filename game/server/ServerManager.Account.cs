@@ -1,4 +1,5 @@
 using System.Threading;
+using Grpc.Core;
 using IronwakeServerShared.Services;
 using MessagePack;
 
@@ -36,24 +37,38 @@ partial class ServerManager
     /// <summary>The answer to the last sign-in.</summary>
     public AccountInfoResult? GetCachedUserInfo() => cachedUserInfo;
 
+    /// <summary>The server has answered that it will not have this player, whoever he says he is: it will not think better of it.</summary>
+    public bool IsRefused { get; private set; }
+
     /// <summary>Signs in. Only the token ends the wait for the answer.</summary>
     public async Task<AccountInfoResult?> Init(CancellationToken token = default)
     {
-        if (!Available) return null;
-        try
-        {
-            var answer = await Send(Calls.GetUserInfo, (UserId, NickName, AppRoot.GameVersion.ToString(3)), deadline: null, token);
-            cachedUserInfo = Told(new Answer<AccountInfoResult>(true, answer));
-            InitDone = (answer ?? throw new InvalidDataException("the sign-in was answered with nothing")).Result;
-            return answer;
-        }
+        if (!Available || IsRefused) return null;
+        try { return await SignIn(token); }
         catch (Exception e)
         {
+            IsRefused = IsRefusal(e);
             Report(e, token);
-            if (link.Host != null && e is Grpc.Core.RpcException { StatusCode: Grpc.Core.StatusCode.Unauthenticated })
-                (identity as ByDeviceIdProvider)?.Renew();
             return null;
         }
+    }
+
+    async Task<AccountInfoResult?> SignIn(CancellationToken token)
+    {
+        try { return await Introduce(token); }
+        catch (RpcException e) when (IsRefusal(e))
+        {
+            log.Warn($"[{nameof(ServerManager)}] The server does not take this player for who he was there: {e.Status.Detail}");
+            return await identity.AsSomebodyNew(() => Introduce(token));
+        }
+    }
+
+    async Task<AccountInfoResult?> Introduce(CancellationToken token)
+    {
+        var answer = await Send(Calls.GetUserInfo, (UserId, NickName, AppRoot.GameVersion.ToString(3)), deadline: null, token);
+        cachedUserInfo = Told(new Answer<AccountInfoResult>(true, answer));
+        InitDone = (answer ?? throw new InvalidDataException("the sign-in was answered with nothing")).Result;
+        return answer;
     }
 
     /// <summary>The server's time. A failure reaches the caller.</summary>

@@ -16,6 +16,7 @@ public sealed partial class ServerManager(
 {
     /// <summary>The calls of which a second is refused while one is on its way.</summary>
     readonly HashSet<object> inFlight = [];
+    Task signingInAgain = Task.CompletedTask;
 
     /// <summary>This run has a server, whether or not it answers.</summary>
     public bool IsUsed => link.Invoker != null;
@@ -83,7 +84,11 @@ public sealed partial class ServerManager(
         if (token.IsCancellationRequested) return;
         if (fault is RpcException { StatusCode: StatusCode.Unimplemented }) log.Warn($"The host is older than the game: {fault.Message}");
         else log.Error(nameof(ServerManager), fault);
+        // A host may come back with a database that does not know him.
+        if (IsRefusal(fault) && !IsRefused && signingInAgain.IsCompleted) signingInAgain = Init();
     }
+
+    static bool IsRefusal(Exception fault) => fault is RpcException { StatusCode: StatusCode.Unauthenticated };
 
     /// <summary>Writes the answer, if one came, into the log.</summary>
     T? Told<T>(Answer<T> answer)

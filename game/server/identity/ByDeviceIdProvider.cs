@@ -11,16 +11,15 @@ public sealed class ByDeviceIdProvider : IIdProvider
 {
     const string Key = "DeviceId";
 
-    readonly PreferencesProvider preferences;
     readonly ServerLink link;
     string id;
 
     public ByDeviceIdProvider(PreferencesProvider preferences, ServerLink link)
     {
-        (this.preferences, this.link) = (preferences, link);
+        this.link = link;
         MachineId = preferences.Read(Key, "") is { Length: > 0 } kept ? kept : Guid.NewGuid().ToString("N");
         preferences.Write(Key, MachineId);
-        id = preferences.Read(link.KeyOf(Key), MachineId);
+        id = link.Kept(Key, MachineId);
     }
 
     /// <summary>The same at each server.</summary>
@@ -32,10 +31,24 @@ public sealed class ByDeviceIdProvider : IIdProvider
     public void SwitchToDeviceId() { }
 
     /// <summary>From the next start at this server on.</summary>
-    internal void Keep(string id) => preferences.Write(link.KeyOf(Key), id);
+    internal void Keep(string id) => link.Keep(Key, id);
 
-    /// <summary>The host knows this id with another proof, as it had another name then: here he is somebody new, at once.</summary>
-    internal void Renew() => Keep(id = Guid.NewGuid().ToString("N"));
+    public async Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn)
+    {
+        string known = id;
+        id = Guid.NewGuid().ToString("N");
+        try
+        {
+            var answer = await signIn();
+            Keep(id);
+            return answer;
+        }
+        catch
+        {
+            id = known;         // whatever refused both may yet let the first one in
+            throw;
+        }
+    }
 
     public (string Id, string NickName) GetIdAndNickName() =>
         (id, "Courier-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)), 0, 4));

@@ -15,7 +15,7 @@ public interface IConnectionSourceProvider
 /// </summary>
 sealed class ByDeviceIdAndModelConnectionSourceProvider(ByDeviceIdProvider device, GameFolders folders) : IConnectionSourceProvider
 {
-    public string ConnectionSource => field ??= $"{Environment.MachineName} _ {Mark()}";
+    public string ConnectionSource => $"{Environment.MachineName} _ {Mark()}";
 
     string Mark()
     {

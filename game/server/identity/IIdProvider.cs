@@ -17,6 +17,12 @@ public interface IIdProvider
     /// <summary>The id is half of his login: it is never shown or logged. The name is for others to see.</summary>
     (string Id, string NickName) GetIdAndNickName();
 
+    /// <summary>
+    /// For when a server knows his id with another proof, as a host does that had another name then: he is somebody new there, if it takes
+    /// him. An account of the platform stays who it is.
+    /// </summary>
+    Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn) => signIn();
+
     /// <summary>From now on he is whoever has this machine.</summary>
     void SwitchToDeviceId() => throw new NotImplementedException();
 }

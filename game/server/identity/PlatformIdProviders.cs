@@ -56,6 +56,8 @@ public sealed class GooglePlaySocialClient(
 
     public (string Id, string NickName) GetIdAndNickName() => switchedToDevice ? device.GetIdAndNickName() : user;
 
+    public Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn) => switchedToDevice ? device.AsSomebodyNew(signIn) : signIn();
+
     public void SwitchToDeviceId() => switchedToDevice = true;
 
     /// <summary>A success that names nobody is none.</summary>

@@ -8,17 +8,15 @@ public sealed class PlayerSecret
 {
     const string Key = "PlayerSecret", MadeForKey = "PlayerSecretMadeFor";
 
-    readonly PreferencesProvider preferences;
     readonly SafeFolder folder;
     readonly ServerLink link;
     bool isOnDisk;
 
     public PlayerSecret(PreferencesProvider preferences, SafeFolder folder, ServerLink link)
     {
-        this.preferences = preferences;
         this.folder = folder;
         this.link = link;
-        Text = preferences.Read(link.KeyOf(Key), preferences.Read(Key, ""));
+        Text = link.Kept(Key, preferences.Read(Key, ""));
         isOnDisk = Text.Length > 0;
         if (isOnDisk) return;
         Text = RandomNumberGenerator.GetHexString(64, lowercase: true);
@@ -29,14 +27,14 @@ public sealed class PlayerSecret
     /// <summary>No server ever gets to see it.</summary>
     internal string Text { get; }
 
-    /// <summary>The name under which this player has met the host: the host may have others, and may get another.</summary>
-    internal string MadeFor => preferences.Read(link.KeyOf(MadeForKey), NameOf(link.Host));
+    /// <summary>The name under which the host came to know this player: it may have others.</summary>
+    internal string MadeFor => link.Kept(MadeForKey, NameOf(link.Host));
 
-    /// <summary>From the next start at this server on.</summary>
-    internal void Keep(string text, string madeFor)
+    /// <summary>From the next start at this server on. `madeFor` null: the name that the host has here.</summary>
+    internal void Keep(string text, string? madeFor)
     {
-        preferences.Write(link.KeyOf(Key), text);
-        preferences.Write(link.KeyOf(MadeForKey), madeFor);
+        link.Keep(Key, text);
+        link.Keep(MadeForKey, madeFor ?? NameOf(link.Host));
     }
 
     /// <summary>`host` null: the server within the game.</summary>

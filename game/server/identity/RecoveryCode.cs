@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Server;
 
-/// <summary>Id and secret in one line. Whoever has it is this player: it is never logged or shown, and goes by the clipboard.</summary>
+/// <summary>
+/// Id, secret and the host's name in one line. Whoever has it is this player: it is never logged or shown, and goes by the clipboard. Under
+/// another name, too, the host gets the proof that it knows; so would a false host, and that could then pose as him at the true one.
+/// </summary>
 public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret secret, PreferencesProvider preferences)
 {
     /// <summary>The code of whoever played here before another one was taken.</summary>
@@ -16,7 +19,7 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
         if (Form().Match(text.Trim()) is not { Success: true } code) return false;
         preferences.Write(ReplacedKey, Text);
         device.Keep(code.Groups["id"].Value);
-        secret.Keep(code.Groups["secret"].Value, code.Groups["host"].Success ? code.Groups["host"].Value : secret.MadeFor);
+        secret.Keep(code.Groups["secret"].Value, code.Groups["host"] is { Success: true } host ? host.Value : null);
         preferences.Save();
         return true;
     }

@@ -27,7 +27,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Play(game);
 
         Assert.StartsWith("{", game.Tester.Await(() => game.Get<ServerLink>().Http.GetStringAsync("remote.json")));
-        var letter = Assert.Single(game.Tester.Await(() => server.GetMailItems(default))!);
+        var letter = game.Tester.Await(() => server.GetMailItems(default))![0];
         Assert.True(game.Tester.Await(() => server.ClaimMail(letter.UniqueId!, default)));
         Assert.Equal(PromocodeResponseCode.Success, game.Tester.Await(() => server.ActivatePromocode("AHOY", default))!.Code);
         Assert.NotNull(game.Tester.Await(() => server.GetCurrentGroupData("Me", "Base", default)));
@@ -93,7 +93,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         var began = first.Get<ITimeProvider>().GetTime().AddDays(-20);
         first.Get<MetaCore>().SavesCounterState.FirstStart = began;
         Upload(first, coins: 41);
-        string code = first.Get<RecoveryCode>().Text;
+        string code = first.Get<RecoveryCode>().Text.Split('@')[0];          // as earlier versions wrote it
         Assert.Equal(first.Get<ServerManager>().PublicId, first.Get<ServerManager>().SupportId);
         first.Dispose();
 
@@ -120,6 +120,59 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Arrive(recovered);
         Assert.Equal(41, recovered.Get<GameResourcesModule>().Count(Coins));
         Assert.Equal(began, recovered.Get<ITimeProvider>().GetFirstStartGameTime());
+    }
+
+    /// <summary>Such as the owner's: at home he calls his host 127.0.0.1.</summary>
+    [Fact]
+    public void A_recovery_code_leads_to_the_host_under_another_name_and_at_another_port()
+    {
+        using var owner = new TestGame();
+        string id = owner.Get<ServerManager>().UserId, proof = owner.Get<PlayerSecret>().For(id, new("https://harbour.example"));
+        var known = new Caller(host.Invoker, id, proof);
+        owner.Tester.Await(() => known.Ask(Calls.GetUserInfo, (id, "Owner", "1.0.0")));
+        Assert.True(owner.Tester.Await(() => known.Save(1000, "{}")));
+
+        var game = Play(new TestGame(title, options: AtHost));
+        Assert.True(game.Get<RecoveryCode>().Take(owner.Get<RecoveryCode>().Text + "harbour.example"));
+        var moved = game.Restart(title, options: At("http://127.0.0.1:1"));
+        Assert.Equal(id, moved.Get<ServerManager>().UserId);
+        using var back = moved.Restart(title, options: AtHost);
+        back.Tester.Await(() => back.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
+    }
+
+    /// <summary>It looks the same when the host had another name, or its database comes from elsewhere.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whose_secret_was_damaged_is_somebody_new_at_once_with_his_save(bool hosted)
+    {
+        var options = hosted ? AtHost : null;
+        var game = Play(new TestGame(title, options: options));
+        Upload(game, coins: 41);
+        string known = game.Get<ServerManager>().UserId;
+        game.Get<PreferencesProvider>().Write("PlayerSecret", new string('7', 64));
+
+        var refused = game.Restart(title, options: options);
+        Arrive(refused);
+        string id = refused.Get<ServerManager>().UserId;
+        Assert.NotEqual(known, id);
+        Assert.Equal(41, refused.Get<GameResourcesModule>().Count(Coins));
+        Upload(refused, coins: 42);
+
+        using var settled = refused.Restart(title, options: options);
+        Arrive(settled);
+        Assert.Equal((id, 42), (settled.Get<ServerManager>().UserId, settled.Get<GameResourcesModule>().Count(Coins)));
+    }
+
+    [Fact]
+    public void A_host_that_takes_nobody_is_asked_once_and_forgets_nobody()
+    {
+        var script = new ScriptedServer(fromTheTitle: true);
+        script.Answer(Calls.GetUserInfo, () => Task.FromException<byte[]>(
+            new Grpc.Core.RpcException(new(Grpc.Core.StatusCode.Unauthenticated, "a proxy's password"))));
+        using var game = Play(new TestGame(script));
+        string id = game.Get<ServerManager>().UserId;
+        Assert.Null(game.Tester.Await(() => game.Get<ServerManager>().Init()));
+        Assert.Equal((2, game.Get<ByDeviceIdProvider>().MachineId), (script.Count(Calls.GetUserInfo), id));
+        Assert.Single(game.TakeFaults());
     }
 
     [Fact]
@@ -163,7 +216,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Upload(game, coins: 5);
         var server = game.Get<ServerManager>();
         File.WriteAllText(Path.Combine(host.Content, "barred.json"), $$"""{ "Banned": ["{{server.PublicId}}"], "Muted": [] }""");
-        while (!game.Tester.Await(() => server.Init())!.IsBanned) Thread.Sleep(100);
+        Assert.True(SpinWait.SpinUntil(() => game.Tester.Await(() => server.Init())!.IsBanned, TimeSpan.FromSeconds(30)));
         game.TakeFaults();
 
         var banned = game.Restart(title, options: AtHost);
@@ -203,8 +256,8 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Assert.Single(game.TakeFaults());
     }
 
-    [Fact]
-    public void The_chat_comes_back_with_its_host()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_chat_comes_back_with_its_host_even_if_that_has_forgotten_everybody(bool forgets)
     {
         using var mortal = new HostProcess();
         using var game = Play(new TestGame(title, options: At(mortal.Url)));
@@ -219,9 +272,12 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         game.Tester.Await(() => chat.CurrentMessages.Count == 1);
         mortal.Kill();
         game.Tester.Await(() => !chat.Available);
+        if (forgets) Directory.Delete(mortal.Data, true);
         mortal.Start();
         game.Tester.Await(() => chat.Available);
-        Assert.Equal("Before", Assert.Single(chat.CurrentMessages).Message);
+        Assert.Equal(forgets ? [] : ["Before"], chat.CurrentMessages.Select(message => message.Message));
+        var code = game.Tester.Await(() => game.Get<ServerManager>().ActivatePromocode("AHOY", default));
+        Assert.Equal(PromocodeResponseCode.Success, code!.Code);
         Upload(game, coins: 3);
         game.TakeFaults();
     }

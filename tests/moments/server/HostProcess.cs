@@ -29,14 +29,14 @@ public sealed class HostProcess : IDisposable
 
     public string Url { get; private set; } = "http://127.0.0.1:0";
     public string Content => Path.Combine(folder, "content");
+    public string Data => Path.Combine(folder, "data");
     public Process Process { get; private set; } = null!;
     public CallInvoker Invoker => channel.CreateCallInvoker();
 
     /// <summary>Again, after Kill: on the same port and data.</summary>
     public void Start()
     {
-        string[] words = [program, "--urls", Url, "--data",
-            Path.Combine(folder, "data"), "--content", Content, "--Logging:LogLevel:Default=None"];
+        string[] words = [program, "--urls", Url, "--data", Data, "--content", Content, "--Logging:LogLevel:Default=None"];
         Process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
         Url = Process.StandardOutput.ReadLine()?.Split(' ')[^1] ?? throw new InvalidOperationException("the host did not start");
         channel = GrpcChannel.ForAddress(
