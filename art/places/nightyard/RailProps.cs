@@ -98,7 +98,7 @@ static class RailProps
         static void Put(Solid solid) => solid.Turn(-30, 0, 0).At(0, 2.2f, 0.1f);
     }
 
-    static void Bogie(ShapeKit kit, Action<Solid> put)
+    public static void Bogie(ShapeKit kit, Action<Solid> put)
     {
         put(kit.Box(3.3f, 0.22f, 1.3f, 0.05f, Iron).At(0, 0.58f, 0));
         foreach (float x in new[] { -0.95f, 0.95f })

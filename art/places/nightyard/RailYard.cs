@@ -16,20 +16,23 @@ static class RailYard
         var random = Begin(kit, 11);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4F8A80).At(0, -0.3f, 0);
         Tiles(kit, new(1.5f, 1.1f), 0.75f, 0x506488, (_, _) => Mix(color, light, random.NextSingle()), 0.025f);
-        foreach (float z in tracks)
-        {
-            Patch(kit, 0x647488, 40, 2.1f).At(0, 0, z);
-            foreach (int side in Sides)
-            {
-                Patch(kit, Marking, 12, 0.12f, 2).At(0, 0, z + side * 1.2f);
-                kit.Box(40, 0.09f, 0.13f, 0.02f, 0x8898A8).Fade(0xF0F8FF).At(0, 0.05f, z + side * 0.52f);
-            }
-            for (int i = -12; i <= 12; i++) Patch(kit, i % 3 == 0 ? 0xA08C78u : 0xB09C80u, 0.34f, 1.7f, 3).At(i * 0.75f, 0, z);
-            for (int i = 0; i < 44; i++)
-                Disc(kit, i % 2 == 0 ? 0x7890B0u : 0x485C80u, 0.06f + random.NextSingle() * 0.06f, 2, 5)
-                    .At(random.NextSingle() * 16 - 8, 0, z + random.NextSingle() * 1.9f - 0.95f);
-        }
+        foreach (float z in tracks) Track(kit, random, z);
         Puddle(kit, 0x6480A8, 0x6CACD8, 0.7f, 2.6f, 7.4f);
+    }
+
+    /// <summary>From side to side.</summary>
+    public static void Track(ShapeKit kit, Random random, float z)
+    {
+        Patch(kit, 0x647488, 40, 2.1f).At(0, 0, z);
+        foreach (int side in Sides)
+        {
+            Patch(kit, Marking, 12, 0.12f, 2).At(0, 0, z + side * 1.2f);
+            kit.Box(40, 0.09f, 0.13f, 0.02f, 0x8898A8).Fade(0xF0F8FF).At(0, 0.05f, z + side * 0.52f);
+        }
+        for (int i = -12; i <= 12; i++) Patch(kit, i % 3 == 0 ? 0xA08C78u : 0xB09C80u, 0.34f, 1.7f, 3).At(i * 0.75f, 0, z);
+        for (int i = 0; i < 44; i++)
+            Disc(kit, i % 2 == 0 ? 0x7890B0u : 0x485C80u, 0.06f + random.NextSingle() * 0.06f, 2, 5)
+                .At(random.NextSingle() * 16 - 8, 0, z + random.NextSingle() * 1.9f - 0.95f);
     }
 
     public static void Forecourt(ShapeKit kit)
