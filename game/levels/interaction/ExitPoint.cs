@@ -61,7 +61,6 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     protected override void Activate()
     {
         Deactivate();
-        Publish(new StageLeftEvent());
         (string, object?)[] boosters = numberOfBoosters > 0 ? [("numberOfBoosters", numberOfBoosters)] : [];
         analytics.TrackEvent("ExitLevel",
         [

@@ -40,8 +40,12 @@ public sealed class WinLoseController
     /// <summary>Whoever has revived the hero by other means calls this.</summary>
     public void CancelShowLoseWithDelay() => fall++;
 
-    /// <summary>The hero walks out of a stage that is won.</summary>
-    public void Leave() => left.TrySetResult();
+    /// <summary>The hero goes from a stage that is won: out of its exit, or home.</summary>
+    public void Leave()
+    {
+        scope.Publish(new StageLeftEvent());
+        left.TrySetResult();
+    }
 
     /// <summary>The player wants to go home. A run that is won cannot be lost any more.</summary>
     public async void GiveUp()

@@ -95,16 +95,19 @@ public sealed class GigaGrindTests : ModeTest
         Assert.Equal(1, LuckyThings);
     }
 
-    [Fact]
-    public void Who_waits_at_the_exit_gets_what_still_flies()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_as_soon_as_the_run_is_won_gets_what_still_flies(bool byThePauseMenu)
     {
         const string Room = "Ward_Scene";
         Tester.Do(() => Grind.SetPassedAndGetRewards(0));       // nothing else is paid, so no window holds him up
         Tester.Do(() => Get<SceneLoader>().LoadSceneAfterBattle(new Levels.BattleScene(Room), scope => scope.Get<BattleRunData>()
             .Begin(new(Data.Episodes.EpisodeType.GigaGrind, null) { modeData = new GigaGrindPlan(Grind.Leveling, 1, [Room]) })));
         Tester.AwaitBattle();
-        Tester.Hero().Position = Get<Level>().Find<ExitPoint>()!.Position;
+        if (!byThePauseMenu) Tester.Hero().Position = Get<Level>().Find<ExitPoint>()!.Position;
         Tester.Do(Get<Level>().LevelScenario.ForceFinish);
+        if (byThePauseMenu) Tester.Do(Get<WinLoseController>().GiveUp);
         Tester.Wait(2);
         Tester.GoHome();
         Assert.Equal(1, LuckyThings);

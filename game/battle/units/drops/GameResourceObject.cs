@@ -46,7 +46,7 @@ public sealed class GameResourceObject : DropItem
     protected override void Awake()
     {
         Listen<ForceCollectResourceEvent>(_ => forceMove = true);
-        Listen<StageLeftEvent>(_ => { if (ActiveInTree && data.resource != null) Collect(); });
+        Listen<StageLeftEvent>(_ => ComeAlong());
     }
 
     protected override void OnEnable()
@@ -77,6 +77,12 @@ public sealed class GameResourceObject : DropItem
         }
         if (currentLifeTime > data.lifeTime && !forceMove) Release();
         else if (data.rotationSpeed != 0) Heading = heading += data.rotationSpeed * dt;
+    }
+
+    /// <summary>Not what counts for this run only: a card to choose would come up while the picture fades.</summary>
+    void ComeAlong()
+    {
+        if (ActiveInTree && data.resource != null) Collect();
     }
 
     void Collect()
