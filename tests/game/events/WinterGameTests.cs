@@ -107,6 +107,20 @@ public sealed class WinterGameTests : FestivalTest
     }
 
     [Fact]
+    public void Boats_that_lie_open_at_the_end_send_their_cargo_once()
+    {
+        var tub = Game.Get<SeaBattleState>();
+        Tub.GetField();
+        tub.seaField = [.. tub.seaField.Select(_ => true)];
+        tub.SetChanged();
+        Do(() => Assert.True(Tub.ClaimFigure(0)));
+        string[] before = Letters;
+        ComeBackOn(12, day: 23);
+        ComeBackOn(12, day: 24);
+        Assert.Single(Letters.Except(before), letter => letter != "300 Coins");         // that one is the notes'
+    }
+
+    [Fact]
     public void Every_preset_hides_the_same_fleet() =>
         Assert.All(Tub.SeaBattleConfig.Presets.Select(rows => new SeaBattleBoard(rows)), board =>
         Assert.Equal(("112234", 4), (string.Concat(board.Figures.Select(boat => boat.Count).Order()), board.Resources.Count)));

@@ -201,6 +201,22 @@ public sealed class BundleTests : OfferTest
         }
     }
 
+    [Theory]
+    [InlineData("BakersDozen_Bundle")]
+    [InlineData("Kettle_Offer")]
+    [InlineData("Teapot_Offer")]
+    public void A_window_closes_with_its_own_offer_and_no_other(string id)
+    {
+        var offer = Tester.ShowBundle(id);
+        Assert.Equal([true, false], [IsOpenWithout(Bundle("Hamper_Bundle")), IsOpenWithout(offer)]);
+
+        bool IsOpenWithout(BundleOfferBase removed)
+        {
+            Tester.Do(() => Game.Get<EventBroker>().Publish(new OnBundleRemoved(removed)));
+            return Windows.Top is BundleOfferWindowBase;
+        }
+    }
+
     [Fact]
     public void A_trial_ends_with_its_window_and_a_subscribed_drone_leaves_when_its_month_is_over()
     {
@@ -210,6 +226,8 @@ public sealed class BundleTests : OfferTest
 
         Tester.ShowBundle("Teapot_Offer");
         Tester.BuyInStore(Tester.Find<BundleOfferShopElement>(button => button.InAppId == "Teapot_Month"));
+        Tester.Open<MetaShopWindow>();
+        Assert.Contains(Tester.Find<DroneShopView>().FindAll<Text>(), text => text.ActiveInTree && text.Value.StartsWith("30d"));
         Assert.Equal([true, false], [HasItAfter(29), HasItAfter(2)]);
 
         bool HasItAfter(int days)

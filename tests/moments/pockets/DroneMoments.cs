@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>Two drones follow the hero over the dock, and stand on the shop's shelf.</summary>
+/// <summary>Two drones follow the hero over the dock, then a third by subscription, and all stand on the shop's shelf.</summary>
 public sealed class DronesAtDockMoment : HubMoment
 {
     public override void Prepare(Scope account)
@@ -14,6 +14,9 @@ public sealed class DronesAtDockMoment : HubMoment
     {
         tester.Wait(2);
         tester.Snap("dock");
+        tester.ShowBundle("Teapot_Offer");
+        tester.BuyInStore(tester.Find<BundleOfferShopElement>());
+        tester.CloseAllPopUps();
         tester.Open<MetaShopWindow>();
         var shelf = tester.Find<DroneShopView>();
         var scroll = shelf.FindUp<Scroll>()!;
