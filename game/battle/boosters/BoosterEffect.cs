@@ -12,13 +12,15 @@ public readonly record struct BoosterGrant(
 /// </summary>
 public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
 {
+    public const int NoCountdown = -1;
+
     IDisposable? subscription;
     Ref<BoosterVisual> visual;
 
     public BoosterEffectData Data => data;
     public ILock? RunLock => Grant.RunLock;
 
-    /// <summary>Whole seconds.</summary>
+    /// <summary>Whole seconds; NoCountdown for one that lasts until something ends it.</summary>
     public virtual int TimeLeft => 0;
     /// <summary>The part of its time that is left, from 1 down to 0.</summary>
     public virtual float NormalizedTime => 1;

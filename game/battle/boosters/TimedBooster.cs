@@ -8,10 +8,10 @@ public abstract class TimedBooster<TData>(TData data, BoosterGrant grant, double
 {
     protected double SecondsLeft { get; set; }
 
-    protected int WholeSecondsLeft => (int)Math.Max(SecondsLeft, 0);
+    protected int WholeSecondsLeft => HasTime ? (int)Math.Max(SecondsLeft, 0) : NoCountdown;
 
     public bool HasTime => duration > 0;
-    public override int TimeLeft => HasTime ? (int)Math.Ceiling(Math.Max(SecondsLeft, 0)) : 0;
+    public override int TimeLeft => HasTime ? (int)Math.Ceiling(Math.Max(SecondsLeft, 0)) : NoCountdown;
     public override float NormalizedTime => HasTime ? (float)Math.Max(SecondsLeft / duration, 0) : 1;
 
     public override void Reactivate() => SecondsLeft = duration;

@@ -18,7 +18,7 @@ public abstract class TickableBooster<TData>(TData data, BoosterGrant grant)
     public int TotalTime => IsEndless ? -1 : (int)(EffectData.tickDelay * EffectData.tickCount);
     public bool HasTime => TotalTime > 0;
     public bool HasTicks => IsEndless || passedTicks < EffectData.tickCount;
-    public override int TimeLeft => IsEndless ? -1 : (int)(TotalTime - passedTime);
+    public override int TimeLeft => IsEndless ? NoCountdown : (int)(TotalTime - passedTime);
     public override float NormalizedTime => HasTime ? (float)TimeLeft / TotalTime : 1;
 
     bool IsEndless => EffectData.tickCount == -1;

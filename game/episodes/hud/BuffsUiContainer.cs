@@ -36,8 +36,6 @@ public sealed class BuffsUiContainer : Element
 /// <summary>One booster. It hides when its time is over, and is then used for the next.</summary>
 sealed class BuffUiElement : Element
 {
-    const int NoCountdown = -1;
-
     readonly Picture progress, icon;
     readonly Text text;
     BoosterEffect? effect;
@@ -62,8 +60,8 @@ sealed class BuffUiElement : Element
         if (effect == null) return;
         int left = effect.TimeLeft;
         progress.Fill = effect.NormalizedTime;
-        text.Value = left == NoCountdown ? "" : IntToStringCache.GetString(left);
-        if (left != NoCountdown && left < 1 || !effect.IsHeld)
+        text.Value = left == BoosterEffect.NoCountdown ? "" : IntToStringCache.GetString(left);
+        if (left != BoosterEffect.NoCountdown && left < 1 || !effect.IsHeld)
         {
             effect = null;
             Active = false;

@@ -11,7 +11,7 @@ public sealed class ExtraLifeBoosterData : BoosterEffectData
 
 public sealed class ExtraLifeBooster(ExtraLifeBoosterData data, BoosterGrant grant) : InstantBooster<ExtraLifeBoosterData>(data, grant)
 {
-    public override int TimeLeft => -1;
+    public override int TimeLeft => NoCountdown;
     public override float NormalizedTime => 1;
 
     public override void Reactivate() => Scope.Get<BattleRunData>().freeRevives += EffectData.extraLives;
@@ -29,7 +29,7 @@ public sealed class FreeReRollBoosterData : BoosterEffectData
 
 public sealed class FreeReRollBooster(FreeReRollBoosterData data, BoosterGrant grant) : InstantBooster<FreeReRollBoosterData>(data, grant)
 {
-    public override int TimeLeft => -1;
+    public override int TimeLeft => NoCountdown;
     public override float NormalizedTime => 1;
 
     public override void Reactivate() => Scope.Get<BattleRunData>().freeReRollsCount += EffectData.reRollsCount;
