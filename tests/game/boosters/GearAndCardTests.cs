@@ -34,7 +34,7 @@ public sealed class GearAndCardTests : BoosterBench
     }
 
     [Fact]
-    public void A_mystery_parcel_lends_any_weapon_but_the_worn_one()
+    public void A_mystery_parcel_never_lends_the_weapon_that_is_worn()
     {
         NewRun(account => account.Wear("JamLobber_Wpn", Grade.Common));
         var lent = new HashSet<string>();
@@ -43,8 +43,7 @@ public sealed class GearAndCardTests : BoosterBench
             Tester.Do(() =>
                 Game.Host.Scenes.Root.Add(Defined<Levels.SceneObject>("MysteryParcel_Pickup").Create()).Position = Hero.Position);
         Wait(1);
-        string[] others = ["BoomerangPlate", "DoorKnocker", "HotSauce", "PocketLighthouse", "TwinStapler"];
-        Assert.Equal(others.Select(weapon => $"Lent{weapon}_Boost"), lent.Order());
+        Assert.Equal(["LentBoomerangPlate_Boost", "LentHotSauce_Boost"], lent.Order());
     }
 
     [Fact]
@@ -79,9 +78,25 @@ public sealed class GearAndCardTests : BoosterBench
             (new IgnoreDamageReceiveBoosterData { Time = 2.5f, ToIgnoreAttackCount = 1 }, 2),
             (new InverseControlBoosterData { Time = 2.5f }, 2),
             (new PierceBoosterData { time = 2.5f }, 3),
+            (new PierceBoosterData(), BoosterEffect.NoCountdown),
+            (new InverseControlBoosterData(), BoosterEffect.NoCountdown),
         ];
         foreach (var (data, _) in cases) Give(Hero, data);
         Assert.All(cases, row => Assert.Equal(row.Shown, Hero.EffectsHolder.Effects.Single(effect => effect.Data == row.Data).TimeLeft));
+    }
+
+    [Fact]
+    public void What_lasts_until_it_is_taken_away_keeps_its_icon_until_then()
+    {
+        var express = Defined<BoosterEffectData>("Express_Boost");
+        Give(Hero, express);
+        Wait(1);
+        int whileItLasts = Icons();
+        Tester.Do(() => Hero.RemoveEffect(express));
+        Wait(0.1f);
+        Assert.Equal((1, 0), (whileItLasts, Icons()));
+
+        int Icons() => Game.Host.Canvas.Find<UI.Battles.BuffsUiContainer>()!.Children.Count(icon => icon.Active);
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public sealed class RunBoosterTests : BoosterBench
     BattleRunData Run => Game.Get<BattleRunData>();
     GameResourceBase Coins => Defined<GameResourceBase>("Coins_Res");
     int Spawned => Game.Get<EnemiesContainer>().GetAvailableEnemies.Count(enemy => enemy.Template == helpers[0]);
-    bool HasLentWeapon => Hero.WeaponDataConfig.Id == "DoorKnocker_Wpn";
+    bool HasLentWeapon => Hero.WeaponDataConfig.Id == "BoomerangPlate_Wpn";
 
     [Theory, MemberData(nameof(Names))]
     public void It_changes_the_run_and_ends(string name)
@@ -147,7 +147,7 @@ public sealed class RunBoosterTests : BoosterBench
     [Theory, InlineData(true), InlineData(false)]
     public void A_lent_main_weapon_outlasts_a_special_one_and_does_not_end_it(bool lentFirst)
     {
-        var lent = Defined<BoosterEffectData>("LentDoorKnocker_Boost");
+        var lent = Defined<BoosterEffectData>("LentBoomerangPlate_Boost");
         if (lentFirst) Give(Hero, lent);
         Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take("PartyPopper_Spc"));
         if (!lentFirst) Give(Hero, lent);
@@ -222,7 +222,7 @@ public sealed class RunBoosterTests : BoosterBench
         Tester.TakeCards("10_Umbrella", "17_Skunk", "26_VoidAura");
         Give(Hero, new OnHitBoosterData { boosters = MarkHero });
         Give(Hero, new IgnoreDamageReceiveBoosterData { ToIgnoreAttackCount = 1 });
-        Give(Hero, Defined<BoosterEffectData>("LentDoorKnocker_Boost"));
+        Give(Hero, Defined<BoosterEffectData>("LentBoomerangPlate_Boost"));
         NextStage();
         Tester.HoldFire();
         var near = Stand(0, 2);
@@ -284,7 +284,7 @@ public sealed class RunBoosterTests : BoosterBench
     static MeleeWeaponCharacteristic Slap(int damage) => new() { Damage = damage, AttackDelay = 1, AttackDistance = 5 };
 
     TempWeaponBoosterData Lent(TempWeaponBoosterData.DurationType by) =>
-        new() { Config = Defined<WeaponDataConfigBase>("DoorKnocker_Wpn"), TypeOfDuration = by, DurationValue = 2, ImmediateUse = true };
+        new() { Config = Defined<WeaponDataConfigBase>("BoomerangPlate_Wpn"), TypeOfDuration = by, DurationValue = 2, ImmediateUse = true };
 
     float WayOfRightKey()
     {

@@ -5,14 +5,14 @@ namespace Tests.Game.Stages;
 /// <summary>What single places have of their own.</summary>
 public sealed class PlaceTests
 {
-    sealed class Visit(string scene) : Moment
+    sealed class Visit(string scene, string weapon = "Riveter_Wpn") : Moment
     {
         public override Scene First => new BattleScene(scene);
 
         public override void Prepare(Scope account)
         {
             account.Reach(3);
-            account.Wear("Riveter_Wpn", Grade.Epic);
+            account.Wear(weapon, Grade.Epic);
         }
 
         public override void Play(Tester tester) { }
@@ -46,10 +46,12 @@ public sealed class PlaceTests
         Assert.True(ground.IsStraight(door, inside));
     }
 
-    [Fact]
-    public void The_prize_of_the_dodgems_is_freed_by_the_win_and_is_of_the_grade_worn()
+    [Theory]
+    [InlineData("Riveter_Wpn", "PrizeBoomerangPlate_Boost")]
+    [InlineData("BoomerangPlate_Wpn", "SparePlates_Boost")]
+    public void The_prize_of_the_dodgems_is_freed_by_the_win_and_is_of_the_grade_worn(string worn, string prizeOf)
     {
-        using var game = new TestGame(new Visit("PierDodgems_Scene"));
+        using var game = new TestGame(new Visit("PierDodgems_Scene", worn));
         var tester = game.Tester;
         var prize = game.Host.Scenes.Root.FindAll<Booster>().Single();
         Assert.False(prize.Node.ActiveInTree);
@@ -58,6 +60,7 @@ public sealed class PlaceTests
         tester.Hero().Position = prize.Position;
         tester.Wait(0.5f);
         Assert.Equal(("BoomerangPlate_Wpn", Grade.Epic), (tester.Hero().WeaponDataConfig!.Id, tester.Hero().CurrentData!.Grade));
+        Assert.Contains(tester.Hero().EffectsHolder.Effects, effect => effect.Data.Id == prizeOf);
     }
 
     [Fact]

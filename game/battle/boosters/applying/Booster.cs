@@ -14,6 +14,8 @@ public sealed class Booster : LocationObject
     public BoosterEffectData[] boosterEffects = [];
     /// <summary>A surprise: only one of them, by chance.</summary>
     public bool givesOneAtRandom;
+    /// <summary>For whoever wears the very weapon that it lends: another of the same would be no gift.</summary>
+    public BoosterEffectData[] givesItsWearer = [];
     public BoosterTarget target;
     public float targetVariable;
 
@@ -33,14 +35,16 @@ public sealed class Booster : LocationObject
     protected override void ActivateAction(Player player)
     {
         if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
-        applier.Process(target, Position, player, targetVariable, givesOneAtRandom ? [random.Pick(Surprises(player))] : boosterEffects);
+        var gifts = GiftsFor(player.EquippedMainWeapon.DefId);
+        applier.Process(target, Position, player, targetVariable, givesOneAtRandom ? [random.Pick(gifts)] : gifts);
     }
 
-    /// <summary>To lend somebody the very weapon that he wears would be none.</summary>
-    BoosterEffectData[] Surprises(Player player)
+    /// <summary>By what he wears. One at random is one of these.</summary>
+    public BoosterEffectData[] GiftsFor(string mainWeapon)
     {
-        var news = Array.FindAll(boosterEffects, effect => effect is not TempWeaponBoosterData { CopyGradeFromCurrentEquip: true } lent
-            || lent.Config.Id != player.EquippedMainWeapon.DefId);
-        return news.Length > 0 ? news : boosterEffects;
+        var news = Array.FindAll(boosterEffects, effect =>
+            effect is not TempWeaponBoosterData { CopyGradeFromCurrentEquip: true } lent || lent.Config.Id != mainWeapon);
+        if (news.Length > 0) return news;
+        return givesItsWearer.Length > 0 ? givesItsWearer : boosterEffects;
     }
 }
