@@ -21,6 +21,7 @@ public sealed partial class Balance(string content, int seeds)
             "episodes" => Episodes,
             "careers" => Careers,
             "weapons" => Weapons,
+            "campaign" => Campaign,
             "ultimates" => Ultimates,
             "heroes" => Heroes,
             "cards" => Cards,
@@ -67,12 +68,31 @@ public sealed partial class Balance(string content, int seeds)
             Row(weapon.Id, Play(seed => new Trials.Run(3, Skill.Typical, seed, weapon.Id)));
     }
 
+    /// <summary>
+    /// How many runs each main weapon wins in the episodes that are played in the gear of their might. Their crowds are denser and quicker
+    /// than those of the third, so what does well there can fall behind here.
+    /// </summary>
+    void Campaign(Func<string, bool> wanted)
+    {
+        var episodes = definitions.NumberedEpisodes().Where(episode => episode.episodeNumber > 3).ToArray();
+        Console.WriteLine($"{"runs won, typical",-24}   all    {string.Join("  ", episodes.Select(episode => $"E{episode.episodeNumber:00}"))}");
+        foreach (var weapon in definitions.GetAllOf<WeaponDataConfig>().Where(weapon => wanted(weapon.Id)))
+        {
+            int[] won =
+            [
+                .. episodes.Select(episode => Play(seed => new Trials.Run(episode.episodeNumber, Skill.Typical, seed, weapon.Id))
+                    .Count(run => run.Won)),
+            ];
+            Console.WriteLine($"{weapon.Id,-24} {won.Sum(),3}/{seeds * won.Length,-3} {string.Concat(won.Select(count => $"{count,5}"))}");
+        }
+    }
+
     void Ultimates(Func<string, bool> wanted)
     {
         Heading($"episode {UltimatesEpisode}, typical");
         foreach (var weapon in definitions.GetAllOf<InventoryItemConfigBase>()
             .Where(item => item.EquipType == EquipType.UltimateWeapon && wanted(item.Id)))
-            Row(weapon.Id, Play(seed => new Trials.Run(UltimatesEpisode, Skill.Typical, seed, weapon.Id) { WeaponGrade = Grade.Epic }));
+            Row(weapon.Id, Play(seed => new Trials.Run(UltimatesEpisode, Skill.Typical, seed, weapon.Id)));
     }
 
     void Heroes(Func<string, bool> wanted)

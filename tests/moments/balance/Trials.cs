@@ -3,18 +3,19 @@ namespace Moments;
 /// <summary>Single runs and stages in the gear of a first try, without revives.</summary>
 public static class Trials
 {
-    /// <summary>A whole run, as Penny with the Riveter unless others are named.</summary>
+    /// <summary>A whole run, as Penny with the Riveter unless others are named. A weapon comes in the grade of the one that it replaces.</summary>
     public sealed class Run(int episode, Skill skill, int seed, string? weapon = null, string? hero = null)
         : RunMoment(episode), ITrial<RunReport>
     {
-        public Grade WeaponGrade { get; init; } = Grade.Uncommon;
         public RunReport Report { get; private set; } = null!;
 
         public override void Prepare(Scope account)
         {
             if (hero != null) account.Recruit(hero);
             base.Prepare(account);
-            if (weapon != null) account.Wear(weapon, WeaponGrade);
+            if (weapon == null) return;
+            var slot = account.Get<DefinitionsProvider>().Get<InventoryItemConfigBase>(weapon).EquipType;
+            account.Wear(weapon, account.Get<EquipmentModule>()[slot]!.ItemData.Grade);
         }
 
         public override void Play(Tester tester)
