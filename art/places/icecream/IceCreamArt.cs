@@ -12,6 +12,12 @@ sealed class IceCreamArt : ArtSet
         ["works_floor"] = new(IceCreamWorks.Floor),
         ["works_cold_store"] = new(IceCreamWorks.ColdStore),
         ["works_vat_hall"] = new(IceCreamWorks.VatHall),
+        ["wafer_store"] = new(WaferStore.Floor),
+        ["wafer_store_end"] = new(WaferStore.EndWall),
+        ["wafer_shelves"] = new(WaferStore.Shelves),
+        ["wafer_box"] = new(WaferStore.Box, WaferStore.Crumbling),
+        ["wafer_guest"] = new(WaferStore.Guest, WaferStore.Munching),
+        ["wafer_sign"] = new(WaferStore.NoNibbling),
         ["works_walls"] = new(IceCreamWorks.Walls),
         ["works_vat_vanilla"] = new(kit => IceCreamWorks.SunkenVat(kit, 0xC8C8A8, 0xE0E0CC)),
         ["works_vat_berry"] = new(kit => IceCreamWorks.SunkenVat(kit, 0x6C94DC, 0xA0C0F0)),
@@ -31,6 +37,19 @@ sealed class IceCreamArt : ArtSet
 
     public override Dictionary<string, Effect> Effects => new()
     {
+        ["wafer_crumbs"] = new(
+            new Spray(Dot.Shard, 0, 0.1f, 0.5f)
+            {
+                Count = 5, Colors = [IceCreamWorks.Wafer, IceCreamWorks.WaferLight], Speed = 3, Rise = 4, Gravity = 14, Spin = 2,
+                Within = 0.4f,
+            }),
+        ["wafer_crash"] = new(
+            new Spray(Dot.Puff, IceCreamWorks.Vanilla, 0.45f, 0.5f) { Count = 7, Speed = 2.5f, Drag = 4, Within = 0.5f },
+            new Spray(Dot.Shard, 0, 0.2f, 0.9f)
+            {
+                Count = 16, Colors = [IceCreamWorks.Wafer, IceCreamWorks.WaferLight, 0x7CA0E4], Speed = 4, Rise = 5, Gravity = 14, Spin = 2,
+                Within = 0.5f,
+            }),
         ["vat_splash"] = new(
             new Spray(Dot.Puff, 0, 0.55f, 0.6f)
             {

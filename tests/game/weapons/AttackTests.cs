@@ -61,11 +61,27 @@ public sealed class AttackTests : IDisposable
             new MeleeWeaponCharacteristic { Damage = 10, AttackDistance = 5, DamageDistance = 1 }, [0, 3], [0]),
     };
 
+    static readonly Dictionary<string, BaseWeaponCharacteristics> breakers = new()
+    {
+        ["shots"] = Burst(), ["a spray"] = Spray(), ["a beam"] = Laser(through: false), ["blasts"] = Grenade(count: 3),
+    };
+
     readonly TestRange range = new();
 
     public static TheoryData<string> Cases => [.. cases.Keys];
 
+    public static TheoryData<string> Breakers => [.. breakers.Keys];
+
     public void Dispose() => range.Dispose();
+
+    [Theory, MemberData(nameof(Breakers))]
+    public void Cover_crumbles_under(string what)
+    {
+        var walls = new[] { 2, 100 }.Select(knocks => range.Wall(0, 1.8f, 0.6f, new CrumblingCover { knocks = knocks })).ToArray();
+        range.Stand(0, 3);
+        range.Fire(breakers[what]);
+        Assert.Equal([false, true], walls.Select(wall => wall.Active));
+    }
 
     [Theory, MemberData(nameof(Cases))]
     public void One_attack(string rule)

@@ -54,8 +54,12 @@ sealed class TestRange : IDisposable
         return game.Host.Scenes.Root.Add(body);
     }
 
-    public void Wall(float right, float ahead, float width = 1) =>
-        game.Host.Scenes.Root.Add(new SceneObject { box = new(width, 2, 0.4f) }.Create()).Position = Place(right, ahead);
+    public Body Wall(float right, float ahead, float width = 1, params SceneBehaviour[] behaviours)
+    {
+        var wall = new SceneObject { box = new(width, 2, 0.4f), behaviours = behaviours }.Create();
+        wall.Position = Place(right, ahead);
+        return game.Host.Scenes.Root.Add(wall);
+    }
 
     public void Boost(BoosterEffectData booster) => Tester.Do(() => Hero.AddEffect(booster));
 

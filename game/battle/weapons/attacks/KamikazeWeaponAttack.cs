@@ -36,6 +36,7 @@ public sealed class KamikazeWeaponAttack : WeaponAttackBehaviour
         dying.EffectPlayer.PlayBrutalHitEffect();
 
         var at = dying.WorldPosition;
+        Battlefield.Obstacles.Knock(at, radius);
         victims.Gather(Battlefield, Attacker.Fraction, at, radius);
         for (int i = 0; i < victims.Count; i++)
         {

@@ -4,12 +4,20 @@ namespace Battle;
 public sealed class Obstacles
 {
     internal readonly List<LocationObstacle> All = [];
+    internal readonly List<CrumblingCover> Crumbling = [];
 
     public bool IsAnyInRange(Vector3 point, float range)
     {
         foreach (var obstacle in All)
             if (obstacle.IsInRange(point, range)) return true;
         return false;
+    }
+
+    /// <summary>A shot or a blast of any side ends here: what can crumble, does.</summary>
+    public void Knock(Vector3 place, float radius)
+    {
+        for (int i = Crumbling.Count; i-- > 0;)
+            if (Crumbling[i].IsWithin(place, radius)) Crumbling[i].Knock();
     }
 
     public int GetObstaclesCountInRange(Vector3 point, float range) => GetObstaclesInRange(point, range).Count;

@@ -79,6 +79,7 @@ public sealed class BallisticBullet : Body
         float radius = Radius;
         Battlefield.Play(template.impactVfx, template.impactSound, at with { Y = MathF.Min(at.Y, 0.08f) }, size: radius);
         bool isUnitHit = HurtAround(at, radius);
+        Battlefield.Obstacles.Knock(at, radius);
         mark.Get?.Release();
         attacker.TellImpact(at, isUnitHit, critical);
         if (--explosionsLeft < 1 || normal is not { } surface) Release();

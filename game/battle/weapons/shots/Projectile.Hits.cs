@@ -107,6 +107,7 @@ partial class Projectile
         if (isSpent && template.fizzle != null) Battlefield.Play(template.fizzle, null, Position, Forward);
         else Battlefield.Play(template.impact, template.impactSound, Position, -Forward);
         attacker.TellImpact(Position, isUnitHit, critical);
+        Battlefield.Obstacles.Knock(Position, MathF.Max(aoeRadius, 0.1f));
         if (aoeRadius <= 0) return;
 
         (victims ??= new()).Gather(Battlefield, attacker.Fraction, Position, aoeRadius);
