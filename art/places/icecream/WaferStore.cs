@@ -30,7 +30,6 @@ static class WaferStore
         kit.Part("carton");
         kit.Box(1.14f, 0.66f, 1.14f, 0.05f, Carton).Fade(CartonLight).At(0, 0.33f, 0);
         Joinery.Label(kit, Paper, 0.66f, 0.36f).At(0, 0.33f, 0.56f);
-        Joinery.Label(kit, Wafer, 0.4f, 0.2f).At(0, 0.33f, 0.59f);
         kit.Part("wafers", 0, 0.6f, 0);
         kit.Box(1.02f, 0.5f, 1.02f, 0.07f, Wafer).Fade(WaferLight).At(0, 0.86f, 0);
         for (int i = -1; i <= 1; i++)
@@ -61,31 +60,23 @@ static class WaferStore
                 (1.2f, -24, 0, 0), (1.8f, -20, 38, 0), (2.3f, -20, -38, 0), (2.8f, -24, 0, 0)),
     };
 
-    /// <summary>Full to the ceiling. It stands with its face at x = 0 and reaches away from the room.</summary>
+    /// <summary>Full to the ceiling. They stand with their face at x = 0 and reach away from the room.</summary>
     public static void Shelves(ShapeKit kit)
     {
-        for (int i = 0; i < 9; i++)
-        {
-            float z = i * 2.4f - 10.8f;
-            kit.Box(0.2f, 2.6f, 0.2f, 0.04f, Joinery.Teal).At(0.1f, 1.3f, z);
-            if (i == 8) break;
-            for (int row = 0; row < 2; row++)
-            {
-                kit.Box(1.3f, 0.12f, 2.4f, 0.03f, 0x2C8C94).At(0.66f, 0.18f + row * 1.25f, z + 1.2f).Line(0.5f);
-                for (int box = 0; box < 2; box++)
-                {
-                    if ((i * 5 + row * 3 + box) % 7 == 3) continue;
-                    kit.Box(1, 0.85f, 0.98f, 0.05f, (i + row + box) % 3 == 0 ? Paper : Carton).Fade(CartonLight)
-                        .Turn(0, (i * 3 + box) % 4 * 3 - 4, 0).At(0.66f, 0.68f + row * 1.25f, z + 0.65f + box * 1.1f);
-                }
-            }
-        }
+        const float Bay = 2.4f;
+        for (int i = 0; i < 9; i++) kit.Box(0.2f, 2.3f, 0.2f, 0.04f, Joinery.Teal).At(0.1f, 1.15f, i * Bay - 10.8f).Line(0.6f);
+        kit.Box(1.2f, 1.1f, Bay * 8, 0.03f, Carton).At(0.72f, 0.5f, -1.2f).Line(0);
+        kit.Box(1.3f, 0.14f, Bay * 8, 0.03f, 0x2C8C94).At(0.66f, 1.15f, -1.2f);
+        for (int i = 0; i < 16; i++)
+            if (i % 7 != 3)
+                kit.Box(1, 0.85f, 0.98f, 0.05f, i % 3 == 0 ? Paper : Carton).Fade(CartonLight)
+                    .Turn(0, i * 3 % 4 * 3 - 4, 0).At(0.66f, 1.65f, i * Bay / 2 - 10.2f);
     }
 
     public static void EndWall(ShapeKit kit)
     {
         Fittings.EndWall(kit, 9.5f, 6, 0x5860A0, 0x8C98D0, Paper);
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 4; i++)
             for (int row = 0; row < 3 - i % 2; row++)
                 kit.Box(1.1f, 0.8f, 0.9f, 0.05f, row % 2 == 0 ? Carton : Wafer).Fade(row % 2 == 0 ? CartonLight : WaferLight)
                     .Turn(0, i * 7 % 5 * 3 - 6, 0).At(2.5f + i * 1.25f, 0.4f + row * 0.8f, 0.2f).Mirror();
