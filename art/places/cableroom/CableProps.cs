@@ -12,16 +12,16 @@ static class CableProps
     /// <summary>A rack of sockets that hums. Its front is at +z.</summary>
     public static void Rack(ShapeKit kit, uint color, uint light)
     {
-        kit.Footprint = 0.8f;
-        kit.Box(1.35f, 1.75f, 0.95f, 0.07f, color).Fade(light).At(0, 0.88f, 0);
-        kit.Box(1.12f, 1.4f, 0.08f, 0.02f, Dark).At(0, 0.86f, 0.46f).Line(0);
-        for (int shelf = 0; shelf < 3; shelf++) kit.Box(1.12f, 0.09f, 0.16f, 0.02f, light).At(0, 0.32f + shelf * 0.45f, 0.5f).Line(0.3f);
+        kit.Footprint = 0.95f;
+        kit.Box(1.65f, 1.9f, 1.05f, 0.08f, color).Fade(light).At(0, 0.95f, 0);
+        kit.Box(1.4f, 1.55f, 0.08f, 0.02f, Dark).At(0, 0.93f, 0.51f).Line(0);
+        for (int shelf = 0; shelf < 3; shelf++) kit.Box(1.4f, 0.1f, 0.16f, 0.02f, light).At(0, 0.35f + shelf * 0.5f, 0.55f).Line(0.3f);
+        for (int i = 0; i < 5; i++)
+            kit.Limb(Leads[i % 4], 5, (i * 0.27f - 0.54f, 0.55f, 0.57f, 0.05f), (i * 0.24f - 0.4f, 0.8f, 0.75f, 0.05f),
+                (i * 0.28f - 0.62f, 1.25f, 0.57f, 0.05f)).Line(0.4f);
         for (int i = 0; i < 4; i++)
-            kit.Limb(Leads[i], 5, (i * 0.28f - 0.42f, 0.5f, 0.52f, 0.045f), (i * 0.24f - 0.3f, 0.72f, 0.68f, 0.045f),
-                (i * 0.3f - 0.5f, 1.15f, 0.52f, 0.045f)).Line(0.4f);
-        for (int i = 0; i < 3; i++)
-            kit.Limb(Leads[(i + 1) % 4], 5, (i * 0.35f - 0.4f, 1.7f, 0.1f, 0.07f), (i * 0.35f - 0.35f, 1.95f, -0.1f, 0.07f),
-                (i * 0.35f - 0.3f, 1.6f, -0.56f, 0.07f)).Line(0.5f);
+            kit.Limb(Leads[(i + 1) % 4], 5, (i * 0.35f - 0.55f, 1.85f, 0.2f, 0.08f), (i * 0.35f - 0.52f, 2.12f, -0.1f, 0.08f),
+                (i * 0.35f - 0.48f, 1.7f, -0.62f, 0.08f)).Line(0.5f);
     }
 
     /// <summary>Those of a rack, as long as it has power.</summary>
@@ -30,8 +30,8 @@ static class CableProps
         for (int group = 0; group < 2; group++)
         {
             kit.Part($"lamps{group}", 0, 1, 0);
-            for (int i = group; i < 8; i += 2)
-                kit.Ball(0.08f, 6, i % 3 == 0 ? 0xFFD65Au : 0x7DF3FFu).Glow().At(i % 4 * 0.3f - 0.45f, 0.55f + i / 4 * 0.9f, 0.5f).Line(0);
+            for (int i = group; i < 10; i += 2)
+                kit.Ball(0.09f, 6, i % 3 == 0 ? 0xFFD65Au : 0x7DF3FFu).Glow().At(i % 5 * 0.29f - 0.58f, 0.6f + i / 5 * 1f, 0.56f).Line(0);
         }
     }
 

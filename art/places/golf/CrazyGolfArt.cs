@@ -10,6 +10,7 @@ sealed class CrazyGolfArt : ArtSet
         ["golf_fence"] = new(CrazyGolf.Fence),
         ["golf_kerb"] = new(GolfProps.Kerb),
         ["golf_windmill"] = new(GolfProps.Windmill, GolfProps.WindmillClips),
+        ["golf_whale"] = new(GolfProps.Whale, GolfProps.WhaleClips),
         ["golf_pond"] = new(GolfProps.Pond),
         ["golf_nest"] = new(GolfProps.Nest),
         ["golf_ball"] = new(GolfProps.Ball, GolfProps.BallClips),

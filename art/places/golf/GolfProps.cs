@@ -45,6 +45,31 @@ static class GolfProps
         ["idle"] = new Clip(7, loops: true).Turn("sails", (0, 0, 0, 0, Ease.Linear), (6.999f, 0, 0, -360, Ease.Linear)),
     };
 
+    /// <summary>Swallows a kerb, and would swallow balls if anybody got that far. Its tail is at -x.</summary>
+    public static void Whale(ShapeKit kit)
+    {
+        const uint Back = 0x2E6FC0, BackLight = 0x68A8EC;
+        kit.Footprint = 1.3f;
+        kit.Part("body");
+        kit.Ball(1, 16, Back).Scale(1.35f, 0.95f, 0.8f).Fade(BackLight).Gloss(0.5f).At(0, 0.3f, 0);
+        kit.Ball(1, 14, Paper).Scale(1.2f, 0.42f, 0.84f).At(0.14f, 0.1f, 0.02f).Line(0.5f);
+        kit.Limb(Back, 8, (-0.9f, 0.45f, 0, 0.42f), (-1.45f, 0.65f, 0, 0.24f), (-1.7f, 1.15f, 0, 0.14f)).Fade(BackLight);
+        foreach (int side in Sides)
+            kit.Ball(0.42f, 10, Back).Scale(1, 0.34f, 0.6f).Fade(BackLight).Turn(0, 0, side * 28).At(side * 0.32f - 1.72f, 1.36f, 0);
+        kit.Ball(0.11f, 8, Dark).At(0.72f, 0.62f, 0.62f).Line(0);
+        kit.Ball(0.045f, 6, White).Glow().At(0.75f, 0.67f, 0.71f).Line(0);
+        kit.Part("spout", 0.1f, 1.2f, 0);
+        foreach (int side in Sides)
+            kit.Limb(Glass, 6, (0.1f, 1.15f, 0, 0.09f), (0.1f + side * 0.1f, 1.6f, 0, 0.1f), (0.1f + side * 0.42f, 1.62f, 0, 0.05f))
+                .Glow(0.3f).Line(0.5f);
+    }
+
+    public static readonly Dictionary<string, Clip> WhaleClips = new()
+    {
+        ["idle"] = new Clip(2.6f, loops: true)
+            .Size("spout", (0, -0.9f, -0.95f, -0.9f), (1.2f, -0.9f, -0.95f, -0.9f), (1.5f, 0, 0.1f, 0), (2.1f, 0, 0, 0)),
+    };
+
     /// <summary>Where the balls are.</summary>
     public static void Pond(ShapeKit kit)
     {
