@@ -61,7 +61,7 @@ static class MarketProps
         void Put(Solid solid) => put(solid.Scale(size, size, size));
     }
 
-    /// <summary>A fish as long as a boat against four gulls: somebody wants to pay by weight. Along x.</summary>
+    /// <summary>A fish as long as a boat against two gulls: somebody wants to pay by weight. Along x.</summary>
     public static void Scales(ShapeKit kit)
     {
         kit.Footprint = 0.8f;

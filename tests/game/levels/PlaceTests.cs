@@ -64,6 +64,17 @@ public sealed class PlaceTests
     }
 
     [Fact]
+    public void Whoever_wins_the_cable_room_stands_in_the_dark()
+    {
+        using var game = new TestGame(new Visit("DesksCables_Scene"));
+        var camera = game.Host.Scenes.Root.Find<CameraRig>()!.Camera;
+        Assert.Equal(Art.StageLooks.All["cold"].globalLightPower, camera.settings.globalLightPower);
+        game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
+        game.Tester.Wait(0.1f);
+        Assert.Equal(Art.StageLooks.All["night"].globalLightPower, camera.settings.globalLightPower);
+    }
+
+    [Fact]
     public void A_train_takes_a_fifth_of_the_health_once_and_only_after_its_signal()
     {
         using var game = new TestGame(new Visit("NightYard_Scene"));
