@@ -7,7 +7,7 @@ namespace Art.Shapes;
 /// <summary>What stands in the way of a golf ball.</summary>
 static class GolfProps
 {
-    public const float KerbLength = 7;
+    const float KerbLength = 7;
 
     /// <summary>Along x.</summary>
     public static void Kerb(ShapeKit kit)
