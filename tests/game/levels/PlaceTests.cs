@@ -68,10 +68,10 @@ public sealed class PlaceTests
     {
         using var game = new TestGame(new Visit("DesksCables_Scene"));
         var camera = game.Host.Scenes.Root.Find<CameraRig>()!.Camera;
-        Assert.Equal(Art.StageLooks.All["cold"].globalLightPower, camera.settings.globalLightPower);
+        Assert.Equal(global::Art.StageLooks.All["cold"].globalLightPower, camera.settings.globalLightPower);
         game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
         game.Tester.Wait(0.1f);
-        Assert.Equal(Art.StageLooks.All["night"].globalLightPower, camera.settings.globalLightPower);
+        Assert.Equal(global::Art.StageLooks.All["night"].globalLightPower, camera.settings.globalLightPower);
     }
 
     [Fact]
