@@ -8,7 +8,8 @@ public static class TextsExtensions
 
     /// <summary>The patterns are texts. English, which is written in many ways, leaves the order to the machine.</summary>
     public static string WriteDate(this ILocalizationManager texts, DateTime date, bool withTime = false) =>
-        date.ToString(texts.Localize(withTime ? "pattern_date_time" : "pattern_date"), FormatExtensions.Culture);
+        date.ToString(texts.Localize(withTime ? "pattern_date_time" : "pattern_date"), FormatExtensions.Culture)
+            .Replace('\u202F', ' ');        // which newer systems put before AM, and the typeface lacks
 
     /// <summary>
     /// For the made-up people on boards, who are stored and sent by their English names: "That Cat" has the text folk_ThatCat.
