@@ -7,13 +7,10 @@ using Microsoft.Extensions.FileProviders;
 // The server for games that share one; they join it with --server URL.
 // --urls URL           where it listens: http://127.0.0.1:7101. Games take http from their own machine only.
 // --data FOLDER        where it keeps server.db: ./data
-// --content FOLDER     its boards, mail, codes, bans and files, which may be edited while it runs:
-//                      ./content/server, or else those that it came with
+// --content FOLDER     its boards, mail, codes, bans and files, which may be edited while it runs: those that it came with
 var builder = WebApplication.CreateBuilder(new WebApplicationOptions { Args = args, ContentRootPath = AppContext.BaseDirectory });
 var data = Directory.CreateDirectory(builder.Configuration["data"] ?? "data").FullName;
-var usual = Path.Combine("content", "server");
-var contentFolder = Path.GetFullPath(
-    builder.Configuration["content"] ?? (Directory.Exists(usual) ? usual : Path.Combine(AppContext.BaseDirectory, usual)));
+var contentFolder = Path.GetFullPath(builder.Configuration["content"] ?? Path.Combine(AppContext.BaseDirectory, "content", "server"));
 if (!Directory.Exists(contentFolder))
 {
     Console.Error.WriteLine($"there is no folder {contentFolder}");
