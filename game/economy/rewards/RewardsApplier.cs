@@ -1,8 +1,8 @@
 namespace Meta.GameResources;
 
 /// <summary>
-/// Turns configured rewards into real ones. What rolls or picks gives nothing: the feature adds the result to the ledger and publishes
-/// RewardsClaimedEvent. This file draws from drop lists.
+/// Turns configured rewards into real ones. What rolls or picks gives nothing: the feature grants the result, or applies it and shows it
+/// itself. This file draws from drop lists.
 /// </summary>
 public sealed partial class RewardsApplier(
     GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, RandomStreams streams,
@@ -33,9 +33,12 @@ public sealed partial class RewardsApplier(
         return given;
     }
 
-    /// <summary>Gives them, and lets the player see and analytics know.</summary>
-    public void Grant(IReadOnlyList<ResourceRewardData> rewards, RewardSource source)
+    public void Grant(IReadOnlyList<ResourceRewardData> rewards, RewardSource source) => Grant(rewards, source.ToString());
+
+    /// <summary>Gives them, if there are any, and lets the player see and analytics know.</summary>
+    public void Grant(IReadOnlyList<ResourceRewardData> rewards, string source)
     {
+        if (rewards.Count == 0) return;
         ApplyRewards(rewards);
         events.Publish(new RewardsClaimedEvent(rewards, source));
     }

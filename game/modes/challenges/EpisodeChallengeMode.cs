@@ -6,7 +6,7 @@ namespace Modes;
 public sealed class EpisodeChallengeMode(
     ChallengeStatisticModule statistics, EpisodeChallengeConfig config,
     BattleEntry battles, LevelPassStatisticModule wins, LocksResolver locks,
-    RewardsApplier applier, VipCardModule club, SavesManager saves, EventBroker events)
+    RewardsApplier applier, VipCardModule club, SavesManager saves)
     : BattleMode(EpisodeType.EpisodeChallenge, RewardSource.EpisodeChallenge)
 {
     public override bool CountsDefeats => false;
@@ -53,10 +53,8 @@ public sealed class EpisodeChallengeMode(
         if (!club.IsCardActive || !CanPlay(episode, stars)) return false;
         using var step = saves.InOneStep();
         wins.OnLevelWin(episode.levels[^1], stars, silence: false, EpisodeType.None);
-        var rewards = applier.RollRewards(episode.winRewards);
-        applier.ApplyRewards(rewards);
         MarkEarned(episode, stars);
-        if (rewards.Count > 0) events.Publish(new RewardsClaimedEvent(rewards, "SwipeChallenge"));
+        applier.Grant(applier.RollRewards(episode.winRewards), "SwipeChallenge");
         return true;
     }
 

@@ -26,7 +26,7 @@ partial class EndlessChallengeModule : IPurchaseHandler<ChallengeRewardsPassShop
     {
         foreach (var property in ActivePropertiesInCore)
         {
-            resources.AddRange(GetRewards(property).Select(reward => reward.Scaled(GetChallengePassMultiplier())));
+            applier.ApplyRewards(GetRewards(property).Select(reward => reward.Scaled(GetChallengePassMultiplier())));
             rolls.RemoveAllRewards(property);
         }
         if (!WasChallengeFilled) return;
@@ -43,11 +43,7 @@ partial class EndlessChallengeModule : IPurchaseHandler<ChallengeRewardsPassShop
         if (WasChallengePassBought) return;
         State.wasChallengePassBought = true;
         State.SetChanged();
-        if (statistics.Value.GetClaimedRewards(definitions.Campaign().levelsOrderConfigs) is { Count: > 0 } rewards)
-        {
-            resources.AddRange(rewards);
-            events.Publish(new RewardsClaimedEvent(rewards, nameof(EndlessChallengeModule)));
-        }
+        applier.Grant(statistics.Value.GetClaimedRewards(definitions.Campaign().levelsOrderConfigs), nameof(EndlessChallengeModule));
         events.Publish(new ChallengeRewardsPassBoughtEvent());
     }
 }

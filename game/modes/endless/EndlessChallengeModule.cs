@@ -4,7 +4,7 @@ namespace Meta.EndlessChallenge;
 public sealed partial class EndlessChallengeModule(
     EndlessChallengeState state, EndlessChallengeConfig config,
     DefinitionsProvider definitions, LocksResolver locks, RewardSaveModule rolls,
-    GameResourcesModule resources, EpisodePassStatisticModule passes, Lazy<ChallengeStatisticModule> statistics, EventBroker events,
+    RewardsApplier applier, EpisodePassStatisticModule passes, Lazy<ChallengeStatisticModule> statistics, EventBroker events,
     RandomStreams streams) : MetaModuleBase<EndlessChallengeState>(state), IStart, IDailyResettable
 {
     readonly Random random = streams["EndlessChallenge"];

@@ -69,7 +69,7 @@ partial class BattlePassModuleBase<TState> : IPurchaseHandler<BattlePassShopData
         using var step = Services.Saves.InOneStep();
         List<ResourceRewardData> rewards = [];
         foreach (var lane in lanes) rewards.AddRewards(Take(levels[index], lane));
-        if (rewards.Count > 0) Services.Applier.Grant(rewards, RewardSource);
+        Services.Applier.Grant(rewards, RewardSource);
         Updated();
     }
 

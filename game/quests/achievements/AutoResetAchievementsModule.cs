@@ -46,9 +46,7 @@ public sealed class AutoResetAchievementsModule(
     {
         if (!CanGetRewards(achievement)) return false;
         using var step = services.Saves.InOneStep();
-        var rewards = Take(achievement);
-        services.Applier.ApplyRewards(rewards);
-        services.Events.Publish(new RewardsClaimedEvent(rewards, "MetaShop_10AdChest"));
+        services.Applier.Grant(Take(achievement), "MetaShop_10AdChest");
         CreateTasks();
         services.Events.Publish(new QuestOrAchievementClaimedEvent());
         return true;

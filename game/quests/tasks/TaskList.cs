@@ -84,8 +84,7 @@ public sealed class TaskList(
     {
         if (!CanClaim(task)) return 0;
         using var step = services.Saves.InOneStep();
-        var rewards = Take(task);
-        if (rewards.Count > 0) services.Applier.Grant(rewards, source);
+        services.Applier.Grant(Take(task), source);
         Report("questRewardCollected", task);
         services.Events.Publish(new QuestOrAchievementClaimedEvent(FeedsQuestPass ? task.points : 0, FeedsQuestPass));
         return task.points;

@@ -9,7 +9,6 @@ public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedW
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly RewardsApplier applier = null!;
     [Inject] readonly SavesManager saves = null!;
-    [Inject] readonly EventBroker events = null!;
 
     CoreRouletteData data = null!;
     Action? closeCallback;
@@ -70,8 +69,6 @@ public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedW
     {
         if (!data.WasFreeClaimed) rewards.Add(data.FreeReward);
         data.WasFreeClaimed = true;
-        if (rewards.Count == 0) return;
-        using (saves.InOneStep()) applier.ApplyRewards(rewards);
-        events.Publish(new RewardsClaimedEvent(rewards, RewardSource.CoreRoulette));
+        applier.Grant(rewards, RewardSource.CoreRoulette);
     }
 }

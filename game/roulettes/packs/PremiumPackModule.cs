@@ -51,7 +51,7 @@ public sealed class PremiumPackModule(
         using var step = saves.InOneStep();
         List<ResourceRewardData> rewards = [];
         GetExtraRewards(rewards);
-        if (rewards.Count > 0) applier.Grant(rewards, Source);
+        applier.Grant(rewards, Source);
     }
 
     public ResourceRewardData GetLegendaryReward()

@@ -7,7 +7,9 @@ partial class ShopModule
     {
         using var step = saves.InOneStep();
         if (!HasOwnRewards(data)) WarnOfNoRewards(data);
-        return Give(TakeOwnRewards(data, source), ClaimSourceOf(data));
+        var rewards = TakeOwnRewards(data, source);
+        applier.Grant(rewards, ClaimSourceOf(data));
+        return rewards.Count > 0;
     }
 
     /// <summary>Adds the item's next single-pass entry to `rewards` and uses it up. False when none is left.</summary>
@@ -77,7 +79,7 @@ partial class ShopModule
         if (HasFirstPurchaseBonus(item)) rewards.AddReward(applier.PickScaledReward(item.FirstPurchaseReward!, RewardSource.firstPayment));
         for (int pack = 0; pack < purchase.Count; pack++)
             rewards.AddRewards(applier.PickScaledRewards(item.GetLockedRewards(locks), purchase.Source));
-        Give(rewards, purchase.ClaimSource);
+        applier.Grant(rewards, purchase.ClaimSource);
     }
 
     List<ResourceRewardData> TakeOwnRewards(IShopData item, RewardSource source)
@@ -102,12 +104,4 @@ partial class ShopModule
     }
 
     internal static string ClaimSourceOf(IShopData item) => "MetaShop_" + item.Id;
-
-    bool Give(List<ResourceRewardData> rewards, string source)
-    {
-        if (rewards.Count == 0) return false;
-        applier.ApplyRewards(rewards);
-        events.Publish(new RewardsClaimedEvent(rewards, source));
-        return true;
-    }
 }

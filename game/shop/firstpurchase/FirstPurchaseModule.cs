@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using static Meta.FirstPurchase.FirstPurchaseState.Status;
 
 namespace Meta.FirstPurchase;
@@ -36,17 +35,15 @@ public sealed class FirstPurchaseModule(
 
     public bool TryArmByRestoredPurchase() => TryArm();
 
-    /// <summary>Gives the gift; the caller shows it.</summary>
-    public bool Receive([NotNullWhen(true)] out List<ResourceRewardData>? rewards)
+    /// <summary>Gives the gift, if it waits.</summary>
+    public void Receive()
     {
-        rewards = null;
-        if (Status != CanReceive) return false;
+        if (Status != CanReceive) return;
         using var step = saves.InOneStep();
         State.status = Received;
         State.SetChanged();
-        applier.ApplyRewards(rewards = GetRewards());
+        applier.Grant(GetRewards(), RewardSource.firstPayment);
         uploader.RequestUpload("first_purchase_bonus");
-        return true;
     }
 
     public void TryMarkShownWhenCanNotReceive()

@@ -32,10 +32,7 @@ public partial class FirstPurchaseWindow : PanelWindow
 
     protected override void HandleEnterKey() => (goToShopBtn.Active ? goToShopBtn : claimRewardBtn).Click();
 
-    protected override void OnClose()
-    {
-        if (module.Receive(out var rewards)) Publish(new RewardsClaimedEvent(rewards, RewardSource.firstPayment));
-    }
+    protected override void OnClose() => module.Receive();
 
     void GoToShop()
     {

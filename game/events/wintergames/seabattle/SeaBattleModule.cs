@@ -47,7 +47,7 @@ public sealed partial class SeaBattleModule(
     {
         if (!CanClaimFigure(index)) return false;
         using var step = saves.InOneStep();
-        if (TakeCargo(index) is [_, ..] rewards) applier.Grant(rewards, RewardSource.SeaBattle);
+        applier.Grant(TakeCargo(index), RewardSource.SeaBattle);
         return true;
     }
 
