@@ -3,7 +3,7 @@ namespace Meta.ExtraItemSets;
 /// <summary>
 /// What the worn extra items come to as sets. It stores nothing.
 /// </summary>
-public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraItemConfig config) : IExtraItemSets
+public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraItemConfig config)
 {
     /// <summary>Each once, though several kinds may share it.</summary>
     IEnumerable<ExtraItemSetConfig> Sets => config.AllExtraItemObjects.Select(item => item.Set).OfType<ExtraItemSetConfig>().Distinct();
@@ -20,6 +20,8 @@ public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraIt
     }
 
     public int GetOpenedCount(ExtraItemSetConfig? set) => GetBonuses(set).Count(bonus => bonus.Opened);
+
+    /// <summary>How many set bonuses are active.</summary>
     public int GetActiveSetCount() => OpenLevels().Count();
 
     public float GetPowerPctStackFromSets(EquipmentModuleState? of = null) => OpenLevels(of).Sum(level => level.PowerPctStack ?? 0);

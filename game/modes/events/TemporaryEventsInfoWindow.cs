@@ -56,15 +56,9 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     }
 }
 
-/// <summary>What an event still has to show before the next one is announced. Added to the hub.</summary>
-public interface IEventFarewell
-{
-    Task Show(UiWindowsManager windows);
-}
-
 /// <summary>Starts the schedules whose events are announced, one at a time, as their turn among the pop-ups comes.</summary>
 sealed class TemporaryEventsStarter(
-    TemporaryEventsModule schedules, IReadOnlyList<IEventFarewell> farewells, UiWindowsManager windows, SavesManager saves) : IStartWindow
+    TemporaryEventsModule schedules, SupplyRunFarewell farewell, UiWindowsManager windows, SavesManager saves) : IStartWindow
 {
     public WindowType Type => WindowType.TemporaryEventsInfoWindow;
     public PopUpRank Rank => PopUpRank.Owed;
@@ -73,7 +67,7 @@ sealed class TemporaryEventsStarter(
 
     public async Task Show()
     {
-        foreach (var farewell in farewells) await farewell.Show(windows);
+        await farewell.Show();
         if (DueSchedule() is not { } index) return;
         TemporaryEventConfigBase? started;
         using (saves.InOneStep()) started = schedules.StartNextEvent(index);

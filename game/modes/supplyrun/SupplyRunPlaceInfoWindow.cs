@@ -75,9 +75,9 @@ sealed class SupplyRunPlaceInfoStarter(
 }
 
 /// <summary>The final places and their prize come before the next event is announced.</summary>
-sealed class SupplyRunFarewell(SupplyRunLeaderboardModule board, TemporaryEventsModule schedules) : IEventFarewell
+sealed class SupplyRunFarewell(SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows)
 {
-    public async Task Show(UiWindowsManager windows)
+    public async Task Show()
     {
         if (schedules.Current<SupplyRunTemporaryEventConfig>() == null || !board.IsPrizeWaiting) return;
         await windows.Show<SupplyRunPlaceInfoWindow>().DisplayTask;

@@ -3,7 +3,7 @@ namespace Meta.Tasks;
 /// <summary>Makes the wrapper for each kind of task. Most owners want a whole TaskList instead.</summary>
 public sealed class TaskWrapperFactory(
     EventBroker events, GlobalMessageBus bus, LevelPassStatisticModule statistics, GameResourcesModule resources, EquipmentModule equipment,
-    SlotsUpgradeModule slots, Core.ResettableModule resets, Lazy<IReadOnlyList<IExtraItemSets>> sets)
+    SlotsUpgradeModule slots, Core.ResettableModule resets, Lazy<ExtraItemSetsModule> sets)
 {
     /// <summary>It listens from now on, and may have completed before this returns.</summary>
     public ITaskWrapper Create(

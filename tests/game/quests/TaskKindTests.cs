@@ -10,20 +10,14 @@ public class TaskKindTests : EconomyTest
     /// <summary>Each task has the target 2: `Counts` takes it half the way.</summary>
     sealed record Case(TaskBase Task, Action Counts, Action DoesNot);
 
-    sealed class Sets : IExtraItemSets
-    {
-        public int Active { get; set; }
-        public int GetActiveSetCount() => Active;
-    }
-
-    readonly Sets sets = new();
     readonly EventBroker events;
+    int pocketed;
 
     public TaskKindTests() => events = Game.Get<EventBroker>();
 
     TaskWrapperFactory Factory => new(
         events, Game.Get<GlobalMessageBus>(), Game.Get<LevelPassStatisticModule>(), Ledger, Game.Get<EquipmentModule>(),
-        Game.Get<SlotsUpgradeModule>(), Game.Get<ResettableModule>(), new([sets]));
+        Game.Get<SlotsUpgradeModule>(), Game.Get<ResettableModule>(), new(Game.Get<ExtraItemSetsModule>));
 
     Action On<T>(T happened = default!) => () => events.Publish(happened);
     Action Swipe(int stars, string level, EpisodeType type) =>
@@ -34,12 +28,11 @@ public class TaskKindTests : EconomyTest
     Action Tram(PatrolType type, string resource) => On(new PatrolClaimedEvent(type, [Reward(resource)]));
     Action Craft(Grade grade) => On(new ExtraItemCraftedEvent([Reward(Weapon, grade: grade)]));
 
-    /// <summary>Into the first free pocket.</summary>
-    Action Pocket(Grade grade) => () =>
+    /// <summary>Into the next pocket, in place of what an earlier task has left there.</summary>
+    Action Pocket(Grade grade, string item = Weapon) => () =>
     {
-        var worn = Game.Get<EquipmentModuleState>().equippedItems;
-        var pocket = Enum.GetValues<EquipType>().First(slot => slot.IsExtraType() && worn.GetValueOrDefault(slot) == null);
-        worn[pocket] = UnStackableGameResourceItem.New((IUnStackableItem)Res(Weapon), grade);
+        var pocket = EquipType.ExtraItem1 + pocketed++ % 6;
+        Game.Get<EquipmentModuleState>().equippedItems[pocket] = UnStackableGameResourceItem.New((IUnStackableItem)Res(item), grade);
         events.Publish(new EquipmentChanged(pocket));
     };
 
@@ -96,7 +89,7 @@ public class TaskKindTests : EconomyTest
             new(new HasItemsTask { neededCount = N, minGrade = Rare },
                 () => Ledger.Add(Weapon, 1, Epic), () => Ledger.Add(Weapon, 3, Uncommon)),
             new(new EquipExtraItemsTask { neededCount = N, minGrade = Rare }, Pocket(Epic), Pocket(Uncommon)),
-            new(new ActivateSynergiesTask { neededCount = N }, (() => sets.Active++) + equip, equip),
+            new(new ActivateSynergiesTask { neededCount = N }, Pocket(Legendary, "RubberDuck_Extra"), equip),
             new(new CraftExtraItemTask { neededCount = N, MergedGrade = Rare }, Craft(Rare), Craft(Epic)),
             new(new DisassembleExtraItemTask { neededCount = N }, On(new ExtraItemDisassembledEvent([Reward(Weapon)], [])), other),
             new(new UpgradeExtraItemSlotsTask { neededCount = N }, On<ExtraItemSlotUpgraded>(), other),

@@ -1,14 +1,5 @@
 namespace UI.ResourceSpend;
 
-/// <summary>The board of a spending event, as its fourth page; its feature adds it to the hub.</summary>
-public interface IResourceSpendBoard
-{
-    bool CanShow(ResourceSpendTemporaryEventConfigBase config);
-
-    /// <summary>In the place of that page.</summary>
-    void Show(ResourceSpendWindow from);
-}
-
 /// <summary>A page of a spending event. All have one size, the countdown and the tabs, and close when the event is over.</summary>
 public abstract class ResourceSpendWindow : PanelWindow
 {
@@ -17,7 +8,7 @@ public abstract class ResourceSpendWindow : PanelWindow
     [Inject] readonly ResourceSpendQuestsModule quests = null!;
     [Inject] readonly ResourceSpendOffersModule offers = null!;
     [Inject] readonly ResourceSpendSnakeOffersModule chain = null!;
-    [Inject] readonly IReadOnlyList<IResourceSpendBoard> boards = null!;
+    [Inject] readonly ResourceSpendBoard board = null!;
 
     Tab? offersTab;
 
@@ -61,7 +52,7 @@ public abstract class ResourceSpendWindow : PanelWindow
             "gift", "spend_tab_chain", config => config.ResourceSpendSnakeOffersConfig, () => chain.ShouldShowPoi(ScheduleIndex)),
         new PageTab("trophy", "spend_tab_board")
         {
-            Present = () => boards.Count > 0 && Config is { ResourceSpendLeaderboardType.Length: > 0 },
+            Present = () => Config is { ResourceSpendLeaderboardType.Length: > 0 },
             Current = () => this is not (ResourceSpendQuestsWindow or ResourceSpendOffersWindow or ResourceSpendSnakeOffersWindow),
             Chosen = OpenBoard,
         });
@@ -80,7 +71,7 @@ public abstract class ResourceSpendWindow : PanelWindow
 
     void OpenBoard()
     {
-        if (Config is { } config && boards[0].CanShow(config)) boards[0].Show(this);
+        if (Config is { } config && board.CanShow(config)) board.Show(this);
         else windows.ShowHint(LeaderboardEventsModule.HintLockKey);
     }
 }

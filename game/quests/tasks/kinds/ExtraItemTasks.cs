@@ -15,10 +15,10 @@ sealed class EquipExtraItemsTaskWrapper(EquipExtraItemsTask data, TaskLink link,
 /// <summary>Set bonuses that are active at one time.</summary>
 public sealed class ActivateSynergiesTask : TaskBase;
 
-sealed class ActivateSynergiesTaskWrapper(ActivateSynergiesTask data, TaskLink link, IReadOnlyList<IExtraItemSets> sets)
+sealed class ActivateSynergiesTaskWrapper(ActivateSynergiesTask data, TaskLink link, ExtraItemSetsModule sets)
     : RecountingTaskWrapper<ActivateSynergiesTask, EquipmentChanged>(data, link)
 {
-    protected override int Count() => sets.Sum(source => source.GetActiveSetCount());
+    protected override int Count() => sets.GetActiveSetCount();
 }
 
 public sealed class CraftExtraItemTask : TaskBase

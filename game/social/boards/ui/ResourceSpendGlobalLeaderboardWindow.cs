@@ -36,12 +36,13 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
     }
 }
 
+/// <summary>The board of a spending event, as the fourth of its pages.</summary>
 sealed class ResourceSpendBoard(
     GlobalLeaderboardsModule boards, GlobalLeaderboardManager manager, ResourceSpendModule spending, UiWindowsManager windows)
-    : IResourceSpendBoard
 {
     public bool CanShow(ResourceSpendTemporaryEventConfigBase config) => boards.CanShowLeaderboard(config.ResourceSpendLeaderboardType);
 
+    /// <summary>In the place of that page.</summary>
     public async void Show(ResourceSpendWindow from)
     {
         if (spending.ConfigOf(from.ScheduleIndex) is not { } config) return;
