@@ -21,9 +21,6 @@ sealed class CoreInstaller : Installer
         .Add<AssetsBundlesLoader>()
         .Add<AssetBundleManifestCache>()
         .Add<BundleResourceManager>()
-        .Add<ByResourcesResourceProvider>()
-        // The last of its kind, and so the one that an IResourceProvider is; bundles are asked for by their own class.
-        .Add(scope => new CompositeResourceProvider([scope.Get<ByResourcesResourceProvider>()]))
         .Add<SceneNames>()
         .Add<SceneLoaderScreen>()
         .Add<SaveTroubles>()

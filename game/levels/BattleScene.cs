@@ -13,10 +13,8 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 
     public override string ToString() => sceneName;
 
-    protected override void Install(ServiceList services) => base.Install(services.Add(LoadData));
-
-    SceneData LoadData(Scope scope) =>
-        scope.Get<IResourceProvider>().Load<SceneData>(sceneName) ?? throw new InvalidOperationException($"\"{sceneName}\" is no scene");
+    protected override void Install(ServiceList services) =>
+        base.Install(services.Add(scope => scope.Get<DefinitionsProvider>().Get<SceneData>(sceneName)));
 
     protected override void InstallFrom(Installer installer, ServiceList services) => installer.Battle(services);
 

@@ -51,7 +51,7 @@ public sealed class ResourceTests
     public void The_game_gives_its_definitions_and_its_art_by_name()
     {
         using var game = new TestGame();
-        var provider = game.Get<IResourceProvider>();
+        var provider = new ByResourcesResourceProvider(game.Get<DefinitionsProvider>(), game.Get<IArt>());
         Assert.Equal(BattleScene.Yard, provider.Load<SceneData>(BattleScene.Yard)!.Id);
         Assert.NotNull(provider.Load<Shape>("snapper"));
         Assert.Null(provider.Load<SceneData>("snapper"));
