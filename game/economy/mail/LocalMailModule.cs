@@ -37,7 +37,7 @@ public sealed class GiftOnItsWay
 public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig unclaimed, ITimeProvider time)
     : MetaModuleBase<LocalMailState>(state)
 {
-    const int MostExpired = 20;
+    const int MostExpired = 100;
 
     static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
 

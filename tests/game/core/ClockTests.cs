@@ -199,6 +199,21 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void A_month_of_letters_outlasts_a_look_at_a_later_date()
+    {
+        using var game = new TestGame();
+        var mailbox = game.Get<LocalMailModule>();
+        for (int i = 0; i < 30; i++) Post();
+        int had = mailbox.GetLocalMails().Count;
+        game.Later(TimeSpan.FromDays(40));
+        Post();
+        game.Later(TimeSpan.FromDays(-40));
+        Assert.Equal(had + 1, mailbox.GetLocalMails().Count);
+
+        void Post() => mailbox.PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
+    }
+
+    [Fact]
     public void Dates_that_a_clock_behind_has_made_alike_return_apart()
     {
         using var game = new TestGame();
