@@ -40,7 +40,8 @@ public sealed record ChangedValue(string File, string Path, string What, Func<JT
 /// <summary>A definition has been copied within its file, with its texts, and its copy stands in each list behind it.</summary>
 public sealed record Copied(string File, string Id) : Edit(File)
 {
-    string Copy => Id + "_Copy";
+    /// <summary>Ids end with what they are.</summary>
+    string Copy => Id.LastIndexOf('_') is var end and > 0 ? Id.Insert(end, "Copy") : Id + "Copy";
 
     public override void ApplyTo(string content)
     {
