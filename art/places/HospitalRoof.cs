@@ -21,8 +21,8 @@ static class HospitalRoof
         Puddle(kit, 0x6C8CB0, 0x86C0DC, 0.55f, 3, -6.4f);
     }
 
-    /// <summary>Streets and roofs, far below.</summary>
-    public static void Town(ShapeKit kit)
+    /// <summary>Streets and roofs, far below; none where a building of that half width stands.</summary>
+    public static void Town(ShapeKit kit, float halfWidth)
     {
         var random = Begin(kit, 2);
         kit.Box(70, 0.2f, 90, 0.01f, 0x555A9C).At(0, -12, -10);
@@ -30,7 +30,7 @@ static class HospitalRoof
             for (int column = -5; column <= 5; column++)
             {
                 float x = column * 3.1f, z = 12 - row * 3.3f, high = 1.5f + random.NextSingle() * 2.2f;
-                if (MathF.Abs(x) < 6 && z > -14) continue;
+                if (MathF.Abs(x) < halfWidth && z > -14) continue;
                 kit.Box(2.1f, high, 2.2f, 0.03f, 0x7470B4).Fade(0xA594CC).At(x, high / 2 - 12, z);
                 kit.Plate(new[] { 0xC4829Cu, 0x7890CCu, 0x8C7CC0u }[random.Next(3)],
                     2.4f, (-1.2f, 0), (1.2f, 0), (0, 0.9f)).At(x, high - 12, z);

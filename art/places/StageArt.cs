@@ -30,7 +30,7 @@ sealed class StageArt : ArtSet
         ["garden_flowers"] = new(HospitalGarden.FlowerBed),
         ["garden_fountain"] = new(HospitalGarden.Fountain, HospitalGarden.FountainClips),
         ["roof_floor"] = new(HospitalRoof.Floor),
-        ["roof_town"] = new(HospitalRoof.Town),
+        ["roof_town"] = new(kit => HospitalRoof.Town(kit, 6)),
         ["roof_walls"] = new(HospitalRoof.Walls),
         ["roof_vent"] = new(HospitalRoof.Vent, HospitalRoof.VentClips),
         ["roof_tank"] = new(HospitalRoof.WaterTank),

@@ -7,6 +7,14 @@ public static class StageLooks
     {
         ["day"] = Looks.Day,
         ["afternoon"] = Looks.Day with { globalLightColor = 0xFFE0BC, shadowColor = 0x5E4E8C },
+        ["first light"] = Looks.Day with
+        {
+            globalLightColor = 0xFFE0C8,
+            globalLightPower = 1.02f,
+            shadowColor = 0x5C68B4,
+            rim = 0.55f,
+            fog = (0xC0B8E4, 39, 56),           // begins below the tower's top
+        },
         ["dusk"] = Looks.Day with
         {
             globalLightColor = 0xFFD4C4,

@@ -85,6 +85,7 @@ public sealed class NightYardMoment() : ArenaMoment("NightYard_Scene");
 public sealed class NightYardShedMoment() : ArenaMoment("NightYardShed_Scene");
 public sealed class NightYardStopMoment() : ArenaMoment("NightYardStop_Scene");
 public sealed class BellTowerMoment() : ArenaMoment("BellTower_Scene");
+public sealed class BellTowerGalleryMoment() : ArenaMoment("BellTowerGallery_Scene");
 public sealed class BellTowerWorksMoment() : ArenaMoment("BellTowerWorks_Scene");
 public sealed class BellTowerLuggageMoment() : ArenaMoment("BellTowerLuggage_Scene");
 public sealed class BellTowerClockMoment() : ArenaMoment("BellTowerClock_Scene");
