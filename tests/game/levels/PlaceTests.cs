@@ -1,3 +1,4 @@
+using Art;
 using Moments;
 
 namespace Tests.Game.Stages;
@@ -68,10 +69,10 @@ public sealed class PlaceTests
     {
         using var game = new TestGame(new Visit("DesksCables_Scene"));
         var camera = game.Host.Scenes.Root.Find<CameraRig>()!.Camera;
-        Assert.Equal(global::Art.StageLooks.All["cold"].globalLightPower, camera.settings.globalLightPower);
+        Assert.Equal(StageLooks.All["cold"].globalLightPower, camera.settings.globalLightPower);
         game.Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
         game.Tester.Wait(0.1f);
-        Assert.Equal(global::Art.StageLooks.All["night"].globalLightPower, camera.settings.globalLightPower);
+        Assert.Equal(StageLooks.All["night"].globalLightPower, camera.settings.globalLightPower);
     }
 
     [Fact]
