@@ -8,18 +8,20 @@ namespace Moments;
 /// </summary>
 public static partial class UpToDate
 {
-    const float Settling = 1, Pause = 0.1f;
+    /// <summary>The slowest parts look again once a second, and are to have done so.</summary>
+    const float Settling = 1.1f;
+    const float Pause = 0.1f;
 
     static readonly TimeSpan second = TimeSpan.FromSeconds(1);
 
     /// <summary>
-    /// They change by themselves: a fight, what hangs on things of the world, a caret, names and panels that take turns. Might waits for
-    /// a window to close, and a simulated board stands as it was when somebody looked.
+    /// They change by themselves: a fight, what hangs on things of the world, a caret, trees that pass, names and panels that take turns.
+    /// Might waits for a window to close, and a simulated board stands as it was when somebody looked.
     /// </summary>
     static readonly Type[] changing =
     [
         typeof(HudScreen), typeof(PromptsContainer), typeof(TextInput), typeof(ResourcesHudFarmButton), typeof(ResourceHudPanelsController),
-        typeof(OffersController), typeof(MightView), typeof(UI.Leaderboards.LeaderboardView),
+        typeof(OffersController), typeof(MightView), typeof(UI.Leaderboards.LeaderboardView), typeof(TrainTreesSpawner),
     ];
 
     /// <summary>While nothing is on its way there, their clocks run along in memory only.</summary>
