@@ -1,6 +1,6 @@
 namespace Tests.Art;
 
-/// <summary>Who is blind to red or green sees what hurts. It holds on floors of any colour, so also in places that are yet to come.</summary>
+/// <summary>Who is blind to red or green sees what hurts, on floors of any colour: so also in places that are yet to come.</summary>
 public sealed class WarningTests
 {
     /// <summary>Share of a warning's colour in what is seen, when its pulse is at its lowest.</summary>

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The gallery outside the Bell Tower: a ring round the well in which the great bell hangs. The well lies around the origin.</summary>
+/// <summary>The gallery outside the Bell Tower: a ring round the well in which the great bell hangs. That lies around the origin.</summary>
 static class Gallery
 {
     const uint Stone = 0x80A2CC, StoneLight = 0x94B4D8, Joint = 0x5C74A0;
@@ -33,7 +33,9 @@ static class Gallery
                 int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(At(side, outer, 0), At(side, outer, 1)) / 1.5f));
                 for (int i = 0; i < count; i++)
                 {
-                    var paint = course == Courses - 1 ? Paving.Mix(0xB8C8DC, 0xA8BCD4, i % 2) : Paving.Mix(Stone, StoneLight, random.NextSingle());
+                    var paint = course == Courses - 1
+                        ? Paving.Mix(0xB8C8DC, 0xA8BCD4, i % 2)
+                        : Paving.Mix(Stone, StoneLight, random.NextSingle());
                     Stones(inner, outer, (float)i / count, (i + 1f) / count, 0.08f).Paint((_, _) => paint);
                 }
             }
@@ -102,8 +104,8 @@ static class Gallery
         kit.Box(0.5f, 0.5f, 0.7f, 0.06f, Iron).At(2.2f, 0.65f, -0.2f).Mirror();
         kit.Part("bell", 0, 0.7f, -0.2f);
         BellTower.Bell(kit, solid => solid.Scale(2.3f, 1.9f, 2.3f).At(0, -1.9f, -0.2f));
-        kit.Tube(BellTower.Bronze, 4, (0.25f, -0.02f, 0.75f, 0.05f), (0.05f, -0.5f, 0.98f, 0.05f), (0.3f, -0.9f, 1.06f, 0.05f), (0.1f, -1.4f, 1.35f, 0.05f))
-            .Paint((_, _) => Dark.Rgba(0)).Line(0);
+        kit.Tube(Dark, 4, (0.25f, -0.02f, 0.75f, 0.05f), (0.05f, -0.5f, 0.98f, 0.05f),
+            (0.3f, -0.9f, 1.06f, 0.05f), (0.1f, -1.4f, 1.35f, 0.05f)).Line(0);
         foreach (int side in Sides) kit.Box(1.15f, 0.34f, 0.1f, 0.04f, 0xF4C8A0).Turn(0, 0, side * 38).Turn(-14, 8, 0).At(0.15f, -0.5f, 1);
     }
 
@@ -114,7 +116,8 @@ static class Gallery
         kit.Part("balloon");
         kit.Ball(1.25f, 18, 0xFFB43C).Fade(0xFFF0A0).Glow(0.75f).At(0, 1.9f, 0);
         for (int i = 0; i < 10; i++)
-            kit.Plate(0xFF9C2C, 0.14f, (-0.28f, 0), (0.28f, 0), (0, 0.62f)).Glow(0.7f).Turn(-90, 0, 0).At(0, 0, -1.22f).Turn(0, i * 36, 0).At(0, 1.9f, 0);
+            kit.Plate(0xFF9C2C, 0.14f, (-0.28f, 0), (0.28f, 0), (0, 0.62f)).Glow(0.7f)
+                .Turn(-90, 0, 0).At(0, 0, -1.22f).Turn(0, i * 36, 0).At(0, 1.9f, 0);
         foreach (int side in Sides) kit.Ball(0.13f, 8, Pupil).At(side * 0.4f, 2.85f, 0.55f).Line(0);
         kit.Tube(Pupil, 5, (-0.4f, 2.55f, 0.98f, 0.04f), (0, 2.4f, 1.12f, 0.05f), (0.4f, 2.55f, 0.98f, 0.04f)).Line(0);
         kit.Box(0.7f, 0.5f, 0.7f, 0.08f, Wood).Fade(WoodLight).At(0, -0.2f, 0);

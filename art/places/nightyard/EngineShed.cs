@@ -7,7 +7,7 @@ namespace Art.Shapes;
 /// <summary>The shed where engines sleep, noses to the turntable. That lies around the origin; the way out is at the far end.</summary>
 static class EngineShed
 {
-    public const float FarTrack = -6.9f, HalfWidth = 7.4f;
+    const float FarTrack = -6.9f, HalfWidth = 7.4f;
     const float Pit = 3.3f, Table = 3;
     const uint Stone = 0x7C94AC, StoneLight = 0x90A8BC, Joint = 0x4C5C84, Bed = 0x687C9C, Rail = 0xC4D0E0;
 
@@ -34,7 +34,7 @@ static class EngineShed
         for (int i = 0; i < 8; i++) Ray(kit, i * 45, i % 2 == 0 ? 4 : 5.4f);
         Disc(kit, 0xCCBCA4, Pit + 0.16f, 3, 48);
         Disc(kit, 0x405078, Pit, 4, 48);
-        RailYard.Track(kit, random, FarTrack);
+        RailYard.Track(kit, random, FarTrack, HalfWidth);
 
         static (float, float) Corner(float angle, float radius) => (MathF.Sin(angle) * radius, MathF.Cos(angle) * radius);
     }
@@ -77,7 +77,8 @@ static class EngineShed
         }
         Hush(kit);
         for (int i = 0; i < 8; i++)
-            kit.Box(0.5f, 1.3f, 0.5f, 0.05f, RailYard.Paint).Fade(RailYard.PaintLight).At(HalfWidth + 0.75f, 0.65f, 1.2f + i * 2.7f).Mirror();
+            kit.Box(0.5f, 1.3f, 0.5f, 0.05f, RailYard.Paint).Fade(RailYard.PaintLight)
+                .At(HalfWidth + 0.75f, 0.65f, 1.2f + i * 2.7f).Mirror();
         kit.Box(4, 0.9f, 22, 0.05f, Plaster).Fade(Light).At(HalfWidth + 2.7f, 0.45f, 10.5f).Mirror();
         kit.Box(22, 0.4f, 0.5f, 0.05f, Plaster).Fade(Light).At(0, 0.15f, 20.7f);
     }

@@ -20,13 +20,13 @@ static class RailYard
         Puddle(kit, 0x6480A8, 0x6CACD8, 0.7f, 2.6f, 7.4f);
     }
 
-    /// <summary>From side to side.</summary>
-    public static void Track(ShapeKit kit, Random random, float z)
+    /// <summary>From side to side, marked as far as one can walk.</summary>
+    public static void Track(ShapeKit kit, Random random, float z, float halfWidth = HalfWidth)
     {
         Patch(kit, 0x647488, 40, 2.1f).At(0, 0, z);
         foreach (int side in Sides)
         {
-            Patch(kit, Marking, 12, 0.12f, 2).At(0, 0, z + side * 1.2f);
+            Patch(kit, Marking, halfWidth * 2, 0.12f, 2).At(0, 0, z + side * 1.2f);
             kit.Box(40, 0.09f, 0.13f, 0.02f, 0x8898A8).Fade(0xF0F8FF).At(0, 0.05f, z + side * 0.52f);
         }
         for (int i = -12; i <= 12; i++) Patch(kit, i % 3 == 0 ? 0xA08C78u : 0xB09C80u, 0.34f, 1.7f, 3).At(i * 0.75f, 0, z);

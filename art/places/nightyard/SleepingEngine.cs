@@ -27,7 +27,8 @@ static class SleepingEngine
             {
                 float z = side * 0.32f;
                 kit.Ball(0.29f, 10, light).Fade(Paper).At(Face, 1.7f, z);
-                kit.Tube(Dark, 5, (Face + 0.13f, 1.92f, z - 0.19f, 0.04f), (Face + 0.25f, 1.87f, z, 0.05f), (Face + 0.13f, 1.92f, z + 0.19f, 0.04f)).Line(0);
+                kit.Tube(Dark, 5, (Face + 0.13f, 1.92f, z - 0.19f, 0.04f), (Face + 0.25f, 1.87f, z, 0.05f),
+                    (Face + 0.13f, 1.92f, z + 0.19f, 0.04f)).Line(0);
             }
             Nightcap(kit);
         }
@@ -60,7 +61,8 @@ static class SleepingEngine
     {
         ["idle"] = new Clip(6, loops: true)
             .Size("eyes", (0, 0, 0, 0), (2.8f, 0, 0, 0), (2.9f, 0, -0.9f, 0), (3, 0, 0, 0))
-            .Move("looks", (0, 0, 0, -0.08f), (1.4f, 0, 0, -0.08f), (1.6f, 0.04f, -0.03f, 0.08f), (4.2f, 0.04f, -0.03f, 0.08f), (4.4f, 0, 0, 0)),
+            .Move("looks", (0, 0, 0, -0.08f), (1.4f, 0, 0, -0.08f), (1.6f, 0.04f, -0.03f, 0.08f), (4.2f, 0.04f, -0.03f, 0.08f),
+                (4.4f, 0, 0, 0)),
     };
 
     /// <summary>Its cap, still on the needles, and the wool for the rest.</summary>
@@ -74,6 +76,7 @@ static class SleepingEngine
             kit.Tube(WoodLight, 6, (side * -0.5f, 0.5f, 0.2f, 0.05f), (side * 0.55f, 1.45f, 0.1f, 0.05f));
             kit.Ball(0.1f, 8, Yellow).At(side * 0.57f, 1.5f, 0.1f);
         }
-        kit.Strap(Blue, 0.08f, (0.3f, 0.95f, 0.35f, 0.3f), (0.45f, 0.55f, 0.7f, 0.32f), (0.6f, 0.08f, 1, 0.34f), (0.8f, 0.06f, 1.4f, 0.34f));
+        kit.Strap(Blue, 0.08f, (0.3f, 0.95f, 0.35f, 0.3f), (0.45f, 0.55f, 0.7f, 0.32f),
+            (0.6f, 0.08f, 1, 0.34f), (0.8f, 0.06f, 1.4f, 0.34f));
     }
 }
