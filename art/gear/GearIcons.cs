@@ -75,9 +75,10 @@ sealed class GearIcons : ArtSet
             .Part(Rect(47, 24, 38, 17, 5), Orange, 4)
             .Part(Star(66, 85, 18, 5, 0.52f, 2), Gold, 3),
 
-        ["tape"] = () => new IconKit()
-            .Part(Poly(1, 4, 48, 124, 48, 118, 56, 124, 64, 118, 72, 124, 80, 4, 80, 10, 72, 4, 64, 10, 56), Gold, 3)
-            .Shine(Rect(20, 54, 60, 4, 2), 0.6f),
+        ["glue_line"] = () => new IconKit()
+            .Part("M6 62 Q8 46 26 50 Q44 56 62 49 Q82 42 100 51 Q122 48 122 64 Q120 78 104 77 Q100 77 99 88 Q92 98 86 88 Q85 76 70 75"
+                + " Q54 74 51 80 Q48 104 40 103 Q31 101 31 82 Q28 76 18 77 Q6 76 6 62 Z", White, 4)
+            .Shine(Rect(22, 56, 62, 4, 2), 0.6f),
 
         ["recycle"] = () => new IconKit()
             .Part("M60 14 A52 52 0 1 1 12 72 L36 68 A28 28 0 1 0 60 38 L60 56 L22 26 L60 -4 Z", White, 5),

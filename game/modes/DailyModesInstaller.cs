@@ -28,6 +28,7 @@ sealed class DailyModesInstaller : Installer
         .Add(new HubStation("Broom_Spot", () => new ExtraItemChallengeTrigger(), "SpringCleaning_Door"))
         .Add(new HubStation("Dares_Spot", () => new ChallengeEnter(), "Overtime_Door"))
         .Add(new InnerDoor("DoubleDare_Door", "station_dares_icon", "dares_title", Within: "Overtime_Door"))
+        .Add<AfterTheStory>()
         .AddAs<DailyTrialElement, DailyMissionsElement>()
         .AddAs<DailyTrialElement, ArenaRushElement>()
         .Add<GigaGrindPage>()

@@ -1,10 +1,13 @@
 namespace Core;
 
-/// <summary>Times, dates and names, as the player's language writes them.</summary>
+/// <summary>Times, dates, names and counted things, as the player's language writes them.</summary>
 public static class TextsExtensions
 {
     public static string Write(this ITexts texts, TimeSpan time) => time.Prettify(texts["unit_days"]);
     public static string WriteShort(this ITexts texts, TimeSpan time) => time.PrettifyShort(texts["unit_days"]);
+
+    /// <summary>A text with a counted noun has another for a single one: "Scores_once" beside "Scores".</summary>
+    public static string KeyFor(string key, long count) => count == 1 ? key + "_once" : key;
 
     /// <summary>The patterns are texts. English, which is written in many ways, leaves the order to the machine.</summary>
     public static string WriteDate(this ILocalizationManager texts, DateTime date, bool withTime = false) =>

@@ -2,19 +2,17 @@ namespace UI.GameResources;
 
 /// <summary>Opens the exchange window in whatever scene is shown.</summary>
 sealed class ResourceExchangeRequestHandler(
-    Scope scene, GameResourcesModuleWithExchange exchange, UiWindowsManager windows, GlobalMessageBus bus, AudioPlayer sounds) : IStart
+    Scope scene, GameResourcesModuleWithExchange exchange, UiWindowsManager windows, GlobalMessageBus bus) : IStart
 {
     public const string HintLockKey = "ResourceExchange_NotEnoughResources";
 
-    public void Start() => scene.Hold(bus.Subscribe((in ResourceExchangeRequest request) => Offer(request.deal, request.isEnough)));
+    public void Start() => scene.Hold(bus.Subscribe((in ResourceExchangeRequest request) => Offer(request.deal)));
 
-    void Offer(ExchangeDeal deal, bool isEnough) =>
-        windows.Show<ResourceExchangeWindow>(w => w.SetParameters(deal, () => Buy(deal), isEnough));
+    void Offer(ExchangeDeal deal) => windows.Show<ResourceExchangeWindow>(w => w.SetParameters(deal, () => Buy(deal)));
 
     bool Buy(ExchangeDeal deal)
     {
         if (exchange.TryExchange(deal)) return true;
-        sounds.Play("NoMoney_Snd");
         if (!TryShowShop(deal.price.res)) windows.ShowHint(HintLockKey);
         return false;
     }

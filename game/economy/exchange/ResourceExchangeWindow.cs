@@ -16,11 +16,10 @@ public sealed class ResourceExchangeWindow : PanelWindow
     }
 
     /// <summary>`buyAction` says whether it was bought.</summary>
-    public void SetParameters(ExchangeDeal deal, Func<bool> buyAction, bool isEnough)
+    public void SetParameters(ExchangeDeal deal, Func<bool> buyAction)
     {
         reward.Setup(deal.reward.ToRewardData());
         buy.Setup(deal.price);
-        buy.Style = Skin.Button(isEnough ? Tone.Green : Tone.Grey);
         buy.Clicked = () => { if (buyAction()) Close(); };
     }
 }

@@ -1,7 +1,8 @@
 namespace UI;
 
 /// <summary>
-/// A button with what it does above what that costs. It can be tapped when the player is short: he may be offered an exchange.
+/// A button with what it does above what that costs. It is grey when the player is short, and can still be tapped: he may be offered an
+/// exchange.
 /// </summary>
 public sealed class PriceButton : Button
 {
@@ -10,7 +11,7 @@ public sealed class PriceButton : Button
     public PriceButton(Tone tone, string? key = null) : base(Skin.Button(tone)) =>
         this.High(key == null ? 124 : 152).Pad(new(36, 8, 36, 21)).Column(align: Center).With(
             key == null ? null : new Text(Skin.Label.On(tone), key),
-            price = new((key == null ? Skin.Heading : Skin.Label).On(tone)));
+            price = new((key == null ? Skin.Heading : Skin.Label).On(tone)) { Payer = this });
 
     public void Setup(IPriceData cost) => price.Setup(cost);
     public void Setup(IPriceElement cost) => price.Setup(new PriceData(cost.Res, cost.Count));

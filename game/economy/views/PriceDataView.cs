@@ -18,13 +18,23 @@ public sealed class PriceDataView : Element
     /// <summary>"3/5" instead of "5".</summary>
     public bool ShowsOwned { get; init; }
 
+    /// <summary>The button that pays it: faint while the player is short, and a tap then shakes the price.</summary>
+    public Button? Payer { get; set; }
+
     public void Setup(IPriceData price)
     {
         this.price = price;
         RefreshSoon();
     }
 
-    protected override void Awake() => Listen<GameResourceCountChanged>(_ => RefreshSoon());
+    protected override void Awake()
+    {
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());
+        Listen<Tapped>(tap => { if (tap.Element == Payer && Payer is { IsFaint: true, Interactable: true }) this.Shake(); });
+    }
+
+    /// <summary>What costs nothing now is no longer too dear.</summary>
+    protected override void OnDisable() => Payer?.IsFaint = false;
 
     protected override void Refresh()
     {
@@ -35,6 +45,7 @@ public sealed class PriceDataView : Element
             else if (ShowsOwned) view.Setup(element, resources.Count(element.Res), Has(element));
             else view.Setup(element, Has(element));
         }
+        Payer?.IsFaint = !resources.Has(price);
     }
 
     bool Has(IPriceElement element) => resources.Count(element.Res) >= price.Total(element.Res);

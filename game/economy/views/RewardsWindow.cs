@@ -26,6 +26,9 @@ public partial class RewardsWindow : Window
         foreach (var page in items) pages.Enqueue((page, page == items[^1] ? closeCallback : null));
     }
 
+    /// <summary>On the last page's button. The player has claimed these already, or paid for them.</summary>
+    protected virtual string LastWord => "rewards_thanks";
+
     protected override void Awake()
     {
         claim.Clicked = anywhere.Clicked = Next;
@@ -47,7 +50,7 @@ public partial class RewardsWindow : Window
         if (!Open) return;
         pageNumber.Active = all > 1;
         pageNumber.Value = $"{pagesSeen + 1} / {all}";
-        claimText.Say(pagesSeen + 1 < all ? "rewards_next" : "rewards_thanks");
+        claimText.Say(pagesSeen + 1 < all ? "rewards_next" : LastWord);
     }
 
     void Next()

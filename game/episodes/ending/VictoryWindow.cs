@@ -47,7 +47,8 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
         collector.TrackRewardsAnalytics("LevelCompleted");
         sounds.Play("Reward_Snd");
         OnLeave();
-        if (!IsBonusTaken && !EndsStory) await ads.ShowInterstitialAd();
+        if (EndsStory) return;          // nothing comes between the last victory and the happy ending
+        if (!IsBonusTaken) await ads.ShowInterstitialAd();
         await rateUs.AskIfDue();
     }
 }

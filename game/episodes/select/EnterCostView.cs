@@ -10,6 +10,9 @@ public sealed class EnterCostView : Element
 
     public EnterCostView(TextStyle letters) => this.With(price = new(letters.On(Tone.Gold)));
 
+    /// <summary>The button that starts the fight: faint while the player is short.</summary>
+    public Button? Payer { get; set; }
+
     public void Show(IPriceElement? cost)
     {
         this.cost = cost;
@@ -23,8 +26,13 @@ public sealed class EnterCostView : Element
         Listen<GameResourceTaken>(_ => RefreshSoon());
     }
 
+    protected override void OnDisable() => Payer?.IsFaint = false;
+
     protected override void Refresh()
     {
-        if (cost != null) price.Setup(cost, resources.Has(cost));
+        if (cost == null) return;
+        bool isEnough = resources.Has(cost);
+        price.Setup(cost, isEnough);
+        Payer?.IsFaint = !isEnough;
     }
 }

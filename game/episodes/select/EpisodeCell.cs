@@ -5,6 +5,7 @@ public sealed class EpisodeCell : BaseEpisodeCell
 {
     [Inject] readonly EpisodeEntry entry = null!;
     [Inject] readonly EpisodePassStatisticModule passes = null!;
+    [Inject] readonly IReadOnlyList<IFurtherWork> furtherWork = null!;
 
     readonly Text number;
     readonly Rows<(EpisodeConfig, int), EpisodeProgressRewardView> chests;
@@ -19,7 +20,8 @@ public sealed class EpisodeCell : BaseEpisodeCell
     {
         base.Show(episode);
         number.Say("episode_number", episode.episodeNumber);
-        if (episode == entry.MainSet.levelsOrderConfigs[^1] && passes.Passed(episode.id)) Desc.Say("episode_all_delivered");
+        if (episode == entry.MainSet.levelsOrderConfigs[^1] && passes.Passed(episode.id))
+            Desc.Say(furtherWork.Select(work => work.Invitation).FirstOrDefault(key => key != null) ?? "episode_all_delivered");
         chests.Show([.. episode.Stages.Select((_, index) => (episode, index))]);
     }
 

@@ -27,6 +27,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     protected override void Awake()
     {
         startButton.Clicked = StartBattle;
+        cost.Payer = startButton;
         exitButton.Clicked = Close;
         nextButton.Clicked = () => carousel.Next();
         prevButton.Clicked = () => carousel.Previous();

@@ -8,8 +8,11 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
 {
     public event Action? OnRescheduleNotifications;
 
+    /// <summary>A place goes with the garden, and nobody could finish a visit there.</summary>
+    public bool IsTooLateForPlace => TimeLeft < FarmConfig?.FirstTrader.Duration;
+
     public bool CanClaimTraderPlace =>
-        IsOpen && State.places.Count < FarmConfig?.MaxPlaceCount && Services.Resources.Has(FarmConfig.PlacePrice);
+        IsOpen && !IsTooLateForPlace && State.places.Count < FarmConfig?.MaxPlaceCount && Services.Resources.Has(FarmConfig.PlacePrice);
 
     public bool HasPlace(int placeIndex) => placeIndex >= 0 && placeIndex < State.places.Count;
 

@@ -5,7 +5,7 @@ public abstract class WinterGameWindow : PanelWindow
 {
     [Inject] readonly ChristmasModule christmas = null!;
 
-    protected CountdownView Timer { get; } = new(null, Skin.Small);
+    readonly CountdownView timer = new("ends_in", Skin.Small);
 
     /// <summary>Bath toys that are won fly there.</summary>
     protected Tab SeaTab { get; } = new SeaBattleTab();
@@ -13,13 +13,14 @@ public abstract class WinterGameWindow : PanelWindow
     protected void Page(string titleKey, params ReadOnlySpan<Element?> parts)
     {
         Frame(titleKey, FestivalPage.FrameWidth).High(FestivalPage.FrameHeight).Column(gap: 14).With(
+            timer,
             Column(gap: 14, align: Center).Fill().With(parts),
             new TabRow(SeaTab, new MatchTwoTab()));
     }
 
     protected override void Awake()
     {
-        Timer.TimeLeft = christmas.GetTimeUntilReset;
+        timer.TimeLeft = christmas.GetTimeUntilReset;
         Add(new ClosesWithFestival(christmas));
     }
 }

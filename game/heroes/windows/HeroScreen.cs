@@ -65,13 +65,6 @@ public abstract partial class HeroScreen : CustomRenderWindow
         if (price != null) view.Setup(price);
     }
 
-    /// <summary>The player is short of that price.</summary>
-    protected void Refuse(PriceDataView price)
-    {
-        Sounds.Play("NoMoney_Snd");
-        price.Shake();
-    }
-
     /// <summary>Something was bought for the hero.</summary>
     protected void Celebrate(string sound)
     {

@@ -8,11 +8,8 @@ public sealed partial class SkinInfoWindow : SkinWindowBase
     protected override void Awake()
     {
         base.Awake();
-        evolve.Clicked = () =>
-        {
-            if (Progression.TryEvolve(PreviewSkin)) Celebrate("LevelUp_Snd");
-            else Refuse(price);
-        };
+        price.Payer = evolve;
+        evolve.Clicked = () => { if (Progression.TryEvolve(PreviewSkin)) Celebrate("LevelUp_Snd"); };
     }
 
     protected override void Refresh()

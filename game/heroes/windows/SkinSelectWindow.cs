@@ -48,7 +48,7 @@ public sealed partial class SkinSelectWindow : HeroScreen
         info.Active = locked;
         ShowPurchase(skin is PlayerData hero && sales.IsForSale(hero) ? hero.ShopData : null);
         unlock.Active = locked && !purchase.Active;
-        unlock.Grey = !Skins.CanUnlock(skin);
+        unlock.IsFaint = !Skins.CanUnlock(skin);
         upgradeBadge.Mark = Progression.ShouldShowPoi(skin) ? "!" : null;
         var (owned, needed) = Skins.GetSkinCardsCount(skin);
         cardIcon.Art = skin.CardRes?.Icon ?? cardIcon.Art;

@@ -15,17 +15,13 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         base.Awake();
         evolve.Clicked = ChangeTo<SkinInfoWindow>;
         upgrade.Clicked = Upgrade;
+        price.Payer = upgrade;
     }
 
     void Upgrade()
     {
-        if (Progression.TryUpgradeLevel(PreviewSkin))
-        {
-            Celebrate("Upgrade_Snd");
-            return;
-        }
-        Refuse(price);
-        if (Progression.NeedsTokensToUpgrade(PreviewSkin)) Scope.Get<ShortageOffers>().Offer<TokenOfferWindow>();
+        if (Progression.TryUpgradeLevel(PreviewSkin)) Celebrate("Upgrade_Snd");
+        else if (Progression.NeedsTokensToUpgrade(PreviewSkin)) Scope.Get<ShortageOffers>().Offer<TokenOfferWindow>();
     }
 
     protected override void Refresh()

@@ -18,9 +18,9 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     public TemporaryEventsInfoWindow() => this.With(
         Backdrop(),
         panel = new RibbonPanel("memo", null).Holding(
+            countdown = new CountdownView("ends_in"),
             cast = Row(gap: -10),
             text = Body().Wide(Full),
-            countdown = new CountdownView("ends_in"),
             rewards = new RewardsGridView(columns: 4, mostRows: 1),
             Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Go)));
 

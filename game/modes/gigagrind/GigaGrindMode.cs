@@ -80,7 +80,8 @@ public sealed class GigaGrindMode(
             .Select(item => new ResourceRewardData(item.Resource, 1, item.Guid, item.Grade));
         // An item that the win paid is among those collected already.
         var paid = Grind(run).Granted.Where(reward => reward.Resource is not IUnStackableItem);
-        return battle.Get<UiWindowsManager>().Show<ExtraItemRewardsWindow>(w => w.SetParameters([.. paid, .. found])).DisplayTask;
+        return battle.Get<UiWindowsManager>().Show<ExtraItemRewardsWindow>(
+            w => w.SetParameters([.. paid, .. found], wereClaimed: false)).DisplayTask;
     }
 
     /// <summary>At the chosen difficulty. It starts without the energy too, but then has no energy boosters.</summary>

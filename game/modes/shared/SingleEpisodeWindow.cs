@@ -20,7 +20,12 @@ public abstract class SingleEpisodeWindow<TMode> : CustomRenderWindow where TMod
         startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero)
             .Size(600, 176).At(Bottom, 0, 150).With(cost = new(Skin.Title)));
 
-    protected override void Awake() => startButton.Clicked = StartBattle;
+    protected override void Awake()
+    {
+        startButton.Clicked = StartBattle;
+        cost.Payer = startButton;
+    }
+
     protected override void HandleEnterKey() => startButton.Click();
 
     protected override void Refresh()

@@ -13,8 +13,8 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
     readonly Button go, done;
 
     public SupplyRunPlaceInfoWindow() => Frame("supply_run_title", width: 980).With(
-        news = Label().Wide(Full).Colored(Skin.Highlight),
         countdown = new CountdownView("ends_in"),
+        news = Label().Wide(Full).Colored(Skin.Highlight),
         animated = new AnimateLeaderboardView().Size(Full, 930),
         go = Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144),
         done = Button(Tone.Gold, "error_ok", letters: Skin.Title).Size(540, 144));

@@ -3,7 +3,7 @@ namespace UI.SupplyRun;
 partial class SupplyRunWindow
 {
     readonly GameResourceView soup;
-    readonly LeaderboardView leaderboard;
+    readonly LeaderboardView leaderboard = new();
     readonly Element triesRow;
     readonly Rows<bool, EpisodeTryCounter> counters;
     readonly CountdownView untilReset;
@@ -11,11 +11,12 @@ partial class SupplyRunWindow
     readonly Badge triesBadge = new(), shopBadge = new(), rouletteBadge = new();
 
     public SupplyRunWindow() => Frame("supply_run_title", width: 980).With(
+        leaderboard.Countdown,
         Row(gap: 24).Wide(Full).With(
             new InfoButton("InfoWindowSupplyRun_desc"),
             Body("supply_run_text").Wide(Full),
             soup = new GameResourceView("Soup_Res", 200)),
-        leaderboard = new LeaderboardView().Size(Full, 1010),
+        leaderboard.Size(Full, 920),
         triesRow = Row(gap: 20).High(84).With(
             Label("supply_run_tries"),
             counters = new Rows<bool, EpisodeTryCounter>().Row(gap: 10),

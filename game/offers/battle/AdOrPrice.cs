@@ -17,6 +17,8 @@ public sealed class AdOrPrice : Element
 
     protected override void Refresh()
     {
-        if (Price is { } price) priceView.Setup(price.res, resources.Count(price.res), (int)price.count);
+        if (Price is not { } price) return;
+        priceView.Setup(price.res, resources.Count(price.res), (int)price.count);
+        BuyButton.IsFaint = !resources.Has(price);
     }
 }

@@ -18,8 +18,8 @@ public sealed class DailyOffersWindow : PanelWindow
     readonly Text firstBuyCountText = Label().Aligned(Align.Left);
 
     public DailyOffersWindow() => Frame("specials_title", width: 1020).Column(gap: 20).With(
-        banner,
         refreshTime,
+        banner,
         slots.Grid(3, gap: 18),
         Well().Wide(Full).Pad(24).Column(gap: 16).With(Row(gap: 12).Wide(Full).With(firstBuyCountText.Wide(Full), periodTime), barPlace));
 

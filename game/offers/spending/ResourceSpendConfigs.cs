@@ -12,6 +12,7 @@ public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConf
     public string ResourceSpendLeaderboardType { get; init; } = CheerChart;
     /// <summary>What that board calls the points.</summary>
     [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
+    [Names(Asset.Text)] public string SingleScoreKey => TextsExtensions.KeyFor(ScoreLockKey, 1);
     [Names(Asset.Picture)] public required string IconInHud { get; init; }
 
     public override TemporaryEventType TemporaryEventType => TemporaryEventType.ResourceSpend;

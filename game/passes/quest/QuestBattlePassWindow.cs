@@ -10,8 +10,8 @@ public sealed class QuestBattlePassWindow : BattlePassWindowBase<QuestBattlePass
 
     public QuestBattlePassWindow() : base("pass_quest_title")
     {
-        Head.With(Card().Wide(Full).Column(gap: 8).With(
-            Row(gap: 16).Wide(Full).With(seasonNameText = Heading().Aligned(Align.Left).Wide(Full), timer),
+        Head.With(timer, Card().Wide(Full).Column(gap: 8).With(
+            seasonNameText = Heading().Aligned(Align.Left).Wide(Full),
             Row(gap: 12).Wide(Full).With(levelProgress, Icon("quest_points", 72))));
         Corner.With(new InfoButton(InfoKeys.BattlePass));
     }

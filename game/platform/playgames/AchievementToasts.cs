@@ -1,12 +1,19 @@
 namespace Platform;
 
+/// <summary>A screen on which notices have room.</summary>
+public interface INoticeBoard
+{
+    /// <summary>From the screen's top to a notice, below all that the player keeps an eye on.</summary>
+    float NoticeTop { get; }
+}
+
 /// <summary>
-/// Slides in at the top, one achievement after the other. It outlives the scenes and takes no touches. Windows have their titles up there,
-/// so it waits until the player has seen the main screen for a moment, and makes way for a window that opens.
+/// Slides in at the top, one achievement after the other. It outlives the scenes and takes no touches. It waits until the player has seen
+/// a screen with room for it for a moment, which a window or a fight has not, and makes way for a window that opens.
 /// </summary>
 public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> windows) : ITick
 {
-    const float Calm = 0.4f, BelowHubButtons = 336;
+    const float Calm = 0.4f;
 
     readonly Queue<LocalAchievement> waiting = [];
     AchievementToast? shown;
@@ -16,10 +23,11 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
 
     void ITick.Tick(float dt)
     {
-        clearFor = windows.OrNull is { IsHudOnTop: true } ? clearFor + canvas.Loop.RealDelta : 0;
-        if (shown.IsAlive() && clearFor == 0) shown.MakeWay();
+        var board = windows.OrNull?.Top as INoticeBoard;
+        clearFor = board != null ? clearFor + canvas.Loop.RealDelta : 0;
+        if (shown.IsAlive() && board == null) shown.MakeWay();
         if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
-            shown = canvas[Sheet.Notices].Add(new AchievementToast(next, top: windows.Value.Top is ResourcesHud ? BelowHubButtons : 24));
+            shown = canvas[Sheet.Notices].Add(new AchievementToast(next, board!.NoticeTop));
     }
 }
 

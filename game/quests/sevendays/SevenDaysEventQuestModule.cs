@@ -30,7 +30,7 @@ public readonly record struct SevenDaysRun(SevenDaysEventQuestConfig Config, Dat
 /// </summary>
 public sealed partial class SevenDaysEventQuestModule(
     SevenDaysEventQuestModuleState state, GlobalSevenDaysEventQuestConfig runs, TaskServices services, RewardSaveModule rolls,
-    LocalMailModule mailbox, ITimeProvider time, LocksResolver locks)
+    LocalMailModule mailbox, ITimeProvider time, LocksResolver locks, DailyRewardsModule calendar)
     : ProgressRewardsModule<SevenDaysEventQuestModuleState>(state, services.Applier, rolls, services.Saves),
         IStart, IDailyResettable, IUnclaimedRewardsToMailModule, IDisposable
 {
@@ -122,6 +122,7 @@ public sealed partial class SevenDaysEventQuestModule(
         State.SetChanged();
         List<ResourceRewardData> left = [.. days.SelectMany(day => day.TakeUnclaimed())];
         left.AddRange(TakeUnclaimed(Run.Config, Run.Config.PeriodRewards));
+        if (State.startDate2.IsSet) left.AddRange(calendar.TakeLeftLying(Run.End));
         rolls.RemoveAllRewards(Run.Config);
         return left;
     }

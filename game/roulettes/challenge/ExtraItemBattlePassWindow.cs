@@ -13,10 +13,10 @@ public sealed class ExtraItemBattlePassWindow : BattlePassWindowBase<ExtraItemBa
 
     public ExtraItemBattlePassWindow() : base("rota_title")
     {
-        Head.With(Card().Wide(Full).Row(gap: 16).With(
+        Head.With(timer, Card().Wide(Full).Row(gap: 16).With(
             Icon("grease", 104),
             Column(gap: 6).Wide(Full).With(
-                Row(gap: 12).Size(Full, 62).With(Label("rota_how").Aligned(Align.Left).Wide(Full), timer),
+                Label("rota_how").Aligned(Align.Left).Wide(Full),
                 progress.Wide(Full).With(pointsText.Wide(Full))),
             nextReward));
         Corner.With(new InfoButton("rota_rules"));

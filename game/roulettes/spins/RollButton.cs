@@ -6,11 +6,13 @@ public sealed class RollButton : Element
     readonly PriceDataView price;
     readonly Badge poi = new();
 
-    public RollButton(Tone tone, string key = "wheel_spin") => this.Size(360, 152).With(
-        Button = new Button(Skin.Button(tone)).Fill().Pad(new(24, 8, 24, 21)).Column(align: Center).With(
-            Caption = new Text(Skin.Heading.On(tone), key).Wide(Full),
-            price = new(Skin.Label.On(tone))),
-        poi);
+    public RollButton(Tone tone, string key = "wheel_spin")
+    {
+        Button = new Button(Skin.Button(tone));
+        price = new(Skin.Label.On(tone)) { Payer = Button };
+        Caption = new Text(Skin.Heading.On(tone), key).Wide(Full);
+        this.Size(360, 152).With(Button.Fill().Pad(new(24, 8, 24, 21)).Column(align: Center).With(Caption, price), poi);
+    }
 
     public Button Button { get; }
     public Text Caption { get; }

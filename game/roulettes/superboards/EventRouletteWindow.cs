@@ -67,7 +67,7 @@ public abstract class EventRouletteWindow : RouletteWindowBase
         int points = SuperView.Points, needed = (int)SuperView.Roulette.openPrice!.count;
         Roll1Button.Active = RollNButton.Active = !IsOnSuperRoulette;
         bonusBtn.Active = IsOnSuperRoulette;
-        bonusBtn.Grey = points < needed;
+        bonusBtn.IsFaint = points < needed;
         bonusPrice.Setup(Boards.Points, points, needed);
         SuperView.UpdateProgress();
     }

@@ -3,12 +3,14 @@ namespace UI.Hub;
 /// <summary>A feature as a square button with its name; grey while it is locked.</summary>
 public abstract class HubButton : HubFeature
 {
+    public const float Tall = 134;
+
     readonly Text label;
     CountdownView? countdown;
 
     protected HubButton(Tone tone, string icon, string nameKey, string? tutorialId = null, MakeTutorial? makeTutorial = null)
         : base(Skin.Button(tone) with { LipHeight = 8, Radius = 30 }, icon, 92, nameKey, tutorialId, makeTutorial) =>
-        this.Size(116, 134).With(
+        this.Size(116, Tall).With(
             Face.Size(116).At(Top).With(Sign.At(Top, 0, 6)),
             label = new Text(Skin.Small, nameKey).Wide(128).At(Bottom),
             Padlock.At(TopRight, -14, -14),

@@ -23,6 +23,9 @@ public abstract class HubFeature : Element
     /// <summary>For a feature that is introduced in a way of its own.</summary>
     protected delegate VisualTutorialButton MakeTutorial(string configId, Picture image, string labelKey);
 
+    /// <summary>The VisualTutorialItem that introduces it, and perhaps a station with it.</summary>
+    public string? DoorId => tutorial?.ConfigId;
+
     public bool IsIntroduced => tutorial?.IsShown != false;
     protected Button Face { get; }
     protected Picture Sign { get; }

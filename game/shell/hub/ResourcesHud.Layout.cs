@@ -4,6 +4,8 @@ partial class ResourcesHud
 {
     static readonly BoxStyle tabBar = Skin.Panel with { Top = 0x4560CC, Bottom = 0x26357F, Radius = 0, LipHeight = 0, ShadowDrop = -8 };
 
+    const float ButtonsTop = 190;
+
     readonly Dictionary<HubSide, Element> places = [];
     readonly Element counters, tabs;
     readonly Button menuButton;
@@ -19,8 +21,8 @@ partial class ResourcesHud
             counters = Row(gap: 30).At(TopRight, 24, 22),
             places[HubSide.Account] = Stack().Size(450, 150).At(TopLeft, 24, 24),
             places[HubSide.Might] = Row().At(TopLeft, 496, 112),
-            places[HubSide.Left] = Row(gap: 16).At(TopLeft, 24, 190),
-            places[HubSide.Right] = Row(gap: 16).At(TopRight, 144, 190),
+            places[HubSide.Left] = Row(gap: 16).At(TopLeft, 24, ButtonsTop),
+            places[HubSide.Right] = Row(gap: 16).At(TopRight, 144, ButtonsTop),
 
             places[HubSide.Chat] = Row().At(BottomLeft, 20, 164),
             places[HubSide.Banner] = Row().At(BottomRight, 20, 164),

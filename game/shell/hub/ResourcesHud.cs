@@ -4,7 +4,7 @@ namespace UI.Hub;
 public readonly record struct HubEnterPressed;
 
 /// <summary>The main screen: what the player owns, and whatever the features have put into its places.</summary>
-public sealed partial class ResourcesHud : Window
+public sealed partial class ResourcesHud : Window, INoticeBoard
 {
     [Inject] readonly IReadOnlyList<HubEntry> entries = null!;
     [Inject] readonly HubEntries lateEntries = null!;
@@ -21,11 +21,21 @@ public sealed partial class ResourcesHud : Window
     /// <summary>The menu or the offers lie over the dock.</summary>
     public bool HasPanelOpen => menuPanel.Active || dropdown.Panel.Active;
 
+    float INoticeBoard.NoticeTop => ButtonsTop + HubButton.Tall + 12;
+
     protected override Layer Layer => Layer.Hud;
 
     /// <summary>Where the player finds that button: itself, or the button of the panel in which it lies.</summary>
     public Element WayTo(Element button) =>
         button.FindUp<MenuPanel>() != null ? menuButton : button.FindUp<DropdownPanel>() != null ? dropdown : button;
+
+    /// <summary>A tab leads where that door does, and says that something waits there.</summary>
+    public bool HasMarkedTab(string? door)
+    {
+        foreach (var feature in features)
+            if (feature is HubTab { WantsAttention: true } && feature.DoorId == door) return true;
+        return false;
+    }
 
     /// <summary>Larger than 1, its parts leave the screen at the edges.</summary>
     public Tween AnimateScale(float scale, float seconds)

@@ -11,6 +11,7 @@ public sealed class DailyRewardsState : StateBase, IWithVersionState
     public List<int> claimedDays { get; set; } = [];
     public bool todayWasClaimedOldies { get; set; }
     public List<int> claimedDaysOldies { get; set; } = [];
+    public TimeMark lastClaimOldies { get; set; }
 }
 
 /// <summary>Version 0 had one calendar of seven days, and counted those that were claimed.</summary>

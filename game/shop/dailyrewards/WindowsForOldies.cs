@@ -33,6 +33,12 @@ public abstract class CalendarWindowForOldies : PanelWindow
     protected Element Footer { get; }
     protected abstract ICalendar Calendar { get; }
 
+    /// <summary>What is said in place of "More tomorrow!" on the event's last day.</summary>
+    protected abstract string LastDayKey { get; }
+
+    /// <summary>It ends with a day.</summary>
+    bool IsLastDay => hosts is [var host, ..] && host.TimeLeft <= TimeSpan.FromDays(1);
+
     protected override void Awake()
     {
         claimButton.Clicked = Calendar.Claim;
@@ -52,7 +58,8 @@ public abstract class CalendarWindowForOldies : PanelWindow
         days.Show(Calendar);
         claimButton.Active = Calendar.DayToClaim != null;
         descText.Active = !claimButton.Active;
-        descText.Say(Calendar.AllClaimed ? "daily_all_claimed" : "daily_tomorrow", Calendar.ClaimedCount, Calendar.DayCount);
+        string state = Calendar.AllClaimed ? "daily_all_claimed" : IsLastDay ? LastDayKey : "daily_tomorrow";
+        descText.Say(state, Calendar.ClaimedCount, Calendar.DayCount);
     }
 }
 
@@ -62,6 +69,7 @@ public sealed class DailyRewardsWindowForOldies() : CalendarWindowForOldies("dai
     [Inject] readonly DailyRewardsModule module = null!;
 
     protected override ICalendar Calendar => module.OldiesCalendar;
+    protected override string LastDayKey => "daily_last_day";
 
     protected override void OnClose()
     {
@@ -88,6 +96,7 @@ public sealed class ThreeDaysOfferWindowForOldies : CalendarWindowForOldies
     }
 
     protected override ICalendar Calendar => module;
+    protected override string LastDayKey => "daily_rest_by_post";
 
     protected override void Awake()
     {

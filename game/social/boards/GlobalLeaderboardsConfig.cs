@@ -17,6 +17,7 @@ public sealed class GlobalLeaderboardsConfig : Definition, IDefinitionSingle
     /// <summary>The server's name for the default board. Every other name is an event's board.</summary>
     public string LeaderboardType { get; init; } = "Base";
     [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
+    [Names(Asset.Text)] public string SingleScoreKey => TextsExtensions.KeyFor(ScoreLockKey, 1);
 
     public PlaceChestViewData? GetPlaceChestViewData(string? chestName) =>
         PlaceChestViewDataList.FirstOrDefault(chest => chest.ChestSpriteName == chestName);

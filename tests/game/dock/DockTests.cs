@@ -68,6 +68,7 @@ public class DockTests
             tester.WalkTo(station.Spot.Id);
             if (station.Spot.Id == "Soup_Spot" && windows.IsHudOnTop) continue;         // it is open only while its event runs
             Assert.False(windows.IsHudOnTop, $"{station.Spot.Id} opened nothing");
+            AssertSays(windows.Top!, station.Spot);
 
             var at = hero.Position;
             game.Host.Input.Move = new(1, 0);
@@ -79,6 +80,27 @@ public class DockTests
             tester.Wait();
             Assert.True(windows.IsHudOnTop, $"{station.Spot.Id} opened again");
         }
+
+        // The anvil shows the weapon, and two events take turns at the pot, whose sign has no name.
+        void AssertSays(Window window, DockSpot spot)
+        {
+            if (spot.Id is "Anvil_Spot" or "Soup_Spot" || !game.Get<ILocalizationManager>().TryLocalize(spot.TitleLocalizationKey, out string name)) return;
+            bool isNamed = window.FindAll<Text>().Any(text => text.ActiveInTree && text.Value.Contains(name, StringComparison.OrdinalIgnoreCase));
+            Assert.True(isNamed, $"the window at {spot.Id} doesn't say \"{name}\"");
+        }
+    }
+
+    [Fact]
+    public void What_a_tab_marks_has_only_a_dot_at_its_station()
+    {
+        using var game = FullDock();
+        game.Tester.Wait(1);
+        var hud = game.Get<UiWindowsManager>().Get<ResourcesHud>()!;
+        var marked = game.Host.Canvas.FindAll<StationSign>()
+            .Where(sign => sign.Parameters.station is { HasPoi: true, HasOnlyAds: false }).ToArray();
+        Assert.Equal([true, false], marked.Select(sign => hud.HasMarkedTab(sign.Parameters.station.DoorId)).Distinct().OrderDescending());
+        Assert.All(marked, sign => Assert.NotEqual(
+            hud.HasMarkedTab(sign.Parameters.station.DoorId), sign.FindAll<Text>().Any(text => text is { Value: "!", ActiveInTree: true })));
     }
 
     [Fact]
@@ -101,7 +123,7 @@ public class DockTests
         var texts = game.Get<ILocalizationManager>();
         var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
         var door = game.Get<DefinitionsProvider>().Get<VisualTutorialItem>("Notes_Door");
-        Assert.Equal(string.Format(texts.Localize("locked_says"), "Fridge Notes", texts.Localize(door.OpensKey)), sign.Find<Text>()!.Value);
+        Assert.Equal(string.Format(texts.Localize("locked_says"), "Notes", texts.Localize(door.OpensKey)), sign.Find<Text>()!.Value);
     }
 
     [Fact]

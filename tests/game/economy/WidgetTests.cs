@@ -240,12 +240,15 @@ public class WidgetTests : EconomyTest
         var level = Windows.Show<ConfirmBuyUnlockWindow>(w => w.SetParameters(price, level: 1)).Find<PriceButton>()!;
         var entry = Windows.Show<Board>().Add(new EnterCostView(Skin.Title));
         entry.Show(price);
+        var deal = Windows.Get<Board>()!.Add(new PriceButton(Tone.Gold));
+        deal.Setup(price);
         foreach (int owned in new[] { 49, 50 })
         {
             Ledger.Add(Res(Crystals), owned - Ledger.Count(Crystals));
             Game.Tester.Wait();
             bool isRed = entry.Find<Text>()!.Style.Top == Skin.Lack, isEnough = owned == 50;
             Assert.Equal((isEnough, isEnough, !isEnough), (upgrade.Interactable, level.Interactable, isRed));
+            Assert.Equal((true, !isEnough), (deal.Interactable, deal.Grey));        // too dear, it still answers
         }
     }
 

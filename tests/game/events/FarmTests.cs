@@ -73,6 +73,12 @@ public sealed class FarmTests : IDisposable
         game.Tester.Wait();
         Assert.False(Place().Interactable);
 
+        game.Tester.Do(() => Resources.Add("Crystals_Res", 500));
+        game.Later(Farm.TimeLeft - 7 * hour);           // a visit takes eight
+        game.Tester.Open<UI.Farm.FarmTradersWindow>();
+        game.Tester.Find<Text>(text => text.Key == "farm_place_late");
+        Assert.False(Farm.TryClaimTraderPlace());
+
         Button Place() => game.Tester.Find<Text>(text => text.Key == "farm_place").Parent!.Find<UI.PriceButton>()!;
     }
 

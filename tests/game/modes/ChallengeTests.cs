@@ -53,6 +53,17 @@ public sealed class ChallengeTests : ModeTest
     }
 
     [Fact]
+    public void After_the_last_episode_the_ferry_sends_the_player_where_something_is_left_for_him()
+    {
+        using (var newcomer = new TestGame()) Assert.Null(newcomer.Get<IFurtherWork>().Invitation);
+        Assert.Equal("episode_next_overtime", Get<IFurtherWork>().Invitation);
+        foreach (var episode in All.Campaign().levelsOrderConfigs)
+            for (int stars = 1; stars <= EpisodeChallengeConfig.DifficultySetSize; stars++)
+                Get<LevelPassStatisticModule>().OnLevelWin(episode.levels[^1], stars, silence: true, EpisodeType.None);
+        Assert.Equal("episode_next_dare", Get<IFurtherWork>().Invitation);
+    }
+
+    [Fact]
     public void What_a_star_has_rolled_is_kept_for_its_episode()
     {
         var random = new LevelingReward { rewards = [new(20, [All.Get<RewardsSet>("Coupons_Rewards")], shouldBeSaved: true)] };

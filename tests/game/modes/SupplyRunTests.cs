@@ -90,7 +90,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Tester.Do(() => Windows.Show<LeaderboardRewardsWindow>(w => w.Announce(prize)));
         Tester.Wait(2);
         Assert.Equal(2, Tester.Find<LeaderboardRewardsWindow>().FindAll<ResourceItemView>().Count());
-        Tester.Tap("THANKS!");
+        Tester.Tap("CLAIM");
         Tester.Wait(1);
         Assert.Equal(["RubberDuck_Extra"], Tester.Find<ExtraItemRewardsWindow>().GetItems().Select(item => item.Id));
     }

@@ -12,6 +12,7 @@ public class SevenDaysTests : QuestTest
         Week.TryInitEvent();
     }
 
+    ICalendar Calendar => Game.Get<DailyRewardsModule>().OldiesCalendar;
     SevenDaysEventQuestModule Week => Game.Get<SevenDaysEventQuestModule>();
 
     [Fact]
@@ -55,5 +56,18 @@ public class SevenDaysTests : QuestTest
         Assert.Equal((true, 1), (Week.CanGetRewards(40), Letters.Length));
         ComeBack(7, account => account.ForceOpen("Day9_Lock"));
         Assert.Equal((null, 2), (Week.GetSevenDaysEventQuestConfig(), Letters.Length));
+    }
+
+    [Theory, InlineData(0, true), InlineData(6.2, false)]
+    public void The_second_week_sends_the_gift_that_lay_ready_on_its_last_day(double claimedOn, bool layReady)
+    {
+        Days(7);
+        Dock.ForceOpen("Day9_Lock");
+        Week.TryInitEvent();
+        Days(claimedOn);
+        Do(Calendar.Claim);
+        var gift = Calendar.GiftOf(2).Single();
+        ComeBack(7.5 - claimedOn, account => account.ForceOpen("Day9_Lock"));
+        Assert.Equal((layReady, layReady), (Calendar.WasClaimed(2), Letters[^1].Contains($"{gift.Count} {gift.Id[..^4]}")));
     }
 }

@@ -27,7 +27,7 @@ public class AchievementTests
     }
 
     [Fact]
-    public void Winning_the_first_episode_shows_its_achievement_once_also_after_a_restart()
+    public void Winning_the_first_episode_shows_its_achievement_once_at_the_dock_also_after_a_restart()
     {
         var game = new TestGame(new FirstEpisode());
         Assert.Equal(1, Win(game));
@@ -44,7 +44,9 @@ public class AchievementTests
                 .SelectMany(toast => toast.FindAll<Text>()).Where(text => text.Key == "Achievement_TheFirstStep_title"));
             new FirstEpisode().Enter(game.Tester);
             game.Tester.WinRun();
-            game.Tester.Wait(12);
+            game.Tester.GoHome();
+            game.Tester.CloseAllPopUps();
+            game.Tester.Wait(2);
             return toasts.Count;
         }
     }

@@ -15,7 +15,7 @@ public sealed class SoupPotMoment : RushMoment
         tester.Snap("timetable");
         tester.Do(() => tester.Get<UiWindowsManager>().Show<SupplyRunWindow>());
         Await<LeaderboardRewardsWindow>(tester);
-        tester.Tap("THANKS!");
+        tester.Tap("CLAIM");
     }
 }
 
@@ -61,7 +61,7 @@ public sealed class SoupBoardMoment : RushMoment
         tester.Later(TimeSpan.FromDays(3), meetsSales: false);
         Await<LeaderboardRewardsWindow>(tester);
         tester.Snap("prize");
-        tester.Tap("THANKS!");
+        tester.Tap("CLAIM");
         tester.Tap("OK");
         Await<TemporaryEventsInfoWindow>(tester);
     }

@@ -4,7 +4,7 @@ partial class TraderView
 {
     readonly Element inactiveState, cooldownState, activeState;
     readonly Picture traderIcon;
-    readonly Text traderName, present, taken;
+    readonly Text placeText, traderName, present, taken;
     readonly CountdownView placeCooldownText, tradeTimeText;
     readonly PriceButton buyBtn, buyFirstTradeBtn;
     readonly Button freeFirstTradeBtn;
@@ -15,7 +15,7 @@ partial class TraderView
     public TraderView() : base(Skin.Well) => this.Size(Full, 448).With(
         inactiveState = Row(gap: 40).Hidden().With(
             Icon("garden_chair", 260),
-            Column(gap: 24).With(Body("farm_place").Wide(500), buyBtn = new PriceButton(Tone.Green).Wide(320))),
+            Column(gap: 24).With(placeText = Body("farm_place").Wide(500), buyBtn = new PriceButton(Tone.Green).Wide(320))),
         cooldownState = Row(gap: 40).Hidden().With(
             Icon("garden_chair", 260).Faded(0.6f),
             Column(gap: 24).With(Body("farm_nobody").Wide(500), placeCooldownText = new CountdownView("farm_next_trader"))),

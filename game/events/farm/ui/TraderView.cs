@@ -31,6 +31,8 @@ public sealed partial class TraderView : Box, IShows<int>
         inactiveState.Active = !farm.HasPlace(placeIndex);
         cooldownState.Active = farm.TryGetTraderCooldownTimeLeft(placeIndex, out _);
         activeState.Active = farm.TryGetTraderTimeLeft(placeIndex, out _);
+        buyBtn.Active = !farm.IsTooLateForPlace;
+        placeText.Say(buyBtn.Active ? "farm_place" : "farm_place_late");
         buyBtn.Setup(config.PlacePrice);
         buyBtn.Interactable = farm.CanClaimTraderPlace;
         if (activeState.Active) ShowVisit(farm.TraderAt(placeIndex)!);

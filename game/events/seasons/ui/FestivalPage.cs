@@ -21,18 +21,18 @@ public sealed class ClosesWithFestival(FestivalModule festival) : Component
     }
 }
 
-/// <summary>The head of a festival's windows: its emblem, the level of its pass, and the time that is left.</summary>
+/// <summary>The head of a festival's windows: the time that is left, its emblem, and the level of its pass.</summary>
 public abstract class FestivalTopView : Element
 {
     readonly BattlePassProgressView levelProgress = new(84);
     readonly CountdownView timer = new("ends_in", Skin.Small);
 
-    protected FestivalTopView(FestivalLook look) => this.Wide(Full).With(new OfferStage(210, look.Color).Holding(
-        Row(gap: 16).Fill((16, 0)).With(
-            Icon(look.Emblem, 190),
-            Column(gap: 12, align: Center).Fill().With(
-                Row(gap: 8).Wide(Full).With(levelProgress, Icon(look.PointsIcon, 84)),
-                timer))));
+    protected FestivalTopView(FestivalLook look) => this.Wide(Full).Column(gap: 14).With(
+        timer,
+        new OfferStage(150, look.Color).Holding(Row(gap: 16).Fill((16, 0)).With(
+            Icon(look.Emblem, 140),
+            levelProgress,
+            Icon(look.PointsIcon, 84))));
 
     protected abstract FestivalModule Festival { get; }
     protected abstract IBattlePassModule Pass { get; }

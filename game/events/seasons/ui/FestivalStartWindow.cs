@@ -19,13 +19,13 @@ public abstract class FestivalStartWindow : PanelWindow
         this.look = look;
         this.source = source;
         Frame(look.TitleKey, width: 920).With(
+            timer,
             new OfferStage(460, look.Color).Holding(
                 Icon(look.PointsIcon, 130).At(Center, -290, 70).Turned(12),
                 Icon(look.PointsIcon, 100).At(Center, 300, -60).Turned(-14),
                 Icon(look.Emblem, 400)),
             Body(textKey).Wide(Full),
             samples,
-            timer,
             Button(Tone.Gold, "festival_go", letters: Skin.Title).Size(560, 150).Do(goBtn => goBtn.Clicked = Go));
     }
 

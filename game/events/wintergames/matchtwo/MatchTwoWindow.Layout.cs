@@ -22,7 +22,6 @@ partial class MatchTwoWindow
                 Icon("snowball", 120),
                 stuckText = Body().Colored(Skin.White).Aligned(Align.Left).Wide(Full))),
         Stack().Size(Full, 128).With(
-            Timer.At(Left),
             generateButton = new Button(Skin.Button(Tone.Gold)).Size(460, 128).Pad(new(20, 0, 20, 13)).Row(gap: 20, align: Center)
                 .With(Label("pairs_new_field"), generateBtnView),
             skipButton = IconButton(Tone.Blue, "page_next").At(Right).Hidden()));

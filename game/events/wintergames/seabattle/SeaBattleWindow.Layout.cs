@@ -31,6 +31,6 @@ partial class SeaBattleWindow
                     Icon(ResourceView.Art, 240),
                     Heading("bath_empty"),
                     recreateButton = Button(Tone.Gold, "bath_again", letters: Skin.Heading).Size(560, 140))),
-        Row(gap: 16).Wide(Full).With(Small("bath_how").Colored(Skin.Pale).Aligned(Align.Left).Wide(Full), Timer),
+        Small("bath_how").Colored(Skin.Pale).Wide(Full),
         boosterRow = Row(gap: 14).Wide(Full));
 }

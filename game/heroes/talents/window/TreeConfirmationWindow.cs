@@ -14,12 +14,16 @@ public sealed class TreeConfirmationWindow : TreePopup
     TreeType column;
     Element cell = null!;
 
-    public TreeConfirmationWindow() => Body.With(
-        title = Heading().Wide(Full),
-        description = Kit.Body().Wide(Full),
-        price = new PriceDataView(Skin.Heading),
-        note = Small().Colored(Skin.Highlight),
-        upgrade = Button(Tone.Gold, "talents_learn", letters: Skin.Heading).Size(400, 120).Do(b => b.Clicked = UpgradeAndClose));
+    public TreeConfirmationWindow()
+    {
+        Body.With(
+            title = Heading().Wide(Full),
+            description = Kit.Body().Wide(Full),
+            price = new PriceDataView(Skin.Heading),
+            note = Small().Colored(Skin.Highlight),
+            upgrade = Button(Tone.Gold, "talents_learn", letters: Skin.Heading).Size(400, 120).Do(b => b.Clicked = UpgradeAndClose));
+        price.Payer = upgrade;
+    }
 
     public void SetupAndShow(Element beside, TemplateData node, TreeType treeType)
     {
@@ -42,7 +46,6 @@ public sealed class TreeConfirmationWindow : TreePopup
         Active = false;
         if (!tree.Upgrade(column))
         {
-            sounds.Play("NoMoney_Snd");
             if (tree.GetCurrProgress(column).Next?.price.price is [var first, ..] && first.res == currencies.softCurrency)
                 shop.Offer<GoldOfferWindow>();
             return;

@@ -26,7 +26,7 @@ partial class MergeWindow
                     Row(gap: 10).At(Top, 0, 40).With(places[0], Icon("plus", 52), places[1], places[2], Icon("item_next", 76), resultSlot),
                     descText = Label().Wide(940).At(Bottom, 0, 48)),
                 Icon("glue", 150).At(TopLeft, 40, 30),
-                Icon("tape", 130).Turned(40).At(TopRight, 14, 440),
+                Icon("glue_line", 130).Turned(40).At(TopRight, 14, 440),
                 new Box(Skin.Well with { FaceAlpha = 0.8f }).Size(960, 292).Pad((40, 12)).At(Top, 0, 566).With(
                     gains = new MergeGains(),
                     infoDefault = Body("bench_hint").Wide(Full))),

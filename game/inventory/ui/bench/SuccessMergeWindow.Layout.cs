@@ -6,7 +6,7 @@ partial class SuccessMergeWindow
     readonly GameResourceInventoryElement[] partners = [new(240), new(240)];
     readonly Button blocker;
     readonly Element light, reveal, ribbon, well;
-    readonly Picture rays, glow, flash, tape;
+    readonly Picture rays, glow, flash, glue;
     readonly Sparkles sparkles;
     readonly Text nameText, gradeText, hint;
     readonly MergeGains gains;
@@ -16,7 +16,7 @@ partial class SuccessMergeWindow
         Stack().Size(0).At(Center, 0, 250).With(
             light = Stack().With(rays = Icon("rays", 1160), glow = Icon("glow", 1100))).With(partners).With(
             main,
-            tape = Icon("tape", 500).Turned(18),
+            glue = Icon("glue_line", 500).Turned(18),
             flash = Icon("glow", 1500).Faded(0),
             sparkles = new Sparkles(26, 620)),
         reveal = Stack().Fill().With(

@@ -1,13 +1,13 @@
 namespace UI.Inventory;
 
 /// <summary>
-/// Shows a merge that is already done: the partners dive into the item, tape goes over it, and the next grade bursts out.
+/// Shows a merge that is already done: the partners dive into the item, glue runs over it, and the next grade bursts out.
 /// </summary>
 public sealed partial class SuccessMergeWindow : Window
 {
     [Inject] readonly AudioPlayer sounds = null!;
 
-    // Seconds. The sound's tape runs with the dive; its snap and its bell follow.
+    // Seconds. The glue runs with the dive; its snap and its bell follow.
     const float Dive = 0.3f, Snap = 0.285f, Bell = 0.4f;
     const float RaysRotation = 80, RaysRotationTimeScale = 0.15f, RaysRotationTimeScaleDuration = 0.5f;
 
@@ -36,7 +36,7 @@ public sealed partial class SuccessMergeWindow : Window
         Alpha = 0;
         reveal.Active = false;
         light.Active = false;
-        tape.Active = false;
+        glue.Active = false;
         this.FadeTo(1, 0.12f);
         main.Show(GameResourceInventoryElement.Sample(item, before));
         show?.Stop();
@@ -49,7 +49,7 @@ public sealed partial class SuccessMergeWindow : Window
             cell.Position = new(i == 0 ? 330 : -330, 0);
             show.Insert(Dive - 0.1f, cell.MoveTo(Vector2.Zero, Snap + 0.1f, Ease.InBack)).CallAt(Dive + Snap, () => cell.Active = false);
         }
-        show.CallAt(Dive, () => tape.Active = true).Insert(Dive, tape.Animate(Snap, t => tape.Fill = t))
+        show.CallAt(Dive, () => glue.Active = true).Insert(Dive, glue.Animate(Snap, t => glue.Fill = t))
             .Insert(Dive + Snap, main.ScaleTo(0.8f, Bell - Snap))
             .CallAt(Dive + Bell, Reveal)
             .Wait(0.5f);
@@ -61,7 +61,7 @@ public sealed partial class SuccessMergeWindow : Window
         var (frame, field) = Skin.Cell((int)after.MainGrade());
         reveal.Active = true;
         light.Active = true;
-        tape.Active = false;
+        glue.Active = false;
         rays.Tint = field.Bottom;
         glow.Tint = field.Top;
         main.Show(GameResourceInventoryElement.Sample(item, after));

@@ -4,7 +4,6 @@ namespace UI.Inventory;
 public sealed class ExchangeInventoryItemWindow : PanelWindow
 {
     [Inject] readonly CanUpgradeHelper upgrades = null!;
-    [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -65,9 +64,7 @@ public sealed class ExchangeInventoryItemWindow : PanelWindow
 
         var price = Progression.GetExchangePrice(chosen.Id, item.Grade);
         exchangeButton.Active = price != null;
-        if (price == null) return;
-        exchangeButton.Setup(price);
-        exchangeButton.Style = Skin.Button(resources.Has(price) ? Tone.Gold : Tone.Grey);
+        if (price != null) exchangeButton.Setup(price);
     }
 
     void OnSelected(InventoryItemConfigBase candidate)

@@ -26,6 +26,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         Buttons.With(
             upgradeBtn = Button(Tone.Gold).Size(380, 132).With(upgradeText = new Text(Skin.Heading.On(Tone.Gold))),
             deconstructBtn = IconButton(Tone.Blue, "recycle", 132));
+        upgradeMaterialContainer.Payer = upgradeBtn;
     }
 
     public Element UpgradeButton => upgradeBtn;
@@ -72,8 +73,6 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         var refusal = Progression.GetRefusal(Item);
         upgradeMaterialContainer.Setup(Progression.GetNextPrice(Item), NoPriceKey(refusal));
         upgradeBtn.Interactable = refusal is null or UpgradeRefusal.NotEnough;
-        var tone = refusal == UpgradeRefusal.NotEnough ? Tone.Grey : Tone.Gold;
-        (upgradeBtn.Style, upgradeText.Style) = (Skin.Button(tone), Skin.Heading.On(tone));
         upgradeText.Say(refusal == UpgradeRefusal.MaxLevel ? "item_max_level" : "item_upgrade");
         deconstructBtn.Active = ItemProgressionModule.CanDeconstruct(Item);
     }
@@ -96,11 +95,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
             UpgradeFX();
         }
         else if (!windows.IsActive<ResourceExchangeWindow>())           // otherwise a deal for what is missing is on offer
-        {
-            sounds.Play("NoMoney_Snd");
-            upgradeMaterialContainer.Shake(3);
             windows.ShowHint($"{nameof(UpgradeRefusal)}_{Progression.GetRefusal(Item)}");
-        }
     }
 
     void UpgradeFX()

@@ -38,7 +38,8 @@ public sealed class LevelOffers : Element
     {
         fade.Active = !module.WasLevelUnlocked(level);
         var (spent, needed) = module.GetLevelPointBorders(level);
-        if (level == module.GetLastUnlockedLevel() + 1) missing.Say("boss_shop_missing", needed - spent);
+        if (level == module.GetLastUnlockedLevel() + 1)
+            missing.Say(TextsExtensions.KeyFor("boss_shop_missing", needed - spent), needed - spent);
         else missing.Say("boss_shop_far", level - 1);
     }
 

@@ -7,19 +7,20 @@ public sealed class LeaderboardView : Element
     [Inject] readonly PlayerInfoModule player = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    readonly CountdownView countdown;
     readonly LeaderboardScrollRect list;
     readonly Element resting;
     readonly Text restingName;
     LeaderboardState phase;
 
     public LeaderboardView() => this.Column(gap: 16).With(
-        countdown = new CountdownView(),
         list = new LeaderboardScrollRect().High(Full),
         resting = Well().Fill().Column(gap: 24, align: Center).Hidden().With(
             Icon("trophy", 260),
             restingName = Heading().Wide(640),
             Body("board_resting").Wide(640)));
+
+    /// <summary>Until it ends, opens or makes way. It is the window's to place.</summary>
+    public CountdownView Countdown { get; } = new();
 
     ILeaderboardModule Board => list.Board;
 
@@ -27,8 +28,8 @@ public sealed class LeaderboardView : Element
 
     protected override void Awake()
     {
-        countdown.TimeLeft = GetTimeLeft;
-        countdown.RanOut = () =>
+        Countdown.TimeLeft = GetTimeLeft;
+        Countdown.RanOut = () =>
         {
             if (phase != LeaderboardState.Inactive || Board.LeaderboardConfig.isRepeatable) RefreshSoon();
         };
@@ -48,7 +49,7 @@ public sealed class LeaderboardView : Element
         restingName.Value = player.GetPlayerName();
         list.Active = !resting.Active;
         if (list.Active) list.UpdateScroll();
-        countdown.Key = phase switch
+        Countdown.Key = phase switch
         {
             LeaderboardState.Active => "ends_in",
             LeaderboardState.Completed => "board_final",
@@ -85,6 +86,9 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
     [Inject] readonly UiWindowsManager windows = null!;
 
     public LeaderboardRewardsWindow() => Frame.Head("trophy", "board_prize");
+
+    /// <summary>It is here that he hears of it.</summary>
+    protected override string LastWord => "claim";
 
     /// <summary>Gives and shows it, if there is one to give.</summary>
     public static void ShowPrize(UiWindowsManager windows, ILeaderboardModule board)

@@ -35,7 +35,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
             button = Stack().Size(560, 140).At(Center, 0, -660).With(
                 action ?? PurchaseButton,
                 new Element { Clips = true, Touchable = false }.Fill(new(24, 8, 24, 20)).With(shines[2])),
-            timer = Stack().At(Center, 0, -800).With(Timer),
+            timer = Stack().At(Center, 0, 566).Turned(Slant).With(Timer),
             closeButton = IconButton(Tone.Red, "close").At(TopRight, 32, 48));
         closeButton.Clicked = Close;
         bottomPanel.Style = Skin.Panel;

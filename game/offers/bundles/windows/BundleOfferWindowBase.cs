@@ -2,7 +2,7 @@ namespace UI.BundleOffers;
 
 /// <summary>
 /// What the windows of all bundles do: start the offer's clock, count it down, sell it, and close when it ends. A layout places
-/// Timer and PurchaseButton where it wants them, or leaves them out.
+/// Timer below the title and PurchaseButton where it wants it, or leaves them out.
 /// </summary>
 public abstract class BundleOfferWindowBase : PanelWindow
 {

@@ -25,7 +25,7 @@ public sealed class DroneBundleOfferWindow : PictureBundleWindow<DroneBundleOffe
     public DroneBundleOfferWindow()
     {
         Stage.Holding(Picture);
-        Layout(Timer, PurchaseButton, new LegalLinks(withUnsubscribe: true));
+        Layout(PurchaseButton, new LegalLinks(withUnsubscribe: true));
         PurchaseButton.Bought = Close;
     }
 
@@ -55,7 +55,6 @@ public sealed class AttackDroneSubscriptionWindow : PictureBundleWindow<Subscrip
     {
         Stage.Holding(Picture);
         Layout(
-            Timer,
             Row(gap: 16).Wide(Full).With(
                 Plan("offers_week", PurchaseButton),
                 Plan("offers_month", monthPurchaseBtn),
@@ -80,6 +79,7 @@ public sealed class AttackDroneSubscriptionWindow : PictureBundleWindow<Subscrip
 public sealed class AttackDroneFreeTrialWindow : StagedOfferWindow
 {
     [Inject] readonly IStoreManager store = null!;
+    [Inject] readonly DefinitionsProvider definitions = null!;
     readonly Element confirmPanel;
     readonly Text afterTrialPriceText = Body().Wide(Full);
 
@@ -101,8 +101,11 @@ public sealed class AttackDroneFreeTrialWindow : StagedOfferWindow
 
     protected override void Refresh()
     {
-        int days = ((TimeSpan)((FreeTrialDroneBundleOffer)Offer).terms.freeTrial).Days;
-        afterTrialPriceText.Say("offers_trial_terms", days, store.GetSubPrice(bundles.GetInAppId(Offer)));
+        var trial = (FreeTrialDroneBundleOffer)Offer;
+        // The next week is sold by the drone's own offer, whose first one is cheaper.
+        var next = definitions.GetAllOf<SubscriptionDroneBundleOffer>().FirstOrDefault(offer => offer.drone.resource == trial.drone.resource);
+        int days = ((TimeSpan)trial.terms.freeTrial).Days;
+        afterTrialPriceText.Say("offers_trial_terms", days, store.GetSubPrice(bundles.GetInAppId(next ?? Offer)));
     }
 
     protected override void HandleBackButton()

@@ -52,7 +52,7 @@ public sealed class WeaponUpgradeBundleWindow : StageBundleWindow<WeaponUpgradeB
     public WeaponUpgradeBundleWindow()
     {
         Stage.Holding(explanation);
-        Layout(rewards, Timer, PurchaseButton);
+        Layout(rewards, PurchaseButton);
     }
 
     protected override void OnShow()
@@ -70,7 +70,7 @@ public sealed class ItemMergeBundleWindow : StageBundleWindow<ItemMergeBundleOff
     public ItemMergeBundleWindow()
     {
         Stage.Holding(explanation);
-        Layout(Timer, PurchaseButton);
+        Layout(PurchaseButton);
     }
 
     protected override void OnShow()

@@ -13,7 +13,7 @@ public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>, ITo
         var frameButton = new Button(default).With(avatar);
         frameButton.Add(new FrameRewardTextTooltipTouchHandler(Add(new FrameRewardTooltipView().Hidden())));
         Stage.Holding(Column(gap: 8).With(frameButton, nicknameText));
-        Layout(rewards, Timer, PurchaseButton);
+        Layout(rewards, PurchaseButton);
     }
 
     ITooltipDataList ITooltipDataHolder.TooltipDataList => Offer.frame.TooltipDataList;
@@ -36,7 +36,7 @@ public sealed class MinigunBundleOfferWindow : PictureBundleWindow<MinigunBundle
     {
         Add(player);
         Stage.Holding(gunOverlay, Picture.Wide(400), gunBlick);
-        Layout(Rewards, Timer, PurchaseButton);
+        Layout(Rewards, PurchaseButton);
     }
 
     protected override void OnShow()
@@ -56,7 +56,7 @@ public sealed class SetBundleWindow : StageBundleWindow<SetBundleOffer>
     public SetBundleWindow()
     {
         Stage.Holding(bg.At(Center, -250, -24).Turned(12), fade.At(Center, 250, -24).Turned(-12), overlay);
-        Layout(rewards, Timer, PurchaseButton);
+        Layout(rewards, PurchaseButton);
     }
 
     protected override void OnShow()
@@ -79,7 +79,7 @@ public sealed class VipPassBundleWindow : PictureBundleWindow<VipPassOffer>
     public VipPassBundleWindow()
     {
         Stage.Holding(Picture);
-        Layout(Timer, Button(Tone.Gold, "offers_to_club", "hub_club", Skin.Heading).Size(620, 140)
+        Layout(Button(Tone.Gold, "offers_to_club", "hub_club", Skin.Heading).Size(620, 140)
             .Do(b => b.Clicked = () => windows.Show<MonthlyCardsWindow>()));
     }
 }

@@ -13,7 +13,7 @@ public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle
     /// <summary>`parts` lie below the sentence.</summary>
     protected void Layout(params ReadOnlySpan<Element?> parts)
     {
-        Frame("hub_offer", width: 940).With(Stage, Text).With(parts);
+        Frame("hub_offer", width: 940).With(Timer, Stage, Text).With(parts);
         CloseOnTapBeside();
     }
 
@@ -46,6 +46,6 @@ public class DefaultBundleWindow : PictureBundleWindow<BundleOfferBase>
     public DefaultBundleWindow()
     {
         Stage.Holding(Picture);
-        Layout(Rewards, Timer, PurchaseButton);
+        Layout(Rewards, PurchaseButton);
     }
 }

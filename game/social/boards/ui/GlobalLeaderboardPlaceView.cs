@@ -29,7 +29,7 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
         var chest = prizes.GetChestViewData(row.lbType, row.placeNumber);
         chestBtn.Active = chest != null;
         chestBg.Art = chest?.ChestIcon ?? chestBg.Art;
-        ShowUnit(row.lbType);
+        ShowUnit(row.lbType, member.Points);
     }
 
     public Tween AnimatePlaceNumber(int toPlaceNumber) =>
@@ -56,13 +56,13 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
     }
 
     /// <summary>What the board counts.</summary>
-    void ShowUnit(string type)
+    void ShowUnit(string type, long points)
     {
         eventBoards.TryGetEntry(type, out _, out var current);
         string? counted = type == config.LeaderboardType ? config.LeaderboardGameResource.Icon
             : current is ResourceSpendTemporaryEventConfig sale ? sale.GameResource.Icon : current?.IconInHud;
         cupIcon.Active = counted != null;
         cupIcon.Art = counted ?? cupIcon.Art;
-        scoreText?.Say(current?.ScoreLockKey ?? config.ScoreLockKey);
+        scoreText?.Say(TextsExtensions.KeyFor(current?.ScoreLockKey ?? config.ScoreLockKey, points));
     }
 }

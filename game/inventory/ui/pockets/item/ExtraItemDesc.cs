@@ -31,6 +31,6 @@ public sealed class ExtraItemDesc : Box, IShows<ExtraItemDesc.Effect>, IShows<Ex
         Alpha = line.Opened ? 1 : 0.6f;
         numberText.Value = line.Number.Prettify();
         text.Say(line.TextKey);
-        pointsText.Say("lucky_points", line.Points);
+        pointsText.Say(TextsExtensions.KeyFor("lucky_points", line.Points), line.Points);
     }
 }

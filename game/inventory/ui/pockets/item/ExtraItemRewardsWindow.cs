@@ -14,6 +14,7 @@ public sealed class ExtraItemRewardsWindow : Window
     readonly RibbonPanel frame;
     readonly ExtraItemRewardsGridView grid;
     readonly Button dismantleAllBtn, closeButton;
+    readonly Text closeText;
     Action? closeCallbacks;
 
     public ExtraItemRewardsWindow() => this.With(
@@ -23,13 +24,15 @@ public sealed class ExtraItemRewardsWindow : Window
             grid = new ExtraItemRewardsGridView(ShowItem),
             Row(gap: 20).With(
                 dismantleAllBtn = Button(Tone.Red, "disassemble_all").Size(436, 136),
-                closeButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(436, 136))));
+                closeButton = Button(Tone.Green).Size(436, 136).With(closeText = new(Skin.Title.On(Tone.Green))))));
 
     public IReadOnlyList<IRewardCellData> GetItems() => rewards;
 
-    public void SetParameters(IEnumerable<IRewardCellData> given, Action? closeCallback = null)
+    /// <summary>`wereClaimed`: the player has pressed a button for them already, so that this one only says thanks.</summary>
+    public void SetParameters(IEnumerable<IRewardCellData> given, Action? closeCallback = null, bool wereClaimed = true)
     {
         closeCallbacks += closeCallback;
+        closeText.Say(wereClaimed ? "rewards_thanks" : "claim");
         if (!Open) rewards.Clear();
         rewards.AddRewards(given.Where(reward => reward.Count > 0).SelectMany(OneByOne));
     }
