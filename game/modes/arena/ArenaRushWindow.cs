@@ -36,6 +36,7 @@ public sealed partial class ArenaRushWindow : PanelWindow
         tickets.Text.Value = $"{arena.GetAvailableTriesCount()}/{arena.GetMaxTriesCount()}";
         timer.Active = !arena.CanSpendTries;
         badge.Mark = arena.CanSpendTries ? "!" : null;
+        start.IsFaint = !arena.CanSpendTries;
         difficulty.Show(arena.GetDifficulty(), levelings.Count + 1, arena.CanRaiseDifficulty);
         gold.Setup(mode.Gold);
         sweep.Grey = club.IsCardActive && !CanSweep;

@@ -112,7 +112,7 @@ public sealed class LongServiceCardMoment : HubMoment
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
-        tester.Tap("Stamps");
+        tester.Tap("Card");
         tester.Tap(tester.Find<BattlePassRewardCell>(cell => cell.Level == 2));
         tester.TakeRewards();
         tester.Snap("card");
