@@ -37,7 +37,8 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
     [
         .. perGradeSettings
             .Concat(ladder?.damage.Keys.Where(grade => Settings(grade) == null)
-            .Select(grade => new WeaponGradeSettings { grade = grade }) ?? []),
+            .Select(grade => new WeaponGradeSettings { grade = grade }) ?? [])
+            .OrderBy(settings => settings.grade.GetIndex()),
     ];
 
     public override bool IsAdditionalCheck(ParamType type) => type == ParamType.AWBWeaponDamageMultiplier;
