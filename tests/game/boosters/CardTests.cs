@@ -104,7 +104,7 @@ public sealed class CardTests : BoosterBench
         Tester.Do(() => Game.Get<Level>().Find<ActivationPoint>()!.Node.Active = false);       // it offers cards, and the fight would wait
         for (int second = 0; second < 120; second++)
         {
-            if (second % 40 == 0) foreach (var id in (string[])["Cocoa_Boost", "LentHotSauce_Boost"])
+            if (second % 40 == 0) foreach (var id in (string[])["Cocoa_Boost", "LentJamLobber_Boost"])
                 Give(Hero, Defined<BoosterEffectData>(id));
             Game.Host.Input.Move = new(MathF.Cos(second), MathF.Sin(second));
             Tester.KeepCrowd(25);

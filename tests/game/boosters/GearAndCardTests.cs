@@ -43,7 +43,7 @@ public sealed class GearAndCardTests : BoosterBench
             Tester.Do(() =>
                 Game.Host.Scenes.Root.Add(Defined<Levels.SceneObject>("MysteryParcel_Pickup").Create()).Position = Hero.Position);
         Wait(1);
-        Assert.Equal(["LentBoomerangPlate_Boost", "LentHotSauce_Boost"], lent.Order());
+        Assert.Equal(["LentBoomerangPlate_Boost"], lent);
     }
 
     [Fact]

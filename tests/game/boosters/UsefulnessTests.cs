@@ -10,7 +10,7 @@ public sealed class UsefulnessTests
 
     /// <summary>`moments balance offers 1` says how much.</summary>
     [Theory, MemberData(nameof(MainWeapons))]
-    public void Cards_talents_stars_charms_and_abilities_help_whoever_is_offered_them(string weapon)
+    public void What_is_offered_or_lies_in_a_stage_helps_whoever_takes_it(string weapon)
     {
         var trial = new Usefulness.Trial(weapon);
         using var game = new TestGame(trial);

@@ -17,6 +17,13 @@ public sealed record Offer(Fighter Without, Fighter With)
             .Select(gadget => Boosting(gadget.Id, [.. gadget.MainBoosters(Grade.Legendary).Select(booster => (booster, 1))])),
     ];
 
+    /// <summary>What lies about in stages, for the wearer of this weapon. It works for the whole fight.</summary>
+    public static IEnumerable<Offer> PickUps(DefinitionsProvider all, string weapon) =>
+        from thing in all.GetAllOf<SceneObject>().SelectMany(WithParts)
+        from pickUp in thing.behaviours.OfType<Booster>()
+        from gift in pickUp.GiftsFor(weapon)
+        select gift is TempWeaponBoosterData lent ? Lending(lent) : new Offer(bare, new(gift.Id) { Spurts = [gift] });
+
     /// <summary>Taken once, and as often as in a lucky run. What the card grows out of is there before.</summary>
     public static IEnumerable<Offer> Of(QuickBuff card)
     {
@@ -63,6 +70,17 @@ public sealed record Offer(Fighter Without, Fighter With)
             yield return Boosting(property.Id, [.. property.Boosters.Select(booster => (booster, Things * property.MaxStacksCount))]);
         foreach (var set in all.GetAllOf<ExtraItemSetConfig>())
             yield return Boosting(set.Id, [.. set.Data.SelectMany(step => step.Boosters).Select(booster => (booster, Things * Luck))]);
+    }
+
+    static IEnumerable<SceneObject> WithParts(SceneObject thing) => thing.objects.SelectMany(part => WithParts(part.what)).Prepend(thing);
+
+    static Offer Lending(TempWeaponBoosterData lent)
+    {
+        var forGood = new TempWeaponBoosterData
+        {
+            Config = lent.Config, CopyGradeFromCurrentEquip = true, ImmediateUse = true, DurationValue = 1000,
+        };
+        return new(new("nothing, in a crowd") { Mingles = true }, new(lent.Id) { Mingles = true, Boosters = [(forGood, 1)] });
     }
 
     static Offer Boosting(string name, params (BoosterEffectData, int)[] boosters) => new(bare, new(name) { Boosters = boosters });

@@ -62,6 +62,23 @@ partial class Sparring
         SendAway();
     }
 
+    /// <summary>He runs in circles, and they come after him. Another weapon is a change, and welcome if it does no worse.</summary>
+    void Mingle()
+    {
+        Hero.Health!.CanIgnoreDamage = true;
+        tester.HoldFire(false);
+        for (int second = 0; second < 40; second++)
+        {
+            tester.Game.Input.Move = new(MathF.Cos(second), MathF.Sin(second));
+            tester.KeepCrowd(6);
+            tester.Wait(1);
+        }
+        tester.Game.Input.Move = default;
+        figures.Remove("damage", out double damage);
+        Count("damage to a crowd", damage);
+        Count("change", Hero.EffectsHolder.Effects.Any(effect => effect is TempWeaponBooster) ? 1 : 0);
+    }
+
     /// <summary>A short run, and some peace.</summary>
     void Rest()
     {

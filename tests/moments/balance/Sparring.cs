@@ -10,6 +10,8 @@ public sealed record Fighter(string Name)
     public (BoosterEffectData Booster, int Stacks)[] Boosters { get; init; } = [];
     /// <summary>Given again and again, as to who keeps running.</summary>
     public BoosterEffectData[] Spurts { get; init; } = [];
+    /// <summary>Only what he does to a crowd counts: those who stand still say little about weapons, which differ in reach and breadth.</summary>
+    public bool Mingles { get; init; }
 }
 
 /// <summary>
@@ -42,6 +44,11 @@ public sealed partial class Sparring(Tester tester)
             for (int i = 0; i < stacks; i++) Give(booster);
         tester.TakeCards([.. fighter.Cards.Select(card => card.Id[..^"_QB".Length])]);
         tester.Wait(0.3f);
+        if (fighter.Mingles)
+        {
+            Mingle();
+            return new(figures);
+        }
         bool bringsCards = tester.Get<UiWindowsManager>().IsActive<ProgressionWindow>();
         Count("choices", bringsCards ? 1 : 0);
         if (bringsCards) return new(figures);       // the battle waits for them

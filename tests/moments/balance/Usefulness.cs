@@ -53,8 +53,9 @@ public static class Usefulness
         {
             tester.Wait();
             var sparring = new Sparring(tester);
-            var cards = OfferedCards(tester);
-            foreach (var offer in cards.SelectMany(Offer.Of).Concat(Offer.Lasting(tester.Get<DefinitionsProvider>())))
+            var all = tester.Get<DefinitionsProvider>();
+            Offer[] offers = [.. OfferedCards(tester).SelectMany(Offer.Of), .. Offer.Lasting(all), .. Offer.PickUps(all, weapon)];
+            foreach (var offer in offers.DistinctBy(offer => offer.Name))
                 if (wanted?.Invoke(offer.Name) != false)
                     Report.Add(Change.Between(offer.Name, FiguresOf(offer.Without), FiguresOf(offer.With)));
 
