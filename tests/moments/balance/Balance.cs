@@ -74,16 +74,16 @@ public sealed partial class Balance(string content, int seeds)
     /// </summary>
     void Campaign(Func<string, bool> wanted)
     {
-        var episodes = definitions.NumberedEpisodes().Where(episode => episode.episodeNumber > 3).ToArray();
-        Console.WriteLine($"{"runs won, typical",-24}   all    {string.Join("  ", episodes.Select(episode => $"E{episode.episodeNumber:00}"))}");
-        foreach (var weapon in definitions.GetAllOf<WeaponDataConfig>().Where(weapon => wanted(weapon.Id)))
+        foreach (var weapon in definitions.GetAllOf<WeaponDataConfig>())
         {
-            int[] won =
-            [
-                .. episodes.Select(episode => Play(seed => new Trials.Run(episode.episodeNumber, Skill.Typical, seed, weapon.Id))
-                    .Count(run => run.Won)),
-            ];
-            Console.WriteLine($"{weapon.Id,-24} {won.Sum(),3}/{seeds * won.Length,-3} {string.Concat(won.Select(count => $"{count,5}"))}");
+            var won = definitions.NumberedEpisodes().Select(episode => episode.episodeNumber)
+                .Where(episode => episode > 3 && wanted($"{weapon.Id} E{episode:00}"))
+                .Select(episode => (Episode: episode,
+                    Count: Play(seed => new Trials.Run(episode, Skill.Typical, seed, weapon.Id)).Count(run => run.Won)))
+                .ToArray();
+            if (won.Length == 0) continue;
+            Console.WriteLine($"{weapon.Id,-24} {won.Sum(row => row.Count),3}/{seeds * won.Length,-3} "
+                + string.Concat(won.Select(row => $"  E{row.Episode:00} {row.Count,2}")));
         }
     }
 
