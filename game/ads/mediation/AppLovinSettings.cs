@@ -32,6 +32,14 @@ public sealed class AppLovinSettingsCollection : IdsCollection<AppLovinSettings>
     {
         if (HasId && Id.Contains(nameof(AppLovinSettings))) fault("Possible Conflict Found");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        base.Audit(all, fault);
+        foreach (var platform in new[] { RuntimePlatform.Windows, RuntimePlatform.Linux, RuntimePlatform.MacOS })
+            if (!AdvertisementsHelper.TryGet(this, platform, AppRoot.PackageName, out _))
+                fault($"none of its settings are for {AppRoot.PackageName} on {platform}");
+    }
 }
 
 public enum AppLovinAdsType { AppOpen = 1, Interstitial = 2, Rewarded = 3, Banner = 4 }

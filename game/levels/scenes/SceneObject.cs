@@ -22,6 +22,16 @@ public sealed class SceneObject : Definition
     public SceneBehaviour[] behaviours = [];
     public Placement[] objects = [];
 
+    [Names(Asset.Clip)]
+    public IEnumerable<string?> ClipNames => behaviours.OfType<AnimatorTrigger>()
+        .SelectMany(
+            trigger => objects.Where(part => trigger.animators.Contains(part.name)),
+            (trigger, part) => part.what.NameOfClip(trigger.enterExitKey))
+        .Append(NameOfClip(motion));
+
+    /// <summary>Null for what each shape can do.</summary>
+    string? NameOfClip(string motion) => shape == null || motion == "idle" ? null : $"{shape} {motion}";
+
     public Body Create()
     {
         var body = enemy == null ? new Body { Name = Label } : new Enemy(enemy);

@@ -93,7 +93,7 @@ public sealed partial class Vary(string content, Action<string> tell)
             var last = edits[fine];
             bool isAlone = fine == 0 || FirstTrouble([last], [trouble.Act]) != null;
             Tell(last, trouble.Act.Name + (isAlone ? "" : ", with others"), trouble.Whole);
-            edits = [.. edits.Except([last])];
+            edits = Sound([.. edits.Except([last])]);       // it may have hidden what check has to say of another one
             acts = [.. acts.SkipWhile(act => act != trouble.Act)];
         }
     }
