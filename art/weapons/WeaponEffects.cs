@@ -133,12 +133,12 @@ sealed class WeaponEffects : ArtSet
         ["leaf_gust"] = new(
             new Spray(Dot.Puff, 0xE8FBFF, 0.14f, 0.3f)
             {
-                Count = 3, Speed = 19, Spread = 19, Drag = 3.2f, Grow = 3.4f, Fades = true, Alpha = 0.55f,
+                Count = 3, Speed = 20.5f, Spread = 24, Drag = 3.2f, Grow = 3.4f, Fades = true, Alpha = 0.55f,
             },
-            new Spray(Dot.Disc, 0xFFFFFF, 0.045f, 0.2f) { Count = 2, Speed = 21, Spread = 18, Drag = 2, Stretch = 0.05f },
+            new Spray(Dot.Disc, 0xFFFFFF, 0.045f, 0.2f) { Count = 2, Speed = 23, Spread = 23, Drag = 2, Stretch = 0.05f },
             new Spray(Dot.Shard, 0, 0.17f, 0.6f)
             {
-                Count = 3, Colors = [0xFFC42E, 0xFF9A1F, 0xB8703A], Speed = 17, Spread = 22, Drag = 4, Gravity = 3, Spin = 2,
+                Count = 3, Colors = [0xFFC42E, 0xFF9A1F, 0xB8703A], Speed = 18.5f, Spread = 27, Drag = 4, Gravity = 3, Spin = 2,
             }),
         ["honk_hit"] = new(new Spray(Dot.Ring, Cyan, 0.35f, 0.25f) { Grow = 3 }, Star(0xFFFFFF, 0.6f, 0.13f)),
     };
