@@ -82,12 +82,14 @@ static class LabelRoom
         kit.Part("stand");
         kit.Cylinder(1.66f, 1.6f, 0.16f, 0.04f, 24, Iron);
         kit.Part("roll");
-        kit.Lathe(0xB8C4DC, 28, (0, 0.16f), (Radius, 0.16f), (Radius, High), (0.5f, High), (0.5f, High - 0.2f), (0, High - 0.2f)).Fade(Paper);
+        kit.Lathe(0xB8C4DC, 28, (0, 0.16f), (Radius, 0.16f), (Radius, High), (0.5f, High), (0.5f, High - 0.2f), (0, High - 0.2f))
+            .Fade(Paper);
         for (int i = 0; i < 5; i++) Hoop(kit, i % 2 == 0 ? 0x8CA0C8u : 0xBCA878u, 0.66f + i * 0.18f, 0.02f, 28).At(0, High, 0).Line(0);
         kit.Cylinder(0.42f, 0.42f, 0.5f, 0.04f, 14, Bottling.Copper).Fade(Bottling.CopperLight).At(0, High - 0.3f, 0);
         kit.Box(0.7f, 0.1f, 0.16f, 0.03f, Iron).At(0, High + 0.22f, 0).Line(0.5f);
         for (int i = 0; i < Labels; i++)
-            Label(kit, i, 1, solid => solid.Scale(0.92f, 1, 0.86f).Turn(90, 0, 0).At(0, 0.66f, Radius).Turn(0, i * 360f / Labels, 0).Line(0));
+            Label(kit, i, 1, solid => solid.Scale(0.92f, 1, 0.86f).Turn(90, 0, 0).At(0, 0.66f, Radius)
+                .Turn(0, i * 360f / Labels, 0).Line(0));
     }
 
     public static readonly Dictionary<string, Clip> Turning = new()
