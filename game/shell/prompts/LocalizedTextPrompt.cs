@@ -7,7 +7,8 @@ public sealed class LocalizedTextPrompt : PromptBase<PromptParametersBase>
 
     readonly Text text;
 
-    public LocalizedTextPrompt() => this.With(new Box(Skin.Chip).Pad(new(26, 10, 26, 14)).With(text = Label()));
+    public LocalizedTextPrompt() =>
+        this.With(new Box(Skin.Chip).Pad(new(26, 10, 26, 14)).With(text = new(Skin.Label with { Wrap = true })));
 
     public void SetText(string key) => text.Say(key);
 

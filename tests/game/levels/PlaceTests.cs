@@ -64,6 +64,27 @@ public sealed class PlaceTests
         Assert.Contains(tester.Hero().EffectsHolder.Effects, effect => effect.Data.Id == prizeOf);
     }
 
+    /// <summary>Each says something when the hero comes, once, and something else after the win.</summary>
+    [Theory]
+    [InlineData("SchoolCanteen_Scene", "canteen_today", "canteen_tomorrow")]
+    public void A_notice_is_read_once_and_another_hangs_there_after_the_win(string scene, string first, string second)
+    {
+        using var game = new TestGame(new Visit(scene));
+        var tester = game.Tester;
+        bool Reads(string key) => game.Host.Canvas.FindAll<Text>().Any(text => text.Key == key && text.ActiveInTree);
+        tester.Truce();
+        tester.WaitUntil(() => Reads(first), seconds: 1);
+        tester.WaitUntil(() => !Reads(first), seconds: 7);
+        tester.Hero().Position += Vector3.UnitX * 3;
+        tester.Wait(0.5f);
+        tester.Hero().Position -= Vector3.UnitX * 3;
+        tester.Wait(0.5f);
+        Assert.False(Reads(first));
+        tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
+        tester.Hero().Position = game.Get<Level>().Find<ExitPoint>()!.Position;
+        tester.WaitUntil(() => Reads(second), seconds: 2);
+    }
+
     [Fact]
     public void Whoever_wins_the_cable_room_stands_in_the_dark()
     {

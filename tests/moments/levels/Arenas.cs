@@ -75,6 +75,7 @@ public sealed class BottlingCellarMoment() : ArenaMoment("BottlingCellar_Scene")
 public sealed class BottlingLabMoment() : ArenaMoment("BottlingLab_Scene");
 public sealed class SchoolYardMoment() : ArenaMoment("SchoolYard_Scene");
 public sealed class ClassroomMoment() : ArenaMoment("Classroom_Scene");
+public sealed class SchoolCanteenMoment() : ArenaMoment("SchoolCanteen_Scene");
 public sealed class SchoolGymMoment() : ArenaMoment("SchoolGym_Scene");
 public sealed class TownHallMoment() : ArenaMoment("TownHall_Scene");
 public sealed class TownHallArchiveMoment() : ArenaMoment("TownHallArchive_Scene");
