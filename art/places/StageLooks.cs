@@ -6,6 +6,7 @@ public static class StageLooks
     public static readonly IReadOnlyDictionary<string, RenderSettings> All = new Dictionary<string, RenderSettings>
     {
         ["day"] = Looks.Day,
+        ["morning"] = Looks.Day with { globalLightColor = 0xFFF8D8, globalLightPower = 1.1f, shadowColor = 0x5068A4, rim = 0.5f },
         ["afternoon"] = Looks.Day with { globalLightColor = 0xFFE0BC, shadowColor = 0x5E4E8C },
         ["first light"] = Looks.Day with
         {

@@ -78,6 +78,7 @@ public sealed class ClassroomMoment() : ArenaMoment("Classroom_Scene");
 public sealed class SchoolCanteenMoment() : ArenaMoment("SchoolCanteen_Scene");
 public sealed class SchoolGymMoment() : ArenaMoment("SchoolGym_Scene");
 public sealed class TownHallMoment() : ArenaMoment("TownHall_Scene");
+public sealed class TownHallGardenMoment() : ArenaMoment("TownHallGarden_Scene");
 public sealed class TownHallArchiveMoment() : ArenaMoment("TownHallArchive_Scene");
 public sealed class TownHallChamberMoment() : ArenaMoment("TownHallChamber_Scene");
 public sealed class PierMoment() : ArenaMoment("Pier_Scene");
