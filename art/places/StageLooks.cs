@@ -37,6 +37,7 @@ public static class StageLooks
         ["night"] = Looks.Night with { globalLightColor = 0xA0AEFF, globalLightPower = 0.72f, shadowColor = 0x38386C },
         ["fairground"] = Looks.Night with { globalLightColor = 0xE0D0F8, globalLightPower = 0.86f, shadowColor = 0x403C80 },
         ["night lamps"] = Looks.Night with { globalLightColor = 0xF4E0D0, globalLightPower = 0.86f, shadowColor = 0x3E3C74 },
+        ["haunted"] = Looks.Night with { globalLightColor = 0xD0DCF0, globalLightPower = 0.86f, shadowColor = 0x443C88, rim = 0.7f },
         ["moonlight"] = Looks.Night with { globalLightColor = 0xCCD8FF, globalLightPower = 0.96f, shadowColor = 0x3C4078 },
         ["dock"] = Looks.Dock with
         {

@@ -23,6 +23,12 @@ sealed class PierArt : ArtSet
         ["prize_cage"] = new(FairProps.Cage),
         ["ghost_gate"] = new(kit => FairProps.GhostGate(kit, open: false)),
         ["ghost_gate_open"] = new(kit => FairProps.GhostGate(kit, open: true)),
+        ["ghost_hall"] = new(GhostTrain.Floor),
+        ["ghost_station"] = new(GhostTrain.Station),
+        ["ghost_mouth"] = new(GhostTrain.Mouth),
+        ["ghost_engine"] = new(GhostTrain.Engine, GhostTrain.EngineClips),
+        ["ghost_car"] = new(GhostTrain.Car),
+        ["ghost"] = new(GhostTrain.Ghost, GhostTrain.GhostClips),
         ["address_pier"] = new(Address),
     };
 

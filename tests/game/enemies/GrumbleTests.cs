@@ -67,7 +67,7 @@ public class GrumbleTests
     [InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
     [InlineData("QuayCatch_Scene"), InlineData("DesksCables_Scene"), InlineData("PromenadeGolf_Scene")]
     [InlineData("PromenadeBeach_Scene"), InlineData("WorksColdStore_Scene"), InlineData("Classroom_Scene")]
-    [InlineData("SchoolCanteen_Scene"), InlineData("TownHallGarden_Scene")]
+    [InlineData("SchoolCanteen_Scene"), InlineData("TownHallGarden_Scene"), InlineData("PierGhostTrain_Scene")]
     public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
     {
         using var game = new TestGame(new StageMoment(scene));

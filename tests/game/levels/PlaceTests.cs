@@ -67,6 +67,7 @@ public sealed class PlaceTests
     /// <summary>Each says something when the hero comes, once, and something else after the win.</summary>
     [Theory]
     [InlineData("SchoolCanteen_Scene", "canteen_today", "canteen_tomorrow")]
+    [InlineData("PierGhostTrain_Scene", "ghosts_break", "ghosts_back")]
     public void A_notice_is_read_once_and_another_hangs_there_after_the_win(string scene, string first, string second)
     {
         using var game = new TestGame(new Visit(scene));

@@ -83,6 +83,7 @@ public sealed class TownHallArchiveMoment() : ArenaMoment("TownHallArchive_Scene
 public sealed class TownHallChamberMoment() : ArenaMoment("TownHallChamber_Scene");
 public sealed class PierMoment() : ArenaMoment("Pier_Scene");
 public sealed class PierDodgemsMoment() : ArenaMoment("PierDodgems_Scene");
+public sealed class PierGhostTrainMoment() : ArenaMoment("PierGhostTrain_Scene");
 public sealed class NightYardMoment() : ArenaMoment("NightYard_Scene");
 public sealed class NightYardShedMoment() : ArenaMoment("NightYardShed_Scene");
 public sealed class NightYardStopMoment() : ArenaMoment("NightYardStop_Scene");
