@@ -20,7 +20,8 @@ public sealed class ArenaTests
                     Assert.True(point.DistanceTo(ground.Nearest(point.Position, template.radius)) < 1,
                         $"{template} does not fit at {point.Position} in {entry.sceneName}");
             }
-            Assert.DoesNotContain(stage.Level.FindAll<InteractionPointBase>(), point => point.IsActive);    // a price where she comes in
+            // No price where she comes in. What there is to read may be.
+            Assert.DoesNotContain(stage.Level.FindAll<InteractionPointBase>(), point => point is { IsActive: true } and not Notice);
 
             var exit = stage.Level.Find<ExitPoint>()!;
             Assert.True(exit.DistanceTo(ground.Nearest(exit.Position, 0.5f)) < 0.5f, $"the exit of {entry.sceneName} is blocked");
