@@ -19,7 +19,7 @@ static class WaferStore
         foreach (float x in new[] { 1.95f, 4.1f }) Patch(kit, Marking, 0.1f, 14.6f).At(x, 0, -1.2f).Mirror();
         foreach (float z in new[] { 6.1f, -8.5f }) Patch(kit, Marking, 8.3f, 0.1f).At(0, 0, z);
         for (int i = 0; i < 70; i++)
-            Blot(kit, i % 3 == 0 ? 0xC8B898u : 0xA8A8ACu, 0.05f + random.NextSingle() * 0.07f, i, 2)
+            Disc(kit, i % 3 == 0 ? 0xC8B898u : 0xA8A8ACu, 0.05f + random.NextSingle() * 0.07f, 2, around: 5)
                 .At(random.NextSingle() * 10 - 5, 0, random.NextSingle() * 18 - 9);
     }
 
@@ -28,10 +28,10 @@ static class WaferStore
     {
         kit.Footprint = 0.75f;
         kit.Part("carton");
-        kit.Box(1.14f, 0.66f, 1.14f, 0.05f, Carton).Fade(CartonLight).At(0, 0.33f, 0);
+        kit.Box(1.14f, 0.66f, 1.14f, 0.03f, Carton).Fade(CartonLight).At(0, 0.33f, 0);
         Joinery.Label(kit, Paper, 0.66f, 0.36f).At(0, 0.33f, 0.56f);
         kit.Part("wafers", 0, 0.6f, 0);
-        kit.Box(1.02f, 0.5f, 1.02f, 0.07f, Wafer).Fade(WaferLight).At(0, 0.86f, 0);
+        kit.Box(1.02f, 0.5f, 1.02f, 0.03f, Wafer).Fade(WaferLight).At(0, 0.86f, 0);
         for (int i = -1; i <= 1; i++)
         {
             kit.Box(0.07f, 0.05f, 0.98f, 0, Grid).At(i * 0.3f, 1.1f, 0).Line(0);
@@ -69,7 +69,7 @@ static class WaferStore
         kit.Box(1.3f, 0.14f, Bay * 8, 0.03f, 0x2C8C94).At(0.66f, 1.15f, -1.2f);
         for (int i = 0; i < 16; i++)
             if (i % 7 != 3)
-                kit.Box(1, 0.85f, 0.98f, 0.05f, i % 3 == 0 ? Paper : Carton).Fade(CartonLight)
+                kit.Box(1, 0.85f, 0.98f, 0.03f, i % 3 == 0 ? Paper : Carton).Fade(CartonLight)
                     .Turn(0, i * 3 % 4 * 3 - 4, 0).At(0.66f, 1.65f, i * Bay / 2 - 10.2f);
     }
 
@@ -78,7 +78,7 @@ static class WaferStore
         Fittings.EndWall(kit, 9.5f, 6, 0x5860A0, 0x8C98D0, Paper);
         for (int i = 0; i < 4; i++)
             for (int row = 0; row < 3 - i % 2; row++)
-                kit.Box(1.1f, 0.8f, 0.9f, 0.05f, row % 2 == 0 ? Carton : Wafer).Fade(row % 2 == 0 ? CartonLight : WaferLight)
+                kit.Box(1.1f, 0.8f, 0.9f, 0.03f, row % 2 == 0 ? Carton : Wafer).Fade(row % 2 == 0 ? CartonLight : WaferLight)
                     .Turn(0, i * 7 % 5 * 3 - 6, 0).At(2.5f + i * 1.25f, 0.4f + row * 0.8f, 0.2f).Mirror();
         Clock(kit, 0, 3.7f, 0.65f, Blue);
     }
