@@ -42,6 +42,16 @@ public sealed class ArenaTests
     }
 
     [Fact]
+    public void No_two_stages_of_an_episode_share_a_place_but_for_the_tea_break()
+    {
+        using var stage = new Stage();
+        var shared = stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>()
+            .SelectMany(episode => episode.levels.Select(entry => entry.sceneName).Where(scene => scene != "PitStop_Scene")
+                .GroupBy(scene => scene).Where(stages => stages.Count() > 1).Select(stages => $"{episode} plays {stages.Key} twice"));
+        shared.AssertNone();
+    }
+
+    [Fact]
     public void Teeth_reach_the_hero_wherever_she_can_go()
     {
         using var stage = new Stage();
