@@ -48,7 +48,9 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     protected override void Refresh()
     {
         var cost = config.reviveCost;
-        price.Setup(cost, resources.Count(cost.Res), resources.Has(cost));
+        bool isEnough = resources.Has(cost);
+        price.Setup(cost, resources.Count(cost.Res), isEnough);
+        reviveButton.IsFaint = CostsSomething && !isEnough;
         price.Active = revivesLeft.Active = CostsSomething;
         free.Active = !CostsSomething;
         revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
@@ -93,7 +95,6 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         if (answer.Task.IsCompleted) return;
         if (CostsSomething && !resources.TrySpend(config.reviveCost, "Revive"))
         {
-            sounds.Play("NoMoney_Snd");
             reviveButton.Shake();
             offerText.Say("revive_too_poor");
             shortages.Offer<ReviveOfferWindow>();

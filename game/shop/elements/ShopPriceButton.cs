@@ -7,7 +7,6 @@ public sealed class ShopPriceButton : Button
 
     [Inject] readonly GameResourcesModuleWithExchange exchange = null!;
     [Inject] readonly UiWindowsManager windows = null!;
-    [Inject] readonly AudioPlayer sounds = null!;
 
     readonly PriceElementView priceView = new(Skin.Heading.On(Tone.Green) with { Size = 42 });
     readonly Badge poi = new();
@@ -22,6 +21,7 @@ public sealed class ShopPriceButton : Button
         bool isShort = Interactable && owned < price.count;         // nothing is red on what is sold out: no money would help
         if (shown == (price.res, price.count, owned, isAlternative, isShort)) return;
         shown = (price.res, price.count, owned, isAlternative, isShort);
+        IsFaint = isShort;
         poi.Mark = isAlternative ? "!" : null;
         if (isAlternative) priceView.Setup(price.res, owned, (int)price.count);
         else priceView.Setup(price, !isShort);
@@ -35,7 +35,6 @@ public sealed class ShopPriceButton : Button
     public void Refuse(PriceData.PriceElement price)
     {
         if (exchange.TryShowExchangeDeal(price)) return;
-        sounds.Play("NoMoney_Snd");
         this.Shake();
         if (FindUp<MetaShopWindow>() is { } shop) shop.SetScroll(0, seconds: 0.4f);
         else if (Scope.TryGet<MetaShopHelper>()?.TryShowMoreOf(price.res) != true) windows.ShowHint("ResourceExchange_NotEnoughResources");

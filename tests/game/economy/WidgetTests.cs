@@ -242,13 +242,16 @@ public class WidgetTests : EconomyTest
         entry.Show(price);
         var deal = Windows.Get<Board>()!.Add(new PriceButton(Tone.Gold));
         deal.Setup(price);
+        var good = Windows.Get<Board>()!.Add(new UI.Shop.ShopPriceButton());
         foreach (int owned in new[] { 49, 50 })
         {
             Ledger.Add(Res(Crystals), owned - Ledger.Count(Crystals));
             Game.Tester.Wait();
             bool isRed = entry.Find<Text>()!.Style.Top == Skin.Lack, isEnough = owned == 50;
             Assert.Equal((isEnough, isEnough, !isEnough), (upgrade.Interactable, level.Interactable, isRed));
-            Assert.Equal((true, !isEnough), (deal.Interactable, deal.Grey));        // too dear, it still answers
+            good.Show(price, isAlternative: false);
+            foreach (Button button in new Button[] { deal, good })
+                Assert.Equal((true, !isEnough), (button.Interactable, button.Grey));        // too dear, it still answers
         }
     }
 
