@@ -20,6 +20,9 @@ public static class Wire
     public const string ClaimHeader = "claim-token";
     public const int MostBytes = 2 << 20;
 
+    /// <summary>With UNAUTHENTICATED at a sign-in: the id is known, with another secret. A proxy's refusal says something else.</summary>
+    public const string WrongSecret = "wrong secret";
+
     // Never a resolver that makes the types which the bytes name.
     static readonly MessagePackSerializerOptions options =
         new MessagePackSerializerOptions(CompositeResolver.Create(

@@ -56,9 +56,9 @@ partial class ServerManager
     async Task<AccountInfoResult?> SignIn(CancellationToken token)
     {
         try { return await Introduce(token); }
-        catch (RpcException e) when (IsRefusal(e))
+        catch (RpcException e) when (IsRefusal(e) && e.Status.Detail == Wire.WrongSecret)
         {
-            log.Warn($"[{nameof(ServerManager)}] The server does not take this player for who he was there: {e.Status.Detail}");
+            log.Warn($"[{nameof(ServerManager)}] The server does not take this player for who he was there");
             return await identity.AsSomebodyNew(() => Introduce(token));
         }
     }

@@ -37,7 +37,7 @@ sealed class Players(Database db, Marks marks, ServerContent content, Func<DateT
     {
         db.Run("INSERT OR IGNORE INTO players(id, secret, open, made, name) VALUES(@1, @2, @3, @4, @5)",
             id, Hash(secret), RandomNumberGenerator.GetHexString(16, lowercase: true), now().Ticks, Refusal.Cleaned(name));
-        return Find(secret) ?? throw Refusal.Of(StatusCode.Unauthenticated, "wrong secret");
+        return Find(secret) ?? throw Refusal.Of(StatusCode.Unauthenticated, Wire.WrongSecret);
     }
 
     void NoteVersion(PlayerData me, string? version)

@@ -17,6 +17,7 @@ public sealed class PlayerSecret
         this.folder = folder;
         this.link = link;
         Text = link.Kept(Key, preferences.Read(Key, ""));
+        MadeFor = link.Kept(MadeForKey, NameOf(link.Host));
         isOnDisk = Text.Length > 0;
         if (isOnDisk) return;
         Text = RandomNumberGenerator.GetHexString(64, lowercase: true);
@@ -28,7 +29,7 @@ public sealed class PlayerSecret
     internal string Text { get; }
 
     /// <summary>The name under which the host came to know this player: it may have others.</summary>
-    internal string MadeFor => link.Kept(MadeForKey, NameOf(link.Host));
+    internal string MadeFor { get; }
 
     /// <summary>From the next start at this server on. `madeFor` null: the name that the host has here.</summary>
     internal void Keep(string text, string? madeFor)

@@ -134,6 +134,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
 
         var game = Play(new TestGame(title, options: AtHost));
         Assert.True(game.Get<RecoveryCode>().Take(owner.Get<RecoveryCode>().Text + "harbour.example"));
+        Upload(game, coins: 3);         // until the game ends he is who he was
         var moved = game.Restart(title, options: At("http://127.0.0.1:1"));
         Assert.Equal(id, moved.Get<ServerManager>().UserId);
         using var back = moved.Restart(title, options: AtHost);
@@ -162,16 +163,16 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Assert.Equal((id, 42), (settled.Get<ServerManager>().UserId, settled.Get<GameResourcesModule>().Count(Coins)));
     }
 
-    [Fact]
-    public void A_host_that_takes_nobody_is_asked_once_and_forgets_nobody()
+    [Theory, InlineData("a proxy's password", 1), InlineData(Wire.WrongSecret, 2)]
+    public void A_host_that_takes_nobody_is_asked_once_and_forgets_nobody(string refusal, int signIns)
     {
         var script = new ScriptedServer(fromTheTitle: true);
         script.Answer(Calls.GetUserInfo, () => Task.FromException<byte[]>(
-            new Grpc.Core.RpcException(new(Grpc.Core.StatusCode.Unauthenticated, "a proxy's password"))));
+            new Grpc.Core.RpcException(new(Grpc.Core.StatusCode.Unauthenticated, refusal))));
         using var game = Play(new TestGame(script));
         string id = game.Get<ServerManager>().UserId;
         Assert.Null(game.Tester.Await(() => game.Get<ServerManager>().Init()));
-        Assert.Equal((2, game.Get<ByDeviceIdProvider>().MachineId), (script.Count(Calls.GetUserInfo), id));
+        Assert.Equal((signIns, game.Get<ByDeviceIdProvider>().MachineId), (script.Count(Calls.GetUserInfo), id));
         Assert.Single(game.TakeFaults());
     }
 
