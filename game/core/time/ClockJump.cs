@@ -40,9 +40,10 @@ sealed class ClockJump
     /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
     {
+        if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trial.Ticks) jumps.Clear();
+        jumps.RemoveAll(old => old.Days == 0);          // earlier versions noted a return so, and took out what it undid
         var way = now - last;
         if (last == default || way.Duration() <= Tolerance) return;
-        if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trial.Ticks) jumps.Clear();
         // The two clocks need not show the same hour, so a day can lack.
         var returned = jumps.Where(old => old.Left - now.Ticks < TimeSpan.TicksPerDay && now.Ticks - old.Left < way.Duration().Ticks)
             .MaxBy(old => old.Left);

@@ -155,6 +155,26 @@ public sealed class ClockTests
         Assert.Equal(left, pass.TotalDays, 1.1);
     }
 
+    /// <summary>It took out what a return had undone, and noted the return without days.</summary>
+    [Fact]
+    public void A_clock_that_was_half_put_right_by_an_earlier_version_is_put_right_by_this_one()
+    {
+        using var game = new TestGame(new FullDockMoment());
+        game.Tester.Do(() => BuyPass(game));
+        foreach (int days in (int[])[-20, -40, 40])
+        {
+            game.Later(TimeSpan.FromDays(days));
+            game.Tester.Wait(2);
+        }
+        var jumps = game.Get<MetaCore>().SavesCounterState.SetBacks;
+        jumps.RemoveAt(1);
+        jumps[1].Days = 0;
+        game.Later(TimeSpan.FromDays(20));
+        game.Tester.Wait(2);
+        Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
+        Assert.Equal(30, pass.TotalDays, 1.1);
+    }
+
     /// <summary>CLOCKS=500 tries so many ways.</summary>
     [Fact]
     public void Whatever_way_a_clock_took_as_much_is_left_as_if_it_had_been_right()
