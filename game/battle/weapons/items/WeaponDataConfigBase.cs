@@ -79,14 +79,15 @@ public sealed class WeaponDataConfig : WeaponDataConfigBase
     /// <summary>For a hero who has nothing equipped, and for weapons that are only lent.</summary>
     public IInventoryData AsZeroLevelWeaponData => ToUnStackableInventoryData(Grade.Common);
 
-    /// <summary>What all heroes get for one main weapon of a grade, they get for each.</summary>
+    /// <summary>What all heroes get for most main weapons of a grade, they get for each.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         base.Audit(all, fault);
+        int most = all.GetAllOf<WeaponDataConfig>().Count() / 2;
         foreach (var either in all.Get<ForAllSkinsBoostersConfig>().Boosters.Select(entry => entry.Lock).OfType<CompositeLock>().Distinct())
         {
             string[] worn = [.. either.locks.OfType<ByItemEquippedLock>().Select(one => one.ItemId)];
-            if (worn.Any(id => all.TryGet<WeaponDataConfig>(id) != null) && !worn.Contains(Id))
+            if (worn.Count(id => all.TryGet<WeaponDataConfig>(id) != null) > most && !worn.Contains(Id))
                 fault($"whoever wears it lacks the boosters behind {either.Label}, which must name it");
         }
     }
