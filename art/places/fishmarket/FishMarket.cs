@@ -36,8 +36,9 @@ static class FishMarket
     /// <summary>Where the ice goes when it is tired of fish.</summary>
     static void Gutter(ShapeKit kit, float x)
     {
-        Patch(kit, 0x47788A, 1.7f, 21, 2).At(x, 0, 0);
-        Patch(kit, 0x548A9A, 1.5f, 21, 3).At(x, 0, 0);
+        const float Length = 24, Middle = 1.5f;
+        Patch(kit, 0x47788A, 1.7f, Length, 2).At(x, 0, Middle);
+        Patch(kit, 0x548A9A, 1.5f, Length, 3).At(x, 0, Middle);
     }
 
     public static void Hall(ShapeKit kit)

@@ -44,7 +44,8 @@ static class MarketProps
             float turn = i % 2 * 30 + 75, z = i * 0.52f - 0.78f;
             Put(kit.Tube(Bone, 5, (0, 0, -0.4f, 0.035f), (0, 0, 0.3f, 0.035f)));
             Put(kit.Ball(0.13f, 8, Bone).Scale(0.8f, 0.6f, 1.2f).At(0, 0, 0.38f));
-            for (int rib = 0; rib < 3; rib++) Put(kit.Box(0.34f - rib * 0.07f, 0.05f, 0.05f, 0.01f, Bone).At(0, 0.01f, 0.14f - rib * 0.16f));
+            for (int rib = 0; rib < 3; rib++)
+                Put(kit.Box(0.34f - rib * 0.07f, 0.05f, 0.05f, 0.01f, Bone).At(0, 0.01f, 0.14f - rib * 0.16f));
             Put(kit.Plate(Bone, 0.05f, (0, 0), (0.15f, 0.2f), (-0.15f, 0.2f)).Turn(-90, 0, 0).At(0, 0, -0.36f));
 
             void Put(Solid solid) => solid.Turn(0, turn, 0).At(0, 0.12f, z).Line(0.4f);

@@ -40,7 +40,7 @@ static class MillBrook
     {
         const float Step = 0.5f, Half = 0.65f;
         float water = Middle(crossing);
-        for (float z = -10; z < 10; z += Step)
+        for (float z = -10; z < 14; z += Step)
         {
             if (MathF.Abs(z + Step / 2 - water) < HalfWidth) continue;
             float end = z + Step + 0.02f, x = Bend(z), next = Bend(end);

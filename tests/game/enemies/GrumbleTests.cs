@@ -66,6 +66,7 @@ public class GrumbleTests
     [InlineData("Ward_Scene"), InlineData("WardGarden_Scene"), InlineData("Quay_Scene")]
     [InlineData("QuayCrates_Scene"), InlineData("Desks_Scene"), InlineData("DesksDark_Scene")]
     [InlineData("QuayCatch_Scene"), InlineData("DesksCables_Scene"), InlineData("PromenadeGolf_Scene")]
+    [InlineData("HillBrook_Scene"), InlineData("WorksWafers_Scene"), InlineData("BottlingLabels_Scene")]
     [InlineData("PromenadeBeach_Scene"), InlineData("WorksColdStore_Scene"), InlineData("Classroom_Scene")]
     [InlineData("SchoolCanteen_Scene"), InlineData("TownHallGarden_Scene"), InlineData("PierGhostTrain_Scene")]
     public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
