@@ -103,8 +103,8 @@ static class GolfProps
     {
         ["idle"] = new Clip(3600, loops: true).Move("ball",
             (0, 0, 0, 0, Ease.Linear), (0.5f, 0, 0, 1, Ease.OutQuad), (2.2f, -6.5f, 0, 0.9f, Ease.Linear),
-            (3, -6.5f, 0, -3.3f, Ease.Linear), (4.7f, 0.9f, 0, -3.5f, Ease.Linear), (5.5f, 1.1f, 0, -7.4f, Ease.OutQuad), (5.7f, 1.1f, -0.7f, -7.6f, Ease.InQuad),
-            (3599, 1.1f, -0.7f, -7.6f)),
+            (3, -6.5f, 0, -3.3f, Ease.Linear), (4.7f, 0.9f, 0, -3.5f, Ease.Linear), (5.5f, 1.1f, 0, -7.4f, Ease.OutQuad),
+            (5.7f, 1.1f, -0.7f, -7.6f, Ease.InQuad), (3599, 1.1f, -0.7f, -7.6f)),
     };
 
     /// <summary>A hole with its flag.</summary>
