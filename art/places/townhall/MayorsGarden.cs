@@ -15,13 +15,15 @@ static class MayorsGarden
     {
         Begin(kit, 5);
         kit.Box(60, 0.2f, 70, 0.01f, 0x48887C).At(0, -0.12f, 0);
-        for (int i = 0; i < 9; i++) Disc(kit, i % 2 == 0 ? 0x5C9C8Cu : 0x6CAC98u, 12.2f - i * 0.9f, i, 48);
-        Disc(kit, 0x3C7468, HedgeRadius + 0.65f, 9, 48);
-        foreach (int turn in new[] { 0, 90 }) Patch(kit, Gravel, 2.7f, 40, 10).Turn(0, turn, 0);
-        Disc(kit, Gravel, HedgeRadius - 0.5f, 11, 48);
+        for (int i = 0; i < 9; i++) Stripe(i % 2 == 0 ? 0x5C9C8Cu : 0x6CAC98u, 12.2f - i * 0.9f, 11.3f - i * 0.9f);
+        Disc(kit, 0x3C7468, HedgeRadius + 0.65f, 1, 48);
+        foreach (int turn in new[] { 0, 90 }) Patch(kit, Gravel, 2.7f, 40, 2).Turn(0, turn, 0);
+        Disc(kit, Gravel, HedgeRadius - 0.5f, 3, 48);
         for (int i = 0; i < 16; i++)
             kit.Slab(i % 2 == 0 ? GravelDark : 0xA4BCD4, 0.02f, 0.004f,
-                Around(i, 16, 1.5f), Around(i, 16, 3.1f), Around(i + 1, 16, 3.1f), Around(i + 1, 16, 1.5f)).At(0, 0.098f, 0);
+                Around(i, 16, 1.5f), Around(i, 16, 3.1f), Around(i + 1, 16, 3.1f), Around(i + 1, 16, 1.5f)).At(0, 0.034f, 0);
+
+        void Stripe(uint color, float outer, float inner) => kit.Lathe(color, 48, (outer, -0.02f), (outer, 0), (inner, 0));
     }
 
     /// <summary>The back of the Town Hall, where the sun shines on those who work there.</summary>
