@@ -84,8 +84,10 @@ public class DockTests
         // The anvil shows the weapon, and two events take turns at the pot, whose sign has no name.
         void AssertSays(Window window, DockSpot spot)
         {
-            if (spot.Id is "Anvil_Spot" or "Soup_Spot" || !game.Get<ILocalizationManager>().TryLocalize(spot.TitleLocalizationKey, out string name)) return;
-            bool isNamed = window.FindAll<Text>().Any(text => text.ActiveInTree && text.Value.Contains(name, StringComparison.OrdinalIgnoreCase));
+            if (spot.Id is "Anvil_Spot" or "Soup_Spot") return;
+            if (!game.Get<ILocalizationManager>().TryLocalize(spot.TitleLocalizationKey, out string name)) return;
+            var said = window.FindAll<Text>().Where(text => text.ActiveInTree).Select(text => text.Value);
+            bool isNamed = said.Any(text => text.Contains(name, StringComparison.OrdinalIgnoreCase));
             Assert.True(isNamed, $"the window at {spot.Id} doesn't say \"{name}\"");
         }
     }
@@ -99,8 +101,9 @@ public class DockTests
         var marked = game.Host.Canvas.FindAll<StationSign>()
             .Where(sign => sign.Parameters.station is { HasPoi: true, HasOnlyAds: false }).ToArray();
         Assert.Equal([true, false], marked.Select(sign => hud.HasMarkedTab(sign.Parameters.station.DoorId)).Distinct().OrderDescending());
-        Assert.All(marked, sign => Assert.NotEqual(
-            hud.HasMarkedTab(sign.Parameters.station.DoorId), sign.FindAll<Text>().Any(text => text is { Value: "!", ActiveInTree: true })));
+        Assert.All(marked, sign => Assert.NotEqual(hud.HasMarkedTab(sign.Parameters.station.DoorId), IsLoud(sign)));
+
+        static bool IsLoud(StationSign sign) => sign.FindAll<Text>().Any(text => text is { Value: "!", ActiveInTree: true });
     }
 
     [Fact]

@@ -103,7 +103,8 @@ public sealed class AttackDroneFreeTrialWindow : StagedOfferWindow
     {
         var trial = (FreeTrialDroneBundleOffer)Offer;
         // The next week is sold by the drone's own offer, whose first one is cheaper.
-        var next = definitions.GetAllOf<SubscriptionDroneBundleOffer>().FirstOrDefault(offer => offer.drone.resource == trial.drone.resource);
+        var next = definitions.GetAllOf<SubscriptionDroneBundleOffer>()
+            .FirstOrDefault(offer => offer.drone.resource == trial.drone.resource);
         int days = ((TimeSpan)trial.terms.freeTrial).Days;
         afterTrialPriceText.Say("offers_trial_terms", days, store.GetSubPrice(bundles.GetInAppId(next ?? Offer)));
     }
