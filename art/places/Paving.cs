@@ -32,7 +32,7 @@ static class Paving
             }
     }
 
-    /// <summary>Paint on the floor. Higher layers lie on lower ones, and from the seventh on they hide the hero's ring and warnings.</summary>
+    /// <summary>Paint on the floor. Higher layers lie on lower ones; from the seventh on they hide the hero's ring and warnings.</summary>
     public static Solid Patch(ShapeKit kit, uint color, float width, float length, int layer = 1) =>
         kit.Slab(color, 0.02f, 0.004f, (-width / 2, -length / 2),
             (width / 2, -length / 2), (width / 2, length / 2), (-width / 2, length / 2))

@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>Single runs and stages in the gear of a first try, without revives.</summary>
 public static class Trials
 {
-    /// <summary>A whole run, as Penny with the Riveter unless others are named. A weapon comes in the grade of the one that it replaces.</summary>
+    /// <summary>A whole run, as Penny with the Riveter unless others are named. A weapon comes in the grade of what it replaces.</summary>
     public sealed class Run(int episode, Skill skill, int seed, string? weapon = null, string? hero = null)
         : RunMoment(episode), ITrial<RunReport>
     {
