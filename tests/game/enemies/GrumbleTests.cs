@@ -69,6 +69,7 @@ public class GrumbleTests
     [InlineData("HillBrook_Scene"), InlineData("WorksWafers_Scene"), InlineData("BottlingLabels_Scene")]
     [InlineData("PromenadeBeach_Scene"), InlineData("WorksColdStore_Scene"), InlineData("Classroom_Scene")]
     [InlineData("SchoolCanteen_Scene"), InlineData("TownHallGarden_Scene"), InlineData("PierGhostTrain_Scene")]
+    [InlineData("NightYardShed_Scene"), InlineData("BellTowerGallery_Scene")]
     public void From_every_spawn_point_small_and_large_find_their_way_to_the_hero(string scene)
     {
         using var game = new TestGame(new StageMoment(scene));
