@@ -38,7 +38,8 @@ public sealed class DonateQuestTemplate : Element, IShows<int>
         bool claimed = module.WasRewardClaimed(level);
         views.Show(module.GetRewards(level));
         foreach (var view in views.Cells) view.IsClaimed = claimed;
-        card.Style = config.Rewards[level].ShouldBeGoldTicket ? Skin.Cell((int)Grade.Legendary).Frame : Skin.Card;
+        bool isGold = config.Rewards[level].ShouldBeGoldTicket;
+        card.Style = isGold ? Skin.Cell((int)Grade.Legendary).Frame with { Radius = Skin.Card.Radius } : Skin.Card;
         card.Alpha = claimed ? 0.6f : 1;
         claimBtn.Active = module.CanClaimReward(level);
         topUp.Active = !claimed && !claimBtn.Active;

@@ -12,8 +12,8 @@ partial class MonthlyCardsWindow
 
     public MonthlyCardsWindow() => Frame("club_title", width: 1008).With(
         Well().Size(Full, 1560).Pad((0, 4)).With(new Scroll().Fill().With(Column(gap: 24).Wide(Full).Pad(24).With(
-            new Box(Skin.Cell((int)Grade.Legendary).Frame).Wide(Full).Pad(new(12, 12, 12, 22)).With(
-                new Box(Skin.Cell((int)Grade.Legendary).Field) { Clips = true }.Size(Full, 250).With(
+            new Box(Skin.Cell((int)Grade.Legendary).Frame with { Radius = 32 }).Wide(Full).Pad(new(12, 12, 12, 22)).With(
+                new Box(Skin.Cell((int)Grade.Legendary).Field with { Radius = 20 }) { Clips = true }.Size(Full, 250).With(
                     Icon("rays", 760).Faded(0.45f).At(Center, -270),
                     Icon("club_card", 280).At(Center, -270),
                     Column(gap: 14).Wide(520).At(Right, 24).With(
