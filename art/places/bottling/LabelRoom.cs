@@ -18,8 +18,8 @@ static class LabelRoom
     {
         var random = Begin(kit, 7);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4C5880).At(0, -0.3f, 0);
-        Tiles(kit, new(2, 0.8f), 1, 0x5C6C94, (_, row) => row * 0.8f - HalfLength < Wall - 0.4f
-            ? Mix(0x6CA49C, 0x78B0A4, random.NextSingle()) : Mix(0x7C88B8, 0x8894C4, random.NextSingle()), 0.025f);
+        Tiles(kit, new(2, 0.8f), 1, 0x6C6CA0, (_, row) => row * 0.8f - HalfLength < Wall - 0.4f
+            ? Mix(0x6C70A8, 0x787CB4, random.NextSingle()) : Mix(0x90A8C8, 0xA0B6D2, random.NextSingle()), 0.025f);
         Vector2[] way = [.. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Sin(i * 0.62f + 0.9f) * 2.1f, i * 1.15f + 0.6f))];
         Line(kit, Tape, 1.35f, way);
         for (int i = 0; i < way.Length; i++)

@@ -25,6 +25,7 @@ sealed class LighthouseArt : ArtSet
         ["brook_sheep"] = new(MillBrook.SteppingSheep, MillBrook.Standing),
         ["brook_sign"] = new(Mill.CrossingSign),
         ["brook_wall"] = new(Mill.FieldWall),
+        ["lavender"] = new(Mill.Lavender),
         ["mill"] = new(Mill.House),
         ["haystack"] = new(kit => Mill.Haystack(kit, 1.35f)),
         ["mill_wheel"] = new(Mill.Wheel, Mill.Turning),

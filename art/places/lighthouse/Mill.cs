@@ -91,6 +91,19 @@ static class Mill
         foreach (var (x, size) in new[] { (-3.9f, 1.3f), (4.8f, 1.5f), (7.6f, 1.2f) }) Haystack(kit, size, x, -2.3f);
     }
 
+    /// <summary>The miller grows it between the brook and the wall. The sheep sleep well.</summary>
+    public static void Lavender(ShapeKit kit)
+    {
+        kit.Footprint = 0.5f;
+        kit.Creases = 0;
+        kit.Blob(0.36f, 9, 0x3C7C84, 0.1f, 3).Scale(1.1f, 0.7f, 1).Fade(0x6CA8A0).At(0, 0.2f, 0);
+        for (int i = 0; i < 9; i++)
+        {
+            float lean = i == 0 ? 0 : 20;
+            kit.Ball(0.1f, 6, 0x6C50C0).Scale(0.8f, 2.4f, 0.8f).Fade(0xB49CF4).At(0, 0.68f, 0).Turn(lean, i * 45, 0).Line(0.4f);
+        }
+    }
+
     public static void Haystack(ShapeKit kit, float size, float x = 0, float z = 0) =>
         kit.Lathe(Thatch, 12, (size, 0), (size * 1.05f, size * 0.5f), (size * 0.5f, size * 1.2f), (0, size * 1.5f))
             .Fade(ThatchLight).At(x, 0, z);

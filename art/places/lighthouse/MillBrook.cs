@@ -7,7 +7,7 @@ namespace Art.Shapes;
 /// <summary>The brook half-way up Lighthouse Hill: a meadow on either side, a footbridge, a mill, and sheep that help out.</summary>
 static class MillBrook
 {
-    const uint Meadow = 0x6FA7A0, MeadowLight = 0x7FB3A8, Trodden = 0xA4BCC0, Water = 0x3F8FC4, WaterLight = 0xA8DCF0;
+    const uint Meadow = 0x8490B0, MeadowLight = 0x949EBE, Trodden = 0xB0C0CC, Water = 0x3F8FC4, WaterLight = 0xA8DCF0;
     const float HalfWidth = 1.4f, Reach = 10;
     /// <summary>Where one crosses.</summary>
     const float Bridge = -1.75f, Sheep = 3.1f;
