@@ -18,7 +18,7 @@ static class MillBrook
     public static void Banks(ShapeKit kit)
     {
         const float Step = 0.5f;
-        var random = Begin(kit, 5);
+        var random = Begin(kit, 9);
         for (float x = -Reach; x < Reach; x += Step)
             foreach (int side in Sides)
             {
