@@ -10,7 +10,7 @@ public sealed record Fighter(string Name)
     public (BoosterEffectData Booster, int Stacks)[] Boosters { get; init; } = [];
     /// <summary>Given again and again, as to who keeps running.</summary>
     public BoosterEffectData[] Spurts { get; init; } = [];
-    /// <summary>Only what he does to a crowd counts: weapons differ in reach and breadth, which those who stand still do not show.</summary>
+    /// <summary>Only what he does to a crowd counts: who stands still does not show how weapons differ in reach and breadth.</summary>
     public bool Mingles { get; init; }
 }
 
