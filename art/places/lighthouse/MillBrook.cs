@@ -31,12 +31,12 @@ static class MillBrook
             float size = 0.8f + random.NextSingle();
             if (MathF.Abs(z - Middle(x)) > HalfWidth + 1.5f) Blot(kit, MeadowLight, size, i, 0).At(x, 0.002f + i * 0.0002f, z);
         }
-        Footpath(kit, Bridge);
-        Footpath(kit, Sheep);
+        Footpath(kit, Bridge, layer: 1);
+        Footpath(kit, Sheep, layer: 2);
     }
 
     /// <summary>From where the hero starts over one of the crossings to the gate.</summary>
-    static void Footpath(ShapeKit kit, float crossing)
+    static void Footpath(ShapeKit kit, float crossing, int layer)
     {
         const float Step = 0.5f, Half = 0.65f;
         float water = Middle(crossing);
@@ -44,7 +44,8 @@ static class MillBrook
         {
             if (MathF.Abs(z + Step / 2 - water) < HalfWidth) continue;
             float end = z + Step + 0.02f, x = Bend(z), next = Bend(end);
-            kit.Slab(Trodden, 0.02f, 0.001f, (x - Half, z), (x + Half, z), (next + Half, end), (next - Half, end)).At(0, 0.008f, 0);
+            kit.Slab(Trodden, 0.02f, 0.001f, (x - Half, z), (x + Half, z), (next + Half, end), (next - Half, end))
+                .At(0, layer * 0.008f, 0);
         }
 
         float Bend(float z) => crossing * (1 + MathF.Cos(Math.Clamp((z - water) / (z > water ? 9 : 8), -1, 1) * MathF.PI)) / 2;

@@ -63,7 +63,8 @@ public sealed class AttackTests : IDisposable
 
     static readonly Dictionary<string, BaseWeaponCharacteristics> breakers = new()
     {
-        ["shots"] = Burst(), ["a spray"] = Spray(), ["a beam"] = Laser(through: false), ["blasts"] = Grenade(count: 3),
+        ["shots"] = Burst(), ["a spray"] = Spray(), ["a beam"] = Laser(through: false),
+        ["a beam that goes through"] = Laser(through: true), ["blasts"] = Grenade(count: 3),
     };
 
     readonly TestRange range = new();

@@ -24,7 +24,7 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
         if (!config.IgnoreColliding)
             length = Cut(Battlefield.Colliders, origin, forward, length, AttackLayers.GetMaskForFraction(Attacker.Fraction));
         Stream?.Length = OriginOffset + length;
-        Battlefield.Obstacles.Knock(origin + forward * length, BehindFirstHit);
+        WearCover(origin, forward * length);
     }
 
     protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)

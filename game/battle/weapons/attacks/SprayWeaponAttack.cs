@@ -29,11 +29,7 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
         Stream?.Size = length / config.sprayLength;
     }
 
-    protected override void Reach(Vector3 origin, Vector3 forward)
-    {
-        if (Battlefield.Colliders.Ray(origin, forward * radius, AttackLayers.ObstacleHitMask, out var hit))
-            Battlefield.Obstacles.Knock(hit.Point, 0.1f);
-    }
+    protected override void Reach(Vector3 origin, Vector3 forward) => WearCover(origin, forward * radius);
 
     protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)
     {

@@ -65,6 +65,13 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     protected abstract bool Covers(Vector3 origin, Vector3 forward, Unit unit);
     protected virtual void OnCovered(Vector3 origin, Unit unit) { }
 
+    /// <summary>Of what can crumble, the first in the way does, also under what goes through it.</summary>
+    protected void WearCover(Vector3 origin, Vector3 way)
+    {
+        if (Battlefield.Obstacles.Crumbling.Count == 0) return;
+        if (Battlefield.Colliders.Ray(origin, way, AttackLayers.ObstacleHitMask, out var hit)) Battlefield.Obstacles.Knock(hit.Point, 0.1f);
+    }
+
     bool GoesOn() => (Duration < 0 || used < Duration - Countdown.Slack)
         && Attacker.Owner is { IsAlive: true, CanAttack: true } && ProjectileStartTr.Alive;
 
