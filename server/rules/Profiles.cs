@@ -42,7 +42,8 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
 
     List<string> StatesOf(string? other, List<string>? names)
     {
-        Refusal.Unless(names?.Count <= MostNames, "states");
+        // One that is named often would make a small question an answer of many times a save.
+        Refusal.Unless(names?.Count <= MostNames && names.Distinct().Count() == names.Count, "states");
         if (!Exists(other)) return [];
         var states = saves.Of(other) ?? [];
         return names.ConvertAll(name => ProfileStates.Names.Contains(name) ? states.Find(state => state.Key == name).Value ?? "" : "");

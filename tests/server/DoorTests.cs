@@ -31,6 +31,7 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
         await Refused(PermissionDenied, other.Ask(Calls.MarkAsCheater, me.Id));
         await Refused(InvalidArgument, me.Save(1, "{}", name: "../key"));
         await Refused(InvalidArgument, me.Ask(Calls.Save, (me.Id, null, [], "here", 1)));
+        await Refused(InvalidArgument, me.Ask(Calls.GetUserStateInfoArr, (me.PublicId, ["same", "same"])));
         await Refused(InvalidArgument, me.Score(-1));
         await Refused(InvalidArgument, Raw(Calls.Save.Method, [0x95, 0xA1]));
         await Refused(InvalidArgument, Raw(Calls.GetItems.Method, [.. Wire.Pack(me.Id), 0]));
