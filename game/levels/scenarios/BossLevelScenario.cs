@@ -7,12 +7,17 @@ public sealed class BossLevelScenario : BattleLevelScenario
 {
     [Inject] readonly UiWindowsManager ui = null!;
 
+    /// <summary>What each boss has left. One running sum would keep a trifle after the last blow, and the bar would never leave.</summary>
+    readonly List<double> left = [];
+
     BossHealth bossHealth = null!;
-    double maxHealth, currentHealth;
+    double maxHealth;
+
+    double CurrentHealth => left.Sum();
 
     public override bool ShouldActivateSpecialPointsWhenTimeOut => true;
     public override bool UpdateProgressBar => battleRunData.Entry.finishScenarioData == null;
-    public override float Progress => maxHealth > 0 ? (float)Math.Clamp(1 - currentHealth / maxHealth, 0, 1) : 0;
+    public override float Progress => maxHealth > 0 ? (float)Math.Clamp(1 - CurrentHealth / maxHealth, 0, 1) : 0;
 
     public override bool ShowProgressContainer =>
         battleRunData.Entry.finishScenarioData != null
@@ -37,12 +42,12 @@ public sealed class BossLevelScenario : BattleLevelScenario
     {
         var health = spawned.Boss.Health!;
         await Life.NextFrame();         // its boosters have scaled it by then
-        double counted = health.CurrentValue;
+        int number = left.Count;
+        left.Add(health.CurrentValue);
         maxHealth += health.MaxValue;
-        currentHealth += counted;
         var (shields, maxShields) = Shields();
         bossHealth = ui.Show<BossHealth>(rewriteIfAlreadyShown: false);       // it leaves a while after each boss
-        bossHealth.AddBoss(spawned.Boss, currentHealth, maxHealth, shields, maxShields);
+        bossHealth.AddBoss(spawned.Boss, CurrentHealth, maxHealth, shields, maxShields);
         health.OnValueChanged += (now, _, _) => OnBossHealthChanged(Math.Max(now, 0));
         health.OnDied += () => OnBossHealthChanged(0);
         health.OnShieldsChanged += (_, _, _, _) => OnBossShieldsChanged();
@@ -50,9 +55,8 @@ public sealed class BossLevelScenario : BattleLevelScenario
 
         void OnBossHealthChanged(double now)
         {
-            currentHealth = currentHealth + now - counted;
-            counted = now;
-            if (Life.Alive) bossHealth.OnHealthChanged(currentHealth, maxHealth);
+            left[number] = now;
+            if (Life.Alive) bossHealth.OnHealthChanged(CurrentHealth, maxHealth);
         }
     }
 

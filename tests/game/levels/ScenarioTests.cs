@@ -112,6 +112,22 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal((1f, 1, 0), (stage.Scenario.ProgressData.Progress, stage.Finishes, stage.Enemies.EnemiesCount));
     }
 
+    [Theory, InlineData(7), InlineData(37), InlineData(101)]
+    public void The_bar_of_a_boss_leaves_after_any_number_of_blows(int part)
+    {
+        stage.Play(new BossLevelData
+        {
+            EnemyTemplates = stage.Foes, StartSpawnData = [Wave(stage.Foe("MatronNope").Strength, EnemyTag.Boss)],
+        });
+        stage.Tester.WaitUntil(() => stage.Enemies.GetAvailableBosses is [{ CurrentState: MoveToTargetAIState }]);
+        var boss = stage.Enemies.GetAvailableBosses[0];
+        for (int i = 0; i < 6; i++)
+            stage.Tester.Do(() => boss.GetDamage(new(boss.Health!.MaxValue / part * (1 + i * 0.137), "test", null)));
+        stage.Beat(1);
+        stage.Tester.Wait(6);
+        Assert.Empty(stage.Tester.Game.Canvas.FindAll<BossHealth>());
+    }
+
     [Fact]
     public void A_boss_who_is_still_appearing_is_waited_for_and_gets_a_bar_below_which_the_countdown_stays()
     {
