@@ -67,6 +67,12 @@ sealed class StageArt : ArtSet
         ["exchange_papers"] = new(OfficeProps.Papers),
         ["exchange_rope"] = new(OfficeProps.QueueRope),
 
+        ["tea_cloth"] = new(TeaGarden.Cloth),
+        ["tea_house"] = new(TeaGarden.House, TeaGarden.HouseClips),
+        ["tea_fence"] = new(TeaGarden.Fence),
+        ["tea_table"] = new(TeaGarden.Table),
+        ["tea_sleeper"] = new(TeaGarden.Sleeper, TeaGarden.SleeperClips),
+        ["tea_light"] = new(TeaGarden.TeaLight, TeaGarden.TeaLightClips),
         ["tea_angel"] = new(TeaStop.Angel, TeaStop.AngelClips),
         ["tea_kiosk"] = new(TeaStop.Kiosk),
     };

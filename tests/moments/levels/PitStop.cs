@@ -32,3 +32,10 @@ public sealed class PitStopMoment : Moment
         }
     }
 }
+
+/// <summary>The same garden in an episode that is played at night.</summary>
+public sealed class PitStopNightMoment : Moment
+{
+    public override Scene First => new BattleScene("PitStopNight_Scene");
+    public override void Play(Tester tester) => tester.Wait(1.5f);
+}
