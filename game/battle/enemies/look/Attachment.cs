@@ -36,7 +36,7 @@ public sealed class Attachment : Body
         Scale = new(data.scale);
         if (data.shape != null) Add(new Model(data.shape));
         if (data.markRadius > 0)
-            mark = Add(new GroundMark(data.markColor, data.markRadius) { Alpha = data.markAlpha });
+            mark = Add(new GroundMark(data.markColor, data.markRadius) { Alpha = data.markAlpha, OverFeet = data.fillTime > 0 });
     }
 
     public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));

@@ -30,6 +30,7 @@ public sealed class DamageArea : SceneBehaviour
         const int Corners = 32;
         shape ??= Node.Add(new GroundShape());
         shape.Color = color;
+        shape.OverFeet = color == MarkColors.Danger;
         shape.Alpha = alpha;
         shape.Outline.Clear();
         if (box != null) shape.Outline.AddRange(least, least with { X = most.X }, most, most with { X = least.X });

@@ -43,6 +43,7 @@ public sealed class AttackIndicator : Component
         shownFor = 0;
         shape ??= Node.Add(new GroundShape());
         shape.Color = drawer.Color;
+        shape.OverFeet = drawer.Color == MarkColors.Danger;
         shape.Alpha = 0;
         shape.Enabled = true;
         Draw();

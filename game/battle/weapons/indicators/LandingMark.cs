@@ -14,6 +14,7 @@ public sealed class LandingMark : Body
         var mark = pool.Get<LandingMark>();
         uint color = MarkColors.Of(attacker);
         mark.ring.Color = color;
+        mark.ring.OverFeet = color == MarkColors.Danger;
         mark.ring.Alpha = color == MarkColors.Danger ? 0.9f : 0.45f;
         mark.ring.Radius = radius;
         mark.ring.Fill = 0;
