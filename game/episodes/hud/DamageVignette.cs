@@ -21,6 +21,6 @@ public sealed class DamageVignette : Element
             sounds.Play("Heartbeat_Snd");
         }
         float throb = MathF.Max(0, (float)(nextBeat - Loop.GameTime) / BeatSeconds);
-        Alpha = Math.Clamp(1 - health / ShowsBelow, 0, 1) * 0.75f + throb * throb * 0.3f;
+        Alpha = Math.Clamp(1 - health / ShowsBelow, 0, 1) * 0.4f + throb * throb * 0.4f;
     }
 }
