@@ -166,4 +166,16 @@ public class PlayerTests : Yard
 
         string[] Texts() => [.. Game.Host.Canvas.FindAll<WorldNotificationObj>().Where(n => n.Active).Select(n => n.Find<Text>()!.Value)];
     }
+
+    [Fact]
+    public void What_a_booster_does_is_said_on_the_screen_also_beside_a_wall()
+    {
+        Hero.Position = new(5.2f, 0, 0);
+        Wait(1);
+        var express = Data<BoosterEffectData>("Express_Boost");
+        Game.Tester.Do(() => Game.Get<BoosterEffectsApplier>().Process(Hero, express));
+        Wait(0.1f);
+        var said = Game.Tester.Find<Text>(text => text.Key == express.AnnouncedKey);
+        Assert.InRange(said.CanvasPosition.X + said.Size.X / 2, 0, Canvas.Whole.X);
+    }
 }
