@@ -25,6 +25,7 @@ sealed class RailYardArt : ArtSet
         ["shunter"] = new(kit => RailProps.Engine(kit, _ => { })),
         ["rail_signal"] = new(RailProps.Signal),
         ["rail_signal_lamps"] = new(RailProps.SignalLamps, RailProps.Blinking),
+        ["train_arrows"] = new(RailProps.Arrows),
         ["coal_heap"] = new(RailProps.Coal),
         ["traffic_cone"] = new(RailProps.Cone),
         ["bus_stop"] = new(RailProps.BusStop),
