@@ -32,7 +32,9 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
 
     DateTime Moved(DateTime end, TimeSpan shift) => Note(end, Later(end, shift));
 
-    static DateTime Later(DateTime date, TimeSpan shift) => shift < last - date ? date + shift : last;
+    /// <summary>A date from before all clocks only counts from "never", and stays.</summary>
+    static DateTime Later(DateTime date, TimeSpan shift) =>
+        shift >= last - date ? last : date.Ticks + shift.Ticks > 0 ? date + shift : date;
 
     DateTime Note(DateTime was, DateTime repaired)
     {

@@ -245,4 +245,14 @@ public sealed class ClockTests
         game.Later(behind);
         Assert.Equal((now - behind, now), (praise.lastTimeShowed.Time, bottle.lastDisplayedTime.Time));
     }
+
+    /// <summary>Who never opens a bottle has its periods counted from the least of all dates.</summary>
+    [Fact]
+    public void A_date_that_counts_from_never_bears_the_return_of_the_clock()
+    {
+        using var game = new TestGame();
+        game.Later(TimeSpan.FromDays(20));
+        game.Get<MetaOffersModuleState>().lastDisplayedTime = DateTime.MinValue.AddMinutes(30);
+        game.Later(TimeSpan.FromDays(-20));
+    }
 }
