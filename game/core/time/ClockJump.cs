@@ -37,6 +37,12 @@ sealed class ClockJump
     readonly ClockSetBack? jump;
     readonly ClockSetBack[] undone = [];
 
+    /// <summary>
+    /// In days, where a single jump ahead is undone. A part of that may have been time in which nobody played, so what was written since
+    /// stays as it was last seen.
+    /// </summary>
+    readonly int back;
+
     /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
     {
@@ -49,6 +55,7 @@ sealed class ClockJump
             .MaxBy(old => old.Left);
         if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
         jumps.Add(jump = new() { Days = (int)Math.Round(-way.TotalDays), Day = now.Ticks });
+        back = undone is [{ Days: < 0 } ahead] ? Math.Max(ahead.Days, -jump.Days) : 0;
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
@@ -57,7 +64,8 @@ sealed class ClockJump
     {
         if (undone is []) return jump?.Days > 0 && written > now ? TimeSpan.FromDays(-jump.Days) : TimeSpan.Zero;
         long moved = date.Ticks;
-        foreach (var old in undone) moved = old.Before.TryGetValue(moved, out long was) ? was : moved + old.Days * TimeSpan.TicksPerDay;
+        foreach (var old in undone)
+            moved = old.Before.TryGetValue(moved, out long was) ? was : moved + (back < 0 ? back : old.Days) * TimeSpan.TicksPerDay;
         return new(moved - date.Ticks);
     }
 

@@ -15,7 +15,7 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
     protected bool HasStarted => Period.startEventDate.IsSet;
     bool IsBaseProgressCleared => Period.leaderboardBotDataList.Count == 0 && Period.leaderboardPoints == 0;
     int CycleDays => LeaderboardConfig.CycleDays;
-    int DaysSinceStart => (Services.Clock.GetDay() - Period.startEventDate.Time).Days;
+    int DaysSinceStart => (Services.Clock.GetDay() - Period.startEventDate.Time.Date).Days;
 
     public DateTime GetActiveEndOfLeaderboard() => Period.startEventDate.Time.AddDays(LeaderboardConfig.periodInDays);
     public DateTime GetCompletedEndOfLeaderboard() => GetActiveEndOfLeaderboard().AddDays(LeaderboardConfig.completedPeriodInDays);
