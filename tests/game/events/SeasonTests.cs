@@ -169,4 +169,22 @@ public sealed class SeasonTests : FestivalTest
         Assert.Equal((30, 13), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res")));
         Assert.True(Game.Get<ChristmasModule>() is { ShouldShowOfferPoi: true, WasStartWindowShown: true });
     }
+
+    /// <summary>The player has the offers open while the day turns.</summary>
+    [Fact]
+    public void A_new_day_s_treat_is_shown_before_it_is_taken()
+    {
+        Begin();
+        Tester.Open<ChristmasOffersWindow>();
+        var treat = Tester.Find<HalloweenAdsOffer>();
+        for (int day = 0; day < 4; day++)
+        {
+            Assert.Equal(
+                Game.Get<ShopModule>().Preview(treat.Button.Item!).Select(gift => gift.Resource),
+                treat.FindAll<ResourceItemView>().Select(cell => cell.Data!.Resource));
+            Tester.WatchAd(treat.Find<AdvertisementContainer>());
+            Tester.TakeRewards();
+            Game.Later(TimeSpan.FromDays(1));
+        }
+    }
 }

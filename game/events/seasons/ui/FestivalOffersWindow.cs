@@ -40,6 +40,7 @@ public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopE
     readonly Element goods;
     readonly Picture picture;
     readonly Text title;
+    bool wasSoldOut;
 
     protected FestivalOffer(TButton button) : base(Skin.Card)
     {
@@ -73,7 +74,12 @@ public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopE
         Button.Bought = ShowGoods;
     }
 
-    protected override void Refresh() => goods.Alpha = Button.IsSoldOut ? 0.45f : 1;
+    protected override void Refresh()
+    {
+        if (wasSoldOut && !Button.IsSoldOut) ShowGoods();           // it is back, with other things
+        wasSoldOut = Button.IsSoldOut;
+        goods.Alpha = wasSoldOut ? 0.45f : 1;
+    }
 
     void ShowGoods()
     {
