@@ -18,6 +18,14 @@ sealed class ModeArt : ArtSet
         ["soup_bowl"] = new(SoupBowl, new() { ["idle"] = Joinery.Rising(1.6f, 1).Move("bowl", (0, 0, 0, 0), (0.8f, 0, 0.14f, 0)) }),
     };
 
+    public override Dictionary<string, Effect> Effects => new()
+    {
+        ["soup_cold"] = new(new Spray(Dot.Puff, 0xFFF3DC, 0.34f, 0.9f)
+        {
+            Count = 9, Speed = 0.8f, Rise = 2.8f, Drag = 2, Within = 0.45f, Alpha = 0.85f,
+        }),
+    };
+
     public override Dictionary<string, Drawing> Pictures => new()
     {
         ["mode_parcels"] = Poster("station_post_van"),

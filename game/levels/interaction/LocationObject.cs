@@ -5,7 +5,7 @@ public abstract class LocationObject : SceneBehaviour
 {
     [Inject] readonly PlayerFinder playerFinder = null!;
     [Inject] readonly UiWindowsManager ui = null!;
-    [Inject] readonly View view = null!;
+    [Inject] protected readonly View view = null!;
 
     /// <summary>The name of its visible part, which spins.</summary>
     [InScene<Body>] public string body = "Body";

@@ -9,10 +9,24 @@ public sealed class ResourcePickup : LocationObject
     public required GameResourceBase resource;
     public int count = 1;
     [Names(Asset.Sound)] public string? collectSoundClip;
+    /// <summary>If named, what lies there when the stage is won is gone, with this effect.</summary>
+    [Names(Asset.Effect)] public string? spoilEffectPrefab;
+
+    protected override void Awake()
+    {
+        if (spoilEffectPrefab != null) Listen<KillAllEnemyEvent>(_ => Spoil(spoilEffectPrefab));
+    }
 
     protected override void ActivateAction(Player player)
     {
         if (collectSoundClip != null) sounds.Play(collectSoundClip, Position);
         resources.Add(resource, count);
+    }
+
+    void Spoil(string effect)
+    {
+        if (!IsShown) return;
+        view.Effects.Play(effect, Position);
+        Deactivate();
     }
 }

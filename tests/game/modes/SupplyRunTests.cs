@@ -11,20 +11,21 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     LeaderboardData Period => Game.Get<SupplyRunLeaderboardState>().leaderboard;
 
     [Fact]
-    public void A_run_takes_a_try_sets_out_twelve_bowls_and_its_soup_counts()
+    public void A_run_takes_a_try_its_soup_counts_and_bowls_that_are_left_go_cold()
     {
         Assert.True(Game.Get<LocksResolver>()
             .IsUnlocked([new SupplyRunLeaderboardEverOpenedLock(), new ByCurrentTemporaryEventTypeLock()]));
         Enter(Game.Get<SupplyRunMode>().TryStart);
         Game.Get<BattleRunData>().freeRevives = 99;
         var pilot = new Pilot(Tester);
-        pilot.PlayUntil(() => Game.Get<Level>().LevelScenario.IsFinished);
-        Assert.Equal(60, Have(Soup) + 5 * Game.Get<Node>().FindAll<ResourcePickup>().Count(bowl => bowl.IsShown));
+        pilot.PlayUntil(() => Game.Get<Node>().FindAll<ResourcePickup>().Count() == 12);
+        int left = Game.Get<Node>().FindAll<ResourcePickup>().Count(bowl => bowl.IsShown);
+        Tester.Do(Game.Get<Level>().LevelScenario.ForceFinish);
         pilot.PlayRun();
         Tester.Wait(1);
         Tester.GoHome();
         Assert.True(Windows.IsActive<SupplyRunWindow>());
-        Assert.Equal((1, Have(Soup)), (Tries.AvailableTriesCount, Board.GetLeaderboardPoints()));
+        Assert.Equal((1, 60 - 5 * left, Have(Soup)), (Tries.AvailableTriesCount, Have(Soup), Board.GetLeaderboardPoints()));
     }
 
     [Fact]
