@@ -43,7 +43,7 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
         copyMailButton.Clicked = () => machine.Copy(contact.mail!);
 
         vibrate.Parent!.Active = haptics.Supported;
-        recovery.Parent!.Active = link.Host != null && server.PublicId != null;
+        recovery.Parent!.Active = link.Host != null;       // also of a host that is gone: under its next name the code leads back
         copyMailButton.Parent!.Active = contact.mail != null;
         mailText.Value = contact.mail ?? "";
         socialIdText.Value = "id: " + server.SupportId;
