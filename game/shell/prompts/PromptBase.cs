@@ -41,6 +41,7 @@ public abstract class PromptBase : Element
         isHiding = false;
         isShowing = true;
         Touchable = true;
+        Alpha = 1;
         Active = true;
         scaling?.Stop();
         scaling = this.ScaleTo(TargetScale, ScaleAnimationDuration, Ease.OutBack);
