@@ -3,8 +3,8 @@ namespace Platform;
 /// <summary>A screen on which notices have room.</summary>
 public interface INoticeBoard
 {
-    /// <summary>From the screen's top to a notice, below all that the player keeps an eye on.</summary>
-    float NoticeTop { get; }
+    /// <summary>From the screen's top to a notice, below all that the player keeps an eye on; null while something lies there.</summary>
+    float? NoticeTop { get; }
 }
 
 /// <summary>
@@ -23,11 +23,11 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
 
     void ITick.Tick(float dt)
     {
-        var board = windows.OrNull?.Top as INoticeBoard;
-        clearFor = board != null ? clearFor + canvas.Loop.RealDelta : 0;
-        if (shown.IsAlive() && board == null) shown.MakeWay();
+        float? top = (windows.OrNull?.Top as INoticeBoard)?.NoticeTop;
+        clearFor = top != null ? clearFor + canvas.Loop.RealDelta : 0;
+        if (shown.IsAlive() && top == null) shown.MakeWay();
         if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
-            shown = canvas[Sheet.Notices].Add(new AchievementToast(next, board!.NoticeTop));
+            shown = canvas[Sheet.Notices].Add(new AchievementToast(next, top!.Value));
     }
 }
 

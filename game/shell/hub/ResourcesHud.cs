@@ -21,7 +21,7 @@ public sealed partial class ResourcesHud : Window, INoticeBoard
     /// <summary>The menu or the offers lie over the dock.</summary>
     public bool HasPanelOpen => menuPanel.Active || dropdown.Panel.Active;
 
-    float INoticeBoard.NoticeTop => ButtonsTop + HubButton.Tall + 12;
+    float? INoticeBoard.NoticeTop => HasPanelOpen ? null : ButtonsTop + HubButton.Tall + 12;
 
     protected override Layer Layer => Layer.Hud;
 

@@ -52,6 +52,20 @@ public class AchievementTests
     }
 
     [Fact]
+    public void A_notice_waits_until_the_docks_menu_is_closed()
+    {
+        var game = new TestGame();
+        var menu = game.Host.Canvas.Find<MenuPanel>()!;
+        game.Tester.Do(menu.Show);
+        game.Tester.Do(() => game.Get<AchievementSystem>().Unlock(AchievementSystem.AchievementTheFirstStep));
+        game.Tester.Wait(1);
+        Assert.Null(game.Host.Canvas.Find<AchievementToast>());
+        game.Tester.Do(menu.Close);
+        game.Tester.Wait(1);
+        Assert.NotNull(game.Host.Canvas.Find<AchievementToast>());
+    }
+
+    [Fact]
     public void Kills_count_when_an_episode_is_passed_and_coins_by_the_whole_thousands_of_one_gain()
     {
         var game = new TestGame();
