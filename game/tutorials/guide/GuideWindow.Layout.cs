@@ -34,7 +34,7 @@ partial class GuideWindow
     void Point(Step step)
     {
         Target = step.Target;
-        side = Target.CanvasPosition.Y < 420 ? -1 : 1;
+        side = Target.CanvasPosition.Y < 360 ? -1 : 1;
         pointer.Active = true;
         pointer.Alpha = 0;
         pointer.Scale = new(1, side);
