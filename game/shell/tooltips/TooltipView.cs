@@ -24,10 +24,10 @@ public partial class TooltipView : Window
 
     protected override void Awake() => shutter.Pressed = Close;
 
-    // The back button goes to the window behind it, and must not leave it hanging there.
+    // The keys go to the window behind it, and must not leave it hanging over the next.
     protected override void Update(float dt)
     {
-        if (Canvas!.Input.Back) Close();
+        if (Canvas!.Input.Back || Canvas.Input.Enter) Close();
     }
 
     protected override void Refresh()
