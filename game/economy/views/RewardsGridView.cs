@@ -30,6 +30,9 @@ public class RewardsGridView : Box
     /// <summary>The first row lies at the bottom.</summary>
     public bool IsReverse { get; init; }
 
+    /// <summary>Of the smaller cells, where more of them fit.</summary>
+    public int MostSmallRows { get; init; }
+
     public bool Scrollable { get => scroll.Movable; init => scroll.Movable = value; }
 
     public IReadOnlyList<ResourceItemView> Cells { get; private set; } = [];
@@ -39,7 +42,9 @@ public class RewardsGridView : Box
     {
         rows.DestroyAllChild();
         var sorted = rewards.OrderBy(reward => reward.Resource is not IUnStackableItem).ToArray();
-        int columns = sorted.Length > fewestColumns * mostRows ? fewestColumns + 1 : fewestColumns;
+        var (columns, most) = sorted.Length > fewestColumns * mostRows
+            ? (fewestColumns + 1, Math.Max(mostRows, MostSmallRows))
+            : (fewestColumns, mostRows);
         float step = (inner + Gap) / columns;
         var cells = Array.ConvertAll(sorted, reward => MakeCell(reward, step - Gap));
         var chunks = cells.Chunk(columns);
@@ -48,7 +53,7 @@ public class RewardsGridView : Box
 
         noRewardsText.Active = cells.Length == 0;
         // A part of the next row peeps out, to show that there is more.
-        Height = Math.Clamp(MathF.Ceiling((float)cells.Length / columns), 1, mostRows + 0.35f) * step - Gap + 2 * Edge;
+        Height = Math.Clamp(MathF.Ceiling((float)cells.Length / columns), 1, most + 0.35f) * step - Gap + 2 * Edge;
         if (animate) this.PopInTurn(cells).Delay(0.25f);
     }
 

@@ -16,7 +16,7 @@ partial class WinScreen
             times = Row(gap: 40).With(
                 Chip("stopwatch", timeText = Number()),
                 Chip("star", bestTimeText = Number())),
-            rewardsContainer = new RewardsContainer(columns: 4, mostRows: 3),
+            rewardsContainer = new RewardsContainer(columns: 4, mostRows: 3) { MostSmallRows = 4 },
             bonus = new CoinsBonusButton("victoryBonus", "adVictoryWindow", rewardsContainer, Tone.Gold),
             claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
 
