@@ -10,7 +10,7 @@ public sealed partial class LocalStore(
     StoreJournalState state, Lazy<IStoreClient> client, SavesManager saves, ITimeProvider time, GlobalMessageBus bus, EventBroker events,
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
-    const string Currency = "$", PriceFormat = Currency + "{0:0.00}";
+    const string Currency = "$", Amount = "{0:0.00}";
 
     readonly Dictionary<string, Product> products = [];
 
@@ -33,7 +33,10 @@ public sealed partial class LocalStore(
     public string GetCurrencySymbol() => Currency;
     public decimal GetPrice(string inAppId) => products.GetValueOrDefault(inAppId)?.Price ?? 0;
     public string GetLocalizedPrice(string inAppId) => products.TryGetValue(inAppId, out var product) ? Write(product.Price) : "";
-    public string Write(decimal price) => IntToStringCache.GetFormatted(PriceFormat, price);
+
+    /// <summary>$0.99 in English, 0,99 $ in German.</summary>
+    public string Write(decimal price) => IntToStringCache.GetFormatted(
+        FormatExtensions.Culture.NumberFormat.CurrencyPositivePattern is 1 or 3 ? Amount + "\u00a0" + Currency : Currency + Amount, price);
 
     public SubscriptionInfo GetSubscriptionInfo(string inAppId)
     {

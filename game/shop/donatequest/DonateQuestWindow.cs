@@ -10,7 +10,7 @@ public sealed partial class DonateQuestWindow : PanelWindow
     int shownNext = -1;
 
     public static string Written(float amount, IStoreManager store) =>
-        store.GetCurrencySymbol() + (store.IsInitialized ? ((double)amount).Written() : "NA");
+        store.IsInitialized ? store.Write((decimal)amount) : store.GetCurrencySymbol() + "NA";
 
     protected override void Awake()
     {
