@@ -13,6 +13,8 @@ public sealed record QuickFarmOrder(EpisodeConfig Episode)
     /// <summary>A factor for each resource, by its id.</summary>
     public Func<string, float>? Modifiers { get; init; }
     public bool IgnoreEnterCost { get; init; }
+    /// <summary>Where the caller takes an entry of his own: whether the player has one.</summary>
+    public Func<bool>? HasEntry { get; init; }
 
     public PriceData.PriceElement? Cost => IgnoreEnterCost ? null : Episode.enterCost;
     public IReadOnlyList<RewardSetting> Rewards => Leveling?.overrideQuickFarmsRewards ?? Episode.quickFarmRewards;

@@ -53,7 +53,7 @@ public sealed partial class QuickFarmPanel : PanelWindow
         address.Say(order.Episode.TitleLocalizationKey);
         rewards.UpdateContents(module.GetPreview(order), animate: false);
         price.Active = order.Cost != null;
-        startBtn.IsFaint = !module.CanPay(order);
+        startBtn.IsFaint = !module.CanPay(order) || order.HasEntry?.Invoke() == false;
         if (order.Cost is { } cost) price.Setup(cost, !startBtn.IsFaint);
         x2AdsBtn.SetInteractable(!module.DoublesCoins);
     }

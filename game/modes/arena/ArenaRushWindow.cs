@@ -62,7 +62,7 @@ public sealed partial class ArenaRushWindow : PanelWindow
         }
         var order = new QuickFarmOrder(config.EpisodeConfig)
         {
-            Leveling = arena.Leveling, IgnoreEnterCost = true, Modifiers = mode.GetSweepModifier,
+            Leveling = arena.Leveling, IgnoreEnterCost = true, HasEntry = () => arena.CanSpendTries, Modifiers = mode.GetSweepModifier,
         };
         windows.Show<QuickFarmPanel>(w => w.SetParameters(order, EnterSweep, RefreshSoon));
     }
