@@ -57,8 +57,8 @@ public abstract class EventRouletteWindow : RouletteWindowBase
 
     protected override void Refresh()
     {
-        base.Refresh();
         SuperView.OpenBtn.Interactable = !IsRolling && !IsOnSuperRoulette;
+        base.Refresh();
     }
 
     protected override void UpdateRollButtons()

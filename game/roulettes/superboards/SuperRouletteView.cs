@@ -51,7 +51,7 @@ public class SuperRouletteView : Box
     {
         float rolls = GetProgress();
         countText.Value = rolls < 1 ? "" : $"x{(int)rolls}";
-        poi.Mark = rolls < 1 ? null : "!";
+        poi.Mark = rolls >= 1 && OpenBtn.Interactable ? "!" : null;
         float to = Math.Min(1, rolls), from = to < shown ? 0 : shown;
         if (to == goal) return;
         goal = to;
