@@ -80,6 +80,7 @@ public sealed class DefinitionAudit
             if (definition != owner && definition.HasId) NoteUser(definition.GetType(), owner.Place.File);
             owner = definition;
         }
+        else if (value is IAudited part and not Definition) part.Audit(message => faults.Add(owner.FaultOf(message)));
         if (value is IEnumerable items)
             foreach (var item in items is IDictionary map ? map.Keys.Cast<object>().Concat(map.Values.Cast<object>()) : items)
                 Visit(item, owner);

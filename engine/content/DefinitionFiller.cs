@@ -155,8 +155,8 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         if (type.IsEnum)
             return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member)
                 ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");
-        if (!type.IsPrimitive) return new JValue(value).ToObject(type);
-        bool fits = value is long || value is double && (type == typeof(float) || type == typeof(double));
+        if (!type.IsPrimitive && type != typeof(decimal)) return new JValue(value).ToObject(type);
+        bool fits = value is long || value is double && (type == typeof(float) || type == typeof(double) || type == typeof(decimal));
         return fits && type != typeof(bool)
             ? System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture)
             : throw new WrongValue($"\"{value}\" is no {type.Name}");

@@ -16,6 +16,7 @@ public sealed class BoosterVfx : Definition
     /// <summary>A model that goes with the carrier.</summary>
     [Names(Asset.Shape)] public string? shape { get; init; }
     public string? motion { get; init; }
+    [Names(Asset.Clip)] public string? ClipName => shape == null || motion == null ? null : $"{shape} {motion}";
 
     /// <summary>Of effects and shape: metres above the carrier's feet, and their scale.</summary>
     public float height { get; init; }

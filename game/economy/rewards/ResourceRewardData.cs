@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace Data.GameResources;
 
 /// <summary>An amount of something, or that many items of one grade.</summary>
-public class ResourceRewardDataWithoutWeight : IRewardCellData
+public class ResourceRewardDataWithoutWeight : IRewardCellData, IAudited
 {
     public required GameResourceBase resource { get; init; }
     public Grade grade { get; init; }
@@ -23,6 +23,11 @@ public class ResourceRewardDataWithoutWeight : IRewardCellData
     public string RewardType => resource.ResourceType;
 
     public string InactiveIcon(Log log) => resource.InactiveIcon(log);
+
+    void IAudited.Audit(Action<string> fault)
+    {
+        if (resCount < 1) fault($"nobody can be given {resCount} of {resource.Id}");
+    }
 }
 
 /// <summary>The one form of a reward. Two are equal when they give the same, whatever their chances.</summary>

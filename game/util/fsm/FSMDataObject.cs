@@ -22,8 +22,12 @@ public sealed class FSMDataObject : Definition
             if (node.Connections.Count == 0) fault($"node {node.Id} of {Label} leads nowhere");
             else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks)
                 fault($"node {node.Id} of {Label} can follow only one of its links");
+            if (HandsOnTo(node.Id, node, [])) fault($"node {node.Id} of {Label} hands on in a circle, where nothing is ever done");
         }
     }
+
+    bool HandsOnTo(int wanted, FSMNodeLinkData node, HashSet<int> seen) => node.Connections.Exists(to =>
+        seen.Add(to) && Nodes.Find(next => next.Id == to) is { Data: ThroughStateData } next && (to == wanted || HandsOnTo(wanted, next, seen)));
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {

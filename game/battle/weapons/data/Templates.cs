@@ -18,6 +18,7 @@ public sealed class WeaponTemplate : Definition
     [Names(Asset.Effect)] public string[] attackEffects = [];
     /// <summary>The clip of the shape that is played with each volley.</summary>
     public string? recoil;
+    [Names(Asset.Clip)] public string? ClipName => shape == null || recoil == null ? null : $"{shape} {recoil}";
     /// <summary>Of the further volleys of a burst; the first has the attack's own sound.</summary>
     [Names(Asset.Sound)] public string? volleySound;
     /// <summary>Of special and ultimate weapons.</summary>
