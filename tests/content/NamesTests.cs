@@ -18,7 +18,8 @@ public sealed class NamesTests : IDisposable
                 "objects": [
                   { "name": "Door", "what": {} },
                   { "name": "Bell", "what": { "behaviours": [{ "Kind": "SpecialPoint", "gameObjectsToActivate": ["Door", "Dor"] }] } },
-                  { "name": "Heap", "what": { "behaviours": [{ "Kind": "SpawnPoint", "objectTags": ["Crate"], "group": "North" }] } }
+                  { "name": "Heap", "what": { "behaviours": [{ "Kind": "SpawnPoint", "objectTags": ["Crate"], "group": "North" }] } },
+                  { "what": { "behaviours": [{ "Kind": "ExitPoint" }] } }
                 ]
               }
             }
@@ -79,7 +80,7 @@ public sealed class NamesTests : IDisposable
               "Den_Scene": {
                 "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] },
                 "levelData": "Den_Level",
-                "objects": [{ "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Boss"], "objectTags": ["Crate"] }] } }]
+                "objects": [{ "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Boss"], "objectTags": ["Crate"] }, { "Kind": "ExitPoint" }] } }]
               }
             }
             """);
@@ -359,7 +360,8 @@ public sealed class NamesTests : IDisposable
         Write("SceneData", """
             {
               "Den_Scene": {
-                "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] }, "levelData": "Den_Level"
+                "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] }, "levelData": "Den_Level",
+                "objects": [{ "what": { "behaviours": [{ "Kind": "ExitPoint" }] } }]
               }
             }
             """);

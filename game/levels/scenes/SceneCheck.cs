@@ -54,6 +54,11 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
         }
     }
 
+    public void CheckWayOut()
+    {
+        if (!behaviours.OfType<ExitPoint>().Any()) fault("it has no ExitPoint, so nobody gets out");
+    }
+
     /// <summary>A wave may wait until an object of the scene starts it.</summary>
     public void CheckInvoker(string name)
     {
