@@ -210,6 +210,18 @@ public sealed class NamesTests : IDisposable
               }
             }
             """);
+        Write("SceneData", """
+            {
+              "Den_Scene": {
+                "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] }, "levelData": "Den_Level",
+                "heroStart": [2, 1],
+                "objects": [
+                  { "name": "Shelf", "what": { "box": [2, 2, 1] }, "at": [[2.9, 0.6], [2, 4]] },
+                  { "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Swarm"] }, { "Kind": "ExitPoint" }] } }
+                ]
+              }
+            }
+            """);
         Write("EpisodeConfig", """{ "Den_Episode": { "Id": "Den", "levels": [{ "sceneName": "Den_Scene" }] } }""");
         Write("EpisodesSet", """
             {
@@ -239,6 +251,7 @@ public sealed class NamesTests : IDisposable
                 "QuickBuff.json(2): with a spray or a beam it does nothing: it needs a ByMainWeaponLock, as MainWeaponShootsOrLobs_Lock",
                 "QuickBuff.json(3): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
                 "QuickBuff.json(4): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
+                "SceneData.json(2): the hero starts within \"Shelf\", and cannot get out",
             ],
             Faults("Den_Level", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
     }

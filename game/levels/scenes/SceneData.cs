@@ -33,7 +33,12 @@ public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        new SceneCheck(Build(new Node { Name = Id }, fault), all, fault).CheckLevel(levelData);
+        var built = Build(new Node { Name = Id }, fault);
+        var start = new Vector3(heroStart.X, 0, heroStart.Y);
+        foreach (var thing in built.FindAll<Collider>())
+            if ((thing.Layers & Layers.Obstacles) != 0 && thing.Closest(start) == start)
+                fault($"the hero starts within \"{thing.Node.Name}\", and cannot get out");
+        new SceneCheck(built, all, fault).CheckLevel(levelData);
     }
 
     /// <summary>Puts its objects below `level`. What they name is looked up before any of them comes to life.</summary>
