@@ -43,9 +43,9 @@ builder.Services
     .AddGrpc(grpc => grpc.MaxReceiveMessageSize = Wire.MostBytes);
 
 var app = builder.Build();
-app.Use(CountedBody.Count);
 if (Directory.Exists(content.Files))
     app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(content.Files), ServeUnknownFileTypes = true });
+app.Use(CountedBody.Count);     // after the files: a large one may take its time
 app.UseRouting();       // after the files: gRPC claims every path of two parts
 app.MapGet(GameServer.TimePath, () => GameServer.TimeText(Now()));
 app.MapGrpcService<GrpcDoors>();
