@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Core;
 
 /// <summary>
@@ -16,7 +18,7 @@ public sealed class ClockSetBack
     public Dictionary<long, long> Before { get; set; } = [];
 
     /// <summary>What the clock would show now if it had not jumped, as far as was known then.</summary>
-    public long Left => Day + Days * TimeSpan.TicksPerDay;
+    [JsonIgnore] public long Left => Day + Days * TimeSpan.TicksPerDay;
 }
 
 /// <summary>
