@@ -37,8 +37,8 @@ static class Bay
         kit.Creases = 0;
         for (int i = 0; i < 34; i++)
         {
-            float wide = 2.2f + random.NextSingle() * 2.4f,
-            high = 2.5f + random.NextSingle() * 5.5f, x = -38 + i * 2.3f, z = random.NextSingle() * 4;
+            float wide = 2.2f + random.NextSingle() * 2.4f, high = 2.5f + random.NextSingle() * 5.5f;
+            float x = -38 + i * 2.3f, z = random.NextSingle() * 4;
             uint wall = new[] { 0x5A4C9Cu, 0x6B55A6u, 0x7A5BA8u }[random.Next(3)];
             kit.Box(wide, high, 2, 0.08f, wall).Fade(0x9A6BB0).At(x, high / 2 - 1, z);
             kit.Plate(0x4A3C86, 2.1f, (-wide * 0.58f, 0), (wide * 0.58f, 0), (0, 0.6f + random.NextSingle())).At(x, high - 1, z);

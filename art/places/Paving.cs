@@ -24,8 +24,8 @@ static class Paving
             for (int column = -1; column * size.X < HalfWidth * 2; column++)
             {
                 float x = column * size.X + row % 2 * stagger - HalfWidth, z = row * size.Y - HalfLength;
-                float left = MathF.Max(x, -HalfWidth) + gap,
-                right = MathF.Min(x + size.X, HalfWidth) - gap, near = MathF.Min(z + size.Y, HalfLength) - gap;
+                float left = MathF.Max(x, -HalfWidth) + gap, right = MathF.Min(x + size.X, HalfWidth) - gap;
+                float near = MathF.Min(z + size.Y, HalfLength) - gap;
                 if (right - left < 0.2f || near - z < 0.2f) continue;
                 var paint = color(column, row);
                 kit.Slab(0, 0.08f, 0.035f, (left, z + gap), (right, z + gap), (right, near), (left, near)).Paint((_, _) => paint);

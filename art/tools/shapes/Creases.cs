@@ -70,8 +70,9 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
         float height = Vector3.Dot(triangle.Ac, forV);
         for (int i = 0; i < Rays; i += 4)
         {
-            Vector128<float> wx = Vector128.Create<float>(x[i..]),
-            wy = Vector128.Create<float>(y[i..]), wz = Vector128.Create<float>(z[i..]);
+            var wx = Vector128.Create<float>(x[i..]);
+            var wy = Vector128.Create<float>(y[i..]);
+            var wz = Vector128.Create<float>(z[i..]);
             Vector128<float> scale = Vector128<float>.One / (wx * across.X + wy * across.Y + wz * across.Z), distance = scale * height;
             Vector128<float> u = (wx * forU.X + wy * forU.Y + wz * forU.Z) * scale, v = (wx * forV.X + wy * forV.Y + wz * forV.Z) * scale;
             var sofar = Vector128.Create<float>(free[i..]);

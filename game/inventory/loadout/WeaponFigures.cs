@@ -15,8 +15,8 @@ public readonly record struct WeaponFigures(
         double damage = attack.aoe ? Read(ParamType.AoeDamage, Read(ParamType.Damage, attack.aoeDamage))
             : Read(ParamType.Damage, attack.Damage);
         double delay = Cooldown(attack.AttackDelay);
-        double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance),
-        critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
+        double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance);
+        double critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
         double projectiles = ranged == null ? 1 : Read(ParamType.ProjectileCount, ranged.ProjectileCount);
         double? shots = burst == null ? null : Read(ParamType.ShotsPerBurst, burst.ShotsPerBurst);
         // A stream has no pause worth naming: it hits with every tick.

@@ -36,8 +36,8 @@ public class RewardTests : EconomyTest
     [Fact]
     public void Settings_roll_items_first_and_then_one_sum_for_each_resource()
     {
-        RewardsSet coins = Set(Reward(Coins, 13)), weapon = Set(Reward(Weapon)),
-        locked = new() { @lock = Closed, list = [Reward(Crystals)] };
+        RewardsSet coins = Set(Reward(Coins, 13)), weapon = Set(Reward(Weapon));
+        RewardsSet locked = new() { @lock = Closed, list = [Reward(Crystals)] };
         (RewardSetting[] Settings, bool Split, string Result)[] cases =
         [
             ([new(1, [coins])], false, "19 Coins"),                         // rolls are not made round

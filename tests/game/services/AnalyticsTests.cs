@@ -72,8 +72,8 @@ public class AnalyticsTests
     public void An_event_reaches_the_networks_of_its_mask_although_one_throws()
     {
         using var game = new TestGame();
-        Network broken = new(AnalyticsNetworkType.AppMetrica, throws: true),
-        first = new(AnalyticsNetworkType.FireBase), second = new(AnalyticsNetworkType.Services);
+        Network broken = new(AnalyticsNetworkType.AppMetrica, throws: true);
+        Network first = new(AnalyticsNetworkType.FireBase), second = new(AnalyticsNetworkType.Services);
         IAnalyticsProvider provider = new AndroidAnalyticsProvider(
             [broken, first, second], game.Get<ByDeviceIdProvider>(),
             game.Get<PlayTime>(), game.Get<PreferencesProvider>(), game.Host.Loop.Log);
