@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Newtonsoft.Json.Serialization;
 
 namespace Tests.Game.Core;
@@ -35,9 +36,12 @@ public sealed class SavedNamesTests
 
     static string? FaultOf(string name, string text)
     {
+        var state = typeof(IState).Assembly.GetType(name, throwOnError: true)!;
+        if (state.IsAssignableTo(typeof(IWithVersionState)) && (int?)JObject.Parse(text)["Version"] < StatesMigrator.CurrentVersionOf(state))
+            return null;        // a migration knows the old names
         try
         {
-            JsonConvert.DeserializeObject(text, typeof(IState).Assembly.GetType(name, throwOnError: true)!, strict);
+            JsonConvert.DeserializeObject(text, state, strict);
             return null;
         }
         catch (JsonSerializationException e) { return $"{name}: {e.Message}"; }
