@@ -40,10 +40,10 @@ sealed class ClockJump
     readonly ClockSetBack[] undone = [];
 
     /// <summary>
-    /// In days, where a single jump ahead is undone. A part of that may have been time in which nobody played, so what was written since
-    /// stays as it was last seen.
+    /// By how many days a date moves that was written after a single jump ahead: as far as the clock came back. The jump itself may hold
+    /// days on which nobody played.
     /// </summary>
-    readonly int back;
+    readonly int? daysBack;
 
     /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
@@ -57,7 +57,7 @@ sealed class ClockJump
             .MaxBy(old => old.Left);
         if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
         jumps.Add(jump = new() { Days = (int)Math.Round(-way.TotalDays), Day = now.Ticks });
-        back = undone is [{ Days: < 0 } ahead] ? Math.Max(ahead.Days, -jump.Days) : 0;
+        if (undone is [{ Days: < 0 } ahead]) daysBack = Math.Max(ahead.Days, -jump.Days);
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
@@ -67,7 +67,7 @@ sealed class ClockJump
         if (undone is []) return jump?.Days > 0 && written > now ? TimeSpan.FromDays(-jump.Days) : TimeSpan.Zero;
         long moved = date.Ticks;
         foreach (var old in undone)
-            moved = old.Before.TryGetValue(moved, out long was) ? was : moved + (back < 0 ? back : old.Days) * TimeSpan.TicksPerDay;
+            moved = old.Before.TryGetValue(moved, out long was) ? was : moved + (daysBack ?? old.Days) * TimeSpan.TicksPerDay;
         return new(moved - date.Ticks);
     }
 

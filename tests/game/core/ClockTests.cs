@@ -142,6 +142,7 @@ public sealed class ClockTests
     [Theory]
     [InlineData(30, 0, -40, -80, 0)]            // set back twice, and right again
     [InlineData(15, 10, 0, 0, 25)]              // put right, and then nobody plays: no more than what it was ahead is given once more
+    [InlineData(30, 0, 377, 13)]                // ahead when he comes back after twelve days
     public void Each_way_of_the_clock_counts_for_itself(int left, params int[] days)
     {
         using var game = new TestGame(new FullDockMoment());
@@ -244,6 +245,17 @@ public sealed class ClockTests
         game.Later(-behind);
         game.Later(behind);
         Assert.Equal((now - behind, now), (praise.lastTimeShowed.Time, bottle.lastDisplayedTime.Time));
+    }
+
+    [Fact]
+    public void A_board_has_lost_no_day_when_the_clock_is_right_again()
+    {
+        using var game = new TestGame(new FullDockMoment());
+        var board = game.Get<SupplyRunLeaderboardModule>();
+        board.GetStateWithStartDateUpdate();
+        game.Later(TimeSpan.FromDays(20));
+        game.Later(TimeSpan.FromDays(-19));
+        Assert.Equal(2, board.GetTodayNumberInPeriod());
     }
 
     /// <summary>Who never opens a bottle has its periods counted from the least of all dates.</summary>
