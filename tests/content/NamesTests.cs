@@ -217,7 +217,7 @@ public sealed class NamesTests : IDisposable
                 "heroStart": [2, 1],
                 "objects": [
                   { "name": "Shelf", "what": { "box": [2, 2, 1] }, "at": [[2.9, 0.6], [2, 4]] },
-                  { "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Swarm"] }, { "Kind": "ExitPoint" }] } }
+                  { "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Swarm"] }] } }
                 ]
               }
             }
@@ -251,6 +251,7 @@ public sealed class NamesTests : IDisposable
                 "QuickBuff.json(2): with a spray or a beam it does nothing: it needs a ByMainWeaponLock, as MainWeaponShootsOrLobs_Lock",
                 "QuickBuff.json(3): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
                 "QuickBuff.json(4): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
+                "SceneData.json(2): it has no ExitPoint, so nobody gets out",
                 "SceneData.json(2): the hero starts within \"Shelf\", and cannot get out",
             ],
             Faults("Den_Level", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
