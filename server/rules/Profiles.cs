@@ -42,7 +42,7 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
 
     List<string> StatesOf(string? other, List<string>? names)
     {
-        // One that is named often would make a small question an answer of many times a save.
+        // Else a small question would be answered with the same state many times over.
         Refusal.Unless(names?.Count <= MostNames && names.Distinct().Count() == names.Count, "states");
         if (!Exists(other)) return [];
         var states = saves.Of(other) ?? [];

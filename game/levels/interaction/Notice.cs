@@ -1,7 +1,8 @@
 namespace Levels;
 
 /// <summary>
-/// A notice in a stage. Its words float over it when the hero first comes near, for as long as it takes to read them. She shows through.
+/// A notice in a stage. Its words float over it when the hero first comes near, for as long as it takes to read them. They pale where she
+/// stands behind them.
 /// </summary>
 public sealed class Notice : InteractionPointBase
 {
