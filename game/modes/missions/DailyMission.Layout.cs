@@ -7,6 +7,7 @@ partial class DailyMission
     readonly Picture icon;
     readonly Text nameText, gradeText, powerText, descText;
     readonly AmountChip time;
+    readonly Overflow prizes;
     readonly Rows<IRewardCellData, RewardCell> rewards;
     readonly Element power, details;
     readonly EnterCostView price;
@@ -21,7 +22,8 @@ partial class DailyMission
             gradeText = Number(),
             power = Row(gap: 4).With(Icon("might", 44), powerText = Number().Colored(Skin.Highlight)),
             time = new AmountChip("stopwatch")),
-        rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 8).At(TopLeft, 184, 76),
+        prizes = new Overflow(rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 8), longest: 744, sideways: true)
+            .At(TopLeft, 184, 76),
         details = Column(gap: 10).Wide(890).At(Top, 0, 204).With(
             descText = Body().Wide(Full).Colored(Skin.White),
             Row(gap: 20).With(

@@ -39,7 +39,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         IsSelected = selected;
         details.Active = selected;
         details.Alpha = 1;
-        rewards.Touchable = selected;           // a folded card opens wherever it is tapped
+        prizes.Touchable = selected;            // a folded card opens wherever it is tapped
         Height = selected ? SelectedHeight : DefaultHeight;
     }
 
