@@ -25,9 +25,9 @@ sealed class GrpcDoors(GameServer server, IHostApplicationLifetime life) : IServ
         {
             await foreach (var message in from.ReadAllAsync(end.Token)) await line.Receive(message);
         }
-        catch (Exception e) when (e is OperationCanceledException or IOException)
+        catch (Exception e) when (e is OperationCanceledException or IOException || line.Cut.IsCancellationRequested)
         {
-            // He has left.
+            // He has left, or was cut off.
         }
         finally
         {
@@ -37,7 +37,7 @@ sealed class GrpcDoors(GameServer server, IHostApplicationLifetime life) : IServ
 
         async Task Write()
         {
-            await foreach (var frame in line.Outgoing.ReadAllAsync(end.Token)) await to.WriteAsync(frame);
+            while (await line.Next(end.Token) is { } frame) await to.WriteAsync(frame);
         }
     }
 }

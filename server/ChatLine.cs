@@ -8,12 +8,13 @@ namespace IronwakeServer;
 /// </summary>
 public sealed class ChatLine : IDisposable
 {
-    const int MostUnread = 256;
+    const int MostUnread = 256, MostUnreadBytes = 1 << 20;
 
     readonly Channel<byte[]> outgoing;
     readonly Func<ChatLine, HubFrame, Task> handle;
     readonly CancellationTokenSource cut = new();
     volatile bool over;
+    int unreadBytes;
 
     internal ChatLine(bool inline, Func<ChatLine, HubFrame, Task> handle)
     {
@@ -21,12 +22,19 @@ public sealed class ChatLine : IDisposable
         this.handle = handle;
     }
 
-    public ChannelReader<byte[]> Outgoing => outgoing.Reader;
     public CancellationToken Cut => cut.Token;
     internal bool IsOver => over;
 
     /// <summary>Fails for what is no frame; that ends the stream.</summary>
     public async Task Receive(byte[] message) => await handle(this, HubFrame.Unpack(message)).ConfigureAwait(false);
+
+    /// <summary>The next frame for him; null when there will be none.</summary>
+    public async ValueTask<byte[]?> Next(CancellationToken token)
+    {
+        if (!await outgoing.Reader.WaitToReadAsync(token).ConfigureAwait(false) || !outgoing.Reader.TryRead(out var frame)) return null;
+        Interlocked.Add(ref unreadBytes, -frame.Length);
+        return frame;
+    }
 
     public void Dispose()
     {
@@ -36,7 +44,8 @@ public sealed class ChatLine : IDisposable
 
     internal void Send(byte[] frame)
     {
-        if (over || outgoing.Writer.TryWrite(frame)) return;
+        // In bytes, too: a question of a few letters is answered with the whole history.
+        if (over || Interlocked.Add(ref unreadBytes, frame.Length) <= MostUnreadBytes && outgoing.Writer.TryWrite(frame)) return;
         Dispose();
         _ = cut.CancelAsync();
     }

@@ -51,8 +51,7 @@ sealed class EmbeddedInvoker(Lazy<GameServer> server, Func<bool> atOnce) : CallI
 
         public async Task<bool> MoveNext(CancellationToken token)
         {
-            var frames = line.Result.Outgoing;
-            if (!await frames.WaitToReadAsync(token).ConfigureAwait(false) || !frames.TryRead(out var next)) return false;
+            if (await line.Result.Next(token).ConfigureAwait(false) is not { } next) return false;
             Current = next;
             return true;
         }

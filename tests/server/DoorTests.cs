@@ -71,6 +71,26 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
         await Refused(PermissionDenied, hub.SendMessageAsync("unfair"));
     }
 
+    [Fact]
+    public async Task Who_keeps_asking_for_the_chats_history_and_reads_none_is_cut_off()
+    {
+        var me = await own.SignIn();
+        using var stream = own.Invoker.AsyncDuplexStreamingCall(Calls.ConnectChat, null, me.Options);
+        await Ask(HubCalls.JoinAsync, me.Id);
+        for (int i = 0; i < 30; i++)
+        {
+            own.Now += TimeSpan.FromSeconds(3);
+            await Ask(HubCalls.SendMessageAsync, new string('\u4E00', 200));
+        }
+        for (int i = 0; i < 100; i++) await Ask(HubCalls.GetHistory, 100, call: 1);
+
+        var token = TestContext.Current.CancellationToken;
+        while (await stream.ResponseStream.MoveNext(token).WaitAsync(TimeSpan.FromSeconds(10), token)) { }
+
+        Task Ask<TArgs, TResult>(HubCall<TArgs, TResult> method, TArgs args, int call = HubFrame.Unanswered) =>
+            stream.RequestStream.WriteAsync(new HubFrame(call, method.Id, StatusCode.OK, Wire.Pack(args)).Pack());
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public async Task Only_the_time_and_what_lies_in_files_can_be_fetched(bool hosted)
     {
