@@ -27,6 +27,9 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
     /// <summary>More than a game waits for anything but the chat, and a very large save on a very slow line.</summary>
     static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
 
+    /// <summary>Bytes in a second. A slow line gets as much longer as it needs for a large file.</summary>
+    const int SlowestLine = 10_000;
+
     long most;
 
     PipeReader IRequestBodyPipeFeature.Reader => this;
@@ -35,11 +38,15 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
     {
         using var body = new CountedBody(context.Request.BodyReader, context.Features.GetRequiredFeature<ConnectionLoad>());
         context.Features.Set<IRequestBodyPipeFeature>(body);
-        // A proxy may let strangers and players share one connection: what is never finished must not hold up the others for good.
-        using var late = context.Request.Path == Calls.ConnectChat.FullName
-            ? null : new Timer(_ => context.Abort(), null, longest, Timeout.InfiniteTimeSpan);
+        if (context.Request.Path != Calls.ConnectChat.FullName) LimitTime(context);
         await next(context);
     }
+
+    /// <summary>
+    /// A proxy may let strangers and players share one connection: what is never finished must not hold up the others for good.
+    /// </summary>
+    public static void LimitTime(HttpContext context, long fileSize = 0) => context.Response.RegisterForDispose(
+        new Timer(_ => context.Abort(), null, longest + TimeSpan.FromSeconds(fileSize / SlowestLine), Timeout.InfiniteTimeSpan));
 
     public void Dispose() => load.Add(-most);
 

@@ -44,8 +44,15 @@ builder.Services
 
 var app = builder.Build();
 if (Directory.Exists(content.Files))
-    app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(content.Files), ServeUnknownFileTypes = true });
-app.Use(CountedBody.Count);     // after the files: a large one may take its time
+{
+    app.UseStaticFiles(new StaticFileOptions
+    {
+        FileProvider = new PhysicalFileProvider(content.Files),
+        ServeUnknownFileTypes = true,
+        OnPrepareResponse = answer => CountedBody.LimitTime(answer.Context, answer.File.Length),
+    });
+}
+app.Use(CountedBody.Count);
 app.UseRouting();       // after the files: gRPC claims every path of two parts
 app.MapGet(GameServer.TimePath, () => GameServer.TimeText(Now()));
 app.MapGrpcService<GrpcDoors>();
