@@ -26,6 +26,19 @@ public static class CollectionUtils
         foreach (var item in source) target.Add(item);
     }
 
+    /// <summary>Whether the way from it to the `next` ones, and on from these, comes back to it.</summary>
+    public static bool LeadsToItself<T>(this T start, Func<T, IEnumerable<T>> next) where T : class
+    {
+        var seen = new HashSet<T>();
+        var ahead = new Stack<T>(next(start));
+        while (ahead.TryPop(out var one))
+        {
+            if (one == start) return true;
+            if (seen.Add(one)) foreach (var further in next(one)) ahead.Push(further);
+        }
+        return false;
+    }
+
     /// <summary>Those that occur most often, with how often that is.</summary>
     public static Dictionary<T, int> FindMostFrequentElements<T>(this IEnumerable<T>? list) where T : notnull
     {

@@ -132,6 +132,22 @@ public sealed class NamesTests : IDisposable
     }
 
     [Fact]
+    public void What_holds_itself_is_told_instead_of_built()
+    {
+        Write("SceneObject", """
+            {
+              "Box_Thing": { "objects": [{ "what": "Doll_Thing" }] },
+              "Doll_Thing": { "objects": [{ "what": {} }, { "what": "Box_Thing" }] },
+              "Shelf_Thing": { "objects": [{ "what": "Box_Thing" }, { "what": "Box_Thing" }] }
+            }
+            """);
+        Write("LevelDataSet", """{ "Den_Levels": { "LevelDataCollection": [{ "LevelData": "Den_Levels" }] } }""");
+        Assert.Equal(
+            ["LevelDataSet.json(1): it holds itself", "SceneObject.json(2): it holds itself", "SceneObject.json(3): it holds itself"],
+            Faults());
+    }
+
+    [Fact]
     public void A_lock_on_a_level_bears_its_number()
     {
         Write("VisualTutorialItem", """

@@ -19,10 +19,8 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
 
     protected override void Check(Action<string> fault)
     {
-        if (LeadsTo(this, [])) fault("this lock waits for itself");
+        if (this.LeadsToItself(static one => one.Asked)) fault("this lock waits for itself");
     }
-
-    bool LeadsTo(Lock wanted, HashSet<Lock> seen) => Asked.Any(next => next == wanted || seen.Add(next) && next.LeadsTo(wanted, seen));
 }
 
 public enum ComparisonSign { LessThen = 0, LessOrEqualThen = 1, EqualThen = 2, MoreThen = 3, MoreOrEqualThen = 4 }

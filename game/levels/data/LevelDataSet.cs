@@ -12,6 +12,8 @@ public sealed class LevelDataSet : BaseLevelData, IMainResourcesOverrider
     {
         base.Check(fault);
         if (LevelDataCollection is []) fault("a set needs levels");
+        if (this.LeadsToItself(static set => set.LevelDataCollection.Select(level => level.LevelData).OfType<LevelDataSet>()))
+            fault("it holds itself");
     }
 
     internal override void CheckIn(SceneCheck scene)

@@ -52,13 +52,10 @@ public sealed class SceneObject : Definition
 
     protected override void Check(Action<string> fault)
     {
-        if (Holds(this, [])) fault("it holds itself");
+        if (this.LeadsToItself(static thing => thing.objects.Select(part => part.what))) fault("it holds itself");
         foreach (var placement in objects) placement.Check(fault);
         foreach (var behaviour in behaviours) behaviour.Check(fault);
     }
-
-    bool Holds(SceneObject wanted, HashSet<SceneObject> seen) =>
-        objects.Any(part => part.what == wanted || seen.Add(part.what) && part.what.Holds(wanted, seen));
 }
 
 /// <summary>A lamp of a scene object. With angles it shines one way only.</summary>

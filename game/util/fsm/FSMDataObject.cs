@@ -22,12 +22,12 @@ public sealed class FSMDataObject : Definition
             if (node.Connections.Count == 0) fault($"node {node.Id} of {Label} leads nowhere");
             else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks)
                 fault($"node {node.Id} of {Label} can follow only one of its links");
-            if (HandsOnTo(node.Id, node, [])) fault($"node {node.Id} of {Label} hands on in a circle, where nothing is ever done");
+            if (node.LeadsToItself(HandsOnTo)) fault($"node {node.Id} of {Label} hands on in a circle, without a state to rest in");
         }
     }
 
-    bool HandsOnTo(int wanted, FSMNodeLinkData node, HashSet<int> seen) => node.Connections.Exists(to =>
-        seen.Add(to) && Nodes.Find(next => next.Id == to) is { Data: ThroughStateData } next && (to == wanted || HandsOnTo(wanted, next, seen)));
+    IEnumerable<FSMNodeLinkData> HandsOnTo(FSMNodeLinkData node) =>
+        Nodes.Where(next => next.Data is ThroughStateData && node.Connections.Contains(next.Id));
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {

@@ -98,6 +98,7 @@ public class StateMachineTests
     [InlineData("HpPercentTriggerData", "2, 3", "can follow only one of its links")]
     [InlineData("SpawnStateData", "2, 3", "can follow only one of its links")]
     [InlineData("RandomNextStateData", "", "leads nowhere")]
+    [InlineData("RandomNextStateData", "1, 2", "hands on in a circle, without a state to rest in")]
     public void The_content_check_finds_links_that_could_never_be_followed(string kind, string links, string? fault)
     {
         var folder = Directory.CreateTempSubdirectory("ironwake");
