@@ -233,6 +233,8 @@ public sealed class NamesTests : IDisposable
                 "heroStart": [2, 1],
                 "objects": [
                   { "name": "Shelf", "what": { "box": [2, 2, 1] }, "at": [[2.9, 0.6], [2, 4]] },
+                  { "name": "Lamp", "what": { "box": [1, 1, 1] }, "at": [[2, 1]], "y": 3 },
+                  { "name": "Shutter", "active": false, "what": { "objects": [{ "what": { "box": [1, 1, 1] } }] }, "at": [[2, 1]] },
                   { "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Swarm"] }] } }
                 ]
               }

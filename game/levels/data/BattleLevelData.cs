@@ -31,7 +31,6 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
 
     internal override void CheckIn(SceneCheck scene)
     {
-        scene.CheckWayOut();
         scene.AddThings(AllWaves.SelectMany(wave => wave.ObjectsToSpawn));
         foreach (var stage in LevelStagesData) stage.CheckInvoker(scene);
         foreach (var stage in ExtraStages) stage.CheckInvoker(scene);

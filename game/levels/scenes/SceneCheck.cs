@@ -20,6 +20,24 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
             foreach (var node in minds[i].Nodes) node.Data.CheckIn(this, minds[i].Label);
     }
 
+    /// <summary>After its level, which may bring one.</summary>
+    public void CheckWayOut()
+    {
+        if (!behaviours.OfType<ExitPoint>().Any()) fault("it has no ExitPoint, so nobody gets out");
+    }
+
+    /// <summary>What is switched off is in nobody's way.</summary>
+    public void CheckStart(Vector2 hero)
+    {
+        foreach (var thing in root.FindAll<Collider>().Where(thing => (thing.Layers & Layers.Obstacles) != 0 && IsOn(thing.Node)))
+        {
+            var start = new Vector3(hero.X, Math.Clamp(thing.Solid.Middle.Y, 0, 1), hero.Y);        // not below what hangs overhead
+            if (thing.Closest(start) == start) fault($"the hero starts within \"{thing.Node.Name}\", and cannot get out");
+        }
+
+        static bool IsOn(Node? node) => node == null || node.Active && IsOn(node.Parent);
+    }
+
     public void CheckObject(string name, string who)
     {
         if (root.RecursiveFindChild(name) == null) fault($"{who} names \"{name}\", which is not there");
@@ -52,11 +70,6 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
             behaviour.FindNamed(fault, root);
             behaviours.Add(behaviour);
         }
-    }
-
-    public void CheckWayOut()
-    {
-        if (!behaviours.OfType<ExitPoint>().Any()) fault("it has no ExitPoint, so nobody gets out");
     }
 
     /// <summary>A wave may wait until an object of the scene starts it.</summary>

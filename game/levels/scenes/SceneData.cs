@@ -33,12 +33,10 @@ public sealed class SceneData : Definition, Core.Bundles.ISceneDefinition
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        var built = Build(new Node { Name = Id }, fault);
-        var start = new Vector3(heroStart.X, 0, heroStart.Y);
-        foreach (var thing in built.FindAll<Collider>())
-            if ((thing.Layers & Layers.Obstacles) != 0 && thing.Closest(start) == start)
-                fault($"the hero starts within \"{thing.Node.Name}\", and cannot get out");
-        new SceneCheck(built, all, fault).CheckLevel(levelData);
+        var check = new SceneCheck(Build(new Node { Name = Id }, fault), all, fault);
+        check.CheckStart(heroStart);
+        check.CheckLevel(levelData);
+        if (levelData is not MetaLevelData) check.CheckWayOut();
     }
 
     /// <summary>Puts its objects below `level`. What they name is looked up before any of them comes to life.</summary>
