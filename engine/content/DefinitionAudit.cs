@@ -15,6 +15,7 @@ public sealed class DefinitionAudit
     readonly Func<Asset, string, bool> exists;
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Type, (MemberInfo Member, NamesAttribute? Names)[]> members = [];
+    readonly List<(IAudited One, Definition Owner)> audited = [];
     readonly List<Fault> faults = [];
     readonly NullabilityInfoContext nullability = new();
     readonly MemberNames memberNames = new();
@@ -35,20 +36,15 @@ public sealed class DefinitionAudit
         audit.TellUnused();
         foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.TellName(name, owner, fault);
         audit.faults.AddRange(Spelling.FaultsIn(folder));
-        foreach (var one in audit.seen.OfType<Definition>()) audit.Ask(one);        // also those that are written in place
+        foreach (var one in audit.seen.OfType<Definition>()) audit.Ask(one, tell => one.Audit(all, tell));      // also those in place
+        foreach (var (one, owner) in audit.audited) audit.Ask(owner, one.Audit);
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 
-    void Ask(Definition one)
+    void Ask(Definition owner, Action<Action<string>> audit)
     {
-        try
-        {
-            one.Audit(all, Tell);
-            (one as IAudited)?.Audit(Tell);
-        }
+        try { audit(message => faults.Add(owner.FaultOf(message))); }
         catch (Exception) when (hasGaps) { }        // it met one, and that is told
-
-        void Tell(string message) => faults.Add(one.FaultOf(message));
     }
 
     /// <summary>Each with the place where others of its kind are named. What only an unused one uses is not told besides.</summary>
@@ -80,7 +76,7 @@ public sealed class DefinitionAudit
             if (definition != owner && definition.HasId) NoteUser(definition.GetType(), owner.Place.File);
             owner = definition;
         }
-        else if (value is IAudited part and not Definition) part.Audit(message => faults.Add(owner.FaultOf(message)));
+        if (value is IAudited one) audited.Add((one, owner));
         if (value is IEnumerable items)
             foreach (var item in items is IDictionary map ? map.Keys.Cast<object>().Concat(map.Values.Cast<object>()) : items)
                 Visit(item, owner);

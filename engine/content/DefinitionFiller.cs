@@ -156,6 +156,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
             return Enum.TryParse(type, $"{value}", ignoreCase: true, out var member)
                 ? member : throw new WrongValue($"\"{value}\" is no {type.Name}");
         if (!type.IsPrimitive && type != typeof(decimal)) return new JValue(value).ToObject(type);
+        if (value is string && type != typeof(bool)) throw new WrongValue($"a number belongs here, without quotes, not \"{value}\"");
         bool fits = value is long || value is double && (type == typeof(float) || type == typeof(double) || type == typeof(decimal));
         return fits && type != typeof(bool)
             ? System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture)

@@ -5,7 +5,7 @@ namespace Engine.Content;
 /// <summary>
 /// The reader takes members in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.
 /// </summary>
-static partial class Spelling
+public static partial class Spelling
 {
     /// <summary>
     /// In a folder that was read: each member that is mostly spelt otherwise, and each colour that other tools would not take for JSON.
@@ -35,6 +35,16 @@ static partial class Spelling
                 .Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\" in other files")));
         }
         return faults;
+    }
+
+    /// <summary>Letters that the game would show as boxes: told once for each file.</summary>
+    public static IEnumerable<Fault> FaultsOfLetters(string content)
+    {
+        foreach (var path in Directory.GetFiles(content, "*.json", SearchOption.AllDirectories))
+        {
+            int line = 1 + Array.FindIndex(File.ReadAllLines(path), text => text.Contains('\uFFFD'));
+            if (line > 0) yield return new(Path.GetRelativePath(content, path).Replace('\\', '/'), line, "this file is not saved as UTF-8");
+        }
     }
 
     [GeneratedRegex("\"(\\w+)\"\\s*:")] static partial Regex Name { get; }

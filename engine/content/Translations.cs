@@ -27,7 +27,6 @@ public static partial class Translations
     {
         (null, _) => "is not there in en",
         (_, null) or ({ Length: > 0 }, "") => $"is not there in {language}",
-        _ when text.Contains('\uFFFD') => "has letters that are not saved as UTF-8",
         _ when FaultOfMarks(text) is { } wrong => wrong,
         _ when Marks(original) != Marks(text) => $"has [{Marks(text)}], but in en [{Marks(original)}]",
         _ when text == original && language != "en" && Word().Count(Mark().Replace(text, "")) > 2 => "is still English",

@@ -52,6 +52,7 @@ public sealed class GameContent
             .. OrphanTexts.Among(english.Keys, all)
                 .Select(key => new Fault("texts", 0, $"nothing is left that the text \"{key}\" was for")),
             .. Translations.FaultsIn(Path.Combine(folder, "texts")),
+            .. Spelling.FaultsOfLetters(folder),
         ];
 
         bool Exists(Asset asset, string name) => asset switch

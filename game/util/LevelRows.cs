@@ -13,4 +13,10 @@ public static class LevelRows
             before = level;
         }
     }
+
+    /// <summary>For what one level costs, and the one `before` it. Some may be cheaper, but hardly by half.</summary>
+    public static void CheckCost(int level, int cost, int before, Action<string> fault)
+    {
+        if (cost < before / 2) fault($"level {level} costs {cost}, and the one before {before}: one has a digit too few or too many");
+    }
 }

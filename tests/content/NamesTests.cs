@@ -432,9 +432,13 @@ public sealed class NamesTests : IDisposable
     [Fact]
     public void A_bundle_needs_a_price_and_something_in_it()
     {
-        Write("DefaultBundleOffer", """{ "Empty_Bundle": {} }""");
+        Write("DefaultBundleOffer", """{ "Empty_Bundle": {}, "Dear_Bundle": { "priceTag": "4,99" } }""");
         Assert.Equal(
-            ["DefaultBundleOffer.json(1): it needs its \"bundleRewards\"", "DefaultBundleOffer.json(1): it needs its \"priceTag\""],
+            [
+                "DefaultBundleOffer.json(1): a number belongs here, without quotes, not \"4,99\"",
+                "DefaultBundleOffer.json(1): it needs its \"bundleRewards\"",
+                "DefaultBundleOffer.json(1): it needs its \"priceTag\"",
+            ],
             Faults());
     }
 

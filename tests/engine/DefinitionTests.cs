@@ -76,7 +76,7 @@ public sealed class DefinitionTests : IDisposable
             [
                 "Calendar/last.json(1): a Calendar needs its \"Days\"",
                 "Calendar/week.json(0): there may be only one Calendar, and \"last\" is one",
-                "Calendar/week.json(2): \"many\" is no Int32",
+                "Calendar/week.json(2): a number belongs here, without quotes, not \"many\"",
                 "Calendar/week.json(3): there is no Ware \"coins\"",
                 "Calendar/week.json(4): \"stick\" is a Tool, not a Ware",
                 "Pets/cat.json(0): \"Pets\" is no Definition",

@@ -26,7 +26,7 @@ public class ResourceRewardDataWithoutWeight : IRewardCellData, IAudited
 
     void IAudited.Audit(Action<string> fault)
     {
-        if (resCount < 1) fault($"nobody can be given {resCount} of {resource.Id}");
+        if (resCount < 1) fault($"nobody can be given {resCount} of {resource}");
     }
 }
 

@@ -87,4 +87,11 @@ public sealed class SkinProgressionPriceTable : Definition, IDefinitionSingle
             if (row.Res1.Length != SkinProgressionPriceConfig.Grades || row.Res2.Length != SkinProgressionPriceConfig.Grades)
                 fault($"level {row.Level} needs an amount for each grade from Common to Legendary");
     }
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        foreach (var (before, row) in Rows.Zip(Rows.Skip(1)))
+            foreach (var (costBefore, cost) in before.Res1.Concat(before.Res2).Zip(row.Res1.Concat(row.Res2)))
+                LevelRows.CheckCost(row.Level, cost, costBefore, fault);
+    }
 }

@@ -38,8 +38,12 @@ public abstract class ProgressionPriceConfig : Definition
         var table = all.GetAllOf<ProgressionPriceConfig>().Where(row => row.GetType() == GetType()).ToLookup(row => row.Level);
         if (table[Level].Count() > 1) fault($"level {Level} has two prices");
         if (Level > 1 && !table.Contains(Level - 1)) fault($"level {Level - 1} has no price");
-        if (table[Level - 1].Any(before => before.Resources.Any(part => Resources.GetValueOrDefault(part.Key) < part.Value)))
-            fault($"it costs less than level {Level - 1}: does a digit lack?");
+        foreach (var before in table[Level - 1])
+        {
+            LevelRows.CheckCost(Level, CardsCount, before.CardsCount, fault);
+            foreach (var (resource, count) in Resources)
+                LevelRows.CheckCost(Level, count, before.Resources.GetValueOrDefault(resource), fault);
+        }
     }
 }
 

@@ -42,7 +42,7 @@ public sealed class ChangeMainWeaponStateData : ThroughStateData
     /// <summary>Attachments at which its shots start.</summary>
     public string? overrideProjectileStartTr, overrideGrenadeStartTr;
 
-    internal override IEnumerable<string?> Clips => animatorOverrideController is { } others ? others.Values : [];
+    internal override IEnumerable<string?> Clips => animatorOverrideController is { } others ? others.Keys.Concat(others.Values) : [];
 }
 
 /// <summary>

@@ -20,7 +20,7 @@ public sealed class IdleAIStateData : FSMStateData
         : overrideAnimationIdleClip != null ? new() { [defaultAnimationIdleClip] = overrideAnimationIdleClip }
         : overrideSpecialController;
 
-    internal override IEnumerable<string?> Clips => [overrideAnimationClip, .. Controller?.Values ?? []];
+    internal override IEnumerable<string?> Clips => [overrideAnimationClip, .. Controller?.Keys ?? [], .. Controller?.Values ?? []];
 
     public float ExitDelay(Random random) => exitDelay + (addRandomDelay is { } add ? random.Between(add.min, add.max) : 0);
 }
