@@ -32,13 +32,11 @@ sealed class Container : IDisposable
         return service.IsGenericType ? Wrap(service.GetGenericTypeDefinition(), service) : null;
     }
 
-    /// <summary>The last that was made ends first. One that fails keeps no other from its end.</summary>
+    /// <summary>The last that was made ends first.</summary>
     public void Dispose()
     {
         ended = true;
-        for (int i = owned.Count - 1; i >= 0; i--)
-            try { owned[i].Dispose(); }
-            catch (Exception e) { scope.Loop.Log.Error(owned[i], e); }
+        Owner.EndAll(owned, scope.Loop.Log);
         owned.Clear();
         offers.Clear();
     }
