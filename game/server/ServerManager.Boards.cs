@@ -72,7 +72,7 @@ partial class ServerManager
     /// <summary>A failure reaches the caller.</summary>
     public async Task SetLeaderboardNickName(string nickName)
     {
-        if (IsOnline) await Send(Calls.SetLeaderBoardNickName, (UserId, nickName), deadline: null, default);
+        if (IsOnline) await Send(Calls.SetLeaderBoardNickName, (UserId, nickName), config.SaveTimeout, default);
     }
 
     public void SetAvatarAndFrame(string avatar, string frame) => _ = Try(Calls.SetAvatarAndFrame, (UserId, avatar, frame), default);

@@ -11,8 +11,6 @@ public sealed partial class GlobalLeaderboardManager(
     PlayerInfoModule profile, LocksResolver locks, UiWindowsManager windows,
     Scope hub, Log log) : IStart, ITick
 {
-    const int MostSecondsForAName = 5;
-
     readonly KnownBoard[] known = [boards.Of(config.LeaderboardType), .. eventsConfig.Types.Select(boards.Of)];
     float untilRound;
     bool isInRound;
@@ -134,8 +132,6 @@ public sealed partial class GlobalLeaderboardManager(
         if (group.Users?.Find(row => row.IsYou) is not { IsYou: true } own) return;
         if (own.Avatar != profile.GetAvatar() || own.Frame != profile.GetFrame())
             server.SetAvatarAndFrame(profile.GetAvatar(), profile.GetFrame());
-        // That call has no deadline: an answer that a proxy swallows would otherwise end all rounds of this visit.
-        if (own.NickName != profile.GetPlayerName())
-            await server.SetLeaderboardNickName(profile.GetPlayerName()).WaitAsync(TimeSpan.FromSeconds(MostSecondsForAName), hub.Ended);
+        if (own.NickName != profile.GetPlayerName()) await server.SetLeaderboardNickName(profile.GetPlayerName());
     }
 }

@@ -24,6 +24,7 @@ public class ClientTests
             giveScore(new());
             giveClaim(true);
             await scored;
+            await server.SetLeaderboardNickName("Me");
             return (await asked, await claimed);
         });
         Assert.Equal([1, 2, 1],
@@ -32,8 +33,7 @@ public class ClientTests
         Assert.Equal(["a", "b", "c"], groups[0]!.Users!.Select(row => row.Id));
         Assert.Equal([true, null], claims);
         Assert.All(script.Asked, asked => Assert.Equal("0.1", asked.Options.Headers!.GetAll("version").Single().Value));
-        Assert.All(script.Asked, asked => Assert.Equal(
-            asked.Path.EndsWith("Info") || asked.Path.EndsWith("NickName"), asked.Options.Deadline == null));
+        Assert.All(script.Asked, asked => Assert.Equal(asked.Path.EndsWith("Info"), asked.Options.Deadline == null));
     }
 
     [Fact]
