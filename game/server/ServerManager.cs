@@ -85,7 +85,9 @@ public sealed partial class ServerManager(
         if (fault is RpcException { StatusCode: StatusCode.Unimplemented }) log.Warn($"The host is older than the game: {fault.Message}");
         else log.Error(nameof(ServerManager), fault);
         // A host may come back with a database that does not know him.
-        if (IsRefusal(fault) && !IsRefused && signingInAgain.IsCompleted) signingInAgain = Init();
+        if (!IsRefusal(fault) || IsRefused || !signingInAgain.IsCompleted) return;
+        var patience = new CancellationTokenSource(TimeSpan.FromSeconds(config.SaveTimeout.Seconds));
+        signingInAgain = Init(patience.Token);
     }
 
     static bool IsRefusal(Exception fault) => fault is RpcException { StatusCode: StatusCode.Unauthenticated };
