@@ -6,6 +6,9 @@ public sealed class ChatHubClient : ChatHubCaller
     /// <summary>So many frames in a row, then others get their turn: a flood must not hold the game's thread.</summary>
     const int FramesAtOnce = 64;
 
+    /// <summary>For one answer. A proxy may hold the stream of a host that has gone: without an answer, it ends here.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
     readonly AsyncDuplexStreamingCall<byte[], byte[]> stream;
     readonly IChatHubReceiver receiver;
     readonly Dictionary<int, TaskCompletionSource<HubFrame>> waiting = [];
@@ -24,7 +27,7 @@ public sealed class ChatHubClient : ChatHubCaller
     public static async Task<ChatHubClient> Connect(CallInvoker invoker, CallOptions options, IChatHubReceiver receiver)
     {
         var stream = invoker.AsyncDuplexStreamingCall(Calls.ConnectChat, null, options);
-        try { await stream.ResponseHeadersAsync; }
+        try { await stream.ResponseHeadersAsync.WaitAsync(patience); }
         catch
         {
             stream.Dispose();
@@ -43,6 +46,7 @@ public sealed class ChatHubClient : ChatHubCaller
     {
         int number = ++calls;
         var answer = waiting[number] = new();
+        using var late = new Timer(_ => Dispose(), null, patience, Timeout.InfiniteTimeSpan);
         await Write(new(number, call.Id, StatusCode.OK, Wire.Pack(args)));
         var frame = await answer.Task;
         return frame.Status == StatusCode.OK

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Threading.Channels;
 using Grpc.Core;
@@ -89,6 +90,19 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
 
         Task Ask<TArgs, TResult>(HubCall<TArgs, TResult> method, TArgs args, int call = HubFrame.Unanswered) =>
             stream.RequestStream.WriteAsync(new HubFrame(call, method.Id, StatusCode.OK, Wire.Pack(args)).Pack());
+    }
+
+    [Fact]
+    public async Task A_chat_that_no_longer_answers_ends()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "nothing can make a process stand still there");
+        using var mortal = new HostProcess();
+        using var hub = await (await Caller.SignIn(mortal.Invoker)).Chat();
+        using var stopping = Process.Start("sh", ["-c", $"kill -STOP {mortal.Process.Id}"]);
+        var token = TestContext.Current.CancellationToken;
+        await stopping.WaitForExitAsync(token);
+        await Refused(Unavailable, hub.SendMessageAsync("Ahoy?").WaitAsync(TimeSpan.FromSeconds(20), token));
+        await hub.WaitForDisconnect();
     }
 
     [Theory, InlineData(false), InlineData(true)]
