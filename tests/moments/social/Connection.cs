@@ -22,6 +22,8 @@ public sealed class ConnectionMoment : TermsMoment
         tester.Do(windows.HideAll);
         Show<SavesConflictWindow>("conflict", w => w.SetParameters(new(account, SavesVerdict.Differs)));
         tester.Do(windows.HideAll);
+        Show<SavesConflictWindow>("behind", w => w.SetParameters(new(account, SavesVerdict.LocalIsBehind)));
+        tester.Do(windows.HideAll);
 
         Show<RecoveryWindow>("recovery");
         tester.Do(windows.HideAll);
