@@ -195,11 +195,11 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
     }
 
     [Fact]
-    public void A_host_that_never_answers_is_left_behind()
+    public void A_host_that_never_answers_is_left_behind_and_the_code_for_it_can_be_copied()
     {
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
-        using var game = new TestGame(title, options: At($"http://{silent.LocalEndpoint}"));
+        var game = new TestGame(title, options: At($"http://{silent.LocalEndpoint}"));
         game.Tester.Tap("PLAY");
         game.Tester.WaitUntil(() => game.Get<UiWindowsManager>().IsActive<ConnectionErrorWindow>(), seconds: 30);
         game.Tester.Wait();
@@ -207,7 +207,18 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         game.Tester.Tap("Play without internet");
         Arrive(game);
         Assert.False(game.Get<ServerManager>().IsOnline);
+
+        string copied = "";
+        game.Get<Machine>().Copy = text => copied = text;
+        game.Tester.CloseAllPopUps();
+        game.Tester.Do(() => game.Get<UiWindowsManager>().Show<SettingsPanel>());
+        game.Tester.Wait();
+        game.Tester.Tap("Open");
+        game.Tester.Wait();
+        game.Tester.Tap("Copy my code");
         game.TakeFaults();
+        using var later = Play(game.Restart(title, options: AtHost));
+        Assert.Equal(later.Get<RecoveryCode>().Text, copied);
     }
 
     [Fact]
