@@ -41,12 +41,14 @@ public sealed class PitStopShopData
     public BuyableBoosterData[] items = [];
 }
 
-/// <summary>A booster for sale. It is never sold out.</summary>
+/// <summary>A booster for sale.</summary>
 public sealed class BuyableBoosterData : Definition, IOldShopData
 {
     [Names(Asset.Picture)] public required string icon;
     public required BoosterEffectData booster;
     public required PriceData price;
+    /// <summary>How often it can be bought in a run.</summary>
+    public int maxBuyCount = 3;
     public Lock? buyLock;
     [Names(Asset.Text)] public string? OpensKey => buyLock?.DescLocalizationKey;
 

@@ -18,6 +18,7 @@ public sealed partial class BattleRunData(BattleModes modes)
     public double? health;
     public int revivesCountAds, revivesCountRes, freeRevives;
     public int adsReRollsCount, freeReRollsCount;
+    public readonly Dictionary<BuyableBoosterData, int> boughtBoosters = [];
 
     object? extraData;
 

@@ -27,20 +27,32 @@ public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, st
     protected abstract bool Buy();
 }
 
-/// <summary>It works at once, and can be bought again.</summary>
-public sealed class BoosterShopElement(BuyableBoosterData item, GameResourcesModule resources, LocksResolver locks, Func<Player> player)
+/// <summary>It works at once, and says what those bought in this run add up to.</summary>
+public sealed class BoosterShopElement(
+    BuyableBoosterData item, GameResourcesModule resources, LocksResolver locks, ITexts texts, BattleRunData run, Func<Player> player)
     : LockableShopElement(locks, item.buyLock, item.TitleLocalizationKey, item.DescLocalizationKey)
 {
     public override IPriceData Price => item.price;
     public override string Icon => item.icon;
 
     /// <summary>What only heals is of no use to the unhurt.</summary>
-    public override bool IsSoldOut => item.booster is InstantHealthBoosterData && player().Health is { IsUnhurt: true };
-    public override string SoldOutKey => "shop_unhurt";
+    public override bool IsSoldOut => IsAllBought || (item.booster is InstantHealthBoosterData && player().Health is { IsUnhurt: true });
+    public override string SoldOutKey => IsAllBought ? base.SoldOutKey : "shop_unhurt";
+
+    /// <summary>Nothing for what works only once, or no longer.</summary>
+    public override string? ExtraInfo =>
+        Bought > 0 && player().EffectsHolder.Find(item.booster) is IStackable held
+        && item.booster.GetInfoForLevel(Math.Min(Bought, held.StackCount), useParamName: false) is { Length: > 0 } sum
+            ? texts.Fill("shop_so_far", sum)
+            : null;
+
+    int Bought => run.boughtBoosters.GetValueOrDefault(item);
+    bool IsAllBought => Bought >= item.maxBuyCount || player().EffectsHolder.HasAllOf(item.booster);
 
     protected override bool Buy()
     {
         if (IsSoldOut || !resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
+        run.boughtBoosters[item] = Bought + 1;
         player().AddEffect(item.booster);
         return true;
     }

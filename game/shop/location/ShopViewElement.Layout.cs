@@ -21,12 +21,12 @@ partial class ShopViewElement : Button
                 Column(gap: 4).Wide(Full)
                     .With(nameTxt = Heading().Wide(Full).Aligned(Align.Left), descText = Body().Wide(Full).Aligned(Align.Left)),
                 Column(gap: 4).With(
-                    extraInfoText = Small().Colored(Skin.Highlight),
+                    extraInfoText = Small().Colored(Skin.Highlight).Do(text => text.StaysColored = true),
                     Stack().Size(250, 116).With(
                         buyButton.Fill(),
                         adContainer.Fill(),
                         freeButton = Kit.Button(Tone.Green, "shop_free").Fill(),
-                        soldOut = Label(data.SoldOutKey).Wide(Full).Colored(Skin.Pale),
+                        soldOut = Label().Wide(Full).Colored(Skin.Pale),
                         padlock = Icon("lock", 84)))),
             newFrame = new Box(Skin.Badge).Pad((16, 6)).At(TopLeft, -10, -14).Turned(8).With(Small("shop_new")),
             poi);

@@ -36,7 +36,8 @@ public sealed partial class ShopViewElement
         descText.Value = data.GetDescription(texts);
         extraInfoText.Value = data.ExtraInfo ?? "";
         extraInfoText.Active = extraInfoText.Value != "";
-        soldOut.Active = isSoldOut;
+        soldOut.Say(data.SoldOutKey);
+        Grey = soldOut.Active = isSoldOut;
         icon.Grey = padlock.Active = !isSoldOut && IsLocked;
         buyButton.Active = isOnSale && data.PriceType == PriceType.Resources;
         adContainer.Active = isOnSale && data.PriceType == PriceType.Ad;

@@ -295,6 +295,71 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void A_kiosk_sells_three_of_each_in_a_run_and_says_what_they_add_up_to()
+    {
+        var stop = stage.Def<BaseLevelData>("PitStop_Level");
+        var resources = stage.Get<GameResourcesModule>();
+        stage.Play([stop, stop, OneFidget], scene: "PitStop_Scene");
+        stage.Tester.Do(() => resources.Add("Coins_Res", 5000 - resources.Count("Coins_Res")));
+        double health = stage.Hero.Health!.MaxValue;
+        var socks = EnterKiosk();
+        for (int i = 0; i < 4; i++) stage.Tester.Tap(socks.Find<PriceButton>()!);
+        AssertSoldOut();
+
+        stage.Tester.Back();
+        stage.Hero.Position = stage.Level.Find<ExitPoint>()!.Position;
+        stage.AwaitNextScene();
+        socks = EnterKiosk();
+        AssertSoldOut();
+
+        ShopViewElement EnterKiosk()
+        {
+            var shop = stage.Level.Find<PitStopShopUnit>()!;
+            stage.Stand(shop.Position.X, shop.Position.Z + 1.5f, 1);
+            return stage.Get<UiWindowsManager>().Get<UI.Shop.ShopWindow>()!.FindAll<ShopViewElement>().Last();
+        }
+
+        void AssertSoldOut()
+        {
+            Assert.Equal((3200, Math.Round(health * 1.3)), (resources.Count("Coins_Res"), stage.Hero.Health!.MaxValue));
+            Assert.Contains(socks.FindAll<Text>(), text => text is { ActiveInTree: true, Value: "So far: +30%" });
+            Assert.True(socks.Grey);
+        }
+    }
+
+    [Fact]
+    public void A_kiosk_counts_only_what_it_sold_and_sells_nothing_in_vain()
+    {
+        var hero = stage.Hero;
+        stage.Tester.Do(() => stage.Get<GameResourcesModule>().Add("Coins_Res", 1000));
+        (BoosterEffectData Booster, string Expected)[] kinds =
+        [
+            (Speed(limit: 0), "3, So far: +30%"),
+            (Speed(limit: 2), "1, So far: +10%"),
+            (Speed(limit: 1), "0, "),
+            (Speed(limit: 0, time: 0.1), "3, "),
+            (new PierceBoosterData(), "0, "),
+            (new InvulnerabilityBoosterData { time = 0.1f }, "3, "),
+        ];
+        foreach (var (booster, expected) in kinds)
+        {
+            var goods = new BuyableBoosterData { icon = "", booster = booster, price = new(stage.Def<GameResourceBase>("Coins_Res"), 1) };
+            var row = stage.Get<ShopElementsFactory>().CreateShopElementFor(goods, "");
+            stage.Tester.Do(() => hero.AddEffect(booster));         // as a card would
+            int sold = 0;
+            stage.Tester.Do(() => { while (row.TryBuy()) sold++; });
+            stage.Tester.Wait();
+            Assert.Equal(expected, $"{sold}, {row.ExtraInfo}");
+        }
+
+        static ParamModificatorBoosterData Speed(int limit, double time = 0) => new()
+        {
+            parameterType = ParamType.MoveSpeed, modificationType = ModificatorType.PctStack, value = 0.1,
+            maxStackCount = limit, time = time,
+        };
+    }
+
+    [Fact]
     public void Who_walks_between_teapot_and_kiosk_meets_one_after_the_other()
     {
         stage.Play([stage.Def<BaseLevelData>("PitStop_Level"), OneFidget], scene: "PitStop_Scene");

@@ -5,7 +5,7 @@ public sealed class PitStopMoment : Moment
 {
     public override Scene First => new BattleScene("PitStop_Scene");
 
-    public override void Prepare(Scope account) => account.Get<GameResourcesModule>().Add("Coins_Res", 150);
+    public override void Prepare(Scope account) => account.Get<GameResourcesModule>().Add("Coins_Res", 2550);
 
     public override void Play(Tester tester)
     {
@@ -13,8 +13,10 @@ public sealed class PitStopMoment : Moment
         var level = tester.Get<Level>();
         tester.Snap("arrival");
         WalkTo(level.Find<PitStopShopUnit>()!);
-        tester.Tap(tester.Find<PriceButton>());
         tester.Snap("kiosk");
+        var prices = tester.Find<ShopWindow>().FindAll<PriceButton>().ToArray();
+        foreach (int row in new[] { 0, 2, 2, 2 }) tester.Tap(prices[row]);
+        tester.Snap("bought");
         tester.Back();
         WalkTo(level.Find<PitStopAngelUnit>()!);
         tester.Wait(1);

@@ -15,6 +15,11 @@ partial class BoosterEffectsHolder
     public IEnumerable<T> BoostersDataOf<T>() =>
         Enumerable.Range(0, PartCount).SelectMany(i => Part(i)?.Own ?? []).Select(e => e.Data).OfType<T>();
 
+    /// <summary>One more would change nothing.</summary>
+    public bool HasAllOf(BoosterEffectData booster) => Find(booster) is { } held
+        && (booster.Repeat == RepeatedAdd.BeginAgain
+            || (booster.StackLimit > 0 && held is IStackable { StackCount: var stacks } && stacks >= booster.StackLimit));
+
     public bool TeleportEnabled => !Own.Exists(static e => e is NoTeleportBooster);
 
     public bool PierceEnabled(BaseWeaponCharacteristics? weapon)
