@@ -46,7 +46,8 @@ public sealed class ArenaTests
     {
         using var stage = new Stage();
         var shared = stage.Get<DefinitionsProvider>().GetAllOf<EpisodeConfig>()
-            .SelectMany(episode => episode.levels.Select(entry => entry.sceneName).Where(scene => scene != "PitStop_Scene")
+            .SelectMany(episode => episode.levels.Select(entry => entry.sceneName)
+                .Where(scene => stage.Def<SceneData>(scene).levelData is not PitStopLevelData)
                 .GroupBy(scene => scene).Where(stages => stages.Count() > 1).Select(stages => $"{episode} plays {stages.Key} twice"));
         shared.AssertNone();
     }
