@@ -223,6 +223,12 @@ public sealed class NamesTests : IDisposable
                   },
                   { "Id": 2, "Data": { "Kind": "PreparingAttackAIStateData", "transformsToActivate": ["squeak"] } }
                 ]
+              },
+              "Mole_Mind": {
+                "Nodes": [
+                  { "Id": 1, "IsEntry": true, "Connections": [2], "Data": { "Kind": "AttackAIStateData" } },
+                  { "Id": 2, "Connections": [1], "Data": { "Kind": "RunAwayAIStateData" } }
+                ]
               }
             }
             """);
@@ -266,13 +272,14 @@ public sealed class NamesTests : IDisposable
                 "EnemyTemplate.json(2): its mind warns with \"squeak\", but there is no such attachment",
                 "EnemyTemplate.json(2): there is no clip \"rat nibble\"",
                 "EpisodesSet.json(3): Den_Episodes has the episodes of GemMine already",
+                "FSMDataObject.json(11): node 1 of Mole_Mind never ends if its target gets away: it waits for its weapon to reload",
                 "QuickBuff.json(2): with a spray or a beam it does nothing: it needs a ByMainWeaponLock, as MainWeaponShootsOrLobs_Lock",
                 "QuickBuff.json(3): taken again it adds nothing, as its booster only begins anew: \"maxCountPerSession\" must be 1",
                 "QuickBuff.json(4): it can be taken more often than it counts: Tea_Boost ends at 1, its maxStackCount or perStackData",
                 "SceneData.json(2): it has no ExitPoint, so nobody gets out",
                 "SceneData.json(2): the hero starts within \"Shelf\", and cannot get out",
             ],
-            Faults("Den_Level", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
+            Faults("Den_Level", "Mole_Mind", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
     }
 
     [Fact]
