@@ -36,7 +36,8 @@ partial class BossRushModule
         if (statistic is not { } fight || spawned.Boss.Scope.Get<BattleRunData>().Entry.bossId != fight.Boss.Id) return;
         var health = spawned.Boss.Health!;
         await account.NextFrame();          // its boosters have scaled it by then
-        double counted = 0;
+        int number = fight.Left.Count;
+        fight.Left.Add(0);
         fight.MaxHealth += health.MaxValue;
         Count(health.CurrentValue);
         health.OnValueChanged += (now, _, _) => Count(Math.Max(now, 0));
@@ -45,17 +46,17 @@ partial class BossRushModule
         void Count(double now)
         {
             int before = fight.Score;
-            fight.CurrentHealth += now - counted;
-            counted = now;
+            fight.Left[number] = now;
             if (fight.Score != before) account.Publish(new WasCurrentScoreUpdated(fight.Score));
         }
     }
 
     sealed record CoreStatistic(BossConfig Boss, int Difficulty)
     {
-        public double CurrentHealth { get; set; }
+        /// <summary>The health that each of its bosses has left.</summary>
+        public List<double> Left { get; } = [];
         public double MaxHealth { get; set; }
-        public int Percent => MaxHealth > 0 ? Math.Clamp((int)Math.Ceiling((1 - CurrentHealth / MaxHealth) * 100), 0, 100) : 0;
+        public int Percent => MaxHealth > 0 ? Math.Clamp((int)Math.Ceiling((1 - Left.Sum() / MaxHealth) * 100), 0, 100) : 0;
         public int Score => Boss.Score(Percent, Difficulty);
     }
 }
