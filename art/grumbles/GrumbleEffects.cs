@@ -24,7 +24,7 @@ sealed class GrumbleEffects : ArtSet
             new Spray(Dot.Ring, MagentaLight, 0.4f, 0.3f) { Grow = 3, Flat = true }),
 
         ["poof_warning"] = new(
-            new Spray(Dot.Ring, Magenta, 1.2f, 0.5f) { Grow = 0.25f, Flat = true, Fades = false },
+            new Spray(Dot.Ring, Magenta, 1.2f, 0.5f) { Grow = 0.25f, Flat = true, Fades = false, Coat = Coat.CoversFeet },
             new Spray(Dot.Puff, 0, 0.38f, 0.4f)
             {
                 Count = 7, Colors = [Magenta, MagentaLight], Speed = 2.4f, Rise = 2, Drag = 4, Delay = 0.4f,

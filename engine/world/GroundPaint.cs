@@ -14,13 +14,13 @@ public abstract class GroundPaint : Visible
 
     public static uint EdgeOf(uint color) => color >> 2 & 0x3F3F3F;
 
-    /// <summary>Its lines cover the feet of those who stand there, so that no crowd hides them.</summary>
+    /// <summary>A warning: its lines cover the feet of those who stand there, so that no crowd hides them.</summary>
     public bool OverFeet { get; set; }
 
     internal abstract void Draw(List<Sprite> sprites);
 
     protected Sprite Line(Vector3 from, Vector3 to, float radius, Vector4 color) =>
-        Sprite.Drawn(Dot.Disc, (from + to) / 2, radius, color, Coat.Covers, (to - from) / 2, OverFeet);
+        Sprite.Drawn(Dot.Disc, (from + to) / 2, radius, color, OverFeet ? Coat.CoversFeet : Coat.Covers, (to - from) / 2);
 }
 
 /// <summary>A ring on the ground: cyan under the hero, red under a boss, pink where a blow will fall.</summary>
@@ -35,13 +35,19 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
     internal override void Draw(List<Sprite> sprites)
     {
         var place = Body.ShownToWorld.Translation with { Y = Height };
-        if (Fill > 0)
-        {
-            sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 1.04f, EdgeOf(Color).Rgba(Alpha), overFeet: OverFeet));
-            sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 0.95f, Core.Rgba(Alpha), overFeet: OverFeet));
-        }
-        sprites.Add(Sprite.Flat(Dot.Ring, place, Radius, Color.Rgba(Alpha), overFeet: OverFeet));
+        if (OverFeet) DrawRing(Coat.CoversFeet);
+        DrawRing(Coat.Covers);
         if (Fill > 0) sprites.Add(Sprite.Flat(Dot.Disc, place, Radius * Fill, Color.Rgba(Alpha * 0.45f)));
+
+        void DrawRing(Coat coat)
+        {
+            if (Fill > 0)
+            {
+                sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 1.04f, EdgeOf(Color).Rgba(Alpha), coat));
+                sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 0.95f, Core.Rgba(Alpha), coat));
+            }
+            sprites.Add(Sprite.Flat(Dot.Ring, place, Radius, Color.Rgba(Alpha), coat));
+        }
     }
 }
 

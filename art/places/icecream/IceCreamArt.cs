@@ -57,9 +57,9 @@ sealed class IceCreamArt : ArtSet
             },
             new Spray(Dot.Ring, IceCreamWorks.Vanilla, 1, 0.4f) { Grow = 2.5f, Flat = true }),
         ["vat_warning"] = new(
-            new Spray(Dot.Ring, DangerEdge, 2.7f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false },
-            new Spray(Dot.Ring, White, 2.46f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false },
-            new Spray(Dot.Ring, Danger, 2.6f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false },
+            new Spray(Dot.Ring, DangerEdge, 2.7f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false, Coat = Coat.CoversFeet },
+            new Spray(Dot.Ring, White, 2.46f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false, Coat = Coat.CoversFeet },
+            new Spray(Dot.Ring, Danger, 2.6f, 0.8f) { Grow = 0.5f, Flat = true, Fades = false, Coat = Coat.CoversFeet },
             new Spray(Dot.Puff, 0xF4A8C4, 0.3f, 0.7f) { Count = 8, Rise = 2, Within = 1 }),
     };
 
