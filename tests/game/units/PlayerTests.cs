@@ -168,14 +168,22 @@ public class PlayerTests : Yard
     }
 
     [Fact]
-    public void What_a_booster_does_is_said_on_the_screen_also_beside_a_wall()
+    public void What_a_booster_does_and_what_was_found_is_said_on_the_screen_also_beside_a_wall()
     {
-        Hero.Position = new(5.2f, 0, 0);
+        Hero.Position = new(6, 0, 0);
         Wait(1);
         var express = Data<BoosterEffectData>("Express_Boost");
-        Game.Tester.Do(() => Game.Get<BoosterEffectsApplier>().Process(Hero, express));
+        var grease = Data<GameResourceBase>("Grease_Res");
+        Game.Tester.Do(() =>
+        {
+            Game.Get<BoosterEffectsApplier>().Process(Hero, express);
+            Game.Get<GameResourcesModule>().Add(grease, 1);
+        });
         Wait(0.1f);
-        var said = Game.Tester.Find<Text>(text => text.Key == express.AnnouncedKey);
-        Assert.InRange(said.CanvasPosition.X + said.Size.X / 2, 0, Canvas.Whole.X);
+        foreach (var key in new[] { express.AnnouncedKey, grease.TitleLocalizationKey })
+        {
+            var said = Game.Tester.Find<Text>(text => text.Key == key);
+            Assert.InRange(said.CanvasPosition.X + said.Size.X / 2, 0, Canvas.Whole.X);
+        }
     }
 }

@@ -19,11 +19,7 @@ public sealed class EffectTakenIndicator : Component
         {
             float faded = Math.Clamp(((Age += dt) - FadeInTime - ShowTime) / FadeOutTime, 0, 1);
             Alpha = MathF.Min(Age / FadeInTime, 1 - Ease.InQuad.At(faded));
-            if (Alpha <= 0) return;
-            PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f));
-            // Beside a wall, its words would run off the screen.
-            float edge = MathF.Min(Size.X / 2 + 16, Canvas.Whole.X / 2);
-            Position = Position with { X = Math.Clamp(Position.X, edge, Canvas.Whole.X - edge) };
+            if (Alpha > 0) PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f), wholly: true);
         }
     }
 

@@ -22,9 +22,18 @@ public sealed class UnitMarks : Element, IDisposable
 /// <summary>Something on that sheet whose middle lies over a point of the world.</summary>
 public abstract class UnitMark : Element
 {
+    const float Gap = 16;
+
     [Inject] readonly View view = null!;
 
     protected UnitMark() => Anchor = BottomLeft;
 
-    protected void PutOver(Vector3 point) => Position = view.ToCanvas(point);
+    /// <summary>`wholly`: for words over the hero, who may stand beside a wall. They don't run off the screen.</summary>
+    protected void PutOver(Vector3 point, bool wholly = false)
+    {
+        Position = view.ToCanvas(point);
+        if (!wholly) return;
+        float edge = MathF.Min(Size.X / 2 + Gap, Canvas.Whole.X / 2);
+        Position = Position with { X = Math.Clamp(Position.X, edge, Canvas.Whole.X - edge) };
+    }
 }
