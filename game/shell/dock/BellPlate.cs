@@ -16,11 +16,10 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
             count = Small()),
         shard = Icon("bell_shard", 220).At(Center).Hidden());
 
-    /// <summary>It would peep out from under the counters, cut in two.</summary>
     protected override void UpdatePosition()
     {
         base.UpdatePosition();
-        plate.Alpha = DockScreen.Shows(World, WorldPosition) ? 1 : 0;
+        plate.Alpha = DockScreen.AlphaOf(World.ToCanvas(WorldPosition), plate.Size);
     }
 
     public void Count(int home, int all) => count.Value = $"{home}/{all}";

@@ -107,6 +107,20 @@ public class DockTests
     }
 
     [Fact]
+    public void What_floats_over_a_station_is_gone_under_the_HUD_also_where_its_doormat_is_in_sight()
+    {
+        using var game = FullDock();
+        var ferry = Stations(game).Single(station => station.Spot.Id == "Ferry_Spot");
+        var sign = game.Tester.Find<UI.Episodes.HubBattleButton>();
+        foreach (var (z, isSeen) in new[] { (3, true), (8, false), (3, true) })
+        {
+            game.Tester.WalkTo(0, z);
+            game.Tester.Wait(1);
+            Assert.Equal((true, isSeen ? 1 : 0, isSeen), (ferry.IsOnScreen, sign.Alpha, sign.Touchable));
+        }
+    }
+
+    [Fact]
     public void Every_station_that_is_introduced_has_a_name()
     {
         using var game = new TestGame();
