@@ -34,7 +34,8 @@ partial class GuideWindow
     void Point(Step step)
     {
         Target = step.Target;
-        side = Target.CanvasPosition.Y < 360 ? -1 : 1;
+        side = 1;
+        if (TipOn(Target).Y < HandSize) side = -1;      // it would leave the screen
         pointer.Active = true;
         pointer.Alpha = 0;
         pointer.Scale = new(1, side);
