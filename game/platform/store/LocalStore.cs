@@ -10,7 +10,10 @@ public sealed partial class LocalStore(
     StoreJournalState state, Lazy<IStoreClient> client, SavesManager saves, ITimeProvider time, GlobalMessageBus bus, EventBroker events,
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
-    const string Currency = "$", Amount = "{0:0.00}";
+    const string Currency = "$", Amount = "{0:0.00}", Gap = "\u00a0";
+
+    /// <summary>By a language's CurrencyPositivePattern: $0.99 in English, 0,99 $ in German, $ 0,99 in Austria.</summary>
+    static readonly string[] priceFormats = [Currency + Amount, Amount + Currency, Currency + Gap + Amount, Amount + Gap + Currency];
 
     readonly Dictionary<string, Product> products = [];
 
@@ -33,10 +36,8 @@ public sealed partial class LocalStore(
     public string GetCurrencySymbol() => Currency;
     public decimal GetPrice(string inAppId) => products.GetValueOrDefault(inAppId)?.Price ?? 0;
     public string GetLocalizedPrice(string inAppId) => products.TryGetValue(inAppId, out var product) ? Write(product.Price) : "";
-
-    /// <summary>$0.99 in English, 0,99 $ in German.</summary>
-    public string Write(decimal price) => IntToStringCache.GetFormatted(
-        FormatExtensions.Culture.NumberFormat.CurrencyPositivePattern is 1 or 3 ? Amount + "\u00a0" + Currency : Currency + Amount, price);
+    public string Write(decimal price) =>
+        IntToStringCache.GetFormatted(priceFormats[FormatExtensions.Culture.NumberFormat.CurrencyPositivePattern], price);
 
     public SubscriptionInfo GetSubscriptionInfo(string inAppId)
     {
