@@ -6,7 +6,9 @@ public partial class TooltipView : Window
     static readonly Vector2 padding = new(24), offsetFromTouchPoint = new(24, 20);
 
     [Inject] readonly ILocalizationManager texts = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
+    Window? behind;
     IReadOnlyList<TooltipData> dataList = [];
     Vector2 position;
     float clearance;
@@ -24,10 +26,12 @@ public partial class TooltipView : Window
 
     protected override void Awake() => shutter.Pressed = Close;
 
-    // The keys go to the window behind it, and must not leave it hanging over the next.
+    protected override void OnShow() => behind = windows.Top;
+
+    // Keys go to the window behind it, and must not leave it hanging over the next one, or over that window's next page.
     protected override void Update(float dt)
     {
-        if (Canvas!.Input.Back || Canvas.Input.Enter) Close();
+        if (windows.Top != behind || Canvas!.Input.Back || Canvas.Input.Enter) Close();
     }
 
     protected override void Refresh()

@@ -78,6 +78,18 @@ public class WidgetTests : EconomyTest
         Assert.False(Windows.IsActive<TooltipView>());
     }
 
+    [Fact]
+    public void An_explanation_leaves_when_another_window_comes_in_front()
+    {
+        var board = Windows.Show<Board>();
+        Windows.Show<TooltipView>(tip => tip.SetParameters(board.Info.CanvasPosition, board.TooltipDataList.DataList));
+        Game.Tester.Wait(0.1f);
+        Assert.True(Windows.IsActive<TooltipView>());
+        board.Close();
+        Game.Tester.Wait(0.1f);
+        Assert.False(Windows.IsActive<TooltipView>());
+    }
+
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(0, 65, true)]           // the star's upper point
