@@ -57,8 +57,8 @@ public abstract class EventRouletteWindow : RouletteWindowBase
 
     protected override void Refresh()
     {
-        SuperView.OpenBtn.Interactable = !IsRolling && !IsOnSuperRoulette;
         base.Refresh();
+        SuperView.CanOpen = !IsRolling && !IsOnSuperRoulette;
     }
 
     protected override void UpdateRollButtons()

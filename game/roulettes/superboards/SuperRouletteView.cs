@@ -14,6 +14,7 @@ public class SuperRouletteView : Box
     readonly Sparkles activation = new(14, 220);
     readonly Badge poi = new();
     float shown, goal = -1;
+    bool isDue;
 
     public SuperRouletteView(int skulls = 0) : base(Skin.Card)
     {
@@ -27,6 +28,17 @@ public class SuperRouletteView : Box
     }
 
     public Button OpenBtn { get; }
+
+    /// <summary>The super board can be opened. While it can't, the button is grey and has no mark.</summary>
+    public bool CanOpen
+    {
+        set
+        {
+            OpenBtn.Interactable = value;
+            ShowMark();
+        }
+    }
+
     public PaidRoulette Roulette { get; private set; } = null!;
     public virtual int Points => resources.Count(Roulette.openPrice!.res);
 
@@ -51,13 +63,16 @@ public class SuperRouletteView : Box
     {
         float rolls = GetProgress();
         countText.Value = rolls < 1 ? "" : $"x{(int)rolls}";
-        poi.Mark = rolls >= 1 && OpenBtn.Interactable ? "!" : null;
+        isDue = rolls >= 1;
+        ShowMark();
         float to = Math.Min(1, rolls), from = to < shown ? 0 : shown;
         if (to == goal) return;
         goal = to;
         this.StopTweens();
         this.Animate(AnimSeconds, t => ShowAt(float.Lerp(from, to, t)), Ease.OutCubic).Then(() => { if (to >= 1) activation.Burst(); });
     }
+
+    void ShowMark() => poi.Mark = isDue && OpenBtn.Interactable ? "!" : null;
 
     void ShowAt(float progress)
     {

@@ -7,7 +7,7 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
     [Inject] readonly SupplyRunBoards boards = null!;
 
     /// <summary>Below the super board, where it shows at once what a roll has cost.</summary>
-    readonly PaidSuperRouletteView croutons = new() { Active = false, OpenBtn = { Interactable = false } };
+    readonly PaidSuperRouletteView croutons = new() { Active = false, CanOpen = false };
 
     public SupplyRunRouletteWindow() : base(new SupplyRunSuperRouletteView())
     {
