@@ -9,7 +9,7 @@ public sealed class ResourcePickup : LocationObject
     public required GameResourceBase resource;
     public int count = 1;
     [Names(Asset.Sound)] public string? collectSoundClip;
-    /// <summary>If named, what lies there when the stage is won is gone, with this effect.</summary>
+    /// <summary>If named, it is gone when the stage is won, with this effect.</summary>
     [Names(Asset.Effect)] public string? spoilEffectPrefab;
 
     protected override void Awake()
@@ -25,8 +25,7 @@ public sealed class ResourcePickup : LocationObject
 
     void Spoil(string effect)
     {
-        if (!IsShown) return;
-        view.Effects.Play(effect, Position);
-        Deactivate();
+        if (IsShown) view.Effects.Play(effect, Position);
+        Node.Destroy();         // or one that comes back after a while would still do so
     }
 }
