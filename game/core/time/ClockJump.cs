@@ -40,10 +40,9 @@ sealed class ClockJump
     readonly ClockSetBack[] undone = [];
 
     /// <summary>
-    /// By how many days a date moves that was written after a single jump ahead: as far as the clock came back. The jump itself may hold
-    /// days on which nobody played.
+    /// Days on which nobody played, hidden in those jumps. What was written since may have come after them: no paid day may be lost.
     /// </summary>
-    readonly int? daysBack;
+    readonly long absence;
 
     /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
@@ -57,7 +56,8 @@ sealed class ClockJump
             .MaxBy(old => old.Left);
         if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
         jumps.Add(jump = new() { Days = (int)Math.Round(-way.TotalDays), Day = now.Ticks });
-        if (undone is [{ Days: < 0 } ahead]) daysBack = Math.Max(ahead.Days, -jump.Days);
+        long known = undone.Sum(old => (long)old.Days), rest = -jump.Days - known;
+        if (rest <= Math.Abs(known)) absence = Math.Max(0, rest);       // where it is more, the clock was right, and the player away
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
@@ -66,9 +66,10 @@ sealed class ClockJump
     {
         if (undone is []) return jump?.Days > 0 && written > now ? TimeSpan.FromDays(-jump.Days) : TimeSpan.Zero;
         long moved = date.Ticks;
+        bool isOlder = false;
         foreach (var old in undone)
-            moved = old.Before.TryGetValue(moved, out long was) ? was : moved + (daysBack ?? old.Days) * TimeSpan.TicksPerDay;
-        return new(moved - date.Ticks);
+            moved = (isOlder = old.Before.TryGetValue(moved, out long was)) ? was : moved + old.Days * TimeSpan.TicksPerDay;
+        return new(moved - date.Ticks + (isOlder ? 0 : absence * TimeSpan.TicksPerDay));
     }
 
     /// <summary>What the date is from now on. Two that would become alike stay a tick apart, or they could not return.</summary>

@@ -143,6 +143,8 @@ public sealed class ClockTests
     [InlineData(30, 0, -40, -80, 0)]            // set back twice, and right again
     [InlineData(15, 10, 0, 0, 25)]              // put right, and then nobody plays: no more than what it was ahead is given once more
     [InlineData(30, 0, 377, 13)]                // ahead when he comes back after twelve days
+    [InlineData(30, 0, 377, 389, 25)]           // and away once more before it is put right
+    [InlineData(30, 0, -353, 13)]               // the same with a clock that is behind
     public void Each_way_of_the_clock_counts_for_itself(int left, params int[] days)
     {
         using var game = new TestGame(new FullDockMoment());
