@@ -33,7 +33,7 @@ public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams str
             if (profile == null && bot.eventDayDataList.Count > 0) log.Error($"Wrong id {bot.id} of leaderboardBot was requested!");
             foreach (var (number, day) in bot.eventDayDataList.ToArray())
             {
-                var sinceMidnight = now - period.startEventDate.Time.AddDays(number - 1);
+                var sinceMidnight = now - period.FirstDay.AddDays(number - 1);
                 if (sinceMidnight < TimeSpan.Zero) continue;
                 paid |= Pay(bot, day.gamePassDataList, sinceMidnight, pass => GetGamePassResourceCount(config, pass.rewardMultiplier));
                 paid |= Pay(bot, day.addSourceDataList, sinceMidnight, _ => PointsFrom(profile?.addSourceList));

@@ -27,6 +27,9 @@ public sealed class LeaderboardData : ILeaderboardMemberData
 {
     /// <summary>Midnight of its first day; the least of all dates before the first period.</summary>
     public TimeMark startEventDate { get; set; }
+
+    /// <summary>The same, also when a wrong clock was put right meanwhile: that may have left it beside midnight.</summary>
+    [JsonIgnore] public DateTime FirstDay => startEventDate.Time.Date;
     public bool wasPrizeClaimed { get; set; }
     public int leaderboardPoints { get; set; }
     /// <summary>When the player last looked; 0 for never.</summary>

@@ -15,11 +15,11 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
     protected bool HasStarted => Period.startEventDate.IsSet;
     bool IsBaseProgressCleared => Period.leaderboardBotDataList.Count == 0 && Period.leaderboardPoints == 0;
     int CycleDays => LeaderboardConfig.CycleDays;
-    int DaysSinceStart => (Services.Clock.GetDay() - Period.startEventDate.Time.Date).Days;
+    int DaysSinceStart => (Services.Clock.GetDay() - Period.FirstDay).Days;
 
-    public DateTime GetActiveEndOfLeaderboard() => Period.startEventDate.Time.AddDays(LeaderboardConfig.periodInDays);
+    public DateTime GetActiveEndOfLeaderboard() => Period.FirstDay.AddDays(LeaderboardConfig.periodInDays);
     public DateTime GetCompletedEndOfLeaderboard() => GetActiveEndOfLeaderboard().AddDays(LeaderboardConfig.completedPeriodInDays);
-    public DateTime GetFullEndOfLeaderboard() => Period.startEventDate.Time.AddDays(CycleDays);
+    public DateTime GetFullEndOfLeaderboard() => Period.FirstDay.AddDays(CycleDays);
     public TimeSpan GetTimeUntilEndOfLeaderboard() => GetActiveEndOfLeaderboard() - Services.Clock.GetTime();
     public TimeSpan GetTimeUntilCompletedEndOfLeaderboard() => GetCompletedEndOfLeaderboard() - Services.Clock.GetTime();
     public TimeSpan GetTimeUntilEndOfLeaderboardCooldown() => GetFullEndOfLeaderboard() - Services.Clock.GetTime();
