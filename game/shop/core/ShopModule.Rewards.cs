@@ -69,8 +69,10 @@ partial class ShopModule
     }
 
     /// <summary>After this purchase its card stands there ticked off, for good or until its advertisements are back.</summary>
-    bool IsLast(IShopData item) => PurchaseCount(item) + 1 >= item.MaxPurchases
-        || item is ByAdShopData { alternativePrice: null, lowPriorityAlternativePrice: null } byAd && !HasAdsLeft(byAd);
+    bool IsLast(IShopData item) => PurchaseCount(item) + 1 >= item.MaxPurchases || item is ByAdShopData byAd && IsUsedUp(byAd);
+
+    /// <summary>Only an advertisement pays for it, and none is left in this period.</summary>
+    bool IsUsedUp(ByAdShopData item) => item is { alternativePrice: null, lowPriorityAlternativePrice: null } && !HasAdsLeft(item);
 
     void Claim(Purchase purchase)
     {

@@ -86,7 +86,7 @@ public sealed partial class ShopModule(
         foreach (var item in definitions.GetAllOf<ByAdShopData>())
         {
             if (item.PeriodType != period) continue;
-            if (!HasAdsLeft(item) && !IsBoughtOut(item)) rolls.RemoveAllRewards(item);      // its card went on showing what was bought
+            if (IsUsedUp(item) && !IsBoughtOut(item)) rolls.RemoveAllRewards(item);      // its card went on showing what was bought
             State.adRemainedCount[item.Id] = item.maxCountPerPeriod;
         }
         State.SetChanged();

@@ -182,8 +182,11 @@ public sealed class SeasonTests : FestivalTest
             Assert.Equal(
                 Game.Get<ShopModule>().Preview(treat.Button.Item!).Select(gift => gift.Resource),
                 treat.FindAll<ResourceItemView>().Select(cell => cell.Data!.Resource));
-            Tester.WatchAd(treat.Find<AdvertisementContainer>());
-            Tester.TakeRewards();
+            if (day != 1)           // that day's is left, and waits
+            {
+                Tester.WatchAd(treat.Find<AdvertisementContainer>());
+                Tester.TakeRewards();
+            }
             Game.Later(TimeSpan.FromDays(1));
         }
     }

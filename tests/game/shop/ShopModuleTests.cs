@@ -92,7 +92,9 @@ public sealed class ShopModuleTests : Customer
         NextDay();
         Assert.False(Game.Get<RewardSaveModule>().HasSavedRewards(daily, daily.rewards));
         Assert.Equal((3, 0), (Watch(daily), Watch(weekly)));
+        var shown = Till.Preview(weekly);           // tokens buy it all week long
         NextDay(6);
+        Assert.Equal(shown, Till.Preview(weekly));
         Assert.Equal((3, 1), (Watch(daily), Watch(weekly)));
     }
 
