@@ -1,6 +1,3 @@
-using System.IO.Compression;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 using Newtonsoft.Json.Serialization;
 
 namespace Tests.Game.Core;
@@ -8,42 +5,43 @@ namespace Tests.Game.Core;
 /// <summary>A save knows members by their names: one that is renamed begins anew for every player, and nothing complains.</summary>
 public sealed class SavedNamesTests
 {
-    sealed class GameTypes : DefaultSerializationBinder
-    {
-        public override Type BindToType(string? assembly, string name) => typeof(IState).Assembly.GetType(name, throwOnError: true)!;
-    }
+    static readonly DefaultContractResolver contracts = new();
+    static readonly Type[] all = typeof(IState).Assembly.GetTypes();
 
-    static readonly JsonSerializerSettings strict = new()
-    {
-        MissingMemberHandling = MissingMemberHandling.Error, TypeNameHandling = TypeNameHandling.Auto, SerializationBinder = new GameTypes(),
-    };
-
-    /// <summary>The fixture is of a player who has begun with everything. What it misses gets its old name back, as a JsonProperty.</summary>
+    /// <summary>
+    /// The list holds every name that a save can have. What is missing gets its old name back, as a JsonProperty, or a migration that knows
+    /// it, and then leaves the list. What is new joins it.
+    /// </summary>
     [Fact]
-    public void Whatever_an_earlier_save_holds_is_still_read()
+    public void Whatever_was_saved_keeps_its_name()
     {
-        string place = Directory.CreateTempSubdirectory("ironwake").FullName;
-        ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "fixtures", "full-dock-player.zip"), place);
-        var loop = new MainLoop();
-        using (var folder = new SafeFolder(place, loop.Log))
-        {
-            var files = new LocalSaveProvider(folder, new("", place), new(folder, loop.Log, loop.Events), loop.Log);
-            Directory.GetFiles(Path.Combine(place, "SaveData"), "*.binx").Select(file => Path.GetFileNameWithoutExtension(file))
-                .Select(name => FaultOf(name, files.Load(name, text => text)!)).OfType<string>().AssertNone();
-        }
-        Directory.Delete(place, true);
+        string[] listed = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "fixtures", "saved-names.txt"));
+        string[] now = [.. KindsOf(typeof(IState)).SelectMany(state => NamesIn(state, state.FullName!, []))];
+        listed.Except(now).Select(name => $"missing: {name}").Concat(now.Except(listed).Select(name => $"new: {name}")).AssertNone();
     }
 
-    static string? FaultOf(string name, string text)
+    static IEnumerable<Type> KindsOf(Type type) => all.Where(kind => !kind.IsAbstract && kind.IsAssignableTo(type));
+
+    /// <summary>Of all that it holds. `above`: what it is held by.</summary>
+    static IEnumerable<string> NamesIn(Type type, string path, Type[] above)
     {
-        var state = typeof(IState).Assembly.GetType(name, throwOnError: true)!;
-        if (state.IsAssignableTo(typeof(IWithVersionState)) && (int?)JObject.Parse(text)["Version"] < StatesMigrator.CurrentVersionOf(state))
-            return null;        // a migration knows the old names
-        try
+        if (above.Contains(type)) return [path];
+        return contracts.ResolveContract(type) switch
         {
-            JsonConvert.DeserializeObject(text, state, strict);
-            return null;
-        }
-        catch (JsonSerializationException e) { return $"{name}: {e.Message}"; }
+            { Converter: not null } => [path],
+            JsonArrayContract list => NamesIn(list.CollectionItemType!, path + "[]", above),
+            JsonDictionaryContract map =>
+            [
+                .. map.DictionaryKeyType!.IsEnum ? Enum.GetNames(map.DictionaryKeyType).Select(key => $"{path}{{{key}}}") : [],
+                .. NamesIn(map.DictionaryValueType!, path + "{}", above),
+            ],
+            JsonObjectContract members =>
+            [
+                .. type.IsAbstract ? KindsOf(type).Select(kind => $"{path}: {kind.FullName}") : [],
+                .. members.Properties.Where(member => !member.Ignored)
+                    .SelectMany(member => NamesIn(member.PropertyType!, $"{path}.{member.PropertyName}", [.. above, type])),
+            ],
+            _ => [path],
+        };
     }
 }
