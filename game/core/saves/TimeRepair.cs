@@ -12,12 +12,13 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
     /// <summary>Something was moved, and the state has to be written again.</summary>
     public bool WasNeeded { get; private set; }
 
-    /// <summary>What has happened cannot lie in the future.</summary>
+    /// <summary>What has happened cannot lie in the future. A midnight stands for its day, and stays one.</summary>
     public TimeMark Repaired(TimeMark mark)
     {
         var shift = ShiftOf(mark.Time, mark.Time);
         var moved = Later(mark.Time, shift);
-        return Note(mark.Time, moved - now > (shift > TimeSpan.Zero ? TimeSpan.Zero : ClockJump.Tolerance) ? now : moved);
+        bool isAhead = moved - now > (shift == default ? ClockJump.Tolerance : default);
+        return Note(mark.Time, !isAhead ? moved : moved.TimeOfDay == default ? now.Date : now);
     }
 
     /// <summary>An end of which no beginning is known: nearer to this clock than to the wrong one, it was written by a right one.</summary>

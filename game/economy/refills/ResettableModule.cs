@@ -32,7 +32,7 @@ public sealed class ResettableModule(
     public bool IsNewDayDue => time.GetDay() >= NextDay;
 
     DateTime NextDay => State.lastResetDay.Time.Date.NextDay();
-    DateTime NextWeek => State.lastResetWeek.Time.Date.NextWeek();
+    DateTime NextWeek => State.lastResetWeek.Time.StartOfWeek().NextWeek();
 
     void IStart.Start() => log.Info($"Last daily reset: {State.lastResetDay}. Last weekly reset: {State.lastResetWeek}");
 

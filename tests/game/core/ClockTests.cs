@@ -260,6 +260,19 @@ public sealed class ClockTests
         Assert.Equal(2, board.GetTodayNumberInPeriod());
     }
 
+    [Fact]
+    public void The_next_day_and_the_next_week_begin_in_time_though_a_wrong_clock_showed_another_hour_and_weekday()
+    {
+        using var game = new TestGame();
+        var ahead = TimeSpan.FromDays(20.4);
+        game.Later(TimeSpan.FromHours(5));
+        game.Later(ahead);
+        game.Later(-ahead);
+        var resets = game.Get<ResettableModule>();
+        Assert.Equal(9, resets.GetTimeUntilDayReset().TotalHours, 0.1);
+        Assert.Equal(9 + 4 * 24, resets.GetTimeUntilWeekReset().TotalHours, 0.1);
+    }
+
     /// <summary>Who never opens a bottle has its periods counted from the least of all dates.</summary>
     [Fact]
     public void A_date_that_counts_from_never_bears_the_return_of_the_clock()
