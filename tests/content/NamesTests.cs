@@ -80,7 +80,10 @@ public sealed class NamesTests : IDisposable
               "Den_Scene": {
                 "bounds": { "from": [-5, -5], "to": [5, 5] }, "cameraLimits": { "from": [0, 0], "to": [0, 0] },
                 "levelData": "Den_Level",
-                "objects": [{ "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Boss"], "objectTags": ["Crate"] }, { "Kind": "ExitPoint" }] } }]
+                "objects": [
+                  { "what": { "behaviours": [{ "Kind": "SpawnPoint", "tags": ["Boss"], "objectTags": ["Crate"] }] } },
+                  { "what": { "behaviours": [{ "Kind": "ExitPoint" }] } }
+                ]
               }
             }
             """);
@@ -229,6 +232,13 @@ public sealed class NamesTests : IDisposable
                   { "Id": 1, "IsEntry": true, "Connections": [2], "Data": { "Kind": "AttackAIStateData" } },
                   { "Id": 2, "Connections": [1], "Data": { "Kind": "RunAwayAIStateData" } }
                 ]
+              },
+              "Vole_Mind": {
+                "Nodes": [
+                  { "Id": 1, "IsEntry": true, "Connections": [2], "Data": { "Kind": "PreparingAttackAIStateData" } },
+                  { "Id": 2, "Connections": [3], "Data": { "Kind": "AttackAIStateData" } },
+                  { "Id": 3, "Connections": [1], "Data": { "Kind": "RunAwayAIStateData" } }
+                ]
               }
             }
             """);
@@ -279,7 +289,7 @@ public sealed class NamesTests : IDisposable
                 "SceneData.json(2): it has no ExitPoint, so nobody gets out",
                 "SceneData.json(2): the hero starts within \"Shelf\", and cannot get out",
             ],
-            Faults("Den_Level", "Mole_Mind", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
+            Faults("Den_Level", "Mole_Mind", "Vole_Mind", "ThreeSocks_Lock", "Pin_QB", "Nap_QB", "Tea_QB"));
     }
 
     [Fact]

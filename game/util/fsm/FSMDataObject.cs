@@ -37,8 +37,10 @@ public sealed class FSMDataObject : Definition
         for (int i = 0; i < reached.Count; i++)
             reached.AddRange(Nodes.Where(node => reached[i].Connections.Contains(node.Id)).Except(reached).ToArray());
         foreach (var node in Nodes.Except(reached)) fault($"nothing leads to node {node.Id} of {Label}");
+        // Who has wound up strikes, even at nobody.
+        bool strikesAnyway = Nodes.Exists(node => node.Data is PreparingAttackAIStateData { shouldAttackForwardAfter: true });
         foreach (var node in Nodes)
-            if (node is { Data: AttackAIStateData, Connections: [var only] }
+            if (!strikesAnyway && node is { Data: AttackAIStateData, Connections: [var only] }
                 && Nodes.Find(next => next.Id == only)?.Data is RunAwayAIStateData { delayType: RunAwayAIStateData.DelayType.Weapon })
                 fault($"node {node.Id} of {Label} never ends if its target gets away: it waits for its weapon to reload");
     }
