@@ -17,6 +17,10 @@ public sealed class WithinAttribute(double min, double max = double.MaxValue) : 
     public double Max => max;
 }
 
+/// <summary>On a <see cref="TimeMark"/> from which paid days are counted: a wrong clock that is put right takes none of them.</summary>
+[AttributeUsage(AttributeTargets.Property)]
+public sealed class PaidAttribute : Attribute;
+
 /// <summary>
 /// Goes through a state that was just read. A null where the code expects none makes it a damaged one; numbers and members of enumerations
 /// are brought into range, and so are dates. Without a range of its own, a whole
@@ -25,7 +29,7 @@ public sealed class WithinAttribute(double min, double max = double.MaxValue) : 
 sealed class StateInspector(IContractResolver contracts)
 {
     /// <summary>`Since`: the beginning, if the member is an end that goes with one.</summary>
-    sealed record Member(JsonProperty Property, NullabilityInfo Nullability, WithinAttribute? Range, JsonProperty? Since);
+    sealed record Member(JsonProperty Property, NullabilityInfo Nullability, WithinAttribute? Range, JsonProperty? Since, bool IsPaid);
 
     readonly ConcurrentDictionary<Type, Member[]> members = [];
 
@@ -34,12 +38,12 @@ sealed class StateInspector(IContractResolver contracts)
 
     public void Inspect(object holder, TimeRepair times)
     {
-        foreach (var (property, nullability, range, since) in members.GetOrAdd(holder.GetType(), MembersOf))
+        foreach (var (property, nullability, range, since, isPaid) in members.GetOrAdd(holder.GetType(), MembersOf))
         {
             var value = property.ValueProvider!.GetValue(holder);
-            var sound = since == null
-                ? Sound(value, nullability, range, property.PropertyName!, times)
-                : times.Repaired((DateTime)value!, since.ValueProvider!.GetValue(holder));
+            var sound = since != null ? times.Repaired((DateTime)value!, since.ValueProvider!.GetValue(holder))
+                : isPaid ? times.Repaired((TimeMark)value!, isPaid)
+                : Sound(value, nullability, range, property.PropertyName!, times);
             if (sound != null && !ReferenceEquals(sound, value) && property.Writable) property.ValueProvider.SetValue(holder, sound);
         }
     }
@@ -114,7 +118,8 @@ sealed class StateInspector(IContractResolver contracts)
                let info = member is PropertyInfo known ? nullability.Create(known) : nullability.Create((FieldInfo)member)
                let since = member.GetCustomAttribute<SinceAttribute>() is { } end ? contract.Properties[end.Beginning] : null
                orderby since == null
-               select new Member(property, info, member.GetCustomAttribute<WithinAttribute>(), since),
+               select new Member(
+                   property, info, member.GetCustomAttribute<WithinAttribute>(), since, member.IsDefined(typeof(PaidAttribute))),
         ];
     }
 }

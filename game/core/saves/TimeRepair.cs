@@ -13,9 +13,9 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
     public bool WasNeeded { get; private set; }
 
     /// <summary>What has happened cannot lie in the future. A midnight stands for its day, and stays one.</summary>
-    public TimeMark Repaired(TimeMark mark)
+    public TimeMark Repaired(TimeMark mark, bool isPaid = false)
     {
-        var shift = ShiftOf(mark.Time, mark.Time);
+        var shift = ShiftOf(mark.Time, mark.Time, isPaid);
         var moved = Later(mark.Time, shift);
         bool isAhead = moved - now > (shift == default ? ClockJump.Tolerance : default);
         return Note(mark.Time, !isAhead ? moved : moved.TimeOfDay == default ? now.Date : now);
@@ -25,11 +25,12 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
     public DateTime Repaired(DateTime end) =>
         Moved(end, ShiftOf(end, end) is var shift && (shift > TimeSpan.Zero || end - now > -shift / 2) ? shift : TimeSpan.Zero);
 
-    /// <summary>The time between the two may be paid for, so it stays as long as it is.</summary>
+    /// <summary>The time between the two may be paid for, so it never becomes shorter.</summary>
     public DateTime Repaired(DateTime end, object? beginning) =>
-        Moved(end, ShiftOf(end, beginning is TimeMark mark ? mark.Time : (DateTime)beginning!));
+        Moved(end, ShiftOf(end, beginning is TimeMark mark ? mark.Time : (DateTime)beginning!, isPaid: true));
 
-    TimeSpan ShiftOf(DateTime date, DateTime written) => date == default ? default : jump?.ShiftOf(date, written, now) ?? default;
+    TimeSpan ShiftOf(DateTime date, DateTime written, bool isPaid = false) =>
+        date == default ? default : jump?.ShiftOf(date, written, now, isPaid) ?? default;
 
     DateTime Moved(DateTime end, TimeSpan shift) => Note(end, Later(end, shift));
 

@@ -40,7 +40,7 @@ sealed class ClockJump
     readonly ClockSetBack[] undone = [];
 
     /// <summary>
-    /// Days on which nobody played, hidden in those jumps. What was written since may have come after them: no paid day may be lost.
+    /// Days on which nobody played, hidden in those jumps: before the clock went wrong, or before it was put right. Nobody can tell which.
     /// </summary>
     readonly long absence;
 
@@ -61,15 +61,18 @@ sealed class ClockJump
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
-    /// <summary>By how much a date has to move that was written then: it may be an end.</summary>
-    public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now)
+    /// <summary>
+    /// By how much a date has to move that was written then: it may be an end. Paid days count as bought after that absence, so none is
+    /// lost; all else as before it, so a new day's gifts are due.
+    /// </summary>
+    public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now, bool isPaid)
     {
         if (undone is []) return jump?.Days > 0 && written > now ? TimeSpan.FromDays(-jump.Days) : TimeSpan.Zero;
         long moved = date.Ticks;
         bool isOlder = false;
         foreach (var old in undone)
             moved = (isOlder = old.Before.TryGetValue(moved, out long was)) ? was : moved + old.Days * TimeSpan.TicksPerDay;
-        return new(moved - date.Ticks + (isOlder ? 0 : absence * TimeSpan.TicksPerDay));
+        return new(moved - date.Ticks + (isPaid && !isOlder ? absence * TimeSpan.TicksPerDay : 0));
     }
 
     /// <summary>What the date is from now on. Two that would become alike stay a tick apart, or they could not return.</summary>

@@ -2,7 +2,7 @@ namespace Meta.MonthlyCardSystem;
 
 public sealed class VipCardModuleState : StateBase
 {
-    public TimeMark LastPurchaseTime { get; set; }
+    [Paid] public TimeMark LastPurchaseTime { get; set; }
     public bool ClaimedToday { get; set; }
     public bool SupplyRunDailyRewardClaimedToday { get; set; }
     public bool BossRushDailyRewardClaimedToday { get; set; }

@@ -138,7 +138,7 @@ public sealed class ClockTests
         }
     }
 
-    /// <summary>A pass is bought on the second of these days, as the clock shows them.</summary>
+    /// <summary>The pass and the club card are bought on the second of these days, as the clock shows them.</summary>
     [Theory]
     [InlineData(30, 0, -40, -80, 0)]            // set back twice, and right again
     [InlineData(15, 10, 0, 0, 25)]              // put right, and then nobody plays: no more than what it was ahead is given once more
@@ -151,11 +151,21 @@ public sealed class ClockTests
         for (int visit = 0; visit < days.Length; visit++)
         {
             game.Later(Moment.OrdinaryDay.AddDays(days[visit]).AddHours(visit) - game.Get<ITimeProvider>().GetTime());
-            if (visit == 1) game.Tester.Do(() => BuyPass(game));
+            if (visit == 1) game.Tester.Do(() => Pay(game));
             game.Tester.Wait(2);
         }
-        Assert.True(game.Get<GigaGrindModule>().TryGetRewardsPassTime(out var pass));
-        Assert.Equal(left, pass.TotalDays, 1.1);
+        Assert.All(DaysIn(game)[1..3], days => Assert.Equal(left, days, 1.1));
+    }
+
+    [Fact]
+    public void The_day_on_which_a_clock_is_put_right_brings_its_gifts()
+    {
+        using var game = new TestGame();
+        game.Later(TimeSpan.FromDays(365));
+        int days = 0;
+        game.Host.Scenes.Scope.Listen<DayResetEvent>(_ => days++);
+        game.Later(TimeSpan.FromDays(-364));
+        Assert.Equal(1, days);
     }
 
     /// <summary>It took out what a return had undone, and noted the return without days.</summary>
