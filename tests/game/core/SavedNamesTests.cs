@@ -17,7 +17,8 @@ public sealed class SavedNamesTests
     {
         string[] listed = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "fixtures", "saved-names.txt"));
         string[] now = [.. KindsOf(typeof(IState)).SelectMany(state => NamesIn(state, state.FullName!, []))];
-        listed.Except(now).Select(name => $"missing: {name}").Concat(now.Except(listed).Select(name => $"new: {name}")).AssertNone();
+        listed.Except(now).Select(name => $"saves still call it {name}")
+            .Concat(now.Except(listed).Select(name => $"new, and not yet in tests/fixtures/saved-names.txt: {name}")).AssertNone();
     }
 
     static IEnumerable<Type> KindsOf(Type type) => all.Where(kind => !kind.IsAbstract && kind.IsAssignableTo(type));
