@@ -43,7 +43,8 @@ static class TeaGarden
         Spout(kit.Limb(Clay, 10, (1.4f, 0.55f, 0, 0.5f), (1.95f, 0.95f, 0, 0.4f), (2.05f, 1.6f, 0, 0.3f), (2.35f, 2.05f, 0, 0.32f))
             .Fade(ClayLight).Gloss());
         Spout(kit.Lathe(0x5C2C2C, 10, (0.24f, 0), (0, 0.01f)).Turn(0, 0, -30).At(2.42f, 2.15f, 0).Line(0));
-        kit.Limb(Clay, 9, (-1, 2.1f, -0.6f, 0.25f), (-1.75f, 2.3f, -1.1f, 0.25f), (-1.95f, 1.25f, -1.1f, 0.24f), (-1.2f, 0.6f, -0.6f, 0.22f))
+        kit.Limb(
+            Clay, 9, (-1, 2.1f, -0.6f, 0.25f), (-1.75f, 2.3f, -1.1f, 0.25f), (-1.95f, 1.25f, -1.1f, 0.24f), (-1.2f, 0.6f, -0.6f, 0.22f))
             .Fade(ClayLight);
         for (int i = 0; i < Rows; i++)
         {
