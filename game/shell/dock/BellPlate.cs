@@ -19,7 +19,7 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
     protected override void UpdatePosition()
     {
         base.UpdatePosition();
-        plate.Alpha = DockScreen.AlphaOf(World.ToCanvas(WorldPosition), plate.Size);
+        plate.Alpha = DockScreen.AlphaOf(World.ToCanvas(WorldPosition).Y, plate.Size.Y);
     }
 
     public void Count(int home, int all) => count.Value = $"{home}/{all}";

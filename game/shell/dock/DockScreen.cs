@@ -13,11 +13,11 @@ static class DockScreen
     }
 
     /// <summary>
-    /// The alpha of a sign: 1 while it is seen whole, 0 once its middle is hidden. Else its end would peep out from under the HUD.
+    /// The alpha of a sign: 1 while the HUD hides nothing of it, 0 once its middle is hidden. Else its end would peep out from there.
     /// </summary>
-    public static float AlphaOf(Vector2 middle, Vector2 size)
+    public static float AlphaOf(float middle, float height)
     {
-        var room = Vector2.Min(middle - new Vector2(0, Hud.Bottom), Canvas.Whole - new Vector2(0, Hud.Top) - middle) / (size / 2);
-        return Math.Clamp(MathF.Min(room.X, room.Y), 0, 1);
+        float room = MathF.Min(middle - Hud.Bottom, Canvas.Whole.Y - Hud.Top - middle);
+        return Math.Clamp(room / (height / 2), 0, 1);
     }
 }

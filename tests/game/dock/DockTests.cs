@@ -107,14 +107,14 @@ public class DockTests
     }
 
     [Fact]
-    public void What_floats_over_a_station_is_gone_under_the_HUD_also_where_its_doormat_is_in_sight()
+    public void What_floats_over_a_station_is_gone_under_the_HUD_and_only_there()
     {
         using var game = FullDock();
         var ferry = Stations(game).Single(station => station.Spot.Id == "Ferry_Spot");
         var sign = game.Tester.Find<UI.Episodes.HubBattleButton>();
-        foreach (var (z, isSeen) in new[] { (3, true), (8, false), (3, true) })
+        foreach (var (x, z, isSeen) in new[] { (0, 3, true), (0, 8, false), (0, 0, true), (6, 0, true) })
         {
-            game.Tester.WalkTo(0, z);
+            game.Tester.WalkTo(x, z);
             game.Tester.Wait(1);
             Assert.Equal((true, isSeen ? 1 : 0, isSeen), (ferry.IsOnScreen, sign.Alpha, sign.Touchable));
         }
