@@ -58,7 +58,7 @@ public sealed class PiggyBankTutorialWindow : VisualTutorialWindowUI
 
     void Confirm()
     {
-        shouldDisplay = true;
+        shouldDisplay = Choices.Alpha > 0;      // one that is not to be seen yet has not been chosen
         HandleBackButton();
     }
 }
