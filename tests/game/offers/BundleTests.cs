@@ -227,7 +227,8 @@ public sealed class BundleTests : OfferTest
         Tester.ShowBundle("Teapot_Offer");
         Tester.BuyInStore(Tester.Find<BundleOfferShopElement>(button => button.InAppId == "Teapot_Month"));
         Tester.Open<MetaShopWindow>();
-        Assert.Contains(Tester.Find<DroneShopView>().FindAll<Text>(), text => text.ActiveInTree && text.Value.StartsWith("30d"));
+        Assert.Contains(
+            Tester.Find<DroneShopView>().FindAll<Text>(), text => text is { ActiveInTree: true, Value: "30d 00:00" or "29d 23:59" });
         Assert.Equal([true, false], [HasItAfter(29), HasItAfter(2)]);
 
         bool HasItAfter(int days)
