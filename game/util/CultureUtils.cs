@@ -15,8 +15,11 @@ public static class CultureUtils
     });
 
     /// <summary>How a language writes numbers: as the machine does it, if that speaks the same.</summary>
-    public static CultureInfo For(LanguageType language, CultureInfo machine) =>
-        language.ToGoogleColumnName() is var code && machine.TwoLetterISOLanguageName == code ? machine : CultureInfo.GetCultureInfo(code);
+    public static CultureInfo For(LanguageType language, CultureInfo machine)
+    {
+        string code = language.ToGoogleColumnName().Replace("pt", "pt-");
+        return machine.TwoLetterISOLanguageName == code ? machine : CultureInfo.GetCultureInfo(code);
+    }
 
     /// <summary>A price in real money, as those write it who pay in that currency. Empty for a currency that nobody has.</summary>
     public static string FormatPrice(string isoCurrencySymbol, decimal price, Log log)

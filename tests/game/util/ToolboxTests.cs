@@ -22,6 +22,7 @@ public class ToolboxTests
     [Theory]
     [InlineData(LanguageType.de, "en-US", "1234,5"), InlineData(LanguageType.de, "de-CH", "1234.5")]
     [InlineData(LanguageType.en, "de-DE", "1234.5"), InlineData(LanguageType.en, "", "1234.5")]
+    [InlineData(LanguageType.ptBr, "", "1234,5")]
     public void Numbers_are_written_in_the_language_of_the_game(LanguageType language, string machine, string text) =>
         Assert.Equal(text, 1234.5.ToString(CultureUtils.For(language, CultureInfo.GetCultureInfo(machine))));
 
