@@ -140,7 +140,12 @@ public class DockTests
         var texts = game.Get<ILocalizationManager>();
         var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
         var door = game.Get<DefinitionsProvider>().Get<VisualTutorialItem>("Notes_Door");
-        Assert.Equal(string.Format(texts.Localize("locked_says"), "Notes", texts.Localize(door.OpensKey)), sign.Find<Text>()!.Value);
+        foreach (var (language, name) in new[] { (LanguageType.en, "Notes"), (LanguageType.de, "Zettel") })
+        {
+            texts.ChangeLanguage(language);
+            game.Tester.Wait(0.2f);
+            Assert.Equal(string.Format(texts.Localize("locked_says"), name, texts.Localize(door.OpensKey)), sign.Find<Text>()!.Value);
+        }
     }
 
     [Fact]
