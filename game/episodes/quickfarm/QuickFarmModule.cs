@@ -43,8 +43,9 @@ public sealed class QuickFarmModule(
         }
     }
 
-    public bool QuickFarmAvailable(EpisodeConfig episode) =>
-        wins.WinCount(episode.levels[^1], starsCount: 0) > 0 && locks.IsUnlocked(config.Lock);
+    /// <summary>It was won, at whatever difficulty.</summary>
+    public bool QuickFarmAvailable(EpisodeConfig episode) => locks.IsUnlocked(config.Lock)
+        && Enumerable.Range(0, episode.leveling.Count + 1).Any(stars => wins.WinCount(episode.levels[^1], stars) > 0);
 
     public bool CanPay(QuickFarmOrder order) => order.Cost is not { } cost || resources.Has(cost);
 

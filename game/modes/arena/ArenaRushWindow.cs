@@ -57,7 +57,9 @@ public sealed partial class ArenaRushWindow : PanelWindow
     {
         if (!CanSweep)
         {
-            windows.ShowHint("arena_no_sweep");
+            // After the last difficulty there is no next one to open.
+            bool isLast = arena.GetDifficulty() > config.EpisodeConfig.leveling.Count;
+            windows.ShowHint(isLast && !arena.CanSweepDifficulty ? config.LastDiffculityLock!.DescLocalizationKey : "arena_no_sweep");
             return;
         }
         var order = new QuickFarmOrder(config.EpisodeConfig)

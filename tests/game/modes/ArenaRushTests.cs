@@ -46,13 +46,15 @@ public sealed class ArenaRushTests : ModeTest
         Assert.True(Windows.IsActive<ArenaRushWindow>());
     }
 
-    [Fact]
-    public void A_member_who_has_won_sweeps_for_the_prize_that_the_window_names()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_member_who_has_won_sweeps_for_the_prize_that_the_window_names(int stars)
     {
         JoinClub();
         Tester.CloseAllPopUps();
         Get<LocksResolver>().ForceOpen(All.Get<ByLvlLockCondition>("Won_E12_Lock"));
-        Get<LevelPassStatisticModule>().OnLevelWin("SportsDay_Level", starsCount: 0, silence: true, EpisodeType.ArenaRush);
+        Get<LevelPassStatisticModule>().OnLevelWin("SportsDay_Level", stars, silence: true, EpisodeType.ArenaRush);
         int promised = Get<ArenaRushMode>().Gold.Count, before = Count("Coins_Res");
         Tester.Do(() => Windows.Show<ArenaRushWindow>());
         Tester.Wait();
