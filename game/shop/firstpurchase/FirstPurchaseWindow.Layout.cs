@@ -15,7 +15,7 @@ partial class FirstPurchaseWindow
                 Icon("glow", 520).Tinted(Skin.Highlight).Faded(0.6f),
                 Icon("first_gift", 320)),
             text = Body().Wide(Full),
-            Well().Wide(Full).Pad(28).With(views.Row(gap: 28)),
+            Well().Wide(Full).Pad(28).With(new Overflow(views.Row(gap: 28), sideways: true).Wide(Full)),
             goToShopBtn = Button(Tone.Gold, "shop_go", "shop", Skin.Heading).Size(560, 136),
             claimRewardBtn = Button(Tone.Green, "claim", letters: Skin.Title).Size(560, 136));
         CloseOnTapBeside();

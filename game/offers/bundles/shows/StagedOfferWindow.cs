@@ -31,7 +31,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
             value = Icon("star", 230).At(Center, 380, 400).Turned(-12),
             topText = new Text(Skin.Hero).Wide(900).At(Center, 0, 650).Turned(Slant),
             bottomText = new Text(Skin.Label with { Wrap = true }).Wide(900).At(Center, 0, -195),
-            rewards.Row(gap: 28).At(Center, 0, -410),
+            new Overflow(rewards.Row(gap: 28), longest: 1000, sideways: true).At(Center, 0, -410),
             button = Stack().Size(560, 140).At(Center, 0, -660).With(
                 action ?? PurchaseButton,
                 new Element { Clips = true, Touchable = false }.Fill(new(24, 8, 24, 20)).With(shines[2])),

@@ -14,7 +14,7 @@ public sealed class VariableBundleWindow : StageBundleWindow<VariableBundleOffer
     {
         views = new(view => view.Chose = ShowChoosePanel);
         Stage.Holding(decorImage1.At(Center, -260, -40).Turned(12), decorImage2.At(Center, 260, -40).Turned(-12), chestIcon);
-        Layout(Well().Wide(Full).Pad(28).With(views.Row(gap: 28)), PurchaseButton);
+        Layout(Well().Wide(Full).Pad(12).With(new Overflow(views.Row(gap: 28).Pad(16), sideways: true).Wide(Full)), PurchaseButton);
         this.With(choosePanel);
     }
 
