@@ -82,10 +82,17 @@ public abstract partial class AchievementsModuleBase<TState, TConfig>(
     /// <summary>
     /// For the letter at an event's end: steps that were reached count as claimed, and their rewards are returned, not given.
     /// </summary>
-    protected List<ResourceRewardData> TakeUnclaimed()
+    protected List<ResourceRewardData> TakeUnclaimed() =>
+        TakeUnclaimed(State.progress.Keys.ToArray().Select(services.Definitions.TryGet<Achievement>).OfType<Achievement>());
+
+    /// <summary>Claims for the player what he has reached in these, without a word.</summary>
+    protected void GiveUnclaimed(IEnumerable<Achievement> achievements) =>
+        services.Applier.ApplyRewards(TakeUnclaimed(achievements), isLoot: false);
+
+    List<ResourceRewardData> TakeUnclaimed(IEnumerable<Achievement> achievements)
     {
         List<ResourceRewardData> left = [];
-        foreach (var achievement in State.progress.Keys.ToArray().Select(services.Definitions.TryGet<Achievement>).OfType<Achievement>())
+        foreach (var achievement in achievements)
             while (CanGetRewards(achievement)) left.AddRewards(Take(achievement, NextStep(achievement)!));
         return left;
     }

@@ -168,6 +168,13 @@ public sealed class SeasonTests : FestivalTest
         KillAndClaim();
         Assert.Equal((30, 13), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res")));
         Assert.True(Game.Get<ChristmasModule>() is { ShouldShowOfferPoi: true, WasStartWindowShown: true });
+
+        ComeBackOn(12, day: 3);
+        Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);
+        bool isLoot = false;            // the day may turn during a battle
+        using (Game.Get<EventBroker>().Listen<GameResourceCountChanged>(e => isLoot |= e is { Resource.Id: "Snowflake_Res", IsLoot: true }))
+            Game.Later(TimeSpan.FromDays(1));       // done, but not claimed that day
+        Assert.Equal((40, 17, false), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res"), isLoot));
     }
 
     /// <summary>The player has the offers open while the day turns.</summary>

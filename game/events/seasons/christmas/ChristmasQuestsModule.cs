@@ -22,10 +22,12 @@ public sealed class ChristmasQuestsModule(
 
     public bool IsResettable(string displayDataId) => Dailies.Any(quest => quest.Id == displayDataId);
 
+    /// <summary>No letter takes what goes with the festival, so the day's last rewards are given at once.</summary>
     public void Reset()
     {
         if (Config == null) return;
         ClearProgress();
+        GiveUnclaimed(Dailies);
         foreach (var quest in Dailies) State.progress.Remove(quest.Id);
         TryGenerateTasks();
         Updated();
