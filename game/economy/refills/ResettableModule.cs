@@ -32,27 +32,25 @@ public sealed class ResettableModule(
     public bool IsNewDayDue => time.GetDay() >= NextDay;
 
     DateTime NextDay => State.lastResetDay.Time.Date.NextDay();
-    DateTime NextWeek => State.lastResetWeek.Time.StartOfWeek().NextWeek();
+
+    /// <summary>By the last day, not the last week: where a clock was wrong, that no longer began on a Monday.</summary>
+    DateTime NextWeek => State.lastResetDay.Time.StartOfWeek().NextWeek();
 
     void IStart.Start() => log.Info($"Last daily reset: {State.lastResetDay}. Last weekly reset: {State.lastResetWeek}");
 
     void ITick.Tick(float dt)
     {
         var today = time.GetDay();
-        if (!IsNewDayDue && today < NextWeek) return;
+        if (!IsNewDayDue) return;
+        bool isNewWeek = today >= NextWeek;
         using var step = saves.InOneStep();         // or a kill in the middle would reset half of them twice
-        if (IsNewDayDue)
-        {
-            ResetEach(daily.Value, static module => module.Reset());
-            State.lastResetDay = today;
-            events.Publish(new DayResetEvent());
-        }
-        if (today >= NextWeek)
-        {
-            ResetEach(weekly.Value, static module => module.Reset());
-            State.lastResetWeek = time.GetWeekStart();
-            events.Publish(new WeekResetEvent());
-        }
+        ResetEach(daily.Value, static module => module.Reset());
+        State.lastResetDay = today;
+        events.Publish(new DayResetEvent());
+        if (!isNewWeek) return;
+        ResetEach(weekly.Value, static module => module.Reset());
+        State.lastResetWeek = time.GetWeekStart();
+        events.Publish(new WeekResetEvent());
     }
 
     /// <summary>One that fails must not keep the others from theirs, nor make them reset again in every frame.</summary>

@@ -283,6 +283,21 @@ public sealed class ClockTests
         Assert.Equal(9 + 4 * 24, resets.GetTimeUntilWeekReset().TotalHours, 0.1);
     }
 
+    /// <summary>The week's notes would be emptied on its last day.</summary>
+    [Fact]
+    public void No_week_ends_by_a_clock_that_was_behind()
+    {
+        using var game = new TestGame();
+        game.Later(TimeSpan.FromDays(4));
+        int weeks = 0;
+        game.Host.Scenes.Scope.Listen<WeekResetEvent>(_ => weeks++);
+        game.Later(TimeSpan.FromDays(-9));
+        game.Later(TimeSpan.FromDays(9));
+        Assert.Equal(0, weeks);
+        game.Later(TimeSpan.FromDays(1));
+        Assert.Equal(1, weeks);
+    }
+
     /// <summary>Who never opens a bottle has its periods counted from the least of all dates.</summary>
     [Fact]
     public void A_date_that_counts_from_never_bears_the_return_of_the_clock()
