@@ -4,7 +4,7 @@ using Tests.Game.Shop;
 
 namespace Tests.Game.Economy;
 
-/// <summary>At every change of the ledger somebody asks for a save, and the game is killed.</summary>
+/// <summary>At every change of the ledger, and at every purchase, somebody asks for a save, and the game is killed.</summary>
 public sealed class KillTests : Customer
 {
     static readonly Cases<Func<KillTests, bool>> ways = new()
@@ -31,28 +31,30 @@ public sealed class KillTests : Customer
 
     public static TheoryData<string> Names => ways.Names;
 
-    IEnumerable<string> Disk => Game.Get<MetaCore>().States.Where(state => state.State is not SavesCounterState)
-        .Select(state => $"{state.TypeName} {state.SavedText}");
+    /// <summary>What lies on the disk once this save is written.</summary>
+    string[] Disk => [.. Game.Get<MetaCore>().States.Where(state => state.State is not SavesCounterState)
+        .Select(state => $"{state.TypeName} {(state.State is StateBase { IsChanged: false } ? state.SavedText : state.SerializedState)}")];
 
     [Theory, MemberData(nameof(Names))]
     public void The_disk_has_the_price_or_what_it_bought(string way)
     {
         Game.Host.Scenes.Scope.GrowRich(5000);
         Game.Get<GameResourcesModule>().Add("Riveter_Wpn", 3);
-        Game.Get<SavesManager>().Save();
-        string[] before = [.. Disk];
+        var saves = Game.Get<SavesManager>();
+        saves.Save();
+        string[] before = Disk;
         List<string[]> kills = [];
+        Action note = () => kills.Add(Disk);
+        saves.BeforeSave += note;
         Tester.Do(() =>
         {
-            using (Game.Get<EventBroker>().Listen<GameResourceCountChanged>(_ =>
-            {
-                Game.Get<SavesManager>().Save();
-                kills.Add([.. Disk]);
-            }))
+            using (Game.Get<EventBroker>().Listen<GameResourceCountChanged>(_ => saves.Save()))
+            using (Game.Get<EventBroker>().Listen<ItemPurchasedEvent>(_ => saves.Save()))
                 Assert.True(ways[way](this));
-            Game.Get<SavesManager>().Save();
+            saves.Save();
         });
-        string[] after = [.. Disk];
+        saves.BeforeSave -= note;
+        string[] after = Disk;
         Assert.NotEqual(before, after);
         Assert.All(kills, disk => Assert.Equal(disk.Contains(after.Except(before).First()) ? after : before, disk));
     }
