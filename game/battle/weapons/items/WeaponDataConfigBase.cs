@@ -69,6 +69,16 @@ public abstract class WeaponDataConfigBase : InventoryItemConfigBase
 public sealed class WeaponGradeLadder : Definition
 {
     public required Dictionary<Grade, float> damage;
+
+    protected override void Audit(DefinitionsProvider all, Action<string> fault)
+    {
+        float before = 0;
+        foreach (var (grade, factor) in damage.OrderBy(step => step.Key.GetIndex()))
+        {
+            if (factor <= 0 || factor < before) fault($"{grade} weapons hit {factor} times as hard, and the grade before them {before}");
+            before = factor;
+        }
+    }
 }
 
 /// <summary>A main weapon.</summary>
