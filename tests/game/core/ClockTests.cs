@@ -273,7 +273,7 @@ public sealed class ClockTests
     [Fact]
     public void The_next_day_and_the_next_week_begin_in_time_though_a_wrong_clock_showed_another_hour_and_weekday()
     {
-        using var game = new TestGame();
+        using var game = new TestGame(options: Moment.Options.At(Moment.OrdinaryDay));
         var ahead = TimeSpan.FromDays(20.4);
         game.Later(TimeSpan.FromHours(5));
         game.Later(ahead);
