@@ -33,7 +33,7 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
 
     protected override void LateUpdate(float dt)
     {
-        veil.Alpha = IsAsking ? 1 : 0;
+        veil.Alpha = IsAsking && asked > 0 ? 1 : 0;         // it would only flash for a player who steers already
         asked = IsAsking ? asked + dt : 0;
         if (veil.Touchable && Canvas!.Input is { Pressed: true, Down: false }) veil.Click();
     }

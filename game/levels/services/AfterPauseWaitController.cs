@@ -28,15 +28,17 @@ public sealed class AfterPauseWaitController
         if (IsPeaceful || windows.IsActive<ContinueWindow>()) return;
         int own = ++wait;
         var window = windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: false));
-        // What is held from before does not count: only a finger that comes down, or another direction.
-        bool wasDown = input.Down;
+        // What is held from before does not count: only a finger that comes down, or another direction. Held on to, it also counts when
+        // it came while a window above was still on its way out.
+        bool isNew = false, wasDown = input.Down;
         var lastMove = input.Move;
         while (true)
         {
             await scope.NextFrame();
             if (own != wait || !window.Open) return;
-            bool isNew = input.Down && !wasDown || input.Move != default && input.Move != lastMove || input.Enter;
-            if (isNew && window.IsAsking) break;
+            isNew |= input.Down && !wasDown || input.Move != lastMove;
+            isNew &= input.Down || input.Move != default;
+            if ((isNew || input.Enter) && window.IsAsking) break;
             wasDown = input.Down;
             lastMove = input.Move;
         }

@@ -69,6 +69,26 @@ public sealed class CardChoiceTests : BoosterBench
         Assert.True(!IsPaused && Hero.IsInvulnerable);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_steers_again_while_the_card_still_flies_is_not_asked_to_do_so(bool withFinger)
+    {
+        Tester.Do(Game.Get<ExperienceController>().AddBonusLvl);
+        Tester.WaitUntil(() => Windows.Get<ProgressionWindow>()!.IsReady);
+        Press("1");
+        Wait(0.3f);
+        var input = Game.Host.Input;
+        input.Pointer = Tester.Find<Joystick>().RestingPlace;
+        input.Down = withFinger;
+        if (!withFinger) input.Move = System.Numerics.Vector2.UnitX;
+        Wait(0.1f);
+        input.Pointer += new System.Numerics.Vector2(80, 0);
+        float from = Hero.Position.X;
+        Wait(1);
+        Assert.True(!IsPaused && Hero.Position.X > from + 0.5f);
+    }
+
     [Fact]
     public void Taking_all_is_one_choice_and_skips_a_card_that_fills_up()
     {

@@ -86,7 +86,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     bool Deal(Data data)
     {
         if (Draw(data) is not { Count: >= 3 } offers) return false;
-        isDealt = true;
+        isDealt = Touchable = true;
         for (int i = 0; i < cards.Length; i++) cards[i].SetData(offers[i].Buff, offers[i].Level);
         header.Say(data.TitleKey ?? (data.IsArena ? "cards_arena_title" : "cards_title"));
         expBar.Active = data.TitleKey == null;
@@ -123,6 +123,9 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         bool isArena = owed[0].IsArena;
         owed.RemoveAt(0);
         stamping = Stamp(taken).Then(Next);
+        // The last card still flies when the player is back at the stick.
+        Touchable = owed.Count > 0;
+        if (!Touchable) afterPause.StartWaitInput();
         analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id),
             ("buff2", cards[1].Buff.id), ("buff3", cards[2].Buff.id), ("selected", selected),
             ("battleNumber", level.BattleNumber), ("mode", isArena ? "arena" : "main"));
