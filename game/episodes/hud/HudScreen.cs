@@ -34,7 +34,8 @@ public sealed partial class HudScreen : Window
         Listen<GameResourceCountChanged>(OnCollected);
         settingsButton.Clicked = HandleBackButton;
 
-        levelRewardProgressBar.Active = progress.ShowsTrack;
+        // A single stage without a chest has nothing to show on the way.
+        levelRewardProgressBar.Active = progress.ShowsTrack && progress.Track is { Count: > 1 } or { HasChests: true };
         levelRewardProgressBar.ShowMarks(progress.Track);
         bulletTimer.TryInit(Scenario);
         progressContainer.Active = Scenario.ShowProgressContainer;
