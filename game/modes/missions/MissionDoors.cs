@@ -16,10 +16,13 @@ public sealed class OpenDailyTrialTrigger : OpenFullScreenInteractionPointBase
 
 public sealed class DailyMissionsElement(MissionsModule missions, MissionsConfig config) : DailyTrialElement(10, "missions", "mode_parcels")
 {
-    /// <summary>What the last chest holds.</summary>
-    public override IRewardCellData Reward => config.Milestones[^1].reward ?? config.Milestones[^1].rewardSetting!.GetFirstReward();
+    /// <summary>What the last chest holds that is his: the one behind it may be the club's.</summary>
+    public override IRewardCellData Reward => LastChest.reward ?? LastChest.rewardSetting!.GetFirstReward();
     public override Lock? OpenLock => missions.OpenLock;
     public override bool ShowsPoi => missions.CanShowPoi;
+
+    ProgressReward LastChest =>
+        config.Milestones.LastOrDefault(chest => !missions.IsMonthlyCardPoint(chest.requiredCount)) ?? config.Milestones[^1];
 
     public override void Open(UiWindowsManager windows) => windows.Show<MissionHUBWindow>();
 }

@@ -41,7 +41,9 @@ public sealed partial class MissionHUBWindow : PanelWindow
     protected override void Refresh()
     {
         might.TrySaveLaggingMight(EpisodeType.Mission);
-        bool cleared = missions.WasMissionLimitReached;
+        // Who has no slip for the club's round has done all of his.
+        bool cleared = missions.WasMissionLimitReached
+            || missions.IsUnlockedByMonthlyCardStage && missions.GetMissionTicketRemainCount() == 0;
         tickets.Text.Value = $"{missions.GetMissionTicketRemainCount()}/{missions.GetMissionTicketsCountPerDay()}";
         refreshes.Text.Value = $"{missions.GetRefreshCountRemains()}/{missions.GetRefreshMaxCountPerDay()}";
         refreshRow.Active = dailyMissions.Active = !cleared;

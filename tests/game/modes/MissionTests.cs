@@ -39,25 +39,26 @@ public sealed class MissionTests : ModeTest
     }
 
     [Fact]
-    public void A_members_day_ends_after_four_stages_and_begins_anew_without_its_leftovers()
+    public void A_members_day_has_a_stage_more_and_begins_anew_without_its_leftovers()
     {
         var mode = Get<MissionMode>();
         Assert.False(mode.TrySweep(Missions.GetMissionsForDisplay()[0]));
+        Assert.Equal((4, false, true), (Count("Parcel_Res"), Missions.IsMonthlyCardPoint(4), Missions.IsMonthlyCardPoint(5)));
         JoinClub();
         for (int refresh = 0; refresh < 4; refresh++)
         {
             Missions.RefreshMissions();
             Assert.Equal(refresh < 3, Missions.TryUpdateMissionsForDisplay());
         }
-        for (int stage = 0; stage < 4; stage++)
+        for (int stage = 0; stage < 5; stage++)
         {
             var display = Missions.GetMissionsForDisplay();
             Assert.Equal(4, display.DistinctBy(shown => shown.Mission.Tag).Count());
-            Assert.DoesNotContain(display, shown => (stage, shown.Grade) is (0, Epic) or (3, Common));
+            Assert.DoesNotContain(display, shown => (stage, shown.Grade) is (0, Epic) or (3 or 4, Common));
             Tester.Do(() => Assert.Equal((true, false), (mode.TrySweep(display[0]), mode.TrySweep(display[0]))));
             mode.UpdateDisplay();
         }
-        Assert.Equal((true, true, 1), (Missions.WasMissionLimitReached, Missions.WasMissionsEmpty, Count("Parcel_Res")));
+        Assert.Equal((true, true, 0), (Missions.WasMissionLimitReached, Missions.WasMissionsEmpty, Count("Parcel_Res")));
         Tester.Do(() => Assert.Equal((true, false), (Missions.TryClaimProgressReward(2), Missions.TryClaimProgressReward(2))));
 
         Game.Later(TimeSpan.FromDays(1));
