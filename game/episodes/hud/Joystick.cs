@@ -45,6 +45,12 @@ public sealed class Joystick : Element
 
     protected override void Awake() => Listen<MarkToJoystickUpdateEvent>(_ => Deactivate());
 
+    /// <summary>A finger that is down already steers: it came through a door, or before the dock's introduction was over.</summary>
+    protected override void OnEnable()
+    {
+        if (Canvas!.Input.Down) OnPress(Canvas.PressedAt);
+    }
+
     protected override void OnPress(Vector2 at)
     {
         if (preferences.Read(AnalyticsKey, 0) == 0)

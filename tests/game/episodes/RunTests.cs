@@ -300,6 +300,21 @@ public class RunTests
         Assert.False(steering.IsInputPressed);
     }
 
+    [Fact]
+    public void A_finger_that_steers_through_the_door_steers_on_behind_it()
+    {
+        using var game = Enter(1);
+        var input = game.Host.Input;
+        var run = game.Get<BattleRunData>();
+        input.Pointer = new(500, 500);
+        input.Down = true;
+        game.Tester.Wait(0.1f);
+        input.Pointer = new(500, 580);
+        game.Tester.Do(() => game.Get<SceneLoader>().LoadScene(new BattleScene(run.Mode.NextStage(run))));
+        game.Tester.WaitForScene();
+        Assert.Equal(-1, game.Get<InputProvider>().GetMoveDirection().Z, 0.001f);
+    }
+
     static TestGame Enter(int episode, int stage = 1, int seed = 1)
     {
         var veteran = new Veteran(episode, stage);

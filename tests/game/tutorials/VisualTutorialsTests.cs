@@ -25,6 +25,22 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void A_finger_that_comes_before_the_camera_is_back_steers_as_soon_as_it_is()
+    {
+        using var game = new TestGame();
+        var input = game.Host.Input;
+        game.Tester.Do(() => game.Host.Scenes.Scope.Reach(1, knowsDoors: false));
+        game.Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>);
+        game.Tester.Wait(1.6f);
+        game.Tester.Tap("GOT IT");
+        input.Pointer = new(500, 500);
+        input.Down = true;
+        game.Tester.Wait(0.1f);
+        input.Pointer = new(500, 580);
+        game.Tester.WaitUntil(() => game.Get<InputProvider>().IsInputPressed, seconds: 3);
+    }
+
+    [Fact]
     public void Two_that_are_due_together_can_both_be_read_and_closed()
     {
         var game = new TestGame();
