@@ -32,9 +32,6 @@ public sealed class Overflow : Scroll
         base.LateUpdate(dt);
     }
 
-    /// <summary>Over a row in a list, the wheel moves the list.</summary>
-    protected internal override bool OnWheel(float turns) => (!Sideways || Parent?.FindUp<Scroll>() == null) && base.OnWheel(turns);
-
     protected override void Follow()
     {
         Clips = Movable = Glide.End > 0;        // while all fits, cells may pop and glow beyond it
