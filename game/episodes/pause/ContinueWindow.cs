@@ -13,6 +13,7 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
     readonly Button veil;
     readonly Text words;
     float asked;
+    bool closesItself;
 
     public ContinueWindow() => this.With(
         veil = new Button(Skin.Dim with { FaceAlpha = 0.3f }) { Clicked = GoOn }.FillScreen().With(
@@ -25,9 +26,9 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
     protected override Layer Layer => Layer.Waiting;
 
     /// <summary>
-    /// With `withCloseBtn` a tap or a key closes it; without, touches pass through to the stick, and whoever showed it takes it away.
+    /// With `withCloseBtn` a touch or a key closes it; without, whoever showed it takes it away. The touch is already the stick's.
     /// </summary>
-    public void SetParameters(bool withCloseBtn) => veil.Touchable = withCloseBtn;
+    public void SetParameters(bool withCloseBtn) => closesItself = veil.Touchable = withCloseBtn;
 
     protected override void Start() => words.FadeTo(0.55f, 0.6f, Ease.InOutSine).Loop(Repeat.Yoyo);
 
@@ -35,7 +36,10 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
     {
         veil.Alpha = IsAsking && asked > 0 ? 1 : 0;         // it would only flash for a player who steers already
         asked = IsAsking ? asked + dt : 0;
-        if (veil.Touchable && Canvas!.Input is { Pressed: true, Down: false }) veil.Click();
+        if (!closesItself || asked <= Settle) return;
+        var input = Canvas!.Input;
+        if (input.Down ? !veil.Touchable : input.Pressed) Close();
+        else veil.Touchable = input.Down;
     }
 
     /// <summary>Escape means a pause here as in the fight itself: who wants to leave must not wake the crowd.</summary>

@@ -201,6 +201,22 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void Back_from_elsewhere_the_first_touch_steers()
+    {
+        var game = stage.Tester.Game;
+        game.PutAside(true);
+        game.PutAside(false);
+        stage.Tester.Wait();
+        Assert.True(stage.Get<PauseManager>().IsPause);
+        game.Input.Pointer = new(500, 500);
+        game.Input.Down = true;
+        stage.Tester.Wait(0.1f);
+        game.Input.Pointer = new(580, 500);
+        stage.Tester.Wait(0.1f);
+        Assert.True(stage.Get<InputProvider>().IsInputPressed && !stage.Get<PauseManager>().IsPause);
+    }
+
+    [Fact]
     public void Giving_up_takes_two_presses_in_one_visit()
     {
         stage.Play(Fidgets(1));
