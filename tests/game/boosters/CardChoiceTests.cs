@@ -55,7 +55,7 @@ public sealed class CardChoiceTests : BoosterBench
         Assert.Throws<InvalidOperationException>(() => Tester.Tap("Shuffle"));
         Tester.WaitUntil(() => window.IsReady);
         var first = window.Cards[1].Buff;
-        Press("2");
+        Press("d2");        // the letter is a direction that is still held
         Press("3");
         Assert.Equal([(first, 1)], Cards.GetActiveQuickBuffs());
 

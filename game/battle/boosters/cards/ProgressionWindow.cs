@@ -65,9 +65,10 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     protected override void Update(float dt)
     {
-        if (Canvas!.Input.Typed is not [var key and >= '1' and <= '3']) return;
-        if (Scope.Get<UiWindowsManager>() is { IsBlocked: false } windows && windows.IsLastActiveSibling<ProgressionWindow>())
-            Take(cards[key - '1']);
+        string typed = Canvas!.Input.Typed;         // a direction that is still held types its letter, too
+        int at = typed.AsSpan().IndexOfAnyInRange('1', '3');
+        if (at >= 0 && Scope.Get<UiWindowsManager>() is { IsBlocked: false } windows && windows.IsLastActiveSibling<ProgressionWindow>())
+            Take(cards[typed[at] - '1']);
     }
 
     void Next()

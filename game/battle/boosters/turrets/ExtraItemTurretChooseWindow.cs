@@ -26,8 +26,9 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
 
     protected override void Update(float dt)
     {
-        if (Canvas!.Input.Typed is not [var key] || config.TurretsData.ElementAtOrDefault(key - '1') is not { } turret) return;
-        if (windows.Top == this && !windows.IsBlocked) Choose(turret);
+        if (windows.Top != this || windows.IsBlocked) return;
+        foreach (char key in Canvas!.Input.Typed)       // a direction that is still held types its letter, too
+            if (Open && config.TurretsData.ElementAtOrDefault(key - '1') is { } turret) Choose(turret);
     }
 
     protected override void Appear() => panel.Pop();
