@@ -40,6 +40,16 @@ public sealed class CardWorthTests : BoosterBench
         Assert.InRange(golden, Runs / 2 + 1, Runs);
     }
 
+    /// <summary>Levels and cards are one sum, in which a late tenth would be a few percent.</summary>
+    [Theory, InlineData("StrongTea_Shop", ParamType.Damage), InlineData("ThickSocks_Shop", ParamType.MaxHealth)]
+    public void What_the_kiosk_sells_adds_a_tenth_to_all_that_the_hero_has(string good, ParamType type)
+    {
+        Tester.TakeCards("1_Bolts", "9_Breakfast");
+        double before = Hero.EffectsHolder.Modified(type, 100);
+        Give(Hero, Defined<Data.LevelData.BuyableBoosterData>(good).booster);
+        Assert.Equal(1.1, Hero.EffectsHolder.Modified(type, 100) / before, 4);
+    }
+
     [Theory, InlineData("45_GoodNews", 80), InlineData("42_Cactus", 60)]
     public void A_bystander_who_bit_the_hero_feels_the_card(string card, int loss)
     {
