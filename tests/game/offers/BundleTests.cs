@@ -218,6 +218,14 @@ public sealed class BundleTests : OfferTest
     }
 
     [Fact]
+    public void A_tap_that_was_meant_for_the_dock_does_not_end_a_trial_unseen()
+    {
+        Tester.Do(() => Game.Get<BundleOffersDisplayManager>().ShowWindow(Bundle("TeapotTrial_Offer")));
+        Tester.Tap(Windows.Top!);
+        Assert.True(Windows.IsActive<AttackDroneFreeTrialWindow>());
+    }
+
+    [Fact]
     public void A_trial_ends_with_its_window_and_a_subscribed_drone_leaves_when_its_month_is_over()
     {
         var trial = Tester.ShowBundle("TeapotTrial_Offer");

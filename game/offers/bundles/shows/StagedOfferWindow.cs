@@ -23,8 +23,8 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
     {
         this.showId = showId;
         Add(player);
-        CloseOnTapBeside();
         this.With(
+            new Button(default) { Clicked = CloseOnceSeen }.FillScreen(),
             topPanel = Band(760, y: 290).With(rays = Icon("rays", 1700).Faded(0.3f)).With(bgTexts).With(shines[0]),
             bottomPanel = Band(560, y: -350).With(shines[1]),
             character = Icon("gift", 620).At(Center, 0, 250),
@@ -75,6 +75,12 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
     static Text Strip(float y) => new Text(Skin.Hero with { Size = 190, LineWidth = 0 }, "offers_strip").At(Center, 0, y).Faded(0.16f);
 
     static Picture Shine(float height) => Icon("glow", 190).High(height).Turned(-20).Faded(0.5f).At(Center, 0, 0);
+
+    /// <summary>A tap that was meant for the dock comes before the close button does, and loses nobody the poster.</summary>
+    void CloseOnceSeen()
+    {
+        if (closeButton.Active) Close();
+    }
 
     IEnumerable<Element> Cast(ShowPart part) => part switch
     {
