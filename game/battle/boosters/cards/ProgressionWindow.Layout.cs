@@ -52,6 +52,7 @@ partial class ProgressionWindow
         for (int i = 0; i < cards.Length; i++)
         {
             var card = cards[i];
+            card.ToFront();
             card.Position = new(0, -520);
             card.Scale = new(0.4f);
             card.Turn = (1 - i) * 24;
@@ -69,6 +70,7 @@ partial class ProgressionWindow
         foreach (var card in cards.Except(taken)) stamp.Insert(0, card.ScaleTo(0, 0.2f, Ease.InBack));
         foreach (var card in taken)
         {
+            card.ToFront();
             card.ShowTaken();
             if (taken.Length == 1) stamp.Insert(0.05f, card.MoveTo(new(0, CardsHeight), 0.3f));
             stamp.Insert(0, card.ScaleTo(taken.Length == 1 ? 1.18f : 1.05f, 0.4f, Ease.OutBack))
