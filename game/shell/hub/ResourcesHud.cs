@@ -69,13 +69,13 @@ public sealed partial class ResourcesHud : Window, INoticeBoard
 
     protected override void Refresh()
     {
+        dropdown.Panel.Arrange();       // first: its button is a feature, too, and shows whether there is anything in it
         foreach (var feature in features)
         {
             // Before it is introduced, it keeps a place only where its icon flies to itself.
             if (feature.Parent != dropdown.Panel.Entries)
                 feature.Active = feature.Available && (feature.IsIntroduced || WayTo(feature) == feature);
         }
-        dropdown.Panel.Arrange();
         bool hasTabs = Array.Exists(features, static feature => feature is HubTab { IsOpen: true });
         tabs.Alpha = hasTabs ? 1 : 0;
         tabs.Touchable = hasTabs;

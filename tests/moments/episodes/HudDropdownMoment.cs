@@ -7,9 +7,10 @@ public sealed class HudDropdownMoment : Moment
 
     public override void Play(Tester tester)
     {
+        tester.Wait(0.1f);
+        var dropdown = tester.Find<HudDropdown>();      // from the first picture on
         tester.Wait();
         tester.Do(tester.Get<UiWindowsManager>().HideAll);
-        var dropdown = tester.Find<ResourcesHud>().Find<HudDropdown>()!;
         var entries = tester.Get<HubEntries>();
         foreach (string offer in new[] { "a", "b", "c", "a", "d", "e", "f" })
             entries.Add(offer, new(HubSide.Dropdown, 10, () => new DailyRewardsButton()));
