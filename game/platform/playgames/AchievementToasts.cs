@@ -57,7 +57,7 @@ public sealed class AchievementToast : Box
         this.FadeTo(0, 0.12f).Then(Destroy);
     }
 
-    protected override void Start()
+    protected override void Awake()
     {
         sounds.Play("Unlock_Snd");
         this.Sequence().Append(this.ComeFrom(0, Away, Slide)).Wait(Stay).Append(this.FadeTo(0, Slide)).Then(Destroy);

@@ -37,7 +37,7 @@ public sealed class BattleHintWindow : Window
         hand.Active = hint.Key == BattleHints.Move;
     }
 
-    protected override void Start()
+    protected override void Awake()
     {
         title.Say(Hint.TitleKey);
         words.Say(Hint.DescKey);

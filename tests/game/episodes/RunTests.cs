@@ -97,6 +97,7 @@ public class RunTests
         var game = new TestGame(new TermsMoment());
         game.Host.Input.Enter = true;
         game.Tester.WaitUntil(() => game.Host.Canvas.Find<BattleHintWindow>() != null);
+        Assert.NotEqual("", game.Host.Canvas.Find<BattleHintWindow>()!.Find<Text>()!.Value);      // in its first picture
 
         Assert.True(new Pilot(game.Tester).PlayRun().Won);
         Leave(game, "CLAIM");

@@ -61,8 +61,12 @@ public class AchievementTests
         game.Tester.Wait(1);
         Assert.Null(game.Host.Canvas.Find<AchievementToast>());
         game.Tester.Do(menu.Close);
-        game.Tester.Wait(1);
-        Assert.NotNull(game.Host.Canvas.Find<AchievementToast>());
+        game.Tester.WaitUntil(() => game.Host.Canvas.Find<AchievementToast>() != null, seconds: 1);
+
+        var toast = game.Host.Canvas.Find<AchievementToast>()!;
+        float first = toast.Position.Y;
+        game.Tester.Wait();
+        Assert.True(toast.Position.Y < first, "its first picture shows it where it ends");
     }
 
     [Fact]
