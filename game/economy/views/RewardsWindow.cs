@@ -14,6 +14,7 @@ public partial class RewardsWindow : Window
     readonly Queue<(IRewardCellData[] Cells, Action? Seen)> pages = [];
     Sequence? arrival;
     int pagesSeen;
+    bool hasAppeared;
 
     public void SetParameters(IRewardCellData reward, Action? closeCallback = null) => SetParameters([reward], closeCallback);
 
@@ -92,7 +93,8 @@ public partial class RewardsWindow : Window
 
     protected override void Appear()
     {
-        Alpha = 0;
+        if (!hasAppeared) Alpha = 0;        // else it was leaving, and the screen behind it would flash up
+        hasAppeared = true;
         this.FadeTo(1, 0.12f);
         Frame.Arrive();
     }
