@@ -12,6 +12,9 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     /// <summary>The set whose entries are the run's stages. One that is played among other levels is a single stage, like them.</summary>
     public SetScenario? WholeRunSet => Episode is { levels.Count: > 1 } ? null : Scenario as SetScenario;
 
+    /// <summary>What is fought is a round of this stage, and others follow.</summary>
+    public bool StageGoesOn => WholeRunSet == null && Scenario is SetScenario { IsAtLastEntry: false };
+
     /// <summary>The HUD shows the track, with its chests.</summary>
     public bool ShowsTrack => Scenario.UpdateProgressBar;
 

@@ -16,8 +16,7 @@ public sealed class NotificationsManager(
 
     void Handle(KillAllEnemyEvent _)
     {
-        bool stageGoesOn = progress.WholeRunSet == null && level.LevelScenario is SetScenario { IsAtLastEntry: false };
-        if (!stageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index)
+        if (!progress.StageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index)
             windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
     }
 

@@ -1,7 +1,7 @@
 namespace Levels;
 
 /// <summary>Lets each wave be seen and heard, and gives a boss its music.</summary>
-sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, AudioPlayer sounds) : IStart
+sealed class WaveAnnouncer(Scope scope, Level level, RunProgress progress, UiWindowsManager windows, AudioPlayer sounds) : IStart
 {
     const string BossMusic = "BossMusic_Loop";
 
@@ -24,6 +24,6 @@ sealed class WaveAnnouncer(Scope scope, Level level, UiWindowsManager windows, A
         if (wave.Data.IsBossWave) sounds.Music = BossMusic;
         // those have banners of their own
         if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification || wave.Data.IsBossWave) return;
-        windows.Show<WaveBanner>().Announce(wave.Current, wave.Total);
+        windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, isLast: wave.Current == wave.Total && !progress.StageGoesOn);
     }
 }

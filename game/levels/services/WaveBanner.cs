@@ -20,9 +20,9 @@ public sealed class WaveBanner : Window
     protected override Layer Layer => Layer.Hud;
     protected override bool IgnoreAsSibling => true;
 
-    public void Announce(int number, int total)
+    public void Announce(int number, int total, bool isLast)
     {
-        title.Say(number == total ? "stage_last_wave" : "stage_wave", number);
+        title.Say(isLast ? "stage_last_wave" : "stage_wave", number);
         pips.DestroyAllChild();
         Element[] marks = [.. Enumerable.Range(1, total)
             .Select(i => pips.Add(Pip(i < number ? Tone.Green : i == number ? Tone.Gold : Tone.Grey)))];

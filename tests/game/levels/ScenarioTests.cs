@@ -212,6 +212,17 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_last_round_of_a_stage_has_a_last_wave()
+    {
+        stage.Play([new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] }, OneFidget]);
+        Assert.Equal("stage_wave", Called());
+        stage.Beat();
+        Assert.Equal("stage_last_wave", Called());
+
+        string? Called() => stage.Tester.Find<WaveBanner>().Find<Text>()!.Key;
+    }
+
+    [Fact]
     public void A_winning_time_out_ends_the_whole_set()
     {
         stage.Play(new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] },
