@@ -67,7 +67,9 @@ public sealed class EnemiesContainer(Scope scope)
         _ => throw new ArgumentOutOfRangeException(nameof(fraction)),
     };
 
-    static bool Counts(Enemy enemy) => !enemy.KillNotRequiredForLevelCompletion && !enemy.ShouldBeIgnored;
+    /// <summary>The stage waits for it.</summary>
+    public static bool Counts(Enemy enemy) =>
+        enemy.IsAliveEnemy && !enemy.KillNotRequiredForLevelCompletion && !enemy.ShouldBeIgnored;
 
     int Sum(Func<Enemy, int> of)
     {

@@ -13,7 +13,8 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     readonly List<ExtraWavesFlow> extraWavesFlows = [];
     MainWavesFlow mainWavesFlow = null!;
     BattleLevelData levelData = null!;
-    int dealtWithStrength;
+    /// <summary>Of all who have come with the waves, and of what was left of the waves' budgets.</summary>
+    int sentStrength;
     bool checkPending;
     float progress;
 
@@ -52,6 +53,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         levelData = data;
         TryStartTimer();
         SetupUnitSpawner(bossOverrideAI);
+        Spawner.OnEnemySpawned += enemy => sentStrength += EnemiesContainer.Counts(enemy) ? enemy.Strength : 0;
         SetupAllWaves();
         CalculateWavesTotalStrength();
         StartSpawn();
@@ -93,11 +95,12 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         WavesTotalStrength = (int)levelData.LevelStagesData.Select(stage => stage.WaveData).Concat(levelData.StartSpawnData)
         .Where(wave => !wave.IsChestWave).Sum(wave => wave.WaveCapacity * battleRunData.GetWaveCapacityMultiplier(!wave.IsBossWave));
 
+    /// <summary>Who bursts into others is beaten when they are: so what is left of the waves counts, not who fell.</summary>
     void UpdProgress(int strength, bool ignored)
     {
         if (ignored) return;
-        dealtWithStrength += strength;
-        progress = IsGoalReached ? 1 : Math.Min(1, dealtWithStrength / (float)Math.Max(1, WavesTotalStrength));
+        int beaten = sentStrength - enemies.CurrentEnemiesStrength;
+        progress = IsGoalReached ? 1 : Math.Clamp(beaten / (float)Math.Max(1, WavesTotalStrength), progress, 1);
         ShowProgress(battleRunData.Entry.finishScenarioData == null ? $"{(int)(progress * 100)}%" : progressText);      // the time left
     }
 
@@ -124,7 +127,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         if (!wave.IsChestWave)
         {
             Level.Publish(new SpawnNewWaveEvent(wave, number, levelData.LevelStagesData.Length, wave.WaveCapacity, unspent));
-            dealtWithStrength += unspent;
+            sentStrength += unspent;
         }
         if (wave.showAirdropNotification) Level.Publish(new AirdropEvent());
         // A last wave that brings nobody who counts changes no count, so nothing else would ask.

@@ -28,6 +28,21 @@ public sealed class WaveTests : IDisposable
     }
 
     [Fact]
+    public void What_a_foe_bursts_into_is_part_of_it()
+    {
+        stage.Play(new BattleLevelData { EnemyTemplates = [stage.Foe("Gossip")], LevelStagesData = [WhenLeft(0, Wave(10, EnemyTag.Regular))] });
+        foreach (var gossip in stage.Enemies.GetAvailableEnemies.ToArray())
+        {
+            stage.Tester.WaitUntil(() => gossip.Initialized);
+            stage.Tester.Do(() => gossip.GetDamage(new(gossip.Health!.MaxValue, "test", null)));
+            stage.Tester.Wait(1.5f);
+        }
+        Assert.Equal(6, stage.Enemies.EnemiesCount);
+        stage.Beat(4);
+        Assert.Equal("80%", stage.Scenario.ProgressData.Text);
+    }
+
+    [Fact]
     public void A_wave_waits_at_the_cap_and_is_scaled_by_the_run()
     {
         var level = stage.Battle(WhenLeft(0, Wave(10)));
