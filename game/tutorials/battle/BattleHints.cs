@@ -55,6 +55,8 @@ public sealed class BattleHints(
 
     IEnumerable<BattleHint> Later()
     {
+        yield return new("stopwatch", "hint_hold_out",
+            () => level.LevelScenario is EndlessBattleLevelScenario && run.levelsOrderConfig is { levels.Count: > 1 });
         yield return new("danger_sign", "hint_danger", () => Fighters(EnemyTag.Ranged) > 0);
         yield return new("item_special", "hint_special", () => weapons.CanUse(WeaponType.Special) && Fighters() >= Throng);
         if (hero.PlayerData.AbilityData is not { } ability) yield break;

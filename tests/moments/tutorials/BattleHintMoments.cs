@@ -1,7 +1,7 @@
 namespace Moments;
 
-/// <summary>The hints of an episode's first stages, in their order.</summary>
-public abstract class BattleHintMoment(int episode, params string[] hints) : RunMoment(episode)
+/// <summary>The hints of a stage, in their order.</summary>
+public abstract class BattleHintMoment(int episode, int stage, params string[] hints) : RunMoment(episode, stage)
 {
     public override void Play(Tester tester)
     {
@@ -16,6 +16,8 @@ public abstract class BattleHintMoment(int episode, params string[] hints) : Run
     }
 }
 
-public sealed class FirstHintsMoment() : BattleHintMoment(0, "move", "fire", "gems");
+public sealed class FirstHintsMoment() : BattleHintMoment(0, 1, "move", "fire", "gems");
 
-public sealed class LaterHintsMoment() : BattleHintMoment(1, "run", "danger");
+public sealed class LaterHintsMoment() : BattleHintMoment(1, 1, "run", "danger");
+
+public sealed class HoldOutHintMoment() : BattleHintMoment(5, 3, "hold_out");
