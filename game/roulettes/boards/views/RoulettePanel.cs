@@ -105,13 +105,13 @@ public sealed class RoulettePanel : RoulettePanelBase
         Emblem.Active = true;
     }
 
-    /// <summary>One cell after the other, in any order.</summary>
+    /// <summary>One cell after the other, in any order. The light brakes only for the last: ten would keep the player waiting.</summary>
     public async Task Roll(List<WonCell> won, Action<WonCell> revealed)
     {
         won.Shuffle(random);
-        foreach (var cell in won)
+        foreach (var (i, cell) in won.Index())
         {
-            await (run = RunTo(Cells[cell.Index]));
+            await (run = RunTo(Cells[cell.Index], brakingSteps: i == won.Count - 1 ? BrakingSteps : 0));
             _ = Select(Cells[cell.Index]);
             Emblem.Active = false;
             rewardsGrid.AddReward(cell.Shown, alone: won.Count == 1);
@@ -128,7 +128,7 @@ public sealed class RoulettePanel : RoulettePanelBase
         isSkipping = false;
     }
 
-    Sequence RunTo(RouletteCell target)
+    Sequence RunTo(RouletteCell target, int brakingSteps)
     {
         List<RouletteCell> path = [];
         var at = Pointer ?? target;
@@ -143,7 +143,7 @@ public sealed class RoulettePanel : RoulettePanelBase
         foreach (var (step, cell) in path.Index())
         {
             sequence.Call(() => { if (!isSkipping) Light(cell); });
-            sequence.Wait(RollDelay + Braking * Math.Max(0, step + 1 + BrakingSteps - path.Count));
+            sequence.Wait(RollDelay + Braking * Math.Max(0, step + 1 + brakingSteps - path.Count));
         }
         return sequence;
     }
