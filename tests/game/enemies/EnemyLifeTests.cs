@@ -35,6 +35,16 @@ public class EnemyLifeTests : EnemyTest
     }
 
     [Fact]
+    public void One_that_falls_on_its_way_walks_no_more()
+    {
+        var boss = Tester.Spawn("MatronNope", 0, -8);
+        Tester.WaitUntil(() => boss.Mover.Velocity.Length() > 1);
+        Hit(boss, 1e9);
+        Tester.Wait(0.1f);
+        Assert.Equal((false, "idle"), (boss.IsAlive, boss.Model.Motion));
+    }
+
+    [Fact]
     public void A_hit_is_forgotten_in_the_next_life()
     {
         var weapon = Tester.Get<DefinitionsProvider>().Get<BaseWeaponCharacteristics>("Popcorn1_Atk");

@@ -100,7 +100,7 @@ public class EnemyAnimator : Component, IUnitAnimator
             BreakOff(attack, data.attackAnimationKey);
             BreakOff(awbAttack, data.awbAttackKey);
         }
-        float speed = enemy.Mover.Velocity.Length();
+        float speed = dead ? 0 : enemy.Mover.Velocity.Length();
         var steps = speed < SlowestStep ? null : walking
             ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
         var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : steps ?? data.idleKey;
