@@ -12,7 +12,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
     [Inject] readonly AudioPlayer sounds = null!;
 
     SnowRewardViewBase[] snowRewardViews = [];
-    Sequence? catchingUp;
+    Sequence? catchingUp, pouring;
     float hintTime;
     bool hintShowing;
 
@@ -21,7 +21,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
         base.Awake();
         CloseOnTapBeside();
         rewardRow.With(snowRewardViews = [.. game.Snows.Select(PanelFor)]);
-        generateButton.Clicked = game.GenerateSnowField;
+        generateButton.Clicked = PourAnew;
         skipButton.Clicked = Skip;
         foreach (var view in snowViews) view.Clicked = () => Tap(view);
         Listen<OnMatchTwoUpdatedWithFullRegen>(e => ShowField(e.WithFullRegen));
@@ -54,6 +54,12 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
 
     void Skip() => game.NotifyMatchTwoUpdated();
 
+    /// <summary>A field has been seen before another one is paid for.</summary>
+    void PourAnew()
+    {
+        if (pouring is not { Running: true }) game.GenerateSnowField();
+    }
+
     void ShowField(bool withFullRegen)
     {
         game.MarkPoiShown();
@@ -67,6 +73,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
         sounds.Play("SnowPour_Snd");
         foreach (var view in snowViews)
             view.InitAnimate((FIELD_SIDE - 1 - view.Cell.Y) / (FIELD_SIDE - 1f) * RowInitFallDelay, InitMoveDuration);
+        pouring = this.Sequence().Wait(RowInitFallDelay + InitMoveDuration);
     }
 
     void ShowRefill()
