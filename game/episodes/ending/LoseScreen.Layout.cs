@@ -2,6 +2,8 @@ namespace UI.Battles;
 
 partial class LoseScreen
 {
+    const float SecondsToSee = 0.4f;
+
     readonly RibbonPanel offer;
     readonly Text offerText, reviveLabel, free, revivesLeft;
     readonly PriceElementView price;
@@ -34,6 +36,8 @@ partial class LoseScreen
         Publish(new ScreenShownEvent(OfferName, IsOpen: true));
         offer.Active = true;
         offer.Arrive();
+        offer.Touchable = false;            // a touch that was still meant for the stick must not end the run
+        this.Sequence().Wait(SecondsToSee).Call(() => offer.Touchable = true);
 
         void Word(string emblem, string title, string text, string button)
         {

@@ -83,6 +83,19 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void A_touch_that_was_still_meant_for_the_stick_does_not_end_the_run()
+    {
+        stage.Play([Fidgets(1), Fidgets(1)]);
+        stage.KnockOutHero();
+        stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
+        stage.Tester.Wait(0.1f);
+        stage.Tester.Tap("Home for tea");
+        Assert.True(stage.Tester.FindButton("GET UP").ActiveInTree);
+        stage.Tester.Tap("Home for tea");
+        stage.Tester.FindButton("TO THE DOCK");
+    }
+
+    [Fact]
     public void A_stage_that_was_won_is_paid_once_though_the_run_is_given_up_at_its_exit()
     {
         stage.Play([Fidgets(1), Fidgets(1)]);
