@@ -36,6 +36,8 @@ public sealed class AttackTests : IDisposable
         ["a burst fires all its shots"] = new(Burst(), [0, 3], [40]),
         ["a spray ticks at once and then in its rhythm, within its sector"] = new(
             Spray(), [0, 2, 2, 2.2f, 2.4f, 2, 0, 4.3f], [40, 40, 0, 0]),
+        ["it reaches the rim of whom it is aimed at"] = new(Spray(), [0, 4.3f], [40]),
+        ["and whoever has the muzzle in his belly"] = new(Spray(), [0, -0.3f], [40]),
         ["a spray without time does nothing"] = new(Spray(time: 0), [0, 2], [0]),
         ["a band spares who is near"] = new(Spray(band: 1), [0, 2, 0, 3.5f], [0, 40]),
         ["a growing spray comes late to who is far"] = new(Spray(start: 0), [0, 1.5f, 0, 2.6f], [20, 10]),

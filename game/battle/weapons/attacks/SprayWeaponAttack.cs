@@ -12,6 +12,9 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
     protected override bool ThrowsBack => config.ballisticImpulseSettings is { makeImpulseOnHit: true };
     protected override bool AddsBonusFirst => true;
 
+    /// <summary>Neither a cloud all round nor a wave.</summary>
+    bool IsJet => config is { sprayAngle: < 180, SprayWidth: null, StartSprayLength: null };
+
     public override void FixedTick(float dt)
     {
         if (IsStreaming && config is { StartSprayLength: { } start, sprayTime: > 0 })
@@ -33,9 +36,11 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
 
     protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)
     {
-        var point = unit.GetClosestHitPoint(origin).Point.WorldPosition;
+        var hitPoint = unit.GetClosestHitPoint(origin).Point;
+        var point = hitPoint.WorldPosition;
         float inner = config.SprayWidth is { } width ? radius - width : 0;
-        if (!InFOV.IsInFOV(origin.XZ(), forward.XZ(), point.XZ(), config.sprayAngle, inner, radius)) return false;
+        if (!InFOV.IsInFOV(origin.XZ(), forward.XZ(), point.XZ(), config.sprayAngle, inner, radius)
+            && !(IsJet && unit == Target && Touches(origin, forward, hitPoint))) return false;
         bool canHide = unit.NoDamagable || config.enableCollision && point.Y > 0;
         return !canHide || !Battlefield.IsBlocked(Attacker.Owner!, unit);
     }
@@ -43,6 +48,16 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
     protected override void OnCovered(Vector3 origin, Unit unit)
     {
         if (ThrowsBack) unit.HandleImpulse(origin, radius, config.ballisticImpulseSettings!);
+    }
+
+    /// <summary>
+    /// The jet's middle line meets the body. A boss is aimed at as soon as his rim is in range, and whoever the hero stands on has the
+    /// muzzle beyond his middle.
+    /// </summary>
+    bool Touches(Vector3 origin, Vector3 forward, HitCollider body)
+    {
+        Vector2 way = (body.WorldPosition - origin).XZ(), jet = forward.XZ();
+        return Vector2.Distance(way, jet * Math.Clamp(Vector2.Dot(way, jet), 0, radius)) <= body.Radius;
     }
 }
 

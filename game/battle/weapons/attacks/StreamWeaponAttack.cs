@@ -21,6 +21,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
 
     protected bool IsStreaming { get; private set; }
     protected AttackStream? Stream => stream.Get;
+    protected Unit? Target => aim?.AttackTarget;
 
     /// <summary>Below 0: until it is stopped.</summary>
     protected abstract float Duration { get; }
