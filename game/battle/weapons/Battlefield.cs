@@ -15,10 +15,10 @@ public sealed record Battlefield(
         if (sound != null) Sounds.Play(sound, at);
     }
 
-    /// <summary>Something that nobody can walk through lies between the nearest points of two units.</summary>
-    public bool IsBlocked(Unit from, Unit to)
+    /// <summary>Something lies between the nearest points of two units: what nobody can walk through, unless `by` says otherwise.</summary>
+    public bool IsBlocked(Unit from, Unit to, Layers by = AttackLayers.DropCollisionLayer)
     {
         var (own, other) = from.GetClosestHitPoint(to);
-        return Colliders.Ray(own.WorldPosition, other.WorldPosition - own.WorldPosition, AttackLayers.DropCollisionLayer, out _);
+        return Colliders.Ray(own.WorldPosition, other.WorldPosition - own.WorldPosition, by, out _);
     }
 }

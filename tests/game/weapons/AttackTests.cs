@@ -5,8 +5,8 @@ namespace Tests.Game.Weapons;
 
 public sealed class AttackTests : IDisposable
 {
-    /// <summary>Where dummies stand, how far ahead a wall does, and what each dummy loses to one attack.</summary>
-    sealed record Case(BaseWeaponCharacteristics Weapon, float[] Dummies, double[] Loses, float? Wall = null);
+    /// <summary>Where dummies stand, how far ahead a wall does or something low, and what each dummy loses to one attack.</summary>
+    sealed record Case(BaseWeaponCharacteristics Weapon, float[] Dummies, double[] Loses, float? Wall = null, float? Bench = null);
 
     static SprayWeaponCharacteristic Spray(float time = 1, float? band = null, float? start = null, bool cover = false) => new()
     {
@@ -43,6 +43,7 @@ public sealed class AttackTests : IDisposable
         ["a growing spray comes late to who is far"] = new(Spray(start: 0), [0, 1.5f, 0, 2.6f], [20, 10]),
         ["a spray goes through walls"] = new(Spray(), [0, 3], [40], Wall: 1.5f),
         ["unless they give cover"] = new(Spray(cover: true), [0, 3, 2, 2.2f], [0, 40], Wall: 1.5f),
+        ["as nothing low does"] = new(Spray(cover: true), [0, 3], [40], Bench: 1.5f),
         ["a burst of sprays"] = new(
             new BurstSprayWeaponCharacteristic
             {
@@ -89,9 +90,10 @@ public sealed class AttackTests : IDisposable
     [Theory, MemberData(nameof(Cases))]
     public void One_attack(string rule)
     {
-        var (weapon, places, loses, wall) = cases[rule];
+        var (weapon, places, loses, wall, bench) = cases[rule];
         var dummies = range.Stand(places);
         if (wall is { } ahead) range.Wall(0, ahead);
+        if (bench is { } low) range.Put(0, low, new Collider(Solid.Box(1, 1, 0.4f).Standing(), Layers.Default));
         range.Fire(weapon, seconds: 2.5f);
         Assert.Equal(loses, Lost(dummies));
         Assert.False(range.Weapon.IsAttacking);

@@ -42,7 +42,7 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
         if (!InFOV.IsInFOV(origin.XZ(), forward.XZ(), point.XZ(), config.sprayAngle, inner, radius)
             && !(IsJet && unit == Target && Touches(origin, forward, hitPoint))) return false;
         bool canHide = unit.NoDamagable || config.enableCollision && point.Y > 0;
-        return !canHide || !Battlefield.IsBlocked(Attacker.Owner!, unit);
+        return !canHide || !Battlefield.IsBlocked(Attacker.Owner!, unit, by: AttackLayers.ObstacleHitMask);
     }
 
     protected override void OnCovered(Vector3 origin, Unit unit)
