@@ -5,11 +5,11 @@ sealed class FestivalsInstaller : Installer
     public override void Account(ServiceList services) => services
         .AddModule<SeasonEventModule, SeasonEventState>()
         .AddState<HalloweenState>().Add<HalloweenModule>()
-        .AddModule<HalloweenBattlePassModule, HalloweenBattlePassState>()
         .AddModule<HalloweenQuestsModule, HalloweenQuestsState>()
+        .AddModule<HalloweenBattlePassModule, HalloweenBattlePassState>()
         .AddState<ChristmasState>().Add<ChristmasModule>()
-        .AddModule<ChristmasBattlePassModule, ChristmasBattlePassState>()
         .AddModule<ChristmasQuestsModule, ChristmasQuestsState>()
+        .AddModule<ChristmasBattlePassModule, ChristmasBattlePassState>()
         .Add<SeasonEventStartFromChristmasEventMigration>()
         .AddModule<MatchTwoModule, MatchTwoState>()
         .AddModule<SeaBattleModule, SeaBattleState>()

@@ -14,6 +14,7 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
     where TState : AchievementsStateBase where TConfig : AchievementsConfigBase
 {
     readonly EventBroker events = services.Events;
+    readonly RewardsApplier applier = services.Applier;
     readonly Func<TConfig?> scheduledConfig = scheduled;
 
     public bool ShouldShowPoi => HasCompletedAchievements;
@@ -33,7 +34,7 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
     {
         if (festival.IsOn) TryGenerateTasks();
         else ClearProgress();
-        return mailbox.TryWriteUnclaimed(festival.IsOn ? [] : TakeUnclaimed(), out mailItems);
+        return mailbox.TryWriteUnclaimed(festival.IsOn ? [] : TakeLeftBehind(), out mailItems);
     }
 
     void IStart.Start()
@@ -45,11 +46,19 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
 
     protected void Updated() => events.Publish(new FestivalQuestsUpdatedEvent());
 
+    /// <summary>No letter takes what raises the pass. It is given at once: the pass is settled after this.</summary>
+    List<ResourceRewardData> TakeLeftBehind()
+    {
+        var left = TakeUnclaimed();
+        applier.ApplyRewards(left.Where(reward => reward.Resource == festival.Resource), isLoot: false);
+        return left;
+    }
+
     void UpdateTasks(bool withClear)
     {
         if (withClear)
         {
-            mailbox.PostUnclaimed(TakeUnclaimed());
+            mailbox.PostUnclaimed(TakeLeftBehind());
             ClearSavedRewards();
             State.progress.Clear();
         }

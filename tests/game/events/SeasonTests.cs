@@ -54,7 +54,7 @@ public sealed class SeasonTests : FestivalTest
             (0, MetaSceneDefault, "---", false, 0),
             (1, MetaSceneHalloween, "x--", true, 0),
             (13.9, MetaSceneHalloween, "x--", false, 7),
-            (0.2, MetaSceneDefault, "---", false, 14),
+            (0.2, MetaSceneDefault, "---", false, 24),          // with those of a task that was done
             (7, MetaSceneHalloween, "x--", true, 0),
             (11, MetaSceneDefault, "---", false, 0),          // the window has closed in the middle of a schedule
             (18, MetaSceneChristmas, "-x-", true, 0),
@@ -125,12 +125,12 @@ public sealed class SeasonTests : FestivalTest
     public void A_festival_that_ends_sends_what_was_earned_there_but_not_its_own_goods(bool atDock)
     {
         Begin(month: 10, day: 12);
-        Ledger.Add("Lantern_Res", 120);
-        Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);
+        Ledger.Add("Lantern_Res", 140);
+        Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);        // a task with ten more, which reach the third level
         if (atDock) Pass(14);
         else ComeBackOn(10, day: 27);
         Pass(0);
-        Assert.Equal(2, Letters.Count(letter => letter == "300 Coins, 5 MainCard"));        // that day's notes gave the same
+        Assert.Contains("300 Coins, 5 MainCard, 8 Sandwich", Letters);
         Assert.DoesNotContain(Letters, letter => letter.Contains("Lantern"));
 
         Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(2000);
