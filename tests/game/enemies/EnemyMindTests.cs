@@ -68,6 +68,18 @@ public class EnemyMindTests : EnemyTest
     }
 
     [Fact]
+    public void Who_backs_off_from_the_hero_looks_steadily_where_it_walks()
+    {
+        var enemy = Living("Backchat", 0, 3, Mind((new KeepDistanceToPlayerAIStateData { distance = 9 }, [])));
+        Tester.Wait();
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Tester.Wait(1 / 60f);
+            Assert.True(Vector3.Dot(enemy.Forward, Vector3.Normalize(enemy.Mover.Velocity)) > 0.98f);
+        }
+    }
+
+    [Fact]
     public void A_forbidden_teleport_waits_until_it_is_allowed()
     {
         var teleport = new TeleportAIStateData

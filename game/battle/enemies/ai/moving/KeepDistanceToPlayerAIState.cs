@@ -23,9 +23,10 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
 
     public override void OnUpdate()
     {
-        if (!pace.Step() || !IsDestinationDue()) return;
-        Head();
-        Enemy.RotateTo(Hero);
+        if (!pace.Step()) return;
+        // Only who is held up looks at the hero: on the way, its own turning would pull it back each time, and it would tremble.
+        if (Mover.Velocity.LengthSquared() < 0.01f) Enemy.RotateTo(Hero);
+        if (IsDestinationDue()) Head();
     }
 
     protected override bool IsDone(FSMEntity next) => MathF.Abs(Vector3.Distance(Enemy.Position, Hero) - Data.distance) < Data.tolerance;
