@@ -96,6 +96,7 @@ public sealed class BossTests : IDisposable
 
     [Theory]
     [InlineData("AdmiralGull", "GullDive_Atk"), InlineData("BrainFreeze", "HailRing_Atk"), InlineData("HomeworkHydra", "Homework1_Atk")]
+    [InlineData("Monday", "GullDive_Atk")]
     public void A_trick_lands_on_a_hero_who_does_not_dodge(string boss, string attack)
     {
         var health = Hero.Health!;
