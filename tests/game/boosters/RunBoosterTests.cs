@@ -253,6 +253,20 @@ public sealed class RunBoosterTests : BoosterBench
     }
 
     [Fact]
+    public void What_a_full_move_bar_gave_is_not_announced_in_the_next_stage()
+    {
+        Hero.Mover.MoveBarValue = 0.999f;
+        Game.Host.Input.Move = Vector2.UnitX;
+        Wait(0.1f);
+        Game.Host.Input.Move = default;
+        List<BoosterEffectData> announced = [];
+        using var heard = Game.Host.Loop.Events.Listen<EffectTakenEvent>(e => announced.Add(e.BoosterEffect.Data));
+        Give(Hero, Mark);
+        NextStage();
+        Assert.Equal([Mark, Mark], announced);
+    }
+
+    [Fact]
     public void A_pickup_is_there_only_while_its_lock_is_open()
     {
         var pickup = new SceneObject

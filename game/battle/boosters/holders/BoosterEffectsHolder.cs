@@ -74,7 +74,8 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
         applier = null;
         spent = scope.Get<SpentEffects>();
         foreach (var effect in Own.ToArray())
-            if (effect.IsHeld) effect.OnScopeChanged();
+            if (!LocksResolver.IsUnlocked(effect.RunLock)) Drop(effect);        // or it would be announced, and copied by the drones
+            else if (effect.IsHeld) effect.OnScopeChanged();
     }
 
     /// <summary>Announces all effects again, for the displays of a new scene.</summary>
