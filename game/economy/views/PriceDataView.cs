@@ -19,7 +19,15 @@ public sealed class PriceDataView : Element
     public bool ShowsOwned { get; init; }
 
     /// <summary>The button that pays it: faint while the player is short, and a tap then shakes the price.</summary>
-    public Button? Payer { get; set; }
+    public Button? Payer
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.Pays = true;
+        }
+    }
 
     public void Setup(IPriceData price)
     {

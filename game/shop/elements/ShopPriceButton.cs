@@ -12,7 +12,11 @@ public sealed class ShopPriceButton : Button
     readonly Badge poi = new();
     (GameResourceBase? Resource, uint Count, int Owned, bool IsAlternative, bool IsShort) shown;
 
-    public ShopPriceButton() : base(Skin.Button(Tone.Green)) => this.Fill().With(priceView.At(Center, 0, 6), poi);
+    public ShopPriceButton() : base(Skin.Button(Tone.Green))
+    {
+        Pays = true;
+        this.Fill().With(priceView.At(Center, 0, 6), poi);
+    }
 
     /// <summary>An alternative price, a ticket or the like, is marked and shows how many the player has.</summary>
     public void Show(PriceData.PriceElement price, bool isAlternative)
