@@ -11,6 +11,7 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
     readonly Text currLvl, nextLvl, count, timer;
     readonly PriceButton upgrade;
     ShowData shown = null!;
+    Tween? growing;
 
     public IdleGeneratorUpgradeWindow()
     {
@@ -51,11 +52,12 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
         upgrade.Interactable = resources.Has(price);
     }
 
+    /// <summary>The next level costs more, and is not paid by the second tap of a double one.</summary>
     void Upgrade()
     {
-        if (!generators.TryUpgrade(Id)) return;
+        if (growing is { Running: true } || !generators.TryUpgrade(Id)) return;
         sounds.Play("Upgrade_Snd");
-        machine.Punch(0.25f);
+        growing = machine.Punch(0.25f);
         shown.successCallBack();
         if (generators.IsMaxLvl(Id)) Close();
         else RefreshSoon();
