@@ -42,7 +42,7 @@ partial class LoseScreen
         void Word(string emblem, string title, string text, string button)
         {
             offer.Head(emblem, title);
-            offerText.Say(text);
+            offerText.Say(invitationKey = text);
             reviveLabel.Say(button);
         }
     }

@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>After a knock-out or a time-out: the offer to go on, and the summary of the run. WinLoseController leads through it.</summary>
 public sealed partial class LoseScreen : InGameAutoPauseWindow
 {
-    const string Placement = "revive", OfferName = "ReviveScreen";
+    const string Placement = "revive", OfferName = "ReviveScreen", TooPoorKey = "revive_too_poor";
 
     [Inject] readonly AdsLimitModule adLimits = null!;
     [Inject] readonly NoAdsPerk perk = null!;
@@ -24,6 +24,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     TaskCompletionSource<Answer> answer = new();
     DefeatSummary? summary;
+    string invitationKey = "";
 
     /// <summary>Revives are free until this lock opens.</summary>
     bool CostsSomething => locks.IsUnlocked(config.showLock);
@@ -51,6 +52,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         bool isEnough = resources.Has(cost);
         price.Setup(cost, resources.Count(cost.Res), isEnough);
         reviveButton.IsFaint = CostsSomething && !isEnough;
+        if (isEnough && offerText.Key == TooPoorKey) offerText.Say(invitationKey);
         price.Active = revivesLeft.Active = CostsSomething;
         free.Active = !CostsSomething;
         revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
@@ -96,7 +98,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         if (CostsSomething && !resources.TrySpend(config.reviveCost, "Revive"))
         {
             reviveButton.Shake();
-            offerText.Say("revive_too_poor");
+            offerText.Say(TooPoorKey);
             shortages.Offer<ReviveOfferWindow>();
         }
         else answer.TrySetResult(Answer.Paid);

@@ -196,6 +196,8 @@ public class RunTests
         game.Tester.Back();
 
         game.Tester.Do(() => game.Get<GameResourcesModule>().Add("Crystals_Res", 50));
+        game.Tester.Wait();
+        Assert.DoesNotContain(game.Tester.Find<LoseScreen>().FindAll<Text>(), text => text.Key == "revive_too_poor");
         game.Tester.Tap("GET UP");
         Assert.Equal((true, 30, true), (game.Get<Player>().IsAlive, Count(game, "Crystals_Res"), game.Get<PauseManager>().IsPause));
 
