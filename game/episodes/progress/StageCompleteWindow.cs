@@ -12,7 +12,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
 
     int index;
     List<ResourceRewardData> rewards = [];
-    Sequence? opening;
+    Sequence? opening, arrival;
 
     public void SetParameters(int stageIndex) => index = stageIndex;
 
@@ -40,21 +40,27 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
         else GoOn();
     }
 
-    /// <summary>The first tap opens it, a second one skips the opening.</summary>
+    /// <summary>The first tap opens it, a second one skips the opening, and a third the gifts' arrival.</summary>
     void GoOn()
     {
-        if (opening != null) { opening.Complete(); return; }
+        if (opening != null)
+        {
+            (opening.Running ? opening : arrival)?.Complete();
+            return;
+        }
         closedWords.Active = false;
         opening = chestPanel.Animate().Call(() =>
         {
             rewardsPanel.Active = true;
             rewardsPanel.Arrive();
-            this.PopInTurn(gifts.LayOut(rewards)).Delay(0.25f);
+            arrival = this.PopInTurn(gifts.LayOut(rewards));
+            arrival.Delay(0.25f);
         });
     }
 
     void ClaimRewards()
     {
+        if (arrival is { Running: true }) { arrival.Complete(); return; }       // a quick finger would never see them
         if (!progress.CanClaimRewards(index)) return;
         using var step = saves.InOneStep();
         progress.MarkRewardsWasClaimed(index);
