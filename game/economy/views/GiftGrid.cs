@@ -13,10 +13,10 @@ public sealed class GiftGrid : Box
         this.DestroyAllChild();
         int columns = rewards.Count <= 3 ? Math.Max(1, rewards.Count) : (int)Math.Ceiling(Math.Sqrt(rewards.Count));
         float size = Math.Min(rewards.Count == 1 ? 400 : 320, (Widest + Gap) / columns - Gap);
-        this.Grid(columns, Gap).Wide(Math.Max(660, columns * (size + Gap) + 24));
+        var letters = (rewards.Count == 1 ? Skin.Heading : Skin.Number) with { Wrap = true };
+        this.Grid(columns, Gap, Top).Wide(Math.Max(660, columns * (size + Gap) + 24));
         return [.. rewards.Select(reward => Add(Column(gap: 10).With(
             new ResourceItemView(size).Setup(reward),
-            rewards.Count > 4
-                ? null : new Text(rewards.Count == 1 ? Skin.Heading : Skin.Number, reward.Resource.TitleLocalizationKey).Wide(size))))];
+            rewards.Count > 4 ? null : new Text(letters, reward.Resource.TitleLocalizationKey).Wide(size))))];
     }
 }
