@@ -106,7 +106,7 @@ public class EnemyAnimator : Component, IUnitAnimator
         var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : steps ?? data.idleKey;
         model.Motion = Clip(motion);
         model.Speed = motion != steps
-            ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < 0 ? -1 : 1);
+            ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < -0.6f * speed ? -1 : 1);
     }
 
     /// <summary>A clip that is started while the body is hidden would still be there when it next shows.</summary>
