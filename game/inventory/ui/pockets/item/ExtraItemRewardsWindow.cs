@@ -22,9 +22,9 @@ public sealed class ExtraItemRewardsWindow : Window
         new Button(default) { Clicked = Close }.FillScreen(),
         frame = new RibbonPanel("lucky_box_icon", "rewards_title").Holding(
             grid = new ExtraItemRewardsGridView(ShowItem),
-            Row(gap: 20).With(
-                dismantleAllBtn = Button(Tone.Red, "disassemble_all").Size(436, 136),
-                closeButton = Button(Tone.Green).Size(436, 136).With(closeText = new(Skin.Title.On(Tone.Green))))));
+            dismantleAllBtn = Button(Tone.Red, "disassemble_all").Size(436, 110),
+            // Last, where other rewards have it, or a quick finger would take all of them apart.
+            closeButton = Button(Tone.Green).Size(540, 136).With(closeText = new(Skin.Title.On(Tone.Green)))));
 
     public IReadOnlyList<IRewardCellData> GetItems() => rewards;
 
