@@ -3,11 +3,15 @@ namespace UI.Battles;
 /// <summary>The pause menu: the cards taken, the loot so far, and the ways on and out.</summary>
 public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 {
+    /// <summary>The second click of a double one comes sooner, and has read no question.</summary>
+    const float LeastThought = 0.4f;
+
     [Inject] readonly QuickBuffsController buffs = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
     [Inject] readonly WinLoseController ending = null!;
 
     bool isSure;
+    double askedAt;
 
     protected override void Awake()
     {
@@ -45,9 +49,11 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
         if (!isSure)
         {
             AskAgain(true);
+            askedAt = Loop.RealTime;
             giveUpButton.Punch();
             return;
         }
+        if (Loop.RealTime - askedAt < LeastThought) return;
         ending.GiveUp();
         Close();
     }

@@ -237,7 +237,13 @@ public sealed class WinLoseTests : IDisposable
         stage.Tester.Tap("Give up");
         stage.Tester.Back();
         stage.Tester.Back();
-        stage.Tester.Tap("Give up");
+        stage.Tester.Game.Input.Pointer = stage.Tester.FindButton("Give up").CanvasPosition;
+        foreach (bool down in new[] { true, false, true, false })       // a double click has read no question
+        {
+            stage.Tester.Game.Input.Down = down;
+            stage.Tester.Wait(0.06f);
+        }
+        stage.Tester.Wait();
         Assert.True(Windows.Top is InGamePauseWindow);
         stage.Tester.Tap("Sure?");
         stage.Tester.WaitUntil(Windows.IsActive<LoseScreen>);
