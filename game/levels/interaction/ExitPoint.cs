@@ -9,6 +9,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly RunProgress progress = null!;
+    [Inject] readonly Node scene = null!;
 
     /// <summary>The name of its marker.</summary>
     [InScene<Body>] public string? viewPoint;
@@ -26,6 +27,10 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     public bool IsOpen { get; private set; }
     public override bool IsExit => true;
+
+    /// <summary>Gems that still fly to her would stay behind; a card that they bring is chosen here.</summary>
+    protected override bool IsHeldUp => !level.IsLastScenario
+        && (Loop.TimeScale == 0 || scene.FindAll<GameResourceObject>().Any(loot => loot is { ActiveInTree: true, GameRes: null }));
 
     protected override void Awake()
     {

@@ -14,6 +14,9 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
 
     public virtual bool IsExit => false;
 
+    /// <summary>It stays full until something else has had its turn.</summary>
+    protected virtual bool IsHeldUp => false;
+
     /// <summary>From 0 to 1.</summary>
     public float Progress => activeTime / activationTime;
 
@@ -24,7 +27,7 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
         base.Update(dt);
         activeTime = Math.Clamp(activeTime + (IsActive ? 1 : -regressionSpeed) * dt, 0, activationTime);
         if (!armed) return;
-        if (activeTime >= activationTime)
+        if (activeTime >= activationTime && !IsHeldUp)
         {
             Disarm();
             Activate();

@@ -35,6 +35,23 @@ public sealed class WinLoseTests : IDisposable
         Assert.Equal([("L0", 0), ("L1", 1)], stages.Select(e => (e.sceneName, e.stageNumber)));
     }
 
+    [Fact]
+    public void Who_waits_at_the_exit_gets_the_last_gems_and_their_card()
+    {
+        stage.Play([Fidgets(1), Fidgets(1)]);
+        var first = stage.Level;
+        var exit = first.Find<ExitPoint>()!.Position;
+        stage.Stand(exit.X, exit.Z, 1);
+        stage.Tester.Do(() => stage.Get<DropSpawnController>().Drop(stage.Def<DropData>("Strength8_Drop"), exit + new Vector3(0, 0, 16)));
+        stage.Beat();
+        stage.Tester.WaitUntil(() => Windows.IsActive<ProgressionWindow>(), seconds: 3);
+        stage.Tester.Wait(2);
+        Assert.True(first.Alive);
+        stage.Tester.Game.Input.Typed = "1";
+        stage.AwaitNextScene();
+        Assert.Equal(1, stage.Get<ExperienceController>().CurrentLevel);
+    }
+
     [Theory]
     [InlineData(0, 1f, 10)]
     [InlineData(0, 2f, 10)]         // a quarter of twice as much
