@@ -26,6 +26,21 @@ public sealed partial class HudScreen : Window
 
     ILevelScenario Scenario => level.LevelScenario;
 
+    /// <summary>
+    /// Where the weapons' buttons begin, counted from the middle of the screen: an arrow beyond would be hidden. 0 without any.
+    /// </summary>
+    public Vector2 WeaponsCorner
+    {
+        get
+        {
+            var highest = UltimateWeaponButton.IsShown ? UltimateWeaponButton : SpecialWeaponButton;
+            if (!highest.IsShown) return default;
+            var at = highest.CanvasPosition - Canvas.Whole / 2;
+            var reach = highest.Size / 2 + new Vector2(PromptsContainer.IndicatorBounds.Right);
+            return new(at.X - MathF.CopySign(reach.X, at.X), at.Y + reach.Y);
+        }
+    }
+
     protected override void Awake()
     {
         resourceToCount = (level.Data as IMainResourcesOverrider)?.OverrideMainResource ?? currencies.softCurrency;

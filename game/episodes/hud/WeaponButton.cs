@@ -33,6 +33,8 @@ public sealed class WeaponButton : Element
         Add(new LeftRightHandController());
     }
 
+    public bool IsShown => button.Active;
+
     /// <summary>In a corner of the ground the view stops, and she walks on under the button.</summary>
     bool HidesHero => Vector2.Distance(CanvasPosition, view.ToCanvas(hero.Position + Vector3.UnitY)) < Round * 0.9f;
 

@@ -7,6 +7,8 @@ public sealed record IndicatorPromptParameters(
 /// <summary>An arrow at the edge of the screen, to something beyond it. While that is in sight the arrow stays where it was.</summary>
 public sealed class IndicatorPrompt : PromptBase<IndicatorPromptParameters>
 {
+    [Inject] readonly UiWindowsManager windows = null!;
+
     readonly Box backgroundCircle;
     readonly Picture icon;
 
@@ -17,13 +19,18 @@ public sealed class IndicatorPrompt : PromptBase<IndicatorPromptParameters>
 
     protected override float TargetScale => Parameters.indicatorScale;
 
-    /// <summary>Where a line from the middle of the screen leaves the area of the arrows, counted from the middle.</summary>
-    public static Vector2 OnEdge(Vector2 way)
+    /// <summary>
+    /// Where a line from the middle of the screen leaves the area of the arrows, counted from the middle. The corner of the screen that
+    /// begins at `hidden` does not belong to it.
+    /// </summary>
+    public static Vector2 OnEdge(Vector2 way, Vector2 hidden = default)
     {
         var bounds = PromptsContainer.IndicatorBounds;
         var half = Canvas.Whole / 2;
         var room = half - new Vector2(way.X > 0 ? bounds.Right : bounds.Left, way.Y > 0 ? bounds.Top : bounds.Bottom);
-        return way / MathF.Max(MathF.Abs(way.X) / room.X, MathF.Abs(way.Y) / room.Y);
+        float share = 1 / MathF.Max(MathF.Abs(way.X) / room.X, MathF.Abs(way.Y) / room.Y);
+        if (way.X * hidden.X > 0 && way.Y * hidden.Y > 0) share = MathF.Min(share, MathF.Max(hidden.X / way.X, hidden.Y / way.Y));
+        return way * share;
     }
 
     protected override void SetParameters(IndicatorPromptParameters parameters)
@@ -38,7 +45,7 @@ public sealed class IndicatorPrompt : PromptBase<IndicatorPromptParameters>
         var way = World.ToCanvas(WorldPosition) - Canvas.Whole / 2;
         if (World.Camera?.IsBehind(WorldPosition) == true) way = way == default ? -Vector2.UnitY : -way;
         else if (MathF.Abs(way.X) < Canvas.Whole.X / 2 && MathF.Abs(way.Y) < Canvas.Whole.Y / 2) return;
-        Position = OnEdge(way);
+        Position = OnEdge(way, windows.Get<HudScreen>()?.WeaponsCorner ?? default);
         Turn = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90;
         icon.Turn = -Turn;
     }

@@ -125,4 +125,24 @@ public sealed class SpecialWeaponTests : IDisposable
             Assert.Equal(damages.Distinct().Order(), damages);
         }
     }
+
+    [Fact]
+    public void No_weapons_button_hides_an_arrow_to_what_is_off_the_screen()
+    {
+        Carry("PartyPopper_Spc");
+        Carry("Foghorn_Ult");
+        var arrow = game.Get<UiWindowsManager>().Show<PromptsContainer>().Get<IndicatorPrompt>();
+        game.Tester.Do(() => arrow.Show(new(default)));
+        foreach (bool leftHand in new[] { false, true })
+        {
+            game.Tester.Do(() => game.Get<IGameSettingsProvider>().IsLeftHand = leftHand);
+            for (int degrees = 0; degrees < 360; degrees += 6)
+            {
+                arrow.WorldPosition = Hero.Position + 20 * Bearing.Along(degrees);
+                game.Tester.Wait(0.02f);
+                foreach (var button in game.Host.Canvas.FindAll<UI.Battles.WeaponButton>())
+                    Assert.True(Vector2.Distance(button.CanvasPosition, arrow.CanvasPosition) > 150, $"{degrees} degrees, {leftHand}");
+            }
+        }
+    }
 }
