@@ -74,12 +74,15 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         return View(me, LastSeat(me, type));
     }
 
-    /// <summary>One that still runs and has half its time left, or a new one. `ends`: when a new one would.</summary>
+    /// <summary>
+    /// The youngest that still runs, or a new one. Among few players that may be near its end: a board of his own would keep a newcomer
+    /// apart from his friends for days. `ends`: when a new one would.
+    /// </summary>
     long GroupWithRoom(LeaderBoardsConfigShared board, DateTime ends)
     {
-        long half = (ends - board.GroupActiveTime / 2).Ticks;
-        long found = db.Number("SELECT id FROM groups WHERE version = @1 AND ends > @2 AND ends <= @3 AND size < @4 LIMIT 1",
-            board.LeaderBoardVersion, Math.Max(half, now().Ticks), ends.Ticks, board.TargetGroupSize);
+        long found = db.Number(
+            "SELECT id FROM groups WHERE version = @1 AND ends > @2 AND ends <= @3 AND size < @4 ORDER BY ends DESC LIMIT 1",
+            board.LeaderBoardVersion, now().Ticks, ends.Ticks, board.TargetGroupSize);
         if (found != 0) return found;
         return db.Number("INSERT INTO groups VALUES(NULL, @1, @2, @3, @4, 0) RETURNING id",
             Guid.NewGuid(), board.LeaderBoardVersion, board.Type, ends.Ticks);

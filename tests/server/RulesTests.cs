@@ -37,6 +37,8 @@ public class RulesTests
         Assert.Contains((await cheater.Join())!.Users!, row => row is { IsYou: true, IsCheater: true });
         Assert.NotEqual(group.GroupId, (await late.Join())!.GroupId);
         Assert.Empty(await Won(first, Calls.GetUnclaimedRewards_V2));
+        server.Now = group.EndTime.AddHours(-1);
+        Assert.Equal((await late.Join())!.GroupId, (await (await server.SignIn()).Join())!.GroupId);
 
         server.Now = group.EndTime;
         Assert.Null(await first.Score(5));
