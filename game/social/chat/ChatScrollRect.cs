@@ -16,6 +16,7 @@ public sealed class ChatScrollRect : Scroll
     readonly List<float> tops = [Edge];
     IReadOnlyList<ChatMessage> messages = [];
     (int First, int Last) range = (0, -1);
+    float height;
 
     public ChatScrollRect()
     {
@@ -51,6 +52,10 @@ public sealed class ChatScrollRect : Scroll
 
     protected override void Follow()
     {
+        // A long answer takes room from the list: what is being answered stays in sight.
+        float lost = height - Size.Y;
+        height = Size.Y;
+        if (lost > 0 && Glide.Goal >= Glide.End - lost - 1) Offset = Glide.End;
         base.Follow();
         if (Count > 0) ShowRange((FindIndexAtPosition(Offset - BufferSize), FindIndexAtPosition(Offset + Size.Y + BufferSize)));
     }
