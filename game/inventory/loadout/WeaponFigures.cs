@@ -11,14 +11,15 @@ public readonly record struct WeaponFigures(
         using var hero = new HeroPreview(scene).With(weapon, grade, level);
         var attack = weapon.Characteristics(grade);
         var ranged = attack as RangeWeaponCharacteristic;
-        var burst = attack as BurstRangedWeaponCharacteristic;
+        var burst = attack as IBurstCharacteristic;
         double damage = attack.aoe ? Read(ParamType.AoeDamage, Read(ParamType.Damage, attack.aoeDamage))
             : Read(ParamType.Damage, attack.Damage);
         double delay = Cooldown(attack.AttackDelay);
         double chance = Read(ParamType.CriticalHitChance, attack.CriticalHitChance);
         double critical = Read(ParamType.CriticalHitMultiplier, attack.CriticalHitMultiplier);
         double projectiles = ranged == null ? 1 : Read(ParamType.ProjectileCount, ranged.ProjectileCount);
-        double? shots = burst == null ? null : Read(ParamType.ShotsPerBurst, burst.ShotsPerBurst);
+        double shots = burst == null ? 1 : Read(ParamType.ShotsPerBurst, burst.ShotsPerBurst);
+        double pauses = burst == null ? 0 : (shots - 1) * Cooldown(Read(ParamType.InBurstDelay, burst.InBurstDelay));
         // A stream has no pause worth naming: it hits with every tick.
         double? tick = (attack as SprayWeaponCharacteristic)?.AttackTickTime(hero)
             ?? (attack as LaserWeaponCharacteristic)?.AttackTickTime(hero);
@@ -29,14 +30,17 @@ public readonly record struct WeaponFigures(
         double volley = Math.Truncate(damage) * (1 + chance / 100 * Math.Abs(1 - critical)) * (attack.aoe ? 2 : 1) * projectiles;
         double seconds = attack switch
         {
-            BurstRangedWeaponCharacteristic b =>
-                (delay + (shots!.Value - 1) * Cooldown(Read(ParamType.InBurstDelay, b.InBurstDelay))) / shots.Value,
-            RangeWeaponCharacteristic => delay,
+            RangeWeaponCharacteristic => (delay + pauses) / shots,
             SprayWeaponCharacteristic => tick!.Value,
             _ => 1,
         };
+        // The reload begins when the burst is over. Of bursts of gusts, each gust counts.
+        double rate = attack is BurstSprayWeaponCharacteristic gust
+            ? shots / (delay + pauses + shots * tick!.Value * Math.Ceiling(gust.sprayTime / gust.attackTickTime))
+            : 1 / (tick ?? delay + pauses);
         double reach = Read(ParamType.AttackDistance, attack.AttackDistance);
-        return new(damage, 1 / (tick ?? delay), chance, critical, reach, projectiles, spread, shots, volley / seconds);
+        return new(damage, rate, chance, critical, reach, projectiles, spread,
+            attack is BurstRangedWeaponCharacteristic ? shots : null, volley / seconds);
 
         double Read(ParamType type, double value) => hero.Modified(type, value, attack);
         double Cooldown(double seconds) => Read(ParamType.CooldownReduction, seconds);

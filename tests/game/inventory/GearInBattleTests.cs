@@ -41,6 +41,22 @@ public class GearInBattleTests
     }
 
     [Theory]
+    [InlineData("Riveter_Wpn")]
+    [InlineData("TwinStapler_Wpn")]
+    [InlineData("LeafBlower_Wpn")]
+    public void The_hero_attacks_as_often_as_the_windows_say(string id)
+    {
+        using var game = Battle(id, Common, 0);
+        var scope = game.Host.Scenes.Scope;
+        game.Tester.Do(() => new FiringRange(scope).Stand(0, 2.5f));
+        game.Tester.Wait(2);
+        int hits = 0;
+        using (game.Host.Loop.Events.Listen<DamageReceiveEvent>(_ => hits++)) game.Tester.Wait(9);
+        var figures = WeaponFigures.Of(scope, game.Get<Player>().WeaponDataConfig, Common, 0);
+        Assert.Equal(1, hits / 9.0 / (figures.AttacksPerSecond * (figures.ShotsPerBurst ?? 1)), 0.15);
+    }
+
+    [Theory]
     [InlineData("WindUpKey_Gad", 0, 800, 800)]
     [InlineData("OvenGlove_Gad", 0, 904, 904)]
     [InlineData("SofaCushion_Gad", 120, 920, 920)]
