@@ -28,9 +28,9 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
     {
         Header.With(starBtn = new Button(Skin.Chip with { Radius = 30 }).Size(104).At(TopRight, 16, 16).With(star = Icon("star", 72)));
         Buttons.With(
-            disassembleBtn = Button(Tone.Red, "disassemble_title", "scissors").Size(440, 132),
             equipBtn = Button(Tone.Green, "item_equip", letters: Skin.Heading).Size(400, 132),
-            takeOffBtn = Button(Tone.Blue, "lucky_take_off").Size(400, 132));
+            takeOffBtn = Button(Tone.Blue, "lucky_take_off").Size(400, 132),
+            disassembleBtn = Button(Tone.Red, "disassemble_title", "scissors").Size(440, 132));
     }
 
     protected override ExtraItemObject Kind => (ExtraItemObject)shown.data.Resource;
