@@ -15,7 +15,7 @@ sealed class EquipLesson(EquipmentModule equipment, InventoryConfig config, Lock
     public Step? StepIn(Window window) => window switch
     {
         ResourcesHud hud => Step.Through<InventoryButton>(hud, Slot.IsWeapon() ? "guide_new_weapon" : "guide_new_gadget"),
-        InventoryWindow gear => Step.To(gear.SpareFor(Slot), EquipKey),
+        InventoryWindow gear => Step.To(gear.SpareFor(Slot) ?? gear.PlaceOf(Slot), EquipKey),      // a tap there lists what fits
         InventoryItemWindowBase item when equipment.CanEquip(item.Slot) => Step.To(item.EquipButton),
         _ => null,
     };

@@ -34,6 +34,8 @@ partial class GuideWindow
     void Point(Step step)
     {
         Target = step.Target;
+        list = Target.FindUp<Scroll>();
+        listAt = list?.Offset ?? 0;
         side = 1;
         if (TipOn(Target).Y < HandSize) side = -1;      // it would leave the screen
         pointer.Active = true;

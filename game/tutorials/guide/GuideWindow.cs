@@ -17,6 +17,10 @@ public sealed partial class GuideWindow : Window
     readonly HashSet<ILesson> declined = [];
     (ILesson Lesson, Window Window)? current;
     float thinkIn = Patience;
+
+    /// <summary>The list around the target, and how far it was scrolled: further on, the same cell shows another thing.</summary>
+    Scroll? list;
+    float listAt;
     bool wasAway;
 
     /// <summary>What the hand points to; null while it is away.</summary>
@@ -52,6 +56,11 @@ public sealed partial class GuideWindow : Window
     protected override void LateUpdate(float dt)
     {
         if (Target is { ActiveInTree: false }) Withdraw();
+        if (list != null && list.Offset != listAt)      // also while it is away: it comes back when the list has come to rest
+        {
+            listAt = list.Offset;
+            Withdraw();
+        }
         if (input.IsInputPressed) thinkIn = Patience;       // where she comes to stand, other prompts are in sight
         if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
         if (Target == null) return;

@@ -41,6 +41,30 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void The_hand_points_to_what_fits_the_empty_slot_also_after_scrolling()
+    {
+        using var game = new TestGame(new InventoryMoment());
+        game.Host.Scenes.Scope.GiveHoard(40, rungs: 3);
+        game.Tester.Open<InventoryWindow>();
+        var list = game.Tester.Find<Scroll>(scroll => scroll.Find<OwnedItemElement>() != null);
+        var guide = game.Tester.Find<UI.Guide.GuideWindow>();
+        game.Tester.Wait(3);
+        for (int frame = 0; frame < 60; frame++)        // while the list moves, it doesn't flash up
+        {
+            list.Offset += 2;
+            game.Tester.Wait(1 / 60f);
+            Assert.Null(guide.Target);
+        }
+        for (int drag = 0; drag < 4; drag++)
+        {
+            game.Tester.Wait(3);
+            var target = guide.Target;
+            Assert.True(target is EquipmentSlot || EquipType.UltimateWeapon.CanEquip(((OwnedItemElement)target!).Item.resource));
+            game.Tester.Drag(list, new(0, 260));
+        }
+    }
+
+    [Fact]
     public void Two_that_are_due_together_can_both_be_read_and_closed()
     {
         var game = new TestGame();

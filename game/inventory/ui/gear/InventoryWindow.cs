@@ -22,7 +22,8 @@ public sealed partial class InventoryWindow : GearScreen
 
     /// <summary>The best item for that slot among those in sight on the shelf.</summary>
     public Element? SpareFor(EquipType slot) =>
-        grid.FindAll<OwnedItemElement>().Where(cell => cell.ActiveInTree && slot.CanEquip(cell.Item.resource))
+        grid.FindAll<OwnedItemElement>()
+            .Where(cell => cell.ActiveInTree && grid.Covers(cell.CanvasPosition) && slot.CanEquip(cell.Item.resource))
             .MaxBy(cell => cell.Item.Grade.GetIndex());
 
     protected override void Awake()
