@@ -62,6 +62,27 @@ public class PlayerTests : Yard
         Assert.Equal(raised, Hero.Character.Model["arms"].Turn.X == 0);
     }
 
+    [Fact]
+    public void Her_feet_keep_their_way_round_while_she_circles_a_foe()
+    {
+        Game.Tester.Truce();
+        Game.Tester.HoldFire(false);
+        var foe = Game.Tester.Spawn("Sulk", 0, 0);
+        Wait(2);
+        foe.Health!.CanIgnoreDamage = true;
+        int turns = 0;
+        for (int i = 0; i < 600; i++)
+        {
+            var apart = Hero.Position - foe.Position;
+            var way = new Vector3(apart.Z, 0, -apart.X) + apart * (4 - apart.Length());
+            if (i % 12 == 0) Game.Host.Input.Move = new(way.X, -way.Z);
+            float before = Hero.Character.Model.Speed;
+            Wait(1 / 60f);
+            if (before * Hero.Character.Model.Speed < 0) turns++;
+        }
+        Assert.InRange(turns, 0, 5);
+    }
+
     // Without a speaker, only a sound that does not exist makes itself heard.
     [Fact]
     public void The_events_of_clips_call_for_their_own_sounds()

@@ -5,7 +5,10 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
 {
     /// <summary>Metres a second at which the feet of the "run" clip keep up with the ground.</summary>
     const float RunClipSpeed = 4.9f;
-    const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24, HipDegreesASecond = 900;
+    const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24;
+    const float HipDegreesASecond = 900, MostHipDegrees = 110;
+    /// <summary>The part of a way that leads forwards or back, up to which it counts as one to the side.</summary>
+    const float Sideways = 0.35f;
 
     /// <summary>The clips that a weapon may exchange, and the hero's own for each.</summary>
     static readonly Dictionary<string, string> ownClips = new()
@@ -43,11 +46,12 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     /// <summary>`way`: sideways and forwards, in the hero's own frame; `speed` in metres a second.</summary>
     public void PlayMoveAnimation(Vector2 way, float speed, bool isBack)
     {
-        localWay = way;
-        backwards = isBack;
         bool moves = way != default;
+        // Running sideways round a foe, she keeps her feet turned as they are, or they would swing to and fro.
+        if (!moves || MathF.Abs(way.Y) > Sideways) backwards = isBack;
+        localWay = way;
         model.Motion = clips.Get(moves ? "run" : "idle");
-        model.Speed = moves ? (isBack ? -speed : speed) / RunClipSpeed : 1;
+        model.Speed = moves ? (backwards ? -speed : speed) / RunClipSpeed : 1;
     }
 
     public ValueTask PlayAttackAnimation()
@@ -89,7 +93,8 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         model.Flash = flash * FlashStrength;
 
         var legs = backwards ? -localWay : localWay;
-        float wanted = legs == default ? 0 : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -90, 90);
+        float wanted = legs == default ? 0
+            : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -MostHipDegrees, MostHipDegrees);
         hips += Math.Clamp(wanted - hips, -HipDegreesASecond * dt, HipDegreesASecond * dt);
         lowered = Math.Clamp(lowered + (IsAttackReady && !reloading || dead ? -14 : 4) * dt, 0, 1);
         model["hips"].Turn.Y = hips;
