@@ -44,7 +44,7 @@ static class ToldYouSo
     {
         ["aim"] = Pointing(new Clip(0.2f, loops: true), 0, 0.1f)
             .Size("eyes", (0, 0.15f, -0.3f, 0), (0.1f, 0.2f, -0.25f, 0)).Event(0.01f, "aim"),
-        ["beam"] = Pointing(new Clip(4.3f), 0.01f, 4.1f)
+        ["beam"] = Pointing(new Clip(4.3f), 0.12f, 4.1f)
             .Size("eyes", (0.1f, 0.25f, 0.25f, 0.2f), (4.1f, 0.25f, 0.25f, 0.2f)).Event(0.1f, "beam"),
 
         ["see"] = new Clip(2).Turn("body", (0.2f, -12, 0, 4), (1.7f, -12, 0, -4)).Size("eyes", (0.2f, 0, -0.6f, 0), (1.7f, 0, -0.6f, 0))
