@@ -27,8 +27,11 @@ static class HeroClips
             .Size("eyes", (0.1f, 0.2f, -0.85f, 0))
             .Event(0.6f, "died"),
 
+        // out of the pose in which the fall ends
         Rise = new Clip(0.5f)
             .Move("hips", (0, 0, -0.44f, -0.58f), (0.26f, 0, 0.5f, -0.2f, Ease.OutQuad), (0.42f, 0, -0.06f, 0, Ease.InQuad))
+            .Turn("hips", (0, -14, 0, 0), (0.26f, 0, 0, 0)).Turn("head", (0, 14, 0, 20), (0.26f, 0, 0, 0))
+            .Turn("arms", (0, 28, 0, 0), (0.26f, 0, 0, 0)).Size("eyes", (0, 0.2f, -0.85f, 0), (0.12f, 0, 0, 0))
             .Turn("legL", (0, -76, -22, 0), (0.26f, 20, 0, 0)).Turn("legR", (0, -76, 22, 0), (0.26f, -20, 0, 0)),
 
         // with the hand that steadies the weapon
