@@ -10,6 +10,8 @@ partial class Weapon
     bool isEnable, isReloading;
     /// <summary>Seconds left of the reload.</summary>
     public float delayTime { get; private set; }
+    /// <summary>What this frame overshot of a reload. It counts for the next one, so the rate does not depend on the frame rate.</summary>
+    float late;
     int volleys;
 
     public bool IsAttacking => phase != Phase.Idle;
@@ -90,7 +92,7 @@ partial class Weapon
         if (attack is not { IsRunning: false }) return;
         phase = Phase.Idle;
         isReloading = true;
-        delayTime = (float)parameters.GetAttackDelay(config);
+        delayTime = MathF.Max(0, (float)parameters.GetAttackDelay(config) - late);
         Show(onAttack: false, throughoutAttack: false);
         OnShoot?.Invoke();
         CountReload(0);
@@ -98,7 +100,9 @@ partial class Weapon
 
     void CountReload(float dt)
     {
+        late = 0;
         if (!isReloading || (delayTime -= dt) > Countdown.Slack) return;
+        late = -delayTime;
         isReloading = false;
         delayTime = 0;              // minds ask for it, and a hair would be left of it
         attack?.OnReload();

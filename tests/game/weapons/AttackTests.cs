@@ -126,6 +126,15 @@ public sealed class AttackTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_machine_attacks_as_often()
+    {
+        var dummy = range.Stand(0, 1.5f);
+        range.Arm(new MeleeWeaponCharacteristic { Damage = 1, AttackDistance = 2, AttackDelay = 0.35f });
+        for (int i = 0; i < 150; i++) range.Tester.Game.Frame(1 / 15f);
+        Assert.Equal(29, Lost(dummy));
+    }
+
+    [Fact]
     public void A_spray_doubles_its_bonus_against_an_enemy_with_a_critical_hit()
     {
         var dummy = range.Stand(0, 2);

@@ -67,7 +67,9 @@ public sealed class PauseMenuMoment() : RunMoment(2)
     public override void Play(Tester tester)
     {
         Enter(tester);
-        new Pilot(tester).PlayFor(35);
+        var pilot = new Pilot(tester);
+        pilot.PlayFor(35);
+        pilot.PlayUntil(() => tester.Get<UiWindowsManager>().IsHudOnTop);       // a card may wait to be chosen
         tester.Back();
         tester.Wait(1);
         tester.Snap("menu");
