@@ -6,7 +6,7 @@ namespace Desktop;
 sealed class FramePacer
 {
     const float Longest = 0.1f;         // after a stall the game goes on where it was, instead of jumping
-    const double Slack = 0.002;         // a display that paces at the same rate is not to be missed by sleeping
+    const double Slack = 0.004;         // a display that paces at about that rate, as at 75, is not to be missed by sleeping
 
     long last = Stopwatch.GetTimestamp();
 
@@ -14,7 +14,7 @@ sealed class FramePacer
     public float Next(int frameRate)
     {
         double early = 1.0 / frameRate - Stopwatch.GetElapsedTime(last).TotalSeconds;
-        if (early > Slack) Raylib_cs.Raylib.WaitTime(early - Slack / 4);
+        if (early > Slack) Raylib_cs.Raylib.WaitTime(early - Slack / 8);
         long before = last;
         last = Stopwatch.GetTimestamp();
         return MathF.Min((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds, Longest);
