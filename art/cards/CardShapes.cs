@@ -46,14 +46,16 @@ sealed class CardShapes : ArtSet
         kit.Cylinder(0.22f, 0.22f, 0.12f, 0.03f, 12, Blue).At(0, 0.19f, 0);
     }
 
-    /// <summary>One metre in radius. Yellow and orange, like all that the hero fires.</summary>
+    /// <summary>
+    /// One metre in radius. Yellow and orange, like all that the hero fires. Flatter than `GroundPaint` is high: warnings lie on top of it.
+    /// </summary>
     static void ChiliPuddle(ShapeKit kit)
     {
         kit.Creases = 0;
         Pool(0.78f, 0.05f, 0xF2701A, 0, 0);
         for (int i = 0; i < 7; i++) Pool(0.24f + i % 3 * 0.05f, 0.05f, 0xF2701A, 0.68f, i * 51);
-        Pool(0.5f, 0.06f, Sauce, 0.05f, 0);
-        for (int i = 0; i < 5; i++) Pool(0.1f + i % 2 * 0.05f, 0.07f, Yellow, 0.3f + i * 0.09f, i * 137);
+        Pool(0.5f, 0.052f, Sauce, 0.05f, 0);
+        for (int i = 0; i < 5; i++) Pool(0.1f + i % 2 * 0.05f, 0.054f, Yellow, 0.3f + i * 0.09f, i * 137);
 
         void Pool(float radius, float height, uint color, float away, float turn) =>
             kit.Cylinder(radius, radius, height, 0.01f, 14, color).At(away, 0, 0).Turn(0, turn, 0).Glow(0.3f).Line(0);
