@@ -55,7 +55,7 @@ sealed class DockPointers(DockStation[] stations) : Component
             if (!pointers.ContainsKey(station) && before.ContainsKey(station)) pointers[station] = Show(station);
         var stick = windows.Get<ResourcesHud>()!.Joystick;
         bool isFree = windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;
-        foreach (var (station, _) in pointers) isFree &= Vector2.Distance(goals[station], stick.RestingPlace) > Apart;
+        foreach (var (_, place) in goals) isFree &= Vector2.Distance(place, stick.RestingPlace) > Apart;
         stick.ShowsAtRest = isFree;
     }
 
