@@ -151,6 +151,21 @@ public sealed class AttackTests : IDisposable
     }
 
     [Fact]
+    public void Between_its_ticks_a_beam_is_drawn_as_far_as_it_reaches()
+    {
+        var dummy = range.Stand(0, 2);
+        var beam = Laser(through: false);
+        beam.effect = new() { shape = "tape_beam" };
+        range.Arm(beam);
+        range.Tester.WaitUntil(() => Lost(dummy) > 0);
+        var drawn = range.Tester.Get<Node>().Find<AttackStream>()!;
+        Assert.InRange(drawn.Length, 1, 3);
+        dummy.Position += 4 * Vector3.UnitX;
+        range.Wait(0.02f);
+        Assert.Equal((6, 10), (drawn.Length, Lost(dummy)));
+    }
+
+    [Fact]
     public void An_endless_spray_ends_when_the_weapon_is_switched_off()
     {
         var dummy = range.Stand(0, 2);

@@ -16,13 +16,18 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
     internal static float Cut(Colliders colliders, Vector3 origin, Vector3 forward, float length, Layers layers) =>
         colliders.Ray(origin, forward * length, layers, out var hit) ? hit.Distance + BehindFirstHit : length;
 
+    /// <summary>It hurts tick by tick, but is always seen to end at whoever stands in it, and to go on when he leaves.</summary>
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (IsStreaming) Stream?.Length = OriginOffset + LengthFrom(Origin, Ahead);
+    }
+
     protected override void Begin(AttackDirectionBehaviour? aim) => BeginStream(aim, aimsAnew: aim != null);
 
     protected override void Reach(Vector3 origin, Vector3 forward)
     {
-        length = config.LaserLength(Parameters.ParamsModifier);
-        if (!config.IgnoreColliding)
-            length = Cut(Battlefield.Colliders, origin, forward, length, AttackLayers.GetMaskForFraction(Attacker.Fraction));
+        length = LengthFrom(origin, forward);
         Stream?.Length = OriginOffset + length;
         WearCover(origin, forward * length);
     }
@@ -35,5 +40,12 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
         // Its circle must reach the beam squarely, over a side or over an end; a corner does not count.
         if (MathF.Min(beyondEnd, beyondSide) > 0 || MathF.Max(beyondEnd, beyondSide) > unit.ColliderRadius) return false;
         return !unit.NoDamagable || !Battlefield.Colliders.Ray(origin, forward * length, AttackLayers.DropCollisionLayer, out _);
+    }
+
+    float LengthFrom(Vector3 origin, Vector3 forward)
+    {
+        float full = config.LaserLength(Parameters.ParamsModifier);
+        return config.IgnoreColliding ? full
+            : Cut(Battlefield.Colliders, origin, forward, full, AttackLayers.GetMaskForFraction(Attacker.Fraction));
     }
 }

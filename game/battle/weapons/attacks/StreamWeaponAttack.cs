@@ -22,6 +22,8 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     protected bool IsStreaming { get; private set; }
     protected AttackStream? Stream => stream.Get;
     protected Unit? Target => aim?.AttackTarget;
+    protected Vector3 Ahead => Heading(aim);
+    protected Vector3 Origin => ProjectileStartTr.WorldPosition + Ahead * OriginOffset;
 
     /// <summary>Below 0: until it is stopped.</summary>
     protected abstract float Duration { get; }
@@ -79,8 +81,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     void Hurt()
     {
         pause.Add(TickTime / Haste);
-        var forward = Heading(aim);
-        var origin = ProjectileStartTr.WorldPosition + forward * OriginOffset;
+        Vector3 forward = Ahead, origin = Origin;
         Reach(origin, forward);
         victims.Gather(Battlefield, Attacker.Fraction);
         if (ThrowsBack) victims.SortFarthestFirst(origin);
