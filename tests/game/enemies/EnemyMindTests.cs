@@ -68,6 +68,17 @@ public class EnemyMindTests : EnemyTest
     }
 
     [Fact]
+    public void The_mark_of_a_leap_waits_for_who_is_frozen()
+    {
+        var jumper = Tester.Spawn("QueueJumper", 0, 0);
+        Tester.WaitUntil(() => jumper.CurrentState is JumpState);
+        var ring = jumper.Parent!.Children.OfType<Attachment>().Single(a => a.Active).Get<GroundMark>()!;
+        Tester.Do(() => jumper.AddEffect(Tester.Get<DefinitionsProvider>().Get<BoosterEffectData>("Frozen_Boost")));
+        Tester.WaitUntil(() => jumper.IsAirborne);
+        Assert.InRange(ring.Fill, 0.3f, 0.8f);
+    }
+
+    [Fact]
     public void Who_backs_off_from_the_hero_looks_steadily_where_it_walks()
     {
         var enemy = Living("Backchat", 0, 3, Mind((new KeepDistanceToPlayerAIStateData { distance = 9 }, [])));

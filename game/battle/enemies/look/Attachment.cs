@@ -26,7 +26,7 @@ public sealed class Attachment : Body
     [Inject] readonly View view = null!;
     readonly AttachmentData data;
     readonly GroundMark? mark;
-    float shown, nextEffect;
+    float shown, filled, nextEffect;
 
     public Attachment(AttachmentData data)
     {
@@ -39,11 +39,15 @@ public sealed class Attachment : Body
             mark = Add(new GroundMark(data.markColor, data.markRadius) { Alpha = data.markAlpha, OverFeet = data.fillTime > 0 });
     }
 
+    /// <summary>Whose blow its mark announces. While he is stunned on the ground the blow waits, and so does the mark.</summary>
+    public Enemy? By { get; set; }
+
     public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));
 
     protected override void OnEnable()
     {
         shown = 0;
+        filled = 0;
         nextEffect = 0;
         mark?.Fill = 0;
     }
@@ -51,7 +55,8 @@ public sealed class Attachment : Body
     protected override void Update(float dt)
     {
         shown += dt;
-        if (data.fillTime > 0) mark?.Fill = MathF.Min(1, shown / data.fillTime);
+        if (By is not { IsStunned: true, IsAirborne: false }) filled += dt;
+        if (data.fillTime > 0) mark?.Fill = MathF.Min(1, filled / data.fillTime);
         if (data.effect == null || shown < nextEffect) return;
         view.Effects.Play(data.effect, WorldPosition, size: data.scale);
         nextEffect = data.effectPeriod > 0 ? shown + data.effectPeriod : float.MaxValue;

@@ -87,6 +87,7 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     {
         if (Data.targetPositionIndicatorToSpawn is not { } template) return;
         var shown = Attachment.From(Enemy.Pool, template);
+        shown.By = Enemy;
         marker = shown;
         PlaceMarker();
         shown.Active = true;
