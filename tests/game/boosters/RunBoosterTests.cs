@@ -90,6 +90,20 @@ public sealed class RunBoosterTests : BoosterBench
     }
 
     [Fact]
+    public void The_beam_of_a_card_ends_when_she_falls_and_comes_again_when_she_is_up()
+    {
+        Game.Tester.TakeCards("34_Laser");
+        Game.Tester.WaitUntil(Beams);
+        RunMoment.KnockOut(Game.Tester);
+        Assert.False(Beams());
+        Game.Tester.Tap("GET UP");
+        Game.Host.Input.Move = Vector2.UnitX;
+        Game.Tester.WaitUntil(Beams);
+
+        bool Beams() => Game.Get<Node>().FindAll<AttackStream>().Any(stream => stream.ActiveInTree);
+    }
+
+    [Fact]
     public void Impacts_spawn_up_to_a_limit_and_an_enemy_takes_along_those_who_got_its_boosters()
     {
         var onImpact = new SpawnOnImpactBoosterData { toSpawn = helpers, count = 1, maxSpawnCount = 2, cooldownTime = 0.3f };

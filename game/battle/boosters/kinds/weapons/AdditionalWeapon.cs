@@ -47,7 +47,12 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
 
     protected override void FixedUpdate(float dt) => attack.FixedTick(dt);
 
-    protected override void LateUpdate(float dt) { if (phase == Phase.Firing) FaceTarget(); }
+    protected override void LateUpdate(float dt)
+    {
+        if (phase != Phase.Firing) return;
+        if (owner.IsAlive) FaceTarget();
+        else attack.StopAttack(force: true);        // a fallen hero's boosters stand still, and so would the beam
+    }
 
     protected override void OnDisable()
     {
