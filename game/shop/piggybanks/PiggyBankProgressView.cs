@@ -14,6 +14,7 @@ public sealed class PiggyBankProgressView : Window
     readonly Picture flyer;
     readonly Text title;
     Element target = null!;
+    Action landed = null!;
 
     public PiggyBankProgressView() => this.With(
         toHide = Stack().Fill().With(
@@ -23,9 +24,11 @@ public sealed class PiggyBankProgressView : Window
         new Button(default) { Clicked = Close }.FillScreen(),
         flyer = Icon("hub_piggy", 400).Hidden());
 
-    public void SetParameters(PiggyBank bank, int countBefore, Element iconTransform)
+    /// <summary>`landed`: the bank has arrived at `iconTransform`, and is gone from here.</summary>
+    public void SetParameters(PiggyBank bank, int countBefore, Element iconTransform, Action landed)
     {
         target = iconTransform;
+        this.landed = landed;
         flyer.Art = bank.piggyBankIcon;
         title.Say(bank.TitleLocalizationKey);
         gauge.Show(bank, countBefore, DelayDuration, FillDuration);
@@ -40,7 +43,7 @@ public sealed class PiggyBankProgressView : Window
         flyer.CanvasPosition = gauge.Pig.CanvasPosition;
         toHide.Active = false;
         flyer.ScaleTo(target.Size.X / flyer.Size.X, MoveDuration);
-        return flyer.FlyTo(target.CanvasPosition, MoveDuration);
+        return this.Sequence().Append(flyer.FlyTo(target.CanvasPosition, MoveDuration)).Call(landed);
     }
 }
 
@@ -65,9 +68,14 @@ public sealed class PiggyBankIcon : RunInterludeView
     public override async Task Play()
     {
         if (!banks.CommitProgress(out int before) || banks.ActiveBank is not { } bank) return;
-        await windows.Show<PiggyBankProgressView>(w => w.SetParameters(bank, before, this)).DisplayTask;
-        hasGained = true;
         icon.Art = bank.piggyBankIcon;
+        await windows.Show<PiggyBankProgressView>(w => w.SetParameters(bank, before, this, Land)).DisplayTask;
+    }
+
+    void Land()
+    {
+        hasGained = true;
+        RefreshSoon();
     }
 
     protected override void Refresh() => button.Active = hasGained && banks.ActiveBank != null;
