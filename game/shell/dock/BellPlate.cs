@@ -36,7 +36,8 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
         await Wait(HoldTime);
         _ = shard.ScaleTo(0.3f, FlightTime, Ease.InCubic);
         _ = shard.TurnTo(360, FlightTime, Ease.InCubic);
-        await shard.FlyTo(World.ToCanvas(to), FlightTime);
+        // Not FlyTo: who walks on takes the whole dock with him, and this plate follows that.
+        await shard.MoveTo(shard.Position + FromCanvas(World.ToCanvas(to)) - FromCanvas(shard.CanvasPosition), FlightTime, Ease.InCubic);
         shard.Active = false;
         _ = plate.Punch(0.5f, 0.6f);
     }
