@@ -32,6 +32,9 @@ public sealed class Overflow : Scroll
         base.LateUpdate(dt);
     }
 
+    /// <summary>What it holds is filled in after LateUpdate, and would be seen elsewhere in its first picture.</summary>
+    protected internal override void Refresh() => LateUpdate(0);
+
     protected override void Follow()
     {
         Clips = Movable = Glide.End > 0;        // while all fits, cells may pop and glow beyond it

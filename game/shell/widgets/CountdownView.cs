@@ -36,8 +36,12 @@ public sealed class CountdownView : Box
         }
     }
 
-    /// <summary>In another language the same time is written otherwise.</summary>
-    protected override void Refresh() => shownSeconds = -1;
+    /// <summary>In another language the same time is written otherwise. In a row that is just made, LateUpdate is over.</summary>
+    protected override void Refresh()
+    {
+        shownSeconds = -1;
+        LateUpdate(0);
+    }
 
     protected override void LateUpdate(float dt)
     {
