@@ -24,7 +24,7 @@ public sealed class WeaponCharacteristicView : Box, IShows<WeaponCharacteristicV
         shown = figure.Now;
         if (figure.Counts && from == shown) return;
         curr.StopTweens(complete: true);
-        curr.Value = ConvertToStr(shown, figure.Format);
+        curr.Value = ConvertToStr(figure.Counts ? from : shown, figure.Format);
         if (!figure.Counts) return;
         curr.Animate(0.3f, t => curr.Value = ConvertToStr(double.Lerp(from, figure.Now, t), figure.Format));
         curr.Punch(0.4f);
