@@ -77,8 +77,14 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
             await Wait(0.2f);
             sounds.Play("Unlock_Snd");
             await unlocks.AnimateLockFalling();
+            carousel.Changed = _ =>
+            {
+                OnActiveChanged();
+                if (!RewardsOpen) unlocks.FadeIconsAndLocks();      // the new prizes are first seen when they are held up
+            };
             carousel.GoTo(newest, ScrollDuration);
             await Wait(ScrollDuration);
+            carousel.Changed = _ => OnActiveChanged();
         }
         if (RewardsOpen || unlocks.Prizes.Count == 0)
         {
