@@ -39,6 +39,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         IsSelected = selected;
         details.Active = selected;
         details.Alpha = 1;
+        details.Touchable = true;
         prizes.Touchable = selected;            // a folded card opens wherever it is tapped
         Height = selected ? SelectedHeight : DefaultHeight;
     }
@@ -51,9 +52,11 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         float to = Height;
         Height = from;
         details.Alpha = 0;
+        details.Touchable = false;              // they come to lie under the finger: its second tap must not start anything
         resizing = this.Sequence()
             .Append(this.Animate(ResizeDuration, t => Height = float.Lerp(from, to, t), Ease.OutCubic))
-            .Append(details.FadeTo(1, 0.1f));
+            .Append(details.FadeTo(1, 0.1f))
+            .Wait(0.15f).Call(() => details.Touchable = true);
     }
 
     protected override void Awake()

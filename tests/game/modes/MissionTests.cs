@@ -39,6 +39,22 @@ public sealed class MissionTests : ModeTest
     }
 
     [Fact]
+    public void A_double_click_on_a_card_only_unfolds_it()
+    {
+        Tester.Do(() => Windows.Show<MissionHUBWindow>());
+        Tester.Wait(1);
+        var card = Windows.Get<MissionHUBWindow>()!.Cards[1];
+        Game.Host.Input.Pointer = card.CanvasPosition;
+        for (int i = 0; i < 4; i++)
+        {
+            Game.Host.Input.Down = i % 2 == 0;
+            Tester.Wait(0.1f);
+        }
+        Assert.True(card.IsSelected);
+        Assert.False(Get<BattleEntry>().IsEntering);
+    }
+
+    [Fact]
     public void A_members_day_has_a_stage_more_and_begins_anew_without_its_leftovers()
     {
         var mode = Get<MissionMode>();
