@@ -31,6 +31,8 @@ public sealed class WinLoseController
         scope.Inject(this);
         scope.Listen<PlayerStartDeathEvent>(_ => Fall());
         scope.Listen<TimeOutEvent>(timeOut => { if (timeOut.TimeOutCondition == TimeOutCondition.Lose) Lose(LoseState.TimeOut); });
+        // Whoever closes the game in a fight gets what giving up would pay.
+        scope.Listen<GameAside>(change => { if (change.Aside && !Restarts) rewards.PayFall(); });
         level.LevelScenario.OnFinished += Win;
     }
 

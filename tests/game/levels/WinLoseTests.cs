@@ -100,6 +100,16 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_the_game_in_a_fight_keeps_what_giving_up_would_pay()
+    {
+        stage.Play(Fidgets(4));
+        stage.Beat(1);
+        var paid = stage.Record<GameResourceCountChanged>();
+        stage.Tester.Game.PutAside(true);
+        Assert.Equal(5, paid.Where(e => e.Resource == stage.Get<EpisodeRewards>().ExpRes).Sum(e => e.Diff));
+    }
+
+    [Fact]
     public void A_touch_that_was_still_meant_for_the_stick_does_not_end_the_run()
     {
         stage.Play([Fidgets(1), Fidgets(1)]);
