@@ -4,9 +4,11 @@ namespace UI.Guide;
 /// Knows which lessons are due: each the first time, and after a defeat all that make stronger and are no habit yet, until one of them was
 /// taken.
 /// </summary>
-public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Scope account) : IStart
+public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, PreferencesProvider preferences, Scope account) : IStart
 {
-    float? mightAtDefeat;
+    /// <summary>Kept: many who lose close the game, and need help when they come back.</summary>
+    const string MightAtDefeat = "MightAtDefeat";
+    const float None = -1;
 
     /// <summary>In the order of their urgency.</summary>
     public IEnumerable<ILesson> Due =>
@@ -15,11 +17,11 @@ public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Sco
     /// <summary>The first upgrade that the player can pay now.</summary>
     public Advice? Advice => lessons.FirstOrDefault(lesson => lesson.Advice != null && lesson.IsPossible)?.Advice;
 
-    bool NeedsHelp => mightAtDefeat is { } then && might.GetCurrentMight().defaultMight <= then;
+    bool NeedsHelp => preferences.Read(MightAtDefeat, None) is > None and var then && might.GetCurrentMight().defaultMight <= then;
 
     void IStart.Start()
     {
-        account.Listen<DefeatEvent>(_ => mightAtDefeat = might.GetCurrentMight().defaultMight);
-        account.Listen<RunStartedEvent>(_ => mightAtDefeat = null);
+        account.Listen<DefeatEvent>(_ => preferences.Write(MightAtDefeat, might.GetCurrentMight().defaultMight));
+        account.Listen<RunStartedEvent>(_ => preferences.Write(MightAtDefeat, None));
     }
 }

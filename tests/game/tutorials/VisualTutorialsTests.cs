@@ -193,6 +193,19 @@ public class VisualTutorialsTests
     }
 
     [Fact]
+    public void Who_closes_the_game_after_a_defeat_is_led_to_an_upgrade_when_he_comes_back()
+    {
+        var game = new TestGame(new AfterADefeatMoment());
+        Assert.Empty(game.Get<UI.Guide.Coach>().Due);
+        game.Tester.Do(() => game.Get<EventBroker>().Publish(new DefeatEvent(default)));
+        game = game.Restart();
+        Assert.NotEmpty(game.Get<UI.Guide.Coach>().Due);
+        game.Tester.Do(() => game.Get<EventBroker>().Publish(new RunStartedEvent()));
+        Assert.Empty(game.Get<UI.Guide.Coach>().Due);
+        game.Dispose();
+    }
+
+    [Fact]
     public void Nothing_is_introduced_over_the_open_menu()
     {
         using var game = new TestGame();
