@@ -3,7 +3,7 @@ namespace UI.Guide;
 /// <summary>A hero who has all his invitations.</summary>
 sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
 {
-    public bool IsPossible => skins.AreSkinsUnlocked && skins.CanUnlockAnySkins;
+    public bool IsPossible => skins.AreSkinsUnlocked && skins.GetAllSkins().Exists(WouldJoin);
     public bool IsNew => skins.GetAllSkins().Count(skin => skins.IsUnlocked(skin)) == 1;
 
     public Step? StepIn(Window window) => window switch
@@ -15,7 +15,8 @@ sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
         _ => null,
     };
 
-    bool WouldJoin(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.CanUnlock(skin);
+    /// <summary>Not one who would have to be bought.</summary>
+    bool WouldJoin(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.HasInvitations(skin);
 }
 
 /// <summary>A level for the chosen hero.</summary>
