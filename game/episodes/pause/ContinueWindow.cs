@@ -16,7 +16,7 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
     bool closesItself;
 
     public ContinueWindow() => this.With(
-        veil = new Button(Skin.Dim with { FaceAlpha = 0.3f }) { Clicked = GoOn }.FillScreen().With(
+        veil = new Button(Skin.Dim with { FaceAlpha = 0.3f }) { Clicked = GoOn, Alpha = 0 }.FillScreen().With(
             new Box(Skin.Chip with { Radius = 52, FaceAlpha = 0.9f }).Pad((48, 22)).At(Center, 0, 120).With(
                 words = Heading("pause_continue"))));
 
@@ -32,12 +32,17 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
 
     protected override void Start() => words.FadeTo(0.55f, 0.6f, Ease.InOutSine).Loop(Repeat.Yoyo);
 
+    /// <summary>At once where a menu was: a bright picture between the two would flash.</summary>
+    protected override void OnShow() => veil.Alpha = IsAsking ? 1 : 0;
+
     protected override void LateUpdate(float dt)
     {
-        veil.Alpha = IsAsking && asked > 0 ? 1 : 0;         // it would only flash for a player who steers already
+        var input = Canvas!.Input;
+        bool steers = input.Down || input.Move != default;
+        if (!IsAsking) veil.Alpha = 0;
+        else if (asked > 0 || !steers) veil.Alpha = 1;          // it would only flash for a player who steers already
         asked = IsAsking ? asked + dt : 0;
         if (!closesItself || asked <= Settle) return;
-        var input = Canvas!.Input;
         if (input.Down ? !veil.Touchable : input.Pressed) Close();
         else veil.Touchable = input.Down;
     }
