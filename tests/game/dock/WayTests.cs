@@ -35,6 +35,18 @@ public sealed class WayTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("Ferry_Spot", -3.4f, 1), InlineData("Ferry_Spot", 0, 3.5f)]
+    [InlineData("NightTrain_Spot", 2.5f, 1), InlineData("Shop_Spot", 0, 3)]
+    public void A_tap_on_the_rim_of_a_large_station_means_it_too(string spot, float right, float up)
+    {
+        var station = Tester.Station(spot);
+        Tester.Do(() => game.Get<Player>().Position = station.Position + 2 * Vector3.UnitZ);
+        Tester.Wait(1);
+        var place = game.Get<View>().ToCanvas(station.Place + new Vector3(right, up, 0));
+        Assert.Same(station, game.Get<Node>().Find<DockStations>()!.StationAt(place));
+    }
+
     [Fact]
     public void A_key_takes_over_and_Enter_leads_to_the_ferry_from_anywhere()
     {
