@@ -17,7 +17,7 @@ public sealed class EffectTakenIndicator : Component
 
         protected override void LateUpdate(float dt)
         {
-            float faded = Math.Clamp(((Age += dt) - FadeInTime - ShowTime) / FadeOutTime, 0, 1);
+            float faded = Math.Clamp(((Age += Loop.Delta) - FadeInTime - ShowTime) / FadeOutTime, 0, 1);
             Alpha = MathF.Min(Age / FadeInTime, 1 - Ease.InQuad.At(faded));
             if (Alpha > 0) PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f), wholly: true);
         }
