@@ -6,7 +6,7 @@ namespace Modes;
 public sealed class EpisodeChallengeMode(
     ChallengeStatisticModule statistics, EpisodeChallengeConfig config,
     BattleEntry battles, LevelPassStatisticModule wins, LocksResolver locks,
-    RewardsApplier applier, VipCardModule club, SavesManager saves)
+    RewardsApplier applier, VipCardModule club, SavesManager saves, GlobalMessageBus bus)
     : BattleMode(EpisodeType.EpisodeChallenge, RewardSource.EpisodeChallenge)
 {
     public override bool CountsDefeats => false;
@@ -54,6 +54,7 @@ public sealed class EpisodeChallengeMode(
         using var step = saves.InOneStep();
         wins.OnLevelWin(episode.levels[^1], stars, silence: false, EpisodeType.None);
         MarkEarned(episode, stars);
+        bus.PushMessage(new SwipeEpisodeEvent(stars, episode.levels[0].GetSaveName(), Type));
         applier.Grant(applier.RollRewards(episode.winRewards), "SwipeChallenge");
         return true;
     }
