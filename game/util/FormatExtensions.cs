@@ -38,7 +38,18 @@ public static partial class FormatExtensions
     public static (string, string) Prettify(this (int First, int Second) values)
     {
         bool force = values.First.CanBePrettified() || values.Second.CanBePrettified();
-        return (values.First.Prettify(force), values.Second.Prettify(force));
+        return (values.First.PrettifyOf(values.Second, force), values.Second.Prettify(force));
+    }
+
+    /// <summary>What there is of `needed`. Too little never looks like enough: of 15,000, 14,980 are 14.9K.</summary>
+    public static string PrettifyOf(this int value, long needed, bool forcePrettify = false)
+    {
+        string text = value.Prettify(forcePrettify), enough = needed.Prettify(forcePrettify);
+        if (value >= needed) return text;
+        int last = 1;       // what the last of the three digits stands for
+        while (value / last >= 1000) last *= 10;
+        for (value -= value % last; text == enough; value -= last) text = value.Prettify(forcePrettify);
+        return text;
     }
 
     public static (string, string) Prettify(this (uint First, uint Second) values)

@@ -22,11 +22,12 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 
     public PriceElementView Setup(IPriceElement element, int current, bool enough) => ShowBoth(element.Res, current, element.Count, enough);
 
-    string Written(long count) => format == "{0}" ? count.Prettify() : string.Format(format, count.Prettify());
+    string Written(long count) => Written(count.Prettify());
+    string Written(string count) => format == "{0}" ? count : string.Format(format, count);
 
     PriceElementView ShowBoth(GameResourceBase resource, int current, long needed, bool enough)
     {
-        string owned = Written(current);
+        string owned = Written(current.PrettifyOf(needed));
         if (enough) owned = owned.Colorize(quiet);
         else if (splitByColors) owned = owned.Colorize(Skin.Lack);
         return Show(resource, $"{owned}/{needed.Prettify()}", enough || splitByColors);

@@ -36,6 +36,12 @@ public class ToolboxTests
     [Fact]
     public void A_pair_is_abbreviated_together() => Assert.Equal(("500", "4.29B"), (500u, uint.MaxValue).Prettify());
 
+    [Theory]
+    [InlineData(14_980, 15_000, "14.9K", "15K"), InlineData(249_700, 250_000, "249K", "250K"), InlineData(11_610, 11_640, "11.5K", "11.6K")]
+    [InlineData(999_700, 1_000_000, "999K", "1M"), InlineData(15_000, 15_000, "15K", "15K"), InlineData(9998, 9999, "9998", "9999")]
+    public void Too_little_does_not_look_like_enough(int has, int needs, string first, string second) =>
+        Assert.Equal((first, second), (has, needs).Prettify());
+
     [Theory, InlineData(TimeIn.Milliseconds, 0.5), InlineData(TimeIn.Minutes, 30_000), InlineData(TimeIn.Days, 43_200_000)]
     public void A_number_is_a_time_in_its_unit(TimeIn unit, double seconds) =>
         Assert.Equal(seconds, TimeDisplayAttribute.GetTimeSpan(500, unit).TotalSeconds);
