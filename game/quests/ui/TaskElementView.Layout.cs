@@ -51,7 +51,7 @@ public sealed class TaskListView<TRow> : Box where TRow : Element, IShows<IProgr
     /// <summary>From the top, where what can be claimed comes to lie.</summary>
     public void Show(IReadOnlyList<IProgressableData> rows)
     {
-        list.Show(rows);
         list.Offset = 0;
+        list.Show(rows);
     }
 }

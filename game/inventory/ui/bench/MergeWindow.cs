@@ -47,8 +47,8 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
                 .ThenBy(row => ((IWithEquipTypeDef)row.resource).EquipType)
                 .ThenBy(row => row.Id, StringComparer.Ordinal),
         ];
-        grid.UpdateContents(items, this, orderByState: true);
         grid.Offset = 0;
+        grid.UpdateContents(items, this, orderByState: true);
         EmptyHint.Active = items.Length == 0;
         EmptyHint.Say("gear_empty");
         mergeAllBtn.Interactable = merging.HasAnyToMerge(
