@@ -127,7 +127,7 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
     {
         phase = next;
         skipButton.Active = next == Phase.Rolling;
-        ShowPhase();
+        if (!IsIdle) ShowPhase();           // the buttons come with their prices, in Refresh
         RefreshSoon();
     }
 
