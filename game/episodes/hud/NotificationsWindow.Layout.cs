@@ -9,6 +9,7 @@ partial class NotificationsWindow
     public NotificationsWindow()
     {
         Touchable = false;
+        Add(new HiddenInPauses());
         this.With(
             swarm = Banner(Tone.Red, "skull", Letters(Tone.Red, "banner_swarm")),
             airdrop = Banner(Tone.Blue, "chest", Letters(Tone.Blue, "banner_airdrop")),

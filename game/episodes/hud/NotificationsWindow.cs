@@ -43,7 +43,7 @@ public sealed partial class NotificationsWindow : Window
         bossFace.Art = template.Icon;
         bossName.Say(template.enemyData.Name);
         Begin(boss).Append(boss.FadeTo(1, LevelFadeTime)).Join(bossFace.Pop())
-            .Append(bossName.Punch(0.25f, 0.4f)).Wait(1.3f).Append(boss.FadeTo(0, LevelFadeTime));
+            .Append(bossName.Punch(0.25f, 0.4f)).Wait(1.3f).Append(boss.FadeTo(0, LevelFadeTime)).InGameTime();
     }
 
     void Warn(Element banner, string sound)
@@ -52,6 +52,7 @@ public sealed partial class NotificationsWindow : Window
         sounds.Play(sound);
         var steps = Begin(banner);
         foreach (var (time, alpha) in blinks) steps.Append(banner.FadeTo(alpha, time));
+        steps.InGameTime();
     }
 
     Sequence Begin(Element banner)

@@ -14,6 +14,7 @@ public sealed class WaveBanner : Window
     public WaveBanner()
     {
         Touchable = false;
+        Add(new HiddenInPauses());
         this.With(sign = Column(gap: 6).At(Top, 0, 390).With(title = Title(), pips = Row(gap: 10)));
     }
 
@@ -31,7 +32,7 @@ public sealed class WaveBanner : Window
         showing = this.Sequence().Append(sign.Pop());
         if (number > 1) showing.Join(marks[number - 2].Punch(0.6f)).CallAt(0.01f, () => sounds.Play("WaveDone_Snd"));
         showing.Call(() => sounds.Play("WaveStart_Snd")).Append(marks[number - 1].Punch(0.6f))
-            .Wait(ShowTime).Append(sign.FadeTo(0, 0.3f)).Then(Close);
+            .Wait(ShowTime).Append(sign.FadeTo(0, 0.3f)).InGameTime().Then(Close);
     }
 
     static Box Pip(Tone tone) => new Box(Skin.Button(tone) with { Radius = 14, LipHeight = 5, LineWidth = 5, Shadow = 0 }).Size(56, 30);

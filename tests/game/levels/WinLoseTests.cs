@@ -199,6 +199,23 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void What_is_announced_as_a_level_is_reached_is_still_to_be_seen_after_the_choice()
+    {
+        stage.Play(Fidgets(1));
+        stage.Tester.Do(() =>
+        {
+            stage.Hero.Publish(new AirdropEvent());
+            stage.Get<ExperienceController>().AddBonusLvl();
+        });
+        stage.Tester.Wait(5);
+        Assert.Equal(0, Windows.Get<NotificationsWindow>()?.Alpha);
+        stage.Tester.Tap(Windows.Get<ProgressionWindow>()!.Cards[0]);
+        stage.Tester.Game.Input.Move = new(1, 0);
+        stage.Tester.Wait(1);
+        Assert.Equal(1, Windows.Get<NotificationsWindow>()?.Alpha);
+    }
+
+    [Fact]
     public void What_is_gained_in_a_stage_is_the_loot_of_the_run()
     {
         stage.Play(Fidgets(1));
