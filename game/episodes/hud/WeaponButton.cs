@@ -5,7 +5,7 @@ namespace UI.Battles;
 /// </summary>
 public sealed class WeaponButton : Element
 {
-    const float Round = 200, AlphaOverHero = 0.35f;
+    const float Round = 200, AlphaOverHero = 0.35f, FadeSpeed = 4;
 
     [Inject] readonly SpecialWeapons weapons = null!;
     [Inject] readonly PauseManager pauses = null!;
@@ -56,7 +56,8 @@ public sealed class WeaponButton : Element
         if (controller is not { Active: true }) return;
         if (controller != shown) Bind(controller);
         if (IsKeyDown(Canvas!.Input)) OnUse();
-        Alpha = HidesHero ? AlphaOverHero : 1;
+        // Softly: who walks along its edge would make it flicker.
+        Alpha += Math.Clamp((HidesHero ? AlphaOverHero : 1) - Alpha, -FadeSpeed * dt, FadeSpeed * dt);
 
         fill.Fill = controller.IsMaxCharges ? 0 : 1 - controller.NormalizedProgressToNextCharge;
         fill.Alpha = controller.CurrentCharges > 0 ? 0.3f : 0.8f;
