@@ -57,7 +57,10 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
     /// <summary>It stands still while the hero is down.</summary>
     async void Timer()
     {
-        for (RemainingSeconds = levelData.LevelDurationSec; RemainingSeconds > 0 && !IsGoalReached;)
+        RemainingSeconds = levelData.LevelDurationSec;
+        progress = 0;
+        ShowProgress(ClockText(TimeSpan.FromSeconds(RemainingSeconds)));        // or the track is full for the first second
+        while (RemainingSeconds > 0 && !IsGoalReached)
         {
             progress = 1 - RemainingSeconds / levelData.LevelDurationSec;
             progressText = ClockText(TimeSpan.FromSeconds(--RemainingSeconds));
