@@ -3,6 +3,9 @@ namespace Levels;
 /// <summary>While its object is off the screen, an arrow at the edge points to it.</summary>
 public sealed class TargetWithIndicator : SceneBehaviour
 {
+    /// <summary>So long it must be gone: who strolls along the edge of the screen would make the arrow blink.</summary>
+    const float Patience = 0.25f;
+
     [Inject] readonly UiWindowsManager ui = null!;
     [Inject] readonly View view = null!;
 
@@ -13,6 +16,7 @@ public sealed class TargetWithIndicator : SceneBehaviour
     public bool enableOnSpawn = true;
 
     IndicatorPrompt? prompt;
+    float outOfSight;
 
     /// <summary>The two reasons for pointing at an enemy: the hero aims at it, or few are left.</summary>
     public bool IsMarked { get; set => Enabled = (field = value) || IsAmongTheLast; }
@@ -29,8 +33,8 @@ public sealed class TargetWithIndicator : SceneBehaviour
     protected override void Update(float dt)
     {
         if (CameraUtils.IsVisibleByCamera(Body, view, 1)) HidePrompt();
-        else if (prompt == null) ShowPrompt();
-        else prompt.WorldPosition = Position;
+        else if (prompt != null) prompt.WorldPosition = Position;
+        else if ((outOfSight += dt) >= Patience) ShowPrompt();
     }
 
     void ShowPrompt()
@@ -45,5 +49,6 @@ public sealed class TargetWithIndicator : SceneBehaviour
     {
         if (prompt.IsAlive()) prompt.Hide();
         prompt = null;
+        outOfSight = 0;
     }
 }
