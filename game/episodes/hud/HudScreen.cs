@@ -26,6 +26,8 @@ public sealed partial class HudScreen : Window
 
     ILevelScenario Scenario => level.LevelScenario;
 
+    public bool HasCountdownRing => bulletTimer.Active;
+
     /// <summary>
     /// Where the weapons' buttons begin, counted from the middle of the screen: an arrow beyond would be hidden. 0 without any.
     /// </summary>

@@ -24,7 +24,6 @@ partial class NotificationsWindow
     static Element Banner(Tone tone, string icon, Text text) =>
         Strip(tone, 140).With(Row(gap: 28).At(Center, 0, 5).With(Icon(icon, 104), text, Icon(icon, 104)));
 
-    /// <summary>High up, over the far wall: the fight goes on below it.</summary>
-    static Element Strip(Tone tone, float height) => Stack().Size(Full, height).At(Top, 0, 270).Hidden().With(
+    static Element Strip(Tone tone, float height) => Stack().Size(Full, height).Hidden().With(
         new Box(Skin.Button(tone) with { Radius = 0, Stripes = 70, LipHeight = 10 }).Fill((-2000, 0)));
 }

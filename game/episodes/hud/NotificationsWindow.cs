@@ -6,12 +6,15 @@ namespace UI.Battles;
 public sealed partial class NotificationsWindow : Window
 {
     const float LevelFadeTime = 0.25f, LevelShowTime = 1.8f;
+    /// <summary>High up, over the far wall: the fight goes on below it. A ring that counts the time stays in sight above it.</summary>
+    const float FromTop = 270, FromTopUnderRing = 400;
 
     /// <summary>The steps of a warning's fade: it blinks twice, stays and goes.</summary>
     static readonly (float Time, float Alpha)[] blinks =
         [(0.15f, 1), (0.25f, 0.55f), (0.25f, 1), (0.25f, 0.55f), (0.25f, 1), (0.6f, 1), (0.3f, 0)];
 
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly UiWindowsManager windows = null!;
 
     Sequence? sequence;
     bool isPlaying;
@@ -61,6 +64,7 @@ public sealed partial class NotificationsWindow : Window
         swarm.Active = airdrop.Active = levelCompleted.Active = boss.Active = false;
         banner.Active = true;
         banner.Alpha = 0;
+        banner.At(Top, 0, windows.Get<HudScreen>() is { HasCountdownRing: true } ? FromTopUnderRing : FromTop);
         sequence = this.Sequence();
         sequence.Then(Close);
         return sequence;
