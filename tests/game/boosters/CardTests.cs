@@ -30,7 +30,7 @@ public sealed class CardTests : BoosterBench
     [InlineData("8_Shocker", 4, "8_ShockerEvo", 2.4f, "60 60 60 60 60 120 120")]
     [InlineData("17_Skunk", 1, null, 1.9f, "68 0 0 0 0 0 0")]
     [InlineData("17_Skunk", 3, "17_SkunkEVO", 1.9f, "304 304 0 0 0 0 0")]
-    [InlineData("20_Punch", 1, null, 1.9f, "140 0 0 0 0 0 0")]
+    [InlineData("20_Punch", 1, null, 1.9f, "140 70 0 0 0 0 0")]       // by the second punch the row has spread towards her
     [InlineData("20_Punch", 1, "20_FirePunchEvo", 1.2f, "110 0 0 0 0 0 0")]
     [InlineData("21_Molotov", 1, null, 4.9f, "112 112 0 0 0 0 0")]
     [InlineData("21_Molotov", 3, "21_MolotovEVO", 4.9f, "315 315 315 0 0 0 0")]
