@@ -13,7 +13,7 @@ public interface INoticeBoard
 /// </summary>
 public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> windows) : ITick
 {
-    const float Calm = 0.4f;
+    const float Calm = 0.6f;        // two pop-ups have a short gap between them
 
     readonly Queue<LocalAchievement> waiting = [];
     AchievementToast? shown;
@@ -24,7 +24,8 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
     void ITick.Tick(float dt)
     {
         float? top = (windows.OrNull?.Top as INoticeBoard)?.NoticeTop;
-        clearFor = top != null ? clearFor + canvas.Loop.RealDelta : 0;
+        // Not on the camera's way to a new door either: the window at its end would take the notice away unread.
+        clearFor = top != null && windows.OrNull is { IsBlocked: false } ? clearFor + canvas.Loop.RealDelta : 0;
         if (shown.IsAlive() && top == null) shown.MakeWay();
         if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
             shown = canvas[Sheet.Notices].Add(new AchievementToast(next, top!.Value));

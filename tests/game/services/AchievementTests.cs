@@ -70,6 +70,23 @@ public class AchievementTests
     }
 
     [Fact]
+    public void A_notice_waits_until_the_camera_is_back_from_a_new_door()
+    {
+        var game = new TestGame();
+        var menu = game.Host.Canvas.Find<MenuPanel>()!;
+        game.Tester.Do(menu.Show);
+        game.Tester.Do(() => game.Host.Scenes.Scope.Reach(1, knowsDoors: false));
+        game.Tester.Do(() => game.Get<AchievementSystem>().Unlock(AchievementSystem.AchievementTheFirstStep));
+        game.Tester.Do(menu.Close);
+        game.Tester.WaitUntil(() => HasNotice() || game.Get<UiWindowsManager>().IsActive<VisualTutorialWindowUI>());
+        Assert.False(HasNotice());
+        game.Tester.MeetDoor("IronBell_Door_title");
+        game.Tester.WaitUntil(HasNotice, seconds: 3);
+
+        bool HasNotice() => game.Host.Canvas.Find<AchievementToast>() != null;
+    }
+
+    [Fact]
     public void Kills_count_when_an_episode_is_passed_and_coins_by_the_whole_thousands_of_one_gain()
     {
         var game = new TestGame();
