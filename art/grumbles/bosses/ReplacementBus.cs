@@ -42,10 +42,10 @@ static class ReplacementBus
     public static void Lane(ShapeKit kit)
     {
         Paving.Begin(kit, 0);
-        Paving.Patch(kit, DangerEdge, 0.26f, 10, 9).Glow(0.8f).At(1.7f, 0, 6).Mirror();
-        Paving.Patch(kit, Danger, 0.18f, 10, 10).Glow(0.8f).At(1.7f, 0, 6).Mirror();
-        Paving.Patch(kit, White, 0.06f, 10, 11).Glow(0.8f).At(1.7f, 0, 6).Mirror();
-        for (int i = 0; i < 5; i++)
+        Paving.Patch(kit, DangerEdge, 0.26f, 18, 9).Glow(0.8f).At(1.7f, 0, 10).Mirror();
+        Paving.Patch(kit, Danger, 0.18f, 18, 10).Glow(0.8f).At(1.7f, 0, 10).Mirror();
+        Paving.Patch(kit, White, 0.06f, 18, 11).Glow(0.8f).At(1.7f, 0, 10).Mirror();
+        for (int i = 0; i < 9; i++)
             kit.Plate(Danger, 0.01f, (0, 0.9f), (1.3f, 0), (1.3f, -0.5f), (0, 0.4f))
                 .Glow(0.8f).Turn(90, 0, 0).At(0, 0.085f, 2.8f + i * 1.8f).Mirror();
     }

@@ -60,7 +60,7 @@ public sealed class Steering(Scope scene, Skill skill)
             else if (body.Get<GroundShape>() is { Enabled: true, Color: MarkColors.Danger } && body.Get<DamageArea>() is { box: { } track })
                 AvoidRow(body.WorldPosition - Vector3.UnitX * track.X / 2, Vector3.UnitX, track.X, track.Z / 2 + 1);
             else if (body is Attachment { Name: "lane", Parent: Body dasher })
-                AvoidRow(dasher.WorldPosition, dasher.Forward, 11 * body.Scale.X, 1.3f + 1.7f * body.Scale.X);
+                AvoidRow(dasher.WorldPosition, dasher.Forward, 19 * body.Scale.X, 1.3f + 1.7f * body.Scale.X);
             else if (body is Enemy { IsAlive: true } enemy) LookForBeam(enemy);
         }
     }
