@@ -22,6 +22,27 @@ public class EnemyLifeTests : EnemyTest
     }
 
     [Fact]
+    public void Nobody_comes_out_of_a_spawn_effect_that_is_long_over()
+    {
+        var point = Tester.Get<SpawnPointManager>().Points[0];
+        Come();
+        Tester.Wait(0.4f);
+        var late = Come();
+        double called = Tester.Game.Loop.GameTime;
+        Tester.WaitUntil(() => late.CurrentState != null);
+        double shown = Tester.Game.Loop.GameTime;
+        Assert.InRange(shown - called, 0.68, 0.75);
+        Assert.True(shown - point.SpawnEffectUntil < 0.2);
+
+        Enemy Come()
+        {
+            Enemy enemy = null!;
+            Tester.Do(() => enemy = Tester.Get<EnemyFactory>().Spawn(Tester.Template("Snapper"), point.Position, point));
+            return enemy;
+        }
+    }
+
+    [Fact]
     public void A_wind_up_does_not_strike_in_the_next_life()
     {
         var first = Living("Snapper", mind: Mind((new PreparingAttackAIStateData { preparingTime = 0 }, [])));

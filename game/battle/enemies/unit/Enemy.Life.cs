@@ -3,6 +3,9 @@ namespace Battle;
 // One life: hidden behind its spawn effect, revealed, beaten, sunk, back in the pool.
 partial class Enemy
 {
+    /// <summary>Seconds from the end of a spawn effect until somebody may still come out of it.</summary>
+    const float MostUnannounced = 0.2f;
+
     [Inject] readonly FSMFactory<Enemy> aiFactory = null!;
     [Inject] readonly LocksResolver locks = null!;
     SpawnPoint? parentPoint;
@@ -48,13 +51,20 @@ partial class Enemy
         Active = true;
         (parentPoint = point)?.AddEnemy(this);
         if (Template.weaponData is { } weaponData) InitializeWeapon(weaponData);
-        float hidden = Template.burnDelay + Template.burnTime;
+        float hidden = Template.burnDelay + Template.burnTime, left = hidden;
+        // A point shows one effect at a time. Who would outlast that by far also gets the next one, or nobody would see it coming.
+        if (point != null && (float)(point.SpawnEffectUntil - Loop.GameTime) is > 0 and var shared && hidden - shared > MostUnannounced)
+        {
+            await Wait(shared);
+            if (isDead) return;
+            left -= shared;
+        }
         if (point == null || Loop.GameTime >= point.SpawnEffectUntil)
         {
             EffectPlayer.PlaySpawnEffect();
             point?.SpawnEffectUntil = Loop.GameTime + hidden;
         }
-        if (hidden > 0) await Wait(hidden);
+        if (left > 0) await Wait(left);
         if (isDead) return;
 
         visualRoot.Active = true;
