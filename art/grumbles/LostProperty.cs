@@ -49,7 +49,11 @@ static class LostProperty
             .Move("lid", (0, 0, 0, 0), (1.2f, 0, 0, 0), (1.32f, 0, 0.09f, 0, Ease.OutQuad), (1.44f, 0, 0, 0, Ease.InQuad)),
         ["hurt"] = new Clip(0.24f).Size("body", (0.04f, 0.1f, -0.12f, 0.1f), (0.13f, -0.04f, 0.06f, -0.04f))
             .Move("lid", (0.1f, 0, 0.16f, 0)),
-        ["appear"] = Shared.Appear,
+        // A barrel shakes long enough to get away from: the hero shoots at it as soon as it stands still.
+        ["appear"] = new Clip(0.9f)
+            .Size("body", (0, -0.95f, -0.95f, -0.95f), (0.16f, -0.15f, 0.35f, -0.15f, Ease.OutQuad),
+                (0.28f, 0.16f, -0.20f, 0.16f), (0.38f, 0, 0, 0))
+            .Turn("body", (0.38f, 0, 0, 0), (0.46f, 0, 0, 9), (0.56f, 0, 0, -8), (0.66f, 0, 0, 6), (0.76f, 0, 0, -4), (0.84f, 0, 0, 0)),
         ["pop"] = new Clip(0.2f) { Holds = true }
             .Size("body", (0.14f, 0.3f, 0.3f, 0.3f), (0.2f, -1, -1, -1, Ease.InExpo)).Event(0.15f, "pop"),
     };

@@ -75,9 +75,9 @@ public sealed class FizzBarrelMoment : YardMoment
         var barrel = tester.Spawn("FizzBarrel", 0, 1);
         tester.Spawn("LostLuggage", 1.6f, 0.2f);
         tester.Spawn("Snapper", -1, -1);
-        tester.Wait(0.1f);
+        tester.Wait(0.6f);
         tester.Snap("before");
-        tester.WaitUntil(() => !barrel.IsAlive);
+        tester.WaitUntil(() => barrel.IsBeaten);
         tester.Wait(0.1f);
     }
 }
