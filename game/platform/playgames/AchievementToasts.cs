@@ -21,6 +21,13 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
 
     public void Show(LocalAchievement achievement) => waiting.Enqueue(achievement);
 
+    /// <summary>For one that left unread. Not at once: who hurries from window to window would only see it flash again and again.</summary>
+    public async void ShowLater(LocalAchievement achievement)
+    {
+        await canvas.WaitReal(30);
+        Show(achievement);
+    }
+
     void ITick.Tick(float dt)
     {
         float? top = (windows.OrNull?.Top as INoticeBoard)?.NoticeTop;
@@ -34,14 +41,17 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
 
 public sealed class AchievementToast : Box
 {
-    const float Slide = 0.3f, Stay = 3, Away = 240;
+    const float Slide = 0.3f, Stay = 3, Away = 240, ReadingTime = 1.8f;
 
     [Inject] readonly AudioPlayer sounds = null!;
+    [Inject] readonly AchievementToasts toasts = null!;
 
-    bool isLeaving;
+    readonly LocalAchievement achievement;
+    bool wasRead, isLeaving;
 
     public AchievementToast(LocalAchievement achievement, float top) : base(Skin.Panel)
     {
+        this.achievement = achievement;
         Touchable = false;
         this.Size(760, 168).Pad(new(24, 12, 32, 24)).Row(gap: 24).At(Top, 0, top).With(
             Well().Size(116).Pad(0).With(Icon(achievement.icon, 96)),
@@ -51,16 +61,19 @@ public sealed class AchievementToast : Box
             Icon("trophy", 84));
     }
 
+    /// <summary>If that is too soon to have read it, it comes again.</summary>
     public void MakeWay()
     {
         if (isLeaving) return;
         isLeaving = true;
+        if (!wasRead) toasts.ShowLater(achievement);
         this.FadeTo(0, 0.12f).Then(Destroy);
     }
 
     protected override void Awake()
     {
         sounds.Play("Unlock_Snd");
-        this.Sequence().Append(this.ComeFrom(0, Away, Slide)).Wait(Stay).Append(this.FadeTo(0, Slide)).Then(Destroy);
+        this.Sequence().Append(this.ComeFrom(0, Away, Slide)).Wait(Stay).CallAt(Slide + ReadingTime, () => wasRead = true)
+            .Append(this.FadeTo(0, Slide)).Then(Destroy);
     }
 }

@@ -129,6 +129,31 @@ public class AchievementTests
         }
     }
 
+    [Fact]
+    public void A_notice_that_a_window_covers_before_it_can_be_read_comes_again_later()
+    {
+        var game = new TestGame();
+        var menu = game.Host.Canvas.Find<MenuPanel>()!;
+        game.Tester.Do(() => game.Get<AchievementSystem>().Unlock(AchievementSystem.AchievementTheFirstStep));
+        game.Tester.WaitUntil(HasNotice, seconds: 2);
+        Assert.True(ComesAgainAfter(0.8f));
+        Assert.False(ComesAgainAfter(2.5f));
+
+        bool ComesAgainAfter(float seen)
+        {
+            game.Tester.Wait(seen);
+            game.Tester.Do(menu.Show);
+            game.Tester.Wait();
+            game.Tester.Do(menu.Close);
+            game.Tester.Wait(2);
+            Assert.False(HasNotice());
+            game.Tester.Wait(29);
+            return HasNotice();
+        }
+
+        bool HasNotice() => game.Host.Canvas.Find<AchievementToast>() != null;
+    }
+
     [Theory]
     [InlineData(4, 50, null)]
     [InlineData(4, 60, "does not match")]
