@@ -31,7 +31,7 @@ public sealed class UnlockGroupView : Element
         Caption(open);
     }
 
-    public Sequence AnimateLockFalling() => Together(view => view.AnimateLockFalling()).Call(() => Caption(open: true)).Wait(0.15f);
+    public Sequence AnimateLockFalling() => Together(view => view.AnimateLockFalling()).Call(() => Caption(open: true)).Wait(0.8f);
 
     /// <summary>Leaves the cards empty, for the prizes to arrive.</summary>
     public void FadeIconsAndLocks()
