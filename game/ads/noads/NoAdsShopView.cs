@@ -22,7 +22,7 @@ public sealed class NoAdsShopView : Box
         Icon("no_ads", 180),
         Column(gap: 6).Wide(Full).With(
             Label("no_ads_promise").Wide(Full).Aligned(Align.Left).Colored(Skin.Highlight),
-            Body("no_ads_at_once").Wide(Full).Aligned(Align.Left).Colored(Skin.White)),
+            Body("no_ads_at_once").Wide(Full).Aligned(Align.Left)),
         buy = new NoAdsSaleShopElement().Size(290, 124),
         owned = Column().Wide(290).With(Icon("check", 96), reason = Label().Wide(Full)));
 

@@ -25,6 +25,6 @@ partial class StarInfoContainer : Box
         star = Icon("star", 84),
         Column(align: Left).Wide(Full).With(
             header = Label(),
-            description = new Text(Skin.Body with { Size = 30, Align = Align.Left }).Colored(Skin.White).Wide(Full)),
+            description = new Text(Skin.Body with { Size = 30, Align = Align.Left }).Wide(Full)),
         done = Icon("check", 68));
 }

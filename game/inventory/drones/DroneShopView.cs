@@ -33,7 +33,7 @@ public sealed class DroneShopView : Element
         Card().Wide(Full).Row(18).With(
             Icon("snapper_icon", 84),
             killCountText = Heading().Colored(Skin.Highlight),
-            infoDescText = Body().Aligned(Align.Left).Wide(Full).Colored(Skin.White)));
+            infoDescText = Body().Aligned(Align.Left).Wide(Full)));
 
     protected override void Refresh()
     {

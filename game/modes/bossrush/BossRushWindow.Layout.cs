@@ -33,7 +33,7 @@ public sealed class BossRushPropertyView : Box, IShows<BossRushProperty>
 
     public BossRushPropertyView() : base(Skin.Card) => this.Wide(Full).Pad(new(20, 12, 20, 21)).Row(gap: 20).With(
         icon = Icon("memo", 88),
-        text = Body().Wide(Full).Aligned(Align.Left).Colored(Skin.White));
+        text = Body().Wide(Full).Aligned(Align.Left));
 
     public void Show(BossRushProperty property)
     {

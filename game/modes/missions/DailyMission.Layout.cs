@@ -25,7 +25,7 @@ partial class DailyMission
         prizes = new Overflow(rewards = new Rows<IRewardCellData, RewardCell>().Row(gap: 8), longest: 744, sideways: true)
             .At(TopLeft, 184, 76),
         details = Column(gap: 10).Wide(890).At(Top, 0, 204).With(
-            descText = Body().Wide(Full).Colored(Skin.White),
+            descText = Body().Wide(Full),
             Row(gap: 20).With(
                 sweep = new ClubButton("mode_sweep").Wide(380),
                 vipStart = new ClubButton("missions_more").Wide(440),

@@ -15,7 +15,7 @@ public sealed class SeasonTasksWindow : BaseTasksWindow<SeasonTaskElementViewVie
         new QuestBattlePassPanel(),
         lockedState = Card().Wide(Full).Row(gap: 20).With(
             Icon("ticket_paid", 120),
-            Body("quests_season_locked").Colored(Skin.White).Aligned(Align.Left).Wide(Full),
+            Body("quests_season_locked").Aligned(Align.Left).Wide(Full),
             getButton = Button(Tone.Gold, "pass_get").Wide(220)));
 
     protected override IReadOnlyList<IProgressableData> GetRows() => season.GetAllQuests();

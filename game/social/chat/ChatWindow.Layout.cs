@@ -14,7 +14,7 @@ partial class ChatWindow
             chatScrollRect = new ChatScrollRect().Fill(),
             away = new Box(Skin.Bubble).Pad(new(24, 12, 32, 14)).Row(gap: 16).At(Top, 0, 20).With(new Spinner(56), Number("chat_away"))),
         Row(gap: 20).Wide(Full).With(
-            inputField = new TextInput(Skin.Well, Skin.Body.Colored(Skin.White) with { Align = Align.Left, Size = 38 }, "chat_hint")
+            inputField = new TextInput(Skin.Well, Skin.Body with { Align = Align.Left, Size = 38 }, "chat_hint")
                 .Wide(Full).Pad((28, 36)),
             sendMessageBtn = IconButton(Tone.Green, "paper_plane", 120),
             cheaterHintBtn = IconButton(Tone.Grey, "lock", 120))));

@@ -25,7 +25,7 @@ public sealed class ChatWindowMessage : Element
             speech = Column(gap: 6).Wide(Full).With(
                 nickName = Small().Plain().Colored(Skin.Highlight),
                 bubble = new BubbleResizer(
-                    Skin.Card, Skin.Body.Colored(Skin.White) with { Align = Align.Left, Size = 36, Plain = true }, maxWidth: 620))));
+                    Skin.Card, Skin.Body with { Align = Align.Left, Size = 36, Plain = true }, maxWidth: 620))));
 
     bool IsYou => message.UserId == server.PublicId;
 

@@ -21,7 +21,7 @@ public sealed class BattleHintWindow : Window
                 icon = Icon("star", 112),
                 Column(gap: 0).Wide(Full).With(
                     title = Heading().Wide(Full).Colored(Skin.Highlight),
-                    words = Body().Wide(Full).Colored(Skin.White))),
+                    words = Body().Wide(Full))),
             Stack().Size(170).At(Center, 40, -865).With(hand = Icon("pointing_hand", 170)));
     }
 

@@ -23,7 +23,7 @@ partial class ProgressionElement
                 icon = Icon("star", 212).At(Center, 0, 8),
                 paramIcon = Icon("star", 92).At(BottomRight, 8, 8)),
             descField = new Box(default).Size(292, 280).At(Bottom, 0, 32).With(
-                descText = new Text(Skin.Body with { Size = 32, Top = Skin.White, Bottom = Skin.White }).Wide(264).At(Center, 0, -10)),
+                descText = new Text(Skin.Body with { Size = 32 }).Wide(264).At(Center, 0, -10)),
             Row(-2).At(Top, 0, 370)
                 .With(stars.Select(star => Stack().With(Icon("star", 56).Tinted(0x7480B8).Do(slot => slot.Grey = true), star)).ToArray()),
             tag = new Box(Skin.Badge).Pad((18, 7)).At(TopRight, -6, -30).Turned(-7).With(tagText = Small()),

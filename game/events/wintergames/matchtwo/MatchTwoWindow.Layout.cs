@@ -20,7 +20,7 @@ partial class MatchTwoWindow
             new Element { Clips = true }.Fill(6).With(Grid(FIELD_SIDE).With(snowViews)),
             stuck = new Box(Skin.Bubble) { Touchable = false }.Wide(760).Pad(28).Row(gap: 24).At(Top, 0, 60).Hidden().With(
                 Icon("snowball", 120),
-                stuckText = Body().Colored(Skin.White).Aligned(Align.Left).Wide(Full))),
+                stuckText = Body().Aligned(Align.Left).Wide(Full))),
         Stack().Size(Full, 128).With(
             generateButton = new Button(Skin.Button(Tone.Gold)).Size(460, 128).Pad(new(20, 0, 20, 13)).Row(gap: 20, align: Center)
                 .With(Label("pairs_new_field"), generateBtnView),

@@ -33,7 +33,7 @@ public sealed class SynergySet : Box, IShows<ExtraItemObject>
         icon = Icon("pocket", 130),
         Column(6, Left).Wide(Full).With(
             headerText = Label().Colored(Skin.Highlight),
-            lines = Body().Aligned(Align.Left).Colored(Skin.White).Wide(Full)));
+            lines = Body().Aligned(Align.Left).Wide(Full)));
 
     public void Show(ExtraItemObject kind)
     {
