@@ -31,6 +31,8 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
     /// <summary>How much of it is filled from the middle, to show when the blow falls.</summary>
     public float Fill { get; set; }
     public float Alpha { get; set; } = 0.85f;
+    /// <summary>It is a warning before it fills, too, or without ever filling.</summary>
+    public bool Warns { get; set; }
 
     internal override void Draw(List<Sprite> sprites)
     {
@@ -41,7 +43,7 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
 
         void DrawRing(Coat coat)
         {
-            if (Fill > 0)
+            if (Fill > 0 || Warns)
             {
                 sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 1.04f, EdgeOf(Color).Rgba(Alpha), coat));
                 sprites.Add(Sprite.Flat(Dot.Ring, place, Radius * 0.95f, Core.Rgba(Alpha), coat));

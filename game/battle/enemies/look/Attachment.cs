@@ -36,7 +36,10 @@ public sealed class Attachment : Body
         Scale = new(data.scale);
         if (data.shape != null) Add(new Model(data.shape));
         if (data.markRadius > 0)
-            mark = Add(new GroundMark(data.markColor, data.markRadius) { Alpha = data.markAlpha, OverFeet = data.fillTime > 0 });
+            mark = Add(new GroundMark(data.markColor, data.markRadius)
+            {
+                Alpha = data.markAlpha, OverFeet = data.fillTime > 0, Warns = data.markColor == MarkColors.Danger,
+            });
     }
 
     /// <summary>Whose blow its mark announces. While he is stunned on the ground the blow waits, and so does the mark.</summary>
