@@ -90,6 +90,17 @@ public sealed class CardWorthTests : BoosterBench
     }
 
     [Fact]
+    public void Cold_Shoulder_still_counts_after_Snow_Day()
+    {
+        Tester.TakeCards("25_Blizard", "25_Blizard", "25_Blizard", "25_BlizardEvo");
+        double before = Chance();
+        Tester.TakeCards("25_Blizard");
+        Assert.Equal(0.1, Chance() - before, 4);
+
+        double Chance() => Assert.Single(Hero.EffectsHolder.WeaponBoosters).Chance;
+    }
+
+    [Fact]
     public void Cramming_brings_two_choices()
     {
         Tester.TakeCards("49_Cramming");
