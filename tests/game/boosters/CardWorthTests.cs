@@ -50,6 +50,21 @@ public sealed class CardWorthTests : BoosterBench
         Assert.Equal(1.1, Hero.EffectsHolder.Modified(type, 100) / before, 4);
     }
 
+    [Fact]
+    public void Each_Two_for_One_adds_something_to_six_shots_too()
+    {
+        NewRun(account => account.Wear("DoorKnocker_Wpn", Grade.Common));
+        for (int taken = 0; taken < 3; taken++)
+        {
+            double before = Volley();
+            Tester.TakeCards("3_TwoForOne");
+            Assert.InRange(Volley() / before, 1.1, 1.2);
+        }
+
+        double Volley() => Hero.Parameters.MainWeaponCharacteristics is RangeWeaponCharacteristic weapon
+            ? Hero.Parameters.GetProjectileCount(weapon) * Hero.Parameters.GetDamage(weapon) : 0;
+    }
+
     [Theory, InlineData("45_GoodNews", 80), InlineData("42_Cactus", 60)]
     public void A_bystander_who_bit_the_hero_feels_the_card(string card, int loss)
     {
