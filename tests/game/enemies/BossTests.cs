@@ -110,6 +110,17 @@ public sealed class BossTests : IDisposable
         });
     }
 
+    [Fact]
+    public void Who_is_beaten_in_his_leap_falls_to_the_ground()
+    {
+        Tester.Truce();
+        var gull = Arrived("AdmiralGull");
+        Tester.WaitUntil(() => gull.Position.Y > 2, seconds: 30);
+        Strike(gull, 2);
+        Tester.Wait(0.7f);
+        Assert.Equal(0, gull.Position.Y);
+    }
+
     Enemy Arrived(string kind)
     {
         var enemy = Tester.Spawn(kind, 0, 0);

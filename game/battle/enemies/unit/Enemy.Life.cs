@@ -153,6 +153,7 @@ partial class Enemy
         if (Initialized) Health!.SetDead();
         ai?.Stop();
         Mover.Enabled = false;
+        CancelJump();
         SwitchColliders(on: false);
         UnitAnimator.PlayDeathAnimation();
         foreach (var attachment in attachments.Values) attachment.Active = false;

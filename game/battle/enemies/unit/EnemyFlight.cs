@@ -2,7 +2,7 @@ namespace Battle;
 
 /// <summary>
 /// Carries an enemy along an arc, whether it jumped or was thrown. An arc that ends against an obstacle or is cancelled goes on as a fall
-/// onto the nearest free ground, so nobody is left in the air or inside a crate.
+/// onto the nearest free ground, so nobody is left in the air or inside a crate: not even who is beaten there.
 /// </summary>
 sealed class EnemyFlight(Enemy enemy) : Component
 {
@@ -45,7 +45,7 @@ sealed class EnemyFlight(Enemy enemy) : Component
 
     protected override void FixedUpdate(float dt)
     {
-        if (!IsAirborne || !enemy.IsAlive) return;
+        if (!IsAirborne) return;
         age += dt * speed;
         var from = enemy.Position;
         var to = BallisticsUtils.PointAt(start, launch, gravity, age);
