@@ -22,6 +22,19 @@ public static class DockLanes
         return corners[..Between(from, to, corners)].ToArray();
     }
 
+    /// <summary>That way with a place at each metre, for who cuts its corners.</summary>
+    public static Vector3[] Along(Vector3 from, Vector3 to)
+    {
+        var corners = Between(from, to);
+        List<Vector3> places = [corners[0]];
+        foreach (var (last, corner) in corners.Zip(corners.Skip(1)))
+        {
+            int steps = Math.Max(1, (int)Vector3.Distance(last, corner));
+            for (int step = 1; step <= steps; step++) places.Add(Vector3.Lerp(last, corner, (float)step / steps));
+        }
+        return [.. places];
+    }
+
     /// <summary>The same for every frame. Says how many corners there are.</summary>
     public static int Between(Vector3 from, Vector3 to, Span<Vector3> corners)
     {

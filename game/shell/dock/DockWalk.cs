@@ -3,7 +3,10 @@ namespace UI.Hub;
 /// <summary>Walks the hero onto a station's doormat, round the others. Whoever steers or presses anything has taken over.</summary>
 public sealed class DockWalk(Player hero, Ground ground, InputProvider steering, Input input, UiWindowsManager windows) : ITick
 {
-    const float Reached = 0.35f, Berth = 0.3f, LongestWalk = 15;
+    const float Reached = 0.35f, LongestWalk = 15, LongestDetour = 20;
+
+    /// <summary>To other doormats. She turns a little before each corner.</summary>
+    const float Berth = DockStation.Reach + Reached;
 
     readonly Queue<Vector3> corners = [];
     DockStation[] passed = [];
@@ -14,7 +17,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     public void To(DockStation goal, IEnumerable<DockStation> all)
     {
         var at = hero.Position with { Y = 0 };
-        var lanes = DockLanes.Between(at, goal.Position);
+        var lanes = DockLanes.Along(at, goal.Position);
         DockStation[] others = [.. all.Where(other => other != goal && !other.IsLocked && !other.IsUnderfoot)];
         corners.Clear();
         secondsLeft = LongestWalk;
@@ -23,13 +26,31 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         // A doormat answers once for each entry: one on which she stands, she leaves first.
         if (goal.IsUnderfoot)
             corners.Enqueue(at = goal.Position + Vector3.Normalize(lanes[0] - goal.Position) * (goal.Spot.radius + 2 * Reached));
-        for (int next = 0; next < lanes.Length; next++)
+        Vector3[] places = [at, .. lanes];
+        int[] next = ShortestWay(places, others);
+        for (int i = 0; i < lanes.Length; i = next[i])
         {
-            int furthest = Array.FindLastIndex(lanes, corner => IsClear(at, corner, others));
-            if (furthest >= next) corners.Enqueue(lanes[next = furthest]);
-            else GoRound(at, lanes[next]);
-            at = lanes[next];
+            if (IsClear(places[i], places[next[i]], others)) corners.Enqueue(places[next[i]]);
+            else GoRound(places[i], places[next[i]]);
         }
+    }
+
+    /// <summary>To which of the places she goes from each, to be at the last of them soon.</summary>
+    int[] ShortestWay(Vector3[] places, DockStation[] others)
+    {
+        var next = new int[places.Length];
+        var left = new float[places.Length];
+        for (int i = places.Length - 2; i >= 0; i--)
+        {
+            next[i] = i + 1;
+            left[i] = LongestDetour + left[i + 1];
+            for (int further = places.Length - 1; further > i; further--)
+            {
+                float length = Vector3.Distance(places[i], places[further]) + left[further];
+                if (length < left[i] && IsClear(places[i], places[further], others)) (next[i], left[i]) = (further, length);
+            }
+        }
+        return next;
     }
 
     void ITick.Tick(float dt)
@@ -70,7 +91,10 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     }
 
     bool IsClear(Vector3 from, Vector3 to, DockStation[] others) =>
-        ground.IsStraight(from, to) && Array.TrueForAll(others, other => Miss(from, to, other.Position) > other.Spot.radius + Berth);
+        ground.IsStraight(from, to) && Array.TrueForAll(others, other => Miss(from, to, other.Position) > BerthOf(other));
+
+    /// <summary>Where she stands nearer already, that near: else no way from there would do.</summary>
+    static float BerthOf(DockStation other) => MathF.Min(other.Spot.radius + Berth, 0.99f * other.HeroDistance);
 
     static float Miss(Vector3 from, Vector3 to, Vector3 place)
     {

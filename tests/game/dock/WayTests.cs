@@ -84,6 +84,32 @@ public sealed class WayTests : IDisposable
     }
 
     [Fact]
+    public void She_cuts_the_corner_on_her_way_to_a_pier()
+    {
+        Tester.WalkTo("LostProperty_Spot");
+        Tester.CloseAllPopUps();
+        float start = game.Get<Player>().Position.X;
+        Tester.Do(() => Walk.To(Tester.Station("PostVan_Spot"), Stations));
+        Tester.WaitUntil(() =>
+        {
+            Assert.True(game.Get<Player>().Position.X < start + 0.1f);
+            return game.Get<Player>().Position.X < -8;
+        });
+    }
+
+    [Fact]
+    public void From_beside_a_doormat_she_sets_off_straight_to_the_next_one()
+    {
+        var (chest, goal) = (Tester.Station("Chest_Spot"), Tester.Station("LostProperty_Spot"));
+        Tester.Do(() =>
+        {
+            game.Get<Player>().Position = chest.Position + (chest.Spot.radius + 0.4f) * Vector3.UnitZ;
+            Walk.To(goal, Stations);
+        });
+        Tester.WaitUntil(() => goal.IsUnderfoot, seconds: 0.4f);
+    }
+
+    [Fact]
     public void Out_of_the_corner_behind_a_doormat_she_walks_across_it_to_where_she_was_sent()
     {
         Tester.WalkTo("Telly_Spot");
