@@ -6,10 +6,13 @@ static class DockScreen
     /// <summary>What the HUD hides: two rows of buttons with their names, and the banner over the tabs.</summary>
     public static readonly Edges Hud = new(0, 330, 0, 264);
 
-    public static bool Shows(View view, Vector3 place)
+    public static bool Shows(View view, Vector3 place) => DepthOf(view, place) > 0;
+
+    /// <summary>How far inside it a place is seen, from its nearest edge on.</summary>
+    public static float DepthOf(View view, Vector3 place)
     {
         var at = view.ToCanvas(place);
-        return at.X > 0 && at.X < Canvas.Whole.X && at.Y > Hud.Bottom && at.Y < Canvas.Whole.Y - Hud.Top;
+        return MathF.Min(MathF.Min(at.X, Canvas.Whole.X - at.X), MathF.Min(at.Y - Hud.Bottom, Canvas.Whole.Y - Hud.Top - at.Y));
     }
 
     /// <summary>
