@@ -32,13 +32,14 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
 
     protected override void UpdatePosition() => Follow(share: 1);
 
-    /// <summary>Where her way turns a corner, it slides along the edge.</summary>
+    /// <summary>Where her way turns a corner, it slides along the edge, and its arrow turns.</summary>
     protected override void LateUpdate(float dt) => Follow(share: 1 - MathF.Exp(-Haste * dt));
 
     void Follow(float share)
     {
         var way = WayOut.Of(World, hero.Position, WorldPosition);
         Position = Vector2.Lerp(Position, way.Place - Canvas.Whole / 2, share);
-        arrow.Turn = float.RadiansToDegrees(MathF.Atan2(-way.Direction.X, way.Direction.Y));
+        float turn = float.RadiansToDegrees(MathF.Atan2(-way.Direction.X, way.Direction.Y));
+        arrow.Turn += MathF.IEEERemainder(turn - arrow.Turn, 360) * share;
     }
 }
