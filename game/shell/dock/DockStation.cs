@@ -104,11 +104,15 @@ public sealed class DockStation : Body
         Look();
         if (isUnpacked) Unpack();
 
+        // what is approached has its own prompt
+        bool hasSign = isOpen ? Point is not InteractionPointWithActivationOnApproach : crate.Active;
+        var says = hasSign ? new StationSignParameters(Position + Point.promptDisplayPoint, this, isOpen ? entry.MakeSign : null) : null;
+        if (sign.Get?.Parameters == says) return;       // another door has opened: this sign stays
         sign.Get?.Hide();
         sign = default;
-        if (isOpen ? Point is InteractionPointWithActivationOnApproach : !crate.Active) return;     // what is approached has its own prompt
+        if (says == null) return;
         sign = windows.Show<PromptsContainer>().Get<StationSign>();
-        sign.Get!.Show(new(Position + Point.promptDisplayPoint, this, isOpen ? entry.MakeSign : null));
+        sign.Get!.Show(says);
     }
 
     /// <summary>The doormat swells for a moment, to be noticed.</summary>
@@ -147,8 +151,11 @@ public sealed class DockStation : Body
     {
         isFresh = true;
         var figure = Model.Body;
-        this.Animate(UnpackTime, t => figure.Scale = new(Spot.size * float.Lerp(0.3f, 1, t)), Ease.OutBack);
+        Grow(0);            // in the first picture, too
+        this.Animate(UnpackTime, Grow, Ease.OutBack);
         view.Effects.Play("dock_chest_burst", Place + Vector3.UnitY);
         sounds.Play("Chest_Snd", Place);
+
+        void Grow(float t) => figure.Scale = new(Spot.size * float.Lerp(0.3f, 1, t));
     }
 }
