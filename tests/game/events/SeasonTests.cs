@@ -100,7 +100,7 @@ public sealed class SeasonTests : FestivalTest
 
         ComeBackOn(month, day: 13);
         Assert.True(Pass().GetActiveSteps()[0].Record.battlePassClaimed);
-        ComeBackOn(month + (month == 10 ? 1 : -11), day: 4, years: month == 10 ? 0 : 1);
+        ComeBackOn(month + (month == 10 ? 1 : -11), day: 6, years: month == 10 ? 0 : 1);
         Assert.Equal(
             (0, -1, false), (Ledger.Count(held), Pass().GetIndexOfLastOpenedLevel(), Pass().IsPurchased(BattlePassType.BattlePass)));
         Assert.Equal(12, Pass().GetActiveSteps().Count);

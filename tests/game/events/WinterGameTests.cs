@@ -145,8 +145,8 @@ public sealed class WinterGameTests : FestivalTest
             Pass(0);
             Assert.Equal(2, Letters.Count(letter => letter.Contains("Crystals")));
         }
-        ComeBackOn(12, day: 23);
-        ComeBackOn(12, day: 24);
+        ComeBackOn(12, day: 26);
+        ComeBackOn(12, day: 27);
         // those are the First Week's and the notes'
         Assert.Equal(["240 Crystals", "30 Crystals"], Letters.Where(letter => letter != "300 Coins").Order());
         Assert.Equal((0, 0, 0), (Ledger.Count(Snowball), Ledger.Count(Brush), Tub.GetResourceProgressCount().Count));
