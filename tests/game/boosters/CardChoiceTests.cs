@@ -104,6 +104,23 @@ public sealed class CardChoiceTests : BoosterBench
         Assert.Equal(1, Cards.TotalLvlUps);
     }
 
+    [Theory]
+    [InlineData("135 456", "456")]
+    [InlineData("123 125 145", "145")]          // a handful of which one always comes
+    public void A_shuffle_brings_as_few_refused_cards_as_it_can(string draws, string shown)
+    {
+        Game.Get<BattleRunData>().freeReRollsCount = 1;
+        string[] names = ["", "1_Bolts", "2_Espresso", "3_TwoForOne", "4_Elbows", "5_Grenade", "6_Bouncy"];
+        var next = new Queue<string>(draws.Split(' ').Prepend("123"));
+        Tester.Do(() => Windows.Show<ProgressionWindow>(
+            w => w.SetParameters(new(() => Hand(next.Count > 1 ? next.Dequeue() : next.Peek())))));
+        Wait(1);
+        Tester.Tap("Shuffle");
+        Assert.Equal(Hand(shown).Select(offer => offer.Buff), Windows.Get<ProgressionWindow>()!.Cards.Select(card => card.Buff));
+
+        List<(QuickBuff Buff, int Level)> Hand(string cards) => [.. cards.Select(card => (Tester.Card(names[card - '0']), 0))];
+    }
+
     [Fact]
     public void Without_a_card_to_offer_the_battle_just_goes_on()
     {

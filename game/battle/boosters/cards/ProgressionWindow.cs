@@ -101,13 +101,13 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         return true;
     }
 
-    /// <summary>A re-roll tries a few times not to bring the very same cards again: the teapot has only a handful.</summary>
+    /// <summary>Of a few draws, a re-roll takes the one with the fewest refused cards: the teapot has only a handful.</summary>
     IReadOnlyList<(QuickBuff Buff, int Level)> Draw(Data data)
     {
-        var offers = data.Buffs();
-        for (int tries = 0; data.IsReRoll && tries < 8 && offers.All(offer => cards.Any(card => card.Buff == offer.Buff)); tries++)
-            offers = data.Buffs();
-        return offers;
+        return data.IsReRoll ? Enumerable.Range(0, 9).Select(_ => data.Buffs()).MinBy(CountRefused)! : data.Buffs();
+
+        int CountRefused(IReadOnlyList<(QuickBuff Buff, int Level)> drawn) =>
+            drawn.Count(offer => cards.Any(card => card.Buff == offer.Buff));
     }
 
     void Take(ProgressionElement card)
