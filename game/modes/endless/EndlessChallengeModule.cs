@@ -9,6 +9,9 @@ public sealed partial class EndlessChallengeModule(
 {
     readonly Random random = streams["EndlessChallenge"];
 
+    /// <summary>The id of the episode that was won last, since the game was started.</summary>
+    string? wonLast;
+
     public bool IsUnlocked => locks.IsUnlocked(config.OpenLock);
     public bool WasChallengeFilled => !string.IsNullOrEmpty(State.episodeConfigId);
     public bool WaitsForDraw => !WasChallengeFilled && IsUnlocked;
@@ -99,8 +102,14 @@ public sealed partial class EndlessChallengeModule(
             .Where(entry => locks.IsUnlocked(entry.PickLock) && entry.EpisodeConfig.id != State.episodeConfigId),
     ];
 
-    IEnumerable<RandomEpisode> RecentEpisodes() => definitions.Campaign().levelsOrderConfigs.Where(episode => passes.Passed(episode.id))
-        .TakeLast(config.RecentEpisodeCount).Select(episode => new RandomEpisode { EpisodeConfig = episode });
+    /// <summary>Not the same again right after its win, if a redraw still has another.</summary>
+    IEnumerable<RandomEpisode> RecentEpisodes()
+    {
+        var recent = definitions.Campaign().levelsOrderConfigs.Where(episode => passes.Passed(episode.id))
+            .TakeLast(config.RecentEpisodeCount).ToArray();
+        return recent.Where(episode => recent.Length < 3 || episode.id != wonLast)
+            .Select(episode => new RandomEpisode { EpisodeConfig = episode });
+    }
 
     void Switch(int index, bool on)
     {

@@ -131,6 +131,7 @@ public sealed class ChallengeTests : ModeTest
     {
         BuyPass();
         Dares.ChangeStageAndReFill(2);
+        var played = Dares.GetCurrentChallengeData().Episode;
         Dares.RemoveProperty(1);
         CountKeys();
         Enter(Get<EndlessChallengeMode>().TryStart);
@@ -141,5 +142,10 @@ public sealed class ChallengeTests : ModeTest
         Tester.GoHome();
         Assert.Equal((10, stageAfter, false), (keys, Dares.GetCurrentStage(), Dares.WasChallengeFilled));
         Assert.True(Windows.IsActive<EndlessChallengeWindow>());
+        for (int draw = 0; draw < 20 && !dayEnds; draw++)
+        {
+            Dares.ChangeStageAndReFill(0);
+            Assert.NotEqual(played, Dares.GetCurrentChallengeData().Episode);
+        }
     }
 }
