@@ -41,12 +41,16 @@ public sealed class CardWorthTests : BoosterBench
     }
 
     /// <summary>Levels and cards are one sum, in which a late tenth would be a few percent.</summary>
-    [Theory, InlineData("StrongTea_Shop", ParamType.Damage), InlineData("ThickSocks_Shop", ParamType.MaxHealth)]
-    public void What_the_kiosk_sells_adds_a_tenth_to_all_that_the_hero_has(string good, ParamType type)
+    [Theory]
+    [InlineData("StrongTea_Shop", ParamType.Damage), InlineData("ThickSocks_Shop", ParamType.MaxHealth)]
+    [InlineData("DamageLegendary_Prop", ParamType.Damage), InlineData("HealthLegendary_Prop", ParamType.MaxHealth)]
+    public void A_tenth_from_the_kiosk_or_a_pocket_is_one_of_all_that_the_hero_has(string good, ParamType type)
     {
         Tester.TakeCards("1_Bolts", "9_Breakfast");
         double before = Hero.EffectsHolder.Modified(type, 100);
-        Give(Hero, Defined<Data.LevelData.BuyableBoosterData>(good).booster);
+        if (Game.Get<DefinitionsProvider>().TryGet<RandomProperty>(good) is { } lucky)
+            Give(Hero, lucky.Boosters.Single(), lucky.MaxStacksCount);
+        else Give(Hero, Defined<Data.LevelData.BuyableBoosterData>(good).booster);
         Assert.Equal(1.1, Hero.EffectsHolder.Modified(type, 100) / before, 4);
     }
 
