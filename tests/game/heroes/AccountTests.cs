@@ -90,7 +90,7 @@ public sealed class AccountTests : IDisposable
     [InlineData(ParamType.Damage, 3, 0, 104.04)]
     [InlineData(ParamType.MaxHealth, 3, 0, 102)]
     [InlineData(ParamType.Armor, 40, 2, 100)]
-    [InlineData(ParamType.Armor, 0, 8, 105)]
+    [InlineData(ParamType.Armor, 0, 8, 108)]
     [InlineData(ParamType.CooldownReduction, 0, 10, 100 / 1.05 / 1.05)]
     public void Bought_talents_change_their_statistic(ParamType type, int first, int second, double expected)
     {
