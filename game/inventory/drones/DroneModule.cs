@@ -41,7 +41,9 @@ public sealed class DroneModule(
         });
     }
 
-    public int GetKilledCount(DroneState? of = null) => (of ?? State).killCount;
+    /// <summary>A save may have more, from when the limit was higher.</summary>
+    public int GetKilledCount(DroneState? of = null) => Math.Min((of ?? State).killCount, config.DroneKillCountLimit ?? int.MaxValue);
+
     public int MightOfKills => (int)(config.PowerPerKill * GetKilledCount());
     public int GetKilledCountLimit() => config.DroneKillCountLimit ?? 0;
     public int GetBattleKilledCount() => battleKillCount;

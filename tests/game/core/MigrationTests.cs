@@ -32,7 +32,7 @@ public sealed class MigrationTests : IDisposable
             """{"leaderboard":{"leaderboardPoints":5,"unseenLeaderboardPoints":2,"leaderboardBotDataList":[{"leaderboardPoints":5},{"leaderboardPoints":1}]}}""",
             (_, state) => state.leaderboard is { lastPlayerPlace: 2, unseenLeaderboardPoints: 0 }),
         ["the boss shop begins anew"] = Case<BossShopState>("""{"slots":{"a":{"$type":"Gone, Gone"}}}""", (_, state) => state.Version == 1),
-        ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 10_000),
+        ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 1000),
         ["a season's levels stay open though they are wider now"] = Case<QuestBattlePassState>(
             """{"indexOfCurrentBP":0,"points":1499,"progress":{"9":{"isLevelUnlocked":true} } }""",
             (game, state) => Steps(game) is var steps && state.points >= steps[8].pointsToUnlock && state.points < steps[9].pointsToUnlock),

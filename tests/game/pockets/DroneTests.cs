@@ -38,7 +38,7 @@ public class DroneTests
     [InlineData("Snapper_Enemy", "Drone", 0, 1)]
     [InlineData("Snapper_Enemy", "Player", 0, 0)]
     [InlineData("LostLuggage_Enemy", "Drone", 0, 0)]
-    [InlineData("Snapper_Enemy", "Drone", 10_000, 0)]
+    [InlineData("Snapper_Enemy", "Drone", 1000, 0)]
     public void Only_a_drones_win_over_a_fighter_counts_and_only_up_to_the_limit(string foe, string by, int before, int counted)
     {
         using var game = new TestGame(new YardMoment());
@@ -52,17 +52,17 @@ public class DroneTests
             (game.Get<DroneModule>().GetKilledCount(), game.Get<DroneModule>().GetBattleKilledCount()));
     }
 
-    [Fact]
-    public void Kills_add_to_the_might_of_whoever_has_a_drone_that_counts_them()
+    [Theory, InlineData(500, 25), InlineData(5000, 35)]         // more than the limit, in an older save
+    public void Kills_add_to_the_might_of_whoever_has_a_drone_that_counts_them(int kills, int added)
     {
         using var game = new TestGame();
         var might = game.Get<MightModule>();
-        game.Get<DroneState>().killCount = 5000;
+        game.Get<DroneState>().killCount = kills;
         int plain = might.GetCurrentMight().baseMight;
 
         game.Host.Scenes.Scope.Give(Whisk);
 
-        Assert.Equal(plain + 25, might.GetCurrentMight().baseMight);
+        Assert.Equal(plain + added, might.GetCurrentMight().baseMight);
         Assert.Equal(plain, might.GetCurrentMight(new(Others: [new GameResourcesState()])).baseMight);
     }
 
