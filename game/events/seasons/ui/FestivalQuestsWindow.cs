@@ -13,6 +13,7 @@ public abstract class FestivalQuestsWindow<TRow> : FestivalPage where TRow : Eve
         Listen<FestivalQuestsUpdatedEvent>(_ => RefreshSoon());
         Listen<QuestOrAchievementCompletedEvent>(_ => RefreshSoon());
         Listen<QuestOrAchievementClaimedEvent>(_ => RefreshSoon());
+        Listen<GameResourceCountChanged>(_ => RefreshSoon());           // some count what was earned
     }
 
     protected override void Refresh() => list.Show(GetRows());
