@@ -68,6 +68,7 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
 
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly Node scene = null!;
+    [Inject] readonly Input input = null!;
 
     /// <summary>It can be entered, and until then it says what it waits for.</summary>
     public bool isRoom = true;
@@ -93,7 +94,8 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         using (ui.Block())
         {
             double enough = Loop.RealTime + Admiring;
-            await Until(() => Loop.RealTime >= enough || !ui.IsHudOnTop);      // its window opens at once if she stands on its doormat
+            // Its window opens at once if she stands on its doormat. Who steers has seen enough.
+            await Until(() => Loop.RealTime >= enough || !ui.IsHudOnTop || input.Down || input.Move != default);
             camera.Target = null;
             camera.Speed = speed;
             await hud.AnimateScale(1, HudTime);

@@ -37,7 +37,7 @@ public class VisualTutorialsTests
         input.Down = true;
         game.Tester.Wait(0.1f);
         input.Pointer = new(500, 580);
-        game.Tester.WaitUntil(() => game.Get<InputProvider>().IsInputPressed, seconds: 3);
+        game.Tester.WaitUntil(() => game.Get<InputProvider>().IsInputPressed, seconds: 0.6f);
     }
 
     [Fact]
