@@ -76,7 +76,8 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
             unlocks.Setup(Current, Next, open: false);
             await Wait(0.2f);
             sounds.Play("Unlock_Snd");
-            await unlocks.AnimateLockFalling();
+            var fall = unlocks.AnimateLockFalling();
+            using (Loop.Events.Listen<Tapped>(_ => fall.Complete())) await fall;
             carousel.Changed = _ =>
             {
                 OnActiveChanged();

@@ -157,6 +157,17 @@ public class RunTests
         Assert.Equal(1, game.Tester.Find<EpisodeSelectWindow>().StartButton.Alpha);         // they are shown once
     }
 
+    [Fact]
+    public void A_tap_takes_the_padlocks_off_at_once()
+    {
+        using var game = new TestGame(new Veteran(2));
+        game.Tester.Do(game.Get<UiWindowsManager>().HideAll);
+        game.Tester.Wait();
+        game.Tester.Tap("BATTLE");
+        game.Tester.Tap(game.Tester.Find<EpisodeSelectWindow>());
+        Assert.True(game.Get<UiWindowsManager>().IsActive<UnlockPreview>());
+    }
+
     [Theory, InlineData(2, "unlock_glue_bench"), InlineData(5, "unlock_errands")]
     public void Locks_fall_off_what_the_last_episode_gave(int next, string prize)
     {
