@@ -16,6 +16,9 @@ public sealed partial class GuideWindow : Window
 
     readonly HashSet<ILesson> declined = [];
     (ILesson Lesson, Window Window)? current;
+
+    /// <summary>The one whose target she tapped last: where that led, there may be no further step.</summary>
+    ILesson? followed;
     float thinkIn = Patience;
 
     /// <summary>The list around the target, and how far it was scrolled: further on, the same cell shows another thing.</summary>
@@ -41,14 +44,23 @@ public sealed partial class GuideWindow : Window
 
     protected override void Awake()
     {
-        Listen<Tapped>(e => { if (e.Element.FindUp<Window>() is { } window && window == windows.Top) Withdraw(); });
+        Listen<Tapped>(e =>
+        {
+            if (e.Element.FindUp<Window>() is not { } window || window != windows.Top) return;
+            if (Target?.FindAll<Element>().Contains(e.Element) == true) followed = current?.Lesson;
+            Withdraw();
+        });
         Listen<GameResourceCountChanged>(_ => thinkIn = Patience);
         Listen<WindowOpened>(_ => Withdraw());
         Listen<WindowClosed>(e =>
         {
             // Closed with its step untaken. A step that was taken has ended the lesson, or opened the next window.
-            if (current is var (lesson, window) && window == e.Window && windows.IsHudOnTop && coach.Due.Contains(lesson))
-                declined.Add(lesson);
+            if (windows.IsHudOnTop)
+            {
+                var shown = current?.Window == e.Window ? current?.Lesson : null;
+                declined.UnionWith(coach.Due.Where(lesson => lesson == shown || lesson == followed));
+                followed = null;
+            }
             Withdraw();
         });
     }

@@ -153,6 +153,13 @@ public sealed class AfterADefeatMoment : NewcomerMoment
         Lose();
         tester.ExpectNoHand();
 
+        tester.Do(() => tester.Game.Scenes.Scope.OpenDoors("Talents"));
+        Lose();
+        tester.FollowHand(1);
+        tester.Find<AccountProgressionTreeWindow>();
+        tester.BackToTheDock();
+        tester.ExpectNoHand();
+
         void Lose()
         {
             tester.Do(() => tester.Get<EventBroker>().Publish(new DefeatEvent(default)));
