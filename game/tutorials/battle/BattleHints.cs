@@ -23,6 +23,7 @@ public sealed class BattleHints(
 
     bool IsFirstBattle => run.levelsOrderConfig == tutor.tutorLevels;
     bool IsWon => level.LevelScenario.IsFinished;
+    bool IsExitWaiting => IsWon && level.Find<ExitPoint>() is { IsOpen: true, Progress: 0 };
     bool HasBeatenOne => level.LevelScenario.ProgressData.Progress > 0;
 
     void IStart.Start()
@@ -50,7 +51,7 @@ public sealed class BattleHints(
         new("running_shoe", Move, () => true, () => IsWon || (walked += input.IsInputPressed ? hero.Loop.Delta : 0) >= Practice),
         new("riveter_icon", "hint_fire", () => hero.IsInAttackState, () => IsWon || HasBeatenOne),
         new("exp_gem", "hint_gems", () => !IsWon && HasBeatenOne),
-        new("exit_sign", "hint_exit", () => IsWon, () => level.Find<ExitPoint>() is not { IsOpen: true, Progress: 0 }),
+        new("exit_sign", "hint_exit", () => IsExitWaiting, () => !IsExitWaiting),
     ];
 
     IEnumerable<BattleHint> Later()
