@@ -8,13 +8,13 @@ sealed class TutorialsInstaller : Installer
         .AddModule<TutorialModule, TutorialState>()
         .Add<Coach>()
         // The first lesson that is due is the one that is shown.
-        .Add<ChestLesson>()
         .Add<EquipLesson>()
         .Add<InviteLesson>()
         .Add<SlotLevelLesson>()
         .Add<MergeLesson>()
         .Add<HeroLevelLesson>()
         .Add<TalentLesson>()
+        .Add<ChestLesson>()
         .Add<BattleLesson>();
 
     public override void Hub(ServiceList services) => services
