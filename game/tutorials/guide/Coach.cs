@@ -14,8 +14,8 @@ public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Pre
     public IEnumerable<ILesson> Due =>
         lessons.Where(lesson => (lesson.IsNew || NeedsHelp && lesson is { Advice: not null, IsHabit: false }) && lesson.IsPossible);
 
-    /// <summary>The first upgrade that the player can pay now.</summary>
-    public Advice? Advice => lessons.FirstOrDefault(lesson => lesson.Advice != null && lesson.IsPossible)?.Advice;
+    /// <summary>An upgrade that the player can pay now: the first to which the hand will lead, or else the first of all.</summary>
+    public Advice? Advice => lessons.Where(lesson => lesson.Advice != null && lesson.IsPossible).MinBy(lesson => lesson.IsHabit)?.Advice;
 
     bool NeedsHelp => preferences.Read(MightAtDefeat, None) is > None and var then && might.GetCurrentMight().defaultMight <= then;
 
