@@ -42,7 +42,9 @@ public abstract class HubFeature : Element
 
     public bool IsLocked => ClosedLock != null;
     public bool IsOpen => !IsLocked && IsIntroduced;
-    public bool WantsAttention => Available && IsOpen && Mark != null;
+
+    /// <summary>A sale is no errand.</summary>
+    public bool WantsAttention => Available && IsOpen && Mark is not (null or "%");
 
     /// <summary>Its own, or that of the door that would introduce it.</summary>
     Lock? ClosedLock

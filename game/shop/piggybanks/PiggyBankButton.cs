@@ -1,6 +1,6 @@
 namespace UI.PiggyBanks;
 
-/// <summary>The open bank on the main screen, marked when it is full.</summary>
+/// <summary>The open bank on the main screen. A full one has no mark: only money opens it.</summary>
 public sealed class PiggyBankButton()
     : HubButton(Tone.Green, "piggy_crystals", "hub_piggy", "PiggyBank_Door", PiggyBankVisualTutorialButton.Make)
 {
@@ -8,8 +8,6 @@ public sealed class PiggyBankButton()
     [Inject] readonly UiWindowsManager windows = null!;
 
     public override bool Available => banks.ActiveBank != null;
-    protected override string? Mark =>
-        banks.ActiveBank is { } bank && banks.GetCurrentResCount() >= banks.GetFinishedCount(bank) ? "!" : null;
 
     protected override void Open() => windows.Show<PiggyBankWindow>();
 
