@@ -31,6 +31,9 @@ public interface IStartWindow
     /// <summary>It is due while other windows are open. Only offers ever are.</summary>
     bool CanShowWhenHudNotOnTop => false;
 
+    /// <summary>It brings the same until that is bought. Who has closed it is left alone with it until the next day.</summary>
+    bool IsForTheDay => false;
+
     /// <summary>It only goes on with what the player has just done: it is neither counted nor held back.</summary>
     bool IsSequel => false;
 

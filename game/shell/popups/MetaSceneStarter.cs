@@ -103,7 +103,8 @@ public sealed class MetaSceneStarter(
     bool HasRoomFor(IStartWindow feature) => feature.Rank switch
     {
         PopUpRank.News => Counted < NewsLimit || feature.IsSequel,
-        PopUpRank.Sale => Counted == 0 && !sales.IsAfterDefeat && sales.HasRested,
+        PopUpRank.Sale => Counted == 0 && !sales.IsAfterDefeat && sales.HasRested
+            && !(feature.IsForTheDay && sales.WasShownToday(feature.Type)),
         _ => true,
     };
 

@@ -26,6 +26,8 @@ public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider c
 
     public DateTime LastShown(WindowType type) => preferences.Read(keys[type], DateTime.MinValue);
 
+    public bool WasShownToday(WindowType type) => LastShown(type).Date == clock.GetDay();
+
     public void NoteShown(WindowType type) => preferences.Write(keys[type], clock.GetTime());
 
     void IStart.Start()

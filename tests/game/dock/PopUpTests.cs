@@ -1,3 +1,5 @@
+using Moments;
+
 namespace Tests.Game.Dock;
 
 using static UI.Hub.WindowType;
@@ -19,7 +21,9 @@ public sealed class PopUpTests : IDisposable
         public bool OverWindows { get; init; }
 
         public WindowType Type => type;
-        public PopUpRank Rank => test.game.Get<IReadOnlyList<IStartWindow>>().First(real => real.Type == type).Rank;
+        IStartWindow Real => test.game.Get<IReadOnlyList<IStartWindow>>().First(real => real.Type == type);
+        public PopUpRank Rank => Real.Rank;
+        public bool IsForTheDay => Real.IsForTheDay;
         public bool CanShow => left > 0;
         public bool CanShowWhenHudNotOnTop => OverWindows && CanShow;
 
@@ -89,6 +93,16 @@ public sealed class PopUpTests : IDisposable
         Assert.Empty(shown);
         game.Later(SalesPacing.Gap);
         Visit(sales);
+        Assert.Equal([NoAdsOfferWindow], shown);
+
+        // What was closed comes again the next day, and not with the next start of the game.
+        PopUp[] same = [new(NoAdsOfferWindow, this, times: 9)];
+        game.Later(SalesPacing.Gap);
+        Visit(same);
+        Assert.Empty(shown);
+        game.Later(TimeSpan.FromDays(1));
+        game.Tester.CloseAllPopUps();
+        Visit(same);
         Assert.Equal([NoAdsOfferWindow], shown);
 
         game.Later(SalesPacing.Gap);
