@@ -214,7 +214,8 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void Only_the_last_round_of_a_stage_has_a_last_wave()
     {
-        stage.Play([new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] }, OneFidget]);
+        var rounds = new LevelDataSet { LevelDataCollection = [new() { LevelData = OneFidget }, new() { LevelData = OneFidget }] };
+        stage.Play([rounds, OneFidget]);
         Assert.Equal("stage_wave", Called());
         stage.Beat();
         Assert.Equal("stage_last_wave", Called());

@@ -30,7 +30,8 @@ public sealed class WaveTests : IDisposable
     [Fact]
     public void What_a_foe_bursts_into_is_part_of_it()
     {
-        stage.Play(new BattleLevelData { EnemyTemplates = [stage.Foe("Gossip")], LevelStagesData = [WhenLeft(0, Wave(10, EnemyTag.Regular))] });
+        var wave = WhenLeft(0, Wave(10, EnemyTag.Regular));
+        stage.Play(new BattleLevelData { EnemyTemplates = [stage.Foe("Gossip")], LevelStagesData = [wave] });
         foreach (var gossip in stage.Enemies.GetAvailableEnemies.ToArray())
         {
             stage.Tester.WaitUntil(() => gossip.Initialized);

@@ -105,8 +105,8 @@ public class EnemyAnimator : Component, IUnitAnimator
             ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
         var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : steps ?? data.idleKey;
         model.Motion = Clip(motion);
-        model.Speed = motion != steps
-            ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < -0.6f * speed ? -1 : 1);
+        bool goesBack = Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < -0.6f * speed;
+        model.Speed = motion != steps ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (goesBack ? -1 : 1);
     }
 
     /// <summary>A clip that is started while the body is hidden would still be there when it next shows.</summary>
