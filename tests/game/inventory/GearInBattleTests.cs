@@ -16,15 +16,15 @@ public class GearInBattleTests
     }
 
     [Theory]
-    [InlineData("Riveter_Wpn", Common, 0, 1000, 22)]
-    [InlineData("Riveter_Wpn", Common, 9, 1000, 22 * 1.25)]
-    [InlineData("Riveter_Wpn", Epic, 9, 1000, 44 * 1.45)]
-    [InlineData("PartyPopper_Spc", Epic, 9, 1000, 22 * 1.25)]
-    [InlineData("WindUpKey_Gad", Common, 0, 1000, 22 * 1.08)]
-    [InlineData("WindUpKey_Gad", Rare, 10, 1000, 22 * 1.25 * 1.15 * 1.2)]
-    [InlineData("OvenGlove_Gad", Common, 0, 1100, 22)]
-    [InlineData("OvenGlove_Gad", Legendary_Grade_1, 5, 1560, 22 * 1.25)]
-    [InlineData("TeaFlask_Gad", Uncommon, 5, 1100, 22 * 1.25)]
+    [InlineData("Riveter_Wpn", Common, 0, 1000, 23)]
+    [InlineData("Riveter_Wpn", Common, 9, 1000, 23 * 1.25)]
+    [InlineData("Riveter_Wpn", Epic, 9, 1000, 46 * 1.45)]
+    [InlineData("PartyPopper_Spc", Epic, 9, 1000, 23 * 1.25)]
+    [InlineData("WindUpKey_Gad", Common, 0, 1000, 23 * 1.08)]
+    [InlineData("WindUpKey_Gad", Rare, 10, 1000, 23 * 1.25 * 1.15 * 1.2)]
+    [InlineData("OvenGlove_Gad", Common, 0, 1100, 23)]
+    [InlineData("OvenGlove_Gad", Legendary_Grade_1, 5, 1560, 23 * 1.25)]
+    [InlineData("TeaFlask_Gad", Uncommon, 5, 1100, 23 * 1.25)]
     public void The_hero_fights_with_the_figures_that_the_windows_show(string id, Grade grade, int level, int health, double damage)
     {
         using var game = Battle(id, grade, level);
