@@ -43,6 +43,7 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
         else if (asked > 0 || !steers) veil.Alpha = 1;          // it would only flash for a player who steers already
         asked = IsAsking ? asked + dt : 0;
         if (!closesItself || asked <= Settle) return;
+        // The veil keeps a finger that came before it had settled. The next one goes through it to the stick, and it closes.
         if (input.Down ? !veil.Touchable : input.Pressed) Close();
         else veil.Touchable = input.Down;
     }
