@@ -39,11 +39,11 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
     {
         var input = Canvas!.Input;
         bool steers = input.Down || input.Move != default;
-        if (!IsAsking) veil.Alpha = 0;
+        if (!IsAsking) (veil.Alpha, veil.Touchable) = (0, closesItself);
         else if (asked > 0 || !steers) veil.Alpha = 1;          // it would only flash for a player who steers already
         asked = IsAsking ? asked + dt : 0;
         if (!closesItself || asked <= Settle) return;
-        // The veil keeps a finger that came before it had settled. The next one goes through it to the stick, and it closes.
+        // An early finger is the veil's, and closes this at most as it is lifted. A later one is the stick's, and closes this at once.
         if (input.Down ? !veil.Touchable : input.Pressed) Close();
         else veil.Touchable = input.Down;
     }

@@ -274,6 +274,25 @@ public sealed class WinLoseTests : IDisposable
     }
 
     [Fact]
+    public void After_the_menu_an_early_finger_goes_on_only_as_it_is_lifted()
+    {
+        var game = stage.Tester.Game;
+        game.PutAside(true);
+        game.PutAside(false);
+        stage.Tester.Wait();
+        stage.Tester.Back();
+        game.Input.Back = true;
+        stage.Tester.Wait(0.05f);
+        game.Input.Pointer = new(500, 500);
+        game.Input.Down = true;
+        stage.Tester.Wait();
+        Assert.True(stage.Get<PauseManager>().IsPause);
+        game.Input.Down = false;
+        stage.Tester.Wait(0.1f);
+        Assert.False(stage.Get<PauseManager>().IsPause);
+    }
+
+    [Fact]
     public void Giving_up_takes_two_presses_in_one_visit()
     {
         stage.Play(Fidgets(1));
