@@ -14,7 +14,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     readonly KeptPicture kept = new(pipeline, batch);
 
     bool isStill, isPaused;
-    float worldTime;
+    double worldTime;
     int coveredBelow, leftOut;      // pixels of the world that lie under a bar at the bottom
     int veils, veilsBefore;         // painted so far in this picture, and in the whole of the one before
 

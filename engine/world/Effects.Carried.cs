@@ -6,7 +6,7 @@ namespace Engine.World;
 // Effects that go along with a body: what hangs on a muzzle must not be left behind by a hero who runs.
 partial class Effects
 {
-    record struct Ride(int Play, Ref<Body> Carrier, Vector3 At, float Until);
+    record struct Ride(int Play, Ref<Body> Carrier, Vector3 At, double Until);
 
     readonly List<Ride> rides = [];
 
@@ -17,7 +17,7 @@ partial class Effects
         int before = plays;
         Play(effect, at, toward);
         if (plays == before) return 0;
-        rides.Add(new(plays, carrier, at, float.MaxValue));
+        rides.Add(new(plays, carrier, at, double.MaxValue));
         return plays;
     }
 
@@ -25,7 +25,7 @@ partial class Effects
     public void LetGo(int play, float seconds)
     {
         foreach (ref var ride in CollectionsMarshal.AsSpan(rides))
-            if (ride.Play == play) ride.Until = MathF.Min(ride.Until, time + seconds);
+            if (ride.Play == play) ride.Until = Math.Min(ride.Until, time + seconds);
     }
 
     void GoWithCarriers()
