@@ -86,6 +86,14 @@ public sealed class GlobalSeasonEventConfig : Definition, IDefinitionRoot
         return ((int)rounds * CycleSchedules.Count + place + 1, elapsed, CycleSchedules[place]);
     }
 
+    /// <summary>How long after the season's start the schedule of that index begins.</summary>
+    public TimeSpan StartOf(int index)
+    {
+        var start = TimeSpan.Zero;
+        for (int i = 0; i < index; i++) start += LengthOf(i == 0 ? StartSchedule : CycleSchedules[(i - 1) % CycleSchedules.Count]);
+        return start;
+    }
+
     protected override void Check(Action<string> fault)
     {
         if (CycleSchedules.Count == 0) fault("no schedule follows the first");

@@ -53,6 +53,16 @@ partial class SeasonEventModule
         return true;
     }
 
+    /// <summary>
+    /// What was announced, and perhaps paid for, goes on from its beginning where an update's longer rests have put it off.
+    /// </summary>
+    void IStart.Start()
+    {
+        if (RunningSeason(Now, out _) is not { } season || GetCurrentScheduleIndex() >= State.schedulePassedCount) return;
+        State.startTime = Now - season.StartOf(State.schedulePassedCount);
+        State.SetChanged();
+    }
+
     void Begin(DateTime startTime, bool withClear)
     {
         using var step = saves.InOneStep();

@@ -6,7 +6,7 @@ public sealed class SeasonEventState : StateBase
     public TimeMark startTime { get; set; }
 
     /// <summary>The index of the schedule that was last announced.</summary>
-    public int schedulePassedCount { get; set; } = -1;
+    [Within(-1, 999)] public int schedulePassedCount { get; set; } = -1;
 
     /// <summary>The first day of the window in which it began.</summary>
     public TimeMark seasonStart { get; set; }
@@ -18,7 +18,7 @@ public sealed class SeasonEventState : StateBase
 /// <summary>Which festival is on, and for how long. This file only answers; a season starts and moves on when the dock is built.</summary>
 public sealed partial class SeasonEventModule(
     SeasonEventState state, LocksResolver locks, RewardSaveModule rolls, DefinitionsProvider definitions, ITimeProvider time,
-    SavesManager saves, StartOptions options) : MetaModuleBase<SeasonEventState>(state), IDockDressing
+    SavesManager saves, StartOptions options) : MetaModuleBase<SeasonEventState>(state), IDockDressing, IStart
 {
     public const string MetaSceneHalloween = "LevelMeta1", MetaSceneChristmas = "LevelMetaChristmas", MetaSceneDefault = HubScene.Everyday;
 

@@ -152,6 +152,23 @@ public sealed class SeasonTests : FestivalTest
     }
 
     [Fact]
+    public void A_festival_that_an_update_puts_off_while_it_runs_goes_on_with_what_was_paid_there()
+    {
+        Begin(month: 12, day: 1);
+        Ledger.Add("Snowflake_Res", 120);
+        Do(() => Game.Get<ShopModule>().Process(Game.Get<DefinitionsProvider>().Get<BattlePassShopData>("SnowedInGold_Shop")));
+        var state = Game.Get<SeasonEventState>();
+        state.schedulePassedCount = 1;          // the rest before it was shorter then, and is not over now
+        state.SetChanged();
+        ComeBackOn(12, day: 23);
+        ComeBackOn(12, day: 24);
+        var pass = Game.Get<ChristmasBattlePassModule>();
+        Assert.Equal(
+            (120, 1, true), (Ledger.Count("Snowflake_Res"), pass.GetIndexOfLastOpenedLevel(), pass.IsPurchased(BattlePassType.BattlePass)));
+        Assert.Equal(13, Game.Get<SeasonEventModule>().GetTimeUntilReset().TotalDays, 0.1);
+    }
+
+    [Fact]
     public void Only_the_daily_tasks_and_the_offers_mark_come_back_each_day()
     {
         Begin();
