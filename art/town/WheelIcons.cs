@@ -12,10 +12,9 @@ sealed class WheelIcons : ArtSet
         ["tombola"] = () => new IconKit()
             .Part(Poly(4, 18, 118, 48, 56, 68, 56, 98, 118, 80, 118, 58, 76, 36, 118), Wood, 4).Part(Rect(8, 110, 100, 14, 5), Wood, 4)
             .Part(Rect(96, 48, 24, 10, 3), Steel, 2).Part(Rect(112, 48, 12, 34, 5), Red, 3)
-            .Part(Star(58, 54, 52, 8, 0.93f, 3), Red, 7).Part(Disc(58, 54, 36), Blue, -4)
+            .Part(Star(58, 54, 52, 8, 0.93f, 3), Red, 7).Part(Disc(58, 54, 36), Blue, -4).Shine(Oval(36, 34, 12, 5, -40))
             .Part(Disc(43, 66, 12), Gold, 4).Part(Disc(68, 71, 12), White, 4)
-            .Part(Disc(74, 48, 12), Lime, 4).Part(Disc(51, 43, 11), Violet, 4)
-            .Shine(Oval(40, 32, 12, 5, -40)),
+            .Part(Disc(74, 48, 12), Lime, 4).Part(Disc(51, 43, 11), Violet, 4),
         ["golden_goose"] = () => new IconKit()
             .Part(Poly(3, 102, 20, 126, 31, 102, 39), Orange, 3)
             .Part("M4 58 Q24 72 44 64 Q62 58 74 66 Q70 46 70 28 A19 19 0 1 1 98 44 Q100 58 110 76 Q118 112 66 112 Q12 112 4 58 Z", Gold, 8)
