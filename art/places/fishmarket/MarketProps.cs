@@ -57,7 +57,7 @@ static class MarketProps
     {
         Put(kit.Ball(0.42f, 10, Scale).Scale(0.42f, 0.34f, 1).Fade(Belly, 2));
         Put(kit.Plate(Scale, 0.07f, (0, 0), (0.2f, 0.26f), (-0.2f, 0.26f)).Turn(-90, 0, 0).At(0, 0, -0.36f).Line(0.5f));
-        Put(kit.Ball(0.045f, 6, Dark).At(0.1f, 0.1f, 0.26f).Line(0).Mirror());
+        foreach (int side in Sides) Put(kit.Ball(0.045f, 6, Dark).At(side * 0.1f, 0.1f, 0.26f).Line(0));
 
         void Put(Solid solid) => put(solid.Scale(size, size, size));
     }
