@@ -81,14 +81,15 @@ public readonly record struct StageMark(float Position, bool Passed, string Icon
 public sealed class LevelRewardProgressElement : Element, IShows<StageMark>
 {
     readonly Picture image;
-    readonly Element passed;
+    readonly Element passed, coming;
     readonly Text number;
 
     public LevelRewardProgressElement() : this(76) { }
 
     public LevelRewardProgressElement(float size) => this.Size(size).With(
         image = Icon("chest", size),
-        number = Label(),
+        coming = new Box(Skin.Button(Tone.Grey) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
+            .Size(size * 0.72f).With(number = new Text(Skin.Label.On(Tone.Grey)).At(Center)),
         passed = new Box(Skin.Button(Tone.Green) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
             .Size(size * 0.72f).With(Icon("check", size * 0.5f)));
 
@@ -97,7 +98,7 @@ public sealed class LevelRewardProgressElement : Element, IShows<StageMark>
         Anchor = new(mark.Position, 0.5f);
         passed.Active = mark.Passed;
         image.Active = !mark.Passed && mark.StageNumber == null;
-        number.Active = !mark.Passed && mark.StageNumber != null;
+        coming.Active = !mark.Passed && mark.StageNumber != null;
         image.Art = mark.Icon;
         number.Value = $"{mark.StageNumber}";
     }
