@@ -3,6 +3,9 @@ namespace UI.IdleGenerators;
 /// <summary>Sets a machine's level beside the next, and sells that. It closes at the last.</summary>
 public sealed class IdleGeneratorUpgradeWindow : PanelWindow
 {
+    /// <summary>The second click of a double one comes sooner. Whoever taps on for the next level does not.</summary>
+    const float DoubleClick = 0.18f;
+
     [Inject] readonly IdleGeneratorsModule generators = null!;
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -11,7 +14,7 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
     readonly Text currLvl, nextLvl, count, timer;
     readonly PriceButton upgrade;
     ShowData shown = null!;
-    Tween? growing;
+    double grewAt;
 
     public IdleGeneratorUpgradeWindow()
     {
@@ -55,9 +58,10 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
     /// <summary>The next level costs more, and is not paid by the second tap of a double one.</summary>
     void Upgrade()
     {
-        if (growing is { Running: true } || !generators.TryUpgrade(Id)) return;
+        if (Loop.RealTime - grewAt < DoubleClick || !generators.TryUpgrade(Id)) return;
+        grewAt = Loop.RealTime;
         sounds.Play("Upgrade_Snd");
-        growing = machine.Punch(0.25f);
+        machine.Punch(0.25f);
         shown.successCallBack();
         if (generators.IsMaxLvl(Id)) Close();
         else RefreshSoon();
