@@ -18,6 +18,7 @@ public sealed partial class ArenaRushWindow : PanelWindow
         timer.TimeLeft = arena.GetLeftTime;
         buyTickets.Clicked = OfferTickets;
         start.Clicked = StartBattle;
+        start.Pays = true;
         sweep.ForMembers = ShowQuickFarm;
         difficulty.Less.Clicked = (Action)arena.DecrementDifficulty + RefreshSoon;
         difficulty.More.Clicked = (Action)arena.IncrementDifficulty + RefreshSoon;

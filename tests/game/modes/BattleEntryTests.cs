@@ -15,6 +15,31 @@ public sealed class BattleEntryTests : ModeTest
         Assert.Equal(1, next.Get<ArenaRushModule>().GetAvailableTriesCount());
     }
 
+    /// <summary>Its window comes back right under the finger that sent the hero home.</summary>
+    [Theory, InlineData("Sports Day 1"), InlineData("Cleaning 1"), InlineData("Double Dare 1")]
+    public void Who_taps_on_after_a_run_begins_another_only_after_a_pause(string mode)
+    {
+        Enter(() => ModeTrials.Steps.Single(step => step.Name == mode).Start(Game.Host.Scenes.Scope));
+        Tester.Do(Get<WinLoseController>().GiveUp);
+        Tester.Wait(1);
+        int begun = 0;
+        using var heard = Game.Host.Loop.Events.Listen<RunStartedEvent>(_ => begun++);
+        Game.Host.Input.Pointer = Tester.FindButton("TO THE DOCK").CanvasPosition;
+        for (int taps = 0; taps < 4; taps++) TapThere();
+        Assert.Equal(0, begun);
+        Tester.Wait(1);
+        TapThere();
+        Assert.Equal(1, begun);
+
+        void TapThere()
+        {
+            Game.Host.Input.Down = true;
+            Tester.Wait(0.1f);
+            Game.Host.Input.Down = false;
+            Tester.Wait(0.3f);
+        }
+    }
+
     [Fact]
     public void A_kill_on_the_way_into_the_battle_costs_nothing()
     {

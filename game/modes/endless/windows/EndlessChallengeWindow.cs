@@ -32,6 +32,7 @@ public sealed class EndlessChallengeWindow : ChallengeWindowBase
         base.Awake();
         randomize.Clicked = StartRandomizing;
         start.Clicked = () => mode.TryStart();
+        start.Pays = true;
         foreach (var reward in config.RewardsList.SelectMany(list => list.rewards))
             prizes.Add(new ResourceItemView(100).Setup(applier.PickScaledReward(reward, RewardSource.EndlessChallenge)));
         Listen<ChallengeChangedEvent>(_ => RefreshSoon());

@@ -19,6 +19,7 @@ public sealed partial class GigaGrindWindow : BroomWindow
         base.Awake();
         RefreshEvery = 1;       // a booster may run out
         start.Clicked = () => mode.TryStart();
+        start.Pays = true;
         buyEnergy.Clicked = () => windows.Show<BuyEnergyForGigaGrindWindow>();
         buyPass.Clicked = () => windows.Show<GigaGrindRewardsPassWindow>();
         difficulty.Less.Clicked = (Action)grind.DecrementDifficulty + RefreshSoon;
