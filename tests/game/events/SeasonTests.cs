@@ -194,6 +194,18 @@ public sealed class SeasonTests : FestivalTest
         Assert.Equal((40, 17, false), (Ledger.Count("Snowflake_Res"), Ledger.Count("Snowball_Res"), isLoot));
     }
 
+    [Fact]
+    public void A_list_of_tasks_stays_where_it_was_scrolled_while_energy_refills()
+    {
+        Begin(month: 10, day: 12);
+        Do(() => Ledger.TrySpend("Energy_Res", Ledger.Count("Energy_Res")));
+        Tester.Open<UI.Festivals.HalloweenQuestsWindow>();
+        var list = Tester.Find<Scroll>(scroll => scroll.Find<UI.Quests.EventTaskElementView>() != null);
+        list.Offset = 100;
+        Game.Later(TimeSpan.FromMinutes(7));
+        Assert.Equal((1, 100), (Ledger.Count("Energy_Res"), list.Offset));
+    }
+
     /// <summary>The player has the offers open while the day turns.</summary>
     [Fact]
     public void A_new_day_s_treat_is_shown_before_it_is_taken()

@@ -13,7 +13,8 @@ public abstract class FestivalQuestsWindow<TRow> : FestivalPage where TRow : Eve
         Listen<FestivalQuestsUpdatedEvent>(_ => RefreshSoon());
         Listen<QuestOrAchievementCompletedEvent>(_ => RefreshSoon());
         Listen<QuestOrAchievementClaimedEvent>(_ => RefreshSoon());
-        Listen<GameResourceCountChanged>(_ => RefreshSoon());           // some count what was earned
+        // Some count what was earned. What refills by itself changes none, and would take the list back to its top.
+        Listen<GameResourceCountChanged>(change => { if (change.Resource is not RestorableGameResource) RefreshSoon(); });
     }
 
     protected override void Refresh() => list.Show(GetRows());
