@@ -49,7 +49,7 @@ public sealed class BattleHints(
     BattleHint[] FirstSteps() =>
     [
         new("running_shoe", Move, () => true, () => IsWon || (walked += input.IsInputPressed ? hero.Loop.Delta : 0) >= Practice),
-        new("riveter_icon", "hint_fire", () => hero.IsInAttackState, () => IsWon || HasBeatenOne),
+        new("riveter_icon", "hint_fire", () => !IsWon && hero.IsInAttackState, () => IsWon || HasBeatenOne),
         new("exp_gem", "hint_gems", () => !IsWon && HasBeatenOne),
         new("exit_sign", "hint_exit", () => IsExitWaiting, () => !IsExitWaiting),
     ];
