@@ -63,6 +63,21 @@ public sealed class ChallengeTests : ModeTest
         Assert.Equal("episode_next_dare", Get<IFurtherWork>().Invitation);
     }
 
+    /// <summary>Whoever can play Double Dare has won the fourth, and it draws one of the last three.</summary>
+    [Fact]
+    public void Whom_a_dare_is_about_comes_in_every_episode_that_it_can_be_drawn_for()
+    {
+        var about = All.GetAllOf<ChallengeProperty>().SelectMany(dare => dare.EnemyBoosters, (dare, foes) => (dare.Id, foes.Tag))
+            .Where(pair => pair.Tag != EnemyTag.All).ToArray();
+        (from episode in All.Campaign().levelsOrderConfigs.Where(episode => episode.episodeNumber > 1)
+         let tags = episode.Stages.Select(stage => All.Get<SceneData>(stage.sceneName).levelData).OfType<BattleLevelData>()
+             .SelectMany(level => level.StartSpawnData.Concat(level.LevelStagesData.Select(part => part.WaveData)))
+             .SelectMany(wave => wave.EnemyTags).ToHashSet()
+         from pair in about
+         where !tags.Contains(pair.Tag)
+         select $"{pair.Id} is about {pair.Tag}, and {episode.Id} has none").AssertNone();
+    }
+
     [Fact]
     public void What_a_star_has_rolled_is_kept_for_its_episode()
     {
