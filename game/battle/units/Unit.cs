@@ -87,11 +87,7 @@ public abstract partial class Unit : Body
         health.OnStartDie += SetDeath;
         health.OnTakeDamage += OnTakeDamage;
         health.OnTakeHeal += OnTakeHeal;
-        OnHealthSetup?.Invoke(health);
     }
-
-    /// <summary>It has a new Health: once for each life.</summary>
-    public event Action<Health>? OnHealthSetup;
 
     /// <summary>Its hit points have run out.</summary>
     protected abstract void SetDeath(in Blow last);
