@@ -20,7 +20,7 @@ static class Choices
     [
         typeof(GameResourceView), typeof(Tab), typeof(TabRow), typeof(FilterSelectButton),
         typeof(MissionRewardPoint), typeof(ButtonAbilityTemplate), typeof(GigaGrindBoosterView),
-        typeof(GlobalLeaderboardPlaceView),
+        typeof(GlobalLeaderboardPlaceView), typeof(EpisodeCell),
     ];
 
     /// <summary>By the names of their classes. A main screen has no main button.</summary>
