@@ -48,7 +48,8 @@ public class RefillTests : EconomyTest
         Assert.False(Refills.AddByPrice(Refills.Energy));
         Ledger.Add(Crystals, 1000);
         Game.Host.Loop.Do(() => Assert.Equal(5, Enumerable.Range(0, 7).Count(_ => Refills.AddByPrice(Refills.Energy))));
-        Assert.Equal((160, 850), (Ledger.Count(Energy), Ledger.Count(Crystals)));
+        var batch = Refills.Energy.priceSettings;
+        Assert.Equal((60 + 5 * batch.countPerBuy, 1000 - 5 * (int)batch.price!.count), (Ledger.Count(Energy), Ledger.Count(Crystals)));
         foreach (var (hours, stock) in new[] { (6, 1), (3, 1), (2, 2), (13, 5) })
         {
             Game.Later(TimeSpan.FromHours(hours));

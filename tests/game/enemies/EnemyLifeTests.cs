@@ -16,7 +16,7 @@ public class EnemyLifeTests : EnemyTest
 
         var second = Living("Tantrum");
         Assert.Same(first, second);
-        Assert.Equal(65, second.Health!.CurrentValue);
+        Assert.Equal(0, Lost(second));
         Hit(second, 100);
         Assert.Equal([true, false], Kills.Select(kill => kill.Silently));
     }
@@ -100,7 +100,7 @@ public class EnemyLifeTests : EnemyTest
             hidden.AddEffect(new MobDeathBoosterData { boostersOnDeath = [new() { target = BoosterTarget.Player, boosters = [zap] }] });
             caller.BoosterEffectsApplier.Process(BoosterTarget.ClosestEnemies, hidden.Position, null, 1, [zap]);
         });
-        Assert.Equal((410, 1000), (caller.Health!.CurrentValue, Hero.Health!.CurrentValue));
+        Assert.Equal((10, 0), (Lost(caller), Lost(Hero)));
 
         Hit(caller, 1000);
         Assert.Empty(Container.GetAvailableEnemies);
@@ -179,9 +179,10 @@ public class EnemyLifeTests : EnemyTest
         for (int life = 0; life < 2; life++)
         {
             var excuse = Living("Excuse", 0, 2.5f);
-            Hit(excuse, 70);
+            double full = excuse.Health!.MaxValue;
+            Hit(excuse, full * 0.5);
             Assert.True(excuse.IsActive);
-            Hit(excuse, 10);
+            Hit(excuse, full * 0.07);
             Assert.False(Hit(excuse, 1, definitely: true));
             if (life == 0)
             {
@@ -241,6 +242,6 @@ public class EnemyLifeTests : EnemyTest
         Tester.HoldFire(false);
         Tester.WaitUntil(() => !barrel.IsAlive);
 
-        Assert.Equal((850, 270), (Hero.Health!.CurrentValue, huff.Health!.CurrentValue));
+        Assert.Equal((150, 150), (Lost(Hero), Lost(huff)));
     }
 }

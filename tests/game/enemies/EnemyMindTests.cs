@@ -142,8 +142,7 @@ public class EnemyMindTests : EnemyTest
         foreach (var enemy in new[] { snapper, huff, whinge }) Hit(enemy, 50);
         Tester.Wait(2.5f);
 
-        Assert.Equal((20, 370 + 0.08 * 420, 140),
-            (snapper.Health!.CurrentValue, Math.Round(huff.Health!.CurrentValue, 3), whinge.Health!.CurrentValue));
+        Assert.Equal((50, Math.Round(50 - 0.08 * huff.Health!.MaxValue, 3), 50), (Lost(snapper), Math.Round(Lost(huff), 3), Lost(whinge)));
     }
 
     [Theory, InlineData(DashFinishCondition.ByTarget, 0, 3.4f, 4.6f), InlineData(DashFinishCondition.ByBurstDuration, -9, 0, 2)]
@@ -208,7 +207,7 @@ public class EnemyMindTests : EnemyTest
         }
         Assert.True(walked > 6);
 
-        Hit(enemy, 35);
+        Hit(enemy, enemy.Health!.MaxValue / 2);
         Tester.WaitUntil(() => !enemy.IsAlive, seconds: 0.1f);
     }
 

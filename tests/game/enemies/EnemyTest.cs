@@ -55,6 +55,7 @@ public abstract class EnemyTest : IDisposable
         return taken;
     }
 
+    protected static double Lost(Unit unit) => unit.Health!.MaxValue - unit.Health.CurrentValue;
     protected float FromHero(Enemy enemy) => Vector3.Distance(enemy.Position, Hero.Position);
 
     Enemy Revealed(Enemy enemy)

@@ -106,7 +106,8 @@ public class TrickTests
         var foes = game.Get<EnemiesContainer>().GetAvailableEnemies;
         game.Tester.WaitUntil(() => foes is [{ Initialized: true }, ..]);
         var raise = game.Get<DefinitionsProvider>().Get<ParamModificatorBoosterData>("E04Health_Boost");
-        Assert.InRange(foes[0].Health!.MaxValue / (70 * 1.55 * (1 + raise.value)), share - 0.01, share + 0.01);
+        double usual = foes[0].EnemyCharacteristics.MaxHealth * 1.55 * (1 + raise.value);
+        Assert.InRange(foes[0].Health!.MaxValue / usual, share - 0.01, share + 0.01);
     }
 
     sealed class Defeated(int defeats) : RunMoment(4)

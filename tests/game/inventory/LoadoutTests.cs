@@ -80,13 +80,16 @@ public sealed class LoadoutTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Riveter_Wpn", Common, 0, "80 Coins_Res, 2 MainCard_Res")]
-    [InlineData("OvenGlove_Gad", Common, 4, "700 Coins_Res, 6 ArmorCard_Res")]
-    [InlineData("PartyPopper_Spc", Epic, 19, "4570 Coins_Res, 21 SpecialCard_Res")]
-    [InlineData("OvenGlove_Gad", Common, 7, "")]
-    [InlineData("TeaFlask_Gad", Mythic_Grade_4, 53, "")]
-    public void A_level_costs_coins_and_the_slots_cards_up_to_the_grades_cap(string id, Grade grade, int slotLevel, string expected)
+    [InlineData("Riveter_Wpn", Common, 0, "WeaponLevel01_Price", "MainCard_Res")]
+    [InlineData("OvenGlove_Gad", Common, 4, "GadgetLevel05_Price", "ArmorCard_Res")]
+    [InlineData("PartyPopper_Spc", Epic, 19, "WeaponLevel20_Price", "SpecialCard_Res")]
+    [InlineData("OvenGlove_Gad", Common, 7)]
+    [InlineData("TeaFlask_Gad", Mythic_Grade_4, 53)]
+    public void A_level_costs_coins_and_the_slots_cards_up_to_the_grades_cap(
+        string id, Grade grade, int slotLevel, string? row = null, string? card = null)
     {
+        var listed = row == null ? null : game.Get<DefinitionsProvider>().Get<ProgressionPriceConfig>(row);
+        string expected = listed == null ? "" : $"{listed.Resources["Coins_Res"]} Coins_Res, {listed.CardsCount} {card}";
         Account.RaiseSlots(slotLevel);
         var item = Account.Give(id, grade).ItemData;
         var progression = game.Get<CanUpgradeHelper>().ProgressionOf(item)!;

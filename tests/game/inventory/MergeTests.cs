@@ -141,8 +141,8 @@ public sealed class MergeTests : IDisposable
     {
         var main = Account.Give(Knocker, Rare);
         var partners = new[] { Account.Wear(Knocker, Rare).Guid, Account.Give(Knocker, Rare).Guid };
-        Account.Get<GameResourcesModule>().Add("Coins_Res", 80);
-        Account.Get<GameResourcesModule>().Add("MainCard_Res", 2);
+        foreach (var part in game.Get<SimpleWeaponProgressionModule>().GetNextPrice(main.ItemData).price)
+            Account.Get<GameResourcesModule>().Add(part.res, (int)part.count);
         var saves = game.Get<SavesManager>();
         var saved = new List<string>();
         Action note = () => saved.Add(State(game));
