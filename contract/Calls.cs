@@ -52,7 +52,7 @@ public static class Calls
     public static readonly Call<(string Id, long Count), GroupDataShared?> IncrementPoints = new(Boards);
     public static readonly Call<string, UserRewardData?> GetUnclaimedRewards = new(Boards), ClaimUnclaimedRewards = new(Boards);
 
-    /// <summary>Of the player with this public id.</summary>
+    /// <summary>Likes and dislikes of the player with this public id.</summary>
     public static readonly Call<string, int> LikesCount = new(Likes), DislikesCount = new(Likes);
     public static readonly Call<(string Id, string Other), Nil> Like = new(Likes), Dislike = new(Likes);
     public static readonly Call<(string Id, string Other), bool> IsLikedBy = new(Likes), IsDislikedBy = new(Likes);

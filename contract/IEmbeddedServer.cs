@@ -7,7 +7,7 @@ public interface IEmbeddedServer : IDisposable
     HttpMessageHandler Files { get; }
 
     /// <summary>
-    /// From now on it goes by the game's clock. While `hurried`, a call comes back with its answer. `log` is called on any thread.
+    /// The server goes by `clock` from now on. While `hurried`, a call returns only when answered. `log` is called on any thread.
     /// </summary>
     void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log);
 
@@ -16,8 +16,8 @@ public interface IEmbeddedServer : IDisposable
 }
 
 /// <summary>
-/// What a game can do with whatever a server hands out. `Code`: a player can type it. `Chest`: a board's rows can show it. `Boards`: those
-/// that it asks for.
+/// Tells the server's audit what the game can use. `Code`: whether a player can type it. `Chest`: whether a board's rows can show it.
+/// `Boards`: the boards that the game asks for.
 /// </summary>
 public sealed record KnownToGame(IReadOnlyList<string> Languages)
 {

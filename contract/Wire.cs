@@ -2,14 +2,14 @@ using MessagePack.Resolvers;
 
 namespace IronwakeServerShared.Services;
 
-/// <summary>Knows the records; the compiler writes it.</summary>
+/// <summary>Packs and unpacks the records. Its code is generated when this project is compiled.</summary>
 [GeneratedMessagePackResolver]
 partial class MyResolver;
 
 /// <summary>What game and server say to each other: MessagePack in gRPC messages.</summary>
 public static class Wire
 {
-    /// <summary>It alone tells the server who calls.</summary>
+    /// <summary>The player's secret. The server knows who is calling by this header alone.</summary>
     public const string SecretHeader = "player-secret";
     public const string VersionHeader = "version";
 
@@ -20,10 +20,10 @@ public static class Wire
     public const string ClaimHeader = "claim-token";
     public const int MostBytes = 2 << 20;
 
-    /// <summary>With UNAUTHENTICATED at a sign-in: the id is known, with another secret. A proxy's refusal says something else.</summary>
+    /// <summary>Sent with UNAUTHENTICATED when the id at a sign-in belongs to another secret. A proxy's refusal has another text.</summary>
     public const string WrongSecret = "wrong secret";
 
-    // Never a resolver that makes the types which the bytes name.
+    // Never add a resolver that creates whatever types the bytes name: they may come from an attacker.
     static readonly MessagePackSerializerOptions options =
         new MessagePackSerializerOptions(CompositeResolver.Create(
             BuiltinResolver.Instance, MyResolver.Instance, DynamicGenericResolver.Instance, PrimitiveObjectResolver.Instance))
@@ -40,7 +40,7 @@ public static class Wire
         return read == data.Length ? value : throw new MessagePackSerializationException("bytes are left over");
     }
 
-    /// <summary>Goes on on any thread.</summary>
+    /// <summary>Unpacks the answer on any thread.</summary>
     public static async Task<TResult> Ask<TArgs, TResult>(this CallInvoker invoker, Call<TArgs, TResult> call, TArgs args, CallOptions how)
     {
         using var running = invoker.AsyncUnaryCall(call.Method, null, how, Pack(args));

@@ -6,7 +6,9 @@ public sealed class ChatHubClient : ChatHubCaller
     /// <summary>So many frames in a row, then others get their turn: a flood must not hold the game's thread.</summary>
     const int FramesAtOnce = 64;
 
-    /// <summary>For one answer. A proxy may hold the stream of a host that has gone: without an answer, it ends here.</summary>
+    /// <summary>
+    /// After this time without an answer, a call ends the connection: a proxy may keep the stream of a host that has gone.
+    /// </summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     readonly AsyncDuplexStreamingCall<byte[], byte[]> stream;
@@ -23,7 +25,7 @@ public sealed class ChatHubClient : ChatHubCaller
         reading = Read();
     }
 
-    /// <summary>A refused connection may not fail here, but just end.</summary>
+    /// <summary>A refusal doesn't always throw here: the connection may also open, and end at once.</summary>
     public static async Task<ChatHubClient> Connect(CallInvoker invoker, CallOptions options, IChatHubReceiver receiver)
     {
         var stream = invoker.AsyncDuplexStreamingCall(Calls.ConnectChat, null, options);

@@ -28,7 +28,7 @@ public static class HubCalls
 /// </summary>
 public readonly record struct HubFrame(int Call, int Method, StatusCode Status, ReadOnlyMemory<byte> Value)
 {
-    /// <summary>As the number of the call: a push, or a call that wants no answer.</summary>
+    /// <summary>The `Call` of a frame that the server sends by itself, and of a call that wants no answer.</summary>
     public const int Unanswered = 0;
 
     public byte[] Pack()

@@ -23,7 +23,7 @@ public interface IChatHubReceiver
     void OnSendMessage(ChatMessage message);
 }
 
-/// <summary>The hub's methods as calls of the table.</summary>
+/// <summary>Turns the hub's methods into the calls of HubCalls.</summary>
 public abstract class ChatHubCaller : IChatHub
 {
     public Task<ClientChatSettings> GetSettings() => Ask(HubCalls.GetSettings, Nil.Default);

@@ -1,6 +1,6 @@
 namespace IronwakeServerShared.Services;
 
-// In all records, names and order of the members are the wire's.
+// The names and the order of the members in all records are part of the protocol.
 
 [MessagePackObject(keyAsPropertyName: true)]
 public sealed class AccountInfoResult

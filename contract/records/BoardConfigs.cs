@@ -10,7 +10,7 @@ public class LeaderBoardsConfigShared : LeaderBoardConfig
 {
     public const string BaseType = "Base";
 
-    /// <summary>MaxVersion where nobody has set one. It ends nothing, or the next version of the game would find no boards.</summary>
+    /// <summary>The default of MaxVersion. It sets no limit, or else the next version of the game would find no boards.</summary>
     public static readonly Version NoMaxVersion = new(1, 1, 1, 1);
 
     public int LeaderBoardVersion { get; set; }

@@ -26,7 +26,7 @@ public sealed class PlaceRewardData
     public List<RewardSettings>? RewardSettings { get; set; }
 }
 
-/// <summary>Count draws, each of a set and then of one of its rewards.</summary>
+/// <summary>Draws `Count` times: first one of the sets, then one of its rewards.</summary>
 [MessagePackObject(keyAsPropertyName: true)]
 public sealed class RewardSettings
 {

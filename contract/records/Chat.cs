@@ -4,6 +4,6 @@ namespace IronwakeServerShared.Services.Chat;
 [MessagePackObject(keyAsPropertyName: true)]
 public record struct ChatMessage(string? UserId, string? Avatar, string? Frame, string? NickName, string? Message, DateTime TimeStamp);
 
-/// <summary>Seconds between two messages, and their lengths in UTF-16 units, both included.</summary>
+/// <summary>The seconds between two messages, and the least and greatest length of each, in UTF-16 units.</summary>
 [MessagePackObject(keyAsPropertyName: true)]
 public record struct ClientChatSettings(float MessageTimeOut, int MinMessageSize, int MaxMessageSize);

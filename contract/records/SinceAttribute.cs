@@ -1,8 +1,8 @@
 namespace IronwakeServerShared.Services;
 
 /// <summary>
-/// On an end: the member beside it that holds the beginning. The same clock wrote both, so where that is found to have been wrong, they
-/// are put right together.
+/// Marks the end of a span of time, and names the member beside it that holds the beginning. The same clock wrote both, so if that clock is
+/// found to have been wrong, both are corrected together.
 /// </summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class SinceAttribute(string beginning) : Attribute

@@ -44,10 +44,12 @@ public sealed class DefinitionAudit
     void Ask(Definition owner, Action<Action<string>> audit)
     {
         try { audit(message => faults.Add(owner.FaultOf(message))); }
-        catch (Exception) when (hasGaps) { }        // it met one, and that is told
+        catch (Exception) when (hasGaps) { }        // it stumbled over a gap, which is reported already
     }
 
-    /// <summary>Each with the place where others of its kind are named. What only an unused one uses is not told besides.</summary>
+    /// <summary>
+    /// Reports unused definitions, with the file that names others of their kind. Those that only an unused one uses are left out.
+    /// </summary>
     void TellUnused()
     {
         var unused = all.Everything.Where(d => !seen.Contains(d)).ToList();
@@ -95,7 +97,7 @@ public sealed class DefinitionAudit
     }
 
     /// <summary>
-    /// The reader asks for members that are `required`, but neither for something in them nor for what a record's constructor takes.
+    /// Finds empty lists that are `required`, and values that are missing for a record's constructor. The reader lets both pass.
     /// </summary>
     string? GapIn(MemberInfo member, object? held)
     {
@@ -118,7 +120,7 @@ public sealed class DefinitionAudit
         files.Add(file);
     }
 
-    /// <summary>False for a text's key that needs the id of a definition without one.</summary>
+    /// <summary>False when the member is made from the definition's id, as a text's key can be, and the definition has none.</summary>
     bool TryRead(MemberInfo member, object holder, Definition owner, out object? held)
     {
         held = null;

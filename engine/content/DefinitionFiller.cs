@@ -7,7 +7,7 @@ using Newtonsoft.Json.Linq;
 namespace Engine.Content;
 
 /// <summary>
-/// Gives one definition the values that are written for it. A wrong value is a fault, and the next is looked at all the same. The JSON
+/// Gives one definition the values that are written for it. A wrong value is noted as a fault, and the others are still read. The JSON
 /// library could do this too, but takes a second to find out about so many classes.
 /// </summary>
 sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, TypeIndex types)
@@ -61,7 +61,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         return type.IsInstanceOfType(found) ? found : throw new WrongValue($"\"{id}\" is a {found.GetType().Name}, not a {type.Name}");
     }
 
-    /// <summary>Follows it once, so that its faults are found.</summary>
+    /// <summary>Makes the object once right away, so that faults in it are found.</summary>
     object BlueprintOf(Written value, Type type)
     {
         var thing = type.GenericTypeArguments[0];
@@ -71,7 +71,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     }
 
     /// <summary>
-    /// Where a member's class has others below it, "Kind" names the one that is meant. Without it, it is the member's own.
+    /// "Kind" says which class to make, where others derive from the member's class. Without it, the member's own class is made.
     /// </summary>
     object Object(Written values, Type type)
     {
@@ -122,7 +122,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         for (int i = 0; i < read.Count; i++) array.SetValue(read[i], i);
         if (type.IsInstanceOfType(array)) return array;
         if (type.GetConstructor([typeof(IEnumerable<>).MakeGenericType(item)]) is { } takesAll) return takesAll.Invoke([array]);
-        var collection = Activator.CreateInstance(type)!;       // a class of the game's own below a list or a set
+        var collection = Activator.CreateInstance(type)!;       // a class of the game that derives from a list or a set
         var add = typeof(ICollection<>).MakeGenericType(item).GetMethod("Add")!;
         foreach (var one in read) add.Invoke(collection, [one]);
         return collection;

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Engine.Content;
 
 /// <summary>
-/// What data is found by although it is not its id: one `holder` in use must have this as its `member`, or among that. A tag of weapons is
-/// one, or the name under which a level's wins are saved. `what`: "weapon has the tag", for the fault.
+/// Marks a string that finds data by something other than an id, such as a weapon's tag, or the name under which a level's wins are saved.
+/// At least one `holder` in use must have that string in its `member`. `what` words the fault: "weapon has the tag".
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public abstract class NamesMemberAttribute(Type holder, string member, string what) : NamesAttribute(Asset.Definition)
@@ -29,14 +29,14 @@ public abstract class NamesMemberAttribute(Type holder, string member, string wh
     };
 }
 
-/// <summary>Those names that the audit has met. They can be looked up once all has been seen.</summary>
+/// <summary>Collects the marked strings during the audit. They can only be checked when all definitions in use have been seen.</summary>
 sealed class MemberNames
 {
     readonly List<(NamesMemberAttribute Names, string Name, Definition Owner)> met = [];
 
     public void Add(NamesMemberAttribute names, string name, Definition owner) => met.Add((names, name, owner));
 
-    /// <summary>With what is missing.</summary>
+    /// <summary>The strings that no holder has, each with the text of its fault.</summary>
     public IEnumerable<(string Name, Definition Owner, string Fault)> Unknown(IReadOnlyCollection<object> seen)
     {
         foreach (var alike in met.GroupBy(one => one.Names.What))

@@ -48,7 +48,7 @@ sealed class Mould
 
     public static Mould Of(Type type) => known.GetOrAdd(type, static type => new(type));
 
-    /// <summary>Each way in which a file has written a member so far. A key of a map, or an id, is none.</summary>
+    /// <summary>Every spelling of a member's name that files have used so far, without the keys of maps and the ids.</summary>
     public static HashSet<string> WrittenNames() =>
         [.. known.Values.SelectMany(mould => mould.slots).Where(found => found.Value != null).Select(found => found.Key)];
 
@@ -89,6 +89,6 @@ sealed class Mould
 
     static bool Same(string? one, string other) => other.Equals(one, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>The compiler marks the class that declares such a member, too.</summary>
+    /// <summary>True for a `required` member, and for a class that declares one: the compiler marks both.</summary>
     static bool IsRequired(MemberInfo member) => member.IsDefined(typeof(RequiredMemberAttribute), inherit: false);
 }

@@ -1,7 +1,7 @@
 namespace Engine.Content;
 
 /// <summary>
-/// What data can refer to by a plain name. A clip and a cue, which is an event of any clip, follow the name of their shape: "snapper bite".
+/// The kinds of things that content files refer to by name. Clips and cues (events of any clip) follow their shape: "snapper bite".
 /// </summary>
 public enum Asset { Text, Picture, Shape, Clip, Cue, Effect, Sound, Song, Definition }
 
@@ -14,11 +14,11 @@ public class NamesAttribute(Asset asset) : Attribute
 {
     public Asset Asset => asset;
 
-    /// <summary>For the id of a definition: what that must be.</summary>
+    /// <summary>The class of the definition that is named; null for other assets.</summary>
     public virtual Type? Kind => null;
 }
 
-/// <summary>The id of a definition, kept as a string. It counts as a use of that.</summary>
+/// <summary>The id of a definition, kept as a string. It counts as a use of that definition.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class NamesAttribute<T>() : NamesAttribute(Asset.Definition)
 {

@@ -16,7 +16,7 @@ public static class OrphanTexts
         return byOwner[""].Where(key => StartsOf(key).Any(start => endings.Contains(key[(start.Length + 1)..])));
     }
 
-    /// <summary>All that could be an id, with something after it.</summary>
+    /// <summary>All beginnings of the key, up to an underscore, that could be an id.</summary>
     static IEnumerable<string> StartsOf(string key)
     {
         for (int end = key.IndexOf('_'); end >= 0; end = key.IndexOf('_', end + 1)) yield return key[..end];

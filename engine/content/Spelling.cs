@@ -3,12 +3,13 @@ using System.Text.RegularExpressions;
 namespace Engine.Content;
 
 /// <summary>
-/// The reader takes members in capitals or not, and numbers that begin with 0x. Files that people search are written in one way.
+/// Keeps the spelling uniform in content files, so that people can search them. The reader itself takes members in any capitals, and
+/// numbers that begin with 0x.
 /// </summary>
 public static partial class Spelling
 {
     /// <summary>
-    /// In a folder that was read: each member that is mostly spelt otherwise, and each colour that other tools would not take for JSON.
+    /// Finds members that are mostly spelt otherwise, and colours that other tools would not take for JSON, in a folder that was read.
     /// </summary>
     public static IEnumerable<Fault> FaultsIn(string folder)
     {

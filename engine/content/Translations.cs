@@ -33,7 +33,7 @@ public static partial class Translations
         _ => null,
     };
 
-    /// <summary>What could not be filled in, or drawn in its colour.</summary>
+    /// <summary>Finds marks that could not be filled in, or drawn in their colour.</summary>
     static string? FaultOfMarks(string text)
     {
         if (WrongMark().IsMatch(text)) return "has a {, } or < that belongs neither to {0} nor to <color=#RRGGBB>";

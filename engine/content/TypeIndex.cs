@@ -53,7 +53,7 @@ public sealed class TypeIndex
     }
 
     /// <summary>
-    /// All that can stand for one of this assembly's classes or interfaces, however far below it; generic ones are left out.
+    /// All types that derive from `type` or implement it, at any depth, if it belongs to this assembly; generic ones are left out.
     /// </summary>
     public IEnumerable<Type> HeirsOf(Type type)
     {
@@ -74,7 +74,7 @@ public sealed class TypeIndex
 
     public bool HasHeirs(Type type) => type.Module == module && byParent.ContainsKey(type.MetadataToken);
 
-    /// <summary>Of a generic class with its arguments, that of the class.</summary>
+    /// <summary>The token of a type; for a generic one with arguments, that of the type without them.</summary>
     static int TokenOf(MetadataReader tables, EntityHandle type)
     {
         if (type.Kind != HandleKind.TypeSpecification) return MetadataTokens.GetToken(type);

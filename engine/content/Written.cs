@@ -5,7 +5,7 @@ namespace Engine.Content;
 /// <summary>A value as it stands in a content file, with its line: an object, a list, or a text, number or truth value.</summary>
 sealed class Written
 {
-    /// <summary>One string for each key, however often it is written: all of them live until the last definition is filled.</summary>
+    /// <summary>Gives equal keys the same string, because all keys stay in memory until the last definition is filled.</summary>
     sealed class Keys : JsonNameTable
     {
         readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> known = new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
@@ -47,13 +47,13 @@ sealed class Written
     public bool IsObject => Token == JsonToken.StartObject;
     public bool IsList => Token == JsonToken.StartArray;
 
-    /// <summary>What is no JSON is a JsonReaderException.</summary>
+    /// <summary>Throws a JsonReaderException if the text is no JSON.</summary>
     public static Written Read(TextReader text)
     {
         using var json = new JsonTextReader(text) { DateParseHandling = DateParseHandling.None, PropertyNameTable = keys ??= new() };
         Next(json);
         var whole = new Written(json, "");
-        while (json.Read()) { }     // it objects to anything but comments here
+        while (json.Read()) { }     // the reader throws here if anything but comments follows
         return whole;
     }
 
@@ -64,7 +64,7 @@ sealed class Written
     public string? TakeLike() => Take("Like");
 
     /// <summary>
-    /// Takes over what is only written in another one, also within objects that both have. Its faults are then told of this place.
+    /// Adds the parts that only `other` has, also within objects that both have. Faults in these parts are reported at this value's line.
     /// </summary>
     public void BuildOn(Written other)
     {
@@ -77,7 +77,8 @@ sealed class Written
     }
 
     /// <summary>
-    /// Whoever fills a definition takes values apart, so nobody shares them. Its faults are told of `line`, if there is one.
+    /// Filling a definition removes parts of its values, so each definition needs a copy of its own. If `line` is given, faults in the copy
+    /// are reported there.
     /// </summary>
     public Written Copy(int? line = null)
     {
@@ -98,7 +99,7 @@ sealed class Written
     {
         while (json.Read())
         {
-            // The library also reads `new X()`, whose end would pass for a key here, and lead past its limit of depth.
+            // The library also reads `new X()`. Its end would pass for a key here, and values could nest deeper than the library allows.
             if (json.TokenType == JsonToken.StartConstructor) throw Wrong(json, "\"new\" is no value");
             if (json.TokenType != JsonToken.Comment) return json.TokenType;
         }

@@ -11,7 +11,7 @@ sealed class FileSwap(string folder)
 {
     const string New = ".new", Old = ".old";
 
-    /// <summary>In place of New, while an earlier New counts and could not be moved: that may be the only good copy.</summary>
+    /// <summary>Used instead of New while an earlier New waits to be moved into place: that may be the only good copy.</summary>
     const string Next = ".next";
 
     readonly string pending = Path.Combine(folder, "pending"), complete = Path.Combine(folder, "complete");
@@ -37,7 +37,7 @@ sealed class FileSwap(string folder)
         if (Replace(names) is { } fault) throw fault;
     }
 
-    /// <summary>Brings to an end, or takes back, what somebody began who did not get to the end.</summary>
+    /// <summary>Finishes a Write that was interrupted after its list was "complete", and undoes one that was interrupted before.</summary>
     public void Recover()
     {
         var counted = Listed(complete);

@@ -63,7 +63,7 @@ sealed class Container : IDisposable
         finally { offer.IsBeingMade = false; }
     }
 
-    /// <summary>What nobody has to offer, because it follows from the offers.</summary>
+    /// <summary>Makes a Lazy, Func or Current of a service, which need no offer of their own.</summary>
     object? Wrap(Type wrapper, Type whole)
     {
         var inner = whole.GenericTypeArguments[0];

@@ -1,8 +1,8 @@
 namespace Engine.Ui;
 
 /// <summary>
-/// Holds what content can make longer than its place, such as a grid of goods: in the middle while it fits, else it scrolls.
-/// With a `Longest` it is as long as what it holds, up to so much.
+/// Holds something that may become longer than its place, such as a grid of goods: in the middle while it fits, else it scrolls. With a
+/// `Longest` it is as long as its content, up to that length.
 /// </summary>
 public sealed class Overflow : Scroll
 {
@@ -32,7 +32,7 @@ public sealed class Overflow : Scroll
         base.LateUpdate(dt);
     }
 
-    /// <summary>What it holds is filled in after LateUpdate, and would be seen elsewhere in its first picture.</summary>
+    /// <summary>Its content is filled in after LateUpdate, and would be in a wrong place in the first picture.</summary>
     protected internal override void Refresh() => LateUpdate(0);
 
     protected override void Follow()
@@ -42,7 +42,7 @@ public sealed class Overflow : Scroll
         else Shift = Sideways ? new((Size.X - Length) / 2, 0) : new(0, (Length - Size.Y) / 2);
     }
 
-    /// <summary>A row that goes on ends with half a cell, or nobody would know that it does.</summary>
+    /// <summary>A row that is too long ends with half a cell, so that the player sees that it goes on.</summary>
     void SpreadCells()
     {
         int count = 0;

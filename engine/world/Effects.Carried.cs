@@ -10,7 +10,7 @@ partial class Effects
 
     readonly List<Ride> rides = [];
 
-    /// <summary>It stays where it is once the carrier is gone. The answer is for LetGo.</summary>
+    /// <summary>The effect goes along with the carrier, and stays where it is once that is gone. Returns a number for LetGo.</summary>
     public int PlayOn(Body carrier, string effect, Vector3 toward = default)
     {
         var at = carrier.ShownToWorld.Translation;

@@ -8,7 +8,7 @@ public abstract class GroundPaint : Visible
     protected internal const float Height = 0.055f;
 
     /// <summary>
-    /// Who can't tell a warning's hue from the floor's sees it by its pale core on a dark floor, and by its dark edge on a pale one.
+    /// A player who can't tell a warning's hue from the floor's sees its pale core on a dark floor, and its dark edge on a pale one.
     /// </summary>
     public const uint Core = 0xFFFFFF;
 
@@ -31,7 +31,7 @@ public sealed class GroundMark(uint color, float radius) : GroundPaint
     /// <summary>How much of it is filled from the middle, to show when the blow falls.</summary>
     public float Fill { get; set; }
     public float Alpha { get; set; } = 0.85f;
-    /// <summary>It is a warning before it fills, too, or without ever filling.</summary>
+    /// <summary>Draws it as a warning even while nothing of it is filled.</summary>
     public bool Warns { get; set; }
 
     internal override void Draw(List<Sprite> sprites)
@@ -61,7 +61,7 @@ public sealed class RadialFIllProgressRenderer(uint color, float radius) : Groun
 
     public uint Color { get; set; } = color;
     public float Alpha { get; set; } = 0.85f;
-    /// <summary>Of the slice, 0 to 360.</summary>
+    /// <summary>Angle of the slice, 0 to 360.</summary>
     public float Degrees { get; private set; }
 
     public void Setup(float progress) => Degrees = Math.Clamp(progress, 0, 1) * 360;
@@ -88,7 +88,7 @@ public sealed class GroundShape : GroundPaint
 {
     const float EdgeRadius = 0.09f, LineRadius = 0.065f, CoreRadius = 0.03f;
 
-    /// <summary>In the world. All of it must be in sight of the first corner.</summary>
+    /// <summary>Corners in the world. From the first one, a straight line to each of the others must stay within the patch.</summary>
     public List<Vector3> Outline { get; } = [];
     public uint Color { get; set; }
     public float Alpha { get; set; } = 1;
