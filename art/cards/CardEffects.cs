@@ -2,7 +2,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Cards;
 
-/// <summary>What is seen when a card acts, and on those who burn, shiver or itch. `Tints` says whose colour is which.</summary>
+/// <summary>The effects of cards, and of fighters that burn, shiver or itch. `Tints` says what the colours mean.</summary>
 sealed class CardEffects : ArtSet
 {
     const uint Ice = 0x8FE3FF, Frost = 0xEAFCFF, Whiff = 0xD6E85A, Nettle = 0x7FE02B, Mint = 0x5FF0A0;

@@ -29,8 +29,8 @@ static class CardMotifs
         kit.Part(Poly(3, 4, -40, -26, 6, -6, 6, -14, 42, 28, -10, 7, -10, 20, -40).Put(x, y, size), Gold, 4 * size);
 
     public static IconKit Flake(this IconKit kit, float x, float y, float size, Ramp ramp) => kit.Part(Rope(
-        "M0 -44 V44 M-38 -22 L38 22 M-38 22 L38 -22 M-13 -39 L0 -27 L13 -39 M-13 39 L0 27 L13 39 M27 -31 L23 -13 L40 -8 M-27 31 L-23 13 L-40 8 " +
-        "M-27 -31 L-23 -13 L-40 -8 M27 31 L23 13 L40 8", 9).Put(x, y, size), ramp, 3 * size);
+        "M0 -44 V44 M-38 -22 L38 22 M-38 22 L38 -22 M-13 -39 L0 -27 L13 -39 M-13 39 L0 27 L13 39 M27 -31 L23 -13 L40 -8 " +
+        "M-27 31 L-23 13 L-40 8 M-27 -31 L-23 -13 L-40 -8 M27 31 L23 13 L40 8", 9).Put(x, y, size), ramp, 3 * size);
 
     public static IconKit Kernel(this IconKit kit, float x, float y, float size) => kit
         .Part(Joined(Disc(-8, 3, 11), Disc(1, -7, 11), Disc(9, 4, 11)).Put(x, y, size), White, 3)

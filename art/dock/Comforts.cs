@@ -9,7 +9,7 @@ static class Comforts
 {
     const uint Toast = 0xD98A3A, Crumb = 0xF8D08A, Straw = 0xE8C060;
 
-    /// <summary>A toaster as big as a cupboard. Its part "heap" is what is ready.</summary>
+    /// <summary>A toaster as big as a cupboard. Its part "heap" is the toasties that are ready.</summary>
     public static void ToastieMaker(ShapeKit kit)
     {
         kit.Footprint = 1.1f;

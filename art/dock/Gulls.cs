@@ -5,7 +5,6 @@ namespace Art.Shapes;
 /// <summary>The dock's gulls.</summary>
 static class Gulls
 {
-    /// <summary>Thinks that chips would be nice.</summary>
     public static void Sitting(ShapeKit kit)
     {
         kit.Part("body", 0, 0.1f, 0);

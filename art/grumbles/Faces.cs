@@ -19,7 +19,7 @@ static class Faces
             .Turn(10, 0, frown).At(x + radius * 0.05f, y + radius * 1.02f, z).Mirror();
     }
 
-    /// <summary>Each boss sits on one.</summary>
+    /// <summary>A shard of the bell. Bosses have one on them.</summary>
     public static void BellShard(this ShapeKit kit, float x, float y, float z, float size, float lean = -25) =>
         kit.Plate(Lava, 0.22f, (-0.5f, -0.44f), (0.34f, -0.44f),
             (0.14f, -0.14f), (0.34f, 0.08f), (0.06f, 0.6f), (-0.2f, 0.38f), (-0.28f, -0.18f))

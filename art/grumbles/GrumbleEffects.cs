@@ -9,7 +9,7 @@ sealed class GrumbleEffects : ArtSet
 
     public override Dictionary<string, Effect> Effects => new()
     {
-        // A bad mood gathers for seven tenths of a second; then it stands there.
+        // The bad mood gathers for 0.7 seconds; then the Grumble stands there.
         ["grumble_spawn"] = new(
             new Spray(Dot.Disc, VioletDark, 0.15f, 0.8f) { Grow = 4.5f, Flat = true, Alpha = 0.55f },
             new Spray(Dot.Ring, Violet, 1.1f, 0.7f) { Grow = 0.3f, Flat = true, Fades = false, Alpha = 0.9f },

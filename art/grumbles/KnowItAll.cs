@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 namespace Art.Shapes;
 
 /// <summary>
-/// Has read about this: a violet owl with orange glasses and a mortarboard, whose neighbours feel very sure of themselves.
+/// Has read about this: a violet owl with orange glasses and a mortarboard, which protects the Grumbles near it.
 /// </summary>
 static class KnowItAll
 {

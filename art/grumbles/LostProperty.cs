@@ -26,7 +26,7 @@ static class LostProperty
         kit.Cylinder(0.17f, 0.17f, 0.05f, 0.015f, 10, Brass).Glow(0.5f).At(-0.1f, 0.98f, -0.1f).Line(0.5f);
     }
 
-    /// <summary>Lemonade that was shaken once too often.</summary>
+    /// <summary>A barrel of lemonade that explodes.</summary>
     public static void Barrel(ShapeKit kit)
     {
         kit.Footprint = 0.66f;
@@ -49,7 +49,7 @@ static class LostProperty
             .Move("lid", (0, 0, 0, 0), (1.2f, 0, 0, 0), (1.32f, 0, 0.09f, 0, Ease.OutQuad), (1.44f, 0, 0, 0, Ease.InQuad)),
         ["hurt"] = new Clip(0.24f).Size("body", (0.04f, 0.1f, -0.12f, 0.1f), (0.13f, -0.04f, 0.06f, -0.04f))
             .Move("lid", (0.1f, 0, 0.16f, 0)),
-        // A barrel shakes long enough to get away from: the hero shoots at it as soon as it stands still.
+        // A barrel shakes for so long that the player can get away: the hero shoots at it as soon as it stands still.
         ["appear"] = new Clip(0.9f)
             .Size("body", (0, -0.95f, -0.95f, -0.95f), (0.16f, -0.15f, 0.35f, -0.15f, Ease.OutQuad),
                 (0.28f, 0.16f, -0.20f, 0.16f), (0.38f, 0, 0, 0))

@@ -38,7 +38,7 @@ partial class Otto
         ["idle"] = HeroClips.Stand(3.8f)
             .Size("belly", (0, 0, 0, 0), (1.9f, 0.035f, 0, 0.05f)),
 
-        // a small wave, then a bow: sorry
+        // a small wave, then a bow, as if to say sorry
         ["wave"] = new Clip(2.3f)
             .Turn("armL", (0.3f, -20, 0, -96, Ease.OutBack), (0.52f, -20, 0, -116),
                 (0.74f, -20, 0, -90), (0.96f, -20, 0, -114), (1.4f, -48, 30, 10), (1.9f, -48, 30, 10))

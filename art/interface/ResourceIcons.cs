@@ -18,7 +18,7 @@ sealed class ResourceIcons : ArtSet
             .Flat(Rect(68, 28, 30, 70, 0), 0x66D0FF),
         ["card_support"] = () => Card(Teal)
             .Part(Poly(3, 58, 35, 78, 35, 78, 53, 96, 53, 96, 73, 78, 73, 78, 91, 58, 91, 58, 73, 40, 73, 40, 53, 58, 53), White, 4),
-        // Whichever of them it will be.
+        // Stands for a card whose kind is not known yet.
         ["card_any"] = () => Card(Gold)
             .Part("M46 50 Q45 29 68 29 Q92 29 92 50 Q92 63 79 69 Q76 71 76 79 L60 79 " +
                 "Q59 64 71 58 Q77 55 77 50 Q77 43 68 43 Q60 43 61 52 Z", White, 4)

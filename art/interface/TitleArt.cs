@@ -28,7 +28,7 @@ sealed class TitleArt : ArtSet
         .Part("M28 78 Q64 84 100 78 L105 86 Q64 92 23 86 Z", Blue, 1.5f)
         .Part(Rect(12, 88, 104, 15, 7), Gold, 3.5f);
 
-    /// <summary>Three rows of gables with lit windows. Houses end at the picture's edges, so that it can stand beside itself.</summary>
+    /// <summary>Three rows of gables with lit windows. Houses end at the picture's edges, so that copies of it fit side by side.</summary>
     static Pixels Skyline(int width) => Make(width, width * 760 / 1080, (canvas, paint) =>
     {
         canvas.Scale(width / 1080f);

@@ -78,7 +78,7 @@ static class Exchange
         kit.Box(13, 0.55f, 0.5f, 0.05f, Walnut).Fade(WalnutLight).At(0, 0.2f, 20.4f);
     }
 
-    /// <summary>Two metres of sockets and lamps that never stop asking.</summary>
+    /// <summary>Two metres of sockets, with lamps that blink all the time.</summary>
     public static void Switchboard(ShapeKit kit)
     {
         kit.Part("board");

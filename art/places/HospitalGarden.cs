@@ -53,7 +53,7 @@ static class HospitalGarden
         }
     }
 
-    /// <summary>A bird bath that has ideas, and a duck.</summary>
+    /// <summary>A bird bath with a jet of water and a duck.</summary>
     public static void Fountain(ShapeKit kit)
     {
         kit.Part("basin");

@@ -23,7 +23,7 @@ static class OfficeProps
         Telephone(kit, phone, 1, 0.36f, 0.87f);
     }
 
-    /// <summary>The pride of the main hall.</summary>
+    /// <summary>A large brass telephone on a plinth, for the main hall.</summary>
     public static void Monument(ShapeKit kit)
     {
         kit.Footprint = 1;

@@ -33,7 +33,7 @@ static class TeaGarden
             kit.Lathe(0x8A8C88, 32, (1, 0), (1, 0.001f), (0.86f, 0.001f)).At(x, layer * 0.008f, z);
     }
 
-    /// <summary>The pot is on, and so is its cosy. It looks along z.</summary>
+    /// <summary>A house in the shape of a teapot with its cosy on. It looks along z.</summary>
     public static void House(ShapeKit kit)
     {
         const int Rows = 7;
@@ -72,7 +72,7 @@ static class TeaGarden
 
     public static readonly Dictionary<string, Clip> HouseClips = new() { ["idle"] = Joinery.Rising(3.4f, 1.6f) };
 
-    /// <summary>Cups as high as a gate.</summary>
+    /// <summary>White pickets, and a pile of cups on either side of the gate.</summary>
     public static void Fence(ShapeKit kit)
     {
         for (int i = 0; i < 17; i++)
@@ -111,7 +111,7 @@ static class TeaGarden
         }
     }
 
-    /// <summary>A Grumble that has had a cup of tea.</summary>
+    /// <summary>A Grumble asleep in a teacup.</summary>
     public static void Sleeper(ShapeKit kit)
     {
         kit.Footprint = 1.3f;

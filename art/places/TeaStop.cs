@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Who waits at a pit stop.</summary>
+/// <summary>The angel and the kiosk of a pit stop.</summary>
 static class TeaStop
 {
     /// <summary>A teapot with wings and a halo.</summary>

@@ -51,7 +51,7 @@ static class Ward
         kit.Box(radius * 0.45f, radius * 1.35f, 0.1f, 0.02f, 0x22B573).Glow(0.4f).At(x, y + 0.04f, 0.36f).Line(0);
     }
 
-    /// <summary>Its head is at -z. Somebody may still be asleep in it.</summary>
+    /// <summary>Its head is at -z. `taken`: somebody is asleep in it.</summary>
     public static void Bed(ShapeKit kit, uint blanket, bool taken)
     {
         kit.Part("bed");

@@ -88,7 +88,7 @@ sealed class AdvertArt : ArtSet
         return kit;
     }
 
-    /// <summary>The insurer, with the evidence in his beak.</summary>
+    /// <summary>The insurer: a seagull in a bowler hat, with a chip in its beak.</summary>
     static IconKit Gull()
     {
         var kit = new IconKit()
@@ -130,7 +130,8 @@ sealed class AdvertArt : ArtSet
             .Part(Rect(51, 10, 48, 24, 7), Steel, 4).Part(Rect(47, 30, 56, 7, 3), Steel, 2).Turn(0)
             .Part(Rect(14, 84, 100, 25, 12), White, 4).Flat(Rect(30, 84, 18, 25, 0), 0xF23A45).Flat(Rect(78, 84, 18, 25, 0), 0xF23A45)
             .Part(
-                "M2 106 Q12 98 22 106 Q32 112 43 105 Q54 99 64 106 Q75 112 85 105 Q96 99 106 106 Q116 111 126 104 Q126 124 108 124 L20 124 Q2 124 2 106 Z", Blue, 4);
+                "M2 106 Q12 98 22 106 Q32 112 43 105 Q54 99 64 106 Q75 112 85 105 "
+                + "Q96 99 106 106 Q116 111 126 104 Q126 124 108 124 L20 124 Q2 124 2 106 Z", Blue, 4);
     }
 
     /// <summary>Very much at home on the scarecrow's hat.</summary>

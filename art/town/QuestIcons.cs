@@ -31,6 +31,7 @@ sealed class QuestIcons : ArtSet
 
     static IconKit Ticket(Ramp paper) => new IconKit().Turn(-14)
         .Part(
-            "M14 28 H114 Q122 28 122 36 V53 A11 11 0 0 0 122 75 V92 Q122 100 114 100 H14 Q6 100 6 92 V75 A11 11 0 0 0 6 53 V36 Q6 28 14 28 Z", paper, 6)
+            "M14 28 H114 Q122 28 122 36 V53 A11 11 0 0 0 122 75 V92 Q122 100 114 100 "
+            + "H14 Q6 100 6 92 V75 A11 11 0 0 0 6 53 V36 Q6 28 14 28 Z", paper, 6)
         .Flat(Rect(33, 30, 5, 68, 0), IconKit.Ink, 0.25f);
 }

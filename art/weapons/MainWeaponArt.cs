@@ -116,7 +116,7 @@ sealed class MainWeaponArt : ArtSet
         static void Tilted(Solid solid) => solid.Turn(48, 0, 0).At(0, 0.02f, 0.2f);
     }
 
-    /// <summary>The plate on top is away for as long as one flies.</summary>
+    /// <summary>The plate on top is hidden for as long as one flies.</summary>
     static void PlateRack(ShapeKit kit)
     {
         Stock(kit);

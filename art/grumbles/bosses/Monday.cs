@@ -64,7 +64,7 @@ static class Monday
             .Size("bellR", (0.2f, 0.3f, 0.3f, 0.3f)).Event(0.02f, "ring").Event(0.45f, "alarm"),
         ["sip"] = new Clip(1, loops: true).Turn("armR", (0, -75, -35, 0), (0.5f, -90, -40, 0)).Size("eyes", (0, 0, -0.55f, 0)),
 
-        // It falls asleep on its back, and everybody thinks that was that.
+        // It falls asleep on its back, as if it were beaten, and then wakes up.
         ["snooze"] = new Clip(2.2f)
             .Turn("body", (0.4f, -48, 0, 0, Ease.OutBack), (1.9f, -50, 0, 0))
             .Size("eyes", (0.3f, 0, -0.85f, 0), (1.7f, 0, -0.85f, 0), (1.8f, 0.35f, 0.35f, 0.2f))

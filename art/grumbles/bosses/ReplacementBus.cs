@@ -38,7 +38,7 @@ static class ReplacementBus
         }
     }
 
-    /// <summary>The way of a dash, painted ahead of whoever is about to make it.</summary>
+    /// <summary>The lane of a dash, painted on the ground ahead of the boss who is about to dash.</summary>
     public static void Lane(ShapeKit kit)
     {
         Paving.Begin(kit, 0);

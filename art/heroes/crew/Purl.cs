@@ -13,7 +13,7 @@ static class Purl
     public static Sculpture Armed =>
         new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.34f, stride: 34, bounce: 0.02f, roll: 3, lean: 10), breath: 3.6f));
 
-    // coo-ee
+    // waves fast, her eyes nearly shut
     public static Sculpture AtHome =>
         new(rig.AtHome(Knitting), CrewClips.AtHome(breath: 4.2f, wave: CrewClips.Wave(2, raised: 112, times: 6)
         .Turn("head", (0.3f, 4, -8, 13), (1.6f, 4, -8, 13))

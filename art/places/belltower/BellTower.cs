@@ -49,7 +49,7 @@ static class BellTower
         Disc(kit, 0x4C6490, 0.24f, 6, 6);
     }
 
-    /// <summary>A minute to seven.</summary>
+    /// <summary>The clock's face as a floor. It shows a minute to seven.</summary>
     public static void Face(ShapeKit kit)
     {
         var random = Begin(kit, 15);

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The gallery outside the Bell Tower: a ring round the well in which the great bell hangs. That lies around the origin.</summary>
+/// <summary>The gallery outside the Bell Tower: a ring round a well, where the great bell hangs. The well lies around the origin.</summary>
 static class Gallery
 {
     const uint Stone = 0x80A2CC, StoneLight = 0x94B4D8, Joint = 0x5C74A0;
@@ -61,7 +61,7 @@ static class Gallery
         }
     }
 
-    /// <summary>Round the well and round the gallery; and the little house with the way out.</summary>
+    /// <summary>Low walls round the well and round the gallery, but for the side with the way out.</summary>
     public static void Walls(ShapeKit kit)
     {
         kit.Creases = 0;        // its long stones end inside the posts, which would darken all of them
@@ -96,7 +96,7 @@ static class Gallery
         kit.Box(6.2f, 0.3f, 1.6f, 0.06f, Blue).Fade(0x6FB0FF).At(0, 3.55f, -0.5f);
     }
 
-    /// <summary>It hangs from its beam across the well, cracked, and has been given first aid.</summary>
+    /// <summary>It hangs from a beam across the well, cracked, with two sticking plasters on it.</summary>
     public static void GreatBell(ShapeKit kit)
     {
         kit.Part("beam");
@@ -109,7 +109,7 @@ static class Gallery
         foreach (int side in Sides) kit.Box(1.15f, 0.34f, 0.1f, 0.04f, 0xF4C8A0).Turn(0, 0, side * 38).Turn(-14, 8, 0).At(0.15f, -0.5f, 1);
     }
 
-    /// <summary>The town could not wait for the sun, and has sent up one of its own.</summary>
+    /// <summary>A hot-air balloon that looks like the sun.</summary>
     public static void SunBalloon(ShapeKit kit)
     {
         kit.Creases = 0;
@@ -124,13 +124,13 @@ static class Gallery
         foreach (int side in Sides) kit.Tube(Paper, 4, (side * 0.3f, 0, 0.3f, 0.03f), (side * 0.7f, 1, 0.5f, 0.03f)).Line(0.4f);
     }
 
-    /// <summary>It takes as long as the stage.</summary>
+    /// <summary>The balloon rises for 80 seconds, about as long as the stage takes.</summary>
     public static readonly Dictionary<string, Clip> Sunrise = new()
     {
         ["idle"] = new Clip(400, loops: true).Move("balloon", (0, 0, 0, 0), (80, 0, 4, 0), (390, 0, 4, 0)),
     };
 
-    /// <summary>For a coin one sees one's house. For two, it has been tidied.</summary>
+    /// <summary>A telescope that takes coins.</summary>
     public static void Telescope(ShapeKit kit)
     {
         kit.Footprint = 0.5f;

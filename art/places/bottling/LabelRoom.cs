@@ -5,7 +5,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Where Bitterpill's bottles get their labels. The printer was told to surprise people.</summary>
+/// <summary>Where Bitterpill's bottles get their labels, most of which show something else.</summary>
 static class LabelRoom
 {
     const uint Tape = 0xA8B4CC, Card = 0xC8D0D8;
@@ -13,7 +13,7 @@ static class LabelRoom
 
     static readonly uint[] inks = [0x3C78B8, 0x2C8C84, 0xB08434, 0x5C64B0];
 
-    /// <summary>Two rooms, and through the near one runs a tape that somebody has let go of.</summary>
+    /// <summary>The floor of two rooms. An unrolled tape of labels lies across the near one.</summary>
     public static void Floor(ShapeKit kit)
     {
         var random = Begin(kit, 7);
@@ -56,7 +56,7 @@ static class LabelRoom
                 put(Disc(kit, ink, 0.1f, top, 8).At(0.3f, 0, -0.08f));
                 foreach (float x in new[] { -0.14f, 0.12f }) put(Patch(kit, ink, 0.07f, 0.18f, top).At(x, 0, 0.24f));
                 break;
-            case 4:         // anything
+            case 4:         // question mark
                 put(Patch(kit, ink, 0.1f, 0.16f, top).At(0, 0, 0.09f));
                 put(Patch(kit, ink, 0.34f, 0.1f, top).At(0, 0, -0.26f));
                 put(Patch(kit, ink, 0.1f, 0.24f, top).At(0.14f, 0, -0.14f));
@@ -73,7 +73,7 @@ static class LabelRoom
         put(Patch(kit, ink, 0.13f, 0.26f, layer).At(0, 0, -0.18f));
     }
 
-    /// <summary>It lies on its side and has not run out since the works opened.</summary>
+    /// <summary>A large roll of labels that turns on a stand.</summary>
     public static void Roll(ShapeKit kit)
     {
         const float Radius = 1.5f, High = 1.15f;
@@ -119,7 +119,7 @@ static class LabelRoom
         }
     }
 
-    /// <summary>The one who was on the hill, and then in the wafers. According to her label she is a bottle.</summary>
+    /// <summary>The sheep from Lighthouse Hill, with the label of a bottle on her.</summary>
     public static void Mislabelled(ShapeKit kit)
     {
         HillProps.Sheep(kit);

@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The label room's stock: rolls upon rolls, and by tomorrow none of them will say "medicine".</summary>
+/// <summary>The label room's stock of rolls.</summary>
 static class LabelStore
 {
     static readonly uint[] bands = [0x3C78B8, 0x2C9C8C, 0xD8A038];

@@ -24,7 +24,7 @@ static class CableProps
                 (i * 0.35f - 0.48f, 1.7f, -0.62f, 0.08f)).Line(0.5f);
     }
 
-    /// <summary>Those of a rack, as long as it has power.</summary>
+    /// <summary>The lamps of a rack, for as long as it has power.</summary>
     public static void Lamps(ShapeKit kit)
     {
         for (int group = 0; group < 2; group++)
@@ -42,7 +42,7 @@ static class CableProps
             .Move("lamps1", (0.2f, 0, 0, 0), (0.25f, 0, 0, -0.12f), (0.6f, 0, 0, -0.12f), (0.65f, 0, 0, 0)),
     };
 
-    /// <summary>All the leads that nobody could tell apart any more, and somebody's idea of what to do with them.</summary>
+    /// <summary>A ball of tangled leads, with knitting needles in it.</summary>
     public static void Ball(ShapeKit kit)
     {
         kit.Footprint = 1.2f;
@@ -67,7 +67,7 @@ static class CableProps
         ["idle"] = new Clip(0.7f, loops: true).Swing("left", 5, 0, 6).Swing("right", -5, 0, 6),
     };
 
-    /// <summary>In the floor, for the one lead that matters.</summary>
+    /// <summary>The socket in the floor for `Plug`.</summary>
     public static void Socket(ShapeKit kit)
     {
         kit.Cylinder(0.62f, 0.56f, 0.14f, 0.04f, 16, Navy);
@@ -83,7 +83,7 @@ static class CableProps
             (2.2f, 0.2f, -0.6f, 0.11f));
     }
 
-    /// <summary>The same one stitch later, with its pins at -x.</summary>
+    /// <summary>The plug when it has been pulled out, with its pins at -x.</summary>
     public static void PulledPlug(ShapeKit kit)
     {
         PlugHead(kit, solid => solid.Turn(0, 0, -90).At(0, 0.4f, 0));

@@ -37,7 +37,7 @@ static class CableRoom
         }
     }
 
-    /// <summary>What has been knitted so far. It begins at the ball, and goes on towards +z.</summary>
+    /// <summary>A scarf knitted from leads. It begins at the ball of leads, and goes on towards +z.</summary>
     public static void Scarf(ShapeKit kit)
     {
         uint[] colors = [0x6C98D0, 0xB4C4D0, 0xB8B088, 0xB4C4D0, 0x6CACB0, 0xB4C4D0];

@@ -33,7 +33,7 @@ static class FishMarket
         }
     }
 
-    /// <summary>Where the ice goes when it is tired of fish.</summary>
+    /// <summary>A gutter for the melted ice.</summary>
     static void Gutter(ShapeKit kit, float x)
     {
         const float Length = 24, Middle = 1.5f;

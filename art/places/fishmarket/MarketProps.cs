@@ -30,13 +30,13 @@ static class MarketProps
             kit.Blob(0.55f, 8, Ice, 0.12f, i).Facets().Scale(1.1f, 0.34f, 0.9f).Fade(0xFFFFFF).At(0, 0.5f, i * 0.58f - 0.87f).Line(0.3f);
     }
 
-    /// <summary>What lies on a counter in the morning.</summary>
+    /// <summary>Four fish, to lie on a counter.</summary>
     public static void Catch(ShapeKit kit)
     {
         for (int i = 0; i < 4; i++) Fish(kit, 1, solid => solid.Turn(0, i % 2 * 30 + 75, 0).At(0, 0.12f, i * 0.52f - 0.78f));
     }
 
-    /// <summary>And what lies there once gulls have done their shopping.</summary>
+    /// <summary>The bones of those fish, once gulls have eaten them.</summary>
     public static void Leftovers(ShapeKit kit)
     {
         for (int i = 0; i < 4; i++)
@@ -62,7 +62,7 @@ static class MarketProps
         void Put(Solid solid) => put(solid.Scale(size, size, size));
     }
 
-    /// <summary>A fish as long as a boat against two gulls: somebody wants to pay by weight. Along x.</summary>
+    /// <summary>Scales along x, with a huge fish in one pan. The other is for two gulls.</summary>
     public static void Scales(ShapeKit kit)
     {
         kit.Footprint = 0.8f;

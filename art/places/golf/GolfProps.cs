@@ -45,7 +45,7 @@ static class GolfProps
         ["idle"] = new Clip(7, loops: true).Turn("sails", (0, 0, 0, 0, Ease.Linear), (6.999f, 0, 0, -360, Ease.Linear)),
     };
 
-    /// <summary>Swallows a kerb, and would swallow balls if anybody got that far. Its tail is at -x.</summary>
+    /// <summary>A whale that seems to swallow the kerb beside it. Its tail is at -x.</summary>
     public static void Whale(ShapeKit kit)
     {
         const uint Back = 0x2E6FC0, BackLight = 0x68A8EC;
@@ -70,7 +70,7 @@ static class GolfProps
             .Size("spout", (0, -0.9f, -0.95f, -0.9f), (1.2f, -0.9f, -0.95f, -0.9f), (1.5f, 0, 0.1f, 0), (2.1f, 0, 0, 0)),
     };
 
-    /// <summary>Where the balls are.</summary>
+    /// <summary>A pond full of golf balls.</summary>
     public static void Pond(ShapeKit kit)
     {
         kit.Ground = true;
@@ -81,7 +81,7 @@ static class GolfProps
             kit.Ball(0.13f, 8, White).Glow(0.2f).At(MathF.Sin(i * 2.4f) * 1.2f, 0.1f, MathF.Cos(i * 1.7f) * 0.4f);
     }
 
-    /// <summary>A gull's idea of golf.</summary>
+    /// <summary>A gull's nest with golf balls for eggs.</summary>
     public static void Nest(ShapeKit kit)
     {
         kit.Footprint = 0.5f;
@@ -90,7 +90,7 @@ static class GolfProps
     }
 
     /// <summary>
-    /// Comes out of the windmill after all, and finds its way to the hole: round two kerbs, as whoever is on the way out goes, too.
+    /// The ball that comes out of the windmill and rolls to the hole. It goes round two kerbs, as the hero does on the way out.
     /// </summary>
     public static void Ball(ShapeKit kit)
     {
@@ -98,7 +98,7 @@ static class GolfProps
         kit.Ball(0.3f, 12, 0xFFFFFF).Gloss().At(0, 0.3f, 0);
     }
 
-    /// <summary>Metres from the windmill's door. It stays in the hole for as long as anybody stays to look.</summary>
+    /// <summary>In metres from the windmill's door. At the end the ball stays in the hole for an hour, longer than anybody looks.</summary>
     public static readonly Dictionary<string, Clip> BallClips = new()
     {
         ["idle"] = new Clip(3600, loops: true).Move("ball",
@@ -120,7 +120,7 @@ static class GolfProps
 
     public static readonly Dictionary<string, Clip> HoleClips = new() { ["idle"] = new Clip(1.6f, loops: true).Swing("flag", 0, 16) };
 
-    /// <summary>One stroke for each try at the first hole. They ran out of board.</summary>
+    /// <summary>A board full of strokes, one for each try at the first hole.</summary>
     public static void Score(ShapeKit kit)
     {
         kit.Footprint = 0.5f;

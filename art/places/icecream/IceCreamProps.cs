@@ -46,7 +46,7 @@ static class IceCreamProps
         kit.Box(0.11f, 0.06f, 0.34f, 0.02f, WoodLight).At(0, 1.02f, 0.3f).Line(0.4f);
     }
 
-    /// <summary>Strawberry, and so pink, as all that holds the hero up. One metre in radius.</summary>
+    /// <summary>Strawberry ice cream, in which the hero is slow, and so pink like all that harms him. One metre in radius.</summary>
     public static void Puddle(ShapeKit kit)
     {
         Paving.Begin(kit, 0);

@@ -42,7 +42,7 @@ static class IceCreamWorks
             }
     }
 
-    /// <summary>A waffle of a floor.</summary>
+    /// <summary>A floor that looks like a waffle.</summary>
     public static void VatHall(ShapeKit kit)
     {
         var random = Hall(kit, 4);

@@ -45,7 +45,7 @@ static class WaferStore
         ["worn"] = new Clip(1, loops: true).Size("wafers", (0, -0.2f, -0.7f, -0.24f)).Turn("wafers", (0, 5, 17, 4)),
     };
 
-    /// <summary>She has come down from the hill, and eaten her way in.</summary>
+    /// <summary>The sheep from Lighthouse Hill, with a wafer in her mouth.</summary>
     public static void Guest(ShapeKit kit)
     {
         HillProps.Sheep(kit);

@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The mill on the brook. The water is in no hurry, so a sheep helps.</summary>
+/// <summary>The mill on the brook. A sheep runs in its wheel.</summary>
 static class Mill
 {
     const uint Thatch = 0xC08A48, ThatchLight = 0xF0C878;
@@ -37,7 +37,7 @@ static class Mill
         Runner(kit);
     }
 
-    /// <summary>She has her eye on a daisy, which hangs before her.</summary>
+    /// <summary>The sheep that runs in the wheel.</summary>
     static void Runner(ShapeKit kit)
     {
         const float Floor = -1.36f;

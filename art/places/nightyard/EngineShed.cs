@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The shed where engines sleep, noses to the turntable. That lies around the origin; the way out is at the far end.</summary>
+/// <summary>The shed where engines sleep, noses to the turntable, which lies around the origin. The way out is at the far end.</summary>
 static class EngineShed
 {
     const float FarTrack = -6.9f, HalfWidth = 7.4f;
@@ -47,7 +47,7 @@ static class EngineShed
         foreach (int side in Sides) Patch(kit, Rail, 0.11f, length, 3).At(side * 0.5f, 0, middle).Turn(0, degrees, 0);
     }
 
-    /// <summary>Flush with the floor. It goes round, so that all can have a look at the door.</summary>
+    /// <summary>Flush with the floor. The scene turns it.</summary>
     public static void Turntable(ShapeKit kit)
     {
         Begin(kit, 0);

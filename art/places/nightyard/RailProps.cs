@@ -60,7 +60,7 @@ static class RailProps
         }
     }
 
-    /// <summary>Which way the train comes, on the track, in dark and pale: to some the pink of a warning looks like the floor.</summary>
+    /// <summary>Arrows on the track, the way the train goes. Dark and pale, as some players can't tell pink from the floor.</summary>
     public static void Arrows(ShapeKit kit)
     {
         for (int i = -4; i <= 4; i++)
@@ -96,7 +96,7 @@ static class RailProps
         kit.Cylinder(0.165f, 0.125f, 0.17f, 0.005f, 10, Paper).Glow(0.3f).At(0, 0.36f, 0).Line(0);
     }
 
-    /// <summary>Somebody has waited here long enough for a tree to grow.</summary>
+    /// <summary>It is overgrown: no bus ever comes.</summary>
     public static void BusStop(ShapeKit kit)
     {
         kit.Footprint = 0.4f;

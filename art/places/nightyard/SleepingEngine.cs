@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>An engine off duty, its nose at +x. It sleeps in a nightcap; one has none yet, and so can't.</summary>
+/// <summary>An engine off duty, its nose at +x. It sleeps in a nightcap; `awake`: it has none yet, and so can't sleep.</summary>
 static class SleepingEngine
 {
     const float Face = 1.2f;

@@ -96,7 +96,7 @@ static class GhostTrain
         kit.Box(0.8f, 0.16f, 0.2f, 0.05f, Navy).Turn(0, 0, 18).At(0.75f, 2.95f, 0.4f).Mirror();
     }
 
-    /// <summary>It looks along z. Where others have a chimney, it has the pot.</summary>
+    /// <summary>It looks along z, and has a teapot for a chimney.</summary>
     public static void Engine(ShapeKit kit)
     {
         Bogie(kit, VioletDark);

@@ -35,7 +35,7 @@ static class Pier
         Water(kit, random);
     }
 
-    /// <summary>Where the roundabout stood before it got up.</summary>
+    /// <summary>The place of the roundabout that has become the boss.</summary>
     public static void Ring(ShapeKit kit)
     {
         Deck(kit);

@@ -82,7 +82,7 @@ static class Canteen
         }
     }
 
-    /// <summary>It is stirred day and night, or it sets.</summary>
+    /// <summary>A large pot of gruel, whose ladle stirs all the time.</summary>
     public static void Pot(ShapeKit kit)
     {
         kit.Footprint = 1.2f;
@@ -104,7 +104,7 @@ static class Canteen
         ["idle"] = Joinery.Rising(3, 1.3f).Turn("ladle", (0, 0, 0, 0, Ease.Linear), (2.999f, 0, 360, 0, Ease.Linear)),
     };
 
-    /// <summary>Starter, main course, pudding.</summary>
+    /// <summary>A board with three courses, all of them the same gruel.</summary>
     public static void Menu(ShapeKit kit)
     {
         kit.Footprint = 0.6f;

@@ -39,7 +39,7 @@ static class HallProps
         }
     }
 
-    /// <summary>Take a number. Take several.</summary>
+    /// <summary>A machine for queue numbers, with a long strip of them hanging out.</summary>
     public static void TicketMachine(ShapeKit kit)
     {
         kit.Footprint = 0.45f;

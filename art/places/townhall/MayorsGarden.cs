@@ -4,10 +4,10 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The garden behind the Town Hall: round a statue a court, round that a hedge, and round that a lawn, mown in rings.</summary>
+/// <summary>The garden behind the Town Hall. From the middle outwards: a statue, a court, a hedge, and a lawn mown in rings.</summary>
 static class MayorsGarden
 {
-    /// <summary>Where the hedge runs, from the statue.</summary>
+    /// <summary>How far the hedge is from the statue.</summary>
     public const float HedgeRadius = 4.35f;
     const uint Yew = 0x1C7A68, YewLight = 0x58B88C, Gravel = 0x94B0CC, GravelDark = 0x7C9CBC;
 
@@ -52,7 +52,7 @@ static class MayorsGarden
         static void Put(Solid solid, int side) => solid.Turn(0, 45 + side * 20, 0);
     }
 
-    /// <summary>The mayor again, as far as a hedge can manage.</summary>
+    /// <summary>A bush cut in the shape of the mayor.</summary>
     public static void Topiary(ShapeKit kit)
     {
         kit.Footprint = 1.2f;
@@ -61,7 +61,7 @@ static class MayorsGarden
         kit.Lathe(Yew, 12, (0, 0), (0.78f, 0), (0.78f, 0.12f), (0.44f, 0.16f), (0.48f, 0.75f), (0, 0.8f)).Fade(YewLight).At(0, 2.35f, 0);
     }
 
-    /// <summary>Life-sized, he says. Something lives under the hat.</summary>
+    /// <summary>The mayor in gold, with a gull under his hat.</summary>
     public static void Statue(ShapeKit kit)
     {
         const uint Gold = 0xD89830, GoldLight = 0xFFE08C;
