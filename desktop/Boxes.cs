@@ -11,8 +11,8 @@ namespace Desktop;
 sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
 {
     const int Patience = 120;           // frames that an unused one is kept
-    const float ShadowReach = 0.5f;     // of its blur; further out nothing of it can be seen
-    static readonly Vector2 middle = new(1, 96);        // half of what is kept of the middle: a gradient runs down it
+    const float ShadowReach = 0.5f;     // as a share of its blur; further out a shadow cannot be seen
+    static readonly Vector2 middle = new(1, 96);        // half the size of the kept middle, which is tall because a gradient runs down it
 
     /// <summary>
     /// `Room`: half of what the shadow adds; `Sink`: how far that moves the middle down; `Cap`: the corner, which is never stretched.

@@ -79,7 +79,10 @@ sealed class Changes
         return index + 1;
     }
 
-    /// <summary>One that it touches; or, where there are too many, the one with which it wastes least.</summary>
+    /// <summary>
+    /// The index of the area to join this one with: one that it touches or, if there are too many, the one with which least is wasted.
+    /// -1 for none.
+    /// </summary>
     int Partner(Vector4 area)
     {
         int best = -1;

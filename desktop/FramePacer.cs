@@ -6,7 +6,7 @@ namespace Desktop;
 sealed class FramePacer
 {
     const float Longest = 0.1f;         // after a stall the game goes on where it was, instead of jumping
-    const double Slack = 0.004;         // a display that paces at about that rate, as at 75, is not to be missed by sleeping
+    const double Slack = 0.004;         // a shorter wait is left out: asleep, the game would miss every second picture of a 75 Hz display
 
     long last = Stopwatch.GetTimestamp();
 

@@ -8,9 +8,9 @@ using Image = Engine.World.Image;
 namespace Desktop;
 
 /// <summary>
-/// Spares a still screen a whole picture each frame. The world behind its veil is taken once, until something there happens; and the
-/// finished picture is kept in a texture of our own, in which only what has changed is drawn again. Nothing here counts on a driver keeping
-/// its back buffer.
+/// Keeps the picture of a still screen, so that not all of it is drawn in each frame. The world behind a veil is drawn once, and again
+/// when something happens there. The finished picture lies in a texture of our own, in which only what has changed is drawn again, because
+/// a driver may not keep its back buffer.
 /// </summary>
 sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
 {
@@ -22,7 +22,7 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
     int worldState;
     bool keptIsWhole, wasMostOfIt;
 
-    /// <summary>For what changes in the atlas while its quad stays the same.</summary>
+    /// <summary>Marks an area as changed whose quad stays the same while its piece of the atlas is painted anew.</summary>
     public void Touch(Vector4 area) => changes.Add(area);
 
     /// <summary>Before the interface is painted. `view` null: no world is to be seen.</summary>
@@ -42,7 +42,7 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
     {
         changes.Compare(batch.Waiting);
         var screen = new Region(0, 0, kept.Width, kept.Height);
-        bool isRestless = changes.Share > MostOfIt && wasMostOfIt;        // then the detour over the kept picture would only cost
+        bool isRestless = changes.Share > MostOfIt && wasMostOfIt;        // then the kept picture would cost time and save none
         wasMostOfIt = changes.Share > MostOfIt;
         if (isRestless)
         {

@@ -7,7 +7,7 @@ namespace Desktop;
 sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
 {
     readonly Dictionary<(Drawing Drawing, int Width), Region> painted = [];
-    Canvas? unsearched;         // at most once a frame
+    Canvas? unsearched;         // null once it was searched for new pictures in this frame
     float scale;
 
     public void Forget() => painted.Clear();

@@ -6,8 +6,8 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>
-/// Decides what may be left out of a picture, above all where the processor draws: there a world behind a veil stands still, and one under
-/// a bar at the bottom ends above that. The painter tells what it paints; the picture before says what to expect.
+/// Decides what may be left out of a picture, above all where the processor draws: there the world stands still behind a veil, and is not
+/// drawn where a bar at the bottom hides it. The painter tells what it paints; the picture before says what to expect.
 /// </summary>
 sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
 {
@@ -53,13 +53,13 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
             kept.End(stage);
             return true;
         }
-        // The atlas ran over, and a part of the interface went out before what lies behind it.
+        // The atlas ran over, so a part of the interface was drawn before the world behind it.
         batch.Discard();
         DrawWorld(view, stage);
         return false;
     }
 
-    /// <summary>For what changes in the atlas while its quad stays the same.</summary>
+    /// <summary>Marks an area as changed whose quad stays the same while its piece of the atlas is painted anew.</summary>
     public void Touch(Vector4 area) { if (isStill) kept.Touch(area); }
 
     /// <summary>A box comes next: the background of a screen, a bar at its bottom, a veil, or none of these.</summary>
@@ -71,7 +71,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
         if ((s.FaceAlpha > 0.8f || isPaused && s.FaceAlpha > 0) && HidesAll(spot, s with { FaceAlpha = 1 })) veils++;
     }
 
-    /// <summary>An opaque box hides what was painted there. `half`: of the rectangle within its round corners.</summary>
+    /// <summary>An opaque box hides what was painted there. `half`: half the size of the rectangle within its round corners.</summary>
     public void Cover(in Quad box, Vector2 half, float sink)
     {
         if (!Slow) return;
@@ -80,7 +80,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
         batch.Cover(Rectangles.Cut(new(middle - half, middle.X + half.X, middle.Y + half.Y), unfaded));
     }
 
-    /// <summary>A large picture that turns would make the whole screen new in each frame.</summary>
+    /// <summary>Turns a large picture in steps, or else the whole screen would change in each frame.</summary>
     public Quad Calm(in Quad large) => isStill && pipeline.Thrifty ? large.TurnedInSteps() : large;
 
     void DrawWorld(View view, Region stage, int below = 0)

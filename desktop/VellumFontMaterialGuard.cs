@@ -12,10 +12,10 @@ sealed class VellumFontMaterialGuard(string folder)
     /// <summary>The folder of those that come with the game.</summary>
     public static string Shipped => Path.Combine(AppContext.BaseDirectory, "fonts");
 
-    /// <summary>Typefaces are read before there is a log.</summary>
+    /// <summary>Kept here because typefaces are read before there is a log.</summary>
     public List<string> Warnings { get; } = [];
 
-    /// <summary>Without the default one as well, it is the system's.</summary>
+    /// <summary>The typeface `name`; if it is missing, `defaultName`; if that is missing, too, the system's own.</summary>
     public SKTypeface Get(string name, string defaultName)
     {
         if (Read(name) is { } own) return own;

@@ -19,12 +19,12 @@ sealed class ConnectionLoad
 }
 
 /// <summary>
-/// A call's body, as gRPC reads it: that keeps the beginning of a message until its end has come, and a stranger's may never come. So what
-/// has come counts against the connection until the call is over.
+/// A call's body that counts what gRPC keeps of it in memory. gRPC keeps the beginning of a message until its end has come, which a
+/// stranger may never send. So these bytes count against the connection until the call is over.
 /// </summary>
 sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRequestBodyPipeFeature, IDisposable
 {
-    /// <summary>More than a game waits for anything but the chat, and a very large save on a very slow line.</summary>
+    /// <summary>A game waits longer only for the chat, and for a large save on a very slow line.</summary>
     static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
 
     /// <summary>Bytes in a second. A slow line gets as much longer as it needs for a large file.</summary>
@@ -43,7 +43,7 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
     }
 
     /// <summary>
-    /// A proxy may let strangers and players share one connection: what is never finished must not hold up the others for good.
+    /// Ends a call that takes too long: a proxy may let strangers and players share one connection, which unfinished calls would block.
     /// </summary>
     public static void LimitTime(HttpContext context, long fileSize = 0) => context.Response.RegisterForDispose(
         new Timer(_ => context.Abort(), null, longest + TimeSpan.FromSeconds(fileSize / SlowestLine), Timeout.InfiniteTimeSpan));

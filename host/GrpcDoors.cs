@@ -18,7 +18,7 @@ sealed class GrpcDoors(GameServer server, IHostApplicationLifetime life) : IServ
     {
         using var line = await server.Connect(call.RequestHeaders);
         using var end = CancellationTokenSource.CreateLinkedTokenSource(call.CancellationToken, line.Cut, life.ApplicationStopping);
-        using var stuck = line.Cut.Register(call.GetHttpContext().Abort);       // a write to him would wait for ever
+        using var stuck = line.Cut.Register(call.GetHttpContext().Abort);       // or a write to a player who does not read never ends
         await call.WriteResponseHeadersAsync([]);
         var writing = Write();
         try
@@ -27,7 +27,7 @@ sealed class GrpcDoors(GameServer server, IHostApplicationLifetime life) : IServ
         }
         catch (Exception e) when (e is OperationCanceledException or IOException || line.Cut.IsCancellationRequested)
         {
-            // He has left, or was cut off.
+            // The player has left, or was cut off.
         }
         finally
         {

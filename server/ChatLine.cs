@@ -4,7 +4,7 @@ using IronwakeServerShared.Services.Chat;
 namespace IronwakeServer;
 
 /// <summary>
-/// The server's end of one connection to the chat. Who does not read what is said is cut off, so that he holds up nobody.
+/// The server's end of one connection to the chat. A player who does not read what is sent to him is cut off, so that he holds up nobody.
 /// </summary>
 public sealed class ChatLine : IDisposable
 {
@@ -25,10 +25,10 @@ public sealed class ChatLine : IDisposable
     public CancellationToken Cut => cut.Token;
     internal bool IsOver => over;
 
-    /// <summary>Fails for what is no frame; that ends the stream.</summary>
+    /// <summary>Fails if the message is no frame, which ends the stream.</summary>
     public async Task Receive(byte[] message) => await handle(this, HubFrame.Unpack(message)).ConfigureAwait(false);
 
-    /// <summary>The next frame for him; null when there will be none.</summary>
+    /// <summary>The next frame for the player; null when no more will come.</summary>
     public async ValueTask<byte[]?> Next(CancellationToken token)
     {
         if (!await outgoing.Reader.WaitToReadAsync(token).ConfigureAwait(false) || !outgoing.Reader.TryRead(out var frame)) return null;
@@ -44,7 +44,7 @@ public sealed class ChatLine : IDisposable
 
     internal void Send(byte[] frame)
     {
-        // In bytes, too: a question of a few letters is answered with the whole history.
+        // The limit counts bytes, too, because a question of a few letters is answered with the whole history.
         if (over || Interlocked.Add(ref unreadBytes, frame.Length) <= MostUnreadBytes && outgoing.Writer.TryWrite(frame)) return;
         Dispose();
         _ = cut.CancelAsync();

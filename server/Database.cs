@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace IronwakeServer;
 
 /// <summary>
-/// One thread owns the file and runs all rules, so they need no locks. What waits together is committed together, and answered only then;
-/// a job that fails takes back its own writes alone. Parameters in SQL are @1, @2 ...
+/// One thread owns the file and runs all rules, so they need no locks. Jobs that wait at the same time are committed together, and answered
+/// after that; one that fails takes back only its own writes. Parameters in SQL are @1, @2 ...
 /// </summary>
 sealed class Database : IDisposable
 {
@@ -42,7 +42,7 @@ sealed class Database : IDisposable
         return Task.FromException<byte[]>(Refusal.Of(StatusCode.Unavailable, "busy"));
     }
 
-    /// <summary>Once what this job wrote is on the disk.</summary>
+    /// <summary>Runs the action once this job's writes are on the disk.</summary>
     public void Afterwards(Action action) => afterwards.Add(action);
 
     /// <summary>The number of rows that it changed.</summary>

@@ -14,8 +14,8 @@ static class DatabaseFile
     // `room` is from when each language had a chat of its own.
     const string Schema = """
         BEGIN;
-        CREATE TABLE players(id TEXT PRIMARY KEY, secret BLOB UNIQUE, open TEXT NOT NULL UNIQUE, made INT, name TEXT, avatar TEXT, frame TEXT,
-            version TEXT, wiped INT DEFAULT 0, cheater INT DEFAULT 0, spoke INT DEFAULT 0);
+        CREATE TABLE players(id TEXT PRIMARY KEY, secret BLOB UNIQUE, open TEXT NOT NULL UNIQUE, made INT, name TEXT, avatar TEXT,
+            frame TEXT, version TEXT, wiped INT DEFAULT 0, cheater INT DEFAULT 0, spoke INT DEFAULT 0);
         CREATE TABLE saves(player TEXT PRIMARY KEY, number INT, source TEXT, time INT, states BLOB);
         CREATE TABLE replaced(player TEXT, number INT, source TEXT, time INT, states BLOB);
         CREATE INDEX replaced_by ON replaced(player);

@@ -29,7 +29,7 @@ public sealed class GameServer : IDisposable
 
     public IEnumerable<Method<byte[], byte[]>> Methods => calls.Methods;
 
-    /// <summary>What lies at TimePath.</summary>
+    /// <summary>The answer to a request for TimePath.</summary>
     public static string TimeText(DateTime now) => $"\"{now:o}\"";
 
     /// <summary>Done when what the call wrote is on the disk.</summary>
@@ -39,7 +39,7 @@ public sealed class GameServer : IDisposable
         return db.Do(() => calls.Answer(path, told, request));
     }
 
-    /// <summary>`inline`: whoever waits for its frames goes on on the server's own thread, and so must do next to nothing there.</summary>
+    /// <summary>`inline`: code that awaits a frame continues on the server's own thread, and so must do next to nothing.</summary>
     public Task<ChatLine> Connect(Metadata? headers, bool inline = false) => chat.Connect(SecretIn(headers), inline);
 
     public void Dispose() => db.Dispose();

@@ -20,7 +20,7 @@ static class Refusal
     }
 
     /// <summary>
-    /// Cut, and without what cannot be seen. Nothing else may change: the game sends a name again until it reads the same.
+    /// The text, cut to `most` letters and without invisible ones. Nothing else may change, or the game would send a name again and again.
     /// </summary>
     public static string? Cleaned(string? text, int most = 64) => text == null ? null : string.Concat(text.Take(most).Where(IsVisible));
 

@@ -18,8 +18,8 @@ struct Thing
 }
 
 /// <summary>
-/// In the order of drawing. The ground comes late, as most of it is covered; what shows through must find all that may hide it, and nothing
-/// else.
+/// When a model is drawn. The ground comes late, because most of it is covered. `ShowsThrough` is seen as a silhouette behind things and
+/// ground, which are therefore drawn before it.
 /// </summary>
 enum Turn { Things, Ground, HidesNobody, ShowsThrough }
 
@@ -34,7 +34,7 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, bool t
     readonly List<Thing> things = [];
 
     /// <summary>
-    /// Its things in the common buffer: from `Start` on so many are `Seen`, and so many, those among them, throw `Shadows`.
+    /// Where its things lie in the common buffer: from `Start` on, the first `Seen` are in the picture, the first `Shadows` throw a shadow.
     /// </summary>
     public int Start { get; private set; }
     public int Seen { get; private set; }

@@ -1,7 +1,7 @@
 #shader quads
 // The whole interface: pieces of the atlas, each with its place, tint and cut. Kept short, as without a graphics card every line counts.
-// Nothing here is far or near; `noperspective` would say so, but the processor's driver then gets half of what reaches far out of the
-// window wrong, as turning rays do.
+// `place`, `edges` and `lines` could be `noperspective`, as all is flat. But without a graphics card, the driver then draws half of a quad
+// wrongly if it reaches far out of the window, as turning rays do.
 #ifdef VERTEX
 layout(location = 0) in vec4 box;
 layout(location = 1) in vec4 axes;
@@ -24,10 +24,11 @@ void main() {
     vec2 squeeze = stretchIn.xy - stretchIn.zw, texels = (piece.zw - piece.xy) * 0.5 / (box.zw - squeeze), saved = squeeze * texels;
     place = vec4((piece.xy + piece.zw) * 0.5 + p * texels, p * saved / max(stretchIn.xy, 1e-4));
     stretch = vec4(-saved, saved);
-    limits = piece + vec4(1, 1, -1, -1) * 0.5 * screen.z;                   // never a neighbour's edge
+    limits = piece + vec4(1, 1, -1, -1) * 0.5 * screen.z;                   // half a texel inside, or a neighbour's edge would show
     edges = vec4(pixel - clipIn.xy, clipIn.zw - pixel);
     edges = fade > 0.0 ? vec4(edges.x + 0.5, edges.y / fade, edges.z + 0.5, edges.w / fade) : edges + 0.5;
-    // What the hand of a clock has passed lies between two lines through the middle: past both before half-time, past either after it.
+    // A clock shows what lies between 12 o'clock and its hand, which are two lines through the middle: up to half a turn, what is past both
+    // of them; after that, what is past either.
     float turn = (1.0 - lookIn.w) * 6.2831853, either = turn > 3.1415927 ? 1.0 : -1.0;
     lines.xy = lookIn.w > 0.0 ? (vec2(p.x, -dot(p, vec2(cos(turn), sin(turn)))) + 0.5) * either : vec2(1);
     lines.zw = lookIn.x > 0.0 ? vec2((p.x + p.y) / lookIn.x + 0.25, lookIn.x * 0.045) : vec2(0, 1);
@@ -71,7 +72,7 @@ uniform vec4 shadow;                // strength, blur, drop
 uniform vec4 shine;                 // rim light, gloss
 uniform vec4 faceTop, faceBottom, lineColor, lipColor;
 
-// How much of a pixel a rounded box covers.
+// The distance to a rounded box's edge, negative inside; and how much of a pixel the box covers.
 float edge(vec2 p, vec2 h, float r) { r = min(r, min(h.x, h.y)); vec2 q = abs(p) - h + r; return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - r; }
 float cover(vec2 p, vec2 h, float r) { return clamp(0.5 - edge(p, h, r), 0.0, 1.0); }
 vec4 over(vec4 under, vec4 c, float share) { share *= c.a; return vec4(c.rgb * share, share) + under * (1.0 - share); }

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Lets the window fill the screen, and gives it its place back.</summary>
 static unsafe class FullScreen
 {
-    /// <summary>For a key that went down in the window.</summary>
+    /// <summary>Call it for a key press only: it changes the window that has the keyboard.</summary>
     public static void Toggle()
     {
         bool fills = Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
@@ -20,8 +20,8 @@ static unsafe class FullScreen
     }
 
     /// <summary>
-    /// Linux's window managers want to know. GNOME's guesses it from the size, and would keep the window so large; others leave their panel
-    /// above it.
+    /// Tells Linux's window manager that the window fills the screen, or no longer does. Without that, GNOME's guesses it from the size and
+    /// keeps the window so large afterwards, and others leave their panel above it.
     /// </summary>
     static void TellManager(nint display, nint window, int change)
     {

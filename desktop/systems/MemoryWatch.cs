@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>Tells the game when the machine's memory has become tight. The collector knows, as of its last run.</summary>
+/// <summary>Tells the game when the machine's memory has become tight. The garbage collector knows, as of its last run.</summary>
 sealed class MemoryWatch
 {
     int collections;

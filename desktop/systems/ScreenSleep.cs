@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Keeps the screen awake for one who only watches. It asks anew twice a minute, so nothing has to be given back.</summary>
+/// <summary>Keeps the screen awake for a player who only watches. It asks for that twice a minute, so nothing has to be undone.</summary>
 sealed class ScreenSleep
 {
     const double Interval = 30;

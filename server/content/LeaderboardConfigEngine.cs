@@ -1,7 +1,7 @@
 namespace Server.Utils;
 
 /// <summary>
-/// A leaderboard as the operator writes it; durations are seconds. Groups remember their version: add a new one, never edit an old one.
+/// A leaderboard as the operator writes it; durations are seconds. Groups remember its version: add a new version, never edit an old one.
 /// </summary>
 public sealed class LeaderboardConfigEngine
 {
@@ -49,7 +49,7 @@ public sealed class LeaderboardConfigEngine
         return board;
     }
 
-    /// <summary>Itself, unless the server could not run it.</summary>
+    /// <summary>Returns the board itself, or fails if the server could not run it.</summary>
     internal LeaderboardConfigEngine Checked()
     {
         Need(GroupActiveTime > 0 && !(RepeatPeriod < GroupActiveTime), "a GroupActiveTime that fits into its RepeatPeriod");

@@ -4,8 +4,8 @@ using Server.Utils;
 namespace IronwakeServer;
 
 /// <summary>
-/// For all, or To some public ids. It arrives at From or with the account, and stays for Days; accounts made after Until get none. Header
-/// and Text map languages to texts.
+/// A letter for all players, or only for the public ids in To. It arrives at From, or with the account if that is made later, and stays for
+/// Days; accounts made after Until get none. Header and Text map languages to texts.
 /// </summary>
 sealed record Letter(
     [property: JsonProperty(Required = Required.Always)] Guid Id,
@@ -24,10 +24,10 @@ sealed record Barred(
 /// <summary>What the game is told of a leaderboard, and what only the server knows.</summary>
 sealed record Board(LeaderBoardsConfigShared Config, double TownsfolkPace);
 
-/// <summary>Somebody who keeps a lone player company on the boards.</summary>
+/// <summary>A made-up competitor on the boards of a player who plays alone.</summary>
 sealed record Townsperson([property: JsonProperty(Required = Required.Always)] string Name, string? Avatar, int PointsADay)
 {
-    /// <summary>It says that he is no player.</summary>
+    /// <summary>The frame around his picture, which shows that he is no player.</summary>
     public const string Frame = "Townsfolk_Frame";
 
     [JsonIgnore] public string Id { get; } = "town:" + Name;
@@ -58,7 +58,7 @@ public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exce
     internal double TownsfolkPace(int version) =>
         Array.Find(boards.Value, board => board.Config.LeaderBoardVersion == version)?.TownsfolkPace ?? 1;
 
-    /// <summary>Now, instead of within some player's first call.</summary>
+    /// <summary>Reads all files now, instead of during some player's first call.</summary>
     public void ReadAll() => _ = (Barred, Mail, Codes, Boards, Townsfolk);
 
     static Board[] AcceptBoards(LeaderboardConfigEngine[] written) =>

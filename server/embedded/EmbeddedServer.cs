@@ -24,7 +24,7 @@ public sealed class EmbeddedServer : IEmbeddedServer
         Files = new FileHandler(this);
     }
 
-    /// <summary>For a game on a stepped clock, which would outrun any thread: every call comes back with its answer.</summary>
+    /// <summary>Every call returns only with its answer: a game on a stepped clock would not wait for another thread.</summary>
     public bool AlwaysAtOnce { get; init; }
 
     public CallInvoker Invoker { get; }

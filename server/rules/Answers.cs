@@ -2,7 +2,7 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
-/// <summary>What a gift's claim was answered, kept by the token that it bore: who lost the answer asks again and gets the same.</summary>
+/// <summary>The answers to claims of gifts, by the claim's token. A game that lost the answer asks again, and gets the same.</summary>
 sealed class Answers(Database db)
 {
     const int LongestToken = 64, KeptForAPlayer = 50;

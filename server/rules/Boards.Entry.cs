@@ -10,7 +10,7 @@ partial class Boards
     bool Takes(LeaderBoardsConfigShared board, PlayerData me, Version? version) =>
         IsOldEnough(board, now() - me.Made) && IsVersionOf(board, version ?? SignedInWith(me)) && HasHistoryFor(board, me);
 
-    /// <summary>An account that a clock far ahead has made is younger than nothing: without a limit that is old enough, too.</summary>
+    /// <summary>An account has a negative age if it was made while the clock was far ahead; a board without limits takes it, too.</summary>
     static bool IsOldEnough(LeaderBoardsConfigShared board, TimeSpan age) =>
         (board.MinAccountLifeTime == default || age >= board.MinAccountLifeTime)
         && (board.MaxAccountLifeTime == default || age <= board.MaxAccountLifeTime);

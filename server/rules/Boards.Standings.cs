@@ -56,7 +56,7 @@ partial class Boards
         });
     }
 
-    /// <summary>Of the oldest group that is over and pays him something. The draws are seeded, so that asking and claiming agree.</summary>
+    /// <summary>The prizes of the oldest ended group that still owes him some. Draws are seeded, so asking and claiming agree.</summary>
     UserRewardData Winnings(PlayerData me, string? type, bool claims)
     {
         foreach (var seat in SeatsOf(me, type, Seats + " AND points > 0 AND NOT claimed ORDER BY ends").Where(seat => seat.Ends <= now()))

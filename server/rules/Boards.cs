@@ -2,7 +2,7 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
-/// <summary>A player's place in one group. Of equal points the one leads who `Reached` them first.</summary>
+/// <summary>A player's place in one group. Of players with equal points, the one who `Reached` them first leads.</summary>
 sealed record Seat(long Group, Guid GroupId, int Version, DateTime Ends, int Size, long Points, long Reached);
 
 /// <summary>The leaderboards: who joins which group, and his points there.</summary>
@@ -37,12 +37,12 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
 
     LeaderBoardsConfigShared? Config(int version) => content.Boards.FirstOrDefault(board => board.LeaderBoardVersion == version);
 
-    /// <summary>Of those for this player, the newest version that takes players; failing that, one that will.</summary>
+    /// <summary>The newest version of the board that takes this player now; failing that, one that will later.</summary>
     LeaderBoardsConfigShared? Current(PlayerData me, Version? version, string? type) => content.Boards
         .Where(board => board.Type == type && now() < board.UsersFillEndTime && Takes(board, me, version))
         .MaxBy(board => (board.From <= now(), board.LeaderBoardVersion));
 
-    /// <summary>Always a time to come, or the game would ask again in every frame.</summary>
+    /// <summary>`Next` is always in the future, or the game would ask again in every frame.</summary>
     (bool Active, DateTime Next) NextChange(PlayerData me, string? type)
     {
         if (LastSeat(me, type) is { } seat && seat.Ends > now()) return (true, seat.Ends);     // also where nobody new is taken any more
@@ -58,7 +58,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
         return time < start + board.GroupActiveTime ? (true, start + board.GroupActiveTime) : (false, start + board.Period);
     }
 
-    /// <summary>With no group to join he gets his last one: the game needs one to show rewards on.</summary>
+    /// <summary>A player who can join no group gets his last one, because the game needs a group to show rewards on.</summary>
     GroupDataShared_V2? Join(PlayerData me, string? name, Version? version, string? type)
     {
         var seat = LastSeat(me, type);
@@ -75,8 +75,8 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>
-    /// The youngest that still runs, or a new one. Among few players that may be near its end: a board of his own would keep a newcomer
-    /// apart from his friends for days. `ends`: when a new one would.
+    /// The group with room that ends last, or a new one. With few players it may be near its end, but in a new group a newcomer would be
+    /// apart from his friends for days. `ends`: when a new group would end.
     /// </summary>
     long GroupWithRoom(LeaderBoardsConfigShared board, DateTime ends)
     {

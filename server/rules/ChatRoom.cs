@@ -25,12 +25,12 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
         return new(inline, (line, frame) => db.Do(() => Handle(line, secret, frame)));
     }
 
-    /// <summary>A refusal ends only its call.</summary>
+    /// <summary>A refusal ends only the call, not the connection.</summary>
     byte[] Handle(ChatLine line, string? secret, HubFrame frame)
     {
         try { frame = frame with { Status = StatusCode.OK, Value = Answer(line, players.Caller(secret), frame) }; }
         catch (RpcException e) { frame = frame with { Status = e.StatusCode, Value = Wire.Pack(e.Status.Detail) }; }
-        if (frame.Call != HubFrame.Unanswered) db.Afterwards(() => line.Send(frame.Pack()));        // in one order with the pushes
+        if (frame.Call != HubFrame.Unanswered) db.Afterwards(() => line.Send(frame.Pack()));        // in order with pushed messages
         return [];
     }
 
@@ -77,7 +77,7 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
         db.Run("UPDATE players SET spoke = @2 WHERE id = @1", me.UserId, time.Ticks);
         db.Run("INSERT INTO chat(message) VALUES(@1)", message);
         db.Run("DELETE FROM chat WHERE id <= (SELECT id FROM chat ORDER BY id DESC LIMIT 1 OFFSET @1)", KeptMessages);
-        // Those who are here now: who joins later in this commit finds it in the history.
+        // Only players who have joined by now: one who joins later in this commit finds the message in the history.
         ChatLine[] listeners = [.. joined];
         var push = new HubFrame(HubFrame.Unanswered, HubCalls.OnSendMessage.Id, StatusCode.OK, message).Pack();
         db.Afterwards(() => Array.ForEach(listeners, listener => listener.Send(push)));

@@ -40,7 +40,7 @@ sealed class Gifts(Marks marks, Answers answers, ServerContent content, Func<Dat
         IsClaimed = marks.Has(Marks.Claimed, letter.Id.ToString(), me),
     };
 
-    /// <summary>A single text is for everybody: the game shows what lacks its language as it came.</summary>
+    /// <summary>A single text is sent as it is: the game shows it in every language.</summary>
     static string AsJson(Dictionary<string, string> texts) => texts.Count == 1 ? texts.Values.Single() :
         $"{{{string.Join(',', texts.Select(text => $"{JsonConvert.ToString(text.Key)}:{JsonConvert.ToString(text.Value)}"))}}}";
 

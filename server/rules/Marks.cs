@@ -2,7 +2,7 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
-/// <summary>What a player can do once to something, and for good. The kinds lie in the file.</summary>
+/// <summary>Marks what a player can do only once, and for good. The names of the kinds lie in the database: never change them.</summary>
 sealed class Marks(Database db)
 {
     public const string Claimed = "claimed", Deleted = "deleted",

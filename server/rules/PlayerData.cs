@@ -13,6 +13,6 @@ sealed record PlayerData(string UserId, string? NickName, string? LastVersion) :
     public bool IsCheater { get; init; }
     public DateTime LastSpoke { get; init; }
 
-    /// <summary>Himself, if he is who he says he is.</summary>
+    /// <summary>This player, if the id that the call claims is his; or else the call is refused.</summary>
     public PlayerData Who(string? claimedId) => claimedId == UserId ? this : throw Refusal.Of(StatusCode.PermissionDenied, "not your id");
 }

@@ -7,7 +7,7 @@ namespace IronwakeServer;
 /// <summary>Who is who. The first sign-in binds a secret to an id, one to one; of the secret only the hash is kept.</summary>
 sealed class Players(Database db, Marks marks, ServerContent content, Func<DateTime> now)
 {
-    /// <summary>The banned can only sign in, to learn it.</summary>
+    /// <summary>The player who calls. A banned player is refused: he can only sign in, which tells him that he is banned.</summary>
     public PlayerData Caller(string? secret)
     {
         var me = Find(secret) ?? throw Refusal.Of(StatusCode.Unauthenticated, "unknown secret");

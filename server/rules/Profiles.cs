@@ -2,7 +2,7 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
-/// <summary>What players see of each other, and what they think of it.</summary>
+/// <summary>What players see of each other, and their likes and dislikes.</summary>
 sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent content, Action<string>? tell)
 {
     const int MostNames = 16;

@@ -3,7 +3,10 @@ using States = System.Collections.Generic.List<System.Collections.Generic.KeyVal
 
 namespace IronwakeServer;
 
-/// <summary>A copy of each player's save. The game's own is the truth, so any upload counts; but what it may have undone is kept.</summary>
+/// <summary>
+/// A copy of each player's save. The game's own save is the truth, so every upload replaces the copy; but if progress may be lost by that,
+/// the replaced copy is kept aside.
+/// </summary>
 sealed class Saves(Database db, Func<DateTime> now)
 {
     const int MostStates = 500, KeptWhenReplaced = 3;
@@ -44,7 +47,8 @@ sealed class Saves(Database db, Func<DateTime> now)
             return;
         db.Run("UPDATE players SET wiped = 1 WHERE open = @1 AND (SELECT number FROM saves WHERE player = @1) > @2", me.PublicId, number);
         db.Run(
-            "DELETE FROM replaced WHERE player = @1 AND rowid NOT IN (SELECT rowid FROM replaced WHERE player = @1 ORDER BY rowid DESC LIMIT @2)",
+            "DELETE FROM replaced WHERE player = @1 AND rowid NOT IN "
+            + "(SELECT rowid FROM replaced WHERE player = @1 ORDER BY rowid DESC LIMIT @2)",
             me.PublicId, KeptWhenReplaced);
     }
 
