@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// How a booster came to a holder. `Caster` has the statistics of whoever caused it; it lives only while `RunLock` is open.
+/// How a booster came to a holder. `Caster` has the statistics that can change its strength: the hero's, even for a booster on an enemy.
+/// The booster ends when `RunLock` closes.
 /// </summary>
 public readonly record struct BoosterGrant(
     BoosterEffectsHolder Holder, IParamsModifier Caster, int StackCount, string? UnitDamageTag, ILock? RunLock);
@@ -27,7 +28,7 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
 
     /// <summary>False from the moment it leaves its holder.</summary>
     public bool IsHeld { get; internal set; }
-    /// <summary>Held, but passed over by those who look for effects of its kind.</summary>
+    /// <summary>When this is true, HeldEffects leaves it out, although it is held.</summary>
     internal virtual bool IsDormant => false;
 
     protected internal BoosterGrant Grant { get; internal set; } = grant;
@@ -113,7 +114,7 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
     /// <summary>One more, up to `most`; below 1 there is no limit.</summary>
     protected static int Stacked(int stacks, int most) => most < 1 || stacks < most ? stacks + 1 : most;
 
-    /// <summary>A subscription to a plain event: what takes it back.</summary>
+    /// <summary>Ends a subscription to a plain C# event when it is disposed.</summary>
     protected sealed class Undo(Action undo) : IDisposable
     {
         public void Dispose() => undo();

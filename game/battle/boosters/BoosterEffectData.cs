@@ -26,15 +26,15 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     public virtual string GetLocalizedInfoForLevel(int level, bool useParamName, ILocalizationManager texts) => "";
 
     internal virtual RepeatedAdd Repeat => RepeatedAdd.ReactivateOnce;
-    /// <summary>Further adds change nothing; below 1 there is no limit.</summary>
+    /// <summary>The number of stacks beyond which further adds change nothing. Below 1 there is no limit.</summary>
     internal virtual int StackLimit => 0;
     internal virtual bool IsHeroOnly => false;
-    /// <summary>It waits for impacts of whatever the hero holds, and only shots and lobs tell of theirs.</summary>
+    /// <summary>It reacts to the impacts of the weapon in hand. Only shots and lobs report theirs: sprays and beams do not.</summary>
     internal virtual bool NeedsImpacts => false;
 
     /// <summary>
-    /// Meets the effects that a holder has, before it is added. True when that settled it: `held` then stands for the booster, or is
-    /// null when it was refused. False when a new effect is to be made.
+    /// Tries to add the booster to an effect that the holder has already. True when no new effect is to be made: `held` then stands for the
+    /// booster, or is null when it was refused.
     /// </summary>
     internal virtual bool TryJoin(BoosterEffectsHolder holder, int stackCount, out BoosterEffect? held)
     {
@@ -47,12 +47,14 @@ public abstract class BoosterEffectData : Definition, ILocalizableItem
     internal abstract BoosterEffect Create(BoosterGrant grant);
 }
 
-/// <summary>Names the kind of an effect (burn, slow), for resists and for modifiers that count against those who carry it.</summary>
+/// <summary>
+/// The tag names the kind of an effect (burn, slow). Resists weaken that kind, and some modifiers apply only to enemies that carry it.
+/// </summary>
 public interface IWithTagBooster
 {
     string? EffectTag { get; }
 }
 
-/// <summary>An effect must be of this kind.</summary>
+/// <summary>For a member that names an effect tag. The content check reports a tag that no effect has.</summary>
 sealed class EffectTagAttribute()
     : NamesMemberAttribute(typeof(IWithTagBooster), nameof(IWithTagBooster.EffectTag), "effect has the tag");

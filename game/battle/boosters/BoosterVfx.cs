@@ -8,7 +8,8 @@ public sealed class BoosterVfx : Definition
     [Names(Asset.Sound)] public string? sound { get; init; }
 
     /// <summary>
-    /// Played `every` so many seconds for as long as it is there. No dot covers the hero: his own have to fly out from behind him.
+    /// Played again each time that `every` seconds have passed, while the visual is there. The hero is drawn over all dots, so those of
+    /// a visual on the hero must fly out from behind to be seen.
     /// </summary>
     [Names(Asset.Effect)] public string? loop { get; init; }
     public float every { get; init; } = 0.2f;
@@ -18,7 +19,7 @@ public sealed class BoosterVfx : Definition
     public string? motion { get; init; }
     [Names(Asset.Clip)] public string? ClipName => shape == null || motion == null ? null : $"{shape} {motion}";
 
-    /// <summary>Of effects and shape: metres above the carrier's feet, and their scale.</summary>
+    /// <summary>For the effects and the shape: metres above the carrier's feet, and their scale.</summary>
     public float height { get; init; }
     public float size { get; init; } = 1;
 

@@ -3,7 +3,7 @@ namespace Battle;
 /// <summary>A booster's look in the scene.</summary>
 public sealed class BoosterVisual : Body
 {
-    /// <summary>A boss is hardly ever free of some ailment, and must keep its own colours.</summary>
+    /// <summary>A boss is tinted less, because it nearly always carries some effect and must keep its own colours.</summary>
     const float BossTint = 0.3f;
 
     [Inject] readonly View view = null!;
@@ -41,7 +41,7 @@ public sealed class BoosterVisual : Body
 
     protected override void Update(float dt)
     {
-        // Every frame, so that it comes back when another visual of the carrier has ended.
+        // Set in every frame, because another visual of the same carrier clears the tint when it ends.
         tinted?.Tint = (color, tint);
         if (Look.loop != null && dt > 0 && (untilLoop -= dt) <= 0)
         {

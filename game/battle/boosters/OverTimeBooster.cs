@@ -24,7 +24,7 @@ public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, flo
     /// <summary>Acts once, and gives the seconds until the next time.</summary>
     protected abstract double OnTick();
 
-    /// <summary>A run whose time is resisted to nothing brings no ticks.</summary>
+    /// <summary>Starts the time and the ticks again. When the carrier's resists leave no time, it gets no new ticks.</summary>
     protected void StartRun(string? effectTag, double ticks)
     {
         timeLeft = Resisted(effectTag, TotalTime, ResistModifier.Time);

@@ -6,7 +6,7 @@ public abstract class SwitchingBooster<TData>(TData data, BoosterGrant grant)
 {
     BoostersForTargets[] current = [];
 
-    /// <summary>The new set is noted first: handing it out may change what the choice depends on, and switch again.</summary>
+    /// <summary>`current` is set first, because handing out the new boosters may already lead to the next switch.</summary>
     protected void SwitchTo(BoostersForTargets[] groups)
     {
         var previous = current;

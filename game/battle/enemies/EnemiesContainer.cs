@@ -67,7 +67,7 @@ public sealed class EnemiesContainer(Scope scope)
         _ => throw new ArgumentOutOfRangeException(nameof(fraction)),
     };
 
-    /// <summary>The stage waits for it.</summary>
+    /// <summary>True when the stage waits for this enemy to be beaten.</summary>
     public static bool Counts(Enemy enemy) =>
         enemy.IsAliveEnemy && !enemy.KillNotRequiredForLevelCompletion && !enemy.ShouldBeIgnored;
 

@@ -1,7 +1,7 @@
 namespace Battle;
 
 /// <summary>
-/// Hands out boosters after every so many kills by drones; and in each stage once, with a stack for each that they ever made.
+/// Hands out boosters after every so many kills by drones; also once in each stage, with a stack for every kill that drones have ever made.
 /// </summary>
 public sealed class EnemyKilledByDroneBoosterData : KillBoosterData
 {

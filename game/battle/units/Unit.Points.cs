@@ -7,7 +7,7 @@ partial class Unit
 {
     readonly List<HitCollider> hitPoints = [];
 
-    /// <summary>Metres that aiming and walking keep for its body.</summary>
+    /// <summary>The radius of its body for aiming and walking, in metres.</summary>
     public float Size { get; protected set; }
     public float ColliderRadius { get; set; }
 
@@ -19,7 +19,7 @@ partial class Unit
     [AllowNull] public Body BallisticBulletsLaunchPoint { get => field ?? this; protected set; }
     [AllowNull] public Body BoosterEffectsTransform { get => field ?? this; protected set; }
 
-    /// <summary>From now on a thing of the scene goes with it, starting from where that is.</summary>
+    /// <summary>Makes a thing of the scene go with this unit from now on, starting from where that thing is.</summary>
     public void Carry(Body thing)
     {
         if (Matrix4x4.Invert(ToWorld, out var toOwn)) Add(thing).Position = Vector3.Transform(thing.Position, toOwn);

@@ -4,10 +4,10 @@ namespace Battle;
 public abstract partial class Unit : Body
 {
     public const string AutoKillTag = "AutoKillTag";
-    /// <summary>The source of the damage by which a unit does away with itself.</summary>
+    /// <summary>The source of the damage with which a unit kills itself.</summary>
     public const string HiddenSelfDestruction = "HiddenSelfDestruction";
 
-    /// <summary>Null until it is set up; so long the unit is not alive.</summary>
+    /// <summary>Null until it is set up. Until then the unit is not alive.</summary>
     public Health? Health { get; private set; }
     public bool IsAlive => Health is { IsZero: false };
 
@@ -31,7 +31,7 @@ public abstract partial class Unit : Body
     public abstract Weapon? MainWeapon { get; }
     public abstract ObjectPool Pool { get; }
     public abstract bool IsCanBeTarget { get; }
-    /// <summary>Tells who dealt the damage that this unit deals.</summary>
+    /// <summary>The damage that this unit deals carries this tag, which tells who dealt it.</summary>
     public abstract string UnitDamageTag { get; }
 
     public virtual bool CanAttack => true;
@@ -66,7 +66,7 @@ public abstract partial class Unit : Body
     /// <summary>A blast throws it away from a point.</summary>
     public abstract void HandleImpulse(Vector3 impulsePoint, float impactRadius, WeaponBallisticImpulseSettings throwSettings);
 
-    /// <summary>A longer spell goes on; 0 ends any.</summary>
+    /// <summary>Never shortens the time that is left, except that 0 ends it.</summary>
     public void SetInvulnerability(float seconds) =>
         InvulnerabilityTime = seconds > 0 ? Math.Max(InvulnerabilityTime, seconds) : 0;
 

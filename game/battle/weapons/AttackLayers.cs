@@ -23,7 +23,7 @@ public static class AttackLayers
 
     public static Layers GetMaskForFractionWithoutObstacleHit(Fraction f) => GetMaskForFraction(f) ^ ObstacleHitMask;
 
-    /// <summary>What those hit who fight against this side.</summary>
+    /// <summary>What the opponents of this side may hit.</summary>
     public static Layers GetMaskForOppositeFraction(Fraction f) => f switch
     {
         Fraction.Player or Fraction.Allies => EnemyFraction,

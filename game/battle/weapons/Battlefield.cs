@@ -8,7 +8,7 @@ public sealed record Battlefield(
 {
     public static Battlefield Of(Unit unit) => unit.Scope.Get<Battlefield>();
 
-    /// <summary>Shows and sounds whichever of the two is named.</summary>
+    /// <summary>Plays the effect and the sound. Either can be null.</summary>
     public void Play(string? effect, string? sound, Vector3 at, Vector3 toward = default, float size = 1)
     {
         if (effect != null) View.Effects.Play(effect, at, toward, size);

@@ -104,7 +104,7 @@ partial class Weapon
         if (!isReloading || (delayTime -= dt) > Countdown.Slack) return;
         late = -delayTime;
         isReloading = false;
-        delayTime = 0;              // minds ask for it, and a hair would be left of it
+        delayTime = 0;              // exactly 0, because minds ask whether any is left
         attack?.OnReload();
     }
 

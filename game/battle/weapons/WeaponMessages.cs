@@ -6,14 +6,14 @@ public enum WeaponType { Main = 0, Special = 1, Ultimate = 2, Additional = 3 }
 /// <summary>On the owner's bus, when the animation of an attack allows the shot.</summary>
 public readonly record struct OnShoot(BaseWeaponCharacteristics Config, WeaponType WeaponType);
 
-/// <summary>Whoever moves the body that attacks.</summary>
+/// <summary>Moves the body of a unit that attacks.</summary>
 public interface IAnimatorForAttack
 {
     /// <summary>Completes when the animation allows the shot, which may be at once.</summary>
     ValueTask PlayAttackAnimation();
 }
 
-/// <summary>Whoever gives an attack its voice.</summary>
+/// <summary>Plays the sounds of a unit that attacks.</summary>
 public interface ISoundPlayerForAttack
 {
     void PlayStartAttackSound();

@@ -14,7 +14,7 @@ public sealed class Booster : LocationObject
     public BoosterEffectData[] boosterEffects = [];
     /// <summary>A surprise: only one of them, by chance.</summary>
     public bool givesOneAtRandom;
-    /// <summary>For whoever wears the very weapon that it lends: another of the same would be no gift.</summary>
+    /// <summary>Handed out instead when its only gift would be the weapon that the hero already wears.</summary>
     public BoosterEffectData[] givesItsWearer = [];
     public BoosterTarget target;
     public float targetVariable;
@@ -39,7 +39,7 @@ public sealed class Booster : LocationObject
         applier.Process(target, Position, player, targetVariable, givesOneAtRandom ? [random.Pick(gifts)] : gifts);
     }
 
-    /// <summary>By what he wears. One at random is one of these.</summary>
+    /// <summary>The boosters for a hero who wears this main weapon. With `givesOneAtRandom`, the hero gets one of them.</summary>
     public BoosterEffectData[] GiftsFor(string mainWeapon)
     {
         var news = Array.FindAll(boosterEffects, effect =>

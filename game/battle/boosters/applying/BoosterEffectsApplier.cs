@@ -11,7 +11,7 @@ public sealed class BoosterEffectsApplier(
 
     public ObjectPool ObjectPool => pool;
 
-    /// <summary>Damage is being thrown back just now. That is not thrown back again.</summary>
+    /// <summary>True while reflected damage is dealt, because that must not be reflected again.</summary>
     internal bool IsReflecting { get; set; }
 
     public void Process(Unit target, BoosterEffectData effectData, int stackCount = 1, string? unitDamageTag = null)
@@ -20,7 +20,7 @@ public sealed class BoosterEffectsApplier(
         else target.AddEffect(effectData, stackCount, unitDamageTag);
     }
 
-    /// <summary>A group, around the unit that it is about.</summary>
+    /// <summary>Hands out a group of boosters around `targetUnit`.</summary>
     public void Process(BoostersForTargets booster, Unit targetUnit, int stackCount = 1, string? unitDamageTag = null) =>
         Process(booster.target, targetUnit.WorldPosition, targetUnit, booster.targetVariable, booster.boosters, stackCount, unitDamageTag);
 
@@ -37,7 +37,7 @@ public sealed class BoosterEffectsApplier(
         BoosterTarget target, Vector3 position, Unit? targetUnit, float targetVariable, IReadOnlyList<BoosterEffectData> boosterEffects,
         int stackCount = 1, string? unitDamageTag = null)
     {
-        // A list of the call's own: serving may kill, and a death may ask again.
+        // Each call has a list of its own, because a booster can kill its receiver, and that death can lead back to here.
         var receivers = ArrayPool<Unit>.Shared.Rent(
             Math.Max(MostInRadius, enemies.GetAvailableEnemies.Count + enemies.GetAvailableAllies.Count + 1));
         try
@@ -74,7 +74,8 @@ public sealed class BoosterEffectsApplier(
     }
 
     /// <summary>
-    /// The nearest to a place, or without one any. Of two equally near the older comes first. Who is not to be seen is passed over.
+    /// The enemies nearest to a place, or random ones without a place. Of two equally near, the older comes first. Enemies that are hidden
+    /// just now are left out.
     /// </summary>
     int FirstEnemies(int wanted, Vector3? nearest, Span<Unit> receivers)
     {

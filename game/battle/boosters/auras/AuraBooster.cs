@@ -7,7 +7,7 @@ public sealed class AuraBoosterData : BoosterEffectData
     public float Time { get; init; }
     public float Radius { get; init; }
     public BoosterEffectData[] AuraBoosters { get; init; } = [];
-    /// <summary>Whose units it reaches; the hero's side counts as one, with the neutrals.</summary>
+    /// <summary>The sides that it reaches. Player or Allies stands for both of these and the neutrals.</summary>
     public Fraction[] Fractions { get; init; } = [];
     /// <summary>When there are any, an enemy must have one of them.</summary>
     public EnemyTag[] Tags { get; init; } = [];

@@ -30,7 +30,7 @@ public sealed class AuraManager(Lazy<PlayerBoosterEffectsHolder> hero)
     public void DisposeAuraBoosterEffectsHolder(Unit? unit)
     {
         if (unit == null || !holders.Remove(unit, out var holder)) return;
-        foreach (var inside in auras.Values) inside.Remove(unit);       // in its next life it enters anew
+        foreach (var inside in auras.Values) inside.Remove(unit);       // so that it can enter again in its next life
         holder.Dispose();
     }
 

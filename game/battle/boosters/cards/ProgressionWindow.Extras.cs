@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-// New cards, or all three: first for the run's free re-rolls, then for advertisements.
+// The buttons for new cards and for all three. They cost one of the run's free re-rolls or, when none is left, an advertisement.
 partial class ProgressionWindow
 {
     [Inject] readonly ProgressionWindowConfig config = null!;
@@ -34,7 +34,7 @@ partial class ProgressionWindow
         int most = globals.maxAdsQuickBuffsReRollsPerSession + run.freeReRollsCount;
         int adsLeft = adLimits.Left(paid.Placement, AdReRollsLeft);
         extrasLeft.Active = !data.IsArena;
-        // The button above counts down by then: this says to what.
+        // At the limit the button shows only a countdown, so this text says what the button is for.
         if (!free && adLimits.IsLimitReached(paid.Placement)) extrasLeft.Say(takeAll ? "cards_take_all" : "cards_reroll");
         else if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{adsLeft + run.freeReRollsCount}/{most}");
         else extrasLeft.Say("cards_free_left", run.freeReRollsCount);

@@ -63,7 +63,7 @@ partial class ProgressionWindow
         return fan.Insert(0.25f, hint.Faded(0).FadeTo(1, 0.2f)).Join(extras.Faded(0).FadeTo(1, 0.2f));
     }
 
-    /// <summary>The others go, what was taken swells and then flies to the hero.</summary>
+    /// <summary>The other cards shrink away. Those that were taken swell, and then fly to the hero.</summary>
     Sequence Stamp(ProgressionElement[] taken)
     {
         var stamp = this.Sequence().Append(hint.FadeTo(0, 0.15f)).Join(extras.FadeTo(0, 0.15f));

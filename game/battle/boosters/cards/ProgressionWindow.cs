@@ -7,9 +7,9 @@ public sealed class ProgressionWindowConfig : Definition, IDefinitionSingle
 }
 
 /// <summary>
-/// The choice of one card in three. Choices that come up while it is open wait their turn, so the battle stays paused through all of them
-/// and through a re-roll. One for which no card is left is passed over. A fall closes it as it closes all windows: then it keeps what is
-/// owed, and goes on when it is shown again.
+/// The choice of one card in three. Further choices wait while it is open, so the battle stays paused through all of them and through a
+/// re-roll. A choice without any cards left is skipped. When the hero falls, the window closes like all others; it keeps the choices that
+/// are owed, and goes on with them when it is shown again.
 /// </summary>
 public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 {
@@ -17,7 +17,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     public readonly record struct Data(
         Func<IReadOnlyList<(QuickBuff Buff, int Level)>> Buffs, bool IsReRoll = false, bool IsArena = false, bool ShowTakeAll = false)
     {
-        /// <summary>The heading of a choice that no new level has brought.</summary>
+        /// <summary>The heading of a choice that does not come from a new level.</summary>
         public string? TitleKey { get; init; }
     }
 
@@ -32,7 +32,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
 
-    /// <summary>What is still to be chosen; while cards lie on the table, the first is theirs.</summary>
+    /// <summary>The choices that are still owed. While cards are shown, the first entry is theirs.</summary>
     readonly List<Data> owed = [];
     Tween? stamping;
     bool isDealt, hasChosen;
@@ -65,7 +65,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     protected override void Update(float dt)
     {
-        string typed = Canvas!.Input.Typed;         // a direction that is still held types its letter, too
+        string typed = Canvas!.Input.Typed;         // also has the letter of a movement key that is still held
         int at = typed.AsSpan().IndexOfAnyInRange('1', '3');
         if (at >= 0 && Scope.Get<UiWindowsManager>() is { IsBlocked: false } windows && windows.IsLastActiveSibling<ProgressionWindow>())
             Take(cards[typed[at] - '1']);
@@ -101,7 +101,9 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         return true;
     }
 
-    /// <summary>Of a few draws, a re-roll takes the one with the fewest refused cards: the teapot has only a handful.</summary>
+    /// <summary>
+    /// A re-roll draws several times and keeps the draw with the fewest refused cards, because the pit stop has only a handful.
+    /// </summary>
     IReadOnlyList<(QuickBuff Buff, int Level)> Draw(Data data)
     {
         return data.IsReRoll ? Enumerable.Range(0, 9).Select(_ => data.Buffs()).MinBy(CountRefused)! : data.Buffs();
@@ -124,7 +126,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
         bool isArena = owed[0].IsArena;
         owed.RemoveAt(0);
         stamping = Stamp(taken).Then(Next);
-        // The last card still flies when the player is back at the stick.
+        // The player can steer again while the last card is still flying.
         Touchable = owed.Count > 0;
         if (!Touchable) afterPause.StartWaitInput();
         analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id),

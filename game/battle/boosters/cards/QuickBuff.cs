@@ -22,7 +22,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public uint cardColorDesc { get; init; } = 0x26357F;
     /// <summary>It grows out of two others, and is offered with a flourish.</summary>
     public bool isGold { get; init; }
-    /// <summary>From these counts on it has a description of its own.</summary>
+    /// <summary>Another description or damage, from the `stackCount`-th time that the card is taken.</summary>
     public PerStackData[] perStackData { get; init; } = [];
 
     int IRandomByWeight.Weight => weight;
@@ -35,7 +35,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
         perStackData.Where(d => d.stackCount <= stackCount).MaxBy(d => d.stackCount)?.GetOverrideDescLKey(DescLocalizationKey) is { } key
         && !texts.IsTextEmptyInEnglish(key) ? key : DescLocalizationKey;
 
-    /// <summary>How hard that hits when it is taken for the `stackCount`-th time.</summary>
+    /// <summary>The damage of the card when it is taken for the `stackCount`-th time.</summary>
     public int GetDamageForStack(int stackCount) =>
         perStackData.Where(d => d.stackCount <= stackCount && d.damage > 0).MaxBy(d => d.stackCount)?.damage ?? damage;
 

@@ -21,7 +21,7 @@ partial class BoosterEffectsHolder : IParamSteps
         if (enemy.IsAlive()) ProcessParam(ParamType.Damage, ref damage, null, enemy);
     }
 
-    /// <summary>Of its own effects alone.</summary>
+    /// <summary>The steps of its own effects, without those of other holders.</summary>
     public ParamSteps GetSteps(ParamType type, IReadOnlySet<string> tags, Unit? enemy) =>
         modifiers[(int)type]?.GetSteps(tags, enemy.IsAlive() ? enemy : null) ?? default;
 
@@ -29,7 +29,7 @@ partial class BoosterEffectsHolder : IParamSteps
 
     protected static IReadOnlySet<string> TagsOf(BaseWeaponCharacteristics? weapon) => weapon?.WeaponTags ?? EmptySet;
 
-    /// <summary>Each step runs once, over the modifiers of all these.</summary>
+    /// <summary>Adds up the modifiers of all these holders, so that each step runs only once.</summary>
     protected static ParamSteps Together(
         ReadOnlySpan<BoosterEffectsHolder?> holders, ParamType type, IReadOnlySet<string> tags, Unit? enemy)
     {

@@ -3,7 +3,7 @@ namespace Battle;
 // What others ask of the held effects.
 partial class BoosterEffectsHolder
 {
-    /// <summary>It and the holders whose effects count together with its own. A part may be missing.</summary>
+    /// <summary>How many holders count together, this one included. `Part` gives null for one that is missing.</summary>
     internal virtual int PartCount => 1;
     internal virtual BoosterEffectsHolder? Part(int index) => this;
 

@@ -83,7 +83,9 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
 
     protected virtual void OnAdd(BoosterEffect effect) { }
 
-    /// <summary>Only for an effect that was itself taken away: not by its data, by running out, or with all the others.</summary>
+    /// <summary>
+    /// Called by Remove(BoosterEffect) alone: not when an effect runs out, is removed by its data or goes with all the others.
+    /// </summary>
     protected virtual void OnRemove(BoosterEffect effect) { }
 
     internal BoosterEffect? Find(BoosterEffectData data)

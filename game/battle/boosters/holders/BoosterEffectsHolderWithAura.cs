@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>A holder with which the boosters count that its unit has from the auras it stands in.</summary>
+/// <summary>A holder that also counts the boosters from the auras in which its unit stands.</summary>
 public class BoosterEffectsHolderWithAura(Unit? unit, Scope scope) : BoosterEffectsHolder(unit, scope)
 {
     readonly AuraManager auras = scope.Get<AuraManager>();

@@ -21,7 +21,7 @@ public readonly struct HeldEffects<T>(BoosterEffectsHolder? holder) : IEnumerabl
         {
             while (true)
             {
-                // Whoever walks may add and remove effects: what is added is not met.
+                // The body of the loop may add and remove effects. Added ones are left out.
                 while (next < count && next < effects!.Count)
                     if (effects[next++] is T { IsDormant: false } found)
                     {

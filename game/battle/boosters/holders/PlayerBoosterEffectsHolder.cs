@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>The hero has got a booster that it did not hold; also told again for each one in a new scene.</summary>
+/// <summary>The hero has got a new booster. Published again in each new scene, for every booster that is still held.</summary>
 public readonly record struct EffectTakenEvent(BoosterEffect BoosterEffect);
 
 /// <summary>The hero's boosters, which last for a whole run. Those of the three equipped weapons and the talents count with them.</summary>
@@ -102,7 +102,9 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
         ultimate.Update(weapon, config, force);
 }
 
-/// <summary>The hero's statistics without the weapons' boosters: their caster, so that they do not strengthen themselves.</summary>
+/// <summary>
+/// The hero's statistics without the boosters of the weapons. It is the caster of those, so that they do not strengthen themselves.
+/// </summary>
 sealed class PlayerBoosterWrapper(PlayerBoosterEffectsHolder hero) : IParamsModifier
 {
     public HeldEffects<WeaponBooster> WeaponBoosters => hero.WeaponBoosters;

@@ -1,7 +1,7 @@
 namespace Battle;
 
 /// <summary>
-/// An effect of a kind that fights hand out all the time, and that is therefore used again. Keep none once it is no longer held.
+/// An effect that is handed out so often in a fight that its object is used again. Keep no reference to it once it is no longer held.
 /// </summary>
 interface IReusableEffect
 {

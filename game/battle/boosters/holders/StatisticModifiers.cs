@@ -55,9 +55,7 @@ sealed class StatisticModifiers(BoosterEffectsHolder holder)
         FitsEnemyTag(data.enemyTag ?? "", data.modificationType == ModificatorType.Abs, enemy)
         && (string.IsNullOrEmpty(data.enemyEffectTag) || enemy.EffectsHolder.HasBoosterWithTag(data.enemyEffectTag));
 
-    /// <summary>
-    /// The Abs step knows an enemy by its additional tags too; but the hero's own Abs modifiers must name the enemy's tag itself.
-    /// </summary>
+    /// <summary>An Abs modifier may name any tag of the enemy, but one of the hero's own only the `UnitDamageTag`.</summary>
     bool FitsEnemyTag(string tag, bool isAbs, Unit enemy) => tag == enemy.UnitDamageTag
         || (!(isAbs && holder is PlayerBoosterEffectsHolder)
             && (tag == "" || (isAbs && enemy is Enemy foe && foe.EnemyCharacteristics.AdditionalTags.Contains(tag))));

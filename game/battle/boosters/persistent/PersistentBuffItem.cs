@@ -1,6 +1,8 @@
 namespace Data.GameResources;
 
-/// <summary>Something that the player owns, whose boosters the hero has in every battle. Each one has the grade of its kind.</summary>
+/// <summary>
+/// Something that the player owns, whose boosters the hero has in every battle. Its grade is always that of its definition.
+/// </summary>
 public class PersistentBuffItem : GameResource, IUnStackableItem
 {
     public BoosterEffectData[] Boosters { get; init; } = [];

@@ -23,7 +23,7 @@ public sealed class ExperienceController(LevelProgressionTable table, EventBroke
     bool IsLastLevel => reached == levels.Length;
     double NextLevelExp => previousLevelExp + levels[reached].Cost;
 
-    /// <summary>One level at most: what goes beyond it is lost.</summary>
+    /// <summary>Reaches one new level at most. Experience beyond that is lost.</summary>
     public void AddExp(int count, UnitParameters? parameters = null)
     {
         experienceCount += count * (parameters?.ExpModifier ?? 1);

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>What every statistic of a unit is read through.</summary>
+/// <summary>Every statistic of a unit is read through this, so that boosters can change it.</summary>
 public interface IParamsModifier
 {
     bool PierceEnabled(BaseWeaponCharacteristics? weapon);

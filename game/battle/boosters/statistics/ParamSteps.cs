@@ -2,7 +2,7 @@ namespace Battle;
 
 /// <summary>
 /// What some modifiers do to a statistic, as one number for each of the pipeline's four steps. The default changes nothing. `Pct` and
-/// `InversePlus` are the single modifier that does what theirs do one after the other: 0.1 and 0.1 make 0.21.
+/// `InversePlus` compound: 0.1 and 0.1 make 0.21.
 /// </summary>
 public readonly record struct ParamSteps(double Abs, double PctStack, double Pct, double InversePlus)
 {
@@ -29,7 +29,7 @@ public readonly record struct ParamSteps(double Abs, double PctStack, double Pct
         return value / (1 + InversePlus);
     }
 
-    // -1 stays exactly -1, whatever joins it: who is stopped stands still.
+    // -1 stays exactly -1, whatever is added to it, so that a stopped unit stands still.
     static double Compound(double a, double b) => b == -1 ? b : a + b * (1 + a);
 }
 

@@ -9,7 +9,7 @@ public static class ParamUtils
     public static IEnumerable<string> GetLocalizationKeys() => Enum.GetValues<ParamType>().Select(GetLocalizationKey);
     public static bool DisplayAsPct(this ParamType type) => type is ParamType.DamageReduceDelimiter or ParamType.CriticalHitMultiplier;
 
-    /// <summary>Whatever changes one of these promises something to the player, and nothing happens.</summary>
+    /// <summary>A change to one of these has no effect in the game, so no booster may promise it.</summary>
     public static bool ChangesNothing(this ParamType type) =>
         type is ParamType.DnaModifier or ParamType.AWBWeaponDamageMultiplier or ParamType.BurstPercentOfShotsToReload;
 }

@@ -15,7 +15,9 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     protected IUnitAnimator Animator => enemy.UnitAnimator;
     protected Weapon Weapon => enemy.MainWeapon ?? throw new InvalidOperationException($"{this} needs a weapon, and {enemy.Name} has none");
     protected Random Random => enemy.Parameters.Random;
-    /// <summary>None passes for who is frozen or asleep: what it was winding up for comes afterwards, and the warning stays.</summary>
+    /// <summary>
+    /// The seconds of this frame. 0 while the enemy is stunned, so that its wind-up and its warning wait until it can move again.
+    /// </summary>
     protected float Delta => enemy.IsStunned ? 0 : enemy.Loop.Delta;
     protected Vector3 Hero => enemy.P.Position;
 
@@ -50,7 +52,7 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
         if (isWalkNotRun) Animator.PlayWalkAnimation(play); else Animator.PlayMoveAnimation(play);
     }
 
-    /// <summary>It stands, and looks where it looks.</summary>
+    /// <summary>Stops the enemy. It goes on looking in the same direction.</summary>
     protected void Halt()
     {
         Mover.Speed = 0;

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Where the nodes of a mind may look, besides their own enemy.</summary>
+/// <summary>The services that the nodes of a mind can use, besides their own enemy.</summary>
 public sealed record MindServices(
     EnemiesContainer Enemies, EnemyFactory Factory, WayPointManager WayPoints,
     SpecialPointManager SpecialPoints, SpawnPointManager SpawnPoints,

@@ -3,7 +3,7 @@ namespace Battle;
 /// <summary>Small things that several states let an enemy do.</summary>
 static class EnemyMoves
 {
-    /// <summary>`speed` is a stored one, as the statistics give it.</summary>
+    /// <summary>`speed` is as the statistics store it, not in metres a second.</summary>
     public static void SetPace(this Enemy enemy, double speed) =>
         enemy.Mover.Speed = (float)Math.Max(0, speed) * enemy.SpeedMultiplier * enemy.moveModifier;
 

@@ -24,7 +24,7 @@ sealed class TargetSelector(Enemy enemy, TargetPriority[] priorities, float rang
     Unit? Nearest(TargetPriority priority)
     {
         var search = new TargetSearch(TargetType.Closest, enemy.Position, 0, range, 0);
-        // Side by side, so that the many who only chase the hero walk no list of enemies.
+        // One side at a time, so that the many who only chase the hero do not go through the list of enemies.
         foreach (var fraction in priority.targetFractions)
         {
             search.Walk(fraction is Fraction.Player or Fraction.Allies

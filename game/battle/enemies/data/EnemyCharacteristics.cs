@@ -30,7 +30,7 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
     public bool DodgeEnabled { get; init; }
     public DodgeData DodgeSettings { get; init; } = new();
 
-    /// <summary>Each hit that it lands costs itself so much.</summary>
+    /// <summary>Each hit that it lands hurts the enemy itself by `ReverseDamage`.</summary>
     public bool ReverseDamageEnabled { get; init; }
     public int ReverseDamage { get; init; }
 

@@ -17,7 +17,7 @@ public sealed class EnemyTemplate : Definition
     public float? clearance;
     /// <summary>Metres around it that others leave free, so that a crowd is never a heap.</summary>
     public float elbows = 0.27f;
-    /// <summary>Who is heavier pushes harder in a crowd; 0 is never pushed.</summary>
+    /// <summary>Heavier ones push harder in a crowd. With 0 it is never pushed.</summary>
     public float weight = 1;
     /// <summary>Where its shots start, relative to its feet.</summary>
     public Vector3 projectileStart = new(0, 0.9f, 0.6f);
@@ -40,7 +40,9 @@ public sealed class EnemyTemplate : Definition
     /// <summary>Attachments that are there while it lives, and those that are left when it bursts.</summary>
     public List<string> goToHide = [], goToShow = [];
 
-    /// <summary>Who its hits are put down to, if not to its kind: a crow flies like a drone, but is none.</summary>
+    /// <summary>
+    /// The damage tag of its hits, if not the name of its kind: a crow has the kind Drone, but its hits do not count as those of a drone.
+    /// </summary>
     public string? overrideDamageTag;
     public bool killNotRequiredForLevelCompletion;
     public bool canBeTarget = true;
@@ -55,9 +57,9 @@ public sealed class EnemyTemplate : Definition
     public float slowDownTime = 0.25f;
 
     public EnemyTag Tag => enemyData.Tag;
-    /// <summary>Who its hits are put down to.</summary>
+    /// <summary>Its hits carry this tag, which tells who dealt them.</summary>
     public string DamageTag => overrideDamageTag ?? Tag.ToString();
-    /// <summary>All by which boosters may tell it apart.</summary>
+    /// <summary>All tags by which boosters can recognise it.</summary>
     public IEnumerable<string> Tags => enemyData.AdditionalTags.Append(DamageTag);
     public int Strength => enemyData.Strength;
     /// <summary>Its portrait.</summary>
@@ -97,5 +99,5 @@ public sealed class HitPointData
     public bool noDamagable;
 }
 
-/// <summary>An enemy must go by this tag.</summary>
+/// <summary>For a member that names a tag of enemies. The content check reports a tag that no enemy has.</summary>
 sealed class FoeTagAttribute() : NamesMemberAttribute(typeof(EnemyTemplate), nameof(EnemyTemplate.Tags), "enemy has the tag");

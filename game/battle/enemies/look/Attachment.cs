@@ -10,7 +10,7 @@ public sealed class AttachmentData
     public float scale = 1;
     [Names(Asset.Shape)] public string? shape;
 
-    /// <summary>A ring on the ground, which fills in `fillTime` seconds. Pink unless said otherwise: only danger is.</summary>
+    /// <summary>A ring on the ground, which fills in `fillTime` seconds. Its default colour is pink, which only dangers have.</summary>
     public float markRadius, fillTime;
     public uint markColor = 0xFF3D8B;
     public float markAlpha = 0.85f;
@@ -42,7 +42,9 @@ public sealed class Attachment : Body
             });
     }
 
-    /// <summary>Whose blow its mark announces. While he is stunned on the ground the blow waits, and so does the mark.</summary>
+    /// <summary>
+    /// The enemy whose attack the mark announces. While it is stunned on the ground the attack waits, and so does the mark.
+    /// </summary>
     public Enemy? By { get; set; }
 
     public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));

@@ -122,7 +122,7 @@ public class EnemyAnimator : Component, IUnitAnimator
         return wait;
     }
 
-    /// <summary>The arms that were lifted for a blow sink again.</summary>
+    /// <summary>Breaks off an attack and its clip, so that arms that were lifted for it sink again.</summary>
     void BreakOff(ClipWait blow, string? key)
     {
         if (key != null) model.Stop(Clip(key));

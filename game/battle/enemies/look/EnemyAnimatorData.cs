@@ -16,7 +16,7 @@ public class EnemyAnimatorData
     /// <summary>What is seen and heard at the events of its clips.</summary>
     public Dictionary<string, ClipCue> cues = [];
 
-    /// <summary>All that it names.</summary>
+    /// <summary>All clips that it names.</summary>
     public IEnumerable<string> Clips => new[]
     {
         idleKey, spawnKey, moveAnimationKey, hitAnimationKey, deadAnimationKey, walkKey, attackAnimationKey, awbAttackKey, onPreJumpKey,
@@ -44,7 +44,7 @@ public sealed class InstancedEnemyAnimatorData : EnemyAnimatorData
     public override IUnitAnimator Create(Enemy enemy, Model model) => new InstancedEnemyAnimator(enemy, model, this);
 }
 
-/// <summary>For what hovers.</summary>
+/// <summary>For enemies that hover.</summary>
 public sealed class DroneAnimatorData : EnemyAnimatorData
 {
     /// <summary>Degrees of roll for each metre a second across the screen.</summary>

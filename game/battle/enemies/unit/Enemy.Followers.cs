@@ -1,15 +1,15 @@
 namespace Battle;
 
-// Those whom it has called, and who go when it is beaten; and the one whom it goes with.
+// Its followers, which it has called and which disappear when it is beaten; and its carrier, with which it moves.
 partial class Enemy
 {
-    // By their lives: the object of a minion that was beaten may be somebody else's by now.
+    // As Refs, because the object of a minion that was beaten may already be used again for another.
     readonly List<Ref<Body>> followers = [];
     Ref<Unit> carrier;
     Matrix4x4 toCarrier;
 
     /// <summary>
-    /// For this life it moves and turns as a part of that one would, besides its own steps. It stays a child of the scene.
+    /// For the rest of this life it moves and turns as if it were a part of `unit`, besides its own steps. It stays a child of the scene.
     /// </summary>
     public void RideOn(Unit unit)
     {
@@ -24,7 +24,7 @@ partial class Enemy
         RideOn(unit);
     }
 
-    /// <summary>One that comes when it is beaten already stays: that is what it leaves behind.</summary>
+    /// <summary>What comes after the death of the enemy is no follower: it is left behind, and stays.</summary>
     public void AddFollower(Body follower)
     {
         if (isDead) return;

@@ -3,7 +3,7 @@ namespace Battle;
 // One life: hidden behind its spawn effect, revealed, beaten, sunk, back in the pool.
 partial class Enemy
 {
-    /// <summary>Seconds from the end of a spawn effect until somebody may still come out of it.</summary>
+    /// <summary>An enemy can share the spawn effect of another if it shows itself at most so many seconds after the end of it.</summary>
     const float MostUnannounced = 0.2f;
 
     [Inject] readonly FSMFactory<Enemy> aiFactory = null!;
@@ -14,10 +14,10 @@ partial class Enemy
     float timeUntilDeathLeft;
     bool isDead;
 
-    /// <summary>From its death until its next life. One that has not shown itself yet is neither this nor alive.</summary>
+    /// <summary>True from its death until its next life. Before it has shown itself, it is neither beaten nor alive.</summary>
     public bool IsBeaten => isDead;
 
-    /// <summary>The reveal of this life is over.</summary>
+    /// <summary>It has shown itself in this life.</summary>
     public bool Initialized { get; private set; }
 
     public bool HasDrop => overrideDropData != null || EnemyCharacteristics.HasDrop;
@@ -52,7 +52,8 @@ partial class Enemy
         (parentPoint = point)?.AddEnemy(this);
         if (Template.weaponData is { } weaponData) InitializeWeapon(weaponData);
         float hidden = Template.burnDelay + Template.burnTime, left = hidden;
-        // A point shows one effect at a time. Who would outlast that by far also gets the next one, or nobody would see it coming.
+        // A spawn point shows one effect at a time. An enemy that would come out much later than its end waits for that, and then shows an
+        // effect of its own, or else nobody would see it coming.
         if (point != null && (float)(point.SpawnEffectUntil - Loop.GameTime) is > 0 and var shared && hidden - shared > MostUnannounced)
         {
             await Wait(shared);
@@ -147,7 +148,7 @@ partial class Enemy
         if (isDead) return;
         isDead = true;
         parentPoint?.RemoveEnemy(this);
-        if (Initialized) OnSetDeath?.Invoke(this);          // who has not shown itself yet takes nobody with it
+        if (Initialized) OnSetDeath?.Invoke(this);          // one that has not shown itself yet must not explode
         SetActiveTargetIndicator(false);
         holder.Dispose();
         if (Initialized) Health!.SetDead();

@@ -63,7 +63,7 @@ partial class Enemy
         AddEffects(onEndBoosters);
     }
 
-    /// <summary>Also while it is away, but not after its death.</summary>
+    /// <summary>Plays it also while the enemy is away, but not after its death.</summary>
     public async void PlayEffectLater(string? effect, Vector3 place, float seconds)
     {
         if (effect == null) return;

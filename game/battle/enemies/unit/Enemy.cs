@@ -99,7 +99,7 @@ public sealed partial class Enemy : Unit
     public bool IsActive => Initialized && ActiveInTree;
     /// <summary>A fighter, not a thing.</summary>
     public bool IsAliveEnemy => !Tag.IsObject();
-    /// <summary>Frozen or asleep. Who resists that, as a boss, only falters.</summary>
+    /// <summary>Frozen or asleep. A unit that resists this, such as a boss, is only slowed.</summary>
     public bool IsStunned => holder.HasBoosterWithTag("Stun") && holder.Modified(ParamType.MoveSpeed, 1) <= 0;
 
     public override MessageBus UnitEventBus => bus;

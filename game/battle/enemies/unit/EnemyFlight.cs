@@ -2,7 +2,7 @@ namespace Battle;
 
 /// <summary>
 /// Carries an enemy along an arc, whether it jumped or was thrown. An arc that ends against an obstacle or is cancelled goes on as a fall
-/// onto the nearest free ground, so nobody is left in the air or inside a crate: not even who is beaten there.
+/// onto the nearest free ground, so no enemy is left in the air or inside a crate, not even a beaten one.
 /// </summary>
 sealed class EnemyFlight(Enemy enemy) : Component
 {

@@ -29,7 +29,7 @@ public sealed class DropData : Definition
     /// <summary>How many sets are drawn, unless all are taken.</summary>
     public int DropCount { get; init; } = 1;
     public bool DropAll { get; init; }
-    /// <summary>Without, things are laid down instead of thrown.</summary>
+    /// <summary>Null: things are laid down instead of thrown.</summary>
     public BallisticsSettings? BallisticsSettings { get; init; }
     public IReadOnlyList<DropSetSettings> DropSettings { get; init; } = [];
 }
@@ -53,5 +53,5 @@ public readonly record struct ResourceDropEvent(DropData dropData, Vector3 from,
 /// <summary>Everything that lies about flies to the hero.</summary>
 public readonly record struct ForceCollectResourceEvent;
 
-/// <summary>The hero goes: what he earned and did not wait for comes along.</summary>
+/// <summary>The hero leaves the stage. Loot that still lies there is collected.</summary>
 public readonly record struct StageLeftEvent;

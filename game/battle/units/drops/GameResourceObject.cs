@@ -24,7 +24,7 @@ public sealed class GameResourceObject : DropItem
         Add(new Model(data.shape));
     }
 
-    /// <summary>Gives its plain amount in its stead, for this one life.</summary>
+    /// <summary>Gets the plain amount and gives it in its own way, instead of the usual payment. It holds for one life.</summary>
     public Action<int>? Payer { get; set; }
 
     public Grade Grade => data.grade;
@@ -70,7 +70,7 @@ public sealed class GameResourceObject : DropItem
         float distance = way.Length(), radius = player.PickUpRadius;
         if (player.IsAlive && (forceMove || distance < radius))
         {
-            // Counted as there when this frame's flight ends at the hero: a hero who runs would otherwise keep it trailing for ever.
+            // Collected as soon as this step would reach the hero, or else it would trail a running hero for ever.
             float step = (forceMove ? 2 : 2 - distance / radius) * data.moveSpeed * dt;
             if (distance <= MathF.Max(step, CollectDistance)) { Collect(); return; }
             Position += way * (step / distance);
@@ -79,7 +79,7 @@ public sealed class GameResourceObject : DropItem
         else if (data.rotationSpeed != 0) Heading = heading += data.rotationSpeed * dt;
     }
 
-    /// <summary>Not what counts for this run only: a card to choose would come up while the picture fades.</summary>
+    /// <summary>Collects only what the player keeps: experience could bring up a choice of cards while the picture fades.</summary>
     void ComeAlong()
     {
         if (ActiveInTree && data.resource != null) Collect();

@@ -23,7 +23,7 @@ public sealed class GameResourceObjectData : DropItemData
     public GameResourceBase? resource;
     public int count;
     public Grade grade;
-    /// <summary>Scales the amount instead of the run's kind.</summary>
+    /// <summary>Its multiplier scales the amount, instead of that of the run's mode.</summary>
     public RewardSource? overrideRewardSource;
 
     public override DropItem Make() => new GameResourceObject(this);

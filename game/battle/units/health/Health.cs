@@ -24,7 +24,7 @@ public sealed partial class Health(
     public event DamageTaken? OnTakeDamage;
     public event Action<double>? OnTakeHeal;
     public event Action? OnPreDeath;
-    /// <summary>The owner must die of this.</summary>
+    /// <summary>The hit points are used up, so the owner must die now.</summary>
     public event LastBlow? OnStartDie;
     /// <summary>The last hit was so hard that the owner bursts instead of falling.</summary>
     public event Action? OnExploded;
@@ -47,9 +47,9 @@ public sealed partial class Health(
     {
         double max = parameters.MaxHealth;
         if (max == maxValue) return;
-        // The unhurt stay so: else each of many small boosters would round a point away.
+        // An unhurt unit stays unhurt, or else each of many small boosters would round a point away.
         double share = HasAll ? 1 : currentValue / maxValue;
-        // Whoever lives keeps a point: only a hit starts a death.
+        // A living unit keeps at least one point, because only a hit may start a death.
         if (maxValue == 0) currentValue = Math.Min(currentValue, max);
         else if (!IsZero) currentValue = Math.Max(1, Math.Truncate(max * share + 1e-9));
         maxValue = max;
@@ -101,7 +101,7 @@ public sealed partial class Health(
         OnValueChanged?.Invoke(currentValue, maxValue, healed);
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Sets the hit points without any event.</summary>
     public void SetHealth(double value) => currentValue = Math.Clamp(value, 0, maxValue = parameters.MaxHealth);
 
     public void ResetToMax() => currentValue = MaxValue;

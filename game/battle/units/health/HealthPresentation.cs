@@ -7,7 +7,7 @@ public interface IAnimatorForHealth
     void PlayDeathAnimation();
 }
 
-/// <summary>How that sounds.</summary>
+/// <summary>How a unit sounds when it is hit or beaten.</summary>
 public interface ISoundPlayerForHealth
 {
     void PlayHitSound();
@@ -16,7 +16,7 @@ public interface ISoundPlayerForHealth
     void PlayDeathSound();
 }
 
-/// <summary>What flies off it.</summary>
+/// <summary>The effects that fly off a unit when it is hit or bursts.</summary>
 public interface IEffectPlayerForHealth
 {
     void PlayHitEffect();

@@ -7,7 +7,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     const float RunClipSpeed = 4.9f;
     const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24;
     const float HipDegreesASecond = 900, MostHipDegrees = 110;
-    /// <summary>The part of a way that leads forwards or back, up to which it counts as one to the side.</summary>
+    /// <summary>A way counts as sideways as long as its part forwards or back is not above this.</summary>
     const float Sideways = 0.35f;
 
     /// <summary>The clips that a weapon may exchange, and the hero's own for each.</summary>
@@ -24,10 +24,10 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     public event Action? OnAttackAnimationEventInvoked;
     public event Action? OnDeathAnimationEventInvoked;
 
-    /// <summary>The weapon is raised: while that is wished for, and a second longer.</summary>
+    /// <summary>The weapon is raised: while PlayAttackReadyAnimation wants it to be, and a second longer.</summary>
     public bool IsAttackReady => attackState || nullTimer > 0;
 
-    /// <summary>Which clips a weapon has played in place of which; null for the hero's own.</summary>
+    /// <summary>Sets the clips that replace the hero's own while a weapon is in hand, by name; null for none.</summary>
     public void SetOverrideController(IReadOnlyDictionary<string, string>? controller)
     {
         foreach (var (name, own) in ownClips) clips.Override(name, controller?.GetValueOrDefault(name) ?? own);

@@ -36,7 +36,7 @@ public sealed class ControllableMover
     /// <summary>The share of the remaining turn that is made in a second.</summary>
     public float RotationSpeed => SpeedMultiplier * (float)player.Parameters.RotationSpeed;
 
-    /// <summary>Of the last step, after walls took their share.</summary>
+    /// <summary>The velocity of the last step, as far as walls allowed it.</summary>
     public Vector3 Velocity { get; private set; }
 
     public bool WasFullRotationDone
@@ -51,7 +51,7 @@ public sealed class ControllableMover
 
     public void SetLookTarget(Unit? target) => lookTarget = target;
 
-    /// <summary>Its velocity, for those who aim ahead of it.</summary>
+    /// <summary>The velocity at which the player steers the hero, for enemies that aim ahead.</summary>
     public Vector3 GetMovementDirection() => moveDirection * MoveSpeed;
 
     /// <summary>Stops the hero; with `block` until further notice.</summary>
@@ -89,7 +89,7 @@ public sealed class ControllableMover
 
     Vector3 WayToTarget() => lookTarget.Get!.GetClosestHitPoint(player.Position).Point.WorldPosition - player.Position;
 
-    /// <summary>The shorter way round, from where the hero looks.</summary>
+    /// <summary>The turn from where the hero looks to `way`, in the shorter direction.</summary>
     float DegreesTo(Vector3 way)
     {
         var now = player.Forward;

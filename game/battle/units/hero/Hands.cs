@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>A reason to hold a weapon. Two for the same weapon are still two.</summary>
+/// <summary>A reason to hold a weapon. Two claims to the same weapon are still two, and each must be let go.</summary>
 public sealed class WeaponClaim(IInventoryData item, WeaponType type)
 {
     public IInventoryData Item => item;
@@ -8,7 +8,8 @@ public sealed class WeaponClaim(IInventoryData item, WeaponType type)
 }
 
 /// <summary>
-/// Decides what the hero holds: the newest claim, and without any the equipped main weapon. Whoever lets go uncovers what lies below.
+/// Decides what the hero holds: the newest claim, and without any the equipped main weapon. When a claim is let go, the one below it counts
+/// again.
 /// </summary>
 public sealed class Hands(Player hero)
 {
@@ -34,7 +35,7 @@ public sealed class Hands(Player hero)
         if (claim != null && claims.Remove(claim) && claim == held) TakeUp();
     }
 
-    /// <summary>Also afresh, after the equipment or the hero's looks have changed.</summary>
+    /// <summary>Takes up the weapon of the newest claim. Also called when the equipment or the hero's looks have changed.</summary>
     public void TakeUp()
     {
         held = claims.Count > 0 ? claims[^1] : null;

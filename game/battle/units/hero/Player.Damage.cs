@@ -54,7 +54,7 @@ partial class Player
         IsDeadIncludeNotRevived = true;
         MainWeapon?.IsEnable = false;
         effectsHolder.Dispose();
-        Get<LocationHealthBar>()!.Enabled = false;          // or who gives up would see what is left without the gear
+        Get<LocationHealthBar>()!.Enabled = false;          // or else a player who gives up sees the hit points without gear
         Mover.ResetForces(block: true);
         sounds.Play("LossMix");
     }

@@ -20,10 +20,10 @@ partial class Player
     public WeaponDataConfigBase WeaponDataConfig { get; private set; } = null!;
     public bool IsWithSpecialWeapon => CurrentWeaponType != WeaponType.Main;
 
-    /// <summary>Some stay in hand between two uses.</summary>
+    /// <summary>False while a special or ultimate weapon only stays in hand between two uses.</summary>
     public bool IsUsingSpecialWeapon => IsWithSpecialWeapon && run.TryGetController(CurrentWeaponType, out var used) && used.IsInUse;
 
-    /// <summary>Metres from the hero to where its shots start: who is nearer cannot be hit by them.</summary>
+    /// <summary>Metres from the hero to where shots start. They cannot hit an enemy who is nearer than that.</summary>
     public float MinRangeGetter() => weapon?.ProjectileStartTR?.WorldPosition.FastXZDist(Position) ?? 0;
 
     public override Weapon? MainWeapon => weapon;
@@ -31,10 +31,10 @@ partial class Player
 
     internal IInventoryData EquippedMainWeapon => Equipped(WeaponType.Main) ?? PlayerData.weaponData.AsZeroLevelWeaponData;
 
-    /// <summary>What lies in its slot, whatever is in hand just now.</summary>
+    /// <summary>The main weapon in its slot, whatever is in hand just now.</summary>
     internal BaseWeaponCharacteristics WornMainWeapon => ConfigOf(EquippedMainWeapon).Characteristics(EquippedMainWeapon.Grade);
 
-    /// <summary>Only the hands call this.</summary>
+    /// <summary>Only Hands calls this.</summary>
     internal void SetupCurrentWeapon(IInventoryData data, WeaponType type)
     {
         var config = ConfigOf(data);

@@ -3,7 +3,7 @@ namespace Battle;
 /// <summary>The hero whom the player steers. Hit points and boosters belong to the run, and so go on from stage to stage.</summary>
 public sealed partial class Player : Unit
 {
-    /// <summary>Of the ring that is drawn about her feet.</summary>
+    /// <summary>The radius of the ring that is drawn about her feet.</summary>
     public const float RingRadius = 0.92f;
 
     const float Radius = 0.42f, HeadHeight = 1.65f;
@@ -54,7 +54,7 @@ public sealed partial class Player : Unit
     public float LifeTime { get; private set; }
     public float PickUpRadius => (float)parameters.PickUpRadius;
     public float LevelSpeedMultiplier => level.playerSpeedMultiplier;
-    /// <summary>The dock lies in the run that follows it, which must find nothing of her walk there.</summary>
+    /// <summary>True at the dock. It belongs to the same run as the battle that follows, which must take over nothing from there.</summary>
     bool IsAtHome => level.Data is MetaLevelData;
 
     public override MessageBus UnitEventBus => bus;

@@ -22,7 +22,7 @@ public sealed class ByPlayerShieldLock : ByPlayerValueLock
     public float Shield { get; init; }
 }
 
-/// <summary>Metres a second.</summary>
+/// <summary>The speed of the hero, in metres a second.</summary>
 public sealed class ByPlayerSpeedLock : ByPlayerValueLock
 {
     public float Speed { get; init; }

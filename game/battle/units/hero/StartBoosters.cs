@@ -20,7 +20,9 @@ public sealed class StartBoosters(
             hero, booster, stacks, hero.UnitDamageTag);
     }
 
-    /// <summary>What every hero would get, behind a lock: the choice of a turret opens one in the first moment of a run.</summary>
+    /// <summary>
+    /// Those boosters for all heroes that are locked now. The choice of a turret, at the start of a run, can unlock some of them.
+    /// </summary>
     public IReadOnlyList<BoosterConfig> Closed() => [.. forAll.Boosters.Where(entry => !locks.IsUnlocked(entry.Lock))];
 
     public void ApplyOpened(Player hero, IReadOnlyList<BoosterConfig> closedBefore)

@@ -1,10 +1,10 @@
 namespace Battle;
 
-/// <summary>What flies off a unit: for each occasion the effects of which one is picked.</summary>
+/// <summary>What flies off a unit: for each occasion a list of effects, of which one is picked.</summary>
 public sealed class UnitEffects
 {
     [Names(Asset.Effect)] public string[] hitEffectTemplates = [], acidHitEffectTemplates = [], spawnTemplates = [];
-    /// <summary>What it bursts into. Without, its body stays to be seen.</summary>
+    /// <summary>The effects of a burst, which hides its body. Null: its body stays to be seen.</summary>
     [Names(Asset.Effect)] public string[]? brutalHitEffect;
     /// <summary>Metres above its feet at which hits show.</summary>
     public float height = 0.8f;

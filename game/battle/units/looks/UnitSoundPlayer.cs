@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>What a unit sounds like: for each occasion the sounds of which one is picked.</summary>
+/// <summary>What a unit sounds like: for each occasion a list of sounds, of which one is picked.</summary>
 public sealed class UnitSounds
 {
     [Names(Asset.Sound)] public string[] spawnSoundNames = [], roarSoundNames = [], moveSoundNames = [];

@@ -3,13 +3,14 @@ using System.Collections.Concurrent;
 namespace Battle;
 
 /// <summary>
-/// Hit points as they are written. A number that is summed up is a new one at each hit, so it is rounded to one whose text is known.
+/// The texts of hit points, made in advance. High numbers are rounded, so that there is a text for each, also for a sum that grows with
+/// every hit.
 /// </summary>
 static class NumberTexts
 {
     static readonly ConcurrentDictionary<(string Prefix, string Number), string> prefixed = [];
 
-    /// <summary>Makes every text below a million, or a fight would.</summary>
+    /// <summary>Makes every text below a million now, so that a fight need not make any.</summary>
     static NumberTexts()
     {
         for (int points = 0; points < 1_000_000; points += points < 10_000 ? 1 : 100) Of(points);

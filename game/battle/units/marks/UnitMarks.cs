@@ -28,7 +28,7 @@ public abstract class UnitMark : Element
 
     protected UnitMark() => Anchor = BottomLeft;
 
-    /// <summary>`wholly`: for words over the hero, who may stand beside a wall. They don't run off the screen.</summary>
+    /// <summary>With `wholly` it does not run off the screen: for words over the hero, who may stand at the edge.</summary>
     protected void PutOver(Vector3 point, bool wholly = false)
     {
         Position = view.ToCanvas(point);

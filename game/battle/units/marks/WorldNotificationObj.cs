@@ -19,7 +19,7 @@ public sealed class WorldNotificationObj : UnitMark
     public WorldNotificationObj() => this.Row(6).With(icon = Icon("coin", 44), text = new Text(Skin.Number));
 
     public SetupData Data { get; private set; }
-    /// <summary>It is leaving for another one, and takes no more additions.</summary>
+    /// <summary>It fades to make room for another one, and takes no more additions.</summary>
     public bool GivesWay { get; private set; }
 
     /// <summary>`objCount`: how many others run.</summary>

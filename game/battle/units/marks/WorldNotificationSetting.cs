@@ -3,7 +3,7 @@ namespace Battle;
 /// <summary>How one kind of floating text looks and moves. Lengths are metres, times seconds.</summary>
 public sealed class WorldNotificationSetting : Definition
 {
-    /// <summary>False: what comes while its text still runs is added to that.</summary>
+    /// <summary>False: while such a text still runs for the same unit, a further number is added to it.</summary>
     public bool alwaysNewObj = true;
     public float moveDistance;
     public float positionRandomShiftX, positionRandomShiftZ;
@@ -43,7 +43,7 @@ public class UnitNotificationsSettings
     };
 }
 
-/// <summary>Those of a whole side.</summary>
+/// <summary>The floating numbers of a whole side.</summary>
 public sealed class FractionNotificationSettings : UnitNotificationsSettings
 {
     public required Fraction fraction;

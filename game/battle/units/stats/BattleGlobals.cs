@@ -11,7 +11,7 @@ public sealed class BattleGlobals : Definition, IDefinitionSingle
     }
 
     public float minimalIntervalBetweenHitEffects = 0.33f;
-    /// <summary>So long the hero is safe after a hit.</summary>
+    /// <summary>For how long the hero is safe after a hit.</summary>
     public double playerHurtInterval = 0.25;
     public float updateTargetInterval = 1;
     public float minimumMinAttackRange = 1.5f;

@@ -15,7 +15,7 @@ public abstract class UnitCharacteristics : Definition
     public double Armor { get; init; }
     public double PickUpRadius { get; init; } = 3;
     public IReadOnlyList<ResistBoosterData> BoosterResists { get; init; } = [];
-    /// <summary>How blasts throw it; without, they don't.</summary>
+    /// <summary>How blasts throw it. Null: they do not.</summary>
     public UnitBallisticJumpSettings? BallisticsSettings { get; init; }
 
     public virtual bool DontScaleHealth => false;

@@ -16,10 +16,10 @@ public sealed partial class UnitParameters(
 
     ByFrameCachedParameter moveSpeed, moveSpeedInBurst, damageReduceDelimiter, rotationSpeed, maxHealth, expModifier, armor, pickUpRadius;
 
-    /// <summary>Of what is in hand. With a hero that can be a special or a lent weapon: see Player.WornMainWeapon.</summary>
+    /// <summary>The attack data of the weapon in hand. That of a hero can be a special or a lent one: see Player.WornMainWeapon.</summary>
     public BaseWeaponCharacteristics? MainWeaponCharacteristics { get; set; } = weaponCharacteristics;
     public IParamsModifier ParamsModifier => effects;
-    /// <summary>The scene's.</summary>
+    /// <summary>The random numbers of the scene.</summary>
     public Random Random => random;
 
     public double MoveSpeed => Cached(ref moveSpeed, ParamType.MoveSpeed, unitCharacteristics.MoveSpeed);

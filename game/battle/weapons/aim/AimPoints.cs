@@ -10,7 +10,7 @@ sealed class AimPoints(Battlefield battlefield, BaseWeaponCharacteristics config
     readonly Dictionary<TargetingPoint, double> targetingTimings = [];
 
     /// <summary>
-    /// `target` matters only for the type Closest; without one it is anywhere in range. Null when there is no such point.
+    /// `target` matters only for the type Closest. Without a target, the point is anywhere in range. Null when no point was found.
     /// </summary>
     public Vector3? Choose(Vector3 from, Vector3? target, float accuracyVar) => aim.TargetType switch
     {

@@ -16,7 +16,7 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
     public bool ShouldSplitProjectilesByAngles => data.shouldSplitProjectilesByAngles;
     public override Unit? AttackTarget => closest?.AttackTarget;
 
-    /// <summary>As the data counts it.</summary>
+    /// <summary>The chosen angle, counted as in the data. AttackAngle gives it in the world.</summary>
     protected int FoundAngle { get; private set; }
 
     int[] Angles => data.absAnglesCycles[cycleIndex].absAngles;

@@ -17,7 +17,7 @@ public abstract class AttackDirectionBehaviour(Unit owner, BaseWeaponCharacteris
     public virtual void ResetAttackDirection() { }
     public virtual void Tick(float deltaTime) { }
 
-    /// <summary>Both, before each further shot of one attack. False ends the attack.</summary>
+    /// <summary>Finds a direction and takes it, before each further shot of one attack. False ends the attack.</summary>
     public bool TryAdvance()
     {
         if (!TryFindAttackDirection()) return false;

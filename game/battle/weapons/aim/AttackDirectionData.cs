@@ -5,15 +5,15 @@ public abstract class AttackDirectionData : Definition;
 
 public enum TargetType { Closest = 0, MaxHp = 1 }
 
-/// <summary>At a unit.</summary>
+/// <summary>Aims at a unit.</summary>
 public sealed class TargetAttackDirectionData : AttackDirectionData
 {
     public TargetType targetType;
 }
 
 /// <summary>
-/// Along listed angles, cycle after cycle, however far the target is: for bosses, whose minds say when. Who is to come near first strikes
-/// with an AccuracyAngle and SplitProjectilesByAccuracyAngle, which make a fan, or a whole ring.
+/// Aims along listed angles, cycle after cycle, however far the target is: for bosses, whose minds say when to attack. For an enemy that is
+/// to come near before it attacks, use AccuracyAngle and SplitProjectilesByAccuracyAngle instead, which make a fan or a whole ring.
 /// </summary>
 public abstract class AngleAttackDirectionData : AttackDirectionData
 {
@@ -23,7 +23,7 @@ public abstract class AngleAttackDirectionData : AttackDirectionData
     public bool shouldAttackBetweenAngles;
     /// <summary>Each projectile takes the next angle; else all of one attack share one.</summary>
     public bool shouldSplitProjectilesByAngles;
-    /// <summary>A cycle ends with the projectiles of one attack, for which its angles repeat.</summary>
+    /// <summary>A cycle ends with the projectiles of one attack. Its angles repeat until then.</summary>
     public bool shouldGoToNextCycleAfterProjectileCount;
     /// <summary>The closest target is tracked as well: without that, an attacking owner turns to nobody.</summary>
     public bool shouldCalcAttackTarget;

@@ -6,16 +6,16 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
 {
     readonly Battlefield battlefield = Battlefield.Of(owner);
     Ref<Unit> target;
-    bool hasTarget;             // as last told; the reference goes empty by itself
+    bool hasTarget;             // as OnTargetChanged last told it; `target` becomes empty by itself
     int lastFrameChecked = -1;
     double lastTimeTargetUpdated;
 
     public event Action<Unit?>? OnTargetChanged;
 
     public override Unit? AttackTarget => target.Get;
-    /// <summary>None: whoever is of another side.</summary>
+    /// <summary>Null or empty: any unit of another side.</summary>
     public IReadOnlyList<TargetPriority>? PriorityOfTargets { get; set; }
-    /// <summary>Its target is to be shown a marker.</summary>
+    /// <summary>Its target gets a marker.</summary>
     public virtual bool ShouldInteractWithTargetIndicator => false;
 
     bool IsOfHero => Owner.Fraction is Fraction.Player or Fraction.Allies;
@@ -88,7 +88,7 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
     }
 }
 
-/// <summary>The nearest. A creature takes any ally in range before the hero, and does not mind obstacles.</summary>
+/// <summary>Aims at the nearest unit. Enemies prefer any ally of the hero in range to the hero, and ignore obstacles.</summary>
 public sealed class ClosestTargetAttackDirectionBehaviour(Unit owner, BaseWeaponCharacteristics config)
     : TargetAttackDirectionBehaviour(TargetType.Closest, owner, config)
 {

@@ -3,7 +3,9 @@ namespace Battle;
 /// <summary>A place in which a DamageAreaHub acts: a box that stands on the ground, or a circle of any height.</summary>
 public sealed class DamageArea : SceneBehaviour
 {
-    /// <summary>[width, height, depth]. It stays square with the world, and grows to hold its corners when it is turned.</summary>
+    /// <summary>
+    /// [width, height, depth]. Its sides stay parallel to the axes of the world: when it is turned, it grows to hold its corners.
+    /// </summary>
     public Vector3? box;
     public float radius;
 

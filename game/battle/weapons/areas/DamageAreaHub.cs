@@ -36,7 +36,7 @@ public sealed class DamageAreaHub : SceneBehaviour
     public bool canAddBoosterPlayer, canAddBoosterEnemy, canAddBoosterOthers;
     public float addBoosterInterval;
     public BoosterEffectData[] boosters = [];
-    /// <summary>They are bad for whoever gets them, and the ground is to warn of that.</summary>
+    /// <summary>The boosters are harmful, so the areas are painted in the colour of danger when the hero can get them.</summary>
     public bool boostersHarm;
 
     [Inject] readonly Player player = null!;

@@ -20,7 +20,9 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
     public BaseWeaponCharacteristics Config => config;
     public double Damage => parameters.GetDamage(config);
 
-    /// <summary>What a roll misses is added to the next, and what it wins is owed: long runs of either luck do not happen.</summary>
+    /// <summary>
+    /// Each miss raises the chance of the next roll, and each critical hit lowers it, so that there are no long runs of good or bad luck.
+    /// </summary>
     public CriticalType CheckCritical(ref double damage)
     {
         double chance = parameters.GetCriticalChance(config);

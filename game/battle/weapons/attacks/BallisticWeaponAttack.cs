@@ -39,7 +39,7 @@ public sealed class BallisticWeaponAttack(
         ThrowNext();
     }
 
-    /// <summary>Grenades for which there is no point are skipped without a pause.</summary>
+    /// <summary>Grenades for which no point was found are skipped without a pause.</summary>
     void ThrowNext()
     {
         while (left > 0)

@@ -22,7 +22,8 @@ public sealed class KamikazeWeaponAttack : WeaponAttackBehaviour
     protected override void Begin(AttackDirectionBehaviour? aim)
     {
         if (exploded || aim is not TargetAttackDirectionBehaviour || !CheckCanAttackConditions(aim)) return;
-        // It is not wasted on somebody who is safe; but of several who arrive together, the first does not shield the hero from the rest.
+        // It does not explode for a target that is invulnerable. A hero who was hit in this frame counts all the same, or else the first of
+        // several enemies that arrive together would protect the hero from the others.
         if (aim.AttackTarget is { IsInvulnerable: false } or Player { WasHitThisFrame: true }) enemy?.Explode(enemy.UnitDamageTag);
     }
 

@@ -16,7 +16,7 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
     internal static float Cut(Colliders colliders, Vector3 origin, Vector3 forward, float length, Layers layers) =>
         colliders.Ray(origin, forward * length, layers, out var hit) ? hit.Distance + BehindFirstHit : length;
 
-    /// <summary>It hurts tick by tick, but is always seen to end at whoever stands in it, and to go on when he leaves.</summary>
+    /// <summary>The beam hurts only at its ticks, but its visible length changes as soon as somebody steps in or out.</summary>
     public override void Tick(float dt)
     {
         base.Tick(dt);
@@ -37,7 +37,7 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
         var way = (unit.GetClosestHitPoint(Attacker.Owner!.WorldPosition).Point.WorldPosition - origin).XZ();
         float along = Vector2.Dot(way, forward.XZ()), across = MathF.Abs(way.X * forward.Z - way.Y * forward.X);
         float beyondEnd = MathF.Max(-along, along - length), beyondSide = across - config.laserWidth / 2;
-        // Its circle must reach the beam squarely, over a side or over an end; a corner does not count.
+        // The circle of the unit must reach over a side or an end of the beam. To touch only a corner does not count.
         if (MathF.Min(beyondEnd, beyondSide) > 0 || MathF.Max(beyondEnd, beyondSide) > unit.ColliderRadius) return false;
         return !unit.NoDamagable || !Battlefield.Colliders.Ray(origin, forward * length, AttackLayers.DropCollisionLayer, out _);
     }

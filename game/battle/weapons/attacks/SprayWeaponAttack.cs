@@ -51,8 +51,8 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
     }
 
     /// <summary>
-    /// The jet's middle line meets the body. A boss is aimed at as soon as his rim is in range, and whoever the hero stands on has the
-    /// muzzle beyond his middle.
+    /// True when the jet's middle line meets the body. IsInFOV looks only at the middle of the body: that can be out of reach when the rim
+    /// of a boss is in range, and behind the muzzle when the hero stands on a small enemy.
     /// </summary>
     bool Touches(Vector3 origin, Vector3 forward, HitCollider body)
     {

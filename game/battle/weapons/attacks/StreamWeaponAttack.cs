@@ -16,7 +16,10 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
 
     public override bool IsRunning => IsStreaming;
 
-    /// <summary>So many times as fast as its data say all of it goes by: whoever attacks more often has shorter streams, too.</summary>
+    /// <summary>
+    /// How many times faster than its data say the stream runs: a shorter cooldown of the owner shortens both its ticks and the whole
+    /// stream.
+    /// </summary>
     protected float Haste => TickTime / (float)Parameters.GetCooldown(Attacker.Config, TickTime);
 
     protected bool IsStreaming { get; private set; }
@@ -68,7 +71,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     protected abstract bool Covers(Vector3 origin, Vector3 forward, Unit unit);
     protected virtual void OnCovered(Vector3 origin, Unit unit) { }
 
-    /// <summary>Of what can crumble, the first in the way does, also under what goes through it.</summary>
+    /// <summary>Wears away the first obstacle in the way if that can crumble, also when the stream itself goes through it.</summary>
     protected void WearCover(Vector3 origin, Vector3 way)
     {
         if (Battlefield.Obstacles.Crumbling.Count == 0) return;

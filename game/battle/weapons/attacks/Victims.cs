@@ -23,7 +23,7 @@ sealed class Victims
         foreach (var unit in battlefield.Enemies.EnumerateTargetsByOwnerFraction(side)) units.Add(unit);
     }
 
-    /// <summary>Those of them whose bodies reach into a ball.</summary>
+    /// <summary>All whom that side may hit and whose bodies reach into a ball.</summary>
     public void Gather(Battlefield battlefield, Fraction side, Vector3 middle, float radius)
     {
         units.Clear();
@@ -33,7 +33,7 @@ sealed class Victims
             found[..battlefield.Colliders.UnitsWithin(middle, radius, AttackLayers.GetMaskForFractionWithoutObstacleHit(side), found)]);
     }
 
-    /// <summary>For throws: those in front then find the way free.</summary>
+    /// <summary>For throws: the farthest units go first, so that they are out of the way of the nearer ones.</summary>
     public void SortFarthestFirst(Vector3 from)
     {
         for (int i = 1; i < units.Count; i++)

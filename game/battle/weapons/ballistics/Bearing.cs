@@ -18,7 +18,7 @@ public static class Bearing
     /// <summary>Of length 1, or zero for a way that has no length.</summary>
     public static Vector3 Unit(Vector3 way) => way.Length() is var length and > 1e-5f ? way / length : default;
 
-    /// <summary>The same without its rise or fall.</summary>
+    /// <summary>A way along the ground, without its rise or fall: of length 1, or zero.</summary>
     public static Vector3 Level(Vector3 way) => Unit(way with { Y = 0 });
 
     /// <summary>Where a body looks in the world, without rise or fall.</summary>

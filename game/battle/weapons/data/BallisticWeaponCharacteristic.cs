@@ -8,7 +8,7 @@ public interface IAimsAtPoint
     float AccuracyVar { get; }
     /// <summary>A scattered point must lie where one can walk.</summary>
     bool MustAccuracyVarBeWithinPathfinder { get; }
-    /// <summary>Of targeting points; empty for all.</summary>
+    /// <summary>The group of targeting points to choose from; empty for all.</summary>
     string TargetGroup { get; }
 }
 

@@ -95,6 +95,6 @@ public interface IBurstCharacteristic
     float PercentOfShotsToReload { get; }
 }
 
-/// <summary>A weapon must have this tag.</summary>
+/// <summary>For a member that names a tag of weapons. The content check reports a tag that no weapon has.</summary>
 sealed class WeaponTagAttribute()
     : NamesMemberAttribute(typeof(BaseWeaponCharacteristics), nameof(BaseWeaponCharacteristics.WeaponTags), "weapon has the tag");

@@ -21,7 +21,7 @@ public class RangeWeaponCharacteristic : BaseWeaponCharacteristics, IAimsAtPoint
     public bool MustAccuracyVarBeWithinPathfinder { get; init; }
     public string TargetGroup { get; init; } = "";
 
-    /// <summary>Times Projectile.SpeedMultiplier it is metres a second, as is the top speed.</summary>
+    /// <summary>Multiplied by Projectile.SpeedMultiplier it is metres a second. So is the top speed.</summary>
     public float ProjectileSpeed { get; init; }
     public float ProjectileMaxSpeed { get; init; }
     public float ProjectileAcceleration { get; init; }

@@ -11,7 +11,7 @@ public class SprayWeaponCharacteristic : BaseWeaponCharacteristics
     public bool enableCollision;
     /// <summary>Seconds of one spray; below 0 it lasts until it is stopped.</summary>
     public float sprayTime = -1;
-    /// <summary>The reach grows from this to its length.</summary>
+    /// <summary>The reach grows from this to `sprayLength`.</summary>
     public float? StartSprayLength { get; init; }
     /// <summary>Only a band of this width at the far edge hurts.</summary>
     public float? SprayWidth { get; init; }

@@ -1,15 +1,14 @@
 namespace Battle;
 
-/// <summary>
-/// How a weapon looks in a hand and what its shots do to the eye. Creatures, which hold nothing, only say where their shots start.
-/// </summary>
+/// <summary>How a weapon looks in a hand, and the effects of its shots. Enemies hold none, and only say where their shots start.</summary>
 public sealed class WeaponTemplate : Definition
 {
     [Names(Asset.Shape)] public string? shape;
     public float size = 1;
     [Names(Asset.Picture)] public string icon = "";
     /// <summary>
-    /// Relative to the grip; best well behind the muzzle, so that nobody can stand between. None: shots start at the owner.
+    /// Where shots start, relative to the grip. Best well behind the muzzle, so that no enemy can stand between that point and the hero.
+    /// None: shots start at the owner.
     /// </summary>
     public Vector3? projectileStart;
     /// <summary>The muzzle as it is seen. None: where shots start.</summary>
@@ -19,9 +18,9 @@ public sealed class WeaponTemplate : Definition
     /// <summary>The clip of the shape that is played with each volley.</summary>
     public string? recoil;
     [Names(Asset.Clip)] public string? ClipName => shape == null || recoil == null ? null : $"{shape} {recoil}";
-    /// <summary>Of the further volleys of a burst; the first has the attack's own sound.</summary>
+    /// <summary>For the further volleys of a burst; the first has the attack's own sound.</summary>
     [Names(Asset.Sound)] public string? volleySound;
-    /// <summary>Of special and ultimate weapons.</summary>
+    /// <summary>Only for special and ultimate weapons.</summary>
     public UltimateWeaponVFXSettings? ultimateEffects;
 }
 
@@ -65,12 +64,12 @@ public sealed class StreamTemplate : Definition
 {
     /// <summary>Played at the muzzle again and again.</summary>
     [Names(Asset.Effect)] public string? effect;
-    /// <summary>Played as often where a beam ends.</summary>
+    /// <summary>Played where a beam ends, as often as `effect`.</summary>
     [Names(Asset.Effect)] public string? endEffect;
     public float every = 0.04f;
     /// <summary>How far ahead of the attack's starting point it is first seen.</summary>
     public float start;
-    /// <summary>Of a beam: one metre long, along z.</summary>
+    /// <summary>The shape of a beam: one metre long, along z.</summary>
     [Names(Asset.Shape)] public string? shape;
     [Names(Asset.Sound)] public string? sound;
     public float soundEvery = 0.3f;

@@ -7,7 +7,9 @@ public sealed class WeaponAttackIndicator
     public float hideDelay;
 }
 
-/// <summary>The warning on the ground before a spray or a beam. Drawn once, it stays where it was drawn.</summary>
+/// <summary>
+/// The warning on the ground before a spray or a beam. Unless it is to be updated all the time, it stays where it was first drawn.
+/// </summary>
 public sealed class AttackIndicator : Component
 {
     const float AppearSeconds = 0.12f, PulsesASecond = 3;

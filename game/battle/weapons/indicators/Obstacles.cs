@@ -13,7 +13,7 @@ public sealed class Obstacles
         return false;
     }
 
-    /// <summary>A shot or a blast of any side ends here: what can crumble, does.</summary>
+    /// <summary>Called where a shot or a blast of any side ends. Wears away the obstacles there that can crumble.</summary>
     public void Knock(Vector3 place, float radius)
     {
         for (int i = Crumbling.Count; i-- > 0;)
@@ -26,7 +26,7 @@ public sealed class Obstacles
     public List<AttackIndicatorObstacle> GetObstaclesInRange(Vector3 point, float range) =>
         [.. All.OfType<AttackIndicatorObstacle>().Where(cover => cover.IsInRange(point, range))];
 
-    /// <summary>From right to left. It makes a list: what draws in every frame asks each obstacle itself.</summary>
+    /// <summary>From right to left. It allocates a list, so code that runs in every frame asks the obstacles one by one instead.</summary>
     public IEnumerable<(Vector2 Left, Vector2 Right)> GetObstaclesOuterPointsXZInRange(Vector3 point, Vector3 forward, float range)
     {
         List<AttackIndicatorObstacle> found = [];

@@ -38,7 +38,7 @@ public class SpecialWeaponConfig : WeaponDataConfigBase
     public float StartDelay(Grade grade) => Of(grade)?.StartDelay ?? startDelay;
     public float ExitDelay(Grade grade) => Of(grade)?.ExitDelay ?? exitDelay;
     public float DurationValue(Grade grade) => Of(grade)?.DurationValue ?? durationValue;
-    /// <summary>Of weapons that are refilled by kills; all others start full.</summary>
+    /// <summary>For weapons that are refilled by kills; all others start full.</summary>
     public int StartChargesCount(Grade grade) => Of(grade)?.StartChargesCount ?? 0;
 
     PerGradeData? Of(Grade grade) => Array.Find(perGradeDelays, data => data.Grade == grade);

@@ -89,7 +89,7 @@ public sealed class WeaponDataConfig : WeaponDataConfigBase
     /// <summary>For a hero who has nothing equipped, and for weapons that are only lent.</summary>
     public IInventoryData AsZeroLevelWeaponData => ToUnStackableInventoryData(Grade.Common);
 
-    /// <summary>What all heroes get for most main weapons of a grade, they get for each.</summary>
+    /// <summary>A lock that names most main weapons, to give every hero a booster, must name this one, too.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         base.Audit(all, fault);

@@ -1,6 +1,9 @@
 namespace Data.Locks;
 
-/// <summary>Open while the hero fires one of these kinds and one of these weapons. An empty list allows all.</summary>
+/// <summary>
+/// Open while the equipped main weapon, whatever is in hand, has one of these kinds of attack and one of these attack data. An empty list
+/// allows all.
+/// </summary>
 public sealed class ByMainWeaponLock : Lock
 {
     public WeaponTypes[] availableTypes = [];

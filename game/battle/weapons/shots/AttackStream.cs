@@ -15,9 +15,9 @@ public sealed class AttackStream : Body
         if (template.shape != null) Add(new Model(template.shape) { HidesNobody = true });
     }
 
-    /// <summary>Of a spray: 1 at the reach for which its effect was drawn.</summary>
+    /// <summary>For a spray: 1 at the reach for which its effect was drawn.</summary>
     public float Size { get; set; }
-    /// <summary>Of a beam, in metres from the muzzle.</summary>
+    /// <summary>For a beam: metres from the muzzle to its end.</summary>
     public float Length { get; set; }
 
     /// <summary>Without an `angle` it points where the muzzle does.</summary>

@@ -65,7 +65,7 @@ partial class Projectile
     {
         float beyond = config.OverDistanceDamageModificator;
         var unit = hit.Collider.Unit();
-        if (unit is { IsAlive: false } or { IsCanBeTarget: false }) return false;           // those who are on their way out give no cover
+        if (unit is { IsAlive: false } or { IsCanBeTarget: false }) return false;           // beaten and untargetable units give no cover
         if (hit.Collider.IsNoDamagable()) unit = null;
         if (unit != null && !TryTakeDamage(
             unit, beyond > 0 && movedDistance > beyond ? damage * movedDistance / beyond : damage, hit.Point)) unit = null;

@@ -53,7 +53,7 @@ public sealed partial class Projectile : Body
         trajectory.Initialize(attacker.Owner, this);
         Active = true;
 
-        // Whoever touches the muzzle stands behind it.
+        // An enemy that touches the muzzle can stand behind the start, so the metre behind that is searched, too.
         TryHit(Position - forward, forward, 1);
     }
 

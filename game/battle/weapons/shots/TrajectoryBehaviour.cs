@@ -76,7 +76,7 @@ public sealed class StraightTrajectoryBehaviour : TrajectoryBehaviour
 
     protected override void Advance(float step) => Center += Ahead * step;
 
-    // Most projectiles fly like this, and the frame already looks where they go.
+    // The frame already looks that way. This is cheaper, and most projectiles fly straight.
     protected override void Turn(Vector3 way) => Body.Rotation = CenterRotation;
 }
 

@@ -43,12 +43,12 @@ public sealed partial class SpecialWeaponController
     public Grade G { get; }
     public WeaponType WeaponType { get; }
     public BaseWeaponCharacteristics Characteristics { get; }
-    /// <summary>Of all uses in the run.</summary>
+    /// <summary>The shots of all uses in the run.</summary>
     public int TotalShotsCount { get; private set; }
     public bool IsInUse { get; private set; }
     public bool CanUse => !IsInUse && CurrentCharges > 0;
 
-    /// <summary>Switched off while another weapon takes its place; a use then ends without a word.</summary>
+    /// <summary>Switched off while another weapon takes its place. A use that runs then ends without a message.</summary>
     public bool Active
     {
         get;
@@ -59,7 +59,7 @@ public sealed partial class SpecialWeaponController
         }
     } = true;
 
-    /// <summary>The hero of a new stage.</summary>
+    /// <summary>Takes over the hero of a new stage.</summary>
     public void OnScopeChanged(Player hero)
     {
         player = hero;

@@ -20,7 +20,7 @@ public sealed class SpecialWeapons(
             ? run.GetOrCreateController(type, player, definitions.Get<SpecialWeaponConfig>(item.DefId), item) : null;
     }
 
-    /// <summary>The hero has only two hands: the other weapon must be at rest, unless it needs none.</summary>
+    /// <summary>Also false while the other of the two weapons is in use, unless that one is not taken into the hands.</summary>
     public bool CanUse(WeaponType type) => player.IsAlive && Get(type) is { Active: true, CanUse: true }
         && Get(type == WeaponType.Special ? WeaponType.Ultimate : WeaponType.Special) is not { IsInUse: true, Config.isFakeWeapon: false };
 
@@ -64,7 +64,7 @@ public sealed class SpecialWeapons(
         player.UpdateWeapon(type);
     }
 
-    /// <summary>The parked ones, too.</summary>
+    /// <summary>Also for controllers that are parked while a lent weapon takes their place.</summary>
     void ForAll<T>(T value, Action<SpecialWeaponController, T> work)
     {
         foreach (var type in slots)

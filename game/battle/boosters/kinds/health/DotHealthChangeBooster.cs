@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class DotHealthChangeBoosterData : HealthOverTimeBoosterData
 {
     public BoosterEffectData[] EveryNTicksBoosters { get; init; } = [];
-    /// <summary>The N; below 1 never.</summary>
+    /// <summary>The N of `EveryNTicksBoosters`. Below 1 those are never handed out.</summary>
     public int WhichEveryTickShouldApplyBoosters { get; init; }
     public BoosterEffectData[] LastTickBoosters { get; init; } = [];
     public bool ShouldApplyBoostersOnLastTick { get; init; }

@@ -41,7 +41,7 @@ public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData da
         Unit.CountOfDamageIgnores += unused;
     }
 
-    /// <summary>A hit uses up one, whoever granted it. With several boosters the first that has any left gives it.</summary>
+    /// <summary>An ignored hit has lowered the unit's count. The first booster that has any left then lowers its own.</summary>
     protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe((in OnDamageReceiveMessage _) =>
     {
         if (unused > 0 && UnusedByAll() > Unit.CountOfDamageIgnores) unused--;

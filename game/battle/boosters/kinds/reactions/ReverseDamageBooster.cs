@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Whoever hurts the carrier gets a part of it back, and these boosters.</summary>
+/// <summary>A unit that hurts the carrier takes a part of the damage itself, and gets these boosters.</summary>
 public sealed class ReverseDamageBoosterData : BoosterEffectData
 {
     public Lock? ActivationLock { get; init; }

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Left is right, and up is down.</summary>
+/// <summary>Inverts the steering: left is right, and up is down.</summary>
 public sealed class InverseControlBoosterData : BoosterEffectData
 {
     public float Time { get; init; }

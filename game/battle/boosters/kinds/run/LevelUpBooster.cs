@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>A level for nothing.</summary>
+/// <summary>Gives the hero a level without experience.</summary>
 public sealed class LevelUpBoosterData : BoosterEffectData
 {
     internal override bool IsHeroOnly => true;

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Gives its carrier's health a shield, and refills it. What the shield takes is Health's business.</summary>
+/// <summary>Gives its carrier a shield, and refills it. Health works out the damage to it.</summary>
 public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) : TimedBooster<ShieldsBoosterData>(data, grant, data.time)
 {
     double untilRegen;

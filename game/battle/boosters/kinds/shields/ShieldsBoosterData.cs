@@ -15,7 +15,7 @@ public sealed class ShieldsBoosterData : BoosterEffectData
     public float vfxOnFullBreakDuration { get; init; }
     public BoosterVfx? vfxOnRegenStart { get; init; }
     public float vfxOnRegenStartDuration { get; init; }
-    /// <summary>It waits below a shield that is not, and comes back after it.</summary>
+    /// <summary>A shield without this can cover it for a time. Afterwards this one comes back, with the points that it had.</summary>
     public bool unDeletable { get; init; }
     /// <summary>On enemies with one of these a timed shield ends at once.</summary>
     [FoeTag] public string[] excludeEnemiesAdditionalTagsFromEffect { get; init; } = [];
@@ -24,7 +24,10 @@ public sealed class ShieldsBoosterData : BoosterEffectData
 
     internal override BoosterEffect Create(BoosterGrant grant) => new ShieldsBooster(this, grant);
 
-    /// <summary>It replaces a shield that has less left, or as much and less time; a better one stays instead.</summary>
+    /// <summary>
+    /// Replaces a shield that has fewer points left, or as many but less time. If the present shield is better, it stays and this one is
+    /// not added.
+    /// </summary>
     internal override bool TryJoin(BoosterEffectsHolder holder, int stackCount, out BoosterEffect? held)
     {
         held = null;

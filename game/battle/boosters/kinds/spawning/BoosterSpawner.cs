@@ -7,10 +7,10 @@ public sealed class OverrideSpawnListEnemy
     public EnemyTemplate[] List { get; init; } = [];
 }
 
-/// <summary>Which of the carrier's boosters those get whom it spawns.</summary>
+/// <summary>Which of the carrier's boosters are passed on to the enemies that it spawns.</summary>
 readonly record struct Inheritance(bool ParamBoosters, bool AdditionalWeapons, bool WeaponBoosters);
 
-/// <summary>Puts what the spawn boosters call up into the scene. It belongs to the stage from then on.</summary>
+/// <summary>Puts the enemies and objects of spawn boosters into the scene. From then on they belong to the stage.</summary>
 sealed class BoosterSpawner(
     EnemyFactory factory, SpawnPointManager points, Level level, Ground ground, ObjectPool pool, LocksResolver locks, Random random)
 {
@@ -22,7 +22,7 @@ sealed class BoosterSpawner(
         return list;
     }
 
-    /// <summary>So many of a list: by chance, or in turn.</summary>
+    /// <summary>`count` entries of a list, by chance or in turn.</summary>
     public Drawn<T> Draw<T>(T[] list, int count, bool inTurn = false) => new(list, list.Length == 0 ? 0 : count, inTurn ? null : random);
 
     /// <summary>Null when it wants a spawn point and there is none.</summary>

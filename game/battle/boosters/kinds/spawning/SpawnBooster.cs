@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Its spawn goes on after it has left the holder, and after the carrier's death.</summary>
+/// <summary>Spawns in the next frame, even if it has left the holder or the carrier has died by then.</summary>
 public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : InstantBooster<SpawnBoosterData>(data, grant)
 {
     public override async void Activate()

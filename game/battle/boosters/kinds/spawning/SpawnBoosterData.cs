@@ -32,7 +32,7 @@ public sealed class SpawnBoosterData : SpawnAroundBoosterData
 
     /// <summary>What is spawned goes with the carrier, unless it came from a spawn point.</summary>
     public bool shouldHasParent { get; init; }
-    /// <summary>An enemy carrier's death takes all that it spawned along.</summary>
+    /// <summary>When the carrier is an enemy, all that this booster has spawned disappears when the carrier dies.</summary>
     public bool shouldRemovedWhenEnemyRemoved { get; init; }
     public bool shouldSpawnWithoutRandom { get; init; }
     public bool shouldSpawnWithOwnRotation { get; init; }

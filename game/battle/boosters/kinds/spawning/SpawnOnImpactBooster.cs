@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class SpawnOnImpactBoosterData : BoosterEffectData
 {
     public float cooldownTime { get; init; }
-    /// <summary>Impacts that spawn; not above 0: without end.</summary>
+    /// <summary>How many impacts spawn something. 0 or less: there is no limit.</summary>
     public int maxSpawnCount { get; init; }
     /// <summary>Only impacts of the attack data with this id count.</summary>
     [Names<BaseWeaponCharacteristics>] public string? weaponCharacteristicName { get; init; }

@@ -32,7 +32,7 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     /// <summary>It counts only when an enemy is asked about.</summary>
     internal bool IsAgainstEnemies => !string.IsNullOrEmpty(enemyTag) || !string.IsNullOrEmpty(enemyEffectTag);
     /// <summary>
-    /// Only another stack changes what it gives: no lock, no might and no resist. So it may be kept, summed up with others.
+    /// Its value changes only with its stacks, not with a lock, the player's might or a resist. So a sum that contains it can be kept.
     /// </summary>
     internal bool IsSteady => Lock == null && affectedByPlayerMight == null && string.IsNullOrEmpty(effectTag);
     public bool IsPct => modificationType != ModificatorType.Abs || parameterType.DisplayAsPct();

@@ -11,7 +11,7 @@ public sealed class ResistBoosterData : BoosterEffectData
     public float valueModifier { get; init; }
     public float timeModifier { get; init; }
     public int maxStackCount { get; init; } = 1;
-    /// <summary>Seconds before it begins to work, and its time to run.</summary>
+    /// <summary>Seconds until it begins to work. Its time runs only from then on.</summary>
     public float startDelay { get; init; } = -1;
 
     internal override RepeatedAdd Repeat => RepeatedAdd.ReactivatePerStack;

@@ -6,7 +6,7 @@ public sealed class AfterSpecialWeaponUseBoosterData : BoosterEffectData
     public enum Type { Any = 0, Special = 1, Ultimate = 2 }
 
     public Type weaponType { get; init; }
-    /// <summary>When there are any, the weapon must have one of them, in whatever case.</summary>
+    /// <summary>When there are any, the weapon must have one of them. Upper and lower case make no difference.</summary>
     [WeaponTag] public string[] weaponTags { get; init; } = [];
     public BoostersForTargets[] boosters { get; init; } = [];
 

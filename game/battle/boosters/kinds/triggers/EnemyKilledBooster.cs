@@ -31,7 +31,7 @@ public class EnemyKilledBooster(KillBoosterData data, BoosterGrant grant) : Boos
         if (Counts(kill) && ++enemiesKilled >= EffectData.killCount) ApplySoon(kill.EnemyUnit.WorldPosition, kill.EnemyUnit);
     });
 
-    // By then the enemy may be back in its pool.
+    // A frame later the enemy may be back in its pool.
     async void ApplySoon(Vector3 place, Ref<Unit> enemy)
     {
         await Scope.NextFrame();

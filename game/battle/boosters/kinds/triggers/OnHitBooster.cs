@@ -35,7 +35,7 @@ public sealed class OnHitBooster(OnHitBoosterData data, BoosterGrant grant) : Bo
         return new Undo(() => health.OnTakeDamage -= onHit);
     }
 
-    // What its own boosters do to the carrier is no hit: with one hit to take and no cooldown that would never end.
+    // Damage from its own boosters is not counted, or else it would never end with one hit to take and no cooldown.
     void CountHit()
     {
         if (isApplying || cooldown > 0 || ++hits < EffectData.hitsToTake) return;

@@ -22,7 +22,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
     {
         aim.Tick(dt);
         attack.Tick(dt);
-        if (!Alive) return false;           // its own shot has ended its owner
+        if (!Alive) return false;           // its own attack has killed its owner
         if (phase == Phase.Idle) TryBegin(mayFire);
         if (phase == Phase.Animating && animation.IsCompleted) Fire();
         if (phase == Phase.Firing && !attack.IsRunning)
@@ -51,7 +51,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
     {
         if (phase != Phase.Firing) return;
         if (owner.IsAlive) FaceTarget();
-        else attack.StopAttack(force: true);        // a fallen hero's boosters stand still, and so would the beam
+        else attack.StopAttack(force: true);        // a fallen hero's boosters do not tick, so a beam would never end
     }
 
     protected override void OnDisable()

@@ -27,7 +27,7 @@ public sealed class AdditionalWeaponBooster(AdditionalWeaponBoosterData data, Bo
 
     public override bool Tick(float deltaTime)
     {
-        // A stronger weapon waits until the old one has reloaded. Without a place for it the time stands still.
+        // A stronger weapon waits until the old one has reloaded. While the carrier has no place for one, the time stands still.
         if (mounted.Get is null || (isOutdated && mounted.Get.IsIdle)) Mount();
         if (mounted.Get is not { } weapon) return base.Tick(0);
         if (!base.Tick(deltaTime)) return false;

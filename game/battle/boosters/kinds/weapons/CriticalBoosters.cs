@@ -12,7 +12,7 @@ public sealed class CriticalBoosterData : BoosterEffectData
 public sealed class CriticalBooster(CriticalBoosterData data, BoosterGrant grant)
     : TimedBooster<CriticalBoosterData>(data, grant, data.time);
 
-/// <summary>Lets critical hits be doubled: of weapons with one of the tags, or of all when there are none.</summary>
+/// <summary>Lets weapons make double critical hits: those with one of the tags or, without tags, all.</summary>
 public sealed class DoubleCriticalBoosterData : BoosterEffectData
 {
     public BoosterVfx? ActivateEffectTemplate { get; init; }

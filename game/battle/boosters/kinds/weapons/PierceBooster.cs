@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>The carrier's shots fly on through those they hit: of weapons with the tag, or of all without one.</summary>
+/// <summary>The carrier's shots fly on through units that they hit. With a tag, this holds only for weapons that have it.</summary>
 public sealed class PierceBoosterData : BoosterEffectData
 {
     public float time { get; init; }

@@ -55,7 +55,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
         SwitchOthers(on: true);
     }
 
-    /// <summary>The new hero is about to take up a weapon.</summary>
+    /// <summary>The claim waits, because the new hero takes up a weapon right after this.</summary>
     public override void OnScopeChanged()
     {
         base.OnScopeChanged();

@@ -5,7 +5,7 @@ public sealed class WeaponBoosterData : BoosterEffectData
 {
     public Lock? @lock { get; init; }
     public float time { get; init; } = -1;
-    /// <summary>From 0 to 1: for each stack, and once on top of that.</summary>
+    /// <summary>From 0 to 1. `chance` counts for each stack, `baseChance` once.</summary>
     public float chance { get; init; }
     public float baseChance { get; init; }
     public BoosterEffectData[] booster { get; init; } = [];

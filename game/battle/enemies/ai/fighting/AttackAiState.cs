@@ -15,7 +15,8 @@ public sealed class AttackAIStateData : FSMStateData
 }
 
 /// <summary>
-/// Stands still and lets the weapon attack. It goes back to a chase only when nobody is in reach; elsewhere after one attack.
+/// Stands still and lets the weapon attack. Other states can follow after one attack, but a plain chase only when nobody is in reach or
+/// `attackCountLimit` is used up.
 /// </summary>
 public sealed class AttackAiState(Enemy enemy, AttackAIStateData data) : BaseEnemyAIState<AttackAIStateData>(enemy, data)
 {

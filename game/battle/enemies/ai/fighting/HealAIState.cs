@@ -14,7 +14,7 @@ public sealed class HealAIStateData : FSMStateData
     public TargetPriority[] priorityOfTargets = [];
 }
 
-/// <summary>Heals one unit nearby in ticks. Whom is settled when it begins.</summary>
+/// <summary>Heals one unit nearby in ticks. That unit is chosen when the state begins.</summary>
 public sealed class HealAIState(Enemy enemy, HealAIStateData data) : BaseEnemyAIState<HealAIStateData>(enemy, data)
 {
     readonly TargetSelector selector = new(enemy, data.priorityOfTargets, data.healRadius);

@@ -9,9 +9,13 @@ public sealed class JumpStateData : FSMStateData
     public JumpTo jumpTo;
     /// <summary>Whether the target is fixed before the wind-up, or follows until its end.</summary>
     public TargetCalculationMode targetCalculationMode;
-    /// <summary>Seconds that it aims ahead of the hero; also the share of that which is kept when a wall is in the way.</summary>
+    /// <summary>
+    /// Seconds that it aims ahead of the hero. When a wall is in the way, it aims at this share of the distance to the wall instead.
+    /// </summary>
     public float predictDistanceModifier = 0.5f;
-    /// <summary>Metres that it lands beyond the target. It is never more than the limit, so one metre short without a limit.</summary>
+    /// <summary>
+    /// Metres that it lands beyond the target, at most `maxJumpDistanceLimit`. Without a limit that is -1, so it lands one metre short.
+    /// </summary>
     public float targetDistanceOffset = 0.5f;
     /// <summary>0 or less: from anywhere, and however far.</summary>
     public float distanceFromTargetToStartJump = -1, maxJumpDistanceLimit = -1;
@@ -31,7 +35,7 @@ public sealed class JumpStateData : FSMStateData
     /// <summary>How fast the flight's time runs, instead of the enemy's own factor.</summary>
     public float? overrideJumpSpeed;
     public bool dontJumpIfWillCollideMidAir;
-    /// <summary>The flights that it tries for that are drawn, once the console shows gizmos.</summary>
+    /// <summary>Draws the flights that `dontJumpIfWillCollideMidAir` tries, while the console shows gizmos.</summary>
     public bool drawGizmos;
     /// <summary>Searches an arc that flies clear; else `archModifier` chooses from the flat one (-1) to the high one (1).</summary>
     public bool adjustArch;

@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// The pace of a walking enemy, with a sprint now and then if its kind has one. The time to the next sprint carries over between visits.
+/// The pace of a walking enemy, with a sprint now and then if its kind has one. The time until the next sprint is kept while the enemy is
+/// in another state.
 /// </summary>
 sealed class BurstMovement(Enemy enemy)
 {

@@ -1,13 +1,13 @@
 namespace Battle;
 
-/// <summary>What both kinds of chase can be told.</summary>
+/// <summary>The settings that both kinds of chase share.</summary>
 public abstract class ChaseStateData : FSMStateData
 {
     public float animSpeedMultiplier = 1;
     public bool isWalkNotRun, shouldChangeTargetOnUpdate, shouldAutoKillIfNoTargets;
     public TargetPriority[] priorityOfTargets = [];
 
-    /// <summary>For escorts: it goes to the place so far from its target, and not up to the target itself.</summary>
+    /// <summary>For escorts: the place that it walks to, relative to its target. Without one it walks up to the target itself.</summary>
     public Vector3? station;
 }
 

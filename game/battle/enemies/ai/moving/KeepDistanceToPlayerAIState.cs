@@ -24,7 +24,7 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
     public override void OnUpdate()
     {
         if (!pace.Step()) return;
-        // Only who is held up looks at the hero: on the way, its own turning would pull it back each time, and it would tremble.
+        // It faces the hero only while it is held up. On the way it faces where it walks, and with both at once it would tremble.
         if (Mover.Velocity.LengthSquared() < 0.01f) Enemy.RotateTo(Hero);
         if (IsDestinationDue()) Head();
     }
@@ -37,7 +37,7 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
         Halt();
     }
 
-    // From afar the way to the hero is the way to that point too, and all chasers share it.
+    // From afar it walks towards the hero. The way is nearly the same, and all chasers share its calculation.
     void Head() =>
         GoTo(Vector3.Distance(Enemy.Position, Hero) > Data.distance + Data.tolerance ? Hero : Enemy.PlaceAwayFrom(Hero, Data.distance));
 }

@@ -12,7 +12,7 @@ public class RandomMoveAIStateData : FSMStateData
     public bool exitOnlyBuTrigger = true;
     public bool isWalkNotRun;
     public float afterReachedDestinationDelay;
-    /// <summary>With so many metres left it counts as there.</summary>
+    /// <summary>With so many metres left it counts as arrived.</summary>
     public float destinationChangeDistance = 0.5f;
     public float moveSpeedModifier = 1;
     public KeepDistanceSettings? keepDistanceSettings;
@@ -30,7 +30,7 @@ public sealed class AttackRandomMoveAIStateData : RandomMoveAIStateData
     public TargetPriority[] priorityOfTargets = [];
 }
 
-/// <summary>A wanderer steps `runAwayDistance` away from who comes nearer than `distance`.</summary>
+/// <summary>When `avoidingTarget` comes nearer than `distance`, a wandering enemy steps `runAwayDistance` away from it.</summary>
 public sealed class KeepDistanceSettings
 {
     public float distance = 1, runAwayDistance = 1;

@@ -34,7 +34,7 @@ public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPo
         Animator.SpecialAnim = Data.overrideAnimationClip;
     }
 
-    // It does not run while the enemy is away, so the second wait begins when that is back.
+    // Not called while the enemy is away, so the wait for `endDelay` begins when it is back.
     public override void OnUpdate()
     {
         waited += Delta;

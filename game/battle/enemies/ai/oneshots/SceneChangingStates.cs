@@ -8,7 +8,7 @@ public sealed class EnableDisableSpecialPointStateData : ThroughStateData
         scene.CheckPoints<SpecialPoint>(objectsToEnable.Concat(objectsToDisable), mind);
 }
 
-/// <summary>Works special points of the scene, or puts them away. Names that the scene does not have are skipped.</summary>
+/// <summary>Shows and activates special points of the scene, and hides others. Names that the scene does not have are skipped.</summary>
 public sealed class EnableDisableSpecialPointState(EnableDisableSpecialPointStateData data, SpecialPointManager points) : OneShotState
 {
     protected override void Act()

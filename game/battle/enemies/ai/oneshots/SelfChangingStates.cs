@@ -16,7 +16,7 @@ public sealed class RemoveBoosterStateData : ThroughStateData
     public required BoosterEffectData booster;
 }
 
-/// <summary>Takes a booster away from it.</summary>
+/// <summary>Takes a booster away from the enemy.</summary>
 public sealed class RemoveBoosterState(Enemy enemy, RemoveBoosterStateData data) : OneShotState
 {
     protected override void Act() => enemy.RemoveEffect(data.booster);
@@ -37,7 +37,7 @@ public sealed class EnableDisableTransformState(Enemy enemy, EnableDisableTransf
 public sealed class ChangeMainWeaponStateData : ThroughStateData
 {
     public required BaseWeaponCharacteristics weaponCharacteristics;
-    /// <summary>Clips in place of others: the attack clip that goes with the weapon.</summary>
+    /// <summary>Clips that are played in place of others, such as the attack clip that goes with the weapon.</summary>
     public Dictionary<string, string>? animatorOverrideController;
     /// <summary>Attachments at which its shots start.</summary>
     public string? overrideProjectileStartTr, overrideGrenadeStartTr;
@@ -46,7 +46,8 @@ public sealed class ChangeMainWeaponStateData : ThroughStateData
 }
 
 /// <summary>
-/// Gives it another weapon, loaded. What follows is asked while it still has the old one, so put a wind-up or an idle state between.
+/// Gives the enemy another weapon, loaded. The state after this one is asked whether it can be entered while the old weapon is still there,
+/// so put a wind-up or an idle state between.
 /// </summary>
 public sealed class ChangeMainWeaponState(Enemy enemy, ChangeMainWeaponStateData data) : OneShotState
 {

@@ -25,7 +25,7 @@ public sealed class SpawnStateData : ThroughStateData
 
     /// <summary>Objects, and enemies that came from no spawn point, go wherever their caller goes.</summary>
     public bool shouldHasParent;
-    /// <summary>All that it called goes home when it is beaten.</summary>
+    /// <summary>All that it called disappears when it is beaten.</summary>
     public bool shouldRemovedWhenEnemyRemoved;
 
     public IReadOnlyList<SpawnObjectWithTag> AllObjects =>

@@ -6,7 +6,7 @@ public sealed class HpPercentTriggerData : TriggerStateData
     public float percent;
 }
 
-/// <summary>Its health is down to a share.</summary>
+/// <summary>Passes when the health of the enemy is down to a share.</summary>
 public sealed class HpTriggerState(Enemy enemy, HpPercentTriggerData data) : TriggerBaseState<HpPercentTriggerData>(data)
 {
     protected override bool TriggerCondition(FSMEntity previous) =>
@@ -18,7 +18,7 @@ public sealed class DistanceTriggerData : TriggerStateData
     public float minDistance, maxDistance;
 }
 
-/// <summary>Its weapon finds a target within the outer range, and none within the inner.</summary>
+/// <summary>Passes when the weapon of the enemy finds a target within the outer range, and none within the inner.</summary>
 public sealed class DistanceTriggerState(Enemy enemy, DistanceTriggerData data) : TriggerBaseState<DistanceTriggerData>(data)
 {
     protected override bool TriggerCondition(FSMEntity previous) =>
@@ -30,7 +30,7 @@ public sealed class DistanceToPlayerTriggerData : TriggerStateData
     public float minDistance, maxDistance;
 }
 
-/// <summary>The hero is within a band around it.</summary>
+/// <summary>Passes when the distance from the enemy to the hero is between two limits.</summary>
 public sealed class DistanceToPlayerTriggerState(Enemy enemy, DistanceToPlayerTriggerData data)
     : TriggerBaseState<DistanceToPlayerTriggerData>(data)
 {
@@ -46,7 +46,7 @@ public sealed class EnemyKilledTriggerStateData : TriggerStateData
     internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckEnemy(enemyTransformName, mind);
 }
 
-/// <summary>No enemy of a name is left.</summary>
+/// <summary>Passes when no enemy of a name is left.</summary>
 public sealed class EnemyKilledTriggerState(EnemyKilledTriggerStateData data, EnemiesContainer enemies)
     : TriggerBaseState<EnemyKilledTriggerStateData>(data)
 {
@@ -61,7 +61,7 @@ public sealed class ClosestSpecialPointIsNamedTriggerStateData : TriggerStateDat
     internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckPoints<SpecialPoint>([pointName], mind);
 }
 
-/// <summary>The special point that is nearest to it has a name.</summary>
+/// <summary>Passes when the special point that is nearest to the enemy has a certain name.</summary>
 public sealed class ClosestSpecialPointIsNamedTriggerState(
     Enemy enemy, ClosestSpecialPointIsNamedTriggerStateData data, SpecialPointManager points)
     : TriggerBaseState<ClosestSpecialPointIsNamedTriggerStateData>(data)

@@ -10,7 +10,7 @@ public sealed class PeriodicTriggerData : TriggerStateData
     public bool resetTimeOnPreviousStateEnter;
 }
 
-/// <summary>Passes once in a period. Only a pass uses that up, never a question.</summary>
+/// <summary>Passes once in a period. When the period is over, it stays open until it is really taken, however often it is asked.</summary>
 public sealed class PeriodicTriggerState(PeriodicTriggerData data, MainLoop loop) : TriggerBaseState<PeriodicTriggerData>(data)
 {
     double? previousTime;
