@@ -1,6 +1,6 @@
 namespace Episodes;
 
-/// <summary>A newcomer reaches the dock through the tutorial's levels.</summary>
+/// <summary>Leads to the dock in its present dressing, and a newcomer to the tutorial's levels first.</summary>
 sealed class WayHome(
     TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, TutorialModule scripted,
     IReadOnlyList<IDockDressing> dressings) : IWayHome
@@ -21,7 +21,10 @@ sealed class WayHome(
         if (locks.IsUnlocked(tutor.tutorCondition)) scripted.SetMainMetaTutorsCompleted();
     }
 
-    /// <summary>It asks for the win itself: the testers' console opens locks only until the game ends.</summary>
+    /// <summary>
+    /// Counts the tutorial as won. It asks for the win and not for the lock, because the testers' console opens locks only until the game
+    /// ends.
+    /// </summary>
     public void SkipTutorial()
     {
         if (wins.WinCount(tutor.tutorLvlsLock.lvlName, starsCount: 0) > 0) return;

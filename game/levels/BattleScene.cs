@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>One stage of a run, built from the scene data of that name. What is played in it, the run says.</summary>
+/// <summary>One stage of a run, built from the SceneData of that name. The run may replace the level data that is played there.</summary>
 public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 {
     /// <summary>A place to try things out.</summary>

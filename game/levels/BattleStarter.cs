@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>Starts a stage when all its services stand: shows the HUD, sets the level going and tells who wants to know.</summary>
+/// <summary>Starts a stage once all its services exist: shows the HUD, starts the level and publishes that the stage has begun.</summary>
 sealed class BattleStarter(Level level, BattleRunData run, UiWindowsManager windows, StageAnalytics analytics, EventBroker events, Log log)
     : IStart
 {

@@ -1,11 +1,11 @@
 namespace Levels;
 
-// An episode's enemies meet a hero who is stronger or weaker than it asks for half way.
+// An episode's enemies get stronger if the hero has more might than it requires, and weaker if she has less.
 partial class Level
 {
     [Inject] readonly MightModule might = null!;
 
-    /// <summary>Whole steps in `value`, or in its share of `required`.</summary>
+    /// <summary>How many whole steps fit into `value` or, for percentages, into its share of `required`.</summary>
     public static int GetCountOfStep(ModificatorType kind, float value, float required, float step) => kind switch
     {
         ModificatorType.Abs => (int)(value / step),

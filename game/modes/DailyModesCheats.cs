@@ -16,7 +16,7 @@ sealed class DailyModesCheats(
         account.Listen<EpisodeUnlockedByCheat>(MarkChallengeRewards);
     }
 
-    /// <summary>Whatever else waits for the same locks opens with them.</summary>
+    /// <summary>Wins the levels, and forces their locks open. All else that waits for the same locks opens, too.</summary>
     void OpenArenaLevels(ArenaUnlockedByCheat e)
     {
         wins.WinAllLevels(arena.EpisodeConfig, e.MaxArenaLevel);

@@ -25,7 +25,9 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
     /// <summary>None: the entry is free.</summary>
     public PriceData.PriceElement? enterCost { get; init; }
 
-    /// <summary>Paid as they stand. What is to grow with the town, a mode picks in OnRunWon with PickScaledRewards.</summary>
+    /// <summary>
+    /// Paid as they stand. A mode whose rewards are to grow with the player's progress picks them in OnRunWon with PickScaledRewards.
+    /// </summary>
     public ResourceRewardList winRewards { get; init; } = new();
     public IReadOnlyList<ResourceRewardData> firstCompleteRewards { get; init; } = [];
     public IReadOnlyList<RewardSetting> quickFarmRewards { get; init; } = [];
@@ -60,7 +62,7 @@ public class EpisodeConfig : Definition, ILocalizableItem, IWithRewards
         if (rewardsImages.Count != rewardsKey.Count) fault("rewardsImages and rewardsKey must be equally long");
     }
 
-    /// <summary>A scene knows its own level data; here it plays others.</summary>
+    /// <summary>Also checks each scene with the level data that the episode plays there instead of its own.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         if (all.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.id == id) is { } first && first != this)
@@ -106,7 +108,7 @@ public sealed class LevelingReward : Definition
     public required IReadOnlyList<RewardSetting> rewards { get; init; }
 }
 
-/// <summary>An object of a level's scene that is there exactly while the lock is open.</summary>
+/// <summary>An object of a level's scene. When the stage begins, it is switched on if the lock is open, and off if not.</summary>
 public sealed class TransformsToActivate
 {
     public Lock? Lock { get; init; }

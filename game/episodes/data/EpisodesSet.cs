@@ -26,7 +26,9 @@ public static class EpisodesSets
     /// <summary>The episodes that the ferry goes to.</summary>
     public static EpisodesSet Campaign(this DefinitionsProvider definitions) => definitions.SetOf(EpisodeType.EpisodeDefault);
 
-    /// <summary>The tutorial and the campaign: the only ones that a number alone can mean, as each mode counts its own.</summary>
+    /// <summary>
+    /// The episodes of the tutorial and the campaign. A number alone means one of these, because each mode has numbers of its own.
+    /// </summary>
     public static IEnumerable<EpisodeConfig> NumberedEpisodes(this DefinitionsProvider definitions) =>
         definitions.Campaign().levelsOrderConfigs.Prepend(definitions.Get<TutorData>().tutorLevels);
 }

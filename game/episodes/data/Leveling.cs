@@ -8,7 +8,7 @@ public sealed class Leveling
     public IReadOnlyList<EnemyBooster> enemyBoosters { get; init; } = [];
     public IReadOnlyList<BoosterEffectData> foraAllEnemyBoosters { get; init; } = [];
     public float waveCapacityMultiplier { get; init; } = 1;
-    /// <summary>For foes that follow might: the least for which they are made.</summary>
+    /// <summary>Foes whose strength follows the player's might are never made for less than this.</summary>
     public int leastMight { get; init; }
     public IReadOnlyList<RewardMult>? rewardScales { get; init; }
     public IReadOnlyList<RewardSetting>? overrideQuickFarmsRewards { get; init; }

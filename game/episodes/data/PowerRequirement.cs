@@ -2,7 +2,9 @@ namespace Data.Episodes;
 
 public enum PowerMode { EASY = 0, NORMAL = 1, HARD = 2 }
 
-/// <summary>The might that an episode is made for, and what the enemies get for each step by which the player is off it.</summary>
+/// <summary>
+/// The might that an episode is made for, and what the enemies get for each step by which the player's is higher or lower.
+/// </summary>
 public sealed class PowerRequirement
 {
     public int requiredPower { get; init; }

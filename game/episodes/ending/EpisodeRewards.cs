@@ -33,7 +33,7 @@ public sealed class EpisodeRewards
     /// <summary>The whole run is won.</summary>
     public bool IsPaid { get; private set; }
 
-    /// <summary>What is given meanwhile is not found in the battle, and gets no note over the hero's head.</summary>
+    /// <summary>Rewards are being paid that were not found in the battle, so they get no note over the hero's head.</summary>
     public bool IsPaying { get; private set; }
 
     /// <summary>What the episode gave, by resource id.</summary>
@@ -64,7 +64,10 @@ public sealed class EpisodeRewards
         _ = saves.Save(sendToServer: false);
     }
 
-    /// <summary>For as much of the stage as is done by now, where the mode pays any. A later call pays the difference.</summary>
+    /// <summary>
+    /// Pays experience and counts stages played, for the part of this stage that is done by now. A later call adds the difference. Does
+    /// nothing in a mode that pays no experience.
+    /// </summary>
     void PayProgress()
     {
         if (run.CurrentLevelData is not { } levelData || !run.Mode.PaysExperience(run)) return;

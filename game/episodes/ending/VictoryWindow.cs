@@ -35,7 +35,9 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
 
     protected void OnClaim() => claimed.TrySetResult();
 
-    /// <summary>Done when the player has seen enough. The window stays until the next scene, and the battle behind it still.</summary>
+    /// <summary>
+    /// Done when the player has seen enough. The window stays until the next scene, and keeps the battle behind it paused.
+    /// </summary>
     public async Task TakeLeave()
     {
         await claimed.Task;

@@ -12,7 +12,7 @@ public sealed partial class WinScreen : VictoryWindow
 
     protected override bool IsBonusTaken => bonus.IsTaken;
 
-    /// <summary>One stage that goes on until its time is up takes everybody equally long: no time is a record there.</summary>
+    /// <summary>Not in a single stage that lasts until its time is up: it takes everybody equally long.</summary>
     bool HasBestTime => run.levelsOrderConfig!.levels.Count > 1 || level.Data is not EndlessBattleLevelData;
 
     protected override void Awake()

@@ -32,7 +32,7 @@ public sealed class BossHealth : Window
 
     public void AddBoss(Enemy boss, double currentHealth, double maxHealth, double currentShield, double maxShield)
     {
-        // Not before: through the waves that come first, the stage track says more than an empty bar.
+        // Only now, because the stage track is of use during the waves before the boss.
         windows.Get<HudScreen>()?.HideProgressBar();
         if (!bars.Active) bars.Pop();
         fade?.Stop();

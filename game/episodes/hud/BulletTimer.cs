@@ -8,7 +8,7 @@ public sealed class BulletTimerConfig : Definition, IDefinitionSingle
 
     public required IReadOnlyList<RemainingSettings> BulletsSettings { get; init; }
 
-    /// <summary>A revive may give more time than there ever was: that counts as all of it.</summary>
+    /// <summary>A revive may give more time than the run had at first. A share above 1 therefore counts as 1.</summary>
     public uint GetBulletColor(float percent)
     {
         int band = BulletsSettings.Count - 1;

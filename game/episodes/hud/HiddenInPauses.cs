@@ -1,8 +1,8 @@
 namespace UI.Battles;
 
 /// <summary>
-/// Takes an announcement out of sight while the battle stands still. Who comes just as a level is reached would else be named behind the
-/// cards; so the announcement also keeps the game's time.
+/// Hides an announcement while the battle is paused. Else one that comes just as a level is reached would play behind the cards. For the
+/// same reason its motion must run in game time.
 /// </summary>
 public sealed class HiddenInPauses : Component
 {

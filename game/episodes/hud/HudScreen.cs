@@ -51,7 +51,7 @@ public sealed partial class HudScreen : Window
         Listen<GameResourceCountChanged>(OnCollected);
         settingsButton.Clicked = HandleBackButton;
 
-        // A single stage without a chest has nothing to show on the way.
+        // The track of a single stage without a chest would be empty.
         levelRewardProgressBar.Active = progress.ShowsTrack && progress.Track is { Count: > 1 } or { HasChests: true };
         levelRewardProgressBar.ShowMarks(progress.Track);
         bulletTimer.TryInit(Scenario);
@@ -88,7 +88,7 @@ public sealed partial class HudScreen : Window
 
     public void HideProgressBar() => MakeRoomForBoss(true);
 
-    /// <summary>The track goes; the countdown or the score steps down, below the boss's bar.</summary>
+    /// <summary>Hides the track, and moves the countdown or the score down, below the boss's bar.</summary>
     void MakeRoomForBoss(bool room)
     {
         levelRewardProgressBar.Alpha = room ? 0 : 1;

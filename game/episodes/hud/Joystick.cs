@@ -45,7 +45,9 @@ public sealed class Joystick : Element
 
     protected override void Awake() => Listen<MarkToJoystickUpdateEvent>(_ => Deactivate());
 
-    /// <summary>A finger that is down already steers: it came through a door, or before the dock's introduction was over.</summary>
+    /// <summary>
+    /// A finger that is down already steers at once. It may be held since the last scene, or since the dock's introduction.
+    /// </summary>
     protected override void OnEnable()
     {
         if (Canvas!.Input.Down) OnPress(Canvas.PressedAt);

@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>An upright gauge that fills while the hero runs. Its colour climbs with it, and at the top it burns.</summary>
+/// <summary>An upright gauge that fills while the hero runs. Its colour changes as it fills, and a flame burns at the top.</summary>
 public sealed class MoveBar : Element
 {
     const float High = 250, ColorChangeDuration = 0.5f, Wiggle = 14, WiggleSeconds = 0.4f, WigglePeriod = 0.7f;
@@ -36,12 +36,12 @@ public sealed class MoveBar : Element
             fire = Icon("move_flame", 84)),
         headerIcon = Icon("running_shoe", 92).At(Bottom, 0, -84));
 
-    // Across from the weapon buttons, for either hand.
+    // On the side opposite the weapon buttons, also for a left-handed player.
     protected override void Awake() => Add(new LeftRightHandController());
 
     public void SetFillAmount(float value, bool maxReached)
     {
-        Alpha = MathF.Min(1, 0.35f + value * 6);        // empty, it steps back
+        Alpha = MathF.Min(1, 0.35f + value * 6);        // pale while it is empty
         fire.Active = maxReached;
         counterIcon.Active = !maxReached && value != 1;
         fill.Scale = new(1, value);

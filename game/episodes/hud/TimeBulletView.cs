@@ -9,7 +9,7 @@ sealed class TimeBulletView : Element
     Tween? motion;
     bool isActive;
 
-    /// <summary>`angle`: degrees from the top, against the clock.</summary>
+    /// <summary>`angle`: degrees from the top, anticlockwise.</summary>
     public TimeBulletView(float angle, float radius)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));

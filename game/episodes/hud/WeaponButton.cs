@@ -35,7 +35,7 @@ public sealed class WeaponButton : Element
 
     public bool IsShown => button.Active;
 
-    /// <summary>In a corner of the ground the view stops, and she walks on under the button.</summary>
+    /// <summary>The button covers the hero. In a corner of the ground the camera stops, and she can walk on under it.</summary>
     bool HidesHero => Vector2.Distance(CanvasPosition, view.ToCanvas(hero.Position + Vector3.UnitY)) < Round * 0.9f;
 
     async void OnUse()
@@ -56,7 +56,7 @@ public sealed class WeaponButton : Element
         if (controller is not { Active: true }) return;
         if (controller != shown) Bind(controller);
         if (IsKeyDown(Canvas!.Input)) OnUse();
-        // Softly: who walks along its edge would make it flicker.
+        // Softly, or it would flicker while the hero walks along its edge.
         Alpha += Math.Clamp((HidesHero ? AlphaOverHero : 1) - Alpha, -FadeSpeed * dt, FadeSpeed * dt);
 
         fill.Fill = controller.IsMaxCharges ? 0 : 1 - controller.NormalizedProgressToNextCharge;

@@ -11,12 +11,12 @@ public class EpisodeOffer : Definition, ILocalizableItem
     public IReadOnlyList<BoosterEffectData> boosterEffects { get; init; } = [];
     /// <summary>Claims in a run; 0 or less: no limit.</summary>
     public int receiveLimit { get; init; }
-    /// <summary>Seconds for which it beckons.</summary>
+    /// <summary>Seconds for which it is offered at the edge of the screen.</summary>
     public required int displayTime { get; init; }
     public float repeatDisplayTimeDelay { get; init; }
-    /// <summary>Triggered during the gap between two offers, it waits for the end of that.</summary>
+    /// <summary>If triggered during the gap after another offer, it waits until that is over. Without this it is dropped.</summary>
     public bool canAddToQueue { get; init; }
-    /// <summary>Of those that wait, the lowest is shown.</summary>
+    /// <summary>Of the offers that wait, the one with the lowest priority number is shown.</summary>
     public int displayPriority { get; init; }
     public required IReadOnlyList<TriggerBase> offerTriggers { get; init; }
     public bool shouldWaitInputAfterClose { get; init; } = true;
@@ -28,13 +28,13 @@ public class EpisodeOffer : Definition, ILocalizableItem
 /// <summary>Its first booster heals. Taken just after a fall, it lets the hero get up with that much health.</summary>
 public sealed class HpEpisodeOffer : EpisodeOffer
 {
-    /// <summary>Seconds for which it outlasts a fall.</summary>
+    /// <summary>Seconds for which it is still offered after a fall.</summary>
     public float delayAfterDeathPerSec { get; init; }
     /// <summary>Claims by advertisement in a run.</summary>
     public int adLimit { get; init; }
 }
 
-/// <summary>These two only say what its boosters pay.</summary>
+/// <summary>`resourceCount` must say what its boosters pay. What the player's progress adds to that is paid as well.</summary>
 public sealed class ResourceEpisodeOffer : EpisodeOffer
 {
     public required int resourceCount { get; init; }

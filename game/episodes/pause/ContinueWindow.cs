@@ -26,13 +26,13 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
     protected override Layer Layer => Layer.Waiting;
 
     /// <summary>
-    /// With `withCloseBtn` a touch or a key closes it; without, whoever showed it takes it away. The touch is already the stick's.
+    /// With `withCloseBtn` a touch or a key closes it; without, the code that showed it does. A new touch also steers the hero at once.
     /// </summary>
     public void SetParameters(bool withCloseBtn) => closesItself = veil.Touchable = withCloseBtn;
 
     protected override void Start() => words.FadeTo(0.55f, 0.6f, Ease.InOutSine).Loop(Repeat.Yoyo);
 
-    /// <summary>At once where a menu was: a bright picture between the two would flash.</summary>
+    /// <summary>The veil is there at once when a menu has just closed, or the bright picture between the two would flash.</summary>
     protected override void OnShow() => veil.Alpha = IsAsking ? 1 : 0;
 
     protected override void LateUpdate(float dt)
@@ -43,12 +43,15 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
         else if (asked > 0 || !steers) veil.Alpha = 1;          // it would only flash for a player who steers already
         asked = IsAsking ? asked + dt : 0;
         if (!closesItself || asked <= Settle) return;
-        // An early finger is the veil's, and closes this at most as it is lifted. A later one is the stick's, and closes this at once.
+        // A finger that is down by now is the veil's, and can close this only as it is lifted.
+        // A later one is the stick's, and closes this at once.
         if (input.Down ? !veil.Touchable : input.Pressed) Close();
         else veil.Touchable = input.Down;
     }
 
-    /// <summary>Escape means a pause here as in the fight itself: who wants to leave must not wake the crowd.</summary>
+    /// <summary>
+    /// Escape opens the pause menu, as in the fight itself. A player who wants to leave must not start the battle with it.
+    /// </summary>
     protected override void HandleBackButton() => windows.Show<InGamePauseWindow>();
 
     void GoOn()

@@ -3,7 +3,9 @@ namespace UI.Battles;
 /// <summary>The pause menu: the cards taken, the loot so far, and the ways on and out.</summary>
 public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 {
-    /// <summary>The second click of a double one comes sooner, and has read no question.</summary>
+    /// <summary>
+    /// A second press that comes sooner does not count: it belongs to a double click, and the player has not read the question yet.
+    /// </summary>
     const float LeastThought = 0.4f;
 
     [Inject] readonly QuickBuffsController buffs = null!;

@@ -11,7 +11,7 @@ public sealed class LevelProgressBar : Element
         markers = Stack().Fill(),
         Icon("trophy", 84).At(Right, -36));
 
-    /// <summary>Of the whole bar, 0 to 1.</summary>
+    /// <summary>The share of the whole bar that is filled, 0 to 1.</summary>
     public static float Fill(int passed, int count, float progress) => (Math.Min(passed, count - 1) + progress) / count;
 
     /// <param name="progress">The way through the stage after those passed; null where that has not begun, as in a bonus level.</param>

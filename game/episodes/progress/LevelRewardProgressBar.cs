@@ -20,7 +20,7 @@ public sealed class LevelRewardProgressBar : Element
         markers = new Rows<StageMark, LevelRewardProgressElement>().Fill());
 
     /// <summary>
-    /// Where on the track, 0 to 1, the point lies that is `within` of the way through `stage`, while `passed` stages are passed.
+    /// The place on the track, 0 to 1, of a point that is `within` of the way through `stage`, while `passed` stages are passed.
     /// </summary>
     public static float Place(int stage, float within, int passed, int count) =>
         float.Lerp(Start(stage, passed, count), Start(stage + 1, passed, count), within);

@@ -12,13 +12,13 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     /// <summary>The set whose entries are the run's stages. One that is played among other levels is a single stage, like them.</summary>
     public SetScenario? WholeRunSet => Episode is { levels.Count: > 1 } ? null : Scenario as SetScenario;
 
-    /// <summary>What is fought is a round of this stage, and others follow.</summary>
+    /// <summary>The stage is a set of several rounds, and the present one is not the last.</summary>
     public bool StageGoesOn => WholeRunSet == null && Scenario is SetScenario { IsAtLastEntry: false };
 
     /// <summary>The HUD shows the track, with its chests.</summary>
     public bool ShowsTrack => Scenario.UpdateProgressBar;
 
-    /// <summary>It comes back when the last boss has gone. With a countdown it was never there.</summary>
+    /// <summary>The track comes back when the last boss has gone. With a countdown it was never there.</summary>
     public bool ShowsTrackAfterBoss =>
         run.Mode.ShowsTrackAfterBoss && (Scenario is not BossLevelScenario || run.Entry.finishScenarioData == null);
 
@@ -36,7 +36,7 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     /// <summary>The stage is cleared, and its chest about to be shown or on the screen: the way out waits for that.</summary>
     public bool IsChestComing { get; set; }
 
-    /// <summary>With each stage that is cleared, also within a set.</summary>
+    /// <summary>Calls `listener` with each stage that is cleared, also within a set.</summary>
     public void OnStageCleared(Action listener)
     {
         if (WholeRunSet is { } set) set.OnLocalFinished += listener;
@@ -57,7 +57,9 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
         return index < 0 || index > count ? -1 : (Math.Min(index, count - 1) + Scenario.ProgressData.Progress) / count;
     }
 
-    /// <summary>In this scene: 1 for a whole stage. Time alone counts for none.</summary>
+    /// <summary>
+    /// How many stages were played in this scene, with fractions. An endless one counts for none: only time has passed there.
+    /// </summary>
     public float StagesPlayed => Scenario switch
     {
         SetScenario set when set == WholeRunSet => set.CurrentIndex,

@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>The chest of a cleared stage: shaken, opened, claimed. While somebody is left, the battle then waits for a touch.</summary>
+/// <summary>The chest of a cleared stage: shaken, opened, claimed. If enemies are left, the battle then waits for a touch.</summary>
 public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
 {
     [Inject] readonly RunProgress progress = null!;
@@ -60,7 +60,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
 
     void ClaimRewards()
     {
-        if (arrival is { Running: true }) { arrival.Complete(); return; }       // a quick finger would never see them
+        if (arrival is { Running: true }) { arrival.Complete(); return; }       // or a quick finger would take the gifts unseen
         if (!progress.CanClaimRewards(index)) return;
         using var step = saves.InOneStep();
         progress.MarkRewardsWasClaimed(index);

@@ -1,6 +1,6 @@
 namespace UI.QuickFarm;
 
-/// <summary>Beside the start button of an episode that takes errands.</summary>
+/// <summary>Opens the errands of an episode, beside its start button. It is hidden where there are none.</summary>
 public sealed class QuickFarmButton : Element
 {
     [Inject] readonly QuickFarmModule module = null!;

@@ -13,7 +13,7 @@ public sealed record QuickFarmOrder(EpisodeConfig Episode)
     /// <summary>A factor for each resource, by its id.</summary>
     public Func<string, float>? Modifiers { get; init; }
     public bool IgnoreEnterCost { get; init; }
-    /// <summary>Where the caller takes an entry of his own: whether the player has one.</summary>
+    /// <summary>If the caller takes an entry of his own, such as a ticket: whether the player has one.</summary>
     public Func<bool>? HasEntry { get; init; }
 
     public PriceData.PriceElement? Cost => IgnoreEnterCost ? null : Episode.enterCost;
@@ -51,7 +51,7 @@ public sealed class QuickFarmModule(
 
     public bool CanQuickFarm(QuickFarmOrder order) => order.Rewards.Count > 0 && QuickFarmAvailable(order.Episode) && CanPay(order);
 
-    /// <summary>What the next errand shows.</summary>
+    /// <summary>The rewards that are shown before the next errand.</summary>
     public List<IRewardCellData> GetPreview(QuickFarmOrder order) =>
         rolls.Preview(order.Episode, order.Rewards, RewardSource.QuickFarm)
             .ConvertAll(reward => reward is ResourceRewardData known ? Modified(known, order) : reward);

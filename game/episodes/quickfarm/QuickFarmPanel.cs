@@ -1,11 +1,11 @@
 namespace UI.QuickFarm;
 
 /// <summary>
-/// What an errand brings, and the button that sends for it. It stays open for the next one, unless its caller wants it back.
+/// What an errand brings, and the button that sends for it. It stays open for the next one, unless the caller has given a closeCallback.
 /// </summary>
 public sealed partial class QuickFarmPanel : PanelWindow
 {
-    /// <summary>A finger that taps twice on the way here must not pay.</summary>
+    /// <summary>The start button appears only after this, so that a double tap on the way here does not pay.</summary>
     const float StartBtnShowDelay = 0.3f;
 
     [Inject] readonly QuickFarmModule module = null!;

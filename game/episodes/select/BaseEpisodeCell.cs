@@ -25,7 +25,7 @@ public abstract class BaseEpisodeCell : Element, IShows<EpisodeConfig>
         power = new Box(Skin.Chip with { Radius = 36 }).High(72).Row(14).Pad(new(14, 0, 32, 0)).At(Bottom, 0, 314).With(
             Icon("might", 64), powerText = Number(), modeText = Number()));
 
-    /// <summary>Below the picture. Its lower half is free.</summary>
+    /// <summary>The panel below the picture. Its lower half is free.</summary>
     protected Element Sheet { get; }
     protected Text Desc { get; }
 

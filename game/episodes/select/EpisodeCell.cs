@@ -26,7 +26,7 @@ public sealed class EpisodeCell : BaseEpisodeCell
     }
 
     /// <summary>
-    /// `distance`: from the middle, in cells. It shrinks to a half on its way out, and has faded when the next one rests.
+    /// `distance`: from the middle, in cells. The cell shrinks to a half on its way out, and has faded when the next one is in the middle.
     /// </summary>
     public void Place(float distance)
     {

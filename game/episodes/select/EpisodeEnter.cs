@@ -1,6 +1,6 @@
 namespace Episodes;
 
-/// <summary>Whoever stands on it for a moment is taken into its episode, at the hardest difficulty that is open.</summary>
+/// <summary>A point that starts its episode when the hero has stood on it for a moment, at the hardest difficulty that is open.</summary>
 public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
 {
     const float ViewPointSizeUp = 1.18f, ViewPointPulseTime = 0.7f;
@@ -13,7 +13,7 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
     public MightType mightType;
     /// <summary>The seconds for which she has to stand there.</summary>
     public float exitTime = 1.2f;
-    /// <summary>The name of what opens as soon as it can be entered.</summary>
+    /// <summary>The name of the DecorationOpener that opens when this point appears.</summary>
     [InScene<DecorationOpener>] public string? decorationOpener;
 
     LocationProgressBar progressBar = null!;

@@ -17,7 +17,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     EpisodeConfig Current => All[carousel.Current];
     EpisodeConfig? Next => All.ElementAtOrDefault(carousel.Current + 1);
 
-    /// <summary>What the present episode unlocks is the player's.</summary>
+    /// <summary>The player has got what the present episode unlocks.</summary>
     bool RewardsOpen => Next == null ? passes.Passed(Current.id) : entry.IsUnlocked(Next);
 
     public Element StartButton => startButton;

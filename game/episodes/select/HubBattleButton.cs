@@ -23,7 +23,9 @@ public sealed class HubBattleButton : Element
     protected override void Awake() => Listen<HubEnterPressed>(_ => OpenAfterPopUps());
     protected override void Refresh() => cost.Show(entry.Newest.enterCost);
 
-    /// <summary>Enter also turns the pages after a battle: pressed between two of them, it must not lead past the second.</summary>
+    /// <summary>
+    /// Enter also closes the windows that open by themselves after a battle. Pressed between two of them, it must not skip the second.
+    /// </summary>
     async void OpenAfterPopUps()
     {
         await Until(() => popUps.IsDone || !windows.IsHudOnTop);

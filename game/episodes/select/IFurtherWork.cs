@@ -1,8 +1,8 @@
 namespace Episodes;
 
-/// <summary>What there is to do when the last episode is won. The modes know.</summary>
+/// <summary>Says what there is to do when the last episode is won. The modes implement it.</summary>
 public interface IFurtherWork
 {
-    /// <summary>A sentence that sends the player there; null while there is nothing for him.</summary>
+    /// <summary>The key of a text that sends the player there; null while there is nothing for him.</summary>
     string? Invitation { get; }
 }

@@ -1,6 +1,6 @@
 namespace Episodes;
 
-/// <summary>Target Practice: a run of no kind. It costs nothing, pays nothing, and leads straight home.</summary>
+/// <summary>Target Practice: it costs nothing, pays nothing, and leads straight home. Its EpisodeType is None.</summary>
 sealed class PracticeMode : BattleMode
 {
     int felled;

@@ -19,7 +19,7 @@ public sealed class UnlockGroupView : Element
 
     public IReadOnlyList<Unlock> Prizes { get; private set; } = [];
 
-    /// <summary>Where they lie.</summary>
+    /// <summary>The row in which the prizes lie.</summary>
     public Element Cards => views;
 
     public void Setup(EpisodeConfig episode, EpisodeConfig? next, bool open)

@@ -1,6 +1,6 @@
 namespace UI.Episodes;
 
-/// <summary>A prize; an episode has a number, and shows it unless that is negative.</summary>
+/// <summary>A prize. An episode shows its number; other prizes have -1.</summary>
 public readonly record struct Unlock(string Image, string NameKey, bool Open, int EpisodeNumber = -1);
 
 /// <summary>One prize with its padlock. A tap says what it is.</summary>

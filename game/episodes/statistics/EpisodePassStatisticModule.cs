@@ -1,6 +1,6 @@
 namespace Meta.EpisodePassStatisctic;
 
-/// <summary>Best times by episode id. The odd spelling of class and namespace names the saved file.</summary>
+/// <summary>Best times by episode id. The saved file is named after the class and its namespace, so both keep their odd spelling.</summary>
 public sealed class EpisodePassStatiscticState : IState
 {
     /// <summary>The older form, by episode number; only ever emptied.</summary>

@@ -15,7 +15,7 @@ public abstract class BaseLevelData : Definition
     /// <summary>Given to the hero with each level gained.</summary>
     public virtual IReadOnlyList<BoosterEffectData> PlayerOnPowerUpBoosters => [];
 
-    /// <summary>Looks for all that it names in a scene where it is played.</summary>
+    /// <summary>Checks that a scene where it is played has all that it names.</summary>
     internal virtual void CheckIn(SceneCheck scene) { }
 }
 

@@ -64,7 +64,7 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
                 fault($"wave {i + 1} waits for {left} foes to be left, and wave {i} has no more than {most}: both come at once");
     }
 
-    /// <summary>With those that may be left when it begins.</summary>
+    /// <summary>The most foes that there can be once its wave has come, with those that may be left from before.</summary>
     int MostFoes(LevelStageData stage)
     {
         var foes = stage.WaveData.TemplatesAmong(EnemyTemplates);

@@ -3,7 +3,7 @@ namespace Data.LevelData;
 /// <summary>Waves in ever stronger cycles, won by staying up until the time is over.</summary>
 public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResourcesOverrider
 {
-    /// <summary>Entering cycle c adds this to the power of c to the multiplier of all waves.</summary>
+    /// <summary>Each new cycle c adds growth^c to the multiplier of all waves.</summary>
     public float growth = 1;
     public float LevelDurationSec { get; init; } = 60;
     public EndlessWaveData[] startSpawnData = [];

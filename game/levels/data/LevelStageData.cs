@@ -12,7 +12,7 @@ public abstract class StageData<TWave>
     public required string ConditionValue { get; init; }
     public required TWave WaveData { get; init; }
 
-    /// <summary>With so many it begins.</summary>
+    /// <summary>The wave begins when no more than so many foes are left; null if it waits for something else.</summary>
     internal int? FoesLeft =>
         ConditionType == WaveStartConditionType.EnemyLeftCount ? int.Parse(ConditionValue, CultureInfo.InvariantCulture) : null;
 

@@ -4,7 +4,7 @@ namespace Levels;
 public sealed class Drift : SceneBehaviour
 {
     public float speed = 1;
-    /// <summary>How far from the middle it is out of sight.</summary>
+    /// <summary>So far from the middle it jumps to the other side; it must be out of sight there.</summary>
     public float reach = 20;
 
     protected override void Update(float dt) =>

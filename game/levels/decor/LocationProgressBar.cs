@@ -16,7 +16,7 @@ public class ActivationProgressBar : SceneBehaviour
     protected override void Awake() => SetProgress(0, 1);
 }
 
-/// <summary>The same, which follows the point that it belongs to, if there is one that fills.</summary>
+/// <summary>The same ring. If it belongs to a point that fills, it shows the progress of that point by itself.</summary>
 public sealed class LocationProgressBar : ActivationProgressBar
 {
     ProgressInteractionPointBase? point;

@@ -3,9 +3,9 @@ namespace Levels;
 /// <summary>Moves an object straight ahead.</summary>
 public sealed class LinearMoveScript : SceneBehaviour
 {
-    /// <summary>Without one, its own.</summary>
+    /// <summary>The object that moves; without one, its own.</summary>
     [InScene<Body>] public string? toMoveTransform;
-    /// <summary>Without one, where the object looks.</summary>
+    /// <summary>The direction; without one, where its own object looks.</summary>
     public Vector3? moveVector;
     public float speed;
 
@@ -20,7 +20,7 @@ public sealed class Rotate : SceneBehaviour
 {
     public float rotationSpeed = 50;
 
-    /// <summary>Turned on about its own upright axis.</summary>
+    /// <summary>`rotation`, turned further about its own upright axis.</summary>
     public static Quaternion Spun(Quaternion rotation, float degrees) =>
         Quaternion.Normalize(rotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees)));
 

@@ -2,7 +2,7 @@ namespace Levels;
 
 /// <summary>
 /// Lets a pattern flow along the way its object looks. Shapes have no textures, so the object itself slides, and jumps back after each
-/// tile: its pattern must repeat after as much, and its ends lie out of sight.
+/// tile. So its pattern must repeat with each tile, and its ends must be out of sight.
 /// </summary>
 public sealed class TextureTileAnimate : SceneBehaviour
 {

@@ -20,5 +20,5 @@ public readonly record struct DefeatEvent(LoseState defeatReason);
 
 public enum LoseState { PlayerDead = 0, TimeOut = 1 }
 
-/// <summary>A fight against bosses that is played for a score has another one.</summary>
+/// <summary>The score of a fight against bosses has changed.</summary>
 public readonly record struct WasCurrentScoreUpdated(int Score);

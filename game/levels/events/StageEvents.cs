@@ -12,7 +12,7 @@ public readonly record struct EpisodePassedEvent(EpisodeType type, string Episod
 /// <summary>A stage has begun; they count from 0.</summary>
 public readonly record struct StageStartedEvent(string sceneName, EpisodeType type, int starsCount, int stageNumber);
 
-/// <summary>So many stages were played, won or lost, and count towards what fills in battles.</summary>
+/// <summary>So many stages were played, won or lost. The piggy banks fill by that.</summary>
 public readonly record struct StagesPlayedEvent(float Count);
 
 /// <summary>One part of a stage that has several is over.</summary>

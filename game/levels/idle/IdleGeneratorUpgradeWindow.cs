@@ -1,6 +1,6 @@
 namespace UI.IdleGenerators;
 
-/// <summary>Sets a machine's level beside the next, and sells that. It closes at the last.</summary>
+/// <summary>Compares a machine's level with the next one, and sells that. It closes after the last.</summary>
 public sealed class IdleGeneratorUpgradeWindow : PanelWindow
 {
     /// <summary>The second click of a double one comes sooner. Whoever taps on for the next level does not.</summary>
@@ -55,7 +55,7 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
         upgrade.Interactable = resources.Has(price);
     }
 
-    /// <summary>The next level costs more, and is not paid by the second tap of a double one.</summary>
+    /// <summary>Does nothing within DoubleClick of the last purchase, so that a double tap does not buy two levels.</summary>
     void Upgrade()
     {
         if (Loop.RealTime - grewAt < DoubleClick || !generators.TryUpgrade(Id)) return;

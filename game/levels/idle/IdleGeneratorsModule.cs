@@ -1,7 +1,7 @@
 namespace Meta.IdleDnaGenerator;
 
 /// <summary>
-/// Counts what the idle machines make. What is taken out stays on its books until it was picked up, so that nothing is lost when the player
+/// Counts what the idle machines make. What is taken out stays in the state until it is picked up, so that nothing is lost when the player
 /// leaves or the game is killed.
 /// </summary>
 public sealed class IdleGeneratorsModule(
@@ -44,7 +44,7 @@ public sealed class IdleGeneratorsModule(
         }
     }
 
-    /// <summary>Counts the periods that have passed. A full machine banks no time.</summary>
+    /// <summary>Counts the periods that have passed. The time for which a machine is full does not count.</summary>
     public void Tick(string id)
     {
         if (!State.data.TryGetValue(id, out var machine) || !machine.isUnlocked) return;
@@ -88,7 +88,7 @@ public sealed class IdleGeneratorsModule(
         return true;
     }
 
-    /// <summary>Empties the machine, for the caller to pour that out.</summary>
+    /// <summary>Empties the machine. The caller pours out what it held.</summary>
     public long TakeItems(string id)
     {
         Settle(id);
@@ -100,7 +100,7 @@ public sealed class IdleGeneratorsModule(
         return taken;
     }
 
-    /// <summary>Gives so much of what was poured out.</summary>
+    /// <summary>Gives the player `count` units of what was poured out.</summary>
     public void PickUp(string id, long count)
     {
         var machine = State.data[id];
@@ -114,7 +114,9 @@ public sealed class IdleGeneratorsModule(
 
     public void PickUpAll(string id) => PickUp(id, long.MaxValue);
 
-    /// <summary>Before room is made: the first tick fills the machine, the second drops the time for which it stood full.</summary>
+    /// <summary>
+    /// To be called before there is more room: the first tick fills the machine, the second drops the time for which it was full.
+    /// </summary>
     void Settle(string id)
     {
         Tick(id);

@@ -22,7 +22,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     public override bool HasSomethingReady => CanOpen && generatorModule.NormalizedProgress(configId) >= WorthFetching;
     protected override bool CanOpen => generatorModule.Opened(configId);
 
-    /// <summary>It stands behind the door that its generator waits for.</summary>
+    /// <summary>The machine's station, behind the door that its generator's lock waits for.</summary>
     public static Func<Scope, HubStation> At(string spot, string configId) => hub =>
     {
         var door = (hub.Get<DefinitionsProvider>().Get<IdleGeneratorConfig>(configId).generatorLock as ByDoorLock)?.door;

@@ -8,7 +8,7 @@ public class ActivationPoint : ProgressInteractionPointBase, IStartWaveTriggerIn
     [Inject] protected readonly Level level = null!;
     [Inject] readonly TriggersResolver triggers = null!;
 
-    /// <summary>The name of its marker, which pulses up to this size.</summary>
+    /// <summary>The name of its marker, which pulses up to viewPointSize.</summary>
     [InScene<Body>] public string? viewPoint;
     public float viewPointSize = 3.5f, viewPointScaleDuration = 1;
     public Ease ease = Ease.InOutCubic;

@@ -32,7 +32,7 @@ public sealed class BuyLockEnter() : InteractionPointBase
 
     bool Buy() => boughtLocksModule.Buy(lockDef!.Id);
 
-    /// <summary>The prompt asks for Buy only where the price is in resources.</summary>
+    /// <summary>The prompt has called Buy itself where the price is in resources.</summary>
     void Bought()
     {
         if (lockDef!.Type != PriceType.Resources) Buy();

@@ -13,7 +13,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
 
     /// <summary>The name of its marker.</summary>
     [InScene<Body>] public string? viewPoint;
-    /// <summary>The name of what opens.</summary>
+    /// <summary>The name of the DecorationOpener that opens with it.</summary>
     [InScene<DecorationOpener>] public string? decorationOpener;
     /// <summary>The marker pulses up to this size and back; without one it keeps still.</summary>
     public float? viewPointSizeUpValue;
@@ -28,7 +28,9 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     public bool IsOpen { get; private set; }
     public override bool IsExit => true;
 
-    /// <summary>Gems that still fly to her would stay behind; a card that they bring is chosen here.</summary>
+    /// <summary>
+    /// Waits for gems that still fly to the hero, or they would stay behind, and for the choice of a card that they bring.
+    /// </summary>
     protected override bool IsHeldUp => !level.IsLastScenario
         && (Loop.TimeScale == 0 || scene.FindAll<GameResourceObject>().Any(loot => loot is { ActiveInTree: true, GameRes: null }));
 

@@ -9,14 +9,14 @@ public abstract class InteractionPointBase : SceneBehaviour
     [Inject] readonly View view = null!;
 
     public float activateRadius = 3;
-    /// <summary>How far outside her feet may be: her own ring touches this one by then.</summary>
+    /// <summary>Added to the radius: the hero is inside as soon as the ring around her feet touches this point's.</summary>
     public float reach = Player.RingRadius;
     /// <summary>
     /// It also notices her when her head is drawn inside, which is further up the screen than her feet. Doormats do without: she walks past
     /// them all the time.
     /// </summary>
     public bool countsHead = true;
-    /// <summary>She is on her way to somewhere else: this one doesn't answer to her coming.</summary>
+    /// <summary>The hero only passes on her way to another point: this one does not open.</summary>
     public bool isPassed;
     public Lock? @lock;
     /// <summary>Where its prompt floats, relative to itself.</summary>
@@ -60,14 +60,14 @@ public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
     float badgeIn;
 
     /// <summary>
-    /// Only an advertisement is behind its "!". That would never go for whoever watches none, so it is drawn as a small screen.
+    /// Its "!" stands for an advertisement only. The mark would never go for a player who watches none, so it is drawn as a small screen.
     /// </summary>
     public virtual bool HasOnlyAds => false;
 
-    /// <summary>For one that has no mark: it is worth the walk all the same.</summary>
+    /// <summary>Something waits here for the player, although the point has no mark.</summary>
     public virtual bool HasSomethingReady => false;
 
-    /// <summary>It shows "!". Asked twice a second, so it changes and allocates nothing.</summary>
+    /// <summary>It shows "!". Asked twice a second, so it must not change or allocate anything.</summary>
     protected virtual bool HasPoi => false;
 
     /// <summary>It shows NEW, which wins over "!".</summary>

@@ -7,7 +7,9 @@ namespace Levels;
 /// </summary>
 public readonly record struct LocksChanged;
 
-/// <summary>Switches the objects of these names by its locks. Levels and times announce nothing, so it also looks once a second.</summary>
+/// <summary>
+/// Switches objects by whether its locks are open. Changes of level and time are not announced, so it also looks once a second.
+/// </summary>
 public class LockByCondition : SceneBehaviour
 {
     const float LookEvery = 1;

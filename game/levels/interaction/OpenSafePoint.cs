@@ -6,13 +6,13 @@ namespace Levels;
 public sealed record OpenSafeWindowParameters(
     PriceData.PriceElement price, Action<bool, bool> closeBuyCallback, string TitleKey, string descKey, string Icon, int count);
 
-/// <summary>Among the battle's services: whoever has the window in which a safe is sold.</summary>
+/// <summary>Opens the window in which a safe is sold. The feature that has this window adds it to the battle's services.</summary>
 public interface ISafeSeller
 {
     void Offer(OpenSafeWindowParameters safe);
 }
 
-/// <summary>A safe in a level. It is offered by its prompt, never by coming near.</summary>
+/// <summary>A safe in a level. It is offered when the player taps its prompt, not when the hero comes near.</summary>
 public sealed class OpenSafePoint : SealedPoint<IconPrompt>
 {
     [Names(Asset.Picture)] public string icon = "coin";

@@ -14,7 +14,7 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
 
     public virtual bool IsExit => false;
 
-    /// <summary>It stays full until something else has had its turn.</summary>
+    /// <summary>The point must wait: it stays full, and acts when this is over.</summary>
     protected virtual bool IsHeldUp => false;
 
     /// <summary>From 0 to 1.</summary>

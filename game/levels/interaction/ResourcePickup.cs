@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>Something for the bag that has to be fetched: unlike a coin, it does not come to the hero.</summary>
+/// <summary>A resource that has to be fetched: unlike a coin, it does not fly to the hero.</summary>
 public sealed class ResourcePickup : LocationObject
 {
     [Inject] readonly GameResourcesModule resources = null!;
@@ -9,7 +9,7 @@ public sealed class ResourcePickup : LocationObject
     public required GameResourceBase resource;
     public int count = 1;
     [Names(Asset.Sound)] public string? collectSoundClip;
-    /// <summary>If named, it is gone when the stage is won, with this effect.</summary>
+    /// <summary>If named, the pick-up vanishes with this effect when the stage is won.</summary>
     [Names(Asset.Effect)] public string? spoilEffectPrefab;
 
     protected override void Awake()
@@ -26,6 +26,6 @@ public sealed class ResourcePickup : LocationObject
     void Spoil(string effect)
     {
         if (IsShown) view.Effects.Play(effect, Position);
-        Node.Destroy();         // or one that comes back after a while would still do so
+        Node.Destroy();         // also if it is hidden now, or it would come back after its delay
     }
 }

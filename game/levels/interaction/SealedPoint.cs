@@ -1,12 +1,14 @@
 namespace Levels;
 
-/// <summary>What the points share that open a part of a level: the objects that they switch, and the enemies that they let loose.</summary>
+/// <summary>
+/// The base of all points that open a part of a level: the objects that they switch, and the enemies that they let loose.
+/// </summary>
 public abstract class SealedPoint : OpenFullScreenInteractionPointBase
 {
     [InScene] public string[] openWhenBuy = [], hideWhenBuy = [];
     [InScene<Enemy>] public string[] enemiesToActivate = [], enemiesToKill = [];
 
-    /// <summary>The units in all pick-ups that lie behind it.</summary>
+    /// <summary>How much the pick-ups behind it give together.</summary>
     public int CountSealed() => FindEach<Node>(openWhenBuy).SelectMany(node => node.FindAll<PlacedPickUp>()).Sum(pickUp => pickUp.Count);
 
     protected void ReleaseEnemies()
@@ -22,7 +24,7 @@ public abstract class SealedPoint<TPrompt> : SealedPoint where TPrompt : PromptB
 {
     const float CountAbove = 1.4f;
 
-    /// <summary>Where it is set, that count floats above the prompt, written into this text.</summary>
+    /// <summary>If set, CountSealed floats above the prompt, written into this text.</summary>
     [Names(Asset.Text)] public string? textFormat;
 
     Ref<TPrompt> prompt;

@@ -3,7 +3,7 @@ namespace Levels;
 /// <summary>While its object is off the screen, an arrow at the edge points to it.</summary>
 public sealed class TargetWithIndicator : SceneBehaviour
 {
-    /// <summary>So long it must be gone: who strolls along the edge of the screen would make the arrow blink.</summary>
+    /// <summary>It must be off the screen for so long, or the arrow would blink while it moves along the edge.</summary>
     const float Patience = 0.25f;
 
     [Inject] readonly UiWindowsManager ui = null!;

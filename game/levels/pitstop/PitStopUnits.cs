@@ -5,7 +5,9 @@ public abstract class PitStopUnit : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly View view = null!;
 
-    /// <summary>Teapot and kiosk stand close together. Who walks between them meets both: one waits until the other has finished.</summary>
+    /// <summary>
+    /// Angel and shop stand so close together that the hero can reach both at once: one waits until the other's window is closed.
+    /// </summary>
     protected override bool CanOpen => !ui.IsActive<ProgressionWindow>() && !ui.IsActive<ShopWindow>();
 
     protected abstract Window ShowWindow();

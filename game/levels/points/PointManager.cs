@@ -26,7 +26,7 @@ public abstract class PointManager<T>(Random random) where T : ScenePoint
         Vector3 position, out T point, IReadOnlyList<string>? includeList = null, IReadOnlyList<string>? excludeList = null) =>
         (point = Nearest(position, includeList, excludeList, static _ => true)!) != null;
 
-    /// <summary>Of equally near ones, the first.</summary>
+    /// <summary>The nearest point that fits; of equally near ones, the first.</summary>
     protected T? Nearest(Vector3 position, IReadOnlyList<string>? includeList, IReadOnlyList<string>? excludeList, Predicate<T> fits) =>
         points
         .Where(p => (includeList is not { Count: > 0 } || includeList.Contains(p.Name)) && excludeList?.Contains(p.Name) != true && fits(p))

@@ -8,7 +8,7 @@ public sealed class SpawnPoint : ScenePoint
     /// <summary>The enemies it serves. There is no wildcard.</summary>
     public EnemyTag[] tags = [];
     public string[] objectTags = [];
-    /// <summary>The name of the nest it belongs to, and goes with.</summary>
+    /// <summary>The name of the nest that it belongs to. It is switched off when the nest is beaten.</summary>
     [InScene<Enemy>] public string? enemy;
 
     List<Body> Enemies => field ??= [];

@@ -6,7 +6,7 @@ public sealed class WayPoint : ScenePoint
     [Inject] readonly WayPointManager manager = null!;
 
     public bool ShouldBeUsedInRandomMove = true;
-    /// <summary>Who may use it; without any, everybody.</summary>
+    /// <summary>The enemies that may use it; without any, all of them.</summary>
     public EnemyTag[] tags = [];
 
     List<Body> Enemies => field ??= [];

@@ -53,7 +53,7 @@ public sealed class BattleEntry(
         }
     }
 
-    /// <summary>Only now: a game that is closed during the advertisement has cost nothing.</summary>
+    /// <summary>Called when the battle begins, so that a game which is closed during the advertisement has cost nothing.</summary>
     static EntryFee? Pay(EntryFee? fee) =>
         fee?.TryPay() != false ? fee : throw new InvalidOperationException("the entry fee was spent on the way into the battle");
 

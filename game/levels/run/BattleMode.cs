@@ -1,22 +1,22 @@
 namespace Levels;
 
 /// <summary>
-/// All in which the runs of one kind differ from a plain episode, which this class itself describes. A mode overrides what it needs and is
-/// added to the account with AddAs; stages and end screens ask `run.Mode` and name none.
+/// How the runs of one kind differ from a plain episode. This class itself describes the plain episode; a mode overrides what differs, and
+/// is added to the account with AddAs. Stages and end screens ask `run.Mode`, and do not check for a certain mode.
 /// </summary>
-/// <param name="drops">As what its drops are scaled by the player's progress; null: they are worth what they say.</param>
+/// <param name="drops">The source by which its drops grow with the player's progress; null: they do not grow.</param>
 public class BattleMode(EpisodeType type, RewardSource? drops)
 {
     public EpisodeType Type => type;
     public RewardSource? Drops => drops;
 
-    /// <summary>False: defeats do not count towards the locks that make an episode's foes tired.</summary>
+    /// <summary>False: its defeats do not count towards the locks that weaken an episode's foes after several defeats.</summary>
     public virtual bool CountsDefeats => true;
 
-    /// <summary>A run begins with the choice of a turret, once that is open.</summary>
+    /// <summary>A run begins with the choice of a turret, once turrets are unlocked.</summary>
     public virtual bool OffersTurret => true;
 
-    /// <summary>The run's countdown is the ring of bullets.</summary>
+    /// <summary>The run's countdown is shown as a ring of bullets.</summary>
     public virtual bool ShowsBulletTimer => false;
 
     public virtual bool ShowsTrackAfterBoss => true;
@@ -27,13 +27,13 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
 
     public virtual bool PaysExperience(BattleRunData run) => run.starsCount < 1;
 
-    /// <summary>The HUD's track of stages, with which their chests come.</summary>
+    /// <summary>The HUD shows the track of stages. Without it, their chests do not come either.</summary>
     public virtual bool ShowsTrack(BattleRunData run) => run.starsCount == 0;
 
-    /// <summary>The stage that is being played and how many count; -1 outside a run.</summary>
+    /// <summary>The index of the stage that is being played, -1 outside a run, and the number of stages.</summary>
     public virtual (int Index, int Count) StageOf(BattleRunData run) => run.CurrLevelData;
 
-    /// <summary>A scene that was opened outside a run is its own last stage.</summary>
+    /// <summary>True also for a scene that was opened outside a run.</summary>
     public virtual bool IsLastStage(BattleRunData run) =>
         run.levelsOrderConfig is not { } episode || run.currentLevelDataIndex == episode.levels.Count - 1;
 
@@ -44,14 +44,14 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
         return run.CurrentLevelData!.sceneName;
     }
 
-    /// <summary>Null: the one that goes with the class of the data.</summary>
+    /// <summary>Null: the usual scenario for the class of the data.</summary>
     public virtual ILevelScenario? CreateScenario(BaseLevelData data) => null;
 
     /// <summary>What makes the foes of a stage as strong as they are.</summary>
     public virtual EnemyBoosterRule BoostersOf(BattleLevelData data, BattleRunData run, QuickBuffsController cards) =>
         new(run, cards, data.EnemyStageBoosters, data.ByStackLvlDependentEnemiesBoosters);
 
-    /// <summary>The foes of a stage are beaten, and the hero is still there.</summary>
+    /// <summary>Called when a stage is won, before the hero leaves it.</summary>
     public virtual void OnStageWon(Level level) { }
 
     /// <summary>How reports name the stage: "E-4_L-2_D-1" is the third level of episode 4 at difficulty 1.</summary>
@@ -66,12 +66,12 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     }
 
     /// <summary>
-    /// The last stage is won: marks and pays, in the same save as the win and before the episode's own rewards. What is given here appears
-    /// among the run's loot: `ApplyRewards` is enough, and `Grant` would show it twice.
+    /// Called when the last stage is won, to note that and to pay for it, in the same save as the win and before the episode's own rewards.
+    /// What is given here appears among the run's loot: `ApplyRewards` is enough, and `Grant` would show it twice.
     /// </summary>
     public virtual void OnRunWon(BattleRunData run) { }
 
-    /// <summary>The run may end here, or go on after a revive: notes what counts either way.</summary>
+    /// <summary>Called when the run may end here, although a revive can still follow: notes what counts either way.</summary>
     public virtual void OnFall(BattleRunData run) { }
 
     /// <summary>The hero has left the last stage. The way home follows.</summary>
@@ -88,7 +88,7 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
 
     protected string EpisodeLabel(BattleRunData run) => $"{type.ToString()[0]}-{run.levelsOrderConfig?.episodeNumber}";
 
-    /// <summary>For modes that are one scene, however many levels it has.</summary>
+    /// <summary>The Label for modes whose levels are all played in one scene.</summary>
     protected string SetLabel(BattleRunData run, Level level) =>
         $"{EpisodeLabel(run)}_L-{(level.LevelScenario as SetScenario)?.CurrentIndex ?? 0}";
 }

@@ -17,9 +17,9 @@ public sealed record BattleRequest(RunEntry Entry)
     /// <summary>It becomes the kind of battle that was started last.</summary>
     public bool SetsPrevEpisodeType { get; init; } = true;
 
-    /// <summary>What the mode notes when the battle is coming. The dock has gone by then: it must not touch a window.</summary>
+    /// <summary>Called when the run begins, for what the mode must note. The dock has gone by then: it must not touch a window.</summary>
     public Action? Begun { get; init; }
 }
 
-/// <summary>How an entry is paid as the battle begins, and how it is given back when none comes of it.</summary>
+/// <summary>How an entry is paid when the battle begins, and given back if the battle cannot begin.</summary>
 public sealed record EntryFee(Func<bool> CanPay, Func<bool> TryPay, Action Refund);

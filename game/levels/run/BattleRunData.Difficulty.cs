@@ -16,7 +16,7 @@ partial class BattleRunData
         else forAllEnemyBoosters[at] = (booster, forAllEnemyBoosters[at].Count + 1);
     }
 
-    /// <summary>After those that the tag has already.</summary>
+    /// <summary>Adds boosters after those that the tag has already.</summary>
     public void AddEnemyBoosters(Leveling.EnemyBooster entry)
     {
         if (!enemyBoostersByTag.TryGetValue(entry.Tag, out var boosters)) enemyBoostersByTag[entry.Tag] = boosters = [];

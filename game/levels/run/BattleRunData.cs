@@ -5,11 +5,11 @@ public sealed partial class BattleRunData(BattleModes modes)
 {
     public int? currentLevelDataIndex;
 
-    /// <summary>On the run's countdown, if it has one.</summary>
+    /// <summary>The time left on the run's countdown, if it has one.</summary>
     public TimeSpan timeUntilFinish;
     TimeSpan timeAtStageStart;
 
-    /// <summary>Of the stages won so far.</summary>
+    /// <summary>The time that the stages won so far have taken.</summary>
     public TimeSpan totalTime;
 
     /// <summary>The hero has got the boosters with which the run starts.</summary>
@@ -44,7 +44,7 @@ public sealed partial class BattleRunData(BattleModes modes)
         }
     }
 
-    /// <summary>Before the first stage.</summary>
+    /// <summary>Takes over what the entry has chosen, before the first stage.</summary>
     public void Begin(RunEntry entry)
     {
         Entry = entry;
@@ -54,7 +54,9 @@ public sealed partial class BattleRunData(BattleModes modes)
         foreach (var booster in entry.forAllEnemyBoosters) AddForAllBooster(booster);
     }
 
-    /// <summary>The stage of another run once more, with all that its entry had chosen and nothing that was won or taken since.</summary>
+    /// <summary>
+    /// Begins the stage of another run again, with all that its entry had chosen and nothing that was won or taken since.
+    /// </summary>
     public void BeginAgain(BattleRunData other)
     {
         Begin(other.Entry);

@@ -8,7 +8,7 @@ public sealed record RunEntry(EpisodeType episodeType, EpisodeConfig? levelsOrde
 
     public MightType mightType { get; init; }
 
-    /// <summary>Foes that follow the player's might take it to be at least this.</summary>
+    /// <summary>Foes whose strength follows the player's might are never made for less than this.</summary>
     public int leastMight { get; init; }
 
     public bool shouldDisableEpisodePowerRequirement { get; init; }
@@ -22,13 +22,13 @@ public sealed record RunEntry(EpisodeType episodeType, EpisodeConfig? levelsOrde
     public string idForAnalytics { get; init; } = "";
     public int? trainIndex { get; init; }
 
-    /// <summary>In a boss rush: against whom.</summary>
+    /// <summary>The id of the boss, in a boss rush.</summary>
     public string? bossId { get; init; }
 
     /// <summary>What only the run's mode understands. It must not change either.</summary>
     public object? modeData { get; init; }
 
-    /// <summary>At one of the difficulties that an episode or a mode lists.</summary>
+    /// <summary>The same run at one of the difficulties that an episode or a mode lists.</summary>
     public RunEntry At(Leveling difficulty) => Boosted(difficulty.enemyBoosters, []) with
     {
         waveCapacityMultiplier = difficulty.waveCapacityMultiplier,
@@ -37,7 +37,7 @@ public sealed record RunEntry(EpisodeType episodeType, EpisodeConfig? levelsOrde
         forAllEnemyBoosters = [.. forAllEnemyBoosters, .. difficulty.foraAllEnemyBoosters],
     };
 
-    /// <summary>After what foes and hero have already.</summary>
+    /// <summary>The same run with more boosters, after those that foes and hero have already.</summary>
     public RunEntry Boosted(IEnumerable<Leveling.EnemyBooster> foes, IEnumerable<BoosterEffectData> hero) => this with
     {
         enemyBoosters = [.. enemyBoosters, .. foes],

@@ -13,7 +13,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     readonly List<ExtraWavesFlow> extraWavesFlows = [];
     MainWavesFlow mainWavesFlow = null!;
     BattleLevelData levelData = null!;
-    /// <summary>Of all who have come with the waves, and of what was left of the waves' budgets.</summary>
+    /// <summary>The strength of all enemies that have come with the waves, and what was left of the waves' budgets.</summary>
     int sentStrength;
     bool checkPending;
     float progress;
@@ -95,7 +95,9 @@ public class BattleLevelScenario : LevelScenarioWithTimer
         WavesTotalStrength = (int)levelData.LevelStagesData.Select(stage => stage.WaveData).Concat(levelData.StartSpawnData)
         .Where(wave => !wave.IsChestWave).Sum(wave => wave.WaveCapacity * battleRunData.GetWaveCapacityMultiplier(!wave.IsBossWave));
 
-    /// <summary>Who bursts into others is beaten when they are: so what is left of the waves counts, not who fell.</summary>
+    /// <summary>
+    /// An enemy that bursts into others is beaten only when they are, so progress goes by who is left, not by who has fallen.
+    /// </summary>
     void UpdProgress(int strength, bool ignored)
     {
         if (ignored) return;
@@ -130,7 +132,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
             sentStrength += unspent;
         }
         if (wave.showAirdropNotification) Level.Publish(new AirdropEvent());
-        // A last wave that brings nobody who counts changes no count, so nothing else would ask.
+        // A last wave that brings no enemy to be beaten does not change their count, so no event would lead to this check.
         if (number == levelData.LevelStagesData.Length) CheckLevelFinish(enemies.EnemiesCount);
     }
 

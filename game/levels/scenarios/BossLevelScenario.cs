@@ -7,7 +7,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
 {
     [Inject] readonly UiWindowsManager ui = null!;
 
-    /// <summary>What each boss has left. One running sum would keep a trifle after the last blow, and the bar would never leave.</summary>
+    /// <summary>The health that each boss has left. A single running sum might not end at exactly 0, and the bar would stay.</summary>
     readonly List<double> left = [];
 
     BossHealth bossHealth = null!;
@@ -41,12 +41,12 @@ public sealed class BossLevelScenario : BattleLevelScenario
     async void AddBoss(BossSpawnedEvent spawned)
     {
         var health = spawned.Boss.Health!;
-        await Life.NextFrame();         // its boosters have scaled it by then
+        await Life.NextFrame();         // by then the boss's boosters have changed its health
         int number = left.Count;
         left.Add(health.CurrentValue);
         maxHealth += health.MaxValue;
         var (shields, maxShields) = Shields();
-        bossHealth = ui.Show<BossHealth>(rewriteIfAlreadyShown: false);       // it leaves a while after each boss
+        bossHealth = ui.Show<BossHealth>(rewriteIfAlreadyShown: false);       // it may have closed after earlier bosses
         bossHealth.AddBoss(spawned.Boss, CurrentHealth, maxHealth, shields, maxShields);
         health.OnValueChanged += (now, _, _) => OnBossHealthChanged(Math.Max(now, 0));
         health.OnDied += () => OnBossHealthChanged(0);
@@ -74,7 +74,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
     {
         if (killed.EnemyUnit.Tag != EnemyTag.Boss) return;
         await Life.NextFrame();
-        // Among all enemies, not only the bosses: one that is still appearing is not listed there yet.
+        // GetAvailableBosses does not have a boss that is still appearing, so this looks among all enemies.
         if (!enemies.GetAvailableEnemies.Any(enemy => enemy.Template.Tag == EnemyTag.Boss && !enemy.IsBeaten)) ForceFinish();
     }
 }

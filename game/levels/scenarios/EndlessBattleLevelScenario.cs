@@ -11,7 +11,7 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
     EndlessUnitSpawner spawner = null!;
     float progress = 1;
 
-    /// <summary>Only as one of an episode's stages is it on the track, and has its chest.</summary>
+    /// <summary>It has a place on the track, and a chest, only if the episode has several stages.</summary>
     public override bool UpdateProgressBar =>
         battleRunData.levelsOrderConfig is { levels.Count: > 1 } && battleRunData.Mode.ShowsTrack(battleRunData);
     public override float Progress => progress;

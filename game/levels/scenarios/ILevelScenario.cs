@@ -13,7 +13,7 @@ public interface ILevelScenario : IDisposable
     event Action? OnProgressChanged;
 
     StageState State { get; }
-    /// <summary>The goal is reached, or a time-out has been honoured.</summary>
+    /// <summary>The goal is reached, or the time is up.</summary>
     bool IsFinished => State is StageState.Won or StageState.TimedOut or StageState.Overtime;
     bool IsFightOver => State is StageState.Won or StageState.TimedOut;
     bool ShowExitArrow => true;
@@ -23,7 +23,7 @@ public interface ILevelScenario : IDisposable
     event Action? OnFinished;
 
     /// <summary>
-    /// What an enemy must get that does not come with a wave: its own boosters, and the run's for all enemies with their stacks.
+    /// The boosters for an enemy that does not come with a wave: its own, and the run's for all enemies with their stacks.
     /// </summary>
     (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(
         EnemyTemplate enemy) => ([], []);

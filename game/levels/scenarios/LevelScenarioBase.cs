@@ -1,7 +1,7 @@
 namespace Levels;
 
 /// <summary>
-/// What all scenarios with a goal share: a life within the level, and a finish that comes once and only for a hero who stands.
+/// The base of all scenarios with a goal. They live within the level, and finish only once, and only while the hero stands.
 /// </summary>
 public abstract class LevelScenarioBase : ILevelScenario
 {
@@ -27,7 +27,7 @@ public abstract class LevelScenarioBase : ILevelScenario
     protected bool IsSubScenario { get; private set; }
     protected bool IsGoalReached => State == StageState.Won;
     protected bool IsHeroUp => playerFinder.P.IsAlive;
-    /// <summary>The countdown is the whole scene's, also for an entry of a set.</summary>
+    /// <summary>The countdown belongs to the whole scene, so an entry of a set asks the set.</summary>
     bool IsRunTimedOut => Level.LevelScenario.State == StageState.TimedOut;
 
     public void Start(Level level, BaseLevelData data, bool isSubScenario)
@@ -48,10 +48,12 @@ public abstract class LevelScenarioBase : ILevelScenario
 
     protected abstract void Begin(BaseLevelData data);
 
-    /// <summary>Just before the listeners hear of it.</summary>
+    /// <summary>Called just before OnFinished.</summary>
     protected virtual void OnGoalReached() { }
 
-    /// <summary>Who went down first, or ran out of time, must be revived before the stage is won: nobody wins and loses at once.</summary>
+    /// <summary>
+    /// If the hero is down or out of time, the stage is won only after a revive, or else it would be won and lost at once.
+    /// </summary>
     protected async void Finish()
     {
         if (IsRunTimedOut) await Life.Until(() => !IsRunTimedOut);

@@ -23,7 +23,7 @@ public sealed class SetScenario : LevelScenarioWithTimer
         EnemyTemplate enemy) =>
         currentScenario?.GetLevelBoostersForEnemy(enemy) ?? ([], []);
 
-    /// <summary>Only the running entry.</summary>
+    /// <summary>Ends only the running entry.</summary>
     public override void ForceFinish() => currentScenario?.ForceFinish();
 
     public override void Dispose()

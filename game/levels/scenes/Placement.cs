@@ -5,7 +5,7 @@ public sealed class Placement
 {
     public required SceneObject what;
 
-    /// <summary>By which other objects and waves refer to it. A "#" stands for the number of each copy.</summary>
+    /// <summary>The name by which other objects and waves refer to it. A "#" stands for the number of each copy.</summary>
     public string? name;
     public bool active = true;
 

@@ -1,8 +1,8 @@
 namespace Levels;
 
 /// <summary>
-/// A component that scene data can put on an object. Its public fields are its settings; each object gets a copy of the one in the data, so
-/// what it changes while it runs must not be made in a field's initializer. Other objects are referred to by their names.
+/// A component that scene data can put on an object. Its public fields are its settings. Each object gets a shallow copy of the one in the
+/// data, so a list that it changes, or the like, must not be made in a field's initializer. Other objects are referred to by their names.
 /// </summary>
 public abstract class SceneBehaviour : BodyPart
 {
@@ -11,14 +11,14 @@ public abstract class SceneBehaviour : BodyPart
     public Vector3 Position => Body.WorldPosition;
     public string Name => Node.Name;
 
-    /// <summary>What is wrong with its settings by themselves.</summary>
+    /// <summary>Reports what is wrong with its settings by themselves, whatever the scene.</summary>
     protected internal virtual void Check(Action<string> fault) { }
 
     public SceneBehaviour Copy() => (SceneBehaviour)MemberwiseClone();
 
     /// <summary>
-    /// Looks up all that its settings name, once. A scene has it done when it is built, before anything there lives; what is spawned later
-    /// does it when it first needs one. `scene` is where to look for an object that is not there yet.
+    /// Looks up all that its settings name, once. When a scene is built, this is called before anything there comes to life; what is
+    /// spawned later calls it when it first needs a name. `scene`: where to look as well, for an object that is not in the scene yet.
     /// </summary>
     internal void FindNamed(Action<string> fault, Node? scene = null)
     {

@@ -1,8 +1,8 @@
 namespace Levels;
 
 /// <summary>
-/// Finds what waves and minds name and a built scene does not have. Whoever uses such a name skips it in silence, so a stage might never
-/// end. These names are not looked up for good: scenes share waves and minds, and points and enemies come and go while a stage is played.
+/// Reports what waves and minds name and a built scene does not have. The game skips such a name in silence, so a stage might never end.
+/// These names cannot be looked up once for all: scenes share waves and minds, and points and enemies come and go while a stage is played.
 /// </summary>
 public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string> fault)
 {
@@ -11,27 +11,27 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
 
     IEnumerable<ScenePoint> Points => behaviours.OfType<ScenePoint>();
 
-    /// <summary>What is played there.</summary>
+    /// <summary>Checks what is played there, and the minds of all enemies that can come.</summary>
     public void CheckLevel(BaseLevelData? level)
     {
         level?.CheckIn(this);
         foreach (var enemy in root.FindAll<Enemy>()) AddMind(enemy.Template.aiData);
-        for (int i = 0; i < minds.Count; i++)       // whom a mind calls brings another one
+        for (int i = 0; i < minds.Count; i++)       // an enemy that a mind calls can add another mind
             foreach (var node in minds[i].Nodes) node.Data.CheckIn(this, minds[i].Label);
     }
 
-    /// <summary>After its level, which may bring one.</summary>
+    /// <summary>To be called after CheckLevel, because a wave may bring the exit.</summary>
     public void CheckWayOut()
     {
         if (!behaviours.OfType<ExitPoint>().Any()) fault("it has no ExitPoint, so nobody gets out");
     }
 
-    /// <summary>What is switched off is in nobody's way.</summary>
+    /// <summary>Reports an obstacle that holds the hero from the start. One that is switched off does not count.</summary>
     public void CheckStart(Vector2 hero)
     {
         foreach (var thing in root.FindAll<Collider>().Where(thing => (thing.Layers & Layers.Obstacles) != 0 && IsOn(thing.Node)))
         {
-            var start = new Vector3(hero.X, Math.Clamp(thing.Solid.Middle.Y, 0, 1), hero.Y);        // not below what hangs overhead
+            var start = new Vector3(hero.X, Math.Clamp(thing.Solid.Middle.Y, 0, 1), hero.Y);        // what hangs overhead does not count
             if (thing.Closest(start) == start) fault($"the hero starts within \"{thing.Node.Name}\", and cannot get out");
         }
 
@@ -43,7 +43,7 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
         if (root.RecursiveFindChild(name) == null) fault($"{who} names \"{name}\", which is not there");
     }
 
-    /// <summary>Where a wave can put its enemies and objects.</summary>
+    /// <summary>Checks that a wave has spawn points for its enemies and objects.</summary>
     public void CheckWave(IReadOnlyList<EnemyTemplate> templates, string? group, int objects, string? objectTag, string? objectGroup)
     {
         var spawnPoints = behaviours.OfType<SpawnPoint>();
@@ -56,7 +56,7 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
         AddEnemies(templates);
     }
 
-    /// <summary>What appears only later, and looks for its names then. Waves and minds may name it, so it comes before these.</summary>
+    /// <summary>Adds objects that appear only later. Waves and minds may name them, so this must come before their checks.</summary>
     public void AddThings(IEnumerable<SceneObject> things)
     {
         var later = new Node();         // they may name each other
@@ -79,7 +79,7 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
             fault($"a wave waits for \"{name}\", which is not there or starts none");
     }
 
-    /// <summary>They will appear, and whatever their minds name must be there, too.</summary>
+    /// <summary>Notes enemies that will appear: what their minds name must be there, too.</summary>
     public void AddEnemies(IEnumerable<EnemyTemplate> templates)
     {
         foreach (var template in templates) AddMind(template.aiData);
@@ -103,7 +103,7 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
             fault($"{who} looks for a {typeof(T).Name}{In(group)}, where there is none");
     }
 
-    /// <summary>One of the scene, or of a template: boosters call enemies, too, so that may come from anywhere.</summary>
+    /// <summary>The enemy may stand in the scene or come from any template, because boosters call enemies, too.</summary>
     public void CheckEnemy(string name, string who)
     {
         bool comes = name == "" || all.TryGet<EnemyTemplate>(name) != null || root.FindAll<Enemy>().Any(enemy => enemy.Name == name);

@@ -4,7 +4,9 @@ using System.Reflection;
 
 namespace Levels;
 
-/// <summary>The names of scene objects that a behaviour's settings hold. Where a class holds some is found out once.</summary>
+/// <summary>
+/// Finds the names of scene objects in a behaviour's settings. Which members of a class hold names is found out only once.
+/// </summary>
 static class SceneLinks
 {
     public readonly record struct Link(string Field, string Name, InSceneAttribute Wanted);

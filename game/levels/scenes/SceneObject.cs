@@ -29,7 +29,7 @@ public sealed class SceneObject : Definition
             (trigger, part) => part.what.NameOfClip(trigger.enterExitKey))
         .Append(NameOfClip(motion));
 
-    /// <summary>Null for what each shape can do.</summary>
+    /// <summary>Null for "idle", which every shape can do.</summary>
     string? NameOfClip(string motion) => shape == null || motion == "idle" ? null : $"{shape} {motion}";
 
     public Body Create()

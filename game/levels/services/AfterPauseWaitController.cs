@@ -8,7 +8,7 @@ public sealed class AfterPauseWaitController
     readonly Input input;
     readonly Level level;
     readonly EnemiesContainer enemies;
-    int wait;               // counts up, so that a running wait knows when it is no longer meant
+    int wait;               // counts up; a running wait ends when this has changed
 
     public AfterPauseWaitController(Scope scope, UiWindowsManager windows, Canvas canvas, Level level, EnemiesContainer enemies)
     {
@@ -28,8 +28,8 @@ public sealed class AfterPauseWaitController
         if (IsPeaceful || windows.IsActive<ContinueWindow>()) return;
         int own = ++wait;
         var window = windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: false));
-        // What is held from before does not count: only a finger that comes down, or another direction. Held on to, it also counts when
-        // it came while a window above was still on its way out.
+        // A finger or direction that is held from before does not count, only a new one. If that comes while a window above is still
+        // closing, it counts as soon as the window has gone, provided that it is still held.
         bool isNew = false, wasDown = input.Down;
         var lastMove = input.Move;
         while (true)

@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>Spares the player the search for the last few sitters out of sight, and clears the floor when the stage is won.</summary>
+/// <summary>
+/// Removes the last few enemies that sit still out of sight, so that nobody has to search for them, and the others when the stage is won.
+/// </summary>
 public sealed class AutoKillManager
 {
     readonly EnemiesContainer container;

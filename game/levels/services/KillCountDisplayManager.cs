@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>For testers: counts who came and who went. Its panel follows the console's switch.</summary>
+/// <summary>Counts for testers how many enemies have come and gone. The console's switch shows the panel.</summary>
 public sealed class KillCountDisplayManager(
     UiWindowsManager windows, EnemiesContainer container, CheatsVariables cheats) : IStart, IDisposable
 {

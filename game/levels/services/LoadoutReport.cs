@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>What the hero brings into a stage, in the words of the reports.</summary>
+/// <summary>What the hero brings into a stage, as parameters for analytics.</summary>
 sealed class LoadoutReport(
     GameResourcesModule resources, MightModule might, SkinsProgressionModule skins,
     EquipmentModule equipment, SlotsUpgradeModule slots, Player player)

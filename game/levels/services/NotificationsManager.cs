@@ -20,7 +20,9 @@ public sealed class NotificationsManager(
             windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
     }
 
-    /// <summary>A fall closes all windows, also that of a choice which was earned in the same frame.</summary>
+    /// <summary>
+    /// A fall closes all windows, also a card choice that was earned in the same frame: that is shown again after the revive.
+    /// </summary>
     async void Handle(PlayerStartDeathEvent _)
     {
         await scope.Until(() => playerFinder.P.IsAlive);

@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>The hero, for services that the hero needs in turn.</summary>
+/// <summary>Gives the hero to services that the hero itself needs: as plain dependencies they would be a circle.</summary>
 public sealed class PlayerFinder(Lazy<Player> player)
 {
     public Player P => player.Value;

@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>Lets each wave be seen and heard, and gives a boss its music.</summary>
+/// <summary>Announces each wave with a banner, and plays the music of a boss.</summary>
 sealed class WaveAnnouncer(Scope scope, Level level, RunProgress progress, UiWindowsManager windows, AudioPlayer sounds) : IStart
 {
     const string BossMusic = "BossMusic_Loop";

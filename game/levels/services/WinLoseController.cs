@@ -1,7 +1,7 @@
 namespace Levels;
 
 /// <summary>
-/// Tells the end of a stage. `Win` leads from the last foe through the exit to the next scene, `Lose` from a fall, or the last second, to a
+/// Runs the end of a stage. `Win` leads from the last foe through the exit to the next scene, `Lose` from a fall, or the last second, to a
 /// revive or the way home.
 /// </summary>
 public sealed class WinLoseController
@@ -23,7 +23,7 @@ public sealed class WinLoseController
     readonly Scope scope;
     readonly Level level;
     readonly TaskCompletionSource left = new();
-    int fall;               // counts up, so that a delayed lose screen knows when it is no longer meant
+    int fall;               // counts up; a delayed lose screen is dropped when this has changed
 
     public WinLoseController(Scope scope, Level level)
     {
@@ -31,7 +31,7 @@ public sealed class WinLoseController
         scope.Inject(this);
         scope.Listen<PlayerStartDeathEvent>(_ => Fall());
         scope.Listen<TimeOutEvent>(timeOut => { if (timeOut.TimeOutCondition == TimeOutCondition.Lose) Lose(LoseState.TimeOut); });
-        // Whoever closes the game in a fight gets what giving up would pay.
+        // A player who closes the game in a fight gets what giving up would pay.
         scope.Listen<GameAside>(change => { if (change.Aside && !Restarts) rewards.PayFall(); });
         level.LevelScenario.OnFinished += Win;
     }
@@ -39,7 +39,7 @@ public sealed class WinLoseController
     /// <summary>After a fall the stage begins again, and has earned nothing.</summary>
     bool Restarts => level.Data is BattleLevelData { CanRestartAfterDeath: true };
 
-    /// <summary>Whoever has revived the hero by other means calls this.</summary>
+    /// <summary>To be called when the hero is revived by other means: no lose screen follows.</summary>
     public void CancelShowLoseWithDelay() => fall++;
 
     /// <summary>The hero goes from a stage that is won: out of its exit, or home.</summary>

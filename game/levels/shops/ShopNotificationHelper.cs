@@ -1,7 +1,7 @@
 namespace Levels;
 
 /// <summary>
-/// What the player has seen in each walk-in shop, and what he bought empty there. It belongs to the machine, not to the account.
+/// Remembers for each walk-in shop what the player has seen and what he has bought until sold out: on the machine, not in the account.
 /// </summary>
 public sealed class ShopNotificationHelper(PreferencesProvider prefs)
 {

@@ -55,7 +55,7 @@ public sealed class CameraCutsceneActor : SceneBehaviour
         mover.Speed = newCameraSpeed > 0 ? newCameraSpeed : speed;
         if (blockJoystick) Publish(new MarkToJoystickUpdateEvent());
         using var block = blockJoystick ? windows.Block() : null;
-        try { await WaitReal(time); }           // a choice of cards may pause the world meanwhile, and could not be touched
+        try { await WaitReal(time); }           // in game time, a card choice that pauses the world would stay blocked
         finally         // also when it is destroyed before its time
         {
             mover.Target = null;

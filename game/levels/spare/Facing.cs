@@ -24,7 +24,7 @@ public abstract class WorldFacing : SceneBehaviour
     }
 }
 
-/// <summary>As it was turned when it was switched on, or by constant degrees.</summary>
+/// <summary>Keeps its object as it was turned when it was switched on, or at `constantRotation` in degrees.</summary>
 public sealed class IgnoreParentRotationComponent : WorldFacing
 {
     public Vector3? constantRotation;
@@ -35,7 +35,7 @@ public sealed class IgnoreParentRotationComponent : WorldFacing
     protected override void OnEnable() => cachedRotation = InWorld(Node);
 }
 
-/// <summary>Against a way over the ground.</summary>
+/// <summary>Turns its object against the direction `distance`, over the ground.</summary>
 public sealed class ObjectRotator : WorldFacing
 {
     public Vector3 distance;
@@ -43,13 +43,15 @@ public sealed class ObjectRotator : WorldFacing
     protected override Quaternion? Wanted => Turn(Angles(-distance with { Y = 0 }));
 }
 
-/// <summary>With the camera's heading.</summary>
+/// <summary>Gives its object the camera's heading.</summary>
 public sealed class LookAtCameraXZ : WorldFacing
 {
     protected override Quaternion? Wanted => Camera is { } camera ? Turn(Angles(Body.Forward) with { Y = Angles(camera.Forward).Y }) : null;
 }
 
-/// <summary>Towards the camera, but for one axis: that is set to 0, or without `lookAtCamera` left as it was.</summary>
+/// <summary>
+/// Turns its object towards the camera, except about one axis: that angle is 0, or without `lookAtCamera` stays as it was.
+/// </summary>
 public sealed class RotateToCamera : WorldFacing
 {
     public enum Axis { X = 0, Y = 1, Z = 2 }

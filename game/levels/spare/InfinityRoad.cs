@@ -12,7 +12,7 @@ public sealed class InfinityRoad : SceneBehaviour
     /// <summary>Relative to the road.</summary>
     public Vector3 startPoint, firstStartPoint;
 
-    /// <summary>What was laid on it only shows its makers where it runs.</summary>
+    /// <summary>Hides the pieces that the scene has laid on the road: they only show its authors where it runs.</summary>
     protected override void Awake() => Node.EnableOrDisableAllChildren(false);
 
     protected override async void Start()

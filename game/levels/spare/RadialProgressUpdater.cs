@@ -1,8 +1,8 @@
 namespace Levels;
 
 /// <summary>
-/// A clock on the ground that runs down, turns colour and pulses at the end, and then switches its object off. Below an enemy it goes with
-/// his death.
+/// A clock on the ground that runs down, turns colour and pulses at the end, and then switches its object off. On an enemy, his death
+/// switches it off, too.
 /// </summary>
 public sealed class RadialProgressUpdater : SceneBehaviour
 {
@@ -12,7 +12,7 @@ public sealed class RadialProgressUpdater : SceneBehaviour
     public float criticalPercentForColor = 0.7f;
     public float timeBeforeEndToAnimateScale = 1;
     public bool animateColor = true, animateScale = true;
-    /// <summary>Of one way of a pulse.</summary>
+    /// <summary>Seconds for one half of a pulse.</summary>
     public float animationDuration = 0.15f;
     public float endScale = 0.75f, endAlpha = 0.25f;
 

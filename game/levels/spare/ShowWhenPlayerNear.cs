@@ -1,11 +1,11 @@
 namespace Levels;
 
 /// <summary>
-/// Pops objects up when the hero comes near, and lets them go when she leaves. A change of mind waits for the motion to end.
+/// Pops objects up when the hero comes near, and lets them go when she leaves. If she turns back during a motion, that ends first.
 /// </summary>
 public sealed class ShowWhenPlayerNear : SceneBehaviour
 {
-    /// <summary>The things grow to their size and then quiver; they go the other way round.</summary>
+    /// <summary>The things grow to their size and then quiver; they go in the reverse order.</summary>
     public sealed class ShowSettings
     {
         public Vector3 fromScale = new(0.3f), toScale = Vector3.One, punch = new(0.1f);

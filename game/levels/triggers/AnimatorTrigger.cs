@@ -17,14 +17,14 @@ public sealed class AnimatorTrigger : SceneBehaviour
 
     bool inside, plays;
 
-    /// <summary>From the next entry on.</summary>
+    /// <summary>Sets the motion that begins when the hero next comes near.</summary>
     public void SetAnimKey(string key)
     {
         if (key != enterExitKey) Play("idle");
         enterExitKey = key;
     }
 
-    /// <summary>At once.</summary>
+    /// <summary>Sets the motion, and begins it at once.</summary>
     public void ChangeAnimKey(string key) => Play(enterExitKey = key);
 
     protected override void Update(float dt)

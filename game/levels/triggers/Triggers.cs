@@ -1,6 +1,8 @@
 namespace Levels;
 
-/// <summary>A happening that data wires from one feature to another. It is pushed and heard through the scene's TriggersResolver.</summary>
+/// <summary>
+/// An event by which definitions connect one feature with another. It is pushed and heard through the scene's TriggersResolver.
+/// </summary>
 public abstract class TriggerBase : Definition;
 
 /// <summary>Carries the name of the scene object that fired it to the main waves.</summary>
@@ -12,7 +14,7 @@ public sealed class StartExtraWaveTrigger : StartWaveTrigger;
 /// <summary>Shakes the camera.</summary>
 public sealed class CameraShakeTrigger : TriggerBase;
 
-/// <summary>One knock of whatever the player holds, where that can vibrate.</summary>
+/// <summary>Makes the phone or pad in the player's hands vibrate once, if it can.</summary>
 public sealed class VibrationTrigger : TriggerBase
 {
     public required EmphasisVibrationSettings settings;

@@ -28,7 +28,7 @@ public abstract class WaveSpawner
     public bool IsActive { get; set; } = true;
 
     /// <summary>
-    /// `spawn` is told the template and how much of the budget is used with it, from 0 to 1. Gives what no template fitted into.
+    /// `spawn` gets the template and the share of the budget that is used with it, 0 to 1. Gives the rest, into which no template fitted.
     /// </summary>
     protected async Task<int> Spend(int budget, IReadOnlyList<EnemyTemplate> templates, Action<EnemyTemplate, float> spawn)
     {

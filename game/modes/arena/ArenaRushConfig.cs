@@ -16,7 +16,7 @@ public sealed class ArenaRushConfig : Definition, IDefinitionSingle
     public Lock? LastDiffculityLock { get; init; }
     public MightType MightType { get; init; }
 
-    /// <summary>The most of those that are open; 0 when none is.</summary>
+    /// <summary>The largest count whose lock is open; 0 when none is.</summary>
     public int GetMaxTriesCount(LocksResolver locks)
     {
         int most = 0;

@@ -1,6 +1,6 @@
 namespace Modes;
 
-/// <summary>The arena as a battle, whose pay lies on the floor, or as the club's sweep.</summary>
+/// <summary>The arena, as a battle whose pay lies on the floor, or as a sweep, which pays members of the club without a battle.</summary>
 public sealed class ArenaRushMode(
     ArenaRushModule arena, ArenaRushConfig config, BattleEntry battles,
     RewardsApplier applier, MightModule might, LevelPassStatisticModule wins,
@@ -25,7 +25,7 @@ public sealed class ArenaRushMode(
         });
     }
 
-    /// <summary>An errand scales its coins by the player's progress itself: that must not count twice.</summary>
+    /// <summary>The quick farm itself scales coins by the player's progress, so this leaves that factor out.</summary>
     public float GetSweepModifier(string resourceId) =>
         GetRewardModifier(resourceId) / (resourceId == config.GoldResource.Id
             ? applier.GetRewardMultiplier(config.GoldResource, RewardSource.QuickFarm) : 1);

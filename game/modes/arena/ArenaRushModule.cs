@@ -23,7 +23,7 @@ public sealed class ArenaRushModule(
 {
     public bool CanSpendTries => GetAvailableTriesCount() > 0;
 
-    /// <summary>Of the chosen difficulty; the first is the episode as it stands.</summary>
+    /// <summary>What the chosen difficulty changes; null for the first, which is the episode as it stands.</summary>
     public Leveling? Leveling => Levelings.ElementAtOrDefault(GetDifficulty() - 2);
 
     /// <summary>The next difficulty is there and open.</summary>
@@ -40,10 +40,10 @@ public sealed class ArenaRushModule(
     public int GetAdRecoveryPoints() => State.availableAdRecoveryPoints;
     public int GetBuyRecoveryPoints() => State.availablePurchases;
 
-    /// <summary>Until the next top-up; none while there would be nothing to add.</summary>
+    /// <summary>The time until the next top-up; zero while no ticket is missing.</summary>
     public TimeSpan GetLeftTime() => GetAvailableTriesCount() >= GetMaxTriesCount() ? default : time.GetDay().AddDays(1) - time.GetTime();
 
-    /// <summary>A new player gets his first tickets this way, too.</summary>
+    /// <summary>Turns the tries of older saves into tickets, and gives a new player his first ones.</summary>
     public void Start()
     {
         if (State.spendTriesCount == -1) return;

@@ -58,7 +58,7 @@ public sealed partial class ArenaRushWindow : PanelWindow
     {
         if (!CanSweep)
         {
-            // After the last difficulty there is no next one to open.
+            // No next difficulty can open the sweeps of the last one: LastDiffculityLock does.
             bool isLast = arena.GetDifficulty() > config.EpisodeConfig.leveling.Count;
             windows.ShowHint(isLast && !arena.CanSweepDifficulty ? config.LastDiffculityLock!.DescLocalizationKey : "arena_no_sweep");
             return;

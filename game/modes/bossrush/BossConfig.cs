@@ -2,7 +2,7 @@ namespace Data.BossRush;
 
 public enum BossType { SpiderBoss = 0, ChatBot = 1, Turrett = 2, PharmaGigant = 3, Liberator = 4 }
 
-/// <summary>One who is called to a Staff Meeting: the fight, and what a score against them pays.</summary>
+/// <summary>A boss of the Staff Meeting: the fight, and what a score in it pays.</summary>
 public sealed class BossConfig : Definition, IWithRewards
 {
     public Grade Grade { get; init; }
@@ -18,7 +18,7 @@ public sealed class BossConfig : Definition, IWithRewards
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => ProgressReward.Settings(ProgressRewards);
 
-    /// <summary>For that percentage of the boss's health.</summary>
+    /// <summary>The score for taking that percentage of the boss's health.</summary>
     public int Score(int percent, int difficulty) =>
         (int)(percent * (double)DifficultySettings[difficulty - 1].MultiplierForProgress * BossMultiplierForProgress);
 

@@ -28,7 +28,9 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
 
     public override DefeatSummary CreateDefeatSummary() => new BossRushSecondStateLoseScreen();
 
-    /// <summary>Also when the meeting has ended meanwhile, if there are memos to take: the next event would clear them.</summary>
+    /// <summary>
+    /// Reopens the windows even if the meeting has ended meanwhile, as long as rewards wait there: the next event would clear them.
+    /// </summary>
     public override Task Reopen(UiWindowsManager windows)
     {
         if (module.CurrentBossConfig is not { } boss || schedules.WasSceneRebooted && !module.HasRewardsWaiting(boss))

@@ -35,7 +35,7 @@ partial class BossRushModule
     {
         if (statistic is not { } fight || spawned.Boss.Scope.Get<BattleRunData>().Entry.bossId != fight.Boss.Id) return;
         var health = spawned.Boss.Health!;
-        await account.NextFrame();          // its boosters have scaled it by then
+        await account.NextFrame();          // by then the boss's boosters have changed its health
         int number = fight.Left.Count;
         fight.Left.Add(0);
         fight.MaxHealth += health.MaxValue;

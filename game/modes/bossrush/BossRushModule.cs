@@ -41,7 +41,7 @@ public sealed partial class BossRushModule(
     /// <summary>A boss without a record has nothing to collect, so nothing is ever added to the empty list.</summary>
     protected override List<int> Collected => Find(CurrentBossConfig)?.receivedRewards ?? [];
 
-    /// <summary>Memos for money: once the meeting is over, they are about to go.</summary>
+    /// <summary>Memos are not sold once the meeting is over, because the next event takes them away.</summary>
     public bool CanSell(BossShopData item) => !IsResting;
     public void Handle(BossShopData item, Purchase purchase) => purchase.IsInVain |= IsResting;
 
@@ -84,7 +84,7 @@ public sealed partial class BossRushModule(
         account.Listen<BossSpawnedEvent>(Handle);
     }
 
-    /// <summary>Memos are not sent on: they go with the event.</summary>
+    /// <summary>Mails the player the rewards that he has not taken, except memos: they go with the event.</summary>
     void Settle(WasPastEventCleared e)
     {
         if (!schedules.EndsPlayed<BossRushTemporaryEventConfig>(e.ScheduleIndex)) return;

@@ -16,6 +16,6 @@ public sealed class BossRushTemporaryEventConfig : TemporaryEventConfigBase
 public sealed class BossConfigWithDelay
 {
     public required BossConfig BossConfig { get; init; }
-    /// <summary>After the start of the event.</summary>
+    /// <summary>The time from the start of the event until the boss arrives.</summary>
     public SerializedTime DelayOpenTime { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace UI.BossRush;
 
-/// <summary>One boss: the agenda, the rewards along the record, and how hard it is to be.</summary>
+/// <summary>One boss: the agenda, the rewards along the record, and the choice of the difficulty.</summary>
 public sealed partial class BossRushWindow : PanelWindow
 {
     [Inject] readonly BossRushModule module = null!;

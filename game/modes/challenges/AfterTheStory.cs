@@ -1,6 +1,8 @@
 namespace Modes;
 
-/// <summary>Old addresses at new prices: Overtime while it has a star to win, then Double Dare, which never ends.</summary>
+/// <summary>
+/// Invites the player after the last episode: to Overtime while a star can be won there, then to Double Dare, which never ends.
+/// </summary>
 sealed class AfterTheStory(
     EpisodeChallengeMode overtime, EpisodeChallengeConfig config, EndlessChallengeModule dares, DefinitionsProvider definitions,
     LocksResolver locks) : IFurtherWork

@@ -46,7 +46,7 @@ public sealed class ChallengeStatisticModule(
             .ConvertAll(reward => reward.Scaled(pass.GetChallengePassMultiplier())), RewardSource.Challenge);
     }
 
-    /// <summary>All that was claimed in these episodes, undoubled.</summary>
+    /// <summary>All that was claimed in these episodes, before the pass doubles it.</summary>
     public List<ResourceRewardData> GetClaimedRewards(IEnumerable<EpisodeConfig> episodes)
     {
         List<ResourceRewardData> rewards = [];

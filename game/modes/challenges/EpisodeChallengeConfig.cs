@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Data.Episodes;
 
-/// <summary>The rule by which every campaign episode gets its three harder difficulties, but for those that it lists itself.</summary>
+/// <summary>The rule by which every campaign episode gets its three harder difficulties, except those that it lists itself.</summary>
 public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
 {
     public const int DifficultySetSize = 3;
@@ -16,7 +16,7 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
     /// <summary>An episode that asks for less counts as asking for this.</summary>
     public required int LeastMight { get; init; }
 
-    /// <summary>Foes for twice the might have two to the power of these times their health and damage.</summary>
+    /// <summary>If the might is multiplied by x, the foes' health and damage are multiplied by x to the power of these.</summary>
     public required double HealthExponent { get; init; }
     public required double DamageExponent { get; init; }
 
@@ -37,7 +37,7 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
     static Leveling? OwnOf(EpisodeConfig episode, int stars) =>
         stars > 0 ? episode.leveling.ElementAtOrDefault(DifficultySetSize - stars) : null;
 
-    /// <summary>It opens with the win at one star less.</summary>
+    /// <summary>A difficulty that the episode does not list itself. It opens with the win at one star less.</summary>
     Leveling Derive(EpisodeConfig episode, int stars)
     {
         double ratio = MightFor(episode, stars) / (double)MightFor(episode, 0);

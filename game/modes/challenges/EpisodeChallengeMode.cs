@@ -30,8 +30,8 @@ public sealed class EpisodeChallengeMode(
     }
 
     /// <summary>
-    /// The first that has a reward waiting, as the mark on the way there promises; else the first whose hardest difficulty was never won;
-    /// -1 when there is none.
+    /// The index of the first episode that has a reward to claim, as the mark on the way there promises; else of the first whose hardest
+    /// difficulty was never won; -1 when there is none.
     /// </summary>
     public int GetFirstRewardOrMission(IReadOnlyList<EpisodeConfig> episodes)
     {

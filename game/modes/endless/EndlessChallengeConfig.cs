@@ -13,7 +13,9 @@ public sealed class EndlessChallengeConfig : Definition, IDefinitionSingle
     public int MaxRerollPerStage { get; init; } = 1;
     public bool DisablePowerRequirementsInEpisodeConfig { get; init; }
 
-    /// <summary>A stage that lists no episodes draws among so many of the campaign: those that were won last.</summary>
+    /// <summary>
+    /// A stage that lists no episodes draws among so many of the campaign: the last ones, in its order, that the player has won.
+    /// </summary>
     public int RecentEpisodeCount { get; init; } = 3;
 
     /// <summary>Examples of what can be won, shown until the draw.</summary>
@@ -36,7 +38,7 @@ public sealed class Stage
     public IReadOnlyList<RandomEpisode> RandomEpisodes { get; init; } = [];
     public IReadOnlyList<RandomPropertyPool> RandomPropertyPools { get; init; } = [];
     public float WaveCapacityMultiplier { get; init; } = 1;
-    /// <summary>Whatever is drawn: they make the ladder rise.</summary>
+    /// <summary>Added whatever is drawn, so that each stage is harder than the one before.</summary>
     public IReadOnlyList<Leveling.EnemyBooster> EnemyBoosters { get; init; } = [];
 }
 
@@ -64,7 +66,7 @@ public sealed class RandomProperty : IRandomByWeight
     public required ChallengeProperty ChallengeProperty { get; init; }
 }
 
-/// <summary>A rule that bends a battle, and what it pays to win with it.</summary>
+/// <summary>Something that changes a battle, and what a win with it pays.</summary>
 public sealed class ChallengeProperty : Definition, ILocalizableItem, IWithRewards
 {
     [Names(Asset.Picture)] public required string Icon { get; init; }

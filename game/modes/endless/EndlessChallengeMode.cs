@@ -12,7 +12,7 @@ public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, Endle
     public override void OnRunWon(BattleRunData run) => challenge.MarkPassedChallenge();
     public override Task Reopen(UiWindowsManager windows) => windows.Show<EndlessChallengeWindow>().DisplayTask;
 
-    /// <summary>False while none is drawn.</summary>
+    /// <summary>False while no challenge is drawn.</summary>
     public bool TryStart()
     {
         var (episode, drawn) = challenge.GetCurrentChallengeData();

@@ -3,7 +3,9 @@ namespace Meta.EndlessChallenge;
 // The battle of a challenge, what its win pays, and the pass that doubles that.
 partial class EndlessChallengeModule : IPurchaseHandler<ChallengeRewardsPassShopData>
 {
-    /// <summary>Those with which the last battle began. The day may end during it, and take the drawn ones away.</summary>
+    /// <summary>
+    /// The properties with which the last battle began. The drawn ones may be gone by its end, because a new day clears them.
+    /// </summary>
     public IReadOnlyList<ChallengePropertyData> ChallengePropertiesInCore { get; private set; } = [];
 
     public bool WasChallengePassBought => State.wasChallengePassBought;

@@ -16,7 +16,7 @@ public sealed partial class EndlessChallengeModule(
     public bool WasChallengeFilled => !string.IsNullOrEmpty(State.episodeConfigId);
     public bool WaitsForDraw => !WasChallengeFilled && IsUnlocked;
 
-    /// <summary>Not where there is no other episode to draw.</summary>
+    /// <summary>A redraw is left, and there is another episode to draw.</summary>
     public bool CanReroll => State.rerollCount < config.MaxRerollPerStage && Candidates().Count > 0;
 
     public Stage Stage => config.Stages[GetCurrentStage()];
@@ -26,11 +26,11 @@ public sealed partial class EndlessChallengeModule(
     public ChallengeProperty? GetChallengeProperty(string id) => definitions.TryGet<ChallengeProperty>(id);
     public int GetCanRemovedPropertyCount() => config.MaxPropertyRemoveCount - State.propertyDataList.Count(data => !data.isActive);
 
-    /// <summary>No episode and no properties while none is drawn.</summary>
+    /// <summary>No episode and no properties while no challenge is drawn.</summary>
     public (EpisodeConfig? Episode, IReadOnlyList<ChallengePropertyData> Properties) GetCurrentChallengeData() =>
         (definitions.GetAllOf<EpisodeConfig>().FirstOrDefault(episode => episode.id == State.episodeConfigId), State.propertyDataList);
 
-    /// <summary>A saved challenge may name what the game no longer has.</summary>
+    /// <summary>Drops a saved challenge that names an episode or a property which the game no longer has.</summary>
     public void Start()
     {
         var (episode, properties) = GetCurrentChallengeData();
@@ -66,7 +66,7 @@ public sealed partial class EndlessChallengeModule(
         Changed(raiseEvent);
     }
 
-    /// <summary>When no more may be off, the others come back first.</summary>
+    /// <summary>Switches a property off. When no more may be off, the others are switched on again first.</summary>
     public void RemoveProperty(int index)
     {
         if (index >= State.propertyDataList.Count) return;
@@ -80,7 +80,7 @@ public sealed partial class EndlessChallengeModule(
         if (index < State.propertyDataList.Count) Switch(index, on: true);
     }
 
-    /// <summary>Leaves it empty for who has not won any episode yet.</summary>
+    /// <summary>Draws nothing for a player who has not won any episode yet.</summary>
     public void ChangeStageAndReFill(int stage)
     {
         State.currentStage = stage;
@@ -95,14 +95,14 @@ public sealed partial class EndlessChallengeModule(
         Changed(raiseEvent: true);
     }
 
-    /// <summary>The one that is drawn is not among them.</summary>
+    /// <summary>The episodes that can be drawn now, without the one that is drawn already.</summary>
     List<RandomEpisode> Candidates() =>
     [
         .. (Stage.RandomEpisodes.Count > 0 ? Stage.RandomEpisodes : RecentEpisodes())
             .Where(entry => locks.IsUnlocked(entry.PickLock) && entry.EpisodeConfig.id != State.episodeConfigId),
     ];
 
-    /// <summary>Not the same again right after its win, if a redraw still has another.</summary>
+    /// <summary>Without the episode that was won last, if that leaves two: one for the draw, and one for a redraw.</summary>
     IEnumerable<RandomEpisode> RecentEpisodes()
     {
         var recent = definitions.Campaign().levelsOrderConfigs.Where(episode => passes.Passed(episode.id))

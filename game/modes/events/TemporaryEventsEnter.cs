@@ -1,17 +1,17 @@
 namespace UI;
 
-/// <summary>The soup pot: the door of whichever of the two is on, the Soup Run or the Staff Meeting.</summary>
+/// <summary>The soup pot at the dock. It opens the window of the event that is on, the Soup Run or the Staff Meeting.</summary>
 public sealed class TemporaryEventsEnter : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly TemporaryEventsModule schedules = null!;
 
-    /// <summary>Sends the hero's arrow there.</summary>
+    /// <summary>Points the hero's arrow at the soup pot.</summary>
     public static void PointAt(Scope hub)
     {
         if (hub.Get<Node>().Find<TemporaryEventsEnter>() is { Node: DockStation station }) hub.Get<Player>().SetActiveArrow(true, station);
     }
 
-    /// <summary>The window of the one that is on, or why there is none.</summary>
+    /// <summary>Shows the window of the event that is on, or a hint that there is none.</summary>
     public static void ShowWindow(UiWindowsManager windows, TemporaryEventsModule schedules)
     {
         if (schedules.IsOn<SupplyRunTemporaryEventConfig>()) windows.Show<SupplyRunWindow>();

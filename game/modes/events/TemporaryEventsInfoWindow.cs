@@ -48,7 +48,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
 
     protected override Tween Vanish() => this.FadeTo(0, 0.15f);
 
-    /// <summary>It may have ended while the news lay open.</summary>
+    /// <summary>Opens the event that is on now: the announced one may have ended while this window was open.</summary>
     void Go()
     {
         Close();

@@ -1,6 +1,6 @@
 namespace Modes;
 
-/// <summary>What the entry of a giga grind has drawn: it goes by no episode.</summary>
+/// <summary>What was drawn for a giga grind run, which has no episode.</summary>
 /// <param name="LevelNumber">The difficulty, from 1.</param>
 /// <param name="Levels">The scene of each stage.</param>
 public sealed record GigaGrindPlan(GigaGrindLevelingData LevelingData, int LevelNumber, IReadOnlyList<string> Levels)

@@ -35,14 +35,14 @@ public sealed class GigaGrindLevelingData
 {
     public int StagesCount { get; init; }
 
-    /// <summary>For which its foes are made; only shown.</summary>
+    /// <summary>The might for which its foes are made; it is only shown.</summary>
     public int Might { get; init; }
 
     /// <summary>The chance, in each stage, that one of these guests comes.</summary>
     public float RandomEnemyProbability { get; init; }
     public GigaGrindRandomEnemies? RandomEnemies { get; init; }
 
-    /// <summary>It names the difficulty, and may bend its rules.</summary>
+    /// <summary>Gives the difficulty its name and picture, and may change its battles.</summary>
     public EndlessChallenge.RandomProperty? SpecialProperty { get; init; }
 
     /// <summary>In place of the scenes' own.</summary>
@@ -56,7 +56,7 @@ public sealed class GigaGrindLevelingData
     public sealed record SpecialMonsterWithDrop(Grade Grade, int Min, int Max)
     {
         /// <summary>
-        /// How many fall in a run, for the window and the battle alike: one more than the hero's statistic makes of each end.
+        /// The fewest and the most that fall in a run, in window and battle: Min and Max as the hero's boosters change them, plus one.
         /// </summary>
         public (int Fewest, int Most) CountFor(BoosterEffectsHolder hero) =>
             ((int)hero.Modified(ParamType.GigaGrindRewards, Min) + 1, (int)hero.Modified(ParamType.GigaGrindRewards, Max) + 1);
@@ -90,12 +90,12 @@ public sealed class GigaGrindRewardsByGrade : Definition, IDefinitionSingle
         public required DropData Drop { get; init; }
         public AttachmentData? Vfx { get; init; }
 
-        /// <summary>Stands for it before it has fallen.</summary>
+        /// <summary>Stands for the drop before it has fallen.</summary>
         [Names(Asset.Picture)] public required string Icon { get; init; }
     }
 }
 
-/// <summary>For so long, runs have the pass's drops too.</summary>
+/// <summary>The rewards pass: for this period, runs have its drops, too.</summary>
 public sealed class GigaGrindRewardsPassShopData : ByRealShopData, IWithOwnGoods, IDefinitionRoot
 {
     public required SerializedTime ActivationPeriod { get; init; }

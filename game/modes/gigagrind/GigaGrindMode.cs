@@ -35,7 +35,9 @@ public sealed class GigaGrindMode(
     public override EnemyBoosterRule BoostersOf(BattleLevelData data, BattleRunData run, QuickBuffsController cards) =>
         new(run, cards, Plan(run).LevelingData.OverrideStageBoosters, []);
 
-    /// <summary>What chance gave to nobody falls at the hero's feet in the end: the window has promised it.</summary>
+    /// <summary>
+    /// Special drops that no enemy has carried fall at the hero's feet after the last stage, because the window has promised them.
+    /// </summary>
     public override void OnStageWon(Level level)
     {
         if (!level.IsLastScenario) return;
@@ -97,7 +99,7 @@ public sealed class GigaGrindMode(
         });
     }
 
-    /// <summary>None twice: with too few open scenes the run is shorter.</summary>
+    /// <summary>No scene is drawn twice, so with too few open scenes the run is shorter.</summary>
     string[] DrawScenes() =>
     [
         .. config.LevelsPool.Where(level => locks.IsUnlocked(level.Lock)).OrderBy(_ => random.Next())

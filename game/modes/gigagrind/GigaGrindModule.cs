@@ -2,7 +2,7 @@ using IronwakeServerShared.Services;
 
 namespace Meta.GigaGrind;
 
-/// <summary>The pass was bought or has run out.</summary>
+/// <summary>The rewards pass was bought or has run out.</summary>
 public readonly record struct GigaGrindUpdatedEvent;
 
 public readonly record struct GigaGrindRewardsPassBoughtEvent;
@@ -11,23 +11,23 @@ public sealed class GigaGrindState : StateBase
 {
     public int Difficulty { get; set; } = 1;
 
-    /// <summary>Passes by difficulty.</summary>
+    /// <summary>The number of wins, by difficulty.</summary>
     public Dictionary<int, int> PassedCount { get; set; } = [];
     public TimeMark PassBoughtAt { get; set; }
     [Since(nameof(PassBoughtAt))] public DateTime PassExpiredDateTime { get; set; }
 }
 
-/// <summary>The giga grind's difficulties, each opened by a pass of the one before, its energy and its rewards pass.</summary>
+/// <summary>The giga grind's difficulties, each opened by a win at the one before, its energy and its rewards pass.</summary>
 public sealed class GigaGrindModule(
     GigaGrindState state, GigaGrindConfig config, GameResourcesModule resources, ITimeProvider time, EventBroker events)
     : MetaModuleBase<GigaGrindState>(state), ITick, IPurchaseHandler<GigaGrindRewardsPassShopData>
 {
     bool wasPassActive;
 
-    /// <summary>The highest difficulty that was passed; 0 when none.</summary>
+    /// <summary>The highest difficulty that was won; 0 when none.</summary>
     public int PassedCount => State.PassedCount.Keys.DefaultIfEmpty().Max();
 
-    /// <summary>Of the chosen difficulty.</summary>
+    /// <summary>The settings of the chosen difficulty.</summary>
     public GigaGrindLevelingData Leveling => config.Leveling[GetDifficulty() - 1];
     public bool IsDifficultyOpen => GetDifficulty() <= PassedCount + 1;
 
@@ -50,7 +50,7 @@ public sealed class GigaGrindModule(
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetEnergyBoosters() =>
         config.EnergyBoosters.Select(entry => (entry.EnergyBooster, entry.StackCount));
 
-    /// <summary>Counts a pass of difficulty `index` + 1, and gives what the first one pays.</summary>
+    /// <summary>Counts a win at difficulty `index` + 1, and gives what the first one pays.</summary>
     public IReadOnlyList<IRewardCellData> SetPassedAndGetRewards(int index)
     {
         int difficulty = index + 1;

@@ -9,7 +9,7 @@ public sealed class GigaGrindTemporaryBoostersState : StateBase
     {
         public string Id { get; set; } = "";
 
-        /// <summary>Towards the next level.</summary>
+        /// <summary>The advertisements seen towards the next level.</summary>
         public int TotalAdCount { get; set; }
         public int CurrLvl { get; set; } = 1;
         public DateTime EndOfLifeTime { get; set; }
@@ -58,11 +58,13 @@ public sealed class GigaGrindTemporaryBoostersModule(
         Info(booster).LastTimeFreeClaimed.Left(booster.FreeResetTime, time);
     public bool FreeAvailable(GigaGrindTemporaryBooster booster) => Info(booster).LastTimeFreeClaimed.IsDue(booster.FreeResetTime, time);
 
-    /// <summary>One more activation fits under the cap whole.</summary>
+    /// <summary>The whole time of one more activation fits below MaxLifeTime.</summary>
     public bool CanActivateByAd(GigaGrindTemporaryBooster booster) =>
         GetTimeToEnd(booster) + booster.LifeTime <= (TimeSpan)booster.MaxLifeTime;
 
-    /// <summary>The advertisements seen and needed for the next level; at the top, the bar of the last one, full.</summary>
+    /// <summary>
+    /// The advertisements seen and needed for the next level. At the highest level both numbers are the same, so that the bar is full.
+    /// </summary>
     public (int Progress, int Needed, int Level) LevelProgress(GigaGrindTemporaryBooster booster)
     {
         if (GetNextLvlData(booster) is { } next) return (Info(booster).TotalAdCount, next.TotalAdCount, next.Level);
@@ -108,7 +110,7 @@ public sealed class GigaGrindTemporaryBoostersModule(
     }
 }
 
-/// <summary>Hands the active ones to the hero of a giga grind run.</summary>
+/// <summary>Gives the hero of a giga grind run the temporary boosters that are active.</summary>
 sealed class GigaGrindStartBoosters(BattleRunData run, GigaGrindTemporaryBoostersModule boosters) : IStartBoosterSource
 {
     public StartBoosterStep Step => StartBoosterStep.Mode;

@@ -52,7 +52,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         float to = Height;
         Height = from;
         details.Alpha = 0;
-        details.Touchable = false;              // they come to lie under the finger: its second tap must not start anything
+        details.Touchable = false;              // the buttons appear under the finger: its second tap must not press one
         resizing = this.Sequence()
             .Append(this.Animate(ResizeDuration, t => Height = float.Lerp(from, to, t), Ease.OutCubic))
             .Append(details.FadeTo(1, 0.1f))
@@ -70,7 +70,7 @@ public sealed partial class DailyMission : Button, IShows<DisplayedMission>
         };
     }
 
-    /// <summary>Only as a warning, in place of the grade's name.</summary>
+    /// <summary>If the player has less might than the mission needs, shows that in place of the grade's name.</summary>
     void ShowMight(int needed)
     {
         power.Active = might.GetCurrentMight().defaultMight < needed;

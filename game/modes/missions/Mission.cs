@@ -10,7 +10,7 @@ public sealed class Mission : Definition, ILocalizableItem
     /// <summary>Missions of the same tag are never displayed together.</summary>
     public string? Tag { get; init; }
 
-    /// <summary>By this saves and reports know it.</summary>
+    /// <summary>The id by which saves and reports know the mission.</summary>
     public string EpisodeId => EpisodeConfig.id;
 
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";

@@ -16,7 +16,7 @@ public sealed class OpenDailyTrialTrigger : OpenFullScreenInteractionPointBase
 
 public sealed class DailyMissionsElement(MissionsModule missions, MissionsConfig config) : DailyTrialElement(10, "missions", "mode_parcels")
 {
-    /// <summary>What the last chest holds that is his: the one behind it may be the club's.</summary>
+    /// <summary>What the last chest holds that is not marked as the club's.</summary>
     public override IRewardCellData Reward => LastChest.reward ?? LastChest.rewardSetting!.GetFirstReward();
     public override Lock? OpenLock => missions.OpenLock;
     public override bool ShowsPoi => missions.CanShowPoi;

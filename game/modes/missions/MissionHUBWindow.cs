@@ -1,6 +1,8 @@
 namespace UI.Modes;
 
-/// <summary>The day's missions: four cards of which one is open, the bar of chests, and the replacement for an advertisement.</summary>
+/// <summary>
+/// The day's missions: four cards of which one is open, the bar of chests, and the button that draws new missions for an advertisement.
+/// </summary>
 public sealed partial class MissionHUBWindow : PanelWindow
 {
     const float CounterScale = 1.2f, CounterScaleDuration = 0.8f, CounterAnimationDuration = 0.3f;
@@ -41,7 +43,7 @@ public sealed partial class MissionHUBWindow : PanelWindow
     protected override void Refresh()
     {
         might.TrySaveLaggingMight(EpisodeType.Mission);
-        // Who has no slip for the club's round has done all of his.
+        // A player who has only the club's stage left, and no ticket for it, has done all of his.
         bool cleared = missions.WasMissionLimitReached
             || missions.IsUnlockedByMonthlyCardStage && missions.GetMissionTicketRemainCount() == 0;
         tickets.Text.Value = $"{missions.GetMissionTicketRemainCount()}/{missions.GetMissionTicketsCountPerDay()}";

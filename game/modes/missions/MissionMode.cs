@@ -39,7 +39,7 @@ public sealed class MissionMode(
         return true;
     }
 
-    /// <summary>Draws a new display where there is none, and reports that.</summary>
+    /// <summary>Draws new missions if none are on display, and reports them to analytics.</summary>
     public void UpdateDisplay()
     {
         if (missions.WasMissionLimitReached || !missions.TryUpdateMissionsForDisplay()) return;

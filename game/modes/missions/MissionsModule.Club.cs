@@ -1,6 +1,6 @@
 namespace Meta.Missions;
 
-// What the club's card adds. It marks the last stage as the club's, but stops no start and no claim.
+// What the club's card adds. Without it, the last stage is marked as the club's, but can be played and its chest taken all the same.
 partial class MissionsModule : IPurchaseHandler<VIPCardConfig>
 {
     public bool HasDisabledRefreshMaxCountPerDayInMonthlyCards =>

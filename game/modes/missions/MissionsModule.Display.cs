@@ -41,7 +41,7 @@ partial class MissionsModule
         return method;
     }
 
-    /// <summary>Empties the display as one of the day's replacements.</summary>
+    /// <summary>Uses one of the day's refreshes: empties the display, so that new missions are drawn.</summary>
     public void RefreshMissions()
     {
         if (!CanUseRefresh) return;
@@ -83,7 +83,9 @@ partial class MissionsModule
         State.SetChanged();
     }
 
-    /// <summary>None once all stages are passed. A grade that is full leaves the drawing, which so always ends.</summary>
+    /// <summary>
+    /// The grades for a new display; none once all stages are passed. A grade leaves after MaxDropDownCount draws, so the loop ends.
+    /// </summary>
     List<Grade> GetRandomGrades()
     {
         List<Grade> grades = [];

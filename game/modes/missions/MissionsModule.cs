@@ -1,8 +1,8 @@
 namespace Meta.Missions;
 
 /// <summary>
-/// The day's missions: tickets pay for a start, and each pass moves on to the next stage, draws a new display and fills the bar of chests.
-/// This file has the day and the pass.
+/// The day's missions: tickets pay for a start, and each mission that is passed moves on to the next stage, empties the display for new
+/// ones and fills the bar of chests. This file has the tickets, the start and the end of a mission, and the new day.
 /// </summary>
 public sealed partial class MissionsModule(
     MissionsState state, MissionsConfig config, MissionTicketRes ticket, GameResourcesModule resources, RewardsApplier applier,
@@ -61,7 +61,7 @@ public sealed partial class MissionsModule(
     public List<IRewardCellData> GetPreview(DisplayedMission mission) =>
         rolls.Preview(mission.Settings, mission.Settings.Rewards, RewardSource.DailyMission);
 
-    /// <summary>What a pass pays.</summary>
+    /// <summary>What it pays when it is passed.</summary>
     public List<ResourceRewardData> GetRewards(DisplayedMission mission) =>
         rolls.GetRewards(mission.Settings, mission.Settings.Rewards, RewardSource.DailyMission);
 

@@ -8,7 +8,7 @@ public sealed class MissionsState : StateBase
     public string? updatedMethod { get; set; }
     [Within(0)] public int refreshCountUsed { get; set; }
 
-    /// <summary>Today's: the stage, and the points on the bar.</summary>
+    /// <summary>How many were passed today. This is also the stage, and the points on the bar.</summary>
     [Within(0)] public int passedMissionsCount { get; set; }
 
     /// <summary>Required counts, not places in the list.</summary>

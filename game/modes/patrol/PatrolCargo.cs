@@ -32,7 +32,7 @@ public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsA
         };
     }
 
-    /// <summary>As many picks as the time has earned; for an entry that keeps its roll, all of that one.</summary>
+    /// <summary>The reward with the count that the time has earned. An entry that keeps its roll gives only what was rolled.</summary>
     RewardSetting Settle(PatrolReward entry, int seconds, RewardSource source)
     {
         var kept = entry.ShouldBeSaved ? rolls.GetReward(config, entry, source).FirstOrDefault() : null;

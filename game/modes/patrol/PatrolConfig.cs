@@ -9,7 +9,7 @@ public sealed class PatrolConfig : Definition, IDefinitionSingle, IWithRewards
     public PriceData? QuickPatrolPrice { get; init; }
     public int QuickPatrolsForFuel { get; init; } = 3;
     public int QuickPatrolsForAds { get; init; } = 1;
-    /// <summary>No notification is sent from the one hour to the other.</summary>
+    /// <summary>No notification is sent from SilenceStartHour to EndSilenceHour.</summary>
     public int SilenceStartHour { get; init; } = 19;
     public int EndSilenceHour { get; init; } = 16;
     /// <summary>From then on it counts as worth claiming.</summary>

@@ -41,7 +41,7 @@ partial class PatrolModule : IDailyResettable, IPurchaseHandler<VIPCardConfig>
         State.SetChanged();
     }
 
-    /// <summary>A new member need not wait for midnight.</summary>
+    /// <summary>A new member of the club gets the extra rides at once, not only after midnight.</summary>
     public void Handle(VIPCardConfig item, Purchase purchase)
     {
         State.freeQuickPatrolsLeft += item.ExtraQuickPatrols ?? 0;

@@ -31,7 +31,9 @@ public sealed partial class PatrolWindow : PanelWindow
         ShowLoad();
     }
 
-    /// <summary>Only when it has changed: new cells would lose the finger that rests on an old one.</summary>
+    /// <summary>
+    /// Shows the rewards again only when they have changed, because new cells would lose the touch that rests on an old one.
+    /// </summary>
     void ShowLoad()
     {
         var preview = patrol.GetPreviewRewards();

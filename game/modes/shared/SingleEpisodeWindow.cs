@@ -1,6 +1,8 @@
 namespace UI.Modes;
 
-/// <summary>The way into a mode with a single episode: its poster, and the price, which leads to more of what is lacking.</summary>
+/// <summary>
+/// Starts a mode with a single episode. It shows its poster and its price, and offers more of that if the player is short.
+/// </summary>
 public abstract class SingleEpisodeWindow<TMode> : CustomRenderWindow where TMode : SingleEpisodeMode
 {
     [Inject] readonly TMode mode = null!;
@@ -11,7 +13,7 @@ public abstract class SingleEpisodeWindow<TMode> : CustomRenderWindow where TMod
     readonly EnterCostView cost;
     readonly Button startButton;
 
-    /// <param name="purses">What the player sees how much he has of: the price, and what a win pays.</param>
+    /// <param name="purses">The resources of which the balance is shown: what the entry costs, and what a win pays.</param>
     protected SingleEpisodeWindow(BaseEpisodeCell poster, uint upper, uint lower, params string[] purses) => this.With(
         new Box(new(upper, lower, 0, 0, 0)) { Solid = true }.FillScreen(),
         Row(gap: 46).At(TopLeft, 44, 24).With([.. purses.Select(id => new GameResourceView(id, 270))]),

@@ -1,6 +1,6 @@
 namespace UI.SupplyRun;
 
-/// <summary>No try is left: one more for a price, or for an advertisement. Midnight makes the question needless.</summary>
+/// <summary>Offers one more try for a price or an advertisement when none is left. It closes at midnight, which brings new ones.</summary>
 public sealed class ConfirmSupplyRunWindow : PanelWindow
 {
     [Inject] readonly SupplyRunsModule tries = null!;

@@ -1,6 +1,6 @@
 namespace UI.SupplyRun;
 
-/// <summary>On coming back: how the player's place has changed, and the prize of a Soup Run that is over.</summary>
+/// <summary>Shows a player who comes back how his place has changed, and the prize of a Soup Run that is over.</summary>
 public sealed class SupplyRunPlaceInfoWindow : PanelWindow
 {
     [Inject] readonly SupplyRunLeaderboardModule board = null!;
@@ -50,14 +50,16 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
     protected override void OnClose()
     {
         board.UpdateLastPlayerPlaceInfo();
-        ShowPrize();            // for whoever did not wait for the rows to settle
+        ShowPrize();            // if the player has not waited for the rows to settle
         if (!IsOver) TemporaryEventsEnter.PointAt(Scope);
     }
 
     void ShowPrize() => LeaderboardRewardsWindow.ShowPrize(windows, board);
 }
 
-/// <summary>Once a day while the run is on, if the player's place is another than when he last looked.</summary>
+/// <summary>
+/// Shows SupplyRunPlaceInfoWindow once a day while the run is on, if the player's place has changed since he last looked.
+/// </summary>
 sealed class SupplyRunPlaceInfoStarter(
     SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows) : IStartWindow
 {

@@ -1,6 +1,8 @@
 namespace Meta.SupplyRunTriesController;
 
-/// <summary>In the evening: that a Soup Run has begun, that it is still on, and that soup is left for the wheel.</summary>
+/// <summary>
+/// Reminds the player in the evening that a Soup Run has begun, that it is still on, and that soup is left for the wheel.
+/// </summary>
 sealed class SupplyRunPushNotifications(Scope account, SupplyRunLeaderboardModule board, SupplyRunsModule tries, ITimeProvider clock)
     : INotificationSource, IPushNotificationTrigger, IStart
 {

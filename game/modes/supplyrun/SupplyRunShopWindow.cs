@@ -1,6 +1,6 @@
 namespace UI.SupplyRun;
 
-/// <summary>Soup that nobody had to run for.</summary>
+/// <summary>Sells soup, which otherwise has to be collected in a run.</summary>
 public sealed class SupplyRunShopWindow : PanelWindow
 {
     [Inject] readonly SupplyRunsGlobalConfig config = null!;

@@ -1,6 +1,8 @@
 namespace UI.SupplyRun;
 
-/// <summary>The wheel that soup turns. Whoever has one adds it to the hub, and the Soup Run's window gets a button for it.</summary>
+/// <summary>
+/// The wheel that costs soup. A feature that adds one to the hub's services gets a button for it in the Soup Run's window.
+/// </summary>
 public interface ISupplyRunRoulette
 {
     bool ShouldShowPoi { get; }

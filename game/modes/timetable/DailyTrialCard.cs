@@ -64,7 +64,7 @@ public sealed class DailyTrialCard : Button, IShows<DailyTrialElement>
         }
         if (Element.OpenLock is ByDoorLock { door: var door })
         {
-            doors.SaveShown(door.id);           // who plays it needs no introduction
+            doors.SaveShown(door.id);           // a player who opens it here needs no introduction
             Publish(new DoorEntered(door.id));
         }
         Element.Open(windows);

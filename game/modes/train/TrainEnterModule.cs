@@ -60,7 +60,7 @@ public sealed class TrainEnterModule(
         if (State.passedLevels.TryAdd(carriageNumber, false)) State.SetChanged();
     }
 
-    /// <summary>As they are shown.</summary>
+    /// <summary>The rewards as the card of the carriage shows them.</summary>
     public List<IRewardCellData> GetRewards(int carriageNumber) =>
         rolls.Preview(config, config.Carriages[carriageNumber - 1].RewardSettings, RewardSource.TrainEnter);
 
@@ -95,7 +95,7 @@ public sealed class TrainEnterModule(
 
     public bool NeedShowPoi() => IsUnlocked() && (State.passedLevels.Count == 0 || HasPrizeWaiting());
 
-    /// <summary>A save may know carriages that the train has lost since.</summary>
+    /// <summary>Asks only for carriages up to Count, because a save may have some that the train no longer has.</summary>
     bool HasPrizeWaiting()
     {
         for (int number = 1; number <= Count; number++)

@@ -7,7 +7,7 @@ public sealed partial class TrainEnterWindow : CustomRenderWindow, IBlockingJoys
 
     [Inject] readonly TrainEnterModule train = null!;
 
-    /// <summary>Back from a carriage: no ride along the train.</summary>
+    /// <summary>Jumps to the carriage instead of scrolling there, for the return from a battle.</summary>
     public bool ImmediateScroll { get; set; }
 
     CarriageElementView Current => cells.Cells[^(train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel() + 1)];

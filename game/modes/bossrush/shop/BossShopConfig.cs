@@ -6,8 +6,8 @@ public sealed class BossShopConfig : Definition, IDefinitionSingle
     public IReadOnlyList<int> ResourceCountToUnlock { get; init; } = [];
     public required GameResourceBase Resource { get; init; }
     /// <summary>
-    /// Those of a level can be had once a day; one whose price is 0 is free, and one of level 0 is
-    /// always on sale. Saves know an offer by its place here: add new ones at the end.
+    /// Each can be bought once a day, except those of level 0, which are always on sale. One whose price is 0 is free. Saves know an offer
+    /// by its place here: add new ones at the end.
     /// </summary>
     public IReadOnlyList<ByInGameBossShopData> Offers { get; init; } = [];
     public IReadOnlyList<BossShopData> RealMoneyOffers { get; init; } = [];

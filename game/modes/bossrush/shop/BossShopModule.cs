@@ -3,7 +3,7 @@ namespace Meta.BossShop;
 public sealed class BossShopState : StateBase, IWithVersionState
 {
     public int Version => 1;
-    /// <summary>Since midnight.</summary>
+    /// <summary>The offers that were bought since midnight, by their place in BossShopConfig.Offers, from 1.</summary>
     public List<int> boughtLevelOffers { get; set; } = [];
     public int resourceSpent { get; set; }
 }

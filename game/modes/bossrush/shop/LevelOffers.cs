@@ -47,14 +47,14 @@ public sealed class LevelOffers : Element
         offer.Price.count == 0 ? new FreeResettableLevelOffer() : new LevelOffer { OnResourceNotEnough = onResourceNotEnough };
 }
 
-/// <summary>The button of an offer. That a level is open, and what was bought today, is for the module to say.</summary>
+/// <summary>The button of an offer. BossShopModule says whether its level is open, and whether it was bought today.</summary>
 public class LevelOffer : ByInGameShopElement
 {
     [Inject] protected readonly BossShopModule module = null!;
 
     public Action? OnResourceNotEnough { get; init; }
 
-    /// <summary>Goods under their cover are not ticked off.</summary>
+    /// <summary>Only what was bought is sold out, not the goods of a level that is still closed.</summary>
     public override bool IsSoldOut =>
         Data is ByInGameBossShopData offer && (module.WasLevelOfferBought(offer) || shop.IsBoughtOut(offer));
 

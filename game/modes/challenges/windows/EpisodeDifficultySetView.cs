@@ -24,7 +24,7 @@ public sealed class EpisodeDifficultySetView : Box, IShows<EpisodeConfig>
     }
 }
 
-/// <summary>One difficulty of it: locked, to be played, or cleared; and its chest.</summary>
+/// <summary>One difficulty of an episode: locked, to be played, or cleared; and its chest.</summary>
 public sealed class DifficultyCell : Element
 {
     [Inject] readonly EpisodeChallengeMode mode = null!;

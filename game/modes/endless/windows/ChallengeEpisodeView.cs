@@ -19,7 +19,7 @@ public abstract class ChallengeCard : Box
     /// <summary>Shows what is drawn now.</summary>
     public abstract void Setup();
 
-    /// <summary>Turns it over, and shows that when it stands on edge.</summary>
+    /// <summary>Turns the card over. Half way, when only its edge is seen, it shows what is drawn now.</summary>
     public void Flip() => flip.AnimateFlip(Setup);
 
     protected void ShowFace(bool open)

@@ -1,6 +1,8 @@
 namespace UI.Modes;
 
-/// <summary>The challenge of the day's ladder: four cards that are turned over one by one, and can then be bargained with.</summary>
+/// <summary>
+/// The challenge of the day's ladder: four cards, turned over one by one. Then the episode can be redrawn, and a property switched off.
+/// </summary>
 public sealed class EndlessChallengeWindow : ChallengeWindowBase
 {
     const float FlipDelay = 0.25f;

@@ -48,7 +48,7 @@ public sealed class ExtraItemArchiveWindow : BroomWindow
     void ShowEntry(ArchiveItemData entry) => windows.Show<ExtraItemForArchiveWindow>(w => w.SetParameters(entry, GetContent));
 }
 
-/// <summary>One place in it: pale until the player has had the thing, marked until its reward is taken.</summary>
+/// <summary>One place in the scrapbook: pale until the player has had the thing, marked until its reward is taken.</summary>
 public sealed class ExtraItemArchiveElement : Cell, IShows<ArchiveItemData>
 {
     [Inject] readonly ExtraItemArchiveModule archive = null!;

@@ -1,15 +1,15 @@
 namespace UI.Modes;
 
-/// <summary>A page behind the broom at the dock. Being a service of the hub is all it takes.</summary>
+/// <summary>A page of the window behind the broom at the dock. To add one, add it to the hub's services.</summary>
 public interface IBroomPage
 {
-    /// <summary>Of its tab, from the left.</summary>
+    /// <summary>The place of its tab, from the left.</summary>
     int Place { get; }
 
-    /// <summary>It marks the broom. Asked twice a second.</summary>
+    /// <summary>The page has something to do, which marks the broom. Asked twice a second.</summary>
     bool ShouldShowPoi { get; }
 
-    /// <summary>Nothing but an advertisement is behind that mark.</summary>
+    /// <summary>Only an advertisement is behind that mark.</summary>
     bool HasOnlyAds => false;
 
     Tab MakeTab();

@@ -14,7 +14,7 @@ public sealed class GigaGrindBoostersWindow : BroomWindow
     protected override void OnShow() => views.Show(boosters.All);
 }
 
-/// <summary>One of them: what it does at its level, how long it still lasts, and the way to more time.</summary>
+/// <summary>One temporary booster: what it does at its level, how long it still lasts, and the way to more time.</summary>
 public sealed class GigaGrindBoosterView : Box, IShows<GigaGrindTemporaryBooster>
 {
     [Inject] readonly GigaGrindTemporaryBoostersModule boosters = null!;

@@ -1,9 +1,9 @@
 namespace UI.Leaderboards;
 
-/// <summary>The board on coming back: from where the player was last seen to where he is.</summary>
+/// <summary>The board for a player who comes back. His row moves from the place that he last saw to his present one.</summary>
 public sealed class AnimateLeaderboardView : LeaderboardScrollRect
 {
-    /// <summary>Not when the view is gone before that.</summary>
+    /// <summary>Not raised if the view has gone before the end.</summary>
     public event Action? OnAnimationFinished;
 
     public void UpdateContent(SupplyRunLeaderboardModule board)

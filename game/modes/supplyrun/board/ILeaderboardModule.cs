@@ -1,6 +1,6 @@
 namespace Meta.Leaderboards;
 
-/// <summary>What the list of a simulated board asks. Times may be negative.</summary>
+/// <summary>What the view of a simulated board needs. Times may be negative.</summary>
 public interface ILeaderboardModule
 {
     LeaderboardConfig LeaderboardConfig { get; }
@@ -16,7 +16,7 @@ public interface ILeaderboardModule
     List<ResourceRewardData>? TryFinishSeasonWithGettingRewards();
     int GetLeaderboardPoints();
     int GetAllLeaderboardsPeriodCount();
-    /// <summary>The player has seen where he stands.</summary>
+    /// <summary>To be called when the player has seen his place.</summary>
     void UpdateLastPlayerPlaceInfo();
 }
 

@@ -6,7 +6,7 @@ public sealed class LeaderboardBots
     public int botsCount { get; init; }
 }
 
-/// <summary>How keen a bot is. Its numbers a day are averages: 1.7 is once, and seven times in ten once more.</summary>
+/// <summary>How active a bot is. Its numbers a day are averages: 1.7 is once, and seven times in ten once more.</summary>
 public sealed class LeaderboardBot : Definition
 {
     public int id { get; init; }
@@ -50,7 +50,7 @@ public sealed class AddSource : IRandomByWeight
     int IRandomByWeight.Weight => weight;
 }
 
-/// <summary>A bot's run is worth the most of these that is open to the player; the first always counts.</summary>
+/// <summary>What a bot's run is worth: the most of these that is open to the player. The first is always open.</summary>
 public sealed class GamePassRewardList
 {
     public IReadOnlyList<GamePassReward> gamePassRewards { get; init; } = [];

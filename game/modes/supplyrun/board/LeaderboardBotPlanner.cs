@@ -1,6 +1,8 @@
 namespace Meta.Leaderboards;
 
-/// <summary>Draws all that a period's bots will do when it begins, and pays it out when somebody looks. Nothing runs on a timer.</summary>
+/// <summary>
+/// When a period begins, draws all that its bots will do. Points are added when somebody looks at the board: nothing runs on a timer.
+/// </summary>
 public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams streams, Log log)
 {
     const int NameTries = 50;
@@ -56,7 +58,7 @@ public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams str
         return activities.Count < before;
     }
 
-    /// <summary>Valued when it is paid: the neighbours get better as the player does.</summary>
+    /// <summary>The points of a run are looked up only when they are added, so that the bots get better as the player does.</summary>
     int GetGamePassResourceCount(LeaderboardConfig config, float rewardMultiplier)
     {
         var rewards = config.gamePassRewardList.gamePassRewards;

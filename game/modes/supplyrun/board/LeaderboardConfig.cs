@@ -14,7 +14,7 @@ public abstract class LeaderboardConfig : Definition
     public int cooldownPeriodInDays { get; init; }
     public int CycleDays => periodInDays + cooldownPeriodInDays;
     public bool mustDropTemplateResourceAfterReset { get; init; }
-    /// <summary>What is gained of it are the player's points.</summary>
+    /// <summary>The resource of which each unit gained gives the player a point.</summary>
     public required GameResourceBase templateResource { get; init; }
     /// <summary>For one bot, over the whole period.</summary>
     public int maxProgressRewardsCount { get; init; }

@@ -25,14 +25,14 @@ public interface ILeaderboardMemberData
 /// <summary>One period, and the player's own row in it.</summary>
 public sealed class LeaderboardData : ILeaderboardMemberData
 {
-    /// <summary>Midnight of its first day; the least of all dates before the first period.</summary>
+    /// <summary>Midnight of its first day; not set before the first period.</summary>
     public TimeMark startEventDate { get; set; }
 
-    /// <summary>The same, also when a wrong clock was put right meanwhile: that may have left it beside midnight.</summary>
+    /// <summary>Midnight of the first day, even if startEventDate was shifted when a wrong clock was put right.</summary>
     [JsonIgnore] public DateTime FirstDay => startEventDate.Time.Date;
     public bool wasPrizeClaimed { get; set; }
     public int leaderboardPoints { get; set; }
-    /// <summary>When the player last looked; 0 for never.</summary>
+    /// <summary>The player's place when he last looked; 0 for never.</summary>
     public int lastPlayerPlace { get; set; }
     public int unseenLeaderboardPoints { get; set; }
     public List<LeaderboardBotData> leaderboardBotDataList { get; set; } = [];
@@ -43,7 +43,7 @@ public sealed class LeaderboardData : ILeaderboardMemberData
 
 public sealed class LeaderboardBotData : ILeaderboardMemberData
 {
-    /// <summary>Of its profile.</summary>
+    /// <summary>The id of its LeaderboardBot, which says how active it is.</summary>
     public int id { get; set; }
     public string botName { get; set; } = "";
     public int leaderboardPoints { get; set; }
@@ -65,7 +65,7 @@ public sealed class EventDayData
 
 public abstract class BotActivity
 {
-    /// <summary>After midnight of its day.</summary>
+    /// <summary>The time after midnight of its day.</summary>
     public SerializedTime activityTime { get; set; }
 }
 

@@ -31,7 +31,7 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
     public bool IsLeaderboardUnlocked() =>
         !IsLeaderboardLocked() && (!HasStarted || LeaderboardConfig.isRepeatable || GetTimeUntilEndOfLeaderboardCooldown() > TimeSpan.Zero);
 
-    /// <summary>After the end of its cycle: as if it had begun again each time.</summary>
+    /// <summary>After the end of its cycle: the state in the cycle that would be running now.</summary>
     public LeaderboardState GetState()
     {
         int day = HasStarted ? DaysSinceStart % CycleDays : 0;
@@ -51,7 +51,7 @@ public abstract partial class LeaderboardModuleBase<TState> : MetaModuleBase<TSt
         return GetState();
     }
 
-    /// <summary>Before the board of a new event begins.</summary>
+    /// <summary>To be called before the board of a new event begins.</summary>
     public void ClearFullProgress(LeaderboardConfig config)
     {
         foreach (var band in config.prizeWinningPlaces) Services.Rolls.RemoveAllRewards(band);

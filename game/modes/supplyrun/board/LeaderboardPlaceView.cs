@@ -51,7 +51,7 @@ public sealed class LeaderboardRewardsGridView : Element
 
     public void UpdateContents(PrizeWinningPlace? band)
     {
-        row.Offset = 0;         // the place before this one may win the same
+        row.Offset = 0;         // it may have been scrolled while this row showed another place
         cells.Show([.. (band?.rewards ?? []).Select(setting => (band!, setting))]);
     }
 }

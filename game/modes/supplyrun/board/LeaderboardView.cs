@@ -19,7 +19,7 @@ public sealed class LeaderboardView : Element
             restingName = Heading().Wide(640),
             Body("board_resting").Wide(640)));
 
-    /// <summary>Until it ends, opens or makes way. It is the window's to place.</summary>
+    /// <summary>Counts down until the board ends, closes or begins again. The window decides where it stands.</summary>
     public CountdownView Countdown { get; } = new();
 
     ILeaderboardModule Board => list.Board;
@@ -87,10 +87,10 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
 
     public LeaderboardRewardsWindow() => Frame.Head("trophy", "board_prize");
 
-    /// <summary>It is here that he hears of it.</summary>
+    /// <summary>The button says "claim", because the player first hears of the prize here.</summary>
     protected override string LastWord => "claim";
 
-    /// <summary>Gives and shows it, if there is one to give.</summary>
+    /// <summary>Gives and shows the prize, if there is one to give.</summary>
     public static void ShowPrize(UiWindowsManager windows, ILeaderboardModule board)
     {
         if (board.TryFinishSeasonWithGettingRewards() is { } prize) windows.Show<LeaderboardRewardsWindow>(w => w.Announce(prize));

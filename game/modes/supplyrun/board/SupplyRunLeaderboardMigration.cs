@@ -1,6 +1,6 @@
 namespace Meta.Leaderboards;
 
-/// <summary>The board began to remember the place that the player last saw: that is his present one.</summary>
+/// <summary>Older saves do not know the place that the player last saw. It becomes his present one.</summary>
 sealed class SupplyRunLeaderboardMigration(
     StatesSerializer serializer, DefaultSupplyRunLeaderboardConfig config, Lazy<LevelScenarioProgressModule> progress)
     : FirstMigration<SupplyRunLeaderboardState>

@@ -1,6 +1,8 @@
 namespace Meta.Leaderboards;
 
-/// <summary>The bots with a gap in their numbers where the player now stands, the player as last seen, and as he is.</summary>
+/// <summary>
+/// What shows a change of place: the bots, whose numbers leave out the player's place, and the player as last seen and as he is now.
+/// </summary>
 public sealed record PlaceChange(
     List<AnimatedLeaderboardMemberData> Bots, AnimatedLeaderboardMemberData Before, AnimatedLeaderboardMemberData Now)
 {
@@ -13,11 +15,13 @@ partial class SupplyRunLeaderboardModule
 {
     public bool WasPlaceChanged() => Period.lastPlayerPlace != 0 && GetPlayerPlace() != Period.lastPlayerPlace;
 
-    /// <summary>As the bots were last paid: the list must end as the animation began it.</summary>
+    /// <summary>
+    /// The rows after the animation. The bots get no new points here, so that the list is the one that the animation has shown.
+    /// </summary>
     public List<AnimatedLeaderboardMemberData> GetPlaceOrderAnimatedList() =>
         Rank().ConvertAll(row => new AnimatedLeaderboardMemberData(row));
 
-    /// <summary>Each place needs a bot's row to fly from or to, so the last one counts as the one before it.</summary>
+    /// <summary>The player's row flies from one bot's row to another. The last place has none, so it counts as the one before it.</summary>
     public PlaceChange GetActualPlaceOrderListWithOldPlayerPlace()
     {
         var rows = GetActualPlaceOrderList();

@@ -36,7 +36,7 @@ public sealed partial class SupplyRunLeaderboardModule
     public bool WasShopOpened() => wasShopOpened;
     public void MarkShopWasOpened() => wasShopOpened = true;
 
-    /// <summary>Soup turns its wheel until the final places have hung for a day, and the next run takes what is left.</summary>
+    /// <summary>Soup can be spent until the final places are no longer shown. The next run takes what is left.</summary>
     public bool IsSoupOfUse() => schedules.Current<SupplyRunTemporaryEventConfig>() != null && GetState() != LeaderboardState.Inactive;
     public bool CanSell(SupplyRunShopConfig item) => IsSoupOfUse();
     public void Handle(SupplyRunShopConfig item, Purchase purchase) => purchase.IsInVain |= !IsSoupOfUse();
@@ -56,7 +56,9 @@ public sealed partial class SupplyRunLeaderboardModule
         return phase;
     }
 
-    /// <summary>A run can only begin in time. What it fetches after the end still counts: the prize waits at the dock.</summary>
+    /// <summary>
+    /// What a run collects after the board's end still counts, because it began in time. The prize is given only at the dock.
+    /// </summary>
     protected override bool IsCounting => base.IsCounting || run.OrNull?.episodeType == EpisodeType.SupplyRun;
 
     protected override void DropRouletteInfo() => Services.Account.Publish(new SupplyRunRoulettesDropped());
@@ -67,7 +69,7 @@ public sealed partial class SupplyRunLeaderboardModule
             if (resource.mustDropAfterSupplyRunLeaderboardReset) Services.Resources.TakeAllSilently(resource);
     }
 
-    /// <summary>No event may take a prize with it that no window has handed over.</summary>
+    /// <summary>Gives a prize that no window has handed over, before the event is cleared.</summary>
     void PayWhatWasLeft(WasPastEventCleared e)
     {
         if (!schedules.EndsPlayed<SupplyRunTemporaryEventConfig>(e.ScheduleIndex)) return;
