@@ -6,7 +6,7 @@ public sealed class ByAccountLvlLockCondition : Lock
     public required int lvl { get; init; }
     public ComparisonSign ComparisonSign { get; init; } = ComparisonSign.MoreOrEqualThen;
 
-    /// <summary>Its text names the level, and two doors at one level are found by their common lock.</summary>
+    /// <summary>The id must name the level, because the text that belongs to the id does.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         if (HasId && ComparisonSign == ComparisonSign.MoreOrEqualThen && Id != $"Level{lvl}_Lock")

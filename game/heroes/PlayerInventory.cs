@@ -23,7 +23,7 @@ public sealed class PlayerInventory : Body
         PreviewSkin = skin;
         figure = Add(new Body { Name = skin.Id });
         hero = figure.Add(new Model(skin.CharacterModel.Shape));
-        hero["arms"].Turn = new(16, -38, 0);            // nobody aims at the player
+        hero["arms"].Turn = new(16, -38, 0);            // or else the weapon would point at the player
         var hand = figure.Add(new Body { Name = "weapon point" });
         hand.Add(new Held(hero, "grip"));
         weapon = hand.Add(new Model(skin.weaponData.weaponPrefab.shape!));

@@ -1,4 +1,4 @@
 namespace Meta.GameResources;
 
-/// <summary>Once for each box that is opened, and each roll that is bought, with the id of what it came from.</summary>
+/// <summary>Published for each box that is opened and each roll that is bought, with the id of the shop item, pack or board.</summary>
 public readonly record struct ChestOpenedEvent(string ChestName);

@@ -1,6 +1,6 @@
 namespace Meta.MetaChests;
 
-/// <summary>A chest at the dock that is opened once. They take turns there, by their numbers.</summary>
+/// <summary>A chest at the dock that can be opened once. Only one stands there at a time, in the order of `chestID`.</summary>
 public sealed class MetaChest : Definition, IDefinitionRoot
 {
     public required int chestID { get; init; }
@@ -20,7 +20,7 @@ public sealed class MetaChestsModule(
     MetaChestsModuleState state, DefinitionsProvider definitions, LocksResolver locks, RewardsApplier applier, SavesManager saves)
     : MetaModuleBase<MetaChestsModuleState>(state)
 {
-    /// <summary>The one that stands there now; null after the last.</summary>
+    /// <summary>The chest that stands at the dock now; null when all have been opened.</summary>
     public MetaChest? Next =>
         definitions.GetAllOf<MetaChest>().Where(chest => !CheckChestClaimed(chest.chestID)).MinBy(chest => chest.chestID);
 

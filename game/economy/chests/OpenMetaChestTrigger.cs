@@ -1,7 +1,7 @@
 namespace Meta.MetaChests;
 
 /// <summary>
-/// The place at the dock where the next chest stands. It hops when it can be opened, by its prompt or by walking up to it.
+/// The place at the dock where the next chest stands. The chest hops while it can be opened: by its prompt, or by walking up to it.
 /// </summary>
 public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnApproach
 {
@@ -74,7 +74,7 @@ public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnAppro
     {
         Model.Play("open");
         sounds.Play("Chest_Snd");
-        await WaitReal(0.35f);          // nothing can be touched meanwhile: a pause must not stop it
+        await WaitReal(0.35f);          // in real time: input is blocked until it ends, so a pause must not stop it
         view.Effects.Play("dock_chest_burst", Position + new Vector3(0, 0.8f, 0.3f));
         await WaitReal(0.65f);
     }

@@ -1,6 +1,6 @@
 namespace UI;
 
-/// <summary>Mark number `index` of `count` along a way; it lights up once the way has been gone that far.</summary>
+/// <summary>One of `count` skulls that show progress. Number `index` lights up when the progress reaches it.</summary>
 public sealed class SkullView : Element
 {
     readonly Picture skull;

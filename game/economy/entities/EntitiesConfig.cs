@@ -37,7 +37,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
 {
     public const string Variable = "rate_us_gift";
 
-    /// <summary>All that a remote text can make.</summary>
+    /// <summary>The kinds of factory that a remote value can contain, by their `Type`.</summary>
     static readonly Dictionary<string, Func<string, IEntityFabric?>> fabricConverter = new()
     {
         [RewardDataBundleFactory.TypeName] = JsonConvert.DeserializeObject<RewardDataBundleFactory>,
@@ -58,7 +58,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
     public T? Create<T>(string key) where T : class => fabrics.GetValueOrDefault(key)?.Create(this).CastTo<T>();
     public List<T> GetAll<T>() => [.. instances.Values.OfType<T>()];
 
-    /// <summary>What comes before a faulty entry stays in force.</summary>
+    /// <summary>A faulty entry ends the reading. The entries before it still apply.</summary>
     public void ApplyRemoteValue(string? remote)
     {
         fabrics = Local(presets);

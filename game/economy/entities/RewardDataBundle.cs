@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Data.Entities;
 
-/// <summary>A reward by the id of its resource, as it can come from outside.</summary>
+/// <summary>A reward that names its resource by id, so that a remote value can contain it.</summary>
 public sealed record RewardDataDTO([property: Names<GameResourceBase>] string ResourceId, int Count, Grade Grade = Grade.Common);
 
 public sealed record RewardDataBundle(IReadOnlyList<RewardDataDTO> Datas);

@@ -24,7 +24,7 @@ public sealed class GameResourcesModuleWithExchange(
 
     public SpendResult TrySpend(IPriceElement element, string source) => TrySpend(new PriceData(element.Res, element.Count), source);
 
-    /// <summary>The exchange window opens within this call. After the exchange the player has to ask again.</summary>
+    /// <summary>Opens the exchange window when the player is short. He has to start the purchase again after the exchange.</summary>
     public SpendResult TrySpend(IPriceData price, string source) =>
         resources.TrySpend(price, source) ? SpendResult.True : price.IsValid
             && TryShowExchangeDeal(price) ? SpendResult.FalseCanExchange : SpendResult.False;

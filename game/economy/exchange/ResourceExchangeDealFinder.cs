@@ -22,7 +22,7 @@ public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, Ga
         return deal != null;
     }
 
-    /// <summary>The price buys as much as over the shop's counter.</summary>
+    /// <summary>Scales the reward as the shop does, so that a price buys the same amount here as there.</summary>
     ExchangeDeal Scaled(ExchangeDeal offer) => new()
     {
         price = offer.price,

@@ -17,7 +17,7 @@ sealed class ResourceExchangeRequestHandler(
         return false;
     }
 
-    /// <summary>The talents make way for the shop, and come back after it.</summary>
+    /// <summary>Opens the shop. If the talents window is open, it closes for the shop, and opens again afterwards.</summary>
     bool TryShowShop(GameResourceBase missing)
     {
         Action? back = windows.IsActive<AccountProgressionTreeWindow>() ? () => windows.Show<AccountProgressionTreeWindow>() : null;

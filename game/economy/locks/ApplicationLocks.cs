@@ -6,7 +6,7 @@ public sealed class ByCurrentSceneLock : Lock
     public required string sceneName { get; init; }
 }
 
-/// <summary>Tells the two families of builds apart. A desktop counts with the first.</summary>
+/// <summary>Open on one platform. A desktop counts as Android.</summary>
 public sealed class ByCurrentPlatformLock : Lock
 {
     public enum Platform { Android = 0, IPhone = 1 }

@@ -8,7 +8,7 @@ public sealed class ByBoughtLockCondition : Lock
 
 sealed class ByBoughtLockConditionEvaluator(BoughtLocksModule bought) : LockEvaluator<ByBoughtLockCondition>
 {
-    // Nothing could open what cannot be bought.
+    // What has no price cannot be bought, so its lock would stay closed for ever.
     protected override bool IsOpen(ByBoughtLockCondition condition) =>
         bought.IsBought(condition.item.Id) || condition.item is IBuyable { IsOnSale: false };
 }

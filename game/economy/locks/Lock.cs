@@ -1,6 +1,6 @@
 namespace Data.Locks;
 
-/// <summary>A condition. It only says what is asked; an evaluator knows whether that is so.</summary>
+/// <summary>A condition, as data only. Its LockEvaluator says whether it is met.</summary>
 public interface ILock;
 
 /// <summary>A condition in the game's data. One that the player is told about has an id of its own, and a text for it.</summary>
@@ -14,7 +14,7 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
     /// <summary>The locks that it asks in turn.</summary>
     protected virtual IEnumerable<Lock> Asked => [];
 
-    /// <summary>What it comes down to, whether all of that is asked or any; itself, if it asks no other.</summary>
+    /// <summary>The single locks that it is made of, whether all of them are needed or any. The lock itself, if it asks no other.</summary>
     internal IEnumerable<Lock> Parts => Asked.Any() ? Asked.SelectMany(asked => asked.Parts) : [this];
 
     protected override void Check(Action<string> fault)

@@ -8,12 +8,12 @@ public interface ILockEvaluator
 }
 
 /// <summary>
-/// Answers for one kind of lock. Being there is all it takes: it is one of the account's services. What lives in a scene only, it reaches
-/// through Current.
+/// Checks one kind of lock. Every class that derives from this is automatically a service of the account. It reaches the services of a
+/// scene through Current.
 /// </summary>
 public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
 {
-    /// <summary>True: what goes wrong while it is asked is logged, and the lock is closed. Otherwise it reaches whoever asked.</summary>
+    /// <summary>True: an exception in IsOpen is logged, and the lock counts as closed. False: the exception reaches the caller.</summary>
     public virtual bool ClosedOnError => false;
 
     protected abstract bool IsOpen(T condition);
@@ -21,9 +21,7 @@ public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
     bool ILockEvaluator.IsOpen(ILock condition) => IsOpen((T)condition);
 }
 
-/// <summary>
-/// Says whether something is open to the player. Modules ask it while evaluators ask modules, so those are looked up late.
-/// </summary>
+/// <summary>Says whether a lock is open. The evaluators are Lazy, because modules need this service, and evaluators need modules.</summary>
 public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators, Log log)
 {
     readonly HashSet<ILock> picked = new(ReferenceEqualityComparer.Instance);
@@ -36,7 +34,7 @@ public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators
     /// <summary>For cheats and tests: this lock is open until the game ends, whatever it asks for.</summary>
     public void ForceOpen(ILock condition) => picked.Add(condition);
 
-    /// <summary>Without a lock everything is open. Fighters ask it in every frame.</summary>
+    /// <summary>Null counts as open. Boosters ask in every frame of a battle, so this must be fast.</summary>
     public bool IsUnlocked(ILock? condition)
     {
         if (condition == null || picked.Count > 0 && picked.Contains(condition)) return true;

@@ -7,10 +7,10 @@ namespace Meta.Mail;
 /// </summary>
 public static class GiftLines
 {
-    /// <summary>Each item is a thing of its own in the save, and a cell in a window.</summary>
+    /// <summary>A limit, because each item is an object of its own in the save and a cell in a window.</summary>
     const int MostItems = 500;
 
-    /// <summary>Null when the game has no such resource or grade, or there is nothing of it.</summary>
+    /// <summary>Null when the game has no such resource or grade, or the count is below 1.</summary>
     public static ResourceRewardData? AsReward(this ItemData? line, DefinitionsProvider definitions)
     {
         if (line is not { id: { } id, count: > 0 } || GradeOf(line) is not { } grade) return null;

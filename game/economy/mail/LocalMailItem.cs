@@ -9,7 +9,8 @@ public sealed class LocalizedMessage
 }
 
 /// <summary>
-/// What a feature's letters say and how long they keep. A letter carries its texts in all languages: it may outlive them.
+/// The texts of a feature's letters, and how long the letters are kept. Each letter holds a copy of the texts in all languages, because it
+/// may outlive this definition.
 /// </summary>
 public sealed class LocalMailItem : Definition
 {
@@ -18,8 +19,8 @@ public sealed class LocalMailItem : Definition
     public required IReadOnlyList<LocalizedMessage> Message { get; init; }
 
     /// <summary>
-    /// A letter with these rewards, as they are: the mailbox scales nothing of the feature's. What goes with its event is not sent on.
-    /// Null when nothing is left.
+    /// A letter with these rewards. They are not scaled again when it is claimed. An IEventResource is left out, because it ends with its
+    /// event. Null when nothing is left.
     /// </summary>
     public MailItem? Write(IEnumerable<IRewardCellData> rewards, DateTime now)
     {

@@ -26,13 +26,13 @@ public sealed class GiftOnItsWay
     /// <summary>The id of a letter, or else a code.</summary>
     public string? letter { get; set; }
     public string? code { get; set; }
-    /// <summary>What lies in the letter. Of a code only the answer tells.</summary>
+    /// <summary>What lies in the letter. Empty for a code: only the answer says what that gives.</summary>
     public List<ItemData> items { get; set; } = [];
 }
 
 /// <summary>
-/// The letters that the game writes itself, so that no reward is lost when its feature ends. A letter is a local one when the very object
-/// lies here; its id says nothing.
+/// The letters that the game writes itself, so that no reward is lost when its feature ends. Whether a letter is one of them is told by the
+/// object itself, not by its id: see Holds.
 /// </summary>
 public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig unclaimed, ITimeProvider time)
     : MetaModuleBase<LocalMailState>(state)
@@ -57,7 +57,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
         if (template.Write(rewards, time.GetTime()) is { } letter) AddLocalMail(letter);
     }
 
-    /// <summary>For whoever clears what the player has earned: what he could have claimed is taken first, and goes into this.</summary>
+    /// <summary>For a feature that clears its progress: posts what could still be claimed. The caller marks it as taken first.</summary>
     public void PostUnclaimed(IEnumerable<IRewardCellData> rewards, LocalMailItem? own = null) =>
         Post(own ?? unclaimed.LocalMailItemTemplate, rewards);
 
@@ -75,7 +75,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     /// <summary>Without those that have expired.</summary>
     public List<MailItem> GetLocalMails() => State.localMails.FindAll(mail => !HasExpired(mail));
 
-    /// <summary>Also one that expires while it is read: nobody else could pay it.</summary>
+    /// <summary>True also for a letter that expires while the player reads it, because the server could not pay it.</summary>
     public bool Holds(MailItem mail) => State.localMails.Contains(mail);
 
     /// <summary>For the badge: changes nothing.</summary>
@@ -98,7 +98,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
         State.SetChanged();
     }
 
-    /// <summary>The latest are only hidden: the clock may be ahead, and then they come back with the right time.</summary>
+    /// <summary>Removes expired letters except the latest. Those are only hidden, and come back if the clock was ahead.</summary>
     void RemoveExpiresMails()
     {
         int tooMany = State.localMails.Count(HasExpired) - MostExpired;

@@ -2,7 +2,7 @@ using IronwakeServerShared.Services;
 
 namespace Meta.Mail;
 
-/// <summary>A module whose feature can end with rewards still waiting. Being among the account's services is all it takes.</summary>
+/// <summary>A module whose feature can end with rewards still waiting. UnclaimedRewardsToMailStarter finds it by itself.</summary>
 public interface IUnclaimedRewardsToMailModule
 {
     /// <summary>Marks what it puts into the letters as taken. The caller posts them.</summary>

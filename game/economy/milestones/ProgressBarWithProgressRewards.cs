@@ -10,12 +10,12 @@ public class MilestoneBar : Element
     Tween? filling;
     float? goal;
 
-    /// <summary>`markSize`: of what sits on it. There is room for the last one at the right end, and for a number below each.</summary>
+    /// <summary>`markSize`: the size of a thing on the bar. The last one fits in at the right end, and a number below each.</summary>
     public MilestoneBar(float markSize = 112) => this.Size(Full, markSize + 56).Pad(new(0, 8, markSize / 2, 48)).With(
         bar = Progress(Tone.Gold).Size(Full, 44),
         marks = Stack().Fill());
 
-    /// <summary>The first one is shown at once; to each later one it runs.</summary>
+    /// <summary>Shows the first share at once. From then on, the bar runs to each new one.</summary>
     public void FillTo(float share)
     {
         if (goal == share) return;
@@ -32,7 +32,7 @@ public class MilestoneBar : Element
     }
 }
 
-/// <summary>The bar of anybody with milestones. Setup is cheap, and belongs into the Refresh of the window.</summary>
+/// <summary>The bar for any module with milestones. Setup is cheap: call it in the Refresh of the window.</summary>
 public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<ProgressRewardViewBase>? makeCell = null)
     : MilestoneBar(cellSize)
 {
@@ -46,7 +46,7 @@ public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<Pr
     float scrollToOffset;
     float? scrolledTo;
 
-    /// <summary>For more milestones than fit: it gets that length, in a strip that moves to what is to be claimed next.</summary>
+    /// <summary>For more milestones than fit: gives the bar that length, in a strip that scrolls to the next reward to claim.</summary>
     public Scroll InScroll(float length, float scrollToOffset = 0)
     {
         this.scrollToOffset = scrollToOffset;
@@ -69,7 +69,7 @@ public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<Pr
         if (scroll != null && used > 0) ScrollToNext(scroll, module);
     }
 
-    /// <summary>Only when the goal has changed, or a refresh would take the strip from under the player's finger.</summary>
+    /// <summary>Scrolls only when the goal has changed, or else each refresh would move the strip under the player's finger.</summary>
     void ScrollToNext(Scroll strip, IWithProgressRewards module)
     {
         List<int> points = [.. module.RequiredPoints];

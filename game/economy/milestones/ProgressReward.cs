@@ -27,12 +27,12 @@ public sealed class ProgressReward
     }
 }
 
-/// <summary>Whoever has a bar with rewards along it. A milestone is known by its required count.</summary>
+/// <summary>A module that has a bar with rewards along it. A milestone is identified by its required count.</summary>
 public interface IWithProgressRewards
 {
     RewardSource ProgressRewardSource { get; }
 
-    /// <summary>Under which the milestones' rolls are kept.</summary>
+    /// <summary>The owner under whose id the rolls of the milestones are kept.</summary>
     IWithRewards? Config { get; }
 
     /// <summary>The milestones that get a cell on the bar, in its order.</summary>

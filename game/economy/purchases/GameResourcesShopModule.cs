@@ -32,7 +32,7 @@ public sealed class GameResourcesShopModule(
         return true;
     }
 
-    /// <summary>Takes one from the shelf that is paid already.</summary>
+    /// <summary>Takes one pack off the shelf. It is paid for already.</summary>
     public void Buy(GameResourceShopItem item, bool grant = true)
     {
         State.Data[item.Id] = new(time.GetTime(), AvailableToBuy(item) - 1);

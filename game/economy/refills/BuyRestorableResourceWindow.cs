@@ -1,8 +1,6 @@
 namespace UI.GameResources;
 
-/// <summary>
-/// Says when energy or its like is back, and has a batch of it, for a price or an advertisement, for those who will not wait.
-/// </summary>
+/// <summary>Says when energy or another resource is full again, and sells a batch of it for a price or an advertisement.</summary>
 public partial class BuyRestorableResourceWindow : PanelWindow
 {
     [Inject] readonly RestorableResourcesModule refills = null!;

@@ -2,7 +2,7 @@ namespace Core;
 
 public interface IResettable;
 
-/// <summary>A module with something that begins anew each day, at 0:00 UTC. Being a service of the account is all it takes.</summary>
+/// <summary>A module with something that begins anew each day, at 0:00 UTC. ResettableModule finds it among the services.</summary>
 public interface IDailyResettable : IResettable { void Reset(); }
 
 /// <summary>The same on Mondays.</summary>
@@ -11,7 +11,7 @@ public interface IWeeklyResettable : IResettable { void Reset(); }
 public readonly record struct DayResetEvent;
 public readonly record struct WeekResetEvent;
 
-/// <summary>Tells everybody when a day or a week has passed; one reset is enough, however many they were.</summary>
+/// <summary>Resets the modules when a new day or week has begun: once, even if several have passed.</summary>
 public sealed class ResettableModule(
     ResettableModuleState state, ITimeProvider time, SavesManager saves, EventBroker events, Log log,
     Lazy<IReadOnlyList<IDailyResettable>> daily, Lazy<IReadOnlyList<IWeeklyResettable>> weekly)
@@ -28,12 +28,12 @@ public sealed class ResettableModule(
         _ => throw new ArgumentOutOfRangeException(nameof(resettable)),
     };
 
-    /// <summary>It will be announced within a frame.</summary>
+    /// <summary>A new day has begun, and its reset follows within a frame.</summary>
     public bool IsNewDayDue => time.GetDay() >= NextDay;
 
     DateTime NextDay => State.lastResetDay.Time.Date.NextDay();
 
-    /// <summary>By the last day, not the last week: where a clock was wrong, that no longer began on a Monday.</summary>
+    /// <summary>Worked out from lastResetDay, because lastResetWeek may no longer be a Monday after a wrong clock was corrected.</summary>
     DateTime NextWeek => State.lastResetDay.Time.StartOfWeek().NextWeek();
 
     void IStart.Start() => log.Info($"Last daily reset: {State.lastResetDay}. Last weekly reset: {State.lastResetWeek}");
@@ -43,7 +43,7 @@ public sealed class ResettableModule(
         var today = time.GetDay();
         if (!IsNewDayDue) return;
         bool isNewWeek = today >= NextWeek;
-        using var step = saves.InOneStep();         // or a kill in the middle would reset half of them twice
+        using var step = saves.InOneStep();         // or else a game that ends in the middle would reset half of them twice
         ResetEach(daily.Value, static module => module.Reset());
         State.lastResetDay = today;
         events.Publish(new DayResetEvent());
@@ -53,7 +53,7 @@ public sealed class ResettableModule(
         events.Publish(new WeekResetEvent());
     }
 
-    /// <summary>One that fails must not keep the others from theirs, nor make them reset again in every frame.</summary>
+    /// <summary>A module that fails is only logged: the others are still reset, and none of them again in the next frame.</summary>
     void ResetEach<T>(IReadOnlyList<T> modules, Action<T> reset)
     {
         State.SetChanged();

@@ -6,7 +6,7 @@ public sealed class ResettableModuleState : StateBase
     public TimeMark lastResetWeek { get; set; }
 }
 
-/// <summary>For a new player nothing begins anew on the first day.</summary>
+/// <summary>A new player's last reset is today, so nothing is reset on the first day.</summary>
 sealed class ResettableModuleStateBuilder(StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, ITimeProvider time)
     : StateProvider<ResettableModuleState>(migrator, serializer, saves)
 {

@@ -11,7 +11,7 @@ public sealed class RestorableGameResource : GameResource
     public AdRestoreSettings adSettings { get; init; } = new();
     public BuyPriceRestoreSettings priceSettings { get; init; } = new();
 
-    /// <summary>Who will not wait can have more at once.</summary>
+    /// <summary>True when the player can get more at once, for a price or an advertisement.</summary>
     public bool HasOffer => priceSettings.price != null || adSettings.maxAdCount > 0;
 
     /// <summary>The last open one replaces the defaults.</summary>
@@ -30,7 +30,7 @@ public sealed class RestorableGameResource : GameResource
         if (priceSettings is { maxBuyCount: > 0, price: null }) fault("it can be bought, but has no price");
     }
 
-    /// <summary>Whoever played in the evening could not play the next morning.</summary>
+    /// <summary>An interval of a day or more is a fault: a player who played in the evening could not play the next morning.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         if (SettingsOverrides.Select(settings => settings.timeToRestoreOneSec).Prepend(defaultTimeToRestoreOneSec)

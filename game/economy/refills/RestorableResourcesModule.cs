@@ -2,7 +2,7 @@ namespace Meta.RestorableResources;
 
 public readonly record struct RestorableResourceAdOrBuy;
 
-/// <summary>Whoever raises the cap of energy.</summary>
+/// <summary>A module that raises the cap of energy.</summary>
 public interface IEnergySettingsModifier
 {
     int MaxEnergyModifier { get; }
@@ -29,7 +29,7 @@ public sealed class RestorableResourcesModule(
 
     public bool IsRestoring(RestorableGameResource resource) => resources.Count(resource) < GetMaxCount(resource);
 
-    /// <summary>None while it is full.</summary>
+    /// <summary>Zero while it is full.</summary>
     public TimeSpan GetTimeToRefresh(RestorableGameResource resource) =>
         IsRestoring(resource) ? Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time) : default;
 
@@ -55,7 +55,7 @@ public sealed class RestorableResourcesModule(
     public bool IsTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) =>
         GetTimeToRefreshAdRecoveryPoint(resource) <= TimeSpan.Zero;
 
-    /// <summary>What a batch of `count` really gives.</summary>
+    /// <summary>What a batch of `count` gives after scaling.</summary>
     public ResourceRewardData GetBatch(RestorableGameResource resource, int count) =>
         rewards.PickScaledReward(new(resource, count), RewardSource.Restorable);
 
@@ -118,7 +118,7 @@ public sealed class RestorableResourcesModule(
         }
     }
 
-    /// <summary>Unlike the resource, a stock loses the interval that had begun.</summary>
+    /// <summary>Refills a stock of batches. Unlike for the resource itself, the part of an interval that has passed is lost.</summary>
     void RefillStock(ref int points, ref TimeMark since, DateTime now, TimeSpan interval, int most)
     {
         int due = Due(ref since, now, interval, most - points);
@@ -129,7 +129,7 @@ public sealed class RestorableResourcesModule(
     }
 
     /// <summary>
-    /// Whole intervals passed, as far as there is room. The clock begins anew while there is none, and when it lies in the future.
+    /// The whole intervals since `since`, at most `room`. Without room, or if `since` lies in the future, `since` becomes now.
     /// </summary>
     static int Due(ref TimeMark since, DateTime now, TimeSpan interval, int room)
     {

@@ -3,7 +3,7 @@ namespace Data.GameResources;
 /// <summary>Something that is counted: coins, crystals, cards.</summary>
 public class GameResource : GameResourceBase
 {
-    /// <summary>How precious it looks in a cell. Its amounts have no grade.</summary>
+    /// <summary>The grade that its cell shows. Amounts of it have no grade of their own.</summary>
     public Grade Grade { get; init; }
     [Names(Asset.Picture)] public required string icon { get; init; }
 
@@ -22,5 +22,5 @@ public sealed class GadgetDetailResource : GameResource
     [Names(Asset.Picture)] public string? IconWithWhiteOutline { get; init; }
 }
 
-/// <summary>It is taken away when its event ends, and no letter sends it on.</summary>
+/// <summary>A resource that is taken away when its event ends, and that no letter sends on.</summary>
 public interface IEventResource;

@@ -7,7 +7,7 @@ public abstract class GameResourceBase : Definition, ITooltipDataList, ILocaliza
     public bool disableGetNotification { get; init; }
     public uint notificationTextColor { get; init; } = Skin.White;
 
-    /// <summary>Behind its icon in a cell, and the colour of that. Without them it is a glow in the colour of its grade.</summary>
+    /// <summary>The picture behind its icon in a cell, and that picture's colour. Without them, a glow in its grade's colour.</summary>
     [Names(Asset.Picture)] public string? backgroundSprite { get; init; }
     public uint? backgroundColor { get; init; }
     [Names(Asset.Picture)] public string? inactiveSprite { get; init; }
@@ -28,7 +28,7 @@ public abstract class GameResourceBase : Definition, ITooltipDataList, ILocaliza
     /// <summary>What analytics calls this kind of reward.</summary>
     public string ResourceType => GetType().Name;
 
-    /// <summary>Its picture while it is locked. One that has none is told of, and looks as ever.</summary>
+    /// <summary>Its picture while it is locked. Without one, its usual icon is shown, and a warning is logged.</summary>
     public string InactiveIcon(Log log)
     {
         if (inactiveSprite == null) log.Warn("Missing inactiveSprite for " + Id);

@@ -46,7 +46,7 @@ partial class GameResourcesModule
     public bool TryGetByGuid(Guid guid, [NotNullWhen(true)] out UnStackableGameResourceItem? item) =>
         (item = State.UnStackableResourcesData.Find(owned => owned.Guid == guid)) != null;
 
-    /// <summary>Unlike Add: an event and a row for each item, and nothing for what is no item.</summary>
+    /// <summary>Unlike Add, publishes an event and returns a row for each item. Does nothing for a resource that is no item.</summary>
     public List<ResourceData> AddUnStackable(string id, int count, Grade grade)
     {
         List<ResourceData> rows = [];
@@ -82,7 +82,7 @@ partial class GameResourcesModule
         unseen.MarkResourcesAsSeen([guid]);
     }
 
-    /// <summary>Tells nobody: for migrations.</summary>
+    /// <summary>For migrations: publishes no event.</summary>
     public void Remove(Guid guid)
     {
         if (TryGetByGuid(guid, out var item)) State.UnStackableResourcesData.Remove(item);

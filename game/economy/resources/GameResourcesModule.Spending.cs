@@ -22,7 +22,7 @@ partial class GameResourcesModule
     {
         if (!price.IsValid) return Refuse(NothingToSpend);
         if (!Has(price)) return false;
-        // All is taken before anybody hears of it: a listener that spends, too, must not find what is already promised.
+        // The whole price is taken before any event is published, or else a listener that spends, too, could take a part of it.
         foreach (var element in price.Price) State.ResourcesData[element.Res.Id] = Count(element.Res) - (int)element.Count;
         foreach (var element in price.Price)
         {
@@ -32,7 +32,7 @@ partial class GameResourcesModule
         return true;
     }
 
-    /// <summary>Takes away without it being a purchase: neither analytics nor the refills are told.</summary>
+    /// <summary>Takes an amount away without reporting a purchase: no analytics, and no RestorableResourceCountChanged.</summary>
     public bool TrySpend(string id, int count, bool silently = false)
     {
         if (count < 1) return Refuse(NothingToSpend);
@@ -45,7 +45,7 @@ partial class GameResourcesModule
         return true;
     }
 
-    /// <summary>An event's currency, when the event is over.</summary>
+    /// <summary>Takes an event's currency away when the event is over.</summary>
     public void TakeAllSilently(GameResourceBase resource)
     {
         if (Count(resource) is > 0 and var all) TrySpend(resource.Id, all, silently: true);

@@ -1,16 +1,16 @@
 namespace Meta.GameResources;
 
-/// <summary>Where single items come and go, NewCount is 1 or 0, whatever else there is of their kind: ask the ledger's Count.</summary>
-/// <param name="IsLoot">False for what would have come wherever the player is just then: with the time, with a new day, or by post.</param>
+/// <summary>When a single item comes or goes, NewCount is 1 or 0, not the number of its kind: ask GameResourcesModule.Count.</summary>
+/// <param name="IsLoot">False for what comes by itself: with time, with a new day, or by post. No battle counts it as found.</param>
 public readonly record struct GameResourceCountChanged(
     GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default, bool IsLoot = true);
 
-/// <summary>Some or all of it was taken away, and nothing was bought: only for those who show how much there is.</summary>
+/// <summary>Some or all of a resource was taken away, without a purchase. Only views that show the amount listen to this.</summary>
 public readonly record struct GameResourceTaken(GameResourceBase Resource);
 
 public readonly record struct RestorableResourceCountChanged(RestorableGameResource resource, int diff, int newCount);
 
-/// <summary>A module that gets some resource in the ledger's stead, as the account level does its experience.</summary>
+/// <summary>A module that receives some resource instead of the ledger, as AccountProgressionModule receives experience.</summary>
 public interface IResourceReceiver
 {
     /// <summary>False: that resource is not for it.</summary>

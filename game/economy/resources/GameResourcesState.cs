@@ -9,7 +9,7 @@ public sealed class GameResourcesState : IState, IWithVersionState
     public List<UnStackableGameResourceItem> UnStackableResourcesData { get; set; } = [];
     public int Version => 1;
 
-    /// <summary>An item without data goes by itself: it must not make the whole ledger a damaged one.</summary>
+    /// <summary>Drops items without data, or else a single one would make the whole ledger count as damaged.</summary>
     [OnDeserialized]
     void DropEmptyItems(StreamingContext _) => UnStackableResourcesData?.RemoveAll(item => item?.ItemData == null);
 }

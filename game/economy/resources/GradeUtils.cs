@@ -30,7 +30,7 @@ public static class GradeUtils
     public static bool IsSubGrade(this Grade grade) => grade is >= Epic_Grade_1 and <= Mythic_Grade_4;
     public static int SubGradeStarsCount(this Grade grade) => grade.IsSubGrade() ? grade.GetIndex() - grade.MainGrade().GetIndex() : 0;
 
-    /// <summary>The grade without its stars. As a number it says which of the skin's six faces it has.</summary>
+    /// <summary>The grade without its stars. Its number is the one that Skin.Cell and Skin.GradeColor take.</summary>
     public static Grade MainGrade(this Grade grade) => grade.IsSubGrade() ? ladder[grade.GetIndex() - 1].MainGrade() : grade;
 
     public static Grade GetMaxGrade(EquipType type) => type.IsExtraType() ? Mythic : Mythic_Grade_4;

@@ -14,6 +14,6 @@ public sealed class ItemsMigrationMap : Definition, IDefinitionSingle
 
     public FromToData? PairOf(string id) => data.FirstOrDefault(pair => pair.before == id);
 
-    /// <summary>One step only.</summary>
+    /// <summary>Applies one entry of the map. The new id is not looked up again.</summary>
     public void TryMigrateID(ref string id) => id = PairOf(id)?.after ?? id;
 }

@@ -30,7 +30,7 @@ public sealed class UnSeenResourcesModule(UnSeenGameResourcesState state, EventB
         Announce();
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Publishes no event.</summary>
     public void Remove(Guid item)
     {
         State.NewResources.Remove(item);

@@ -18,7 +18,7 @@ public sealed class GlobalRewardScalableConfig : Definition, IDefinitionSingle
         return [];
     }
 
-    /// <summary>A new source would silently not be scaled.</summary>
+    /// <summary>Every source needs a row, or else a new one would silently not be scaled.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         foreach (var source in Enum.GetValues<RewardSource>().Distinct().Except(rewardScalesSettings.Select(row => row.rewardSource)))

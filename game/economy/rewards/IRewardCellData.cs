@@ -18,7 +18,7 @@ public interface IRewardCellData : IRewardBaseData
     ITooltipDataList? TooltipDataList { get; }
     string? RewardType => null;
 
-    /// <summary>Of the item that was made when it was given.</summary>
+    /// <summary>The id of the item that was made when the reward was given.</summary>
     Guid Guid { get; }
 }
 

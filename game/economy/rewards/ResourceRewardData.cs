@@ -60,7 +60,7 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
     [SetsRequiredMembers]
     public ResourceRewardData(ResourceRewardData source, Guid guid) : this(source) => Guid = guid;
 
-    /// <summary>One of what has that id. If the game has no such thing, the count is 0 and there is no resource: drop it.</summary>
+    /// <summary>One piece of the resource with that id. If there is none, `resource` is null and the count is 0: drop it.</summary>
     [SetsRequiredMembers]
     public ResourceRewardData(DefinitionsProvider definitions, string id, Grade grade) : this(definitions.TryGet<GameResourceBase>(id)!, 0)
     {
@@ -76,7 +76,7 @@ public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRan
 
     int IRandomByWeight.Weight => weight;
 
-    /// <summary>A copy with the count multiplied, cut off and made round where it ends in 9.</summary>
+    /// <summary>A copy with the count multiplied and rounded down. A count like 29 then becomes 30.</summary>
     public ResourceRewardData Scaled(float multiplier) => new(this) { resCount = ((int)(resCount * multiplier)).RoundFromX9() };
 
     public static ResourceRewardData operator *(ResourceRewardData reward, int times) =>

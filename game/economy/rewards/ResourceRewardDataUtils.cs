@@ -3,7 +3,7 @@ namespace Data.GameResources;
 /// <summary>A reward as it lies in a save.</summary>
 public sealed record ResourceRewardDataForSave(string resourceDefId, Grade grade, int resCount);
 
-/// <summary>Adds rewards to lists so that equal amounts become one sum, which moves to the end. Items always stay apart.</summary>
+/// <summary>Adds rewards to lists. Amounts of the same resource become one sum, which moves to the end. Items always stay apart.</summary>
 public static class ResourceRewardDataUtils
 {
     public static void AddReward(this List<ResourceRewardData> rewards, ResourceRewardData? other)

@@ -12,7 +12,7 @@ public interface IResourceRewardList
     /// <summary>Sets that are given whole while they are open, beside all draws.</summary>
     IReadOnlyList<RewardsSet> OnTop => [];
 
-    /// <summary>Fresh copies of all that is open, each with its whole weight.</summary>
+    /// <summary>Fresh copies of all open entries. The weight of each is multiplied by that of its set.</summary>
     List<ResourceRewardData> Rewards(LocksResolver locks);
 }
 
@@ -36,7 +36,7 @@ public class ResourceRewardList : IResourceRewardList
     public bool ExcludeRepeat => excludeRepeat;
     public IReadOnlyList<RewardsSet> OnTop => onTop;
 
-    /// <summary>Some of what it guarantees may be drawn twice, and some never.</summary>
+    /// <summary>True when a guaranteed entry may never be drawn: there are more of them than draws, or one may be drawn twice.</summary>
     public bool MayMissGuaranteed
     {
         get

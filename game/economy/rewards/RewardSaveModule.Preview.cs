@@ -6,8 +6,8 @@ partial class RewardSaveModule
     const string Surprise = "gift";
 
     /// <summary>
-    /// What the setting gives: a kept roll is made now, and what nothing is drawn for is certain. All else is drawn when it is given, and
-    /// stays a surprise until then.
+    /// What the player is shown for a setting. A roll that is kept is made now, and a reward without chance is certain. Anything else is
+    /// drawn only when it is given, and shown as a surprise.
     /// </summary>
     public IReadOnlyList<IRewardCellData> Preview(IWithRewards owner, IRewardSetting setting, RewardSource source)
     {
@@ -17,7 +17,7 @@ partial class RewardSaveModule
         return [new HiddenRewardData(setting.HasBaseIcon ? setting.BaseIcon : Surprise, count, first.resource, Grade: first.grade)];
     }
 
-    /// <summary>Equal amounts become one sum, as they do when they are given.</summary>
+    /// <summary>Amounts of the same resource become one sum, as they do when they are given.</summary>
     public List<IRewardCellData> Preview(IWithRewards owner, IEnumerable<IRewardSetting> settings, RewardSource source)
     {
         List<IRewardCellData> shown = [];

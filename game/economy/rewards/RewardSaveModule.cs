@@ -1,12 +1,12 @@
 namespace Meta.RewardSave;
 
-/// <summary>Whoever shows rewards before they are claimed. A saved roll is known by its place in these lists.</summary>
+/// <summary>An owner of rewards that are shown before they are claimed. A saved roll is identified by its place in AllRewards.</summary>
 public interface IWithRewards : IAudited
 {
     string SOId { get; }
     IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards { get; }
 
-    /// <summary>A picture of its own stands for all that it gives.</summary>
+    /// <summary>True when the owner has a picture that is shown in place of its rewards.</summary>
     bool HidesRewards => false;
 
     void IAudited.Audit(Action<string> fault) => RewardsAudit.Check(this, fault);
@@ -31,7 +31,7 @@ public sealed partial class RewardSaveModule(
 
     bool IsKnown(string id) => definitions.TryGet<GameResourceBase>(id) != null;
 
-    /// <summary>A roll of something retired becomes one of its successor, or goes.</summary>
+    /// <summary>A kept reward that the game no longer has becomes its successor, or is removed.</summary>
     void Migrate(List<ResourceRewardDataForSave> records, int index)
     {
         State.SetChanged();

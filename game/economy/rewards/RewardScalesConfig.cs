@@ -16,7 +16,7 @@ public sealed class RewardScalesConfig : Definition
     /// <summary>It scales all but these.</summary>
     public IReadOnlyList<GameResourceBase>? resourcesWithConstCount { get; init; }
 
-    /// <summary>Or else: only these.</summary>
+    /// <summary>If that list is null, it scales only these.</summary>
     public IReadOnlyList<GameResourceBase>? resourcesWithoutConstCount { get; init; }
 
     public float GetMaxAvailableMultiplier(LocksResolver locks)

@@ -29,7 +29,7 @@ public interface IRewardSetting
     int Count { get; }
     IReadOnlyList<RewardsSet> RewardsSets { get; }
 
-    /// <summary>Stands for whatever may come of it.</summary>
+    /// <summary>The picture that stands for whatever the roll gives.</summary>
     string BaseIcon { get; }
     bool HasBaseIcon { get; }
     string? BaseBg { get; }
@@ -67,7 +67,7 @@ public class RewardSetting() : IRewardSetting
     public RewardSetting Clone() => new(count, [.. sets], baseIcon, shouldBeSaved) { baseBg = baseBg };
 }
 
-/// <summary>A setting with more picks.</summary>
+/// <summary>A copy of a setting, with the number of picks multiplied.</summary>
 [method: SetsRequiredMembers]
 public sealed class ScaledRewardSetting(IRewardSetting source, float multiplier)
     : RewardSetting(source.Count, source.RewardsSets, source.HasBaseIcon ? source.BaseIcon : null, source.ShouldBeSaved)
@@ -75,7 +75,7 @@ public sealed class ScaledRewardSetting(IRewardSetting source, float multiplier)
     public override int Count => (int)(multiplier * count);
 }
 
-/// <summary>One step of something that pays another reward on each of its first purchases or completions.</summary>
+/// <summary>The rewards of one purchase or completion, where each of the first few has rewards of its own.</summary>
 public sealed class SinglePassReward
 {
     public required IReadOnlyList<RewardSetting> rewards { get; init; }

@@ -19,7 +19,7 @@ partial class RewardsApplier
         IReadOnlyCollection<ResourceRewardData>? banned, out List<ResourceRewardData> picked) =>
         TryPickRandomScaledRewards([setting], source, banned, picked = []);
 
-    /// <summary>False when a setting had nothing left that is not banned.</summary>
+    /// <summary>False as soon as a set is picked in which everything is banned.</summary>
     public bool TryPickRandomScaledRewards(
         IEnumerable<IRewardSetting> settings, RewardSource source,
         IReadOnlyCollection<ResourceRewardData>? banned, List<ResourceRewardData> picked,
@@ -34,7 +34,7 @@ partial class RewardsApplier
     /// <summary>There is nothing to draw: it gives the same each time.</summary>
     public bool IsCertain(IRewardSetting setting) => OpenSets(setting) is [] or [{ list: [_] }];
 
-    /// <summary>Mostly all are, and no list need be made.</summary>
+    /// <summary>The open sets of a setting. Mostly all are open, and then no new list is made.</summary>
     IReadOnlyList<RewardsSet> OpenSets(IRewardSetting setting)
     {
         var sets = setting.RewardsSets;
@@ -53,7 +53,7 @@ partial class RewardsApplier
         public bool TryAdd(IRewardSetting setting)
         {
             var sets = applier.OpenSets(setting);
-            // With nothing to choose from, the multiplier applies to the whole and so loses less by being cut off.
+            // Where only one reward is possible, the whole amount is multiplied at once, so that less is lost by rounding down.
             if (sets is [{ list: [var only] }]) return TryTake(banned?.Contains(only) == true ? null : only, setting.Count);
             for (int i = 0; i < setting.Count && sets.Count > 0; i++)
             {

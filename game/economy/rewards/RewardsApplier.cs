@@ -1,8 +1,8 @@
 namespace Meta.GameResources;
 
 /// <summary>
-/// Turns configured rewards into real ones. What rolls or picks gives nothing: the feature grants the result, or applies it and shows it
-/// itself. This file draws from drop lists.
+/// Turns configured rewards into real ones. What is rolled or picked is not given yet: the feature passes it to Grant, or to ApplyRewards
+/// and shows it itself. This file draws from drop lists.
 /// </summary>
 public sealed partial class RewardsApplier(
     GameResourcesModule resources, LocksResolver locks, GlobalRewardScalableConfig scales, SavesManager saves, RandomStreams streams,
@@ -58,7 +58,7 @@ public sealed partial class RewardsApplier(
             {
                 picked.Add(new(pick) { IsGuaranteed = pick.IsGuaranteed });
                 if (!drops.ExcludeRepeat) continue;
-                // By identity: another entry that gives the same is still to be had.
+                // Compared by reference, so that another entry that gives the same can still be drawn.
                 from.RemoveAll(entry => ReferenceEquals(entry, pick));
                 all.RemoveAll(entry => ReferenceEquals(entry, pick));
             }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Meta.RewardSave;
 
-/// <summary>Names what the player would see and not get.</summary>
+/// <summary>Reports rewards that the player could not see beforehand, and a "shouldBeSaved" that has no effect.</summary>
 static class RewardsAudit
 {
     public static void Check(IWithRewards owner, Action<string> fault)

@@ -20,7 +20,7 @@ sealed class RewardsClaimHandler(
 
 public static class RewardWindows
 {
-    /// <summary>Lucky things can be taken apart on the spot.</summary>
+    /// <summary>Shows rewards in a window. If there are lucky things among them, it is one in which they can be taken apart.</summary>
     public static void ShowRewards(this UiWindowsManager windows, IReadOnlyList<IRewardCellData> rewards)
     {
         if (rewards.Any(reward => reward.Resource is ExtraItemObject)) windows.Show<ExtraItemRewardsWindow>(w => w.SetParameters(rewards));

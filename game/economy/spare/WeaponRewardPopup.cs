@@ -13,7 +13,7 @@ public sealed partial class WeaponRewardPopup : Element
 
     public bool IsOpen => Active;
 
-    /// <summary>For its owner to note that it is due to leave. Never true while it is closed.</summary>
+    /// <summary>Set by the owner, to remember that the popup must close. Never true while it is closed.</summary>
     public bool NeedClose { get => field && IsOpen; set; }
 
     public static bool ShouldShow(ResourceRewardData reward) => reward.resource is WeaponDataConfig;
@@ -51,7 +51,7 @@ public sealed partial class WeaponRewardPopup : Element
         return opening;
     }
 
-    /// <summary>Asked again while it leaves, it gives the same sequence.</summary>
+    /// <summary>A second call while it closes returns the same sequence.</summary>
     public Sequence CloseAnimation()
     {
         opening?.Complete();

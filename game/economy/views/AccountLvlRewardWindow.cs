@@ -11,7 +11,7 @@ public sealed class AccountLvlRewardWindow : RewardsWindow
         Frame.Crest.With(lvlText = new Text(Skin.Hero with { Size = 110, Line = 0x8A3E08 }).Wide(160).At(Center, 0, -6));
     }
 
-    /// <summary>It is here that he hears of them.</summary>
+    /// <summary>"Claim" instead of "Thanks", because the player hears of these rewards only in this window.</summary>
     protected override string LastWord => "claim";
 
     public void SetParameters(IEnumerable<IRewardCellData> rewards, string lvl)

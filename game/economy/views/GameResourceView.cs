@@ -20,7 +20,7 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     readonly Element plus, clock;
     GameResourceBase resource = null!;
 
-    /// <summary>It looks a few times a second, and in another language all is written otherwise.</summary>
+    /// <summary>What is written now, so that Refresh writes only changes. Another language also writes numbers differently.</summary>
     (int Count, int Cap, CultureInfo? Culture) shown;
     int secondsShown;
 

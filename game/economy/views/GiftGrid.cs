@@ -1,13 +1,13 @@
 namespace UI;
 
-/// <summary>Gifts in a well that is as large as they need. The fewer they are, the larger; a few have room for their names.</summary>
+/// <summary>Gifts in a well that fits them. The fewer there are, the larger they are; up to four have their names below them.</summary>
 public sealed class GiftGrid : Box
 {
     const float Widest = 856, Gap = 16;
 
     public GiftGrid() : base(Skin.Well) => this.Pad(20);
 
-    /// <summary>Gives the cells, for the caller to bring in.</summary>
+    /// <summary>Returns the cells, so that the caller can let them appear.</summary>
     public List<Element> LayOut(IReadOnlyList<IRewardCellData> rewards)
     {
         this.DestroyAllChild();

@@ -1,9 +1,6 @@
 namespace UI;
 
-/// <summary>
-/// A button with what it does above what that costs. It is grey when the player is short, and can still be tapped: he may be offered an
-/// exchange.
-/// </summary>
+/// <summary>A button with its text above its price. When the player is short it is grey, but a tap may still offer an exchange.</summary>
 public sealed class PriceButton : Button
 {
     readonly PriceDataView price;

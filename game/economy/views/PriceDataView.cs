@@ -41,7 +41,7 @@ public sealed class PriceDataView : Element
         Listen<Tapped>(tap => { if (tap.Element == Payer && Payer is { IsFaint: true, Interactable: true }) this.Shake(); });
     }
 
-    /// <summary>What costs nothing now is no longer too dear.</summary>
+    /// <summary>A hidden price must not leave its button grey.</summary>
     protected override void OnDisable() => Payer?.IsFaint = false;
 
     protected override void Refresh()

@@ -10,13 +10,13 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 
     /// <summary>Of "3/5" only the 3 turns red.</summary>
     public bool splitByColors { get; init; }
-    /// <summary>Around the first number: "x{0}".</summary>
+    /// <summary>The format of the first number, such as "x{0}".</summary>
     public string format { get; init; } = "{0}";
 
     public PriceElementView Setup(IPriceElement element, bool enough) => Show(element.Res, Written(element.Count), enough);
     public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, Written(current), enough);
 
-    /// <summary>"3/5": what the player has of what he needs. The price is the louder one.</summary>
+    /// <summary>"3/5": what the player has, and what is needed. The second number stands out more.</summary>
     public PriceElementView Setup(GameResourceBase resource, int current, int needed) =>
         ShowBoth(resource, current, needed, current >= needed);
 

@@ -19,7 +19,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
 
     public IRewardCellData? Data { get; private set; }
 
-    /// <summary>Of a pack: what a touch lists, in place of what it tells about the one thing that is shown.</summary>
+    /// <summary>For a pack: its contents, which a touch lists instead of describing the one thing that is shown.</summary>
     public ITooltipDataList? Contents { get; set; }
 
     bool HasWindow => Contents == null && Data is not HiddenRewardData && Data?.Resource is InventoryItemConfigBase or ExtraItemObject;
@@ -38,12 +38,12 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>For an item that another player wears: the levels that its window shows.</summary>
     public SlotsUpgradeState? SlotsUpgradeState { get; set; }
 
-    /// <summary>Takes the icon without a frame, of a thing that has both.</summary>
+    /// <summary>Shows the icon without a frame, where the resource has one.</summary>
     public bool ShowsClearIcon { get; set; }
 
     public void Show(IRewardCellData item) => Setup(item);
 
-    /// <summary>Items show their grade and, one by one, no amount.</summary>
+    /// <summary>Items show their grade. A single item shows no amount.</summary>
     public ResourceItemView Setup(IRewardCellData data, string? overrideIcon = null, string? overrideCount = null)
     {
         Data = data;
@@ -65,7 +65,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
         _ => data.Icon,
     };
 
-    /// <summary>Takes its colour, as for what was claimed.</summary>
+    /// <summary>Turns the cell grey, as for a reward that was claimed.</summary>
     public void UpdateItemView(bool shouldFade) => Grey = shouldFade;
 
     protected override void Refresh()

@@ -24,13 +24,13 @@ public class RewardsGridView : Box
             scroll = new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
             noRewardsText = Body(emptyKey).Wide(inner));
         Clear();
-        noRewardsText.Active = false;       // nobody has said yet that there is nothing
+        noRewardsText.Active = false;       // it appears only after the owner has set the contents
     }
 
     /// <summary>The first row lies at the bottom.</summary>
     public bool IsReverse { get; init; }
 
-    /// <summary>Of the smaller cells, where more of them fit.</summary>
+    /// <summary>The most rows of the smaller cells, where more of them fit than `mostRows`.</summary>
     public int MostSmallRows { get; init; }
 
     public bool Scrollable { get => scroll.Movable; init => scroll.Movable = value; }

@@ -10,7 +10,7 @@ public partial class RewardsWindow : Window
 
     [Inject] readonly AudioPlayer sounds = null!;
 
-    /// <summary>The last page of each showing has its callback. A page without cells is only that.</summary>
+    /// <summary>The last page of each SetParameters call has its callback. A page without cells has nothing but a callback.</summary>
     readonly Queue<(IRewardCellData[] Cells, Action? Seen)> pages = [];
     Sequence? arrival;
     int pagesSeen;
@@ -27,7 +27,7 @@ public partial class RewardsWindow : Window
         foreach (var page in items) pages.Enqueue((page, page == items[^1] ? closeCallback : null));
     }
 
-    /// <summary>On the last page's button. The player has claimed these already, or paid for them.</summary>
+    /// <summary>The text on the last page's button: thanks, because the player has claimed or bought these rewards already.</summary>
     protected virtual string LastWord => "rewards_thanks";
 
     protected override void Awake()
@@ -93,7 +93,7 @@ public partial class RewardsWindow : Window
 
     protected override void Appear()
     {
-        if (!hasAppeared) Alpha = 0;        // else it was leaving, and the screen behind it would flash up
+        if (!hasAppeared) Alpha = 0;        // shown again while it fades out, it must not start from 0: the screen behind it would flash up
         hasAppeared = true;
         this.FadeTo(1, 0.12f);
         Frame.Arrive();

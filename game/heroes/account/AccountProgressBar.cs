@@ -1,7 +1,7 @@
 namespace UI.AccountProgression;
 
 /// <summary>
-/// The player's face with the account level on it, and beside it his name on the way to the next level. A tap opens his card.
+/// The player's portrait with the account level, and beside it his name on the bar to the next level. A tap opens his profile.
 /// </summary>
 public sealed class AccountProgressBar : Element
 {

@@ -3,7 +3,7 @@ using IronwakeServerShared.Services;
 
 namespace Meta.PlayerInfo;
 
-/// <summary>What the server tells of another player, and what this one has said about him.</summary>
+/// <summary>What the server tells of another player, and whether this player has liked or reported him.</summary>
 public sealed record ForeignProfile(MightSources States, bool IsLiked, bool IsDisliked);
 
 /// <summary>Fetches other players' states. They are only read, never migrated: a migration may change the player's own.</summary>

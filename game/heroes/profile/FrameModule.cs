@@ -4,7 +4,7 @@ public sealed class FrameData
 {
     public bool wasNewShown { get; set; }
 
-    /// <summary>The least date: its time has not begun.</summary>
+    /// <summary>Not set until the time of the frame has begun.</summary>
     public TimeMark firstEquippedDateTime { get; set; }
 }
 
@@ -13,10 +13,10 @@ public sealed class FrameState : StateBase
     public Dictionary<string, FrameData> framesData { get; set; } = [];
 }
 
-/// <summary>The time of one or more is over, and they are gone.</summary>
+/// <summary>The time of one or more frames was over, and they were removed.</summary>
 public readonly record struct FramesExpiredEvent;
 
-/// <summary>The frames that the player owns, one of each. They count whether he wears them or not; some last only for a time.</summary>
+/// <summary>The player's frames, one of each. All give boosters and might, not only the one he wears. Some last only for a time.</summary>
 public sealed class FrameModule(
     FrameState state, GameResourcesModule resources, PlayerInfoModule info,
     ITimeProvider time, GlobalFrameConfig config, SavesManager saves, Scope account)
@@ -50,7 +50,7 @@ public sealed class FrameModule(
         return timeLeft > TimeSpan.Zero;
     }
 
-    /// <summary>The player's, or with a state somebody else's; the base frame comes last.</summary>
+    /// <summary>The player's frames, or with a state those of somebody else. The base frame comes last.</summary>
     public IEnumerable<FramePersistentBuffItem> GetAllFramePersistentBuffItems(GameResourcesState? of = null) =>
         resources.GetAllUnStackableOf<FramePersistentBuffItem>(of).Append(config.BaseFrame);
 

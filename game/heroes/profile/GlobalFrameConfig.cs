@@ -8,7 +8,7 @@ public sealed class GlobalFrameConfig : Definition, IDefinitionSingle, ILocaliza
     /// <summary>Everybody has it.</summary>
     public required FramePersistentBuffItem BaseFrame { get; init; }
 
-    /// <summary>Worn by those on the boards who are no players, and says so.</summary>
+    /// <summary>The frame of the townsfolk on the leaderboards, which shows that they are no players.</summary>
     public FramePersistentBuffItem? TownsfolkFrame { get; init; }
 
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";

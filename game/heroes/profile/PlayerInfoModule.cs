@@ -11,7 +11,7 @@ public sealed class PlayerInfoState : StateBase
 {
     public PlayerInfoData playerInfoData { get; set; } = new();
 
-    /// <summary>By the hero's id: the player has seen that he can wear that face.</summary>
+    /// <summary>By the hero's id: true once the player has seen that he can use the hero's portrait.</summary>
     public Dictionary<string, bool> newAvatarsShown { get; set; } = [];
 }
 
@@ -32,7 +32,7 @@ public sealed class PlayerInfoModule(
         if (Data.playerName == "") SetPlayerName($"Player{(int)time.GetFirstStartGameTime().TimeOfDay.TotalSeconds}");
     }
 
-    /// <summary>With a state: somebody else's.</summary>
+    /// <summary>The player's name, or with a state that of somebody else.</summary>
     public string GetPlayerName(PlayerInfoState? of = null) => (of ?? State).playerInfoData.playerName;
     public string GetAvatar() => Data.avatarName == "" ? avatars.DefaultAvatarData.AvatarName : Data.avatarName;
     public AvatarData GetAvatarData() => avatars.GetAvatarData(Data.avatarName);

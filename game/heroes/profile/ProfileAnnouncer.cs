@@ -1,6 +1,6 @@
 namespace Meta.PlayerInfo;
 
-/// <summary>Keeps the server's idea of the player right: it may be a new one, or have been away when he changed something.</summary>
+/// <summary>Tells the server the player's name and portrait at each start: it may be a new one, or was away when they changed.</summary>
 sealed class ProfileAnnouncer(PlayerInfoModule info, ServerManager server, Scope account) : IStart
 {
     string? told;

@@ -28,7 +28,7 @@ public sealed class MoveBarData
     public float FillSpeed = 0.1f;
     public float ClearSpeed = 0.1f;
     public float ClearSpeedWhenMaxReached = 0.05f;
-    /// <summary>Last from a full bar to an empty one.</summary>
+    /// <summary>They begin when the bar is full, and end when it is empty.</summary>
     public IReadOnlyList<BoosterEffectData> OnMaxReachedBoosters = [];
     public Lock? DisplayLock;
 }

@@ -7,7 +7,7 @@ public sealed class PortraitOverride : Definition
     [Names(Asset.Picture)] public string? backdrop { get; init; }
     public uint backdropColor { get; init; } = Skin.White;
 
-    /// <summary>Against the height of the portrait.</summary>
+    /// <summary>As a share of the height of the portrait.</summary>
     public float backdropSize { get; init; } = 1;
 
     /// <summary>So many sparks twinkle in front.</summary>
@@ -20,7 +20,7 @@ public sealed class SkinOverrideIcon
     [Names(Asset.Picture)] public required string skinIcon { get; init; }
 }
 
-/// <summary>Whom a reward cell shows for a hero's invitations: the portrait, unless the hero has a picture of its own here.</summary>
+/// <summary>The pictures on the reward cells of heroes' invitations: the portrait, unless a hero has another picture here.</summary>
 public sealed class HeroCardCells : Definition, IDefinitionSingle
 {
     public IReadOnlyList<SkinOverrideIcon> skinOverrideIcons { get; init; } = [];

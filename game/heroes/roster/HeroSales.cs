@@ -16,7 +16,7 @@ public sealed class HeroSales(PlayerSkinsModule skins, DefinitionsProvider defin
 {
     public IReadOnlyList<PlayerData> Heroes => definitions.GetAllOf<PlayerData>();
 
-    /// <summary>Not to a player who has the invitations: he would lose them as well.</summary>
+    /// <summary>A hero is not for sale to a player who has the invitations, because joining would use them up as well.</summary>
     public bool IsForSale(PlayerData hero) =>
         hero is { Enabled: true, ShopData: not null } && !skins.IsUnlocked(hero) && !skins.HasInvitations(hero);
 

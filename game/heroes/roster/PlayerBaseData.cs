@@ -14,7 +14,7 @@ public abstract class PlayerBaseData : Definition, ILocalizableItem, IDefinition
     [Names(Asset.Picture)] public required string PortraitImage;
     public PlayerAbilityData? AbilityData, AbilityData2, AbilityData3;
     public Grade Grade;
-    /// <summary>The shape that stands around it on the podium.</summary>
+    /// <summary>The shape that stands around it in the gear window.</summary>
     [Names(Asset.Shape)] public string? HeroEnvironment;
     /// <summary>For its card in the crew's list, the gear window, and the three screens about it.</summary>
     public PortraitOverride? CardPortraitOverride, InventoryPortraitOverride,

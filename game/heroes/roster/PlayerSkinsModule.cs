@@ -70,7 +70,7 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     public SkinStatus GetSkinStatus(PlayerBaseData skin) =>
         skin == GetCurrentSkin() ? SkinStatus.Selected : IsUnlocked(skin) ? SkinStatus.Unlocked : SkinStatus.Locked;
 
-    /// <summary>Those who have joined first, then those who would, each by grade.</summary>
+    /// <summary>First the heroes who have joined, then those who can join now, then the rest, each group by grade.</summary>
     public List<PlayerBaseData> GetAllSkins() =>
         [.. definitions.GetAllOf<PlayerBaseData>().Where(skin => skin.Enabled)
             .OrderBy(skin => !IsUnlocked(skin)).ThenBy(skin => !CanUnlock(skin)).ThenBy(skin => skin.Grade)];
@@ -81,7 +81,7 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     public (int Owned, int Needed) GetSkinCardsCount(PlayerBaseData skin) =>
         skin is PlayerData invited ? (resources.Count(invited.CardRes!), invited.CardsToUnlock) : (0, 0);
 
-    /// <summary>A hero who needs none is free, unless it is for sale.</summary>
+    /// <summary>True also for a hero who needs no invitations, unless that hero is for sale.</summary>
     public bool HasInvitations(PlayerBaseData skin) =>
         GetSkinCardsCount(skin) is var (owned, needed) && owned >= needed && (needed > 0 || skin is not PlayerData { ShopData: not null });
 

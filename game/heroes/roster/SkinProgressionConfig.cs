@@ -33,7 +33,7 @@ public sealed class EvolveSettings
 {
     /// <summary>Only those of the current step apply.</summary>
     public IReadOnlyList<BoosterEffectData> Boosters = [];
-    /// <summary>Of getting to this step. The alternative is paid by whoever has it.</summary>
+    /// <summary>The price of this step. A player who can pay the alternative price pays that instead.</summary>
     public PriceData? Price, AlternativePrice;
     /// <summary>The highest level at this step.</summary>
     public required int LevelsPerEvolve;

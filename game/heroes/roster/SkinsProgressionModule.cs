@@ -95,7 +95,8 @@ public sealed class SkinsProgressionModule(
             && (State.Data.GetValueOrDefault(skin.Id) is not { WasPoiSeen: true } && CanUpgradeLevel(skin) || CanEvolve(skin));
 
     /// <summary>
-    /// The mark for a level goes out once it was seen, and can come again after the hero was seen without the means for one.
+    /// To be called when a hero is shown. It hides the mark for a level that can be paid. That mark can come back only after the hero was
+    /// shown while no level could be paid.
     /// </summary>
     public void UpdatePoiStateWhenShow(PlayerBaseData skin)
     {

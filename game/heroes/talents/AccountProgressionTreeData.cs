@@ -43,12 +43,12 @@ public sealed class TemplateData
     public double ShownValue => template is AccountProgressionTreeTemplateParams { IsPercent: true } ? templateValue * 100 : templateValue;
 }
 
-/// <summary>What a kind of talent does and looks like. One that is not bought shows its icon in grey.</summary>
+/// <summary>What a kind of talent does and looks like. Its icon is grey until the talent can be bought.</summary>
 public abstract class AccountProgressionTreeTemplate : Definition
 {
     public required string localizationKey;
     [Names(Asset.Picture)] public required string icon;
-    /// <summary>Until it is bought, if that is another picture.</summary>
+    /// <summary>The icon until it is bought, if that is another one.</summary>
     [Names(Asset.Picture)] public string? iconInactive;
 
     [Names(Asset.Text)] public string TitleKey => localizationKey + "_title";
@@ -78,5 +78,5 @@ public sealed class AccountProgressionTreeTemplateBooster : AccountProgressionTr
     public required BoosterEffectData boosterEffectData;
 }
 
-/// <summary>Does nothing but be bought: locks may ask for it.</summary>
+/// <summary>Has no effect of its own, but counts for locks that ask how many talents are bought.</summary>
 public sealed class AccountProgressionTreeTemplateEmpty : AccountProgressionTreeTemplate;

@@ -13,7 +13,7 @@ public sealed class AccountProgressionTreeModuleState : StateBase, IWithVersionS
 /// <summary>Both columns at one account level.</summary>
 public readonly record struct TreeRow(LvlData First, LvlData? Second);
 
-/// <summary>Where a column stands: its row and how many are bought there, then the talent that comes next, and that one's row.</summary>
+/// <summary>A column's current row, how many talents are bought there, whether the next one is open, that talent, and its row.</summary>
 public readonly record struct TreeProgress(int Level, int Bought, bool Available, TemplateData? Next, int NextLevel);
 
 /// <summary>Sells the talents, each column strictly in order, and knows what the bought ones add up to.</summary>
@@ -92,7 +92,7 @@ public sealed partial class AccountProgressionTreeModule : MetaModuleBase<Accoun
         events.Publish(new AccountProgressionTreeUpdatedEvent(treeType));
     }
 
-    /// <summary>The might of the bought talents; of another player, with that one's state.</summary>
+    /// <summary>The might of the bought talents. `state`: another player's.</summary>
     public int GetUpgradedPower(AccountProgressionTreeModuleState? state = null) => Bought(state ?? State).Sum(node => node.power);
 
     public IEnumerable<BoosterEffectData> GetBoosters() =>

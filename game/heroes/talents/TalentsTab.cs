@@ -1,6 +1,6 @@
 namespace Heroes;
 
-/// <summary>Leads to the evening classes.</summary>
+/// <summary>The tab that opens the talents, which the player knows as evening classes.</summary>
 public sealed class TalentsTab() : HubTab("talent_book", "talents_button", "Talents_Door")
 {
     [Inject] readonly AccountProgressionTreeModule tree = null!;
@@ -12,7 +12,7 @@ public sealed class TalentsTab() : HubTab("talent_book", "talents_button", "Tale
     protected override void Open() => windows.Show<AccountProgressionTreeWindow>();
 }
 
-/// <summary>The blackboard.</summary>
+/// <summary>The blackboard at the dock, which opens the talents.</summary>
 public sealed class OpenAccountLevelTreeTrigger : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly AccountProgressionTreeModule progressionTreeModule = null!;

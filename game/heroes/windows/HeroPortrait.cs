@@ -3,7 +3,7 @@ namespace UI.Skins;
 /// <summary>A hero's picture or figure, with whatever the hero has around it in this view.</summary>
 public sealed class HeroPortrait : Element
 {
-    /// <summary>Of the portrait's height.</summary>
+    /// <summary>Shares of the portrait's height.</summary>
     const float GlintRing = 0.38f, GlintSize = 0.1f;
     const float SmallestGlint = 52;
 
@@ -30,7 +30,7 @@ public sealed class HeroPortrait : Element
         for (int i = 0; i < look.glints; i++) glints.Add(Glint(i, look.glints));
     }
 
-    /// <summary>They keep to the sides, away from the face and from what is written above and below.</summary>
+    /// <summary>Glints keep to the sides, away from the face and from what is written above and below.</summary>
     Picture Glint(int index, int count)
     {
         float side = index % 2 == 0 ? 1 : -1;

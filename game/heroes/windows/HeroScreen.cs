@@ -48,7 +48,7 @@ public abstract partial class HeroScreen : CustomRenderWindow
         grade.Colored(Skin.GradeColor((int)skin.Grade));
         levelText.Say("heroes_level", level);
         stars.Show(evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
-        // before that, the button says it
+        // until the hero has joined, the button that invites shows how many there are
         invitationIcon.Active = invitations.Active = skin.CardRes != null && Skins.IsUnlocked(skin);
         invitationIcon.Art = skin.CardRes?.Icon ?? invitationIcon.Art;
         invitations.Value = Skins.GetSkinCardsCount(skin).Owned.Prettify();

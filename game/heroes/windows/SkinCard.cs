@@ -57,7 +57,7 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
 
     public void UpdateFrame(PlayerBaseData onDisplay) => frame.Active = skin == onDisplay;
 
-    /// <summary>In the corner of the portrait: the invitations go on counting below it.</summary>
+    /// <summary>Shows the price in the corner of the portrait, because the bar below it still counts the invitations.</summary>
     void ShowPrice(BaseShopData? item)
     {
         priceTag.Active = item != null;

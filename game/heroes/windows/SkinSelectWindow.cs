@@ -1,6 +1,6 @@
 namespace UI.Skins;
 
-/// <summary>The crew: look at every hero, invite those who would join, choose who goes into battle.</summary>
+/// <summary>The crew: look at every hero, invite those who can join, choose who goes into battle.</summary>
 public sealed partial class SkinSelectWindow : HeroScreen
 {
     [Inject] readonly HeroSales sales = null!;

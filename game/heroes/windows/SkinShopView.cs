@@ -1,6 +1,6 @@
 namespace UI.Skins;
 
-/// <summary>The Corner Shop's shelf of heroes who would join early.</summary>
+/// <summary>The Corner Shop's shelf of heroes that are for sale.</summary>
 public sealed class SkinShopShelf(HeroSales sales) : IShopShelf
 {
     public int Place => 70;
@@ -20,7 +20,7 @@ public sealed class SkinShopShelf(HeroSales sales) : IShopShelf
         Grid(columns: 3, gap: 20).With([.. sales.Heroes.Where(sales.IsForSale).Select(hero => new SkinShopView(hero))]);
 }
 
-/// <summary>One hero, for the price that the player can pay.</summary>
+/// <summary>One hero for sale, at the alternative price if the player can pay that.</summary>
 public sealed class SkinShopView(PlayerData hero) : ShopCell(330, hero.TitleLocalizationKey)
 {
     [Inject] readonly GameResourcesModule resources = null!;

@@ -3,7 +3,7 @@ namespace UI.Skins;
 /// <summary>Sells a hero's next level, and shows what the levels give.</summary>
 public sealed partial class SkinUpgradeWindow : SkinWindowBase
 {
-    /// <summary>Whose price was last told: the window refreshes for many other reasons.</summary>
+    /// <summary>What UpgradeWindowShownEvent was last published for, because the window also refreshes for many other reasons.</summary>
     (PlayerBaseData Skin, int Level, int Cap)? announced;
 
     public Element UpgradeButton => upgrade;

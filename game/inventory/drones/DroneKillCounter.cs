@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>How many Grumbles the drones have cheered up in this run. It shows only while one counts.</summary>
+/// <summary>How many Grumbles the drones have cheered up in this run. It shows only if the player has a drone that counts them.</summary>
 public sealed class DroneKillCounter : Box
 {
     [Inject] readonly DroneModule drones = null!;

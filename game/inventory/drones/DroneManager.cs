@@ -1,6 +1,6 @@
 namespace Meta.Drones;
 
-/// <summary>Lets the drones fly beside the hero at the dock, and sees off those whose time is up.</summary>
+/// <summary>Lets the drones fly beside the hero at the dock, and removes those whose time is up.</summary>
 sealed class DroneManager(DroneModule module, Level level, Player hero, Ground ground, Random random, Scope hub) : IStart, ITick
 {
     const float LookEvery = 1;

@@ -2,7 +2,7 @@ namespace Meta.Drones;
 
 public readonly record struct DroneRemovedEvent;
 
-/// <summary>The count of this run.</summary>
+/// <summary>The number of kills in this run has changed.</summary>
 public readonly record struct DroneKillsChangedEvent;
 
 public sealed class DroneState : StateBase, IWithVersionState

@@ -1,12 +1,12 @@
 namespace UI.Shop;
 
-/// <summary>Among the hub's services: who has drones to sell.</summary>
+/// <summary>A service of the hub that sells drones.</summary>
 public interface IDroneSeller
 {
     /// <summary>Asked once a second.</summary>
     bool Sells(BaseDronePersistentBuffItem drone);
 
-    /// <summary>Until its subscription ends; null without one.</summary>
+    /// <summary>The time until the subscription to the drone ends; null without one.</summary>
     TimeSpan? PaidFor(BaseDronePersistentBuffItem drone);
 
     /// <summary>Shows the offer. It is withdrawn when `asker` ends.</summary>
@@ -21,7 +21,7 @@ sealed class DroneShelf(GlobalDroneConfig config, LocksResolver locks, DroneModu
     public Element Make() => new DroneShopView(config.OnShelf);
 }
 
-/// <summary>The drones side by side, above what their kills have come to.</summary>
+/// <summary>The drones side by side, above the might that their kills have added.</summary>
 public sealed class DroneShopView : Element
 {
     [Inject] readonly DroneModule drones = null!;
@@ -42,7 +42,7 @@ public sealed class DroneShopView : Element
     }
 }
 
-/// <summary>One drone: at work, to be had, or where it comes from.</summary>
+/// <summary>One drone: active, or with a button to get it, or with a text that says where it comes from.</summary>
 public sealed class DroneCard : Box
 {
     [Inject] readonly DroneModule drones = null!;

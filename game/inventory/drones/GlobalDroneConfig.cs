@@ -7,7 +7,7 @@ public sealed class GlobalDroneConfig : Definition, IDefinitionSingle
     public float PowerPerKill { get; init; } = 1;
     public int? DroneKillCountLimit { get; init; }
 
-    /// <summary>The drones on the shop's shelf, and from when it stands there.</summary>
+    /// <summary>The drones on the shelf of the shop, and the lock that opens the shelf.</summary>
     public IReadOnlyList<BaseDronePersistentBuffItem> OnShelf { get; init; } = [];
     public Lock? ShelfLock { get; init; }
 }

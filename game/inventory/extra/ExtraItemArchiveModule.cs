@@ -12,11 +12,11 @@ public sealed class ArchiveItems
 
 public sealed class ArchiveItemsGuaranteedProperties
 {
-    /// <summary>What is here was collected; true once its reward was taken.</summary>
+    /// <summary>By property: false once the item was collected, true once its reward was taken.</summary>
     public Dictionary<string, bool> guaranteedPropertyClaimed { get; set; } = [];
 }
 
-/// <summary>An entry has come, or was paid.</summary>
+/// <summary>An entry may be new, or its reward was taken.</summary>
 public readonly record struct ExtraItemArchiveChanged;
 
 /// <summary>
@@ -28,7 +28,7 @@ public sealed class ExtraItemArchiveModule(
     GlobalExtraItemArchiveConfig config, SavesManager saves, RandomStreams streams, Scope account)
     : MetaModuleBase<ExtraItemArchiveState>(state), IStart
 {
-    /// <summary>One entry. Its property's stacks are only an example, and do not tell entries apart.</summary>
+    /// <summary>One entry. The stacks of its property are only an example, so entries are compared without them.</summary>
     public readonly record struct ArchiveItemData(ExtraItemObject extraItemObject, Grade grade, PropertyData? guaranteedRandomProperty)
     {
         public RandomProperty? Property =>

@@ -1,13 +1,13 @@
 namespace Data.Inventory;
 
-/// <summary>What worn items of one kind give together, level by level.</summary>
+/// <summary>What the worn items of one set give together, level by level.</summary>
 public sealed class ExtraItemSetConfig : Definition
 {
     public sealed class Config
     {
         [Names(Asset.Text)] public required string LocalizationKey { get; init; }
 
-        /// <summary>The points that it takes.</summary>
+        /// <summary>The points that open this level.</summary>
         public int BonusCount { get; init; }
 
         /// <summary>The hero gets them once for each extra item that she wears, of whatever set.</summary>
@@ -56,7 +56,7 @@ public sealed class GlobalExtraItemArchiveConfig : Definition, IDefinitionSingle
 
     public required List<PerGrade> PerGradeData { get; init; }
 
-    /// <summary>Stands for a property that each item draws for itself.</summary>
+    /// <summary>The text for a property that each item draws for itself.</summary>
     [Names(Asset.Text)] public required string RandomPropertyLockLey { get; init; }
 
     public PerGrade? GetPerGradeConfig(Grade grade) => PerGradeData.Find(entry => entry.Grade == grade);

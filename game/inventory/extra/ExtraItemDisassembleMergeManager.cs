@@ -51,7 +51,7 @@ public sealed class ExtraItemDisassembleMergeManager(
         ? price.price.Where(part => part.count > 0).Min(part => (int)(resources.Count(part.res) / price.Total(part.res)))
         : 0;
 
-    /// <summary>With `silence` the things are the player's at once, and the caller owes OnCraftedItems.</summary>
+    /// <summary>With `silence`, the player has the things at once, but the caller must call OnCraftedItems later.</summary>
     public bool TryCraftExtraItems(Grade grade, int count, out List<ResourceRewardData> crafted, bool silence = false)
     {
         crafted = [];

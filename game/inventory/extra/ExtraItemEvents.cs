@@ -5,5 +5,5 @@ public readonly record struct ExtraItemDisassembledEvent(
     IReadOnlyList<IRewardCellData> extraItems, IReadOnlyList<ResourceRewardData> rewards);
 public readonly record struct ExtraItemSlotUpgraded;
 
-/// <summary>The pockets' step, or what is paid towards it.</summary>
+/// <summary>The step of the pockets has changed, or the amount that is paid towards the next one.</summary>
 public readonly record struct ExtraItemModuleUpdated;

@@ -6,7 +6,7 @@ public sealed class ByRandomPropertyActiveLock : Lock
     public required RandomProperty Property { get; init; }
 }
 
-/// <summary>Open while so many levels of that set are.</summary>
+/// <summary>Open while at least that many levels of the set are open.</summary>
 public sealed class ByExtraItemSetActiveLock : Lock
 {
     public required ExtraItemSetConfig Set { get; init; }

@@ -11,14 +11,14 @@ public sealed class ExtraItemState : StateBase
     [Within(0)] public int currentStepResourceSpendCount { get; set; }
 }
 
-/// <summary>The steps by which the pockets open and take better things. What pays for them is swallowed as it arrives.</summary>
+/// <summary>The steps by which the pockets open and take better things. What pays for them is spent as soon as it arrives.</summary>
 public sealed class ExtraItemModule(
     ExtraItemState state, GameResourcesModule resources, GlobalExtraItemConfig config, SavesManager saves, Scope account)
     : MetaModuleBase<ExtraItemState>(state), IStart
 {
     public bool IsMaxStep => Step == config.UpgradeSlotsData.Count - 1;
 
-    /// <summary>The steps that are left cost more than what waits for them.</summary>
+    /// <summary>True while the steps that are left cost more than what is already paid towards them.</summary>
     public bool TakesMore
     {
         get
@@ -30,7 +30,7 @@ public sealed class ExtraItemModule(
         }
     }
 
-    /// <summary>A save may be further than a table that was shortened since.</summary>
+    /// <summary>The step, but at most the last one of the table, which may have been shortened since the game was saved.</summary>
     int Step => Math.Min(State.upgradeStepCount, config.UpgradeSlotsData.Count - 1);
 
     PriceData.PriceElement? NextPrice => TryGetNextStep(out var next) ? next.PriceElement : null;
@@ -49,7 +49,7 @@ public sealed class ExtraItemModule(
     public bool TryGetCurrentUpdateSlotDataSteps([NotNullWhen(true)] out IReadOnlyList<UpdateSlotDataStep>? slots) =>
         (slots = config.UpgradeSlotsData[Step].UpdateSlotDataStep) != null;
 
-    /// <summary>The best that it takes, by the latest step that names it. False: it is still sewn shut.</summary>
+    /// <summary>The highest grade that the pocket takes, by the latest step that names it. False: the pocket is still sewn shut.</summary>
     public bool TryGetGradeOfSlot(EquipType slot, out Grade grade)
     {
         for (int step = Step; step >= 0; step--)
@@ -96,7 +96,7 @@ public sealed class ExtraItemModule(
         return true;
     }
 
-    /// <summary>One step; what is over counts for the next. With `silence` the caller owes OnSlotUpgraded.</summary>
+    /// <summary>Takes one step. What was overpaid counts for the next. With `silence`, the caller must call OnSlotUpgraded later.</summary>
     public bool TryUpgradeSlots(bool silence = false)
     {
         if (!CanUpgradeStep()) return false;

@@ -18,7 +18,7 @@ sealed class ExtraItemPowers(EquipmentModule equipment, ExtraItemsRandomStatsMod
         _ => 0,
     };
 
-    /// <summary>The server does not tell another player's properties: they are drawn for the question, and not kept.</summary>
+    /// <summary>The server does not tell another player's properties, so they are drawn anew each time, and not stored.</summary>
     IEnumerable<(RandomProperty Property, int Stacks)> Properties(MightSources of) =>
         equipment.Worn<ExtraItemObject>(of.Equipment).SelectMany(worn =>
     {

@@ -1,14 +1,12 @@
 namespace Meta.ExtraItemSets;
 
-/// <summary>
-/// What the worn extra items come to as sets. It stores nothing.
-/// </summary>
+/// <summary>Works out which set bonuses the worn extra items give. It stores nothing.</summary>
 public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraItemConfig config)
 {
     /// <summary>Each once, though several kinds may share it.</summary>
     IEnumerable<ExtraItemSetConfig> Sets => config.AllExtraItemObjects.Select(item => item.Set).OfType<ExtraItemSetConfig>().Distinct();
 
-    /// <summary>Its points. `of`: another player's things; null for the own ones.</summary>
+    /// <summary>The points of `set`. `of`: another player's loadout; null for the player's own.</summary>
     public int CalculateSetBonus(ExtraItemSetConfig? set, EquipmentModuleState? of = null) =>
         equipment.Worn<ExtraItemObject>(of).Where(worn => worn.Definition.Set == set)
             .Sum(worn => worn.Definition.StatsAt(worn.Item.ItemData.Grade)?.SetBonus ?? 0);

@@ -1,6 +1,6 @@
 namespace Meta.ExtraInventory;
 
-/// <summary>The pockets swallow keys as they arrive. Whoever has paid all their steps is sold no more.</summary>
+/// <summary>Sells no more keys to a player who has paid for all steps of the pockets: he would have no use for them.</summary>
 sealed class PocketKeySales(ExtraItemModule pockets, GlobalExtraItemConfig config) : IPurchaseHandler<BaseShopData>
 {
     public bool CanSell(BaseShopData item) => pockets.TakesMore;

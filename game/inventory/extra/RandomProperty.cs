@@ -1,13 +1,13 @@
 namespace Data.Gadgets;
 
-/// <summary>Something that an extra item may have of its own.</summary>
+/// <summary>A property that can be drawn for an extra item.</summary>
 public sealed class RandomProperty : Definition, IRandomByWeight
 {
     public int Weight { get; init; } = 1;
     public IReadOnlyList<BoosterEffectData> Boosters { get; init; } = [];
     public int MinStacksCount { get; init; } = 1;
 
-    /// <summary>Never drawn itself, unless it is the least as well.</summary>
+    /// <summary>The number of stacks that is drawn stays below this, unless MinStacksCount is the same.</summary>
     public int MaxStacksCount { get; init; } = 1;
     public float MightPerStack { get; init; }
 
@@ -16,7 +16,7 @@ public sealed class RandomProperty : Definition, IRandomByWeight
     public bool InGuaranteedList { get; init; }
     public float PerStackModifierForDescription { get; init; } = 1;
 
-    /// <summary>What the filter knows it by.</summary>
+    /// <summary>The tag by which the filter finds it.</summary>
     public required string PropertyTag { get; init; }
 
     [Names(Asset.Text)] public string LocalizationKey => Id + "_desc";
@@ -30,7 +30,7 @@ public sealed class RandomProperty : Definition, IRandomByWeight
     }
 }
 
-/// <summary>What the items of a set can have, and count for, at each grade.</summary>
+/// <summary>The properties that the items of a set can have at each grade, and the points that they give the set.</summary>
 public sealed class RandomStatsPerGradeData : Definition
 {
     public sealed class PerGradeConfig

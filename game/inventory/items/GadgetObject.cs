@@ -23,5 +23,5 @@ public sealed class GadgetObject : InventoryItemConfigBase
     }
 }
 
-/// <summary>A gadget must have this tag.</summary>
+/// <summary>For a member that names a gadget tag. The content check reports a tag that no gadget has.</summary>
 sealed class GadgetTagAttribute() : NamesMemberAttribute(typeof(GadgetObject), nameof(GadgetObject.GadgetTag), "gadget has the tag");

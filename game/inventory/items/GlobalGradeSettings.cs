@@ -59,7 +59,8 @@ public sealed class PerGradeData
         (equipType.IsExtraType() ? ExtraGadgetsOverrideToNextMergeRule : null) ?? ToNextMergeRule;
 
     /// <summary>
-    /// Whether `second` may be a partner for `first`, a weapon or gadget of this grade. A slot holds only one of the two families.
+    /// Whether `second` may be a partner for `first`, a weapon or gadget of this grade. It is enough to compare their slots, because no
+    /// slot holds both weapons and gadgets.
     /// </summary>
     public bool ItemsMergeCondition(DefinitionsProvider definitions, IInventoryData first, IInventoryData second)
     {

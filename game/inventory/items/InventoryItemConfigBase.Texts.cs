@@ -27,8 +27,8 @@ partial class InventoryItemConfigBase
     }
 
     /// <summary>
-    /// What its levels give at the grade below `grade` and, with `nextLvl`, at `grade`: a higher one may let it have more of its slot's
-    /// levels. What they do not give is left out.
+    /// What the levels give at the grade below `grade` and, with `nextLvl`, also at `grade`, which may allow more levels. Statistics that
+    /// the levels do not change are left out.
     /// </summary>
     public IReadOnlyList<(string Name, string Value)> GetGradeInfoString(
         Grade grade, EquipType equipType, int lvl, int? nextLvl, ILocalizationManager texts)

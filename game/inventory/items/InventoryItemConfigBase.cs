@@ -55,10 +55,10 @@ public abstract partial class InventoryItemConfigBase : GameResourceBase, IUnSta
     public float GetPowerPctStack(Grade grade) => MightAt(grade).PowerPctStack ?? 0;
     public bool CanMergeTo(Grade grade) => GetMainBoostersSettingsForGrade(grade) != null;
 
-    /// <summary>There is a grade above this one, and it can have it.</summary>
+    /// <summary>True when there is a grade above this one, and the item can have that grade.</summary>
     public bool CanRiseFrom(Grade grade) => !grade.IsMaxGrade(EquipType) && CanMergeTo(grade.Increase(EquipType));
 
-    /// <summary>All that it gives to who carries it: the grade's boosters once each, then those that grow with the level.</summary>
+    /// <summary>All boosters that the item gives: those of the grade once each, then those that grow with the level.</summary>
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetBoosters(Grade grade, int level)
     {
         foreach (var booster in GetMainBoostersSettingsForGrade(grade)?.mainBoosters ?? []) yield return (booster, 1);

@@ -32,7 +32,7 @@ public sealed partial class EquipmentModule(
         }
     }
 
-    /// <summary>Puts an item of the ledger on; what was there goes back. Whether the slot is open is the caller's question.</summary>
+    /// <summary>Puts an item of the ledger on; what was there goes back. The caller checks whether the slot is open.</summary>
     public bool Equip(EquipType slot, Guid guid)
     {
         log.Info($"Try equip {slot}");
@@ -56,7 +56,7 @@ public sealed partial class EquipmentModule(
         return true;
     }
 
-    /// <summary>Swaps only what lies under no real slot, as an old save may have it, with what is in `weaponTo`.</summary>
+    /// <summary>Swaps the item under a value that is no real slot, as in an old save, with that in `weaponTo`. Else does nothing.</summary>
     public void SwitchWeaponFrom(EquipType equipType, EquipType weaponTo)
     {
         if (EquipTypeExtensions.Slots.Contains(equipType) || this[equipType] is not { } stray) return;
@@ -69,7 +69,7 @@ public sealed partial class EquipmentModule(
     public UnStackableGameResourceItem? Find(Guid guid) =>
         resources.TryGetByGuid(guid, out var item) || IsEquipped(guid, out _, out item) ? item : null;
 
-    /// <summary>The item is gone, wherever it was.</summary>
+    /// <summary>Removes an item, worn or not.</summary>
     public void Discard(Guid guid)
     {
         if (IsEquipped(guid, out var slot, out _)) UnEquip(slot);

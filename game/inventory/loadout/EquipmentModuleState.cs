@@ -14,7 +14,7 @@ public sealed class EquipmentModuleState : IState, IWithVersionState
     public List<Guid> starredItems { get; set; } = [];
     public int Version => 1;
 
-    /// <summary>An item without data leaves its slot empty: it must not make the whole loadout a damaged one.</summary>
+    /// <summary>Empties slots whose item has no data, or else a single one would make the whole loadout count as damaged.</summary>
     [OnDeserialized]
     void DropEmptyItems(StreamingContext _)
     {

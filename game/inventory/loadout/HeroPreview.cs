@@ -1,7 +1,7 @@
 namespace Meta.EquipmentSystem;
 
 /// <summary>
-/// The chosen hero's statistics as a run would begin with them, without a hero to carry the boosters. Weapons are added by who asks.
+/// The chosen hero's statistics as a run would begin with them, worked out without a hero in the scene. The caller adds the weapons.
 /// </summary>
 public sealed class HeroPreview : BoosterEffectsHolder
 {

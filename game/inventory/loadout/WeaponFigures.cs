@@ -34,7 +34,7 @@ public readonly record struct WeaponFigures(
             SprayWeaponCharacteristic => tick!.Value,
             _ => 1,
         };
-        // The reload begins when the burst is over. Of bursts of gusts, each gust counts.
+        // The reload begins when the burst is over. In a burst of gusts, each gust counts as one attack.
         double rate = attack is BurstSprayWeaponCharacteristic gust
             ? shots / (delay + pauses + shots * tick!.Value * Math.Ceiling(gust.sprayTime / gust.attackTickTime))
             : 1 / (tick ?? delay + pauses);

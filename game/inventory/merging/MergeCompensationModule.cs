@@ -2,7 +2,7 @@ using IronwakeServerShared.Services;
 
 namespace Meta.MergeCompensation;
 
-/// <summary>Which change of the merge rules is made up for.</summary>
+/// <summary>Names the change of the merge rules that players are compensated for.</summary>
 public sealed class GlobalMergeCompensationConfig : Definition, IDefinitionSingle
 {
     /// <summary>The name of those grade settings among the config overrides. Null while the rules have never changed.</summary>
@@ -16,8 +16,8 @@ public sealed class MergeCompensationState : StateBase
 }
 
 /// <summary>
-/// Makes up, once, for a change of the merge rules: who has merged a slot beyond Epic is owed every other regular item of that slot at the
-/// same grade.
+/// Compensates players, once, for a change of the merge rules: a player who has merged an item beyond Epic gets every other regular item of
+/// that slot at the same grade.
 /// </summary>
 public sealed class MergeCompensationModule(
     MergeCompensationState state, GlobalMergeCompensationConfig config, OverrideConfigsModule overrides, EquipmentModule equipment,
@@ -26,7 +26,7 @@ public sealed class MergeCompensationModule(
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
         config.LocalMailItemTemplate.TryWrite(TakeCompensation(), time.GetTime(), out mailItems);
 
-    /// <summary>What is owed; from now on it counts as paid. Nothing to who ever played by those rules as an override.</summary>
+    /// <summary>The compensation, now marked as paid. None for a player to whom the override with those rules ever applied.</summary>
     List<ResourceRewardData> TakeCompensation()
     {
         if (config.OverrideGradeSettings is not { } rules || overrides.WasConfigOverridden(rules)) return [];

@@ -10,11 +10,11 @@ public sealed class MergeStock
     {
         public readonly IInventoryData Kind = kind;
 
-        /// <summary>By their places.</summary>
+        /// <summary>In the order of their places.</summary>
         public readonly List<UnStackableGameResourceItem> Items = [];
         public readonly List<Pile> Partners = [];
 
-        /// <summary>How many piles were looked at as partners; later ones are new since.</summary>
+        /// <summary>How many of all piles were checked as partners. The piles after those are newer.</summary>
         public int Compared;
 
         /// <summary>Null where its items cannot rise.</summary>

@@ -80,7 +80,7 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
         return State.laggingEpisodeTypeMights[type];
     }
 
-    /// <summary>Once for each boss: whoever grows stronger during a meeting does not make its bosses harder.</summary>
+    /// <summary>Only once for each boss, so that growing stronger during a boss rush does not make its bosses harder.</summary>
     public bool TrySaveBossMight(string bossId)
     {
         if (State.bossMights.ContainsKey(bossId)) return false;
@@ -116,7 +116,7 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
         return config.UseFormula(followed, formula, rating.DefaultHeroHealth);
     }
 
-    /// <summary>The next question rates the player anew.</summary>
+    /// <summary>The might is worked out anew when it is next needed.</summary>
     public void BeginStage() => stageMights.Clear();
 
     Might? Choose(BattleRunData run) => run.Entry.mightType switch
@@ -137,7 +137,7 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
     }
 }
 
-/// <summary>Made with every scene, before anybody in it can ask.</summary>
+/// <summary>Begins a new stage for the MightModule with every scene, before anything in that scene asks for the might.</summary>
 sealed class StageMight
 {
     public StageMight(MightModule might) => might.BeginStage();

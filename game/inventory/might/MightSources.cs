@@ -1,6 +1,6 @@
 namespace Meta.Might;
 
-/// <summary>The states from which might is rated. What is left out is the player's own. `Others`: those that features read.</summary>
+/// <summary>The states from which might is rated; null for the player's own. `Others`: those that features read through Other.</summary>
 public readonly record struct MightSources(
     EquipmentModuleState? Equipment = null, SlotsUpgradeState? Slots = null, PlayerSkinsState? Heroes = null,
     AccountProgressionTreeModuleState? Talents = null, SkinsProgressionState? HeroProgress = null, IReadOnlyList<IState>? Others = null)

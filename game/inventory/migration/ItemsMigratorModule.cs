@@ -1,8 +1,6 @@
 namespace Meta.Migrations;
 
-/// <summary>
-/// At every start, holds what the player owns against the content: retired ids get their successors, and what has none goes.
-/// </summary>
+/// <summary>At every start, replaces the retired ids in what the player owns by their successors, and removes what has none.</summary>
 public sealed class ItemsMigratorModule(
     GameResourcesState ledger, EquipmentModuleState loadout,
     DefinitionsProvider definitions, ItemsMigrationMap map, GadgetsMigrator gadgets,
@@ -58,7 +56,7 @@ public sealed class ItemsMigratorModule(
         else log.Error($"Remove stackable item with not found migration {id}");
     }
 
-    /// <summary>The steps to a known id. No way is longer than the map, so a circle in it ends too.</summary>
+    /// <summary>The steps to a known id: at most as many as the map has entries, so that a circle in the map ends, too.</summary>
     IEnumerable<ItemsMigrationMap.FromToData> Successors(string id)
     {
         changed |= !IsKnown(id);

@@ -12,7 +12,7 @@ abstract class RemoveLvlMigration<TState>(DefinitionsProvider definitions, Lazy<
     protected UnStackableGameResourceItem? WithoutLevel(OldUntackbaleItem? old)
     {
         if (old?.ItemData is not var (id, level, grade)) return null;
-        // A retired one has no slot to raise; the items' migrator sees to it later.
+        // A retired item has no slot whose level could be raised. ItemsMigratorModule deals with it later.
         if (definitions.TryGet<InventoryItemConfigBase>(id ?? "") is { EquipType: var slot })
         {
             slots.Value.levelsBySlot[slot] = Math.Max(slots.Value.levelsBySlot.GetValueOrDefault(slot), level);

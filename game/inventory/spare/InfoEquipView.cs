@@ -24,7 +24,7 @@ public sealed class InfoEquipView : Window
 
     protected override Layer Layer => Layer.Popup;
 
-    /// <summary>These steps wait for a button of their own, and no touch beside it gets through.</summary>
+    /// <summary>True in the steps of a tutorial that wait for one of these buttons. Touches beside them are blocked then.</summary>
     bool IsLed => tutorials.GetStep(1) == 2 || tutorials.GetStep(2) == 2;
 
     public void SetParameters(ShowData data)

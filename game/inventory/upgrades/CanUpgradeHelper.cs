@@ -1,6 +1,6 @@
 namespace Meta.ItemProgression;
 
-/// <summary>Knows which module an item grows in, and so whether a badge should point to it.</summary>
+/// <summary>Finds the module that sells the levels of an item, and says whether the next level can be bought now.</summary>
 public sealed class CanUpgradeHelper(
     SimpleWeaponProgressionModule weapons, GadgetProgressionModule gadgets, DefinitionsProvider definitions)
 {

@@ -19,8 +19,8 @@ partial class ItemProgressionModule
         {
             newGrade = newGrade.Decrease(slot);
             var rule = game.Grades.GetSettingsForGrade(newGrade).GetMergeRule(slot);
-            // At the grade that the rule asked for, which may be lower than the item's
-            // own: else merging and recycling would make grades of nothing.
+            // They come back at the grade that the rule asked for, which may be lower than the item's. Otherwise, merging and recycling in
+            // turn would create higher grades out of nothing.
             var grade = rule.ItemsGrade.Contains(newGrade) && rule.OnlySameItem ? newGrade : rule.GetLowerItemsGrade(slot);
             string id = rule.OnlySameItem
                 ? item.DefId : game.Definitions.GetAllOf<ItemBlueprint>().Single(joker => joker.EquipType == slot).Id;

@@ -6,7 +6,7 @@ public readonly record struct ItemUpgradedEvent(bool HasEnoughForNextUpgrade, II
 /// <summary>Why a level cannot be bought. The texts are "UpgradeRefusal_" and the name.</summary>
 public enum UpgradeRefusal { MaxLevel, NoPrice, NotEnough }
 
-/// <summary>What both families of items need to grow.</summary>
+/// <summary>The services that both kinds of ItemProgressionModule need.</summary>
 public sealed record ProgressionServices(
     DefinitionsProvider Definitions, GlobalGradeSettings Grades,
     GlobalExchangePriceConfig ExchangePrices, EquipmentUpgradePriceModifierData PriceModifiers,

@@ -1,7 +1,7 @@
 namespace Meta.ItemProgression;
 
 /// <summary>
-/// Which kinds of weapons are new to the player, and which have been looked at. It belongs to the machine, not to the account.
+/// Which kinds of weapons are new to the player, and which have been looked at. It is saved on this machine, not in the account.
 /// </summary>
 public sealed class SimpleWeaponProgressionNotificationHelper(PreferencesProvider preferences)
 {

@@ -23,7 +23,7 @@ public sealed class SlotsUpgradeModule(
 
     public GameResourceBase? GetCardRes(EquipType type) => cards.slotToCardData.FirstOrDefault(entry => entry.equipType == type)?.card;
 
-    /// <summary>Whoever took the price announces it.</summary>
+    /// <summary>Raises the level of a slot. The caller takes the price, and publishes the events.</summary>
     public void Upgrade(EquipType type)
     {
         State.levelsBySlot[type] = State.levelsBySlot.GetValueOrDefault(type) + 1;

@@ -25,7 +25,7 @@ public sealed class AvatarEditWindow : PortraitEditWindow
     protected override void OnShow()
     {
         previewed = Info.GetAvatarData();
-        avatarGrid.Show(config.AvatarDataList);         // first: the cells keep their marks for this visit
+        avatarGrid.Show(config.AvatarDataList);         // before they are marked as seen, so that the cells keep their marks for this visit
         Info.MarkNewAvatarWasShown();
     }
 

@@ -15,7 +15,7 @@ public sealed class AvatarView : Element
         face = Icon("penny_icon", size * 0.74f).At(Center, 0, size * 0.025f),
         tag = new Box(Skin.Chip with { LineWidth = 3 }).High(36).Pad((7, 0)).At(Bottom, 0, -8).Hidden().With(tagText = Small()));
 
-    /// <summary>Whom it shows is no player.</summary>
+    /// <summary>True when it shows one of the townsfolk, who are no players.</summary>
     public bool IsTownsperson => tag.Active;
 
     public void Show(string? avatarName, string? frameId)

@@ -33,7 +33,7 @@ public sealed class FrameEditWindow : PortraitEditWindow
     protected override void OnShow()
     {
         PreviewWorn();
-        frameGrid.Show(config.Frames);          // first: the cells keep their marks for this visit
+        frameGrid.Show(config.Frames);          // before they are marked as seen, so that the cells keep their marks for this visit
         Frames.MarkNewFramesWasShown();
     }
 

@@ -1,6 +1,6 @@
 namespace UI.Profile;
 
-/// <summary>The tooltip of a frame: it says that this is one, and what it is for.</summary>
+/// <summary>The tooltip of a frame. It says that the thing is a frame, and what that is for.</summary>
 public sealed class FrameRewardTooltipView : TooltipView
 {
     [Inject] readonly ILocalizationManager texts = null!;

@@ -29,7 +29,7 @@ public sealed class PlayerInfoEditWindow : PanelWindow
 
     void SaveNewName()
     {
-        if (input.Value != "") info.SetPlayerName(input.Value);         // else the hint holds, which is his name
+        if (input.Value != "") info.SetPlayerName(input.Value);         // an empty field shows the old name as its hint, and keeps it
         Close();
     }
 }

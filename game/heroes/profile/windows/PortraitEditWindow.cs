@@ -1,7 +1,7 @@
 namespace UI.Profile;
 
 /// <summary>
-/// What the choice of a face and of a frame share: a preview, a grid, a button, and the tabs that lead from one to the other.
+/// The common part of the windows for portraits and frames: a preview, a grid, a button, and the tabs that lead to the other window.
 /// </summary>
 public abstract class PortraitEditWindow : PanelWindow
 {
@@ -24,7 +24,7 @@ public abstract class PortraitEditWindow : PanelWindow
     protected Element Details { get; } = Column(gap: 10, Left).Wide(Full);
     protected Scroll Choices { get; } = new Scroll().Fill().Pad(28);
 
-    /// <summary>What is previewed is what he wears.</summary>
+    /// <summary>True when the player already wears what is previewed.</summary>
     protected abstract bool IsInUse { get; }
 
     protected abstract void Select();

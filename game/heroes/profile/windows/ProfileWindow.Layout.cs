@@ -50,7 +50,7 @@ partial class ProfileWindow
         preview.Stage.Position = new(0, 0.3f, 0);
     }
 
-    /// <summary>In front of the colours of his grade.</summary>
+    /// <summary>Shows the hero in front of the colours of the hero's grade.</summary>
     void ShowHero(PlayerBaseData hero)
     {
         var colors = Skin.Cell((int)hero.Grade);

@@ -1,9 +1,9 @@
 namespace UI.Profile;
 
-/// <summary>A player's card: the own one, to be edited, or somebody else's as the server tells it, to be liked or reported once.</summary>
+/// <summary>A profile: the player's own, which he can edit, or that of another player, whom he can like and report once.</summary>
 public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
 {
-    /// <summary>`Id`: a public one; without it the card is the player's own, as he is now.</summary>
+    /// <summary>`Id`: the public id of somebody. Without it, the window shows this player as he is now.</summary>
     public sealed record Params(string? Id, string? Nickname, string? Avatar, string? Frame, bool IsYou, bool CanEdit)
     {
         public Params(bool isYou, bool canEdit) : this(null, null, null, null, isYou, canEdit) { }

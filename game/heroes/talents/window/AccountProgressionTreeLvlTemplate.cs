@@ -5,7 +5,7 @@ namespace UI.AccountProgression;
 /// </summary>
 public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
 {
-    /// <summary>Of the columns, from the middle.</summary>
+    /// <summary>Where the columns lie, from the middle.</summary>
     public const float FirstX = -90, SecondX = 280;
     const float RowHeight = 460;
 

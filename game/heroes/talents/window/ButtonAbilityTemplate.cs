@@ -11,7 +11,7 @@ public sealed class ButtonAbilityTemplate : Element
             .Do(b => b.Clicked = () => FindUp<AccountProgressionTreeWindow>()!.ShowButtonConfirmation(this, ability)));
 }
 
-/// <summary>That question. While the feature is locked, a padlock stands in for the answer.</summary>
+/// <summary>The question that the button asks. While the feature is locked, the button that answers it is grey and has a padlock.</summary>
 public sealed class ButtonConfirmationWindow : TreePopup
 {
     [Inject] readonly LocksResolver locks = null!;

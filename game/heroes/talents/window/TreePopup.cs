@@ -9,7 +9,7 @@ public abstract class TreePopup : Element
         new Button(Skin.Dim with { FaceAlpha = 0.35f }) { Pressed = () => Active = ModalBlocker }.FillScreen(),
         Body = new Box(Skin.Panel) { Solid = true }.Wide(PanelWidth).Column(gap: 14).Pad(new(32, 28, 32, 44)));
 
-    /// <summary>A touch beside it is caught, and leaves it open.</summary>
+    /// <summary>True: a touch beside the panel does nothing, and leaves it open.</summary>
     public bool ModalBlocker { get; set; }
 
     protected Element Body { get; }

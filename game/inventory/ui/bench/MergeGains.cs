@@ -24,7 +24,7 @@ public sealed class MergeGains : Element
         if (item is WeaponDataConfigBase weapon)
         {
             gains.Add(Line("weapon_figure_damage", grade => (int)WeaponFigures.Of(Scope, weapon, grade, LevelAt(grade)).Damage));
-            string damage = ParamType.Damage.Localize(texts);       // in that figure already
+            string damage = ParamType.Damage.Localize(texts);       // the figure above contains it already
             fromLevels = [.. fromLevels.Where(line => line.Name != damage)];
         }
         lines.Show([.. gains, .. fromLevels]);

@@ -41,7 +41,7 @@ public sealed class MergeSelection(GlobalGradeSettings grades)
         return free + 1;
     }
 
-    /// <summary>Frees one place. With the main item, all go.</summary>
+    /// <summary>Frees one place, or all of them if it is 0, the place of the main item.</summary>
     public void ClearMerge(int place = 0)
     {
         if (place > 0) partners[place - 1] = null;

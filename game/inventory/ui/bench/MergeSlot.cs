@@ -18,7 +18,7 @@ public sealed class MergeSlot : Element
         element.Clicked = () => { if (ItemData != null) OnClick?.Invoke(); };
     }
 
-    /// <summary>Only while it holds an item.</summary>
+    /// <summary>Called only while it holds an item.</summary>
     public Action? OnClick { get; set; }
     public ResourceData? ItemData { get; private set; }
 
@@ -31,7 +31,7 @@ public sealed class MergeSlot : Element
         element.Alpha = 1;
     }
 
-    /// <summary>Shows what `main` needs by that rule: itself, or just the sign of its slot.</summary>
+    /// <summary>Shows a pale picture of the partner that `rule` asks for: the same item as `main`, or just the sign of its slot.</summary>
     public void Fade(ResourceData main, MergeRule rule)
     {
         Clear();

@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-// What the two buttons do. All is settled before anything is shown.
+// What the two buttons do. A merge is done before it is shown.
 partial class MergeWindow
 {
     [Inject] readonly SlotsUpgradeModule slots = null!;

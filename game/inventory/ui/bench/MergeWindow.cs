@@ -13,7 +13,7 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
     MergeSelection selection = null!;
     MergeStock? stock;
 
-    /// <summary>What brings a merge nearer: an item to lay out, the worn one first, and then the button.</summary>
+    /// <summary>What to tap next for a merge: an item to lay out, a worn one first, and in the end the button.</summary>
     public Element? NextToTap => selection.IsComplete ? mergeBtn : grid.FindAll<GameResourceMergeElement>()
         .Where(cell => cell.ActiveInTree
             && (cell.State == ElementState.ActiveForMerge || (selection.Main != null && cell.State == ElementState.ActiveNoMerge)))
@@ -97,7 +97,7 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
         RefreshSoon();
     }
 
-    /// <summary>The items, or the tab, are no longer those that the selection was made from.</summary>
+    /// <summary>Clears the bench when the items or the tab have changed.</summary>
     void StartOver()
     {
         stock = null;

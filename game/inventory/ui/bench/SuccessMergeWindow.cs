@@ -7,7 +7,7 @@ public sealed partial class SuccessMergeWindow : Window
 {
     [Inject] readonly AudioPlayer sounds = null!;
 
-    // Seconds. The glue runs with the dive; its snap and its bell follow.
+    // In seconds: when Merge_Snd starts, and when its snap and its bell are heard after that.
     const float Dive = 0.3f, Snap = 0.285f, Bell = 0.4f;
     const float RaysRotation = 80, RaysRotationTimeScale = 0.15f, RaysRotationTimeScaleDuration = 0.5f;
 

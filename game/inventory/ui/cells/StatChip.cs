@@ -28,7 +28,7 @@ public sealed class StatChip : Box
         else if (from != value) Count(from, value);
     }
 
-    /// <summary>The next value is about something else, and is no change.</summary>
+    /// <summary>To be called before a value that is about something else, so that it is not shown as a change.</summary>
     public void Forget()
     {
         number.StopTweens();

@@ -32,7 +32,7 @@ public sealed class EquipmentSlot : Element
 
     public EquipType EquipType { get; }
 
-    /// <summary>It is open and empty, and the player wants to see what would fit.</summary>
+    /// <summary>Called when the player taps the slot while it is open and empty, to see what would fit.</summary>
     public Action<EquipType>? Asked { get; set; }
 
     protected override void Awake()

@@ -55,7 +55,7 @@ public sealed partial class InventoryWindow : GearScreen
         shown = true;
     }
 
-    /// <summary>A full pocket shows its lucky thing by itself.</summary>
+    /// <summary>Opens the pockets when an empty one is tapped. A full one shows its lucky thing instead.</summary>
     bool EnterPocketsIfEmpty(EquipType pocket)
     {
         if (equipment.IsEquipped(pocket)) return false;

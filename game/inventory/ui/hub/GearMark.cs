@@ -1,7 +1,7 @@
 namespace UI.Inventory;
 
 /// <summary>
-/// Among the hub's services: something that is reached through the gear window, and marks the ways there while it has work.
+/// A service of the hub for something that is reached through the gear window. While it has work, the ways to that window are marked.
 /// </summary>
 public interface IGearRoom
 {
@@ -9,7 +9,7 @@ public interface IGearRoom
     bool HasWork { get; }
 }
 
-/// <summary>What the gear's tab and its station say: whether there is something to do inside, and an item not yet seen.</summary>
+/// <summary>The marks on the gear's tab and station: there is something to do inside, or an item that was not seen yet.</summary>
 public sealed class GearMark(
     EquipmentModule equipment, CanUpgradeHelper upgrades, UnSeenResourcesModule unseen, IReadOnlyList<IGearRoom> rooms, Scope hub) : IStart
 {

@@ -12,7 +12,7 @@ public sealed class InventoryButton() : HubTab("toolbox", "gear_title", "Gear_Do
     protected override void Open() => windows.Show<InventoryWindow>();
 }
 
-/// <summary>The Lost Property Office.</summary>
+/// <summary>The Lost Property Office at the dock, which opens the gear window.</summary>
 public sealed class OpenInventoryTrigger : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly GearMark mark = null!;

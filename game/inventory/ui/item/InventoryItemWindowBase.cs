@@ -1,7 +1,7 @@
 namespace UI.Inventory;
 
 /// <summary>
-/// One weapon or gadget: what it is, what each grade adds, and the way into its slot. It follows every change of the player's means.
+/// One weapon or gadget: what it is, what each grade adds, and the way into its slot. Follows changes of resources and equipment.
 /// </summary>
 public abstract partial class InventoryItemWindowBase : PanelWindow
 {
@@ -24,7 +24,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     protected ResourceData OwnedRow => row;
     protected int Level => Item.Lvl(slots, slotLevels);
 
-    /// <summary>The numbers on it are still those of an earlier showing, and nothing should count on from them.</summary>
+    /// <summary>True while the window still has the numbers of the last item, from which the new ones must not count up.</summary>
     protected bool IsFresh { get; private set; }
 
     /// <summary>The text of the levels also says what the next one gives.</summary>
@@ -92,7 +92,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
 
     protected virtual void OnEquipped() { }
 
-    /// <summary>Where it would take the place of another.</summary>
+    /// <summary>Shows the might of the worn item that this one would replace.</summary>
     void CompareWithWorn(int might)
     {
         var worn = CanShowEquipButton ? equipment[Definition.EquipType]?.ItemData : null;

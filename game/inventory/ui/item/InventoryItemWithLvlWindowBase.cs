@@ -50,7 +50,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         deconstructBtn.Clicked = () => windows.Show<RecycleWindow>(w => w.SetParameters(Item));
     }
 
-    /// <summary>Putting it on comes before spending on it.</summary>
+    /// <summary>Enter buys a level only if the item cannot be equipped.</summary>
     protected override void HandleEnterKey()
     {
         if (owned && !EquipButton.Active && upgradeBtn.Interactable) upgradeBtn.Click();
@@ -94,7 +94,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
             OnUpgraded();
             UpgradeFX();
         }
-        else if (!windows.IsActive<ResourceExchangeWindow>())           // otherwise a deal for what is missing is on offer
+        else if (!windows.IsActive<ResourceExchangeWindow>())           // that window offers what is missing, and needs no hint
             windows.ShowHint($"{nameof(UpgradeRefusal)}_{Progression.GetRefusal(Item)}");
     }
 

@@ -3,7 +3,7 @@ namespace UI.Inventory;
 /// <summary>One figure of a weapon, and in green what the next level makes of it.</summary>
 public sealed class WeaponCharacteristicView : Box, IShows<WeaponCharacteristicView.Figure>
 {
-    /// <summary>`Counts`: it runs there from the value that was shown last.</summary>
+    /// <summary>`Counts`: the number counts up or down from the value that was shown last.</summary>
     public readonly record struct Figure(string NameKey, string Format, double Now, double Next, bool Counts);
 
     readonly Text name, curr, next;

@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>The sets that are lit, each with what it gives.</summary>
+/// <summary>The sets of which a level is open, each with what it gives.</summary>
 public sealed class SynergyPanel : PocketsOverlay
 {
     [Inject] readonly ExtraItemSetsModule sets = null!;

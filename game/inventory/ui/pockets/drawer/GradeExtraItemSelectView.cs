@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>A grade that can be crafted, with how much of its material the player has of what it takes.</summary>
+/// <summary>A grade that can be crafted, with the amount of material that the player has and the amount that it costs.</summary>
 public sealed class GradeExtraItemSelectView : Button
 {
     [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;

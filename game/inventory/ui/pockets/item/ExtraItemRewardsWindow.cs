@@ -23,7 +23,7 @@ public sealed class ExtraItemRewardsWindow : Window
         frame = new RibbonPanel("lucky_box_icon", "rewards_title").Holding(
             grid = new ExtraItemRewardsGridView(ShowItem),
             dismantleAllBtn = Button(Tone.Red, "disassemble_all").Size(436, 110),
-            // Last, where other rewards have it, or a quick finger would take all of them apart.
+            // The last button, as in other windows with rewards, or else a player who taps quickly would take all of them apart.
             closeButton = Button(Tone.Green).Size(540, 136).With(closeText = new(Skin.Title.On(Tone.Green)))));
 
     public IReadOnlyList<IRewardCellData> GetItems() => rewards;
@@ -91,7 +91,7 @@ public sealed class ExtraItemRewardsWindow : Window
     }
 }
 
-/// <summary>Rewards of which the lucky things answer a tap with `tapped`, and all else as anywhere.</summary>
+/// <summary>A grid of rewards in which a tap on a lucky thing calls `tapped`. All other cells behave as they do elsewhere.</summary>
 public sealed class ExtraItemRewardsGridView(Action<IRewardCellData> tapped) : RewardsGridView(columns: 4, mostRows: 3)
 {
     protected override ResourceItemView MakeCell(IRewardCellData reward, float size)

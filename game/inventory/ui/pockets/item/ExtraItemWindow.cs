@@ -3,7 +3,7 @@ namespace UI.Inventory;
 /// <summary>One lucky thing of the player's: to wear, to protect with a star, or to take apart.</summary>
 public sealed class ExtraItemWindow : ExtraItemWindowBase
 {
-    /// <summary>With an empty Guid `data` is no thing in particular, and has no properties.</summary>
+    /// <summary>With an empty Guid, `data` is not a thing that the player has, but a kind of thing. No properties are shown then.</summary>
     public sealed record ShowData(IRewardCellData data)
     {
         public bool canEquip { get; init; }
